@@ -34,7 +34,11 @@ public static class SampleArgs
         ["ProdigyShopScreen"] = SampleProdigy.Raise,
         ["ProdigyItemPickerScreen"] = SampleProdigy.Raise,
         ["MyFranchisePlayerCreateScreen"] = () => SampleFranchisePlayer.Begin(isCreated: false),
-        ["MyFranchisePlayerScreen"] = SampleFranchisePlayer.Prosper,
+        ["MyFranchisePlayerScreen"] = () =>
+        {
+            SampleStreet.MoveIn();
+            return SampleFranchisePlayer.Prosper();
+        },
         ["MyPlayerCollegeCupScreen"] = () => SampleFranchisePlayer.Begin(),
         ["MyPlayerBadgesScreen"] = SampleFranchisePlayer.GoShopping,
         ["MyPlayerCarScreen"] = SampleFranchisePlayer.GoShopping,

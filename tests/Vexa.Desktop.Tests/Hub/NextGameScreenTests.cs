@@ -1,3 +1,4 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
@@ -116,6 +117,20 @@ public sealed class NextGameScreenTests
 
         Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
         Assert.Equal(2, Stack.Children.OfType<AbstractScreen>().Count());
+    }
+
+    [AvaloniaFact]
+    public async Task An_open_offer_stands_on_the_calendar_and_leads_to_the_player()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Summer.Start(Season, SampleSeason.Coached.id);
+        BasketballPlayer player = Season.ListTeams.Find(team => team != SampleSeason.Coached)!.ListPlayers[0];
+        player.listOfferedContract.Add(new SportsContract(2, 5, false, false, SampleSeason.Coached.id, 0));
+        await HubRun.Open(run);
+
+        await run.Click(ScreenRun.FindButtons(Stack.CurrentScreen!).Single(button => AutomationProperties.GetName(button)?.StartsWith(player.name, StringComparison.Ordinal) == true));
+
+        Assert.Equal("SCREEN_PLAYER_DETAILS", Stack.CurrentScreen!.GetScreenNameForAnalytics());
     }
 
     [AvaloniaFact]

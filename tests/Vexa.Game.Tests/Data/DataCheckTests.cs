@@ -76,7 +76,7 @@ public sealed class DataCheckTests
             .Texts(BaseballResult, data => data.articleConclusions, data => data.articleConclusionsPlayoffs, data => data.ListFinalConclusions)
             .Texts(HalfInning, data => data.inningIntros.Values.SelectMany(texts => texts), data => data.runsLabels.Values.SelectMany(texts => texts))
             .Texts(HalfInning, data => data.hitsLabels.Values.SelectMany(texts => texts), data => data.outsLabels, data => data.kLabels, data => data.walkLabels)
-            .Texts(HalfInning, data => data.ListRunnerOutLabels, data => data.inningManyRunsLabel, data => data.runsInterviews, data => data.HomerunInterviews)
+            .Texts(HalfInning, data => data.ListRunnerOutLabels, data => data.inningManyRunsLabel, data => data.inningAdditionnalInfo, data => data.runsInterviews, data => data.HomerunInterviews)
             .Texts(BaseballStarter, data => data.pitcherPerformance.Values.SelectMany(texts => texts), data => data.ListPitchersReportLinks)
             .Texts(BaseballStarter, data => data.pitcherPerformanceExpectations.SelectMany(expectation => expectation.ListTexts))
             .Texts(new("GAMES FIRSTTEAM SECONDTEAM TEAM"), data => data.ListLeaderStandings, data => data.ListPursuerStandings, data => data.ListDistantStandings, data => data.articleConclusionsSameDivision)
@@ -93,7 +93,8 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.listOffenseStrategies.Concat(data.listDefenseStrategies).Select(strategy => strategy.description))
             // Whatever a coach likes or fears, the book has it; and whoever is stuck can kick.
             .None(data => Enumerable.Range(0, 6).Except(data.listOffenseStrategies.Select(strategy => strategy.type)).Select(type => "offense " + type))
-            .None(data => Enumerable.Range(0, 4).Except(data.listDefenseStrategies.Select(strategy => strategy.counter)).Select(type => "defense " + type)),
+            .None(data => Enumerable.Range(0, 4).Except(data.listDefenseStrategies.Select(strategy => strategy.counter)).Select(type => "defense " + type))
+            .None(FindMissingPictures),
         ["BasketGoalMetadatas"] = DataFile.Of<BasketGoalMetadatas>()
             .Unique(data => data.ListGoalMetadatas.Select(goal => goal.Id))
             .Texts(Plain with { Gaps = 1 }, data => data.ListGoalMetadatas.Select(goal => goal.Description)),
@@ -631,9 +632,17 @@ public sealed class DataCheckTests
         .Select(ingredient => ingredient.ToString());
 
     /// <summary>What shops sell, dishes look like and posters show is drawn.</summary>
-    private static IEnumerable<string> FindMissingPictures(StadiumData data) => data.ListShops.Select(shop => shop.Picture)
+    private static IEnumerable<string> FindMissingPictures(StadiumData data) => FindMissingPictures(data.ListShops.Select(shop => shop.Picture)
         .Concat(data.ListEvents.Select(show => show.Picture))
-        .Concat(data.ListStadiumFood.Select(food => food.Picture).OfType<string>())
+        .Concat(data.ListStadiumFood.Select(food => food.Picture).OfType<string>()));
+
+    /// <summary>A club that has tried a play finds it on its chalkboard. Kicks aren't learnt.</summary>
+    private static IEnumerable<string> FindMissingPictures(FootballGameStrategies data) => FindMissingPictures(data.listOffenseStrategies
+        .Where(strategy => strategy.type is not (FootballGameStrategy.TYPE_PUNT or FootballGameStrategy.TYPE_FG))
+        .Select(strategy => $"play.offense-{strategy.id}")
+        .Concat(data.listDefenseStrategies.Select(strategy => $"play.defense-{strategy.id}")));
+
+    private static IEnumerable<string> FindMissingPictures(IEnumerable<string> pictures) => pictures
         .Where(picture => !File.ReadAllText(GameAssets.GetFilePath($"Art/Scenes/{picture.Split('.')[0]}.json")).Contains($"\"{picture}\"", StringComparison.Ordinal));
 
     private static IEnumerable<ProdigyRandomEvent> ListEvents(ProdigyMetadata data) => data.ListEventsMetadata.SelectMany(catalogue => catalogue.ListEvents);

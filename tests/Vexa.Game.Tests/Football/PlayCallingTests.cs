@@ -38,5 +38,19 @@ public sealed class PlayCallingTests
         Assert.InRange(new FootballTeam().GetOffensiveStrategy(new(5, 3, 4), Playbook.listOffenseStrategies, isOvertime)!.type, 0, 3);
     }
 
+    [Fact]
+    public void A_play_that_has_left_the_book_is_not_called()
+    {
+        using TestWorld world = new();
+        FootballSituation calm = new(40, 0, 10);
+        FootballTeam team = new();
+        team.StrategyLearner.OnGameFinished([new(99, true, calm), new(199, true, calm)]);
+        for (int play = 0; play < 30; play++)
+        {
+            Assert.NotNull(team.GetOffensiveStrategy(calm, Playbook.listOffenseStrategies, false));
+            Assert.NotNull(team.GetDefensiveStrategy(calm, Playbook.listDefenseStrategies));
+        }
+    }
+
     private static FootballGameStrategies Playbook => FootballDataContainer.Instance.GameStrategies;
 }

@@ -89,6 +89,7 @@ public sealed class RosterTests
         Offer(players[3], rival, 2 * players[3].GetPlayerPriceForTrade());
         OpenOffers offers = new(season, team);
         Assert.Empty(offers.ListAnswers());
+        Assert.Equal(players, offers.ListOpen().Select(offer => offer.Player));
 
         // Who follows a player that signs answers a day later.
         ContractMarket.AnswerOffers(season, team.id);
@@ -97,6 +98,7 @@ public sealed class RosterTests
         Assert.Equal(
             [OpenOffers.Outcome.Signed, OpenOffers.Outcome.Outbid, OpenOffers.Outcome.Refused, OpenOffers.Outcome.SignedElsewhere],
             players.Select(player => offers.ListAnswers().Single(answer => answer.Player == player).Outcome));
+        Assert.Empty(offers.ListOpen());
 
         static void Offer(BasketballPlayer player, BasketballTeam from, double money) =>
             player.listOfferedContract.Add(new SportsContract(player.GetYearsWantedForContract(), money, false, false, from.id, 0));

@@ -44,15 +44,31 @@ public sealed class PictureCache
         (Picture Picture, PixelSize Size)[] wanted = [.. expected, (picture, size)];
         expected.Clear();
         expectedBytes = 0;
-        foreach (((Picture Picture, PixelSize Size) one, SKBitmap pixels) in wanted.Zip(PictureDrawing.Draw(wanted)))
+        foreach (((Picture Picture, PixelSize Size) one, Bitmap bitmap) in wanted.Zip(Draw(wanted)))
         {
-            using (pixels)
-            {
-                Keep(one.Picture, one.Size, new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, pixels.GetPixels(), one.Size, new Vector(96, 96), pixels.RowBytes));
-            }
+            Keep(one.Picture, one.Size, bitmap);
         }
 
         return latestFirst.First!.Value.Bitmap;
+    }
+
+    /// <summary>Straight into the memory from which they are shown: fresh memory costs more time than drawing into it.</summary>
+    private static WriteableBitmap[] Draw((Picture Picture, PixelSize Size)[] wanted)
+    {
+        WriteableBitmap[] result = [.. wanted.Select(one => new WriteableBitmap(one.Size, new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul))];
+        ILockedFramebuffer[] memory = [.. result.Select(bitmap => bitmap.Lock())];
+        SKBitmap[] pixels = [.. memory.Select(Wrap)];
+        PictureDrawing.Draw(wanted, pixels);
+        Array.ForEach(pixels, one => one.Dispose());
+        Array.ForEach(memory, one => one.Dispose());
+        return result;
+    }
+
+    private static SKBitmap Wrap(ILockedFramebuffer memory)
+    {
+        SKBitmap pixels = new();
+        pixels.InstallPixels(PictureDrawing.GetInfo(memory.Size), memory.Address, memory.RowBytes);
+        return pixels;
     }
 
     private void Keep(Picture picture, PixelSize size, Bitmap bitmap)

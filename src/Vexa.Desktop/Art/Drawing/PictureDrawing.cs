@@ -21,15 +21,23 @@ public static class PictureDrawing
     /// </summary>
     public static SKBitmap[] Draw(IReadOnlyList<(Picture Picture, PixelSize Size)> pictures)
     {
+        SKBitmap[] result = [.. pictures.Select(wanted => new SKBitmap(GetInfo(wanted.Size)))];
+        Draw(pictures, result);
+        return result;
+    }
+
+    /// <summary>The same, into pixels that stand ready.</summary>
+    public static void Draw(IReadOnlyList<(Picture Picture, PixelSize Size)> pictures, SKBitmap[] result)
+    {
         // The pictures say on this thread what belongs to them; only filling the shapes takes long, and shares nothing.
         SKPicture[] shapes = [.. pictures.Select(wanted => Record(wanted.Picture, wanted.Size))];
-        SKBitmap[] result = [.. pictures.Select(wanted => new SKBitmap(new SKImageInfo(wanted.Size.Width, wanted.Size.Height, SKColorType.Bgra8888, SKAlphaType.Premul)))];
         (int Picture, int Top)[] strips =
             [.. pictures.SelectMany((wanted, i) => Enumerable.Range(0, (wanted.Size.Height + StripHeight - 1) / StripHeight).Select(strip => (i, strip * StripHeight)))];
         Parallel.For(0, strips.Length, i => Paint(shapes[strips[i].Picture], result[strips[i].Picture], strips[i].Top));
         Array.ForEach(shapes, drawn => drawn.Dispose());
-        return result;
     }
+
+    public static SKImageInfo GetInfo(PixelSize size) => new(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Premul);
 
     /// <summary>
     /// Draws a strip larger and shrinks it, which keeps edges clean where shapes meet. Whole pictures would need large pieces of memory that

@@ -20,6 +20,7 @@ public sealed class DraftClassPhoto : Panel
     /// <summary>The newest first.</summary>
     private readonly List<PictureView> people = [];
     private int count;
+    private bool isFrontFree;
 
     public DraftClassPhoto() => Children.Add(emblem);
 
@@ -27,15 +28,24 @@ public sealed class DraftClassPhoto : Panel
     internal static PictureView Show(BasketballPlayer player, SportsTeam? team, string mouth) =>
         new() { Source = Faces.Turn(TeamUiUtils.GetPortrait(player, team, hasGround: false), 0, mouth) };
 
-    public void Join(BasketballPlayer player, SportsTeam team)
+    /// <summary>The newest steps back to the others: under the club's emblem there is room for whom it will pick.</summary>
+    public void MakeRoom(SportsTeam team)
     {
-        if (people.Count > 0)
+        emblem.Source = TeamUiUtils.GetTeamLogo(team);
+        if (!isFrontFree && people.Count > 0)
         {
             people[0].Source = Faces.Turn(people[0].Source, -0.6, Mouths[count % Mouths.Length]);
         }
 
+        isFrontFree = true;
+        InvalidateArrange();
+    }
+
+    public void Join(BasketballPlayer player, SportsTeam team)
+    {
+        MakeRoom(team);
+        isFrontFree = false;
         count++;
-        emblem.Source = TeamUiUtils.GetTeamLogo(team);
         PictureView person = Show(player, team, "laugh");
         people.Insert(0, person);
         Children.Add(person);
@@ -62,8 +72,9 @@ public sealed class DraftClassPhoto : Panel
     {
         double scale = finalSize.Height / StageHeight;
         emblem.Arrange(new Rect(FirstLeft, 34 * scale, 290 * scale, 290 * scale));
-        foreach ((int index, PictureView person) in people.Index())
+        foreach ((int age, PictureView person) in people.Index())
         {
+            int index = isFrontFree ? age + 1 : age;
             double size = (index == 0 ? FirstSize : RowSize) * scale;
             double left = index == 0 ? FirstLeft : RowLeft - (FirstSize - FirstSize * scale) + (index - 1) * RowStep * (scale + 1) / 2;
             // Two rows, one a head higher than the other.

@@ -159,7 +159,8 @@ public sealed partial class DraftScreen
     private string DescribePick(BasketballDraftRoom current, DraftPick pick) =>
         pick.Player is BasketballPlayer player && coachTeam is { } team && current.GetFile(player) is { IsRevealed: true } file
             ? DraftTexts.GetReport(team, file)
-            : GetString("draft_not_scouted_pick");
+            : Career.Mode.LeadsTeam ? GetString("draft_not_scouted_pick")
+            : "";
 
     private bool IsLostFavorite(BasketballDraftRoom current, DraftPick pick) =>
         pick.Player is { } player && pick.Team != coachTeam && current.DraftClass.IsFavorite(player);

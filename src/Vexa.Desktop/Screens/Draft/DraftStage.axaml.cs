@@ -64,6 +64,7 @@ public sealed partial class DraftStage : CalvornComponent
         Favorites.Columns = ShownFavorites;
         Favorites.IsVisible = shown.Count > 0;
         Photo.IsVisible = shown.Count == 0;
+        Photo.MakeRoom(slot.Owner);
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
     }
 

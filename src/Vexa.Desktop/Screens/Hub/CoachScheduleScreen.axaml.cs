@@ -45,7 +45,7 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
             where opponent is not null
             select new ScheduleField(current, entry, team, opponent);
         Person walker = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) is { } player ? Avatar.Of(player) : Person.CoachOf(team);
-        Board.Show(games, dates, team, walker, MakeMiddle(dates));
+        Board.Show(games, dates, team, walker, current.isPreseason ? null : MakeMiddle(dates));
     }
 
     /// <summary>The dates that everybody waits for, and where it all leads.</summary>
@@ -63,7 +63,7 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
                 {
                     ScheduleBoard.MakeToken(date.What!.Value, TokenSize),
                     At(1, new TextBlock { Text = GetTitle(date.What.Value), FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap }),
-                    At(2, new TextBlock { Text = GetString("schedule_day", date.Day + 1), Opacity = 0.75 }),
+                    At(2, new TextBlock { Text = GetString("schedule_after_day", date.Day), Opacity = 0.75 }),
                 },
             });
         }
@@ -88,7 +88,8 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
         CoachSchedule.Occasion.LegendsContest => GetString(Career.Mode.Word("next_step_all_star")),
         CoachSchedule.Occasion.TradeDeadline => GetString("trade_deadline"),
         CoachSchedule.Occasion.Draft => GetString("draft_title"),
-        _ => GetString("season_mvp_election"),
+        CoachSchedule.Occasion.DraftProjection => GetString("next_step_college_pre_draft"),
+        _ => GetString(Career.Mode.IsCollege ? "next_step_college_awards" : "season_mvp_election"),
     };
 
     private void OnGameOpened(CoachSchedule.Entry entry)

@@ -28,11 +28,9 @@ public sealed class ScheduleBoard : Panel
     /// <summary>Stands over the end of the way.</summary>
     private readonly TextBlock goal = new()
     {
-        Text = TranslationService.Instance.GetString("schedule_playoffs"),
         FontSize = 20,
         FontWeight = FontWeight.ExtraBold,
         HorizontalAlignment = HorizontalAlignment.Center,
-        VerticalAlignment = VerticalAlignment.Bottom,
     };
 
     private Control? pawn;
@@ -45,7 +43,7 @@ public sealed class ScheduleBoard : Panel
         CoachSchedule.Occasion.DraftOpening => MaterialIconKind.Binoculars,
         CoachSchedule.Occasion.LegendsContest => MaterialIconKind.Star,
         CoachSchedule.Occasion.TradeDeadline => MaterialIconKind.SwapHorizontal,
-        CoachSchedule.Occasion.Draft => MaterialIconKind.AccountStar,
+        CoachSchedule.Occasion.Draft or CoachSchedule.Occasion.DraftProjection => MaterialIconKind.AccountStar,
         _ => MaterialIconKind.Vote,
     };
 
@@ -62,8 +60,8 @@ public sealed class ScheduleBoard : Panel
 
     /// <param name="dates">Between the games.</param>
     /// <param name="walker">Who lives through this season.</param>
-    /// <param name="center">What stands in the middle of the board.</param>
-    public void Show(IEnumerable<ScheduleField> games, IReadOnlyCollection<CoachSchedule.Entry> dates, BasketballTeam own, Person walker, Control center)
+    /// <param name="center">What stands in the middle of the board. A preseason has nothing there: it is a short way to opening day.</param>
+    public void Show(IEnumerable<ScheduleField> games, IReadOnlyCollection<CoachSchedule.Entry> dates, BasketballTeam own, Person walker, Control? center)
     {
         Children.Clear();
         fields.Clear();
@@ -94,7 +92,13 @@ public sealed class ScheduleBoard : Panel
         }
 
         middle = center;
-        Children.Add(center);
+        if (center is not null)
+        {
+            Children.Add(center);
+        }
+
+        goal.Text = TranslationService.Instance.GetString(center is null ? "next_step_opening_day" : "schedule_playoffs");
+        goal.VerticalAlignment = center is null ? VerticalAlignment.Center : VerticalAlignment.Bottom;
         Children.Add(goal);
     }
 
@@ -110,11 +114,14 @@ public sealed class ScheduleBoard : Panel
 
     protected override Size ArrangeOverride(Size finalSize)
     {
-        double width = (finalSize.Width + Gap) / Columns, height = (finalSize.Height + Gap) / Rows;
-        List<(int X, int Y)> way = FindWay(fields.Count);
+        // The few games of a preseason stand in one row, and opening day behind them.
+        bool isRow = middle is null;
+        double width = (finalSize.Width + Gap) / (isRow ? fields.Count + 2 : Columns), height = isRow ? width : (finalSize.Height + Gap) / Rows;
+        double top = isRow ? (finalSize.Height - height) / 2 : 0;
+        IEnumerable<(int X, int Y)> way = isRow ? Enumerable.Range(0, fields.Count).Select(x => (x, 0)) : FindWay(fields.Count);
         foreach (((int x, int y), ScheduleField field) in way.Zip(fields))
         {
-            Rect place = new(x * width, y * height, width - Gap, height - Gap);
+            Rect place = new(x * width, top + y * height, width - Gap, height - Gap);
             field.Arrange(place);
             if (field.IsToday)
             {
@@ -128,16 +135,36 @@ public sealed class ScheduleBoard : Panel
         }
 
         middle?.Arrange(FindMiddle(finalSize));
-        goal.Arrange(new Rect((Middle.X + Middle.Width) * width, (Middle.Y + 1) * height, 2 * width, height - 2 * Gap));
         trail.Points = [.. fields.Select(field => field.Bounds.Center)];
-        if (fields.Count > 0)
+        if (isRow)
         {
-            Point last = trail.Points[^1];
-            trail.Points.Add(new Point(Math.Min(last.X, 7 * width), last.Y));
+            goal.Arrange(new Rect(fields.Count * width, top, 2 * width, height - Gap));
+        }
+        else if (fields.Count > 0)
+        {
+            LeadToCup(width, height);
         }
 
         trail.Arrange(new Rect(finalSize));
         return finalSize;
+    }
+
+    /// <summary>From the last game straight on as long as that leads nearer to the cup's foot, and around one corner. Short seasons end far from it.</summary>
+    private void LeadToCup(double width, double height)
+    {
+        Point last = trail.Points[^1], cup = new((Middle.X + Middle.Width * 0.76) * width, (Middle.Y + Middle.Height - 0.5) * height - Gap / 2);
+        List<(int X, int Y)> way = FindWay(fields.Count + 1);
+        Vector ahead = new(way[^1].X - way[^2].X, way[^1].Y - way[^2].Y);
+        bool isNearer = Vector.Dot(ahead, cup - last) >= 0;
+        bool turnsAtCup = ahead.Y == 0 == isNearer;
+        trail.Points.Add(turnsAtCup ? new Point(cup.X, last.Y) : new Point(last.X, cup.Y));
+        trail.Points.Add(cup);
+        // The word stands beside the way, where neither fields nor dates are.
+        double row = turnsAtCup && last.Y < cup.Y - 1 ? Middle.Y - 1 : Middle.Y + 1;
+        double center = !turnsAtCup ? last.X + Math.Sign(cup.X - last.X) * 0.9 * width
+            : row < Middle.Y ? cup.X + 1.1 * width
+            : (Middle.X + Middle.Width + 1) * width;
+        goal.Arrange(new Rect(center - width, row * height, 2 * width, height - 2 * Gap));
     }
 
     private static Rect FindMiddle(Size room)

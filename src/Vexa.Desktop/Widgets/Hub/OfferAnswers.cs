@@ -7,12 +7,13 @@ internal static class OfferAnswers
     {
         TranslationService texts = TranslationService.Instance;
         string name = answer.Player.name;
+        string money = texts.GetString(Career.Mode.Word("contract_money"), answer.Offer.money);
         return answer.Outcome switch
         {
-            OpenOffers.Outcome.Signed => texts.GetString(
-                "offer_answer_signed", name, texts.GetString(Career.Mode.Word("contract_money"), answer.Offer.money), Figures.Years(answer.Offer.duration)),
+            OpenOffers.Outcome.Signed => texts.GetString("offer_answer_signed", name, money, Figures.Years(answer.Offer.duration)),
             OpenOffers.Outcome.SignedElsewhere => texts.GetString("offer_answer_elsewhere", name, answer.Team!.city),
             OpenOffers.Outcome.Outbid => texts.GetString("offer_answer_outbid", name),
+            OpenOffers.Outcome.Thinking => texts.GetString("offer_answer_thinking", name, money, Figures.Years(answer.Offer.duration)),
             _ => texts.GetString("offer_answer_refused", name),
         };
     }

@@ -1,3 +1,4 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
@@ -7,12 +8,16 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>The hub between two seasons: the coach lets the weeks pass, signs free agents and opens spring training.</summary>
 public sealed partial class OffseasonCard : CalvornComponent
 {
+    /// <summary>What the players have said this summer, the newest first: who lets the weeks pass quickly still reads it.</summary>
+    private readonly List<OpenOffers.Answer> answers = [];
+
     public OffseasonCard()
     {
         InitializeComponent();
         RosterButton.Click += (_, _) => OnRosterClick();
         FreeAgentsButton.Click += (_, _) => OnFreeAgentsClick();
         AdvanceButton.Click += (_, _) => OnAdvanceTimeClick().Watch();
+        Corner.Tapped += (_, _) => OnAdvanceTimeClick().Watch();
         StartSeasonButton.Click += (_, _) => StartSeasonRequested?.Invoke();
         Weeks.Children.AddRange(Enumerable.Range(0, GameConsts.OFFSEASON_MIN_DAYS).Select(_ => new Border { Classes = { "week" } }));
     }
@@ -33,6 +38,11 @@ public sealed partial class OffseasonCard : CalvornComponent
         }
 
         int day = season.offseasonDay;
+        if (day == 0)
+        {
+            answers.Clear();
+        }
+
         bool isOpen = day >= GameConsts.OFFSEASON_FREE_AGENCY_DAY;
         OffseasonTitle.Text = GetString("offseason_week", day + 1);
         Week.Text = Figures.Whole(day + 1);
@@ -41,8 +51,11 @@ public sealed partial class OffseasonCard : CalvornComponent
             : !isOpen ? GetString("offseason_hint_beginning", ListLeavingPlayers().Count)
             : GetString(day == GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_free_agents" : "offseason_hint");
         RosterState.IsVisible = isOpen;
-        if (RosterState.IsVisible && CoachTeam.Find() is { } team)
+        if (CoachTeam.Find() is { } team)
         {
+            Answers.Children.Clear();
+            Answers.Children.AddRange(
+                new OpenOffers(season, team).ListOpen().Concat(answers.Select(answer => Follow(season, team, answer))).DistinctBy(answer => answer.Player).Select(MakeAnswer));
             string money = GetString(season.Mode.Word("contract_money"), ContractTalks.GetRemainingMoney(season, team, isForExtensions: false));
             RosterState.Text = GetString("offseason_roster_state", team.ListPlayers.Count, money);
         }
@@ -66,10 +79,11 @@ public sealed partial class OffseasonCard : CalvornComponent
 
     private static List<BasketballPlayer> ListLeavingPlayers() => CoachTeam.Find()?.ListPlayers.FindAll(player => player.IsContractSoonExpiring()) ?? [];
 
-    /// <summary>In the last week before the market opens, nobody is let go by accident.</summary>
+    /// <summary>In the last week before the market opens, nobody is let go by accident. Who has an offer on his table decides for himself.</summary>
     private async Task<bool> IsReadyToAdvance(BasketballSeason season)
     {
-        string leaving = string.Join(", ", ListLeavingPlayers().Select(player => player.name));
+        string team = DataContainer.Instance.GetPlayerTeamId() ?? "";
+        string leaving = string.Join(", ", ListLeavingPlayers().Where(player => player.GetContractOfferedByTeam(team) is null).Select(player => player.name));
         return season.offseasonDay != GameConsts.OFFSEASON_FREE_AGENCY_DAY - 1 || leaving.Length == 0 || season.Mode.IsCollege
             || await new ConfirmPopup(
                 GetString("offseason_leaving_title"),
@@ -95,22 +109,39 @@ public sealed partial class OffseasonCard : CalvornComponent
         OpenOffers offers = new(season, team);
         CareerStepResult result = await Offseason.AdvanceDay(season);
         ToastWithTranslation(result.IsDone ? "offseason_advance_success" : "error_unexpected");
-        Answers.Children.Clear();
         if (result.IsDone)
         {
-            Answers.Children.AddRange(offers.ListAnswers().Select(MakeAnswer));
+            answers.InsertRange(0, offers.ListAnswers());
         }
 
         UpdateUi();
         Advanced?.Invoke();
     }
 
-    private static Grid MakeAnswer(OpenOffers.Answer answer)
+    /// <summary>Who had a better offer has signed it by now, perhaps.</summary>
+    private static OpenOffers.Answer Follow(BasketballSeason season, BasketballTeam coachTeam, OpenOffers.Answer answer) =>
+        answer.Outcome == OpenOffers.Outcome.Outbid && season.GetPlayerTeamById(answer.Player.id) is { } team && team != coachTeam
+            ? answer with { Outcome = OpenOffers.Outcome.SignedElsewhere, Team = team }
+            : answer;
+
+    /// <summary>A click leads to the player: an offer can still be raised.</summary>
+    private static Button MakeAnswer(OpenOffers.Answer answer)
     {
         AvatarView face = new() { Width = 40, Height = 40 };
         face.SetPlayer(answer.Player, answer.Team);
         TextBlock text = new() { Text = OfferAnswers.Describe(answer), FontSize = 14, TextWrapping = TextWrapping.Wrap, VerticalAlignment = VerticalAlignment.Center };
         Grid.SetColumn(text, 1);
-        return new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 12, Children = { face, text } };
+        Button row = new()
+        {
+            Classes = { "bare" },
+            Padding = default,
+            HorizontalAlignment = HorizontalAlignment.Stretch,
+            HorizontalContentAlignment = HorizontalAlignment.Stretch,
+            Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 12, Children = { face, text } },
+        };
+        AutomationProperties.SetName(row, text.Text);
+        row.Click += (_, _) => ScreenManager.Instance.LoadScreen(
+            "PlayerDetailsScreen", true, new PlayerDetailsArgs(DataContainer.Instance.GetPlayerTeamId() ?? "", answer.Player.id));
+        return row;
     }
 }

@@ -64,6 +64,11 @@ internal sealed partial class BaseballGameRecap
             sentences.Add(Draw(Texts.inningManyRunsLabel).PutName("RUNS", PluralizeWithNo("run", half.Runs)).PutShortName("TEAM", batting).UcFirst());
         }
 
+        if (course.Kind == GameKind.Dominant && half.Kind == InningKind.Opening)
+        {
+            sentences.Add(Draw(Texts.inningAdditionnalInfo).PutShortName("TEAM", batting));
+        }
+
         return string.Join(' ', sentences.Select(sentence => sentence[^1] is '.' or '"' ? sentence : sentence + "."));
     }
 

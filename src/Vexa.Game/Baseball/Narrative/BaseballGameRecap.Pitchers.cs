@@ -25,11 +25,11 @@ internal sealed partial class BaseballGameRecap
             return "";
         }
 
-        int score = game.GetGameScoreForPitcher(team);
+        int score = Math.Clamp((int)Math.Round(game.GetGameScoreForPitcher(team) / 10.0) * 10, WorstGame, BestGame);
         int rating = starter.SeasonLine.Era switch { <= EraOfStar => 2, <= EraOfGoodPitcher => 1, _ => 0 };
         int success = score >= GreatGame ? 2 : score >= GoodGame ? 1 : 0;
         StarterLine line = StarterLine.Read(game.GetHitsAgainst(team.id), starter.id);
-        string performance = Draw(Texts.pitcherPerformance[Math.Clamp((int)Math.Round(score / 10.0) * 10, WorstGame, BestGame)]);
+        string performance = Draw(Texts.pitcherPerformance[score]);
         string expectation = Draw(Texts.pitcherPerformanceExpectations.First(entry => entry.Rating == rating && entry.GameScore == success).ListTexts);
         string text = $"{performance} {expectation}"
             .PutName(PITCHER_DESC_TOKEN, GetPitcherDescription(starter))

@@ -10,6 +10,9 @@ public static class CoachSchedule
         LegendsContest,
         TradeDeadline,
         Draft,
+
+        /// <summary>Universities learn whom the professionals would pick.</summary>
+        DraftProjection,
         MvpElection,
         EndOfSeason,
     }
@@ -43,8 +46,7 @@ public static class CoachSchedule
         return entries;
     }
 
-    /// <summary>A university neither trades nor drafts.</summary>
-    private static Occasion? GetOccasion(BasketballSeason season, int day) => season.Mode.IsCollege ? null : day switch
+    private static Occasion? GetOccasion(BasketballSeason season, int day) => season.Mode.IsCollege ? GetCollegeOccasion(day) : day switch
     {
         BasketGameConsts.DRAFT_OPENING_DAY => Occasion.DraftOpening,
         BasketGameConsts.ALL_STAR_DAY => Occasion.LegendsContest,
@@ -54,7 +56,16 @@ public static class CoachSchedule
         _ => null,
     };
 
-    /// <summary>Either a date or a game of the team. The day is an index: the first is 0.</summary>
+    /// <summary>A university neither trades nor drafts.</summary>
+    private static Occasion? GetCollegeOccasion(int day) => day switch
+    {
+        BasketGameConsts.COLLEGE_LEGENDS_CONTEST_DAY => Occasion.LegendsContest,
+        BasketGameConsts.COLLEGE_PRE_DRAFT_DAY + 1 => Occasion.DraftProjection,
+        BasketGameConsts.COLLEGE_AWARDS_DAY => Occasion.MvpElection,
+        _ => null,
+    };
+
+    /// <summary>Either a date or a game of the team. The day is an index, the first is 0, and a date comes when so many days have been played.</summary>
     public sealed record Entry(int Day, Occasion? What = null)
     {
         public BasketballGameDay? GameDay { get; init; }

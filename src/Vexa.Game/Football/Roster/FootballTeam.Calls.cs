@@ -1,6 +1,6 @@
 namespace Vexa.Game.Football;
 
-/// <summary>Which play the coach calls. He goes by what the club has learnt, by what he likes, and sometimes by nothing at all.</summary>
+/// <summary>Which play the coach calls. He goes by what the club has learnt, if the playbook still has it, by what he likes, and sometimes by nothing at all.</summary>
 public partial class FootballTeam
 {
     private const int FourthDown = 3;
@@ -17,9 +17,9 @@ public partial class FootballTeam
         }
 
         int best = StrategyLearner.GetBestStrategy(situation, isOffense: true);
-        if (best >= 0 && RandomExtension.RollD100() >= 70)
+        if (best >= 0 && RandomExtension.RollD100() >= 70 && listOffenseStrategies.Find(strategy => strategy.id == best) is { } known)
         {
-            return listOffenseStrategies.Find(strategy => strategy.id == best);
+            return known;
         }
 
         bool isFavorite = RandomExtension.RollD100() < 60;
@@ -31,9 +31,9 @@ public partial class FootballTeam
     public FootballGameStrategy? GetDefensiveStrategy(FootballSituation situation, List<FootballGameStrategy> listDefenseStrategies)
     {
         int best = StrategyLearner.GetBestStrategy(situation, isOffense: false);
-        if (best >= 0 && RandomExtension.RollD100() >= 50)
+        if (best >= 0 && RandomExtension.RollD100() >= 50 && listDefenseStrategies.Find(strategy => strategy.id == best) is { } known)
         {
-            return listDefenseStrategies.Find(strategy => strategy.id == best);
+            return known;
         }
 
         return RandomExtension.RollD100() < 70

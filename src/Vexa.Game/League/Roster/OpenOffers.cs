@@ -22,11 +22,16 @@ public sealed class OpenOffers(BasketballSeason season, BasketballTeam coachTeam
         /// <summary>He has a better one and waits for more.</summary>
         Outbid,
         Refused,
+        Thinking,
     }
 
     /// <summary>Who still thinks it over is not among them.</summary>
     public List<Answer> ListAnswers() =>
         [.. offers.Where(offer => !offer.Player.listOfferedContract.Contains(offer.Offer)).Select(offer => MakeAnswer(offer.Player, offer.Offer))];
+
+    /// <summary>Who lets the coach wait.</summary>
+    public List<Answer> ListOpen() =>
+        [.. offers.Where(offer => offer.Player.listOfferedContract.Contains(offer.Offer)).Select(offer => new Answer(offer.Player, offer.Offer, Outcome.Thinking, null))];
 
     private Answer MakeAnswer(BasketballPlayer player, SportsContract offer)
     {

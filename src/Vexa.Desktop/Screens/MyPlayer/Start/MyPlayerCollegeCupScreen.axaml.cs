@@ -121,6 +121,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
         BasketballTeam champion = cup.GetTeamById(cup.ChampionTeamId)!;
         ShowStage(champion, $"{champion}", "", GetString(cup.HasPlayerWon ? "my_player_college_cup_win" : "my_player_college_cup_loss"));
         ShowFaces(player, own, null, null);
+        HomeFace.Source = Faces.Turn(HomeFace.Source, 0, cup.HasPlayerWon ? "laugh" : "frown");
         Offer("my_player_college_cup_to_draft", () => HoldDraft(cup).Watch());
     }
 

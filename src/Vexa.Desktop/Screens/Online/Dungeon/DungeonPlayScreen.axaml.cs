@@ -14,6 +14,8 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
 {
     public const string Link = "MP/Dungeon/DungeonPlay";
 
+    private const string SmallPurse = "dungeon_coins_small";
+
     private static readonly TimeSpan ContestTime = TimeSpan.FromSeconds(3);
 
     private DungeonOutcome? untold;
@@ -324,7 +326,9 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
 
         SendEvent("EVENT_MP_DUNGEON_FAME");
         DungeonMetadatas week = Engine.CurrentDungeonMetadatas!;
-        if (await new MpDungeonBoostFamePopup(week, Engine.FindDungeonTeam()!.SoftCurrency).Show() is { } offer && DungeonRun.UseFameBooster(offer))
+        MpDungeonBoostFamePopup candles = new(week, Engine.FindDungeonTeam()!.SoftCurrency);
+        candles.ShopAsked += () => OpenShopWithProductId(SmallPurse, "dungeon");
+        if (await candles.Show() is { } offer && DungeonRun.UseFameBooster(offer))
         {
             UpdateUi();
             ToastWithTranslation("mp_dungeon_wax_bought");

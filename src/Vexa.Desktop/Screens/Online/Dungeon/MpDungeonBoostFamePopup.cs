@@ -59,8 +59,16 @@ public sealed class MpDungeonBoostFamePopup : QuestionPopup<DungeonFameOffer?>
                 new TextBlock { Classes = { "body", "small", "second" }, Text = GetString(week.IapFameOfferText) },
             },
         };
+        AddButton(GetString("nav_shop"), () =>
+        {
+            Answer(null);
+            ShopAsked?.Invoke();
+        });
         AddButton(GetString("cancel"));
     }
+
+    /// <summary>The player wants to buy coins.</summary>
+    public event Action? ShopAsked;
 
     public new Task<DungeonFameOffer?> Show() => Ask();
 }

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Roster;
@@ -17,6 +18,8 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
     public ContractOfferScreen()
     {
         InitializeComponent();
+        // He grows with the window, and what he says begins beside his cheek.
+        Face.SizeChanged += (_, e) => Bubble.Margin = new Thickness(e.NewSize.Width * 0.23 + 40, e.NewSize.Height * 0.29 - 47, 0, 0);
         ALittleLess.Content = $"−{Figures.Average(ContractTalks.Step)}";
         ALittleMore.Content = $"+{Figures.Average(ContractTalks.Step)}";
     }

@@ -1,6 +1,6 @@
 namespace Vexa.Desktop.Screens.Roster;
 
-/// <summary>What a football club has learnt: how often each play has worked, and how well each defence has stopped it.</summary>
+/// <summary>The chalkboard of a football club: each play that it knows, and how often it has worked.</summary>
 public sealed partial class StrategiesDashboardScreen : AbstractScreen
 {
     private string? teamId;
@@ -30,12 +30,10 @@ public sealed partial class StrategiesDashboardScreen : AbstractScreen
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
         Subtitle = $"{team}";
         FootballGameStrategies playbook = FootballDataContainer.Instance.GameStrategies;
-        Offense.ItemsSource = ListRows(team.StrategyLearner.MapOffenseStrategyIdAndNode.Values, playbook.listOffenseStrategies);
-        Defense.ItemsSource = ListRows(team.StrategyLearner.MapDefenseStrategyIdAndNode.Values, playbook.listDefenseStrategies);
-        NoOffense.IsVisible = Offense.ItemCount == 0;
-        NoDefense.IsVisible = Defense.ItemCount == 0;
+        FootballStrategyLearner learner = team.StrategyLearner;
+        Offense.ItemsSource = learner.MapOffenseStrategyIdAndNode.Values.Select(node => StrategyDashboardRow.Of(node, "offense", playbook.listOffenseStrategies)).ToList();
+        Defense.ItemsSource = learner.MapDefenseStrategyIdAndNode.Values.Select(node => StrategyDashboardRow.Of(node, "defense", playbook.listDefenseStrategies)).ToList();
+        Board.IsVisible = Offense.ItemCount > 0;
+        Nothing.IsVisible = !Board.IsVisible;
     }
-
-    private static List<StrategyDashboardRow> ListRows(IEnumerable<FootballStrategyNode> nodes, List<FootballGameStrategy> strategies) =>
-        [.. nodes.Select(node => StrategyDashboardRow.Of(node, strategies.Find(strategy => strategy.id == node.StrategyId)))];
 }

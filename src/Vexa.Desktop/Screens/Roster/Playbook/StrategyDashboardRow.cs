@@ -1,12 +1,27 @@
 namespace Vexa.Desktop.Screens.Roster;
 
 /// <summary>What a club knows of one play.</summary>
-public sealed record StrategyDashboardRow(string StrategyName, string Description, string StrategySuccessRate) : ListRow<StrategyDashboardCell>
+/// <param name="StrategyName">As the playbook calls it.</param>
+/// <param name="Description">What happens in it.</param>
+/// <param name="StrategySuccessRate">How often it has worked.</param>
+/// <param name="Drawing">The play in chalk.</param>
+/// <param name="Strength">Of the chalk: what never works is nearly wiped off.</param>
+public sealed record StrategyDashboardRow(string StrategyName, string Description, string StrategySuccessRate, string? Drawing, double Strength)
 {
-    public override bool CanBeOpened => false;
+    private const double Faintest = 0.35;
 
     /// <param name="node">Its record.</param>
-    /// <param name="strategy">Nothing when the playbook has lost it.</param>
-    public static StrategyDashboardRow Of(FootballStrategyNode node, FootballGameStrategy? strategy) =>
-        new(strategy?.name ?? Figures.Whole(node.StrategyId), strategy?.description ?? "", Figures.Ratio(node.GetSuccessRate()));
+    /// <param name="side">"offense" or "defense".</param>
+    /// <param name="strategies">All plays of that side. An old save may know one that has left the playbook.</param>
+    public static StrategyDashboardRow Of(FootballStrategyNode node, string side, List<FootballGameStrategy> strategies)
+    {
+        FootballGameStrategy? strategy = strategies.Find(play => play.id == node.StrategyId);
+        double rate = node.GetSuccessRate();
+        return new StrategyDashboardRow(
+            strategy?.name ?? Figures.Whole(node.StrategyId),
+            strategy?.description ?? "",
+            Figures.Ratio(rate),
+            strategy is null ? null : $"play.{side}-{strategy.id}",
+            Math.Min(1, Faintest + rate));
+    }
 }

@@ -124,6 +124,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         StandingsCalculator<BasketballTeam> standings = current.GetStandings();
         List<StandingsRow> rows = StandingsView.MakeRows([.. standings.listTeams.Where(other => other.conference == team.conference)], standings, team);
         Person hero = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) is { } player ? Avatar.Of(player) : Person.CoachOf(team);
+        Balance.Classes.Set("beside", (isFired || isChampion) && rows.FindIndex(row => row.IsOwn) >= rows.Count / 3);
         Conference.Show(rows, current, team, hero, isFired ? Stairs.Burden.Box : isChampion ? Stairs.Burden.Cup : Stairs.Burden.Nothing);
     }
 

@@ -11,7 +11,10 @@ public sealed class TeamChoicePopup : QuestionPopup<BasketballTeam?>
     {
         Title = title;
         DialogWidth = 560;
-        List<StandingsRow> rows = [.. teams.Select((team, index) => StandingsRow.Of(team, season.GetTeamStatsById(team.id) ?? new SportsTeamStats(team.id), false, index + 1))];
+        // The place is that in the conference: a number that only counts the offers would make the worst team the first.
+        StandingsCalculator<BasketballTeam> standings = season.GetStandings();
+        List<StandingsRow> rows = teams.ConvertAll(team =>
+            StandingsRow.Of(team, season.GetTeamStatsById(team.id) ?? new SportsTeamStats(team.id), false, standings.GetConferenceRank(team.id)));
         StandingsTable table = new() { Title = GetString("career_mode_last_season"), Rows = rows, Margin = new Thickness(0, 8, 0, 0) };
         table.AddHandler(RowList.RowOpenedEvent, (_, e) => Answer(teams.Find(team => team.id == (e.Item as StandingsRow)?.TeamId)));
         Content = table;

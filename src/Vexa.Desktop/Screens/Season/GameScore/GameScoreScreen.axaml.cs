@@ -112,8 +112,8 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
         ChartsButton.IsVisible = game is not null && !isInCup;
         ArticleButton.IsVisible = game?.Where == PlayedGame.Stage.League;
         OpponentButton.IsVisible = !string.IsNullOrEmpty(navigationArgs?.MpOpponentGamerTag);
-        // After a match the day still has to end, which happens on the way back; a cup goes on, too.
-        ContinueButton.IsVisible = current.hasToFinishDay || isInCup;
+        // After a match the day still has to end, which happens on the way back; a cup or a dungeon goes on, too.
+        ContinueButton.IsVisible = current.hasToFinishDay || isInCup || ScreenManager.Children.OfType<IGameHost>().Any();
         BackButton.IsVisible = !ContinueButton.IsVisible;
     }
 

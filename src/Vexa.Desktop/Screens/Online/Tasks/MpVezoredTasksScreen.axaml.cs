@@ -106,7 +106,7 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
         Total.Text = GetString("tasks_points", Figures.Grouped(done?.Scores.Sum() ?? 0));
         End.Show(GetString("tasks_close"), week.NextResetTime + (7 - week.CurrentDay) * (double)TimeUtils.DAY_MS);
         Energy.Text = Figures.Whole(done?.Energy ?? 0);
-        Price.Text = Figures.Whole(week.GamePrice);
+        Price.Text = GetString("mp_live_solo_reward_tp", week.GamePrice);
         Room.Children.RemoveRange(scenery, Room.Children.Count - scenery);
         string[] days = CultureInfo.CurrentUICulture.DateTimeFormat.AbbreviatedDayNames;
         foreach (MpVezoredTask task in current.ListTasks)
@@ -180,7 +180,17 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
         Rules.Text = string.Join(" ", task.ListConditions.Where(condition => condition.Type != ConditionType.NONE).Select(condition => Describe(condition, conditions) + ".")
             .Concat(task.Modifiers.Select(code => modifiers.ElementAtOrDefault(code) ?? ""))
             .Append(GetString("tasks_scoring")));
+        string? refusal = FindRefusal(task, coachTeam!);
+        Note.Text = GetString(refusal ?? "tasks_drum");
+        Note.Classes.Set("quiet", refusal is null);
+        Note.Classes.Set("strong", refusal is not null);
     }
+
+    /// <summary>The key of what the coach's team lacks for a task; nothing when it may play.</summary>
+    private static string? FindRefusal(MpVezoredTask task, BasketballTeam club) =>
+        !task.IsOpenTo(club) ? "mp_vezored_condition_locked"
+        : !task.IsTrainedEnough(club) ? "mp_vezored_condition_trained_mode"
+        : null;
 
     private static string Describe(MpVezoredTaskCondition condition, string[] texts) => string.Format(
         CultureInfo.CurrentCulture,
@@ -192,7 +202,14 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
         if (week?.IsOfToday() == false)
         {
             // Nobody pays for a game that the new day brings.
+            (int chosen, int? before) = (selected, week.Event?.Id);
             await LookAgain(LoadVezoredUserData);
+            if (week.Event?.Id != before)
+            {
+                return;
+            }
+
+            selected = chosen;
         }
 
         if (Task is not { Team: { } team } task || done is not { } own || week is not { Event: { } current } || coachTeam is not { } club)
@@ -200,9 +217,9 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
             return;
         }
 
-        if (!task.IsOpenTo(club) || !task.IsTrainedEnough(club))
+        if (FindRefusal(task, club) is { } refusal)
         {
-            ToastWithTranslation(task.IsOpenTo(club) ? "mp_vezored_condition_trained_mode" : "mp_vezored_condition_locked");
+            ToastWithTranslation(refusal);
             return;
         }
 

@@ -295,8 +295,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         };
         Button train = new() { Classes = { "drawn" }, Content = new PictureView { Source = departure.Train } };
         Avalonia.Automation.AutomationProperties.SetName(train, departure.Name);
-        train.Click += (_, _) => Choose(track);
-        train.DoubleTapped += (_, _) => Open(departure);
+        train.Click += (_, _) => Choose(departure, track);
         Size frame = departure.Train.Frame;
         Station.Add(train, new Rect(-TrainPicture.Beyond, rails - TrainPicture.Ground, frame.Width, frame.Height));
         if (track == selected)
@@ -316,8 +315,15 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         Station.Add(name, isHandcar ? new Rect(start, rails - 52, NameWidth, 22) : new Rect(Math.Min(start, 780), rails - 98, NameWidth, 22));
     }
 
-    private void Choose(int track)
+    /// <summary>Whoever clicks on the chosen train gets on.</summary>
+    private void Choose(Departure departure, int track)
     {
+        if (track == selected)
+        {
+            Open(departure);
+            return;
+        }
+
         selected = track;
         UpdateUi();
     }

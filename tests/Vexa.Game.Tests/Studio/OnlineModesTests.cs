@@ -119,6 +119,7 @@ public sealed class OnlineModesTests
             await ZarnApi.GetUserAccount(session);
         }
 
+        Assert.NotEqual(0, expected);
         Assert.Equal(expected, (await PlayfabService.Instance.LoadPlayerItems())!.Count(item => item.ItemId == gift));
     }
 

@@ -158,7 +158,7 @@ public sealed partial class MpDashboardScreen
     private string DescribeDungeon() => (DungeonRun.FindDungeon(), Studio.GetDungeonUserProfile()) switch
     {
         ({ } dungeon, _) when DungeonEngine.GetInstance().GetDungeonPlayerData() is { } run && !run.IsOver(dungeon) => GetString("mp_dungeon_state_inside", run.CurrentStep + 1, dungeon.ListSteps.Count),
-        (_, { } week) => GetString("mp_dungeon_state", Math.Max(0, DungeonEngine.GetInstance().CurrentDungeonMetadatas!.ListMetadatas.Count - week.WeekProgression)),
+        (_, { } week) when DungeonEngine.GetInstance().CurrentDungeonMetadatas is { } known => GetString("mp_dungeon_state", Math.Max(0, known.ListMetadatas.Count - week.WeekProgression)),
         _ => GetString("mp_dungeon_welcome"),
     };
 

@@ -93,15 +93,18 @@ public sealed class OnlineModesTests
         Assert.Equal(0, (await ZarnApi.GetUserAccount(session))!.TowerLevel);
     }
 
-    [Fact]
-    public async Task Who_pulls_on_the_stronger_side_finds_a_gift_when_the_rope_is_still()
+    [Theory]
+    [InlineData(false, "training_rope")]
+    [InlineData(true, "franchise_points_rope")]
+    public async Task Who_pulls_on_the_stronger_side_finds_a_gift_for_his_career_when_the_rope_is_still(bool isOnePlayer, string gift)
     {
         // Of many two-day events some are won; each brings one gift, also when nobody came back to look.
         StoppedClock clock = new(Monday);
         using TestWorld world = new(seed: 24, clock: clock);
+        SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = isOnePlayer });
         string? session = await LogIn();
         OnlineMatch won = await WinAgainst(await SendLineup(session));
-        int gifts = (await PlayfabService.Instance.LoadPlayerItems())!.Count, expected = 0;
+        int expected = 0;
         for (int i = 0; i < 3; i++)
         {
             Assert.Equal("studio_refused_side", (await ZarnApi.PlayDailyMatchup(session))!.errorType);
@@ -116,8 +119,7 @@ public sealed class OnlineModesTests
             await ZarnApi.GetUserAccount(session);
         }
 
-        // One of the days may be a Monday, which brings the week's own gift.
-        Assert.InRange((await PlayfabService.Instance.LoadPlayerItems())!.Count - gifts, expected, expected + 1);
+        Assert.Equal(expected, (await PlayfabService.Instance.LoadPlayerItems())!.Count(item => item.ItemId == gift));
     }
 
     [Fact]

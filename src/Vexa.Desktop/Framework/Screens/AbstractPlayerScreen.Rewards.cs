@@ -46,20 +46,20 @@ public abstract partial class AbstractPlayerScreen
     public Task AddTrainingPointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
     {
         int points = PlayfabItem.Of(itemDefinition).WholePoints;
-        return Take(new GiftRequest { ItemInstanceId = item.ItemInstanceId, TrainingPoints = points }, isWhole: points > 0);
+        return Take(new GiftRequest { ItemInstanceId = item.ItemInstanceId, ItemId = item.ItemId, TrainingPoints = points }, isWhole: points > 0);
     }
 
     public Task AddFranchisePointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
     {
         int points = PlayfabItem.Of(itemDefinition).WholePoints;
-        return Career.Mode.LeadsTeam ? Task.CompletedTask : Take(new GiftRequest { ItemInstanceId = item.ItemInstanceId, FranchisePoints = points }, isWhole: points > 0);
+        return Career.Mode.LeadsTeam ? Task.CompletedTask : Take(new GiftRequest { ItemInstanceId = item.ItemInstanceId, ItemId = item.ItemId, FranchisePoints = points }, isWhole: points > 0);
     }
 
     /// <summary>The legend that the item names, or a random one.</summary>
     public Task AddLegendaryPlayerFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
     {
         PlayfabItem reward = PlayfabItem.Of(itemDefinition);
-        GiftRequest gift = new() { ItemInstanceId = item.ItemInstanceId };
+        GiftRequest gift = new() { ItemInstanceId = item.ItemInstanceId, ItemId = item.ItemId };
         if (string.IsNullOrEmpty(reward.PlayerId) && !string.IsNullOrEmpty(reward.EventPlayerId))
         {
             gift.EventPlayerId = EventPlayers.Find(reward.EventPlayerId)?.EventId;
@@ -102,11 +102,18 @@ public abstract partial class AbstractPlayerScreen
         }
         else
         {
-            Toast(gift.TrainingPoints > 0
-                ? GetString("leaderboards_get_reward_training", gift.TrainingPoints)
-                : GetString("leaderboards_get_reward_fp", gift.FranchisePoints));
+            Toast(GetString(FindReason(gift), Math.Max(gift.TrainingPoints, gift.FranchisePoints)));
         }
     }
+
+    /// <summary>What was won days ago says for what it is.</summary>
+    private static string FindReason(GiftRequest gift) => gift.ItemId switch
+    {
+        "training_event" => "gift_of_event",
+        "training_rope" => "gift_of_rope",
+        "franchise_points_rope" => "gift_of_rope_player",
+        _ => gift.TrainingPoints > 0 ? "leaderboards_get_reward_training" : "leaderboards_get_reward_fp",
+    };
 
     private async Task Take(GiftRequest gift, bool isWhole)
     {

@@ -9,6 +9,7 @@ public sealed class ToastService
     private static readonly TimeSpan PostTime = TimeSpan.FromSeconds(5);
 
     private readonly Queue<string> listQueuedMessages = new();
+    private string? shownMessage;
     private bool isDisplayingSomething;
 
     public static ToastService Instance => GameWorld.Current.Single<ToastService>();
@@ -30,6 +31,12 @@ public sealed class ToastService
         if (!Dispatcher.UIThread.CheckAccess())
         {
             Dispatcher.UIThread.Post(() => Toast(text));
+            return;
+        }
+
+        // Whoever clicks three times reads it once.
+        if (text == shownMessage || listQueuedMessages.Contains(text))
+        {
             return;
         }
 
@@ -67,10 +74,12 @@ public sealed class ToastService
         {
             Toast toast = new() { ToastDurationInS = ToastDurationInS };
             place.Children.Add(toast);
+            shownMessage = text;
             await toast.SetText(text);
             place.Children.Remove(toast);
         }
 
+        shownMessage = null;
         isDisplayingSomething = false;
     }
 }

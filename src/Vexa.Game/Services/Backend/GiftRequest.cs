@@ -9,6 +9,9 @@ public sealed class GiftRequest : ServerRequest
 
     public string ItemInstanceId = "";
 
+    /// <summary>The kind of gift, which tells what it is for.</summary>
+    public string? ItemId;
+
     /// <summary>For the team.</summary>
     public int TrainingPoints;
 

@@ -21,5 +21,6 @@ public static partial class ZarnApi
         ["sessionId"] = sessionId,
         ["d"] = OnlineMatch.Write(match.HomeScore),
         ["v"] = OnlineMatch.Write(match.VisitorScore),
+        ["isOnePlayer"] = Career.Mode.FollowsOnePlayer ? "true" : "false",
     });
 }

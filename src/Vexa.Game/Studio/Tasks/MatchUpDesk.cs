@@ -7,7 +7,8 @@ internal sealed class MatchUpDesk : StudioDesk
     private const int PointsForWin = 60;
     private const int PointsForLoss = 20;
     private const int MostForMargin = 40;
-    private const string Reward = "training_medium";
+    private const string Reward = "training_rope";
+    private const string RewardOfOnePlayer = "franchise_points_rope";
 
     public override IReadOnlyList<string> Paths => ["dailyMatchup/"];
 
@@ -59,7 +60,7 @@ internal sealed class MatchUpDesk : StudioDesk
             int[] sides = GetSides(coaches, record, record.Event);
             if (sides[record.Side] >= sides[1 - record.Side])
             {
-                account.Gifts.Add(new StudioGift("matchup " + record.Event, Reward));
+                account.Gifts.Add(new StudioGift("matchup " + record.Event, record.IsOnePlayer ? RewardOfOnePlayer : Reward));
             }
         }
 
@@ -123,7 +124,7 @@ internal sealed class MatchUpDesk : StudioDesk
         }
 
         int margin = request.GetScore("d") - request.GetScore("v");
-        record.HasBegun = false;
+        (record.HasBegun, record.IsOnePlayer) = (false, request.IsSet("isOnePlayer"));
         record.Points += margin > 0 ? PointsForWin + Math.Min(margin, MostForMargin) : PointsForLoss;
         account.OnGamePlayed(margin > 0);
     }

@@ -13,6 +13,10 @@ internal sealed class MatchUpRecord
     public int Side = -1;
 
     public int Points;
+
+    /// <summary>Whether his last game was one of a career as one player, who has no use for a club's reward.</summary>
+    public bool IsOnePlayer;
+
     public DailyGames Energy = new();
 
     /// <summary>A game was begun and not reported yet.</summary>

@@ -10,9 +10,6 @@ public sealed partial class MpDashboardScreen
     private const double DoorTop = 574;
     private const double DoorHeight = 190;
 
-    /// <summary>A gift lies at the left of all things.</summary>
-    private const double GiftWidth = 76;
-
     private const double SillTop = 730;
     private const double SillHeight = 148;
 
@@ -25,8 +22,8 @@ public sealed partial class MpDashboardScreen
         new("MP/MpTournament", "mp_door_contest", "front.contest") { Enter = hub => hub.OnTournamentClick(), State = hub => hub.DescribeContest() },
         new(MpWeeklyLiveEventScreen.Link, "mp_door_week", "front.week") { State = _ => Studio.GetWeeklyLiveEvent() is { } ride && !ride.IsFinishedWithTime() ? TranslationService.Instance.GetString(ride.Name) : null },
         new(MpLiveEventScreen.Link, "mp_door_tonight", "front.tonight") { State = hub => hub.DescribeTonight() },
-        new(MpCardsMainScreen.Link, "mp_door_cards", "front.cards") { State = hub => hub.GetString("mp_door_cards_hint") },
-        new(MpBlacktopStreetScreen.Link, "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick() },
+        new(MpCardsMainScreen.Link, "mp_door_cards", "front.cards") { State = hub => hub.DescribeCards() },
+        new(MpBlacktopStreetScreen.Link, "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick(), State = hub => hub.GetString("mp_door_talk_hint") },
         new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
         new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.IsArenaEnabled, State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.ArenaEnergy) : null },
         new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.IsCityEnabled, State = hub => hub.DescribeCity() },
@@ -37,13 +34,13 @@ public sealed partial class MpDashboardScreen
     [
         new("MP/MpPlayfabLeaderboard", "mp_sill_ranking", "item.binoculars") { Height = 64, Args = () => new MpLeaderboardArgs("elo"), State = hub => hub.DescribePlace() },
         new("MP/MpFriends", "mp_sill_friends", "sill.phone") { Height = 64, State = hub => hub.GetString("mp_play_by_tag") },
-        new("MP/BattlePass", "mp_sill_pass", "sill.bus") { Height = 66, State = hub => hub.HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? hub.GetString("battle_pass_reward_to_claim") : null },
+        new("MP/BattlePass", "mp_sill_pass", "sill.bus") { Height = 66, State = hub => hub.HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? hub.GetString("battle_pass_reward_to_claim") : hub.GetString("mp_sill_pass_hint") },
         new(MpSagaMapsScreen.Link, "saga_title", "trip.rose") { Height = 62, State = hub => hub.GetString("mp_left_today", hub.GetSagaEnergy()) },
-        new(JourneyTutorialScreen.Link, "journey_title", "sea.boat") { Height = 88 },
+        new(JourneyTutorialScreen.Link, "journey_title", "sea.boat") { Height = 88, State = hub => hub.GetString("mp_sill_journey_hint") },
         new(MpCustomLeagueMyLeaguesScreen.GetScreenLink(), "league_title", "sill.fridge") { Height = 84, State = hub => hub.GetString("league_sill_hint") },
         new("MP/MpInbox", "nav_inbox", "sill.letters") { Height = 59, State = hub => hub.DescribeLetters() },
         new("MP/MpNews", "nav_news", "sill.paper") { Height = 56, State = hub => hub.DescribeNews() },
-        new("MP/Guild/MpGuildJoin", "mp_sill_guild", "sill.keys") { Height = 52, State = hub => hub.currentMpProfile?.GuildId },
+        new("MP/Guild/MpGuildJoin", "mp_sill_guild", "sill.keys") { Height = 52, State = hub => hub.currentMpProfile?.GuildId is { Length: > 0 } guild ? guild : hub.GetString("mp_sill_guild_hint") },
     ];
 
     private readonly List<(StreetDoor Door, Way Way)> ways = [];
@@ -74,6 +71,11 @@ public sealed partial class MpDashboardScreen
 
     private bool IsShut(Way way) => currentMpProfile is { } user && way.IsOn?.Invoke(user) == false;
 
+    /// <summary>How far it still is to the level that opens a door.</summary>
+    private string DescribeWay(int level) => OnlineLevels.FindGamesFor(level) is { } games
+        ? GetString("mp_door_games", currentMpProfile?.MpTotalGamesPlayed ?? 0, games)
+        : GetString("mp_door_level", level);
+
     private void Add(Way way, StreetDoor door)
     {
         door.Click += (_, _) =>
@@ -84,7 +86,7 @@ public sealed partial class MpDashboardScreen
             }
             else if (IsTooFar(way))
             {
-                Toast(GetString("mp_mode_locked_level", way.Level));
+                Toast(OnlineLevels.FindGamesFor(way.Level) is { } games ? GetString("mp_mode_locked_games", way.Level, games) : GetString("mp_mode_locked_level", way.Level));
             }
             else if (way.Enter is { } enter)
             {
@@ -103,7 +105,8 @@ public sealed partial class MpDashboardScreen
     {
         foreach ((StreetDoor door, Way way) in ways)
         {
-            door.State = IsShut(way) ? GetString("mp_mode_locked") : IsTooFar(way) ? GetString("mp_door_level", way.Level) : way.State?.Invoke(this);
+            door.IsShut = IsShut(way) || IsTooFar(way);
+            door.State = IsShut(way) ? GetString("mp_mode_locked") : IsTooFar(way) ? DescribeWay(way.Level) : way.State?.Invoke(this);
         }
     }
 
@@ -121,10 +124,8 @@ public sealed partial class MpDashboardScreen
         }
 
         List<Control> things = [.. Street.Children.Skip(scenery + Doors.Length)];
-        double gift = Gift.IsVisible ? GiftWidth : 0;
-        PlanPanel.SetPlace(Gift, PlanPanel.GetPlace(Gift).WithX(left + 4));
-        double share = (width - gift) / Things.Length;
-        double first = left + gift + (width - gift - share * things.Count) / 2;
+        double share = width / Things.Length;
+        double first = left + (width - share * things.Count) / 2;
         for (int i = 0; i < things.Count; i++)
         {
             PlanPanel.SetPlace(things[i], new Rect(first + share * i, SillTop, share, SillHeight));

@@ -75,18 +75,6 @@ public sealed partial class MpDashboardScreen
         }
     }
 
-    /// <summary>A gift lies on the sill until it is taken.</summary>
-    private async Task OfferGift()
-    {
-        await OfferGift(Gift);
-        PlaceDoors(Street.Bounds.Size);
-    }
-
-    private async void OnConsumeItemClick(object? sender, RoutedEventArgs e)
-    {
-        Task taking = TakeGift(Gift);
-        PlaceDoors(Street.Bounds.Size);
-        await taking;
-        PlaceDoors(Street.Bounds.Size);
-    }
+    /// <summary>A gift lies there until it is taken.</summary>
+    private async void OnConsumeItemClick(object? sender, RoutedEventArgs e) => await TakeGift(Gift);
 }

@@ -16,10 +16,12 @@ public sealed partial class MpDashboardScreen
     /// <summary>Once a visit, and not to who is looking for an opponent.</summary>
     private bool isAnnounced;
 
+    private ZarnCardsUserProfile? currentCards;
+
     /// <summary>Each can be had without the others; what can't stays as it was.</summary>
     private async Task LoadModes(bool isFirst)
     {
-        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLiveEvent(), LoadWeeklyLiveEvent(), LoadLetters(), LoadNews(), LoadChatInfo(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
+        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLiveEvent(), LoadWeeklyLiveEvent(), LoadLetters(), LoadNews(), LoadChatInfo(), LoadCards(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
         if (IsOnTop)
         {
             UpdateModes();
@@ -44,6 +46,9 @@ public sealed partial class MpDashboardScreen
             Studio.SaveTower(loaded);
         }
     }
+
+    /// <summary>What the day has left there; the cards themselves are asked for inside.</summary>
+    private async Task LoadCards() => currentCards = await ZarnApi.GetCardsUserProfile(GetSessionId(), withCards: false).OrNothing() ?? currentCards;
 
     private static async Task LoadWeeklyLiveEvent()
     {
@@ -139,6 +144,13 @@ public sealed partial class MpDashboardScreen
             Dispatcher.UIThread.Post(() => door.RaiseEvent(new RoutedEventArgs(Button.ClickEvent)));
         }
     }
+
+    private string? DescribeCards() => currentCards switch
+    {
+        { CanClaimFreeDailyCard: true } => GetString("mp_door_cards_hint"),
+        { } cards => GetString("mp_left_today", cards.TowerEnergy),
+        _ => null,
+    };
 
     private string? DescribeTonight() => Studio.GetCurrentLiveEvent() is { } tonight && tonight.IsOpen() ? GetString(tonight.Name) : null;
 

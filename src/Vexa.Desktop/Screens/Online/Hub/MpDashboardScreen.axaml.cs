@@ -112,7 +112,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
             DataContainer.Instance.SaveGlobalPlayerProfile();
         }
 
-        await OfferGift();
+        await OfferGift(Gift);
         if (isFirst)
         {
             UnlockAchievements();
@@ -143,7 +143,9 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
         NextLeague.Text = next is { } goal ? GetString("mp_next_league", leagues[user.LeagueIndex + 1], Figures.Grouped(goal))
             : division is { } better ? GetString("mp_next_league", GetString("mp_league_division", user.DivisionIndex - 1), Figures.Grouped(better))
             : GetString("mp_last_league");
-        GamesLeft.Text = user.HasTeam ? GetString("mp_games_left", user.Energy) : GetString("mp_lineup_first");
+        GamesLeft.Text = !user.HasTeam ? GetString("mp_lineup_first")
+            : user.MpTotalGamesPlayed == 0 ? GetString("mp_first_game")
+            : GetString("mp_games_left", user.Energy);
         EnergyButton.IsVisible = user is { HasTeam: true, Energy: 0 } && HasEnergyPack();
         LineupSent.Text = DescribeLineup();
         ShowNeighbours(Studio.GetNeighbours());

@@ -9,6 +9,8 @@ public sealed class StreetDoor : Button
 {
     private readonly TextBlock state = new() { Classes = { "door-state" }, TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis };
 
+    private readonly SceneView shutter = new() { Scene = "front.shutter", Covers = true, IsVisible = false };
+
     private StreetDoor(string screen, string label)
     {
         Name = screen[(screen.LastIndexOf('/') + 1)..] + "Door";
@@ -30,6 +32,13 @@ public sealed class StreetDoor : Button
         }
     }
 
+    /// <summary>The shutter of a house that isn't open to this player yet.</summary>
+    public bool IsShut
+    {
+        get => shutter.IsVisible;
+        set => shutter.IsVisible = value;
+    }
+
     protected override Type StyleKeyOverride => typeof(Button);
 
     /// <summary>Its sign hangs over the door.</summary>
@@ -41,6 +50,7 @@ public sealed class StreetDoor : Button
             Children =
             {
                 new SceneView { Scene = scene, Covers = true },
+                door.shutter,
                 new StackPanel { Classes = { "door-sign" }, VerticalAlignment = VerticalAlignment.Top, Children = { door.CreateLabel(), door.state } },
             },
         };

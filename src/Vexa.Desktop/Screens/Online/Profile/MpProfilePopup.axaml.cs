@@ -9,7 +9,6 @@ namespace Vexa.Desktop.Screens.Online;
 public sealed partial class MpProfilePopup : GamePopup
 {
     private const string HistoryScreen = "MP/MpPlayerHistory";
-    private const string RanksKey = "mp_ranks";
     private const int HighestLevel = 10;
     private const int BareWall = -1;
 
@@ -114,7 +113,7 @@ public sealed partial class MpProfilePopup : GamePopup
             return;
         }
 
-        int[] ends = PlayfabService.Instance.GetTitleDataValue(RanksKey) is { } known ? JsonConverter.FromJson<int[]>(known) ?? [] : [];
+        int[] ends = OnlineLevels.GetEnds();
         if (ends.Length == 0)
         {
             (NextRank.Text, RankProgress.Ratio) = (null, 1);

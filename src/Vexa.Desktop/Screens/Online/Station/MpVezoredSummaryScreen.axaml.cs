@@ -27,6 +27,9 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
     private static readonly (string Screen, string Label)[] AlwaysOpen = [(Quiz, "more_quiz"), (MpSagaMapsScreen.Link, "saga_title"), ("MP/Journey/JourneyTutorial", "station_regatta")];
 
     private readonly int scenery;
+    /// <summary>Whoever follows one player has no window in the street on whose ledge it could lie.</summary>
+    private readonly Button gift = new() { Classes = { "primary" }, IsVisible = false };
+
     private IReadOnlyList<Departure> departures = [];
     private int selected;
 
@@ -34,6 +37,8 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
     {
         InitializeComponent();
         scenery = Station.Children.Count;
+        gift.Content = GetString("mp_gift");
+        gift.Click += async (_, _) => await TakeGift(gift);
     }
 
     private static bool IsOnePlayer => Career.Mode.FollowsOnePlayer;
@@ -89,6 +94,11 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         if (IsOnTop)
         {
             UpdateUi();
+        }
+
+        if (IsOnePlayer)
+        {
+            await OfferGift(gift);
         }
     }
 
@@ -147,7 +157,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
                 GetString(matchup.Title, GetString(matchup.Side1), GetString(matchup.Side2)),
                 new TrainPicture("diesel", end - 1, end, Today, Color.Parse(matchup.Side1Color), Tones.Paper) { OtherHead = Color.Parse(matchup.Side2Color) },
                 matchup.EndDateTs,
-                GetString("station_matchup_text"),
+                GetString(IsOnePlayer ? "station_matchup_text_player" : "station_matchup_text"),
                 "MP/MpDailyMatchup",
                 (Figures.Grouped(matchup.Side1Points), GetString(matchup.Side1)),
                 (Figures.Grouped(matchup.Side2Points), GetString(matchup.Side2)));
@@ -217,6 +227,9 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
             way.Click += (_, _) => NavigateToScreen(screen);
             Corner.Children.Add(way);
         }
+
+        // Where it moves nothing when it comes.
+        Corner.Children.Insert(isClockRight ? Corner.Children.Count : 0, gift);
     }
 
     private void ShowDays()

@@ -91,7 +91,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
         OwnLogo.IsVisible = side >= 0;
         OwnLogo.Team = side >= 0 ? CreateSide(matchup, side) : null;
         OwnSide.Text = side >= 0 ? GetString("matchup_you_pull", GetString(matchup.SidesLabel[side])) : GetString("matchup_choose");
-        Reward.Text = GetString(matchup.RewardLabel);
+        Reward.Text = GetString(Career.Mode.FollowsOnePlayer ? "matchup_reward_player" : matchup.RewardLabel);
         Points.Text = Figures.Grouped(currentDailyProfile?.Points ?? 0);
         Energy.Text = Figures.OutOf(currentDailyProfile?.Energy ?? 0, matchup.MaxEnergy);
         End.Show("{0}", matchup.EndDateTs);

@@ -55,7 +55,8 @@ public sealed class PictureCache
     /// <summary>Straight into the memory from which they are shown: fresh memory costs more time than drawing into it.</summary>
     private static WriteableBitmap[] Draw((Picture Picture, PixelSize Size)[] wanted)
     {
-        WriteableBitmap[] result = [.. wanted.Select(one => new WriteableBitmap(one.Size, new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul))];
+        WriteableBitmap[] result = new WriteableBitmap[wanted.Length];
+        Parallel.For(0, wanted.Length, i => result[i] = new WriteableBitmap(wanted[i].Size, new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul));
         ILockedFramebuffer[] memory = [.. result.Select(bitmap => bitmap.Lock())];
         SKBitmap[] pixels = [.. memory.Select(Wrap)];
         PictureDrawing.Draw(wanted, pixels);

@@ -2,6 +2,7 @@ using Avalonia.Controls;
 using Avalonia.Controls.Documents;
 using Avalonia.Interactivity;
 using Avalonia.Media;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Online;
 
@@ -76,6 +77,13 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
     private async Task Renew(bool isFirst)
     {
         if (!PlayfabService.Instance.IsLoggedIn)
+        {
+            return;
+        }
+
+        // First the street is seen, then the studio is asked.
+        await Dispatcher.UIThread.InvokeAsync(() => { }, DispatcherPriority.ContextIdle);
+        if (!IsOnTop)
         {
             return;
         }

@@ -46,7 +46,7 @@ public static class LoadingScene
             // The inbox knows its offices.
             Career.Inbox.IsOffice("");
             _ = AwardArt.Instance;
-            DataContainer.Instance.GetSeasonHistory();
+            DataContainer.Instance.GetSeasonHistory<BasketHistory>();
         }
         catch (Exception exception)
         {

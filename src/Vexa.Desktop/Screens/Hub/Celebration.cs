@@ -46,7 +46,10 @@ public sealed class Celebration : PlanPanel
     {
         List<Person> players = [.. team.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Select(Avatar.Of)];
         Children.Clear();
-        Add(new SceneView { Scene = "title.hall", Team = team, Covers = true }, Hall);
+        SceneView hall = new() { Scene = "title.hall", Team = team, Covers = true };
+        // The crowd behind them is out of focus, and drawn in a quarter of the time.
+        PictureView.SetPixelScale(hall, 0.5);
+        Add(hall, Hall);
         foreach (var place in Behind)
         {
             AddPlayer(team, players, place);

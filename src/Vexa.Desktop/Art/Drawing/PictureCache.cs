@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Avalonia;
 using Avalonia.Media.Imaging;
 using Avalonia.Platform;
@@ -17,6 +18,7 @@ public sealed class PictureCache
     private readonly Dictionary<(Picture, PixelSize), LinkedListNode<Entry>> entries = [];
     private readonly LinkedList<Entry> latestFirst = [];
     private readonly HashSet<(Picture, PixelSize)> expected = [];
+    private readonly Sheet sheet = new();
     private long bytes;
     private long expectedBytes;
 
@@ -52,24 +54,34 @@ public sealed class PictureCache
         return latestFirst.First!.Value.Bitmap;
     }
 
-    /// <summary>Straight into the memory from which they are shown: fresh memory costs more time than drawing into it.</summary>
-    private static WriteableBitmap[] Draw((Picture Picture, PixelSize Size)[] wanted)
+    /// <summary>Always into the same memory: touching fresh memory takes longer than drawing.</summary>
+    private Bitmap[] Draw((Picture Picture, PixelSize Size)[] wanted)
     {
-        WriteableBitmap[] result = new WriteableBitmap[wanted.Length];
-        Parallel.For(0, wanted.Length, i => result[i] = new WriteableBitmap(wanted[i].Size, new Vector(96, 96), PixelFormat.Bgra8888, AlphaFormat.Premul));
-        ILockedFramebuffer[] memory = [.. result.Select(bitmap => bitmap.Lock())];
-        SKBitmap[] pixels = [.. memory.Select(Wrap)];
-        PictureDrawing.Draw(wanted, pixels);
-        Array.ForEach(pixels, one => one.Dispose());
-        Array.ForEach(memory, one => one.Dispose());
-        return result;
-    }
+        long[] places = new long[wanted.Length];
+        long needed = 0;
+        for (int i = 0; i < wanted.Length; i++)
+        {
+            places[i] = needed;
+            needed += SizeOf(wanted[i].Size);
+        }
 
-    private static SKBitmap Wrap(ILockedFramebuffer memory)
-    {
-        SKBitmap pixels = new();
-        pixels.InstallPixels(PictureDrawing.GetInfo(memory.Size), memory.Address, memory.RowBytes);
-        return pixels;
+        nint paper = sheet.Get(needed);
+        SKBitmap[] pixels = new SKBitmap[wanted.Length];
+        for (int i = 0; i < wanted.Length; i++)
+        {
+            pixels[i] = new SKBitmap();
+            pixels[i].InstallPixels(PictureDrawing.GetInfo(wanted[i].Size), (nint)(paper + places[i]), wanted[i].Size.Width * BytesPerPixel);
+        }
+
+        PictureDrawing.Draw(wanted, pixels);
+        Bitmap[] result = new Bitmap[wanted.Length];
+        Parallel.For(0, wanted.Length, i =>
+        {
+            result[i] = new Bitmap(PixelFormat.Bgra8888, AlphaFormat.Premul, pixels[i].GetPixels(), wanted[i].Size, new Vector(96, 96), pixels[i].RowBytes);
+            pixels[i].Dispose();
+        });
+        sheet.Cut(MostBytes / 3);
+        return result;
     }
 
     private void Keep(Picture picture, PixelSize size, Bitmap bitmap)
@@ -93,4 +105,35 @@ public sealed class PictureCache
     }
 
     private sealed record Entry(Picture Picture, PixelSize Size, Bitmap Bitmap);
+
+    /// <summary>The memory in which pictures are drawn.</summary>
+    private sealed class Sheet
+    {
+        private nint memory;
+        private long size;
+
+        ~Sheet() => Marshal.FreeHGlobal(memory);
+
+        public nint Get(long needed)
+        {
+            if (needed > size)
+            {
+                Marshal.FreeHGlobal(memory);
+                memory = Marshal.AllocHGlobal((nint)needed);
+                size = needed;
+            }
+
+            return memory;
+        }
+
+        /// <summary>Whatever is larger than usual isn't kept.</summary>
+        public void Cut(long usual)
+        {
+            if (size > usual)
+            {
+                Marshal.FreeHGlobal(memory);
+                (memory, size) = (0, 0);
+            }
+        }
+    }
 }

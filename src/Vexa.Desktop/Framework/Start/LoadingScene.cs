@@ -36,13 +36,17 @@ public static class LoadingScene
         }
     }
 
-    /// <summary>Reads what the first screen would otherwise wait for.</summary>
+    /// <summary>Reads what the first screens would otherwise wait for.</summary>
     public static void ReadAhead()
     {
         try
         {
             _ = Career.Feed;
             GameAssets.Get<ProceduralTextMetadata>();
+            // The inbox knows its offices.
+            Career.Inbox.IsOffice("");
+            _ = AwardArt.Instance;
+            DataContainer.Instance.GetSeasonHistory<BasketHistory>();
         }
         catch (Exception exception)
         {

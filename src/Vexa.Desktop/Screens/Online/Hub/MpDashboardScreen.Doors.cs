@@ -20,12 +20,12 @@ public sealed partial class MpDashboardScreen
     private static readonly Way[] Doors =
     [
         new("MP/MpTournament", "mp_door_contest", "front.contest") { Enter = hub => hub.OnTournamentClick(), State = hub => hub.DescribeContest() },
-        new(MpWeeklyLiveEventScreen.Link, "mp_door_week", "front.week") { State = _ => Studio.GetWeeklyLiveEvent() is { } ride && !ride.IsFinishedWithTime() ? TranslationService.Instance.GetString(ride.Name) : null },
+        new(MpWeeklyLiveEventScreen.Link, "mp_door_week", "front.week") { State = hub => hub.DescribeWeek() },
         new(MpLiveEventScreen.Link, "mp_door_tonight", "front.tonight") { State = hub => hub.DescribeTonight() },
         new(MpCardsMainScreen.Link, "mp_door_cards", "front.cards") { State = hub => hub.DescribeCards() },
         new(MpBlacktopStreetScreen.Link, "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick(), State = hub => hub.GetString("mp_door_talk_hint") },
         new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
-        new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.IsArenaEnabled, State = hub => hub.currentMpProfile is { } user ? hub.GetString("mp_left_today", user.ArenaEnergy) : null },
+        new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.IsArenaEnabled, State = hub => hub.currentMpProfile is { } user ? hub.DescribeLeft(user.ArenaEnergy) : null },
         new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.IsCityEnabled, State = hub => hub.DescribeCity() },
         new(DungeonStartScreen.Link, "mp_door_dungeon", "front.cellar") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.AreTrialsEnabled, State = hub => hub.DescribeDungeon() },
     ];
@@ -35,7 +35,7 @@ public sealed partial class MpDashboardScreen
         new("MP/MpPlayfabLeaderboard", "mp_sill_ranking", "item.binoculars") { Height = 64, Args = () => new MpLeaderboardArgs("elo"), State = hub => hub.DescribePlace() },
         new("MP/MpFriends", "mp_sill_friends", "sill.phone") { Height = 64, State = hub => hub.GetString("mp_play_by_tag") },
         new("MP/BattlePass", "mp_sill_pass", "sill.bus") { Height = 66, State = hub => hub.HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? hub.GetString("battle_pass_reward_to_claim") : hub.GetString("mp_sill_pass_hint") },
-        new(MpSagaMapsScreen.Link, "saga_title", "trip.rose") { Height = 62, State = hub => hub.GetString("mp_left_today", hub.GetSagaEnergy()) },
+        new(MpSagaMapsScreen.Link, "saga_title", "trip.rose") { Height = 62, State = hub => hub.DescribeLeft(hub.GetSagaEnergy()) },
         new(JourneyTutorialScreen.Link, "journey_title", "sea.boat") { Height = 88, State = hub => hub.GetString("mp_sill_journey_hint") },
         new(MpCustomLeagueMyLeaguesScreen.GetScreenLink(), "league_title", "sill.fridge") { Height = 84, State = hub => hub.GetString("league_sill_hint") },
         new("MP/MpInbox", "nav_inbox", "sill.letters") { Height = 59, State = hub => hub.DescribeLetters() },

@@ -148,11 +148,18 @@ public sealed partial class MpDashboardScreen
     private string? DescribeCards() => currentCards switch
     {
         { CanClaimFreeDailyCard: true } => GetString("mp_door_cards_hint"),
-        { } cards => GetString("mp_left_today", cards.TowerEnergy),
+        { } cards => DescribeLeft(cards.TowerEnergy),
         _ => null,
     };
 
-    private string? DescribeTonight() => Studio.GetCurrentLiveEvent() is { } tonight && tonight.IsOpen() ? GetString(tonight.Name) : null;
+    private string? DescribeWeek() => Studio.GetWeeklyLiveEvent() is { } ride && !ride.IsFinishedWithTime() ? DescribeRide(ride.Name, currentMpProfile?.WeeklyLiveEventEnergy) : null;
+
+    private string? DescribeTonight() => Studio.GetCurrentLiveEvent() is { } tonight && tonight.IsOpen() ? DescribeRide(tonight.Name, currentMpProfile?.LiveEventEnergy) : null;
+
+    private string DescribeLeft(int games) => games < 1 ? GetString("mp_done_today") : GetString("mp_left_today", games);
+
+    /// <summary>What it is about, until all tickets of the day are used.</summary>
+    private string DescribeRide(string name, int? tickets) => tickets == 0 ? GetString("mp_done_today") : GetString(name);
 
     /// <summary>Where his team stands, or what is left of the week.</summary>
     private string DescribeDungeon() => (DungeonRun.FindDungeon(), Studio.GetDungeonUserProfile()) switch
@@ -163,7 +170,7 @@ public sealed partial class MpDashboardScreen
     };
 
     private string? DescribeDuels() => MyPlayerEngine.GetInstance().GetMyPlayerMpProfile() is null ? GetString("mp_duels_nobody")
-        : currentMpProfile is { } user ? GetString("mp_left_today", user.MyPlayerRankedEnergy)
+        : currentMpProfile is { } user ? DescribeLeft(user.MyPlayerRankedEnergy)
         : null;
 
     private string DescribeCity() => GetString(Studio.GetCityTeam() switch

@@ -245,7 +245,7 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
-    public async Task Toasts_follow_each_other_in_the_order_in_which_they_came()
+    public async Task Toasts_follow_each_other_and_none_comes_twice_in_a_row()
     {
         using DesktopWorld world = new();
         MainWindow window = new();
@@ -253,7 +253,7 @@ public sealed class FrameTests
         ToastService.Instance.ToastDurationInS = 0.03;
         List<string> shown = [];
 
-        foreach (string text in (string[])["First", "Second", "Second"])
+        foreach (string text in (string[])["First", "Second", "Second", "Third"])
         {
             ToastService.Instance.Toast(text);
         }
@@ -268,7 +268,7 @@ public sealed class FrameTests
             }
         }
 
-        Assert.Equal(["First", "Second", "Second"], shown);
+        Assert.Equal(["First", "Second", "Third"], shown);
     }
 
     [AvaloniaFact]

@@ -56,8 +56,9 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
         return new Person(key, isWoman, YoungestCoach + KeyedChoice.Pick(key, "age", CoachAges), Role.Coach);
     }
 
-    /// <summary>Somebody of an event, who looks the same once he has signed.</summary>
-    public static Person Of(MpEventPlayer guest, bool isFemale) => new(guest.EventId, isFemale, guest.Age, Role.Player);
+    /// <summary>Somebody of an event: one of the league's men or women, who looks the same once he has signed.</summary>
+    public static Person Of(MpEventPlayer guest) =>
+        new(guest.EventId, BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig().GetPlayersGender() == SportsPlayer.GENDER_FEMALE, guest.Age, Role.Player);
 
     /// <summary>A chef, or a judge of chefs. His colours were drawn with him.</summary>
     public static Person Of(StadiumChef chef, Role role)

@@ -76,6 +76,25 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
         }
     }
 
+    /// <summary>Loads anew what the page shows. What can't be had stays as it was. False when the player has gone elsewhere meanwhile.</summary>
+    protected async Task<bool> Refresh(Func<Task> load)
+    {
+        try
+        {
+            await load();
+        }
+        catch (StudioApiException exception)
+        {
+            Logger.LogException(exception);
+            if (IsOnTop)
+            {
+                ToastWithTranslation("tournament_load_error");
+            }
+        }
+
+        return IsOnTop;
+    }
+
     /// <summary>Looks again before the player is told that no game is left: since the page was opened, another day may have begun.</summary>
     protected Task LookAgain(Func<Task> renew) => BusyOverlay.Instance.Run(GetString("mp_play_loading", coachTeam?.name), _ => renew());
 

@@ -68,10 +68,9 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
         Renew().Watch();
     }
 
-    /// <summary>What can't be had stays as it was.</summary>
     private async Task Renew()
     {
-        try
+        bool isHere = await Refresh(async () =>
         {
             if (await ZarnApi.GetTournamentInfo(GetSessionId()) is { } loaded)
             {
@@ -80,17 +79,8 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
             }
 
             await LoadUserInfo();
-        }
-        catch (StudioApiException exception)
-        {
-            Logger.LogException(exception);
-            if (IsOnTop)
-            {
-                ToastWithTranslation("tournament_load_error");
-            }
-        }
-
-        if (IsOnTop)
+        });
+        if (isHere)
         {
             UpdateUi();
             await LoadTournamentRanking();

@@ -41,10 +41,9 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
         Renew().Watch();
     }
 
-    /// <summary>What can't be had stays as it was.</summary>
     private async Task Renew()
     {
-        try
+        bool isHere = await Refresh(async () =>
         {
             if (await ZarnApi.GetDailyLiveEvent(GetSessionId()) is { } loaded)
             {
@@ -55,14 +54,8 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
 
             await LoadUserInfo();
             place = (await ZarnApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID))?.Find(user => user.gamerTag == currentMpProfile?.gamerTag);
-        }
-        catch (StudioApiException exception)
-        {
-            Logger.LogException(exception);
-            ToastWithTranslation("tournament_load_error");
-        }
-
-        if (!IsOnTop)
+        });
+        if (!isHere)
         {
             return;
         }
@@ -85,7 +78,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
 
         Color line = TeamUiUtils.ParseColor(ride.TrimColor);
         MpEventPlayer? guest = ride.GuestEventPlayer?.EventId is { } id ? EventPlayers.Find(id) : null;
-        Ride.Source = RidePicture.Of(ride.Icon, TeamUiUtils.ParseColor(ride.Color), line, guest is null ? null : Person.Of(guest, season?.GetSeasonConfig().GetPlayersGender() == SportsPlayer.GENDER_FEMALE));
+        Ride.Source = RidePicture.Of(ride.Icon, TeamUiUtils.ParseColor(ride.Color), line, guest is null ? null : Person.Of(guest));
         ShowSeat(ride, user);
         EventTitle.Text = GetString(ride.Name);
         EventDescription.Text = GetString(ride.Description);

@@ -145,8 +145,7 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
         StackPanel line = new() { Orientation = Orientation.Horizontal, Spacing = 10 };
         if (EventPlayers.Find(step.EventPlayerId) is { } player)
         {
-            bool isWoman = season?.GetSeasonConfig().GetPlayersGender() == SportsPlayer.GENDER_FEMALE;
-            line.Children.Add(new Portrait { Person = Person.Of(player, isWoman), Width = 52, Height = 52 });
+            line.Children.Add(new Portrait { Person = Person.Of(player), Width = 52, Height = 52 });
             line.Children.Add(new StackPanel
             {
                 VerticalAlignment = VerticalAlignment.Center,

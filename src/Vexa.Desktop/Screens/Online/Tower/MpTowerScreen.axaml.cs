@@ -45,10 +45,9 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
         LoadTowerInfo().Watch();
     }
 
-    /// <summary>What can't be had stays as it was.</summary>
     private async Task LoadTowerInfo()
     {
-        try
+        bool isHere = await Refresh(async () =>
         {
             if (await ZarnApi.GetTowerData(GetSessionId()) is { } loaded)
             {
@@ -56,14 +55,8 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
                 await LoadUserInfo();
                 tower = loaded;
             }
-        }
-        catch (StudioApiException exception)
-        {
-            Logger.LogException(exception);
-            ToastWithTranslation("tournament_load_error");
-        }
-
-        if (IsOnTop)
+        });
+        if (isHere)
         {
             UpdateUi();
         }

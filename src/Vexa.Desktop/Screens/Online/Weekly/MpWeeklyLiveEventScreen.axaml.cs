@@ -44,12 +44,11 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         ride.HeaderImage,
         TeamUiUtils.ParseColor(ride.Color),
         TeamUiUtils.ParseColor(ride.TrimColor),
-        EventPlayers.Find(ride.FeaturedPlayerId) is { } guest ? Person.Of(guest, season?.GetSeasonConfig().GetPlayersGender() == SportsPlayer.GENDER_FEMALE) : null);
+        EventPlayers.Find(ride.FeaturedPlayerId) is { } guest ? Person.Of(guest) : null);
 
-    /// <summary>What can't be had stays as it was.</summary>
     private async Task Renew()
     {
-        try
+        bool isHere = await Refresh(async () =>
         {
             if (await ZarnApi.GetWeeklyLiveEvent(GetSessionId()) is { success: true, WeeklyLiveEvent: { } loaded })
             {
@@ -59,14 +58,8 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
 
             await LoadUserInfo();
             place = (await ZarnApi.GetLeaderboardData(GetSessionId(), LEADERBOARD_ID))?.Find(user => user.gamerTag == currentMpProfile?.gamerTag)?.Rank ?? 0;
-        }
-        catch (StudioApiException exception)
-        {
-            Logger.LogException(exception);
-            ToastWithTranslation("tournament_load_error");
-        }
-
-        if (!IsOnTop)
+        });
+        if (!isHere)
         {
             return;
         }

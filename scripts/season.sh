@@ -78,15 +78,18 @@ while true; do
   # The log names each screen when it opens.
   mapfile -t screens < <(sed -n 's/.* Info: Screen //p' "$log" 2>/dev/null)
   if [ ${#screens[@]} -gt "$opened" ]; then
-    opened=${#screens[@]} screen=${screens[-1]} tries=0 since=$SECONDS
-    case $screen in
-      EndSeasonScreen) is_next_year=yes ;;
-      GameScreen)
-        [ "$is_next_year" = yes ] && break
-        matches=$((matches + 1))
-        [ "$matches" -le "$most_matches" ] || fail "The season doesn't end."
-        ;;
-    esac
+    # On a busy machine two can open between two looks.
+    for screen in "${screens[@]:opened}"; do
+      case $screen in
+        EndSeasonScreen) is_next_year=yes ;;
+        GameScreen)
+          [ "$is_next_year" = yes ] && break 2
+          matches=$((matches + 1))
+          [ "$matches" -le "$most_matches" ] || fail "The season doesn't end."
+          ;;
+      esac
+    done
+    opened=${#screens[@]} tries=0 since=$SECONDS
   elif [ $((SECONDS - since)) -gt "$patience" ]; then
     fail "${screen:-The start} leads nowhere."
   fi

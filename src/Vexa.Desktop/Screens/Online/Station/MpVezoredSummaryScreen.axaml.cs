@@ -285,7 +285,12 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         double rails = FirstTrack + track * TrackStep;
         CountdownText left = new() { FontSize = 13, FontWeight = FontWeight.SemiBold, Foreground = Brush.Parse("#C9D1DB") };
         left.Show("{0}", departure.End);
-        left.Ended += UpdateUi;
+        left.Ended += () =>
+        {
+            // The others stop here, too, so that a new week is asked for once.
+            UpdateUi();
+            Renew().Watch();
+        };
         StackPanel name = new()
         {
             Orientation = Orientation.Horizontal,

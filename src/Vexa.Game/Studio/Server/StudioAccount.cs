@@ -34,6 +34,7 @@ internal sealed class StudioAccount
     public TowerClimb Tower = new();
     public DuelRecord Duels = new();
     public MatchUpRecord MatchUp = new();
+    public List<MatchUpRecord> LeftMatchUps = [];
     public LiveEventRecord LiveEvent = new();
 
     /// <summary>Of the event that he plays alone.</summary>
@@ -41,6 +42,7 @@ internal sealed class StudioAccount
 
     public ArenaRecord Arena = new();
     public TaskRecord Tasks = new();
+    public List<TaskRecord> LeftTasks = [];
     public DailyGames Saga = new();
     public JourneyRecord Journey = new();
     public CardRecord Cards = new();

@@ -45,7 +45,7 @@ internal static class Announcements
     private static bool IsWhole(LiveEvent? liveEvent) =>
         liveEvent is
         {
-            Id.Length: > 0, Name: not null, Description: not null, PointsLabel: not null, RewardLabel: not null, EventOverMessage: not null, Icon: not null,
+            Id.Length: > 0, Name: not null, Description: not null, PointsLabel: not null, RewardLabel: not null, EventOverMessage: not null, ShopOfferLabel: not null, Icon: not null,
             MaxEnergy: > 0 and <= MostGames, ScoringConfig: not null, OpponentTeam: { City: not null, Name: not null, Color: not null, Logo: not null },
             Reward.ListSteps: { Count: > 0 } steps,
         }

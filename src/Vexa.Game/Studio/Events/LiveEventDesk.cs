@@ -105,6 +105,8 @@ internal sealed class LiveEventDesk : StudioDesk
             HasSides = entry.HasSides,
             SidesLabel = entry.HasSides ? [key + "_left", key + "_right"] : [],
             SidesPoints = entry.HasSides ? GetSides(coaches, record, day) : [],
+            HasShopOfferAttached = WeeklyDesk.IsForSale(entry.Guest, day / 7),
+            ShopOfferLabel = "weekly_all_players",
             GameConfig = entry.Modifiers.Length > 0 ? BasketGameConfig.GetConfigFromModifier(entry.Modifiers) : null,
             GuestEventPlayer = entry.Guest is { } guest && EventPlayers.Find(guest) is { } player ? player.ToCompactPlayer() : null,
             Reward = new LiveEventReward { ListSteps = entry.HasSides ? [] : [new LiveEventRewardStep { RequiredScore = Goal }] },

@@ -68,6 +68,10 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
                 Studio.SaveVezoredEvent(loaded);
                 Studio.SaveVezoredUserData(own);
             }
+            else if (done is null)
+            {
+                DisplayNetworkError();
+            }
         }
         catch (StudioApiException exception)
         {
@@ -80,7 +84,7 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
             return;
         }
 
-        if (week?.Event is not { } current)
+        if (week?.Event is not { } current || done is null)
         {
             Finish(true);
             return;

@@ -20,6 +20,10 @@ public sealed class DungeonTeam : MpVezoredTeam
     public int StatsHighestLevel;
 
     public List<string>? ListOwnedShoes = [];
+
+    /// <summary>Who wore which in the last run. He puts them on again for the next one.</summary>
+    public Dictionary<string, string> MapPlayerIdAndShoeId = [];
+
     public int MainOffenseStrategy;
     public int SecondaryOffenseStrategy;
     public int MainDefenseStrategy;

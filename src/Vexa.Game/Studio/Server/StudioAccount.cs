@@ -66,7 +66,13 @@ internal sealed class StudioAccount
     public List<StudioGift> Gifts = [];
 
     /// <summary>The week as it is shown: the player's first one is 1.</summary>
-    public int Week => StudioClock.ThisWeek - FirstDay / 7 + 1;
+    public int Week => Show(StudioClock.ThisWeek);
+
+    /// <summary>A week of the calendar as it is shown to the player.</summary>
+    public int Show(int week) => week - FirstDay / 7 + 1;
+
+    /// <summary>The week of the calendar that is shown as a number.</summary>
+    public int FindWeek(int shown) => shown + FirstDay / 7 - 1;
 
     /// <summary>Counts a game of any mode that costs energy.</summary>
     public void OnGamePlayed(bool hasWon)

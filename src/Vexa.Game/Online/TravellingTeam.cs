@@ -18,6 +18,15 @@ public static class TravellingTeam
         return travelling;
     }
 
+    /// <summary>A team that was made for a match against the coach's: women meet women.</summary>
+    public static void Receive(BasketballTeam opponent)
+    {
+        if (BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig().GetPlayersGender() is { } gender)
+        {
+            opponent.ListPlayers.ForEach(player => player.Gender = gender);
+        }
+    }
+
     public static bool IsAllowed(BasketballTeam team) =>
         team.GetStarters().Count(IsCenter) <= MostStartingCenters && team.ListPlayers.Count(IsCenter) - FindSurplus(team).Count <= MostCenters;
 

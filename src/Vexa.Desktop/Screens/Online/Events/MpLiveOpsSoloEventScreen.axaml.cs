@@ -67,6 +67,7 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
         SpecialModeLabel.IsVisible = !string.IsNullOrEmpty(SpecialModeLabel.Text);
         GuestLabel.IsVisible = fair.GuestEventPlayer is not null;
         GuestLabel.Text = GetString("live_solo_guest", fair.GuestEventPlayer?.Name);
+        (ShopButton.IsVisible, ShopButton.Content) = (fair.HasShopOfferAttached, GetString(fair.ShopOfferLabel));
         ShowScoring(fair.ScoringConfig);
         Hammers.Show(data.RemainingEnergy, fair.MaxEnergy);
         bool isOver = data.IsOver || !data.CanBePlayed || !fair.IsOpen();
@@ -223,6 +224,8 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
             NavigateToScreen("PlayerArrival", new PlayerArrivalArgs([.. swing.ListNewPlayers]));
         }
     }
+
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpLiveShopScreen.Link);
 
     private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_solo");
 

@@ -73,12 +73,12 @@ internal static class FreePlace
         {
             int weight = control == pointedAt || control.Classes.Contains("primary") ? WhatToPress
                 : control is Button or TextBox or ComboBox or ListBoxItem ? Control
-                : control is PcSideBarView or Portrait ? Text
+                : control is PcSideBarView or PictureView { Covers: false } ? Text
                 : control is TextBlock text ? text.FontSize >= SizeOfTitles ? Control : Text
                 : 0;
             if (weight > 0 && control.IsEffectivelyVisible && !bubble.IsVisualAncestorOf(control) && control.TransformToVisual(parent) is { } place)
             {
-                Size shown = control is Portrait ? control.Bounds.Size.WithHeight(control.Bounds.Height * FaceHeight) : control.Bounds.Size;
+                Size shown = control is PictureView ? control.Bounds.Size.WithHeight(control.Bounds.Height * FaceHeight) : control.Bounds.Size;
                 Cover(cells, new Rect(shown).TransformToAABB(place), weight);
             }
         }

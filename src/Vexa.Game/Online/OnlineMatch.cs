@@ -54,6 +54,6 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
         });
     }
 
-    /// <summary>As the studio wants to be told a score: its reciprocal.</summary>
-    public static string Write(int score) => (1.0 / score).ToString("G15", CultureInfo.InvariantCulture);
+    /// <summary>As the studio wants to be told a score: its reciprocal. Whoever stays without a point, as happens in the street, is written down with one.</summary>
+    public static string Write(int score) => (1.0 / Math.Max(1, score)).ToString("G15", CultureInfo.InvariantCulture);
 }

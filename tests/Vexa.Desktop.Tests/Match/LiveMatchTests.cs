@@ -167,6 +167,22 @@ public sealed class LiveMatchTests
         Assert.IsType<TimeoutSheet>(DialogLayer.Instance.Top);
     }
 
+    /// <summary>The button was pressed, and the question came before it was let go.</summary>
+    [AvaloniaFact]
+    public async Task A_question_that_nobody_answers_ends_with_its_match()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GameScreen screen = Open(run, decisions: 101);
+        await run.WaitUntil(() => DialogLayer.Instance.Top is TimeshiftPopup or TimeshiftCourtPopup);
+        screen.OnSkipGameClick();
+        await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen != screen);
+
+        Task<bool> answer = new ConfirmPopup("Title", "Text", "No", "Yes").Show();
+        run.Settle();
+        Click(run, DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Single(button => button.Content is "Yes"));
+        Assert.True(answer.IsCompleted && await answer);
+    }
+
     [AvaloniaFact]
     public async Task A_match_left_in_the_third_quarter_goes_on_after_the_career_was_loaded_anew()
     {

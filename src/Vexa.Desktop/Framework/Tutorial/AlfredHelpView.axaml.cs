@@ -87,6 +87,7 @@ public sealed partial class AlfredHelpView : CalvornComponent
         knock.Stop();
         (string?, int?, int, int)? today = FindToday();
         if ((today is not null && today == lastVisit)
+            || TutorialView.Instance.IsVisible
             || DataContainer.Instance.GetGlobalPlayerProfile().IsTutorialInProgress()
             || FindMessage() is not { } message
             || (message.IsForCoaches && Career.Mode.FollowsOnePlayer)

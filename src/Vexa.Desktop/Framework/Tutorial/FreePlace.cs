@@ -17,6 +17,9 @@ internal static class FreePlace
 
     private const double SizeOfTitles = 28;
 
+    /// <summary>Below their faces, people may be covered.</summary>
+    private const double FaceHeight = 0.7;
+
     // How much it weighs to cover a cell.
 
     private const int Text = 1;
@@ -70,12 +73,13 @@ internal static class FreePlace
         {
             int weight = control == pointedAt || control.Classes.Contains("primary") ? WhatToPress
                 : control is Button or TextBox or ComboBox or ListBoxItem ? Control
-                : control is PcSideBarView ? Text
+                : control is PcSideBarView or Portrait ? Text
                 : control is TextBlock text ? text.FontSize >= SizeOfTitles ? Control : Text
                 : 0;
             if (weight > 0 && control.IsEffectivelyVisible && !bubble.IsVisualAncestorOf(control) && control.TransformToVisual(parent) is { } place)
             {
-                Cover(cells, new Rect(control.Bounds.Size).TransformToAABB(place), weight);
+                Size shown = control is Portrait ? control.Bounds.Size.WithHeight(control.Bounds.Height * FaceHeight) : control.Bounds.Size;
+                Cover(cells, new Rect(shown).TransformToAABB(place), weight);
             }
         }
 

@@ -123,7 +123,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         ForTitle.IsVisible = type == PassType.SOLO;
         PlayButton.Content = GetString(type == PassType.MP ? "mp_find_opponent" : "pass_next_game");
         BattlePassProgression.ClaimedSteps taken = PassOffice.GetProgression(type).GetClaimed(pass.SeasonIndex);
-        Build(free, premium, xp, taken);
+        KeyboardPlace.Keep(Bus, () => Build(free, premium, xp, taken));
         if (isFirst)
         {
             Dispatcher.UIThread.Post(() => ShowWaiting(free, xp, taken.Free), DispatcherPriority.Loaded);

@@ -48,6 +48,14 @@ public sealed class WeeklyDeskTests
         Assert.Equal(2, (await ZarnApi.GetUserAccount(session))!.WeeklyLiveEventSide);
         MpWeeklyLiveEvent after = (await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!;
         Assert.Equal([before.SidesPoints[0], before.SidesPoints[1] + earned + 20], after.SidesPoints);
+
+        // The clock was wrong for a moment.
+        foreach (int days in new[] { 7, -7 })
+        {
+            clock.Now += TimeSpan.FromDays(days);
+            ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
+            Assert.Equal(days < 0 ? (2, earned + 20) : (-1, 0), (user.WeeklyLiveEventSide, user.WeeklyLiveEventPoints));
+        }
     }
 
     [Fact]

@@ -122,6 +122,8 @@ public sealed class WildClockTests
         await ZarnApi.PickDailyMatchupSide(1, session);
         await ZarnApi.PlayDailyMatchup(session);
         int pulled = (await ZarnApi.OnDailyMatchupPlayed(session, match))!.Points;
+        await ZarnApi.PlayLiveEventGame(session);
+        int ridden = (await ZarnApi.OnLiveEventGameEnded(session, match, 1))!.Points;
         foreach (int days in new[] { 14, -14, -14, 14 })
         {
             clock.Now += TimeSpan.FromDays(days);
@@ -129,6 +131,7 @@ public sealed class WildClockTests
             Assert.Equal(isRight ? score : 0, (await ZarnApi.GetVezoredUserData(session))!.TotalScore);
             MpDailyMatchupUserProfile rope = (await ZarnApi.GetDailyMatchupProfile(session))!;
             Assert.Equal(isRight ? (1, pulled) : (-1, 0), (rope.Side, rope.Points));
+            Assert.Equal(isRight ? ridden : 0, FindOwn(await ZarnApi.GetLeaderboardData(session, "liveEventPoints")).Score);
         }
     }
 

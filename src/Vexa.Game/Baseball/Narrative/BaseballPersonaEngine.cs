@@ -8,6 +8,8 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
     private const string PITCHER_TOKEN = "PITCHER";
     private const string PTEAM_TOKEN = "PTEAM";
 
+    public override string AwardSender => BaseballTexts.AwardSender;
+
     private static BaseballFeedTexts BaseballTexts => GameAssets.Get<BaseballFeedTexts>();
 
     /// <summary>What fans, reporters, commentators and the team itself say after the coach's game.</summary>
@@ -114,7 +116,7 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
     private void Announce(BaseballAwardTexts texts, (BaseballTeam Team, BaseballBatter Player)? batter, (BaseballTeam Team, BaseballPitcher Player) pitcher, bool isNews)
     {
         Write(texts.ListPosts, batter, pitcher).PostByReporter();
-        Career.Inbox.SendGenericMessage(BaseballTexts.AwardSender, texts.Subject, Write(texts.ListLetters, batter, pitcher).Finished, null, isNews);
+        Career.Inbox.SendGenericMessage(AwardSender, texts.Subject, Write(texts.ListLetters, batter, pitcher).Finished, null, isNews);
     }
 
     private PersonaPost Write(List<string> templates, (BaseballTeam Team, BaseballBatter Player)? batter, (BaseballTeam Team, BaseballPitcher Player) pitcher)

@@ -67,7 +67,10 @@ public partial class FootballSeason
         {
             CoachsResult.Book(this, player, team, opponent.Team, hasWon);
             team.ApplyCoachingTeamBuildingBonus();
-            team.EarnTrainingPoints(side.TrainingPointsBonus, "game");
+            if (side.TrainingPointsBonus > 0)
+            {
+                team.EarnTrainingPoints(side.TrainingPointsBonus, "game");
+            }
         }
 
         LeagueTable.Book(this, team, opponent.Team, hasWon);

@@ -79,7 +79,9 @@ internal sealed class LiveEventDesk : StudioDesk
             }
         }
 
-        return account.LiveEvent = new LiveEventRecord { Day = StudioClock.Today, Energy = record.Energy, Opponent = record.Opponent, Last = record.Last };
+        account.LiveEvent = account.LeftLiveEvents.Exchange(record, known => known.Day == StudioClock.Today) ?? new LiveEventRecord { Day = StudioClock.Today };
+        (account.LiveEvent.Energy, account.LiveEvent.Opponent, account.LiveEvent.Last) = (record.Energy, record.Opponent, record.Last);
+        return account.LiveEvent;
     }
 
     private static LiveEvent Describe(int day, LiveEventRecord record, Coaches coaches)

@@ -71,11 +71,11 @@ internal sealed class WeeklyDesk : StudioDesk
         else if (record.Points > 0)
         {
             // The clock was set back: that week is still to come, and nobody has won it yet.
-            record.Results[record.Week] = new WeeklyResult(record.Points, 0);
+            record.Results[record.Week] = new WeeklyResult(record.Points, record.Side, 0);
         }
 
-        int points = record.Results.Remove(StudioClock.ThisWeek, out WeeklyResult? left) ? left.Points : 0;
-        (record.Week, record.Side, record.Points, record.Opponent) = (StudioClock.ThisWeek, -1, points, null);
+        record.Results.Remove(StudioClock.ThisWeek, out WeeklyResult? left);
+        (record.Week, record.Side, record.Points, record.Opponent) = (StudioClock.ThisWeek, left?.Side ?? -1, left?.Points ?? 0, null);
         return record;
     }
 
@@ -83,7 +83,7 @@ internal sealed class WeeklyDesk : StudioDesk
     {
         WeeklyEvents.Ride ride = GetRide(record.Week);
         int place = WeeklyTable.GetPlace(coaches, record.Points, record.Week);
-        record.Results[record.Week] = new WeeklyResult(record.Points, place);
+        record.Results[record.Week] = new WeeklyResult(record.Points, record.Side, place);
         if (ride.HasSides)
         {
             int[] sides = WeeklyTable.GetSides(coaches, record, record.Week);

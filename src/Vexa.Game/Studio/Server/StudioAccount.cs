@@ -36,6 +36,7 @@ internal sealed class StudioAccount
     public MatchUpRecord MatchUp = new();
     public List<MatchUpRecord> LeftMatchUps = [];
     public LiveEventRecord LiveEvent = new();
+    public List<LiveEventRecord> LeftLiveEvents = [];
 
     /// <summary>Of the event that he plays alone.</summary>
     public WeeklyCount SoloGames = new();

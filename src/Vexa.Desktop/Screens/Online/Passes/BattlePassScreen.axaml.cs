@@ -4,6 +4,7 @@ using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Media;
 using Avalonia.Threading;
+using Material.Icons;
 using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
 
 namespace Vexa.Desktop.Screens.Online;
@@ -117,13 +118,14 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         int left = pass.Earlier is { } before ? PassOffice.CountLeft(before) : 0;
         EarlierButton.IsVisible = earlier is not null || left > 0;
         EarlierButton.Content = earlier is not null ? GetString("pass_to_current") : GetString("pass_to_earlier", left);
+        Look.SetIcon(EarlierButton, earlier is not null ? MaterialIconKind.BusSide : MaterialIconKind.GiftOutline);
         Xp.Text = Figures.Grouped(xp);
         NextWindow.Text = free.ListSteps.Find(step => step.XpNeeded > xp) is { } next ? GetString("pass_next_window", next.XpNeeded - xp) : GetString("pass_all_reached");
         WindowsCount.Text = Figures.Whole(free.ListSteps.Count);
         ForTitle.IsVisible = type == PassType.SOLO;
         PlayButton.Content = GetString(type == PassType.MP ? "mp_find_opponent" : "pass_next_game");
         BattlePassProgression.ClaimedSteps taken = PassOffice.GetProgression(type).GetClaimed(pass.SeasonIndex);
-        Build(free, premium, xp, taken);
+        KeyboardPlace.Keep(Bus, () => Build(free, premium, xp, taken));
         if (isFirst)
         {
             Dispatcher.UIThread.Post(() => ShowWaiting(free, xp, taken.Free), DispatcherPriority.Loaded);

@@ -108,14 +108,18 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         departures = [.. ListDepartures().Where(departure => ScreenManager.Registry.Has(departure.Screen))];
         selected = Math.Min(selected, Math.Max(0, departures.Count - 1));
         ShowCorner();
+        KeyboardPlace.Keep(Station, ShowTrains);
+        ShowEvent();
+    }
+
+    private void ShowTrains()
+    {
         Station.Children.RemoveRange(scenery, Station.Children.Count - scenery);
         ShowDays();
         for (int track = 0; track < departures.Count; track++)
         {
             AddTrain(departures[track], track);
         }
-
-        ShowEvent();
     }
 
     /// <summary>In the order of the tracks.</summary>

@@ -111,14 +111,18 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
         End.Show(GetString("tasks_close"), week.NextResetTime + (7 - week.CurrentDay) * (double)TimeUtils.DAY_MS);
         Energy.Text = Figures.Whole(done?.Energy ?? 0);
         Price.Text = GetString("mp_live_solo_reward_tp", week.GamePrice);
+        KeyboardPlace.Keep(Room, () => ShowMachines(current.ListTasks, week.CurrentDay));
+        ShowTask();
+    }
+
+    private void ShowMachines(List<MpVezoredTask> tasks, int currentDay)
+    {
         Room.Children.RemoveRange(scenery, Room.Children.Count - scenery);
         string[] days = CultureInfo.CurrentUICulture.DateTimeFormat.AbbreviatedDayNames;
-        foreach (MpVezoredTask task in current.ListTasks)
+        foreach (MpVezoredTask task in tasks)
         {
-            Room.Add(CreateMachine(task, week.CurrentDay, days[(task.Id + 1) % days.Length]), new Rect(new Point(FirstMachine + MachineStep * task.Id, MachineTop), Machine));
+            Room.Add(CreateMachine(task, currentDay, days[(task.Id + 1) % days.Length]), new Rect(new Point(FirstMachine + MachineStep * task.Id, MachineTop), Machine));
         }
-
-        ShowTask();
     }
 
     private Viewbox CreateMachine(MpVezoredTask task, int currentDay, string day)

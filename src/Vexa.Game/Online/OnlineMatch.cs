@@ -40,6 +40,8 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
                 opponent.color = "#" + opponent.color;
             }
 
+            TravellingTeam.Suit(opponent, home);
+
             BasketballGame game = new(home, opponent, isStreetGame, true) { CoachTeamId = home.id, IsEasyMode = isEasy };
             if (rules is not null)
             {

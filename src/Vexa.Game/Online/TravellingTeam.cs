@@ -27,6 +27,15 @@ public static class TravellingTeam
         }
     }
 
+    /// <summary>Whoever leads women meets women: the studio doesn't know from which league a team comes.</summary>
+    public static void Suit(BasketballTeam opponent, BasketballTeam own)
+    {
+        if (own.ListPlayers.TrueForAll(player => player.IsFemale()))
+        {
+            opponent.ListPlayers.ForEach(player => player.Gender = SportsPlayer.GENDER_FEMALE);
+        }
+    }
+
     public static bool IsAllowed(BasketballTeam team) =>
         team.GetStarters().Count(IsCenter) <= MostStartingCenters && team.ListPlayers.Count(IsCenter) - FindSurplus(team).Count <= MostCenters;
 

@@ -4,6 +4,7 @@ using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Media;
 using Avalonia.Threading;
+using Material.Icons;
 using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
 
 namespace Vexa.Desktop.Screens.Online;
@@ -117,6 +118,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         int left = pass.Earlier is { } before ? PassOffice.CountLeft(before) : 0;
         EarlierButton.IsVisible = earlier is not null || left > 0;
         EarlierButton.Content = earlier is not null ? GetString("pass_to_current") : GetString("pass_to_earlier", left);
+        Look.SetIcon(EarlierButton, earlier is not null ? MaterialIconKind.BusSide : MaterialIconKind.GiftOutline);
         Xp.Text = Figures.Grouped(xp);
         NextWindow.Text = free.ListSteps.Find(step => step.XpNeeded > xp) is { } next ? GetString("pass_next_window", next.XpNeeded - xp) : GetString("pass_all_reached");
         WindowsCount.Text = Figures.Whole(free.ListSteps.Count);

@@ -147,6 +147,9 @@ public abstract partial class SportsTeam : ITeam
 
     public abstract void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff);
 
+    /// <summary>Whether the computer looks for free agents like him.</summary>
+    public virtual bool HasRoomFor(SportsPlayer player) => Players.Count <= Career.Sport.RosterWithRoom;
+
     /// <summary>Who begins the next game.</summary>
     public virtual IEnumerable<SportsPlayer> GetLineup() => Players;
 

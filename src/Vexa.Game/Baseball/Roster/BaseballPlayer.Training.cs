@@ -3,6 +3,8 @@ namespace Vexa.Game.Baseball;
 /// <summary>What training, studies and experience make of a player, and what he will probably be worth.</summary>
 public abstract partial class BaseballPlayer
 {
+    private const int YoungestRookie = 20;
+    private const int OldestRookie = 24;
     private const int HighestBonusHits = 5;
     private const int TrainedDefense = 10;
     private const int FavoriteLevelThatTrainsHitting = 2;
@@ -81,9 +83,10 @@ public abstract partial class BaseballPlayer
     /// <summary>A uniform factor near 1: no two careers are alike.</summary>
     protected static double Vary() => RandomExtension.NextDouble(0.9f, 1.1f);
 
-    /// <summary>Who seems more than ordinary already has more to grow.</summary>
-    protected void DrawPotential(double coefficient)
+    /// <summary>A newcomer is young. Who seems more than ordinary already has more to grow.</summary>
+    protected void BeginCareer(double coefficient)
     {
+        age = RandomExtension.NextInt(YoungestRookie, OldestRookie);
         GeneratePotential();
         if (coefficient >= 1)
         {

@@ -26,6 +26,13 @@ public abstract partial class BaseballPlayer
         return playerLevel == PLAYER_LEVEL_ALL_STAR ? price + (50 * trained + 1).TruncateToInt() : price;
     }
 
+    /// <summary>Every lesson helps his hitting, and makes the next one dearer.</summary>
+    public override void TrainPlayer()
+    {
+        base.TrainPlayer();
+        AddOrRemoveHitsBonus(1);
+    }
+
     public void AddOrRemoveHitsBonus(double bonus) => BonusHits = Math.Clamp(BonusHits + bonus, -HighestBonusHits, HighestBonusHits);
 
     /// <summary>The coach may buy it once; what comes as a present doesn't count.</summary>

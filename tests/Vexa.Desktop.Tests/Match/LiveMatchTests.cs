@@ -167,14 +167,13 @@ public sealed class LiveMatchTests
         Assert.IsType<TimeoutSheet>(DialogLayer.Instance.Top);
     }
 
-    /// <summary>The button was pressed, and the question came before it was let go.</summary>
     [AvaloniaFact]
-    public async Task A_question_that_nobody_answers_ends_with_its_match()
+    public async Task A_match_is_skipped_with_its_question()
     {
         using ScreenRun run = await ScreenRun.Begin();
         GameScreen screen = Open(run, decisions: 101);
         await run.WaitUntil(() => DialogLayer.Instance.Top is TimeshiftPopup or TimeshiftCourtPopup);
-        screen.OnSkipGameClick();
+        Click(run, screen, "SkipGameButton");
         await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen != screen);
 
         Task<bool> answer = new ConfirmPopup("Title", "Text", "No", "Yes").Show();

@@ -53,6 +53,7 @@ public sealed partial class AlfredHelpView : CalvornComponent
         base.OnAttachedToVisualTree(e);
         ScreenManager.ScreenChanged += OnScreenChanged;
         ScreenManager.SizeChanged += OnRoomChanged;
+        ScreenManager.AddHandler(Button.ClickEvent, OnScreenClick, handledEventsToo: true);
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
@@ -60,6 +61,7 @@ public sealed partial class AlfredHelpView : CalvornComponent
         base.OnDetachedFromVisualTree(e);
         ScreenManager.ScreenChanged -= OnScreenChanged;
         ScreenManager.SizeChanged -= OnRoomChanged;
+        ScreenManager.RemoveHandler(Button.ClickEvent, OnScreenClick);
         knock.Stop();
     }
 
@@ -72,6 +74,15 @@ public sealed partial class AlfredHelpView : CalvornComponent
         if (AlfredService.Instance.IsEnabled && FindMessage() is not null)
         {
             knock.Start();
+        }
+    }
+
+    /// <summary>Whoever goes on has heard enough, and may need the room.</summary>
+    private void OnScreenClick(object? sender, RoutedEventArgs e)
+    {
+        if (e.Source is Button button && (button.Classes.Contains("primary") || button.Classes.Contains("main")))
+        {
+            Leave();
         }
     }
 

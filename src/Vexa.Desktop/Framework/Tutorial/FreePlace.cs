@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Framework;
@@ -73,18 +74,25 @@ internal static class FreePlace
         {
             int weight = control == pointedAt || control.Classes.Contains("primary") ? WhatToPress
                 : control is Button or TextBox or ComboBox or ListBoxItem ? Control
-                : control is PcSideBarView or Portrait ? Text
+                : control is PcSideBarView or PictureView { Covers: false } ? Text
                 : control is TextBlock text ? text.FontSize >= SizeOfTitles ? Control : Text
                 : 0;
             if (weight > 0 && control.IsEffectivelyVisible && !bubble.IsVisualAncestorOf(control) && control.TransformToVisual(parent) is { } place)
             {
-                Size shown = control is Portrait ? control.Bounds.Size.WithHeight(control.Bounds.Height * FaceHeight) : control.Bounds.Size;
-                Cover(cells, new Rect(shown).TransformToAABB(place), weight);
+                Cover(cells, new Rect(GetShownSize(control)).TransformToAABB(place), weight);
             }
         }
 
         return cells;
     }
+
+    /// <summary>A text may have more room than it fills.</summary>
+    private static Size GetShownSize(Control control) => control switch
+    {
+        PictureView picture => picture.Bounds.Size.WithHeight(picture.Bounds.Height * FaceHeight),
+        TextBlock { TextAlignment: TextAlignment.Start or TextAlignment.Left } text => text.Bounds.Size.WithWidth(Math.Min(text.Bounds.Width, text.TextLayout.WidthIncludingTrailingWhitespace)),
+        _ => control.Bounds.Size,
+    };
 
     private static void Cover(int[,] cells, Rect place, int weight)
     {

@@ -1,4 +1,6 @@
 using Avalonia;
+using Avalonia.Automation.Peers;
+using Avalonia.Controls;
 using Avalonia.Input;
 using static Vexa.Game.Basketball.BasketTimeShiftSituation;
 
@@ -72,10 +74,12 @@ public sealed partial class GameScreen
     /// <summary>The question covers the button, which is still meant.</summary>
     private void OnPressDuringQuestion(object? sender, PointerPressedEventArgs e)
     {
-        if (isDeciding && TimeoutButton is { IsEffectivelyVisible: true, IsEnabled: true } && new Rect(TimeoutButton.Bounds.Size).Contains(e.GetPosition(TimeoutButton)))
+        Button[] buttons = [TimeoutButton, SkipQuarterButton, SkipGameButton];
+        if (isDeciding && Array.Find(buttons, button => button is { IsEffectivelyVisible: true, IsEnabled: true }
+            && new Rect(button.Bounds.Size).Contains(e.GetPosition(button))) is { } meant)
         {
             e.Handled = true;
-            OnTimeoutClick();
+            new ButtonAutomationPeer(meant).Invoke();
         }
     }
 

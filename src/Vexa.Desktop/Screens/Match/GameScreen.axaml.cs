@@ -114,6 +114,8 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
             game.PlayNextAction(null);
         }
 
+        // Whoever skips at halftime is past it.
+        ShowPause();
         PauseAtHalftime(game, quarter);
         ShowAndSave(game);
     }

@@ -35,11 +35,11 @@ public partial class BaseballSeason
         hasPickedInternationalProspect = true;
     }
 
-    /// <summary>Somebody whom nobody knows is at the door, with a bag and a glove, and asks for nothing.</summary>
+    /// <summary>Somebody whom nobody knows is at the door, with a bag and a glove, and asks for nothing. Nobody comes twice, wherever he has gone since.</summary>
     public override void OnStorylineReward()
     {
-        HashSet<string?> playing = [.. ListTeams.SelectMany(team => team.Players).Select(player => player.uniqueId)];
-        List<BaseballPlayer> strangers = BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.SPECIAL_TEAM_NAME).FindAll(player => !playing.Contains(player.uniqueId));
+        List<BaseballPlayer> strangers = BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.SPECIAL_TEAM_NAME)
+            .FindAll(player => !Career.Coach.ListLegendaryPlayersCollected.Contains(player.uniqueId!));
         if (strangers.Sample() is { } stranger)
         {
             SportsTeam coachTeam = Career.Team;

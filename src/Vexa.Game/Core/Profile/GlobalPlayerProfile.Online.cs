@@ -1,6 +1,6 @@
 namespace Vexa.Game.Core;
 
-/// <summary>What the player has bought for online play.</summary>
+/// <summary>What the player has bought, above all for online play.</summary>
 public partial class GlobalPlayerProfile
 {
     /// <summary>By gamer tag.</summary>
@@ -8,6 +8,9 @@ public partial class GlobalPlayerProfile
 
     private DateTime rankedGamesDay;
     private int rankedGames;
+
+    /// <summary>In all careers.</summary>
+    public int PurchasesMade { get; set; }
 
     private static DateTime Today => GameWorld.Current.Clock.GetLocalNow().Date;
 

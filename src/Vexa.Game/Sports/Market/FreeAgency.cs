@@ -56,9 +56,9 @@ public static class FreeAgency
         List<SportsPlayer> pool = [.. season.FreeAgents.Players];
         foreach (SportsTeam team in season.Teams)
         {
-            if (season.IsLedByComputer(team) && team.Players.Count <= Career.Sport.RosterWithRoom)
+            if (season.IsLedByComputer(team) && pool.FindAll(team.HasRoomFor) is { Count: > 0 } wanted)
             {
-                FreeAgentFinder.SearchForPotentialFreeAgents(team, pool, season.offseasonDay, season.GetSeasonConfig());
+                FreeAgentFinder.SearchForPotentialFreeAgents(team, wanted, season.offseasonDay, season.GetSeasonConfig());
             }
         }
     }

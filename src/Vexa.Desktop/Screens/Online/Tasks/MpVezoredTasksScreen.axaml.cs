@@ -31,7 +31,8 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
     {
         InitializeComponent();
         scenery = Room.Children.Count;
-        End.Ended += () => LoadVezoredUserData().Watch();
+        // The week ends at a midnight, too.
+        NextReset.Ended += () => LoadVezoredUserData().Watch();
     }
 
     private MpVezoredTask? Task => week?.Event?.ListTasks.ElementAtOrDefault(selected);
@@ -110,6 +111,7 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
         Total.Text = GetString("tasks_points", Figures.Grouped(done?.Scores.Sum() ?? 0));
         End.Show(GetString("tasks_close"), week.NextResetTime + (7 - week.CurrentDay) * (double)TimeUtils.DAY_MS);
         Energy.Text = Figures.Whole(done?.Energy ?? 0);
+        NextReset.Show(GetString("tournament_next_reset_label_formatter"), week.NextResetTime);
         Price.Text = GetString("mp_live_solo_reward_tp", week.GamePrice);
         KeyboardPlace.Keep(Room, () => ShowMachines(current.ListTasks, week.CurrentDay));
         ShowTask();

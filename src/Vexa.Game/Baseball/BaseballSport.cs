@@ -27,6 +27,8 @@ public sealed class BaseballSport : Sport
 
     public override int Conferences => 3;
 
+    public override bool LiftsMoraleInArenas => true;
+
     public override string[] StadiumNames => ["{0} Park", "{0} Stadium", "{0} Field"];
 
     public override IReadOnlyList<PlayerGoalMetadata> PlayerGoals => GameAssets.Get<BaseballGoalMetadatas>().ListGoalMetadatas;

@@ -47,6 +47,8 @@ public sealed class FootballSport : Sport
 
     public override bool HasCookingContest => false;
 
+    public override bool LiftsMoraleInArenas => true;
+
     public override int GetClearMargin(int day) => ClearMargin;
 
     public override bool IsTitlePaid(int titlesBefore) => titlesBefore == ThirdTitle;

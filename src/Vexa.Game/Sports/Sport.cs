@@ -56,6 +56,9 @@ public abstract class Sport
     /// <summary>Whether the arenas' chefs meet in a contest.</summary>
     public virtual bool HasCookingContest => true;
 
+    /// <summary>Whether a large arena also puts the players in a good mood, and not only on their toes.</summary>
+    public virtual bool LiftsMoraleInArenas => false;
+
     /// <summary>The universities' year is over.</summary>
     public virtual int UniversityRankingDay => 68;
 

@@ -66,6 +66,7 @@ public sealed class BaseballCareerTests
         season.TrainPlayer(pitcher, season.ListTeams[0]);
 
         Assert.All(season.ListTeams, team => Assert.Equal(1, Assert.Single(team.Players, player => player.TrainingBonus > 0).TrainingBonus));
+        Assert.All(season.GetAllBatters(), batter => Assert.Equal(batter.TrainingBonus, batter.BonusHits));
         Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(
             team.listBatters.Where(batter => batter.CanBeTrained()).Max(batter => batter.GetPlayerRating()), team.listBatters.Single(batter => batter.TrainingBonus > 0).GetPlayerRating()));
     }

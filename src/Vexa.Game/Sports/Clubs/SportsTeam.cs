@@ -214,6 +214,16 @@ public abstract partial class SportsTeam : ITeam
         }
     }
 
+    /// <summary>It does everybody good to play in a large arena, the guests too.</summary>
+    public void ApplyStadiumBonus(int bonus)
+    {
+        ApplyEnergyBonus(bonus);
+        if (Career.Sport.LiftsMoraleInArenas)
+        {
+            ApplyMoraleBonus(bonus);
+        }
+    }
+
     /// <summary>Who got the team's pick of this round in a trade.</summary>
     public virtual string? GetPickGivenToId(int round) => null;
 

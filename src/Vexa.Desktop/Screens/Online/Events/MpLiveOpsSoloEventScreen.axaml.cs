@@ -210,8 +210,6 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
             SendEvent("EVENT_LIVE_SOLO_GAME_PLAYED_WIN");
         }
 
-        // It only counts there.
-        await ZarnApi.OnSoloLiveEventGamePlayed(GetSessionId(), match).OrNothing();
         Toast(GetString("live_solo_gain", swing.Score));
         if (swing.Points > 0)
         {
@@ -223,6 +221,9 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
         {
             NavigateToScreen("PlayerArrival", new PlayerArrivalArgs([.. swing.ListNewPlayers]));
         }
+
+        // It only counts there, so nobody has to wait for it.
+        await ZarnApi.OnSoloLiveEventGamePlayed(GetSessionId(), match).OrNothing();
     }
 
     private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpLiveShopScreen.Link);

@@ -158,7 +158,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         {
             int end = Today + (int)Math.Ceiling((matchup.EndDateTs - TimeUtils.GetCurrentTimestamp()) / TimeUtils.DAY_MS) - 1;
             yield return new Departure(
-                GetString(matchup.Title, GetString(matchup.Side1), GetString(matchup.Side2)),
+                GetString(matchup.Title, GetString(matchup.Side1), GetString(matchup.Side2).LcFirst()),
                 new TrainPicture("diesel", end - 1, end, Today, Color.Parse(matchup.Side1Color), Tones.Paper) { OtherHead = Color.Parse(matchup.Side2Color) },
                 matchup.EndDateTs,
                 GetString(IsOnePlayer ? "station_matchup_text_player" : "station_matchup_text"),

@@ -123,7 +123,9 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         StandingsCalculator<BasketballTeam> standings = current.GetStandings();
         List<StandingsRow> rows = StandingsView.MakeRows([.. standings.listTeams.Where(other => other.conference == team.conference)], standings, team);
         Person hero = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) is { } player ? Avatar.Of(player) : Person.CoachOf(team);
-        Balance.Classes.Set("beside", (isFired || isChampion || Career.Mode.FollowsOnePlayer) && rows.FindIndex(row => row.IsOwn) >= rows.Count / 3);
+        bool areFiguresBeside = (isFired || isChampion || Career.Mode.FollowsOnePlayer) && rows.FindIndex(row => row.IsOwn) >= rows.Count / 3;
+        Balance.Classes.Set("beside", areFiguresBeside);
+        CareerModeLabel.Classes.Set("beside", !areFiguresBeside);
         Conference.Show(rows, current, team, hero, isFired ? Stairs.Burden.Box : isChampion ? Stairs.Burden.Cup : Stairs.Burden.Nothing);
     }
 

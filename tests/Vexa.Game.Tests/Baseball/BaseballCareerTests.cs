@@ -105,4 +105,22 @@ public sealed class BaseballCareerTests
 
         Assert.DoesNotContain(team.Players, player => player.IsLegendary());
     }
+
+    [Fact]
+    public async Task Only_the_scout_who_has_found_the_coachs_man_abroad_is_credited()
+    {
+        using TestWorld world = new();
+        BaseballSeason season = await SampleBaseballCareer.Found();
+        ScoutingEngine scouting = ScoutingEngine.GetInstance();
+        scouting.GenerateListScouts();
+        List<Scout> scouts = scouting.GetListScouts()!;
+        BaseballPlayer prospect = scouting.GenerateNewProspect(GameAssets.Get<ScoutingMetadata>().ListContinents[1]);
+        scouting.GenerateScoutingReport(scouts[1], prospect);
+
+        season.OnInternationalPickDone((BaseballTeam)Career.Team, prospect);
+        season.OnInternationalPickDone((BaseballTeam)Career.Team, null);
+
+        Assert.Equal([0, 1, 0], scouts.Take(3).Select(scout => scout.DraftedPlayers));
+        Assert.Contains(prospect, Career.Team.Players);
+    }
 }

@@ -31,7 +31,8 @@ public partial class BaseballSeason
         }
 
         ScoutingEngine scouting = ScoutingEngine.GetInstance();
-        scouting.CloseScoutingSeason(scouting.GetListScouts()?.Find(scout => scout.ScoutedPlayerId == prospect?.id));
+        string? finderId = prospect is null ? null : scouting.GetReportForProspect(prospect)?.ScoutId;
+        scouting.CloseScoutingSeason(scouting.GetListScouts()?.Find(scout => scout.Id == finderId));
         hasPickedInternationalProspect = true;
     }
 

@@ -115,9 +115,7 @@ internal static class DungeonWeeksRun
         bool hasTrained = true;
         while (hasTrained)
         {
-            (MpVezoredPlayer player, int index) = club.ListPlayers.SelectMany(player => Enumerable.Range(0, DungeonSchool.RatingsCount).Select(index => (player, index)))
-                .MinBy(rating => rating.player.GetRatingByIndex(rating.index));
-            hasTrained = DungeonSchool.Train(player, index, 1);
+            hasTrained = DungeonSchool.Train([DungeonSchool.ListRatings(club.ListPlayers).MinBy(rating => rating.Player.GetRatingByIndex(rating.Index))], 1);
         }
     }
 

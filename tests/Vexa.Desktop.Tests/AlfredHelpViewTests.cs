@@ -46,7 +46,7 @@ public sealed class AlfredHelpViewTests
         using ScreenRun run = await ScreenRun.Begin();
         AlfredHelpView adviser = run.Window.GetVisualDescendants().OfType<AlfredHelpView>().Single();
         run.Open("Sample");
-        Button button = new() { Width = 300, Height = 80, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Bottom };
+        Button button = new() { Classes = { "primary" }, Width = 300, Height = 80, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Bottom };
         ScreenManager.Instance.CurrentScreen!.Content = button;
         run.Settle();
 
@@ -54,6 +54,8 @@ public sealed class AlfredHelpViewTests
         run.Settle();
 
         Assert.False(GetPlace(button).Intersects(GetPlace(adviser)));
+        run.ClickAtOnce(button);
+        Assert.False(adviser.IsVisible); // Whoever goes on has heard enough.
 
         Rect GetPlace(Visual visual) => new Rect(visual.Bounds.Size).TransformToAABB(visual.TransformToVisual(run.Window)!.Value);
     }

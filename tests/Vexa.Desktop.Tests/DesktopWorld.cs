@@ -8,7 +8,7 @@ public sealed class DesktopWorld : IDisposable
 
     public DesktopWorld(ulong seed = 1)
     {
-        GameWorld.Process = new GameWorld(folder, seed);
+        GameWorld.Process = new GameWorld(folder, seed, new NoonClock());
         Motion.Instance.IsOff = true;
         AlfredService.Instance.IsEnabled = false;
         ScreenManager.Instance.Registry = new ScreenRegistry(typeof(ScreenManager).Assembly, typeof(DesktopWorld).Assembly);

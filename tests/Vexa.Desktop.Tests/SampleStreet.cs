@@ -257,7 +257,7 @@ internal static class SampleStreet
                 FacilityType type = floor < 6 ? FacilityType.Stadium : floor < 10 ? FacilityType.Food : FacilityType.Training;
                 int level = club.GetFacilityLevel(type) + 1, price = club.CityMetadatas!.GetHardPrice(club.GetFacilityNextLevelPrice(type, -1));
                 // As many gems as this floor needs.
-                DataContainer.Instance.GetGlobalPlayerProfile().CityGemsBought += price + club.GetAccelerationPrice(type);
+                DataContainer.Instance.GetGlobalPlayerProfile().AddCityGems(PlayfabService.Instance.GetGamerTag(), price + club.GetAccelerationPrice(type));
                 await ZarnApi.CityStartBuilding(Session, (int)type, level, 0, "hard");
                 await ZarnApi.CityFinishBuilding(Session, (int)type, level, 0, true);
                 await Renew();

@@ -184,6 +184,11 @@ public sealed class ScreenRun : IDisposable
         {
             (Window.FocusManager?.GetFocusedElement() ?? Window).RaiseEvent(new KeyEventArgs { RoutedEvent = what, Key = key });
             Dispatcher.UIThread.RunJobs();
+            if (StudioConnection.Instance.IsAsking)
+            {
+                // A letter that is walked over opens, and asks for its writer.
+                HearStudio();
+            }
         }
 
         void Visit(Control? control)

@@ -17,7 +17,7 @@ public sealed class BaseballSport : Sport
 
     public override int FewWins => 34;
 
-    public override int RosterWithRoom => 23;
+    public override int RosterWithRoom => BaseballTeam.BATTERS_WITH_ROOM + BaseballTeam.PITCHERS_WITH_ROOM;
 
     public override int LeastAnswerChance => 90;
 
@@ -26,6 +26,8 @@ public sealed class BaseballSport : Sport
     public override int InjuryChance => 30;
 
     public override int Conferences => 3;
+
+    public override bool LiftsMoraleInArenas => true;
 
     public override string[] StadiumNames => ["{0} Park", "{0} Stadium", "{0} Field"];
 

@@ -27,6 +27,13 @@ public sealed class FootballSport : Sport
 
     public override int LeastAnswerChance => 80;
 
+    /// <summary>A day stands for a week.</summary>
+    public override int InjuryChance => 80;
+
+    public override int PriceOfStar => 5;
+
+    public override double LeastMoneyForStar => 1;
+
     public override int YearsOfBoughtLegend => 7;
 
     public override int UniversityRankingDay => 12;
@@ -39,6 +46,8 @@ public sealed class FootballSport : Sport
     public override bool HasPlaybook => true;
 
     public override bool HasCookingContest => false;
+
+    public override bool LiftsMoraleInArenas => true;
 
     public override int GetClearMargin(int day) => ClearMargin;
 

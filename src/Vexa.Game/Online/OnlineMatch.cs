@@ -40,6 +40,8 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
                 opponent.color = "#" + opponent.color;
             }
 
+            TravellingTeam.Suit(opponent, home);
+
             BasketballGame game = new(home, opponent, isStreetGame, true) { CoachTeamId = home.id, IsEasyMode = isEasy };
             if (rules is not null)
             {
@@ -54,6 +56,6 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
         });
     }
 
-    /// <summary>As the studio wants to be told a score: its reciprocal.</summary>
-    public static string Write(int score) => (1.0 / score).ToString("G15", CultureInfo.InvariantCulture);
+    /// <summary>As the studio wants to be told a score: its reciprocal. Whoever stays without a point, as happens in the street, is written down with one.</summary>
+    public static string Write(int score) => (1.0 / Math.Max(1, score)).ToString("G15", CultureInfo.InvariantCulture);
 }

@@ -18,6 +18,24 @@ public static class TravellingTeam
         return travelling;
     }
 
+    /// <summary>A team that was made for a match against the coach's: women meet women.</summary>
+    public static void Receive(BasketballTeam opponent)
+    {
+        if (BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig().GetPlayersGender() is { } gender)
+        {
+            opponent.ListPlayers.ForEach(player => player.Gender = gender);
+        }
+    }
+
+    /// <summary>Whoever leads women meets women: the studio doesn't know from which league a team comes.</summary>
+    public static void Suit(BasketballTeam opponent, BasketballTeam own)
+    {
+        if (own.ListPlayers.TrueForAll(player => player.IsFemale()))
+        {
+            opponent.ListPlayers.ForEach(player => player.Gender = SportsPlayer.GENDER_FEMALE);
+        }
+    }
+
     public static bool IsAllowed(BasketballTeam team) =>
         team.GetStarters().Count(IsCenter) <= MostStartingCenters && team.ListPlayers.Count(IsCenter) - FindSurplus(team).Count <= MostCenters;
 

@@ -44,11 +44,20 @@ public abstract class Sport
     /// <summary>That somebody in the league gets hurt on a day, in percent.</summary>
     public virtual int InjuryChance => 20;
 
+    /// <summary>Who is as dear and has found no club all summer gets one at the end, if any can pay him.</summary>
+    public virtual int PriceOfStar => 18;
+
+    /// <summary>A club needs at least so much for him.</summary>
+    public virtual double LeastMoneyForStar => 8;
+
     /// <summary>Whether a coach who has won too little is replaced, or only thinks again.</summary>
     public virtual bool FiresCoaches => true;
 
     /// <summary>Whether the arenas' chefs meet in a contest.</summary>
     public virtual bool HasCookingContest => true;
+
+    /// <summary>Whether a large arena also puts the players in a good mood, and not only on their toes.</summary>
+    public virtual bool LiftsMoraleInArenas => false;
 
     /// <summary>The universities' year is over.</summary>
     public virtual int UniversityRankingDay => 68;

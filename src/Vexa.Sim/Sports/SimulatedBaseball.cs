@@ -8,6 +8,8 @@ public sealed class SimulatedBaseball : SimulatedSport
     private const int SavesTitles = 1;
 
     private const int Outs = 3;
+    private const double LeastRunsOfTeam = 2.2;
+    private const double MostRunsOfTeam = 4;
 
     private static readonly LeagueForm Form = new(
         82, 18, 90, [2, 4, 2, 1], [1, 3, 4, 4], LeagueForm.WeeklyRankings, [],
@@ -76,6 +78,12 @@ public sealed class SimulatedBaseball : SimulatedSport
         if (scored == 0 || Math.Abs(scored - allowed) > scored / 10)
         {
             yield return $"{scored} runs were scored, but {allowed} allowed";
+        }
+
+        double runs = (double)scored / baseballSeason.ListTeams.Count / baseballSeason.daysInSeason;
+        if (runs is < LeastRunsOfTeam or > MostRunsOfTeam)
+        {
+            yield return $"a team scores {runs:0.0} runs in a game";
         }
 
         int[] longHits =

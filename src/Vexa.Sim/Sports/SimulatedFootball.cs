@@ -6,6 +6,9 @@ public sealed class SimulatedFootball : SimulatedSport
 {
     private const int Positions = 15;
 
+    /// <summary>Of a club in a season.</summary>
+    private const int FewestSacks = 8;
+
     private static readonly LeagueForm Form = new(
         16, 34, 120, [4, 2, 1], [1, 1, 1], [.. Enumerable.Range(1, 14)], [],
         [
@@ -73,6 +76,12 @@ public sealed class SimulatedFootball : SimulatedSport
         if (teams.Find(team => FootballStatsEngine.GetTeamAveragePassingYards(team) != FootballStatsEngine.GetTeamTotalReceivingYards(team)) is { } team)
         {
             yield return $"{team} have thrown other passes than they have caught";
+        }
+
+        int sacks = teams.Sum(team => team.ListPlayers.Sum(player => player.seasonDefenseSacks));
+        if (sacks < teams.Count * FewestSacks)
+        {
+            yield return $"{sacks} sacks aren't football";
         }
 
         if (teams.Exists(team => !team.IsLineupInOrder()))

@@ -168,6 +168,21 @@ public sealed class LiveMatchTests
     }
 
     [AvaloniaFact]
+    public async Task A_match_is_skipped_with_its_question()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GameScreen screen = Open(run, decisions: 101);
+        await run.WaitUntil(() => DialogLayer.Instance.Top is TimeshiftPopup or TimeshiftCourtPopup);
+        Click(run, screen, "SkipGameButton");
+        await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen != screen);
+
+        Task<bool> answer = new ConfirmPopup("Title", "Text", "No", "Yes").Show();
+        run.Settle();
+        Click(run, DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Single(button => button.Content is "Yes"));
+        Assert.True(answer.IsCompleted && await answer);
+    }
+
+    [AvaloniaFact]
     public async Task A_match_left_in_the_third_quarter_goes_on_after_the_career_was_loaded_anew()
     {
         using ScreenRun run = await ScreenRun.Begin();

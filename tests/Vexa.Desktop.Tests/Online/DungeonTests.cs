@@ -78,11 +78,17 @@ public sealed class DungeonTests
         DungeonPlayerData below = Engine.GetDungeonPlayerData()!;
         below.CurrentStep = DungeonRun.FindDungeon()!.ListSteps.Count;
         int coins = Engine.FindDungeonTeam()!.SoftCurrency;
+        Engine.FindDungeonTeam()!.MapPlayerIdAndShoeId[Engine.FindDungeonTeam()!.ListPlayers[4].EventId!] = "pair_10";
         ScreenManager.Instance.LoadScreen("DungeonPlayScreen", true, null);
         await run.WaitUntil(() => DialogLayer.Instance.Top is DungeonEndPopup);
         await run.PressEnter();
         await run.WaitFor<DungeonStartScreen>();
         Assert.Equal((coins + 1000, null), (Engine.FindDungeonTeam()!.SoftCurrency, Engine.GetDungeonPlayerData()));
+
+        // Whoever wore shoes the last time has them on again.
+        await run.Press("StartButton");
+        await run.WaitFor<DungeonPlayScreen>();
+        Assert.Equal(["pair_10"], Engine.GetDungeonPlayerData()!.MapPlayerIdAndShoeId.Values);
     }
 
     private static T Find<T>() where T : Control => ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<T>().Single();

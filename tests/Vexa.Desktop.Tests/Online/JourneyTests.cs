@@ -33,6 +33,9 @@ public sealed class JourneyTests
         await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "PointsButton"));
         await run.WaitUntil(() => Find().passingRating > before.passingRating);
         Assert.Equal((500 - price, before.passingRating + 1), (own.TrainingPoints, Find().passingRating));
+        // Whoever trains the same again only has to press Enter.
+        run.Settle();
+        Assert.Equal("Train3", (run.Window.FocusManager?.GetFocusedElement() as Button)?.Name);
     }
 
     [AvaloniaFact]

@@ -23,6 +23,7 @@ public sealed class EndSeasonScreenTests
 
         ScreenManager.Instance.SwitchTo("NextGameScreen");
         EndSeasonScreen summary = await run.WaitFor<EndSeasonScreen>();
+        Assert.Equal(SeasonSummary.Of(Season, Coach).PlayoffsRanking == 3 ? "Knocked out" : "No playoffs", ReadBiggestWords());
         Assert.True(Season.IsSeasonComplete());
         Assert.Single(ScreenManager.Instance.Children.OfType<AbstractScreen>(), summary);
 
@@ -42,6 +43,7 @@ public sealed class EndSeasonScreenTests
         ScreenManager.Instance.GoBack(true);
         await run.Rest();
         Assert.IsType<EndSeasonScreen>(ScreenManager.Instance.CurrentScreen);
+        Assert.Equal("Champions", ReadBiggestWords());
 
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
         await run.Rest();
@@ -58,7 +60,7 @@ public sealed class EndSeasonScreenTests
         string former = Coach.TeamId!;
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
         await run.Rest();
-        Assert.Equal("Fired", ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TextBlock>().MaxBy(text => text.FontSize)!.Text);
+        Assert.Equal("Fired", ReadBiggestWords());
 
         await run.Press("NextSeasonButton");
         await run.Click(((TeamChoicePopup)DialogLayer.Instance.Top!).Buttons.Single());
@@ -112,6 +114,9 @@ public sealed class EndSeasonScreenTests
 
         Assert.Equal((chosen, chosen), (Coach.TeamId, Season.GetPlayerTeamById(player.id)?.id));
     }
+
+    private static string? ReadBiggestWords() =>
+        ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TextBlock>().MaxBy(text => text.FontSize)!.Text;
 
     /// <summary>A season of nothing but a final.</summary>
     private static void End(bool isCoachChampion)

@@ -66,6 +66,7 @@ public sealed class BaseballCareerTests
         season.TrainPlayer(pitcher, season.ListTeams[0]);
 
         Assert.All(season.ListTeams, team => Assert.Equal(1, Assert.Single(team.Players, player => player.TrainingBonus > 0).TrainingBonus));
+        Assert.All(season.GetAllBatters(), batter => Assert.Equal(batter.TrainingBonus, batter.BonusHits));
         Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(
             team.listBatters.Where(batter => batter.CanBeTrained()).Max(batter => batter.GetPlayerRating()), team.listBatters.Single(batter => batter.TrainingBonus > 0).GetPlayerRating()));
     }
@@ -82,5 +83,44 @@ public sealed class BaseballCareerTests
 
         Assert.Single(season.GetAllBatters(), batter => batter.listTitles.Contains(BaseballPlayer.TITLE_ROOKIE_YEAR));
         Assert.All(season.ListTeams, team => Assert.Equal(0, team.RookieYearCount));
+    }
+
+    [Fact]
+    public async Task No_stranger_comes_twice()
+    {
+        using TestWorld world = new();
+        BaseballSeason season = await SampleBaseballCareer.Found();
+        BaseballTeam team = (BaseballTeam)Career.Team;
+        int strangers = BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.SPECIAL_TEAM_NAME).Count;
+        HashSet<string> seen = [];
+        for (int i = 0; i < strangers; i++)
+        {
+            season.OnStorylineReward();
+            BaseballPlayer stranger = Assert.IsAssignableFrom<BaseballPlayer>(Assert.Single(team.Players, player => player.IsLegendary()));
+            Assert.True(seen.Add(stranger.uniqueId!));
+            team.ReleasePlayer(stranger);
+        }
+
+        season.OnStorylineReward();
+
+        Assert.DoesNotContain(team.Players, player => player.IsLegendary());
+    }
+
+    [Fact]
+    public async Task Only_the_scout_who_has_found_the_coachs_man_abroad_is_credited()
+    {
+        using TestWorld world = new();
+        BaseballSeason season = await SampleBaseballCareer.Found();
+        ScoutingEngine scouting = ScoutingEngine.GetInstance();
+        scouting.GenerateListScouts();
+        List<Scout> scouts = scouting.GetListScouts()!;
+        BaseballPlayer prospect = scouting.GenerateNewProspect(GameAssets.Get<ScoutingMetadata>().ListContinents[1]);
+        scouting.GenerateScoutingReport(scouts[1], prospect);
+
+        season.OnInternationalPickDone((BaseballTeam)Career.Team, prospect);
+        season.OnInternationalPickDone((BaseballTeam)Career.Team, null);
+
+        Assert.Equal([0, 1, 0], scouts.Take(3).Select(scout => scout.DraftedPlayers));
+        Assert.Contains(prospect, Career.Team.Players);
     }
 }

@@ -15,6 +15,7 @@ public sealed class OneStepTests
         ["a title is honoured"] = () => SeasonHonours.Claim(Season, Team, JsonConverter.FromJson<SeasonSummary>("""{"PlayoffsRanking": 1}""")!),
         ["a coach of the staff trains"] = () => Assert.True(FrontOfficeEngine.GetInstance().TrainCoach(Team, FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach!)),
         ["the studio sends points"] = () => Assert.NotNull(LiveOpsManager.GetInstance().GetIamToDisplay(Season, Team)),
+        ["an event is answered"] = AnswerEvent,
         ["a player buys a legend"] = () => Assert.NotNull(MyPlayerEngine.GetInstance().BuyLegend(Season, Team)),
     };
 
@@ -107,12 +108,20 @@ public sealed class OneStepTests
         Assert.True(talks.Make());
     }
 
+    private static void AnswerEvent()
+    {
+        RandomEventReward money = new() { RewardValueType = RandomEventReward.RewardType.STADIUM_MONEY, RewardValue = 50 };
+        RandomEvent happening = new() { Id = "rain", IsUnique = true, ListChoices = [new() { ListRewards = [money] }] };
+        EventAnswer.Apply(Season, Team, happening, 0).GetAwaiter().GetResult();
+    }
+
     /// <summary>Whatever a click may change, as the career has it now.</summary>
     private static Dictionary<string, string> Describe() => new()
     {
         ["teams"] = string.Join(';', Season.ListTeams.Select(team => string.Join(',', team.ListPlayers.Select(player => player.id).Order()))),
         ["points"] = $"{Team.TrainingPoints}",
         ["coach"] = JsonConverter.ToJson(Coach),
+        ["arena"] = $"{StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(Team.id).Money}",
         ["minor team"] = JsonConverter.ToJson(MinorTeam),
         ["staff"] = JsonConverter.ToJson(FrontOfficeEngine.GetInstance().GetCoaches()),
         ["trades"] = JsonConverter.ToJson(Container.GetTradeHistory()),

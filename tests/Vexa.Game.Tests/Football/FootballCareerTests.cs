@@ -36,6 +36,19 @@ public sealed class FootballCareerTests
     }
 
     [Fact]
+    public async Task Whoever_has_traded_his_quarterback_plays_with_another()
+    {
+        using TestWorld world = new();
+        FootballSeason season = await SampleFootballCareer.Found();
+        FootballTeam team = season.ListTeams[3];
+        team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.playerPosition == FootballPlayer.POSITION_QUATERBACK));
+
+        Assert.Null((await DayClosing.Close(season)).Failure);
+
+        Assert.InRange(team.ListPlayers.Find(player => player.playerPosition == FootballPlayer.POSITION_QUATERBACK)!.seasonPassingAttempts, 1, 100);
+    }
+
+    [Fact]
     public async Task Over_the_summer_losers_forget_their_plays_and_others_sign_free_agents()
     {
         using TestWorld world = new();

@@ -18,6 +18,12 @@ public sealed class FootballRosterTests
         Assert.Equal([0, 1, 2, 3, 4, 4, 5, 5, 6, 6, 7], team.GetListPlayersOnOffense(true).Select(player => player.playerPosition));
         Assert.Equal([10, 10, 11, 11, 12, 12, 12, 13, 13, 14, 14], team.GetListPlayersOnDefense(true).Select(player => player.playerPosition));
         Assert.True(team.IsLineupInOrder());
+
+        star.InjuryDays = 1;
+        team.OrganizePositions();
+
+        Assert.NotSame(star, team.ListPlayers[0]);
+        Assert.True(team.IsLineupInOrder());
     }
 
     [Fact]

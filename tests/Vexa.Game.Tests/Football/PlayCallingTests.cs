@@ -30,12 +30,14 @@ public sealed class PlayCallingTests
     [Theory]
     [InlineData(35, false, FootballGameStrategy.TYPE_PUNT)]
     [InlineData(34, false, FootballGameStrategy.TYPE_FG)]
-    [InlineData(34, true, FootballGameStrategy.TYPE_PUNT)]
+    [InlineData(35, true, FootballGameStrategy.TYPE_PUNT)]
+    [InlineData(34, true, FootballGameStrategy.TYPE_FG)]
+    [InlineData(5, true, FootballGameStrategy.TYPE_FG)]
     public void On_fourth_down_the_ball_is_kicked(int toGoal, bool isOvertime, int type)
     {
         using TestWorld world = new();
         Assert.Equal(type, new FootballTeam().GetOffensiveStrategy(new(toGoal, 3, 4), Playbook.listOffenseStrategies, isOvertime)!.type);
-        Assert.InRange(new FootballTeam().GetOffensiveStrategy(new(5, 3, 4), Playbook.listOffenseStrategies, isOvertime)!.type, 0, 3);
+        Assert.InRange(new FootballTeam().GetOffensiveStrategy(new(5, 3, 4), Playbook.listOffenseStrategies, false)!.type, 0, 3);
     }
 
     [Fact]

@@ -39,6 +39,22 @@ public sealed class ClubChangeTests
     }
 
     [Fact]
+    public void The_year_before_a_move_counts_for_the_club_that_he_left()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        season.GetSeasonConfig().IsCoachCareerMode = true;
+        BasketballTeam former = season.ListTeams[0], next = season.ListTeams[1];
+        season.GetTeamStatsById(former.id)!.wins = 21;
+        season.GetTeamStatsById(next.id)!.wins = 29;
+
+        season.ApplyChoices(new SeasonChoices(next));
+        season.OnYearEnding();
+
+        Assert.Equal(21, Container.GetSeasonHistory<BasketHistory>().Single().CoachWins);
+    }
+
+    [Fact]
     public void A_coach_does_not_get_rid_of_his_rival_by_moving()
     {
         using TestWorld world = new(seed: 1);

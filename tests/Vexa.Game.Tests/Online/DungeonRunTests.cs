@@ -133,6 +133,7 @@ public sealed class DungeonRunTests
         Assert.True(Find(7).BaseDefenseReboundsPerGame > Find(2).BaseDefenseReboundsPerGame * 1.2);
         Assert.Equal((10, 0), (Find(2).DefenseRating - Find(7).DefenseRating, Find(3).DefenseRating - Find(7).DefenseRating));
         Assert.Empty(Engine.GetListOwnedBonusItems());
+        Assert.Equal(shoe.Id, Club.MapPlayerIdAndShoeId[players[7].EventId!]);
     }
 
     [Theory]
@@ -162,14 +163,21 @@ public sealed class DungeonRunTests
         await OpenWeek();
         MpVezoredPlayer player = Club.ListPlayers[0];
         player.Passing = 118;
-        Assert.True(DungeonSchool.Train(player, 3, 5));
+        Assert.True(DungeonSchool.Train([(player, 3)], 5));
         Assert.Equal(120, player.Passing);
-        Assert.False(DungeonSchool.Train(player, 3, 5));
+        Assert.False(DungeonSchool.Train([(player, 3)], 5));
+
+        // The whole team at once, but for him who has nothing to learn any more.
+        int before = Club.TrainingPoints;
+        Assert.True(DungeonSchool.Train(DungeonSchool.ListRatings(Club.ListPlayers), 1));
+        Assert.Equal((before - 49 * 158, 120, 6, 6), (Club.TrainingPoints, player.Passing, player.Shooting, Club.ListPlayers[9].Defense));
+
         Club.TrainingPoints = 157;
-        Assert.False(DungeonSchool.Train(player, 0, 1));
+        Assert.False(DungeonSchool.Train([(player, 0)], 1));
         Assert.False(DungeonSchool.Reset(player));
 
         MpVezoredPlayer beginner = Club.ListPlayers[1];
+        beginner.SetAllStatsToX(5);
         Club.AddSoftCurrency(350);
         Assert.True(DungeonSchool.Reset(beginner));
         Assert.Equal((157 + 3125, 0, 1), (Club.TrainingPoints, Club.SoftCurrency, beginner.Defense));

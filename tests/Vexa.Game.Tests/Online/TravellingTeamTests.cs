@@ -24,4 +24,16 @@ public sealed class TravellingTeamTests
         Assert.Equal(team.GetStarters().Select(player => player.id), travelling.GetStarters().Select(player => player.id));
         Assert.Equal(roster.Length, team.ListPlayers.Count);
     }
+
+    [Theory]
+    [InlineData(SportsPlayer.GENDER_FEMALE)]
+    [InlineData(SportsPlayer.GENDER_MALE)]
+    public async Task Women_meet_women_wherever_the_opponent_comes_from(int gender)
+    {
+        using TestWorld world = new(seed: 3);
+        BasketballTeam own = MatchTeams.Create("Seattle"), other = MatchTeams.Create("Boise");
+        own.ListPlayers.ForEach(player => player.Gender = gender);
+        other.ListPlayers.ForEach(player => player.Gender = SportsPlayer.GENDER_MALE);
+        Assert.All((await OnlineMatch.Play(own, other)).Opponent.ListPlayers, player => Assert.Equal(gender, player.Gender));
+    }
 }

@@ -75,6 +75,22 @@ public sealed class LiveOpsTests
         Assert.InRange(((BasketballPlayer)EventPlayers.Sign(season, GetCoached(season), guest)).Position, 0, 4);
     }
 
+    [Fact]
+    public async Task A_pass_with_a_step_that_can_not_be_right_gives_way_to_the_last_one()
+    {
+        using TestWorld world = new();
+        string answer = Write("Spring", 50);
+        using SmallServer server = new(() => (200, answer));
+        StudioConnection.Instance.Connect(server.Address, TimeSpan.FromSeconds(20));
+        Assert.Equal("Spring", (await ZarnService.GetInstance().LoadSoloBattlePasses(""))?.BattlePassTitle);
+
+        answer = Write("Ruin", int.MaxValue);
+        Assert.Equal("Spring", (await ZarnService.GetInstance().LoadSoloBattlePasses(""))?.BattlePassTitle);
+
+        static string Write(string title, int points) =>
+            $$"""{"BattlePassTitle": "{{title}}", "ListBattlePasses": [{"ListSteps": [{"Id": 0, "Type": 8, "SkillPoints": {{points}}}]}]}""";
+    }
+
     [Theory]
     [InlineData("2026-12-24")]
     [InlineData("1999-01-01")]

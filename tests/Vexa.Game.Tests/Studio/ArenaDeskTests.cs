@@ -62,6 +62,13 @@ public sealed class ArenaDeskTests
         user = (await ZarnApi.GetUserAccount(session))!;
         Assert.Equal((money + 20, 0, 0, 5), (user.ArenaCurrency, user.ArenaDailyPoints, user.ArenaDailyTiers, user.ArenaEnergy));
         Assert.Equal("studio_refused_chest", (await ZarnApi.ClaimArenaReward(session))!.errorType);
+
+        // The clock was wrong: he goes on where he was, and no chest pays twice.
+        next = (await ZarnApi.GetArenaOpponents(session))!.ListOpponents[0].gamerTag;
+        money = (await ZarnApi.OnArenaGamePlayed(session, next, 90, 100, 3))!.ArenaCurrency;
+        clock.Now -= TimeSpan.FromDays(1);
+        user = (await ZarnApi.GetUserAccount(session))!;
+        Assert.Equal((money, 98, 4), (user.ArenaCurrency, user.ArenaDailyPoints, user.ArenaDailyTiers));
     }
 
     [Fact]

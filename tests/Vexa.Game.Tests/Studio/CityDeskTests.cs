@@ -168,8 +168,9 @@ public sealed class CityDeskTests
         Assert.Equal((club.HardCurrency - pack.PriceHardCurrency, club.SoftCurrency + pack.SoftCurrencyBonus), (after.HardCurrency, after.SoftCurrency));
         Assert.Equal("studio_refused_city_price", (await ZarnApi.CityBuyStorePack(session, 4))!.errorType);
 
-        // What was bought in the store arrives once.
-        DataContainer.Instance.GetGlobalPlayerProfile().CityGemsBought += 80;
+        // What was bought in the store arrives once, and only at the account that has paid.
+        DataContainer.Instance.GetGlobalPlayerProfile().AddCityGems(PlayfabService.Instance.GetGamerTag(), 80);
+        DataContainer.Instance.GetGlobalPlayerProfile().AddCityGems("SISTER", 500);
         for (int visit = 0; visit < 2; visit++)
         {
             Assert.Equal(after.HardCurrency + 80, (await Load(session)).HardCurrency);

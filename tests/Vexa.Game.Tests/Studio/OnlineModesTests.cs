@@ -203,6 +203,42 @@ public sealed class OnlineModesTests
         SaveManager.WriteWaiting();
     }
 
+    [Theory]
+    [InlineData(PassType.MP, 2)]
+    [InlineData(PassType.SOLO, 4)]
+    public async Task What_was_earned_on_a_pass_waits_when_its_season_is_over(PassType type, int rewards)
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 27, clock: clock);
+        await SampleCareer.Found();
+        string? session = await LogIn();
+        OnlineMatch won = await WinAgainst(await SendLineup(session));
+        await ZarnApi.OnRankedGamePlayed(session, (await ZarnApi.PlayRankedGame(session))!.gamerTag, won);
+        DataContainer.Instance.GetGlobalPlayerProfile().SoloPassXp = 12;
+        Assert.Null((await Open()).Earlier);
+
+        clock.Now += TimeSpan.FromDays(91);
+        BattlePassMetadatas earlier = (await Open()).Earlier!;
+        Assert.Equal((type == PassType.SOLO ? 0 : 12, rewards), (DataContainer.Instance.GetGlobalPlayerProfile().SoloPassXp, PassOffice.CountLeft(earlier)));
+        for (int taken = 0; taken < rewards; taken++)
+        {
+            bool isPremium = taken % 2 == 1;
+            BattlePassStep step = earlier.ListBattlePasses.Find(track => track.IsPremium == isPremium)!.ListSteps[taken / 2];
+            Assert.True((await ZarnApi.ClaimBattlePassReward(isPremium, step.Id, type, session, earlier.SeasonIndex))!.success);
+            PassOffice.Take(type, step, isPremium, earlier.SeasonIndex);
+            Assert.Equal("studio_refused_step", (await ZarnApi.ClaimBattlePassReward(isPremium, step.Id, type, session, earlier.SeasonIndex))!.errorType);
+        }
+
+        Assert.Null((await Open()).Earlier);
+
+        async Task<BattlePassMetadatas> Open()
+        {
+            BattlePassMetadatas pass = (await ZarnService.GetInstance().LoadPass(type, session))!;
+            PassOffice.OpenSeason(type, pass.SeasonIndex);
+            return pass;
+        }
+    }
+
     private static BasketballTeam GetClub() => BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
 
     private static async Task<int> PlayContestGame(string? session, BasketballTeam own)

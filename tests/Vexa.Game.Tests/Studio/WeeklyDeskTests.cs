@@ -27,6 +27,8 @@ public sealed class WeeklyDeskTests
         user = (await ZarnApi.GetUserAccount(session))!;
         Assert.Equal((0, WeeklyRecord.GamesADay), (user.WeeklyLiveEventPoints, user.WeeklyLiveEventEnergy));
         Assert.Equal(12 * 6 + 2, user.LiveCurrency);
+        // Last week's result is still open, but its train has left.
+        Assert.Null(await WeeklyGame.Find(session, ride, -1, ride.PointsGoal));
         Assert.Single(await ListGifts(), gift => gift == "player_" + ride.FeaturedPlayerId);
         Assert.True((await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!.Id > ride.Id);
         MpInboxMessage letter = Assert.Single((await ZarnApi.GetInboxMessages(session))!, letter => letter.Id.StartsWith("Ride", StringComparison.Ordinal));
@@ -46,6 +48,14 @@ public sealed class WeeklyDeskTests
         Assert.Equal(2, (await ZarnApi.GetUserAccount(session))!.WeeklyLiveEventSide);
         MpWeeklyLiveEvent after = (await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!;
         Assert.Equal([before.SidesPoints[0], before.SidesPoints[1] + earned + 20], after.SidesPoints);
+
+        // The clock was wrong for a moment.
+        foreach (int days in new[] { 7, -7 })
+        {
+            clock.Now += TimeSpan.FromDays(days);
+            ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
+            Assert.Equal(days < 0 ? (2, earned + 20) : (-1, 0), (user.WeeklyLiveEventSide, user.WeeklyLiveEventPoints));
+        }
     }
 
     [Fact]

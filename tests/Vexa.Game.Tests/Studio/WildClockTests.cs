@@ -110,6 +110,32 @@ public sealed class WildClockTests
     }
 
     [Fact]
+    public async Task A_clock_that_was_wrong_for_a_moment_takes_no_points()
+    {
+        StoppedClock clock = new(Read(Days[0]));
+        using TestWorld world = new(seed: 34, clock: clock);
+        string? session = await LogIn();
+        BasketballTeam own = await SendLineup(session);
+        MpVezoredEvent week = (await ZarnApi.GetVezoredData())!.Event!;
+        OnlineMatch match = await OnlineMatch.Play(own, week.ListTasks[0].Team!.CreateBasketballTeam());
+        int score = (await ZarnApi.OnVezoredGamePlayed(session, 0, match, week.Id))!.Score;
+        await ZarnApi.PickDailyMatchupSide(1, session);
+        await ZarnApi.PlayDailyMatchup(session);
+        int pulled = (await ZarnApi.OnDailyMatchupPlayed(session, match))!.Points;
+        await ZarnApi.PlayLiveEventGame(session);
+        int ridden = (await ZarnApi.OnLiveEventGameEnded(session, match, 1))!.Points;
+        foreach (int days in new[] { 14, -14, -14, 14 })
+        {
+            clock.Now += TimeSpan.FromDays(days);
+            bool isRight = clock.Now == Read(Days[0]);
+            Assert.Equal(isRight ? score : 0, (await ZarnApi.GetVezoredUserData(session))!.TotalScore);
+            MpDailyMatchupUserProfile rope = (await ZarnApi.GetDailyMatchupProfile(session))!;
+            Assert.Equal(isRight ? (1, pulled) : (-1, 0), (rope.Side, rope.Points));
+            Assert.Equal(isRight ? ridden : 0, FindOwn(await ZarnApi.GetLeaderboardData(session, "liveEventPoints")).Score);
+        }
+    }
+
+    [Fact]
     public async Task Whoever_was_away_for_two_weeks_is_told_at_once_what_has_happened()
     {
         StoppedClock clock = new(Read(Days[0]));

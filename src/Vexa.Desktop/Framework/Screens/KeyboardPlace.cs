@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
+using Avalonia.LogicalTree;
 
 namespace Vexa.Desktop.Framework;
 
@@ -12,5 +13,19 @@ public sealed record KeyboardPlace(IInputElement Element, bool IsMarked)
             ? new KeyboardPlace(element, element is StyledElement control && control.Classes.Contains(":focus-visible"))
             : null;
 
+    /// <summary>Fills a part of a page anew. Who stood on one of its buttons stands on the one at the same place afterwards, and can press it again.</summary>
+    public static void Keep(Control part, Action fill)
+    {
+        KeyboardPlace? before = Find(part);
+        int place = ListButtons(part).FindIndex(button => button == before?.Element);
+        fill();
+        if (place >= 0 && ListButtons(part).ElementAtOrDefault(place) is { } button)
+        {
+            (before! with { Element = button }).Return();
+        }
+    }
+
     public void Return() => Element.Focus(IsMarked ? NavigationMethod.Directional : NavigationMethod.Unspecified);
+
+    private static List<Button> ListButtons(Control part) => [.. part.GetLogicalDescendants().OfType<Button>()];
 }

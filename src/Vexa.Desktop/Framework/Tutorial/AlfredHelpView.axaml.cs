@@ -53,6 +53,7 @@ public sealed partial class AlfredHelpView : CalvornComponent
         base.OnAttachedToVisualTree(e);
         ScreenManager.ScreenChanged += OnScreenChanged;
         ScreenManager.SizeChanged += OnRoomChanged;
+        ScreenManager.AddHandler(Button.ClickEvent, OnScreenClick, handledEventsToo: true);
     }
 
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
@@ -60,6 +61,7 @@ public sealed partial class AlfredHelpView : CalvornComponent
         base.OnDetachedFromVisualTree(e);
         ScreenManager.ScreenChanged -= OnScreenChanged;
         ScreenManager.SizeChanged -= OnRoomChanged;
+        ScreenManager.RemoveHandler(Button.ClickEvent, OnScreenClick);
         knock.Stop();
     }
 
@@ -75,6 +77,15 @@ public sealed partial class AlfredHelpView : CalvornComponent
         }
     }
 
+    /// <summary>Whoever goes on has heard enough, and may need the room.</summary>
+    private void OnScreenClick(object? sender, RoutedEventArgs e)
+    {
+        if (e.Source is Button button && (button.Classes.Contains("primary") || button.Classes.Contains("main")))
+        {
+            Leave();
+        }
+    }
+
     private static AlfredHelpMessage? FindMessage() => AlfredService.Instance.HelpMessages.GetMessageById(ScreenManager.CurrentScreenName);
 
     private void ComeIn()
@@ -87,6 +98,7 @@ public sealed partial class AlfredHelpView : CalvornComponent
         knock.Stop();
         (string?, int?, int, int)? today = FindToday();
         if ((today is not null && today == lastVisit)
+            || TutorialView.Instance.IsVisible
             || DataContainer.Instance.GetGlobalPlayerProfile().IsTutorialInProgress()
             || FindMessage() is not { } message
             || (message.IsForCoaches && Career.Mode.FollowsOnePlayer)

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Framework;
@@ -16,6 +17,9 @@ internal static class FreePlace
     private const double Edge = 20;
 
     private const double SizeOfTitles = 28;
+
+    /// <summary>Below their faces, people may be covered.</summary>
+    private const double FaceHeight = 0.7;
 
     // How much it weighs to cover a cell.
 
@@ -70,17 +74,25 @@ internal static class FreePlace
         {
             int weight = control == pointedAt || control.Classes.Contains("primary") ? WhatToPress
                 : control is Button or TextBox or ComboBox or ListBoxItem ? Control
-                : control is PcSideBarView ? Text
+                : control is PcSideBarView or PictureView { Covers: false } ? Text
                 : control is TextBlock text ? text.FontSize >= SizeOfTitles ? Control : Text
                 : 0;
             if (weight > 0 && control.IsEffectivelyVisible && !bubble.IsVisualAncestorOf(control) && control.TransformToVisual(parent) is { } place)
             {
-                Cover(cells, new Rect(control.Bounds.Size).TransformToAABB(place), weight);
+                Cover(cells, new Rect(GetShownSize(control)).TransformToAABB(place), weight);
             }
         }
 
         return cells;
     }
+
+    /// <summary>A text may have more room than it fills.</summary>
+    private static Size GetShownSize(Control control) => control switch
+    {
+        PictureView picture => picture.Bounds.Size.WithHeight(picture.Bounds.Height * FaceHeight),
+        TextBlock { TextAlignment: TextAlignment.Start or TextAlignment.Left } text => text.Bounds.Size.WithWidth(Math.Min(text.Bounds.Width, text.TextLayout.WidthIncludingTrailingWhitespace)),
+        _ => control.Bounds.Size,
+    };
 
     private static void Cover(int[,] cells, Rect place, int weight)
     {

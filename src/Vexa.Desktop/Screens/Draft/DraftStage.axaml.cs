@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Markup.Xaml.MarkupExtensions;
 
 namespace Vexa.Desktop.Screens.Draft;
 
@@ -8,6 +9,9 @@ namespace Vexa.Desktop.Screens.Draft;
 public sealed partial class DraftStage : CalvornComponent
 {
     private const int ShownFavorites = 4;
+
+    /// <summary>In the units of a portrait.</summary>
+    private static readonly Size FavoritePlace = new(200, 270);
 
     public DraftStage()
     {
@@ -97,7 +101,8 @@ public sealed partial class DraftStage : CalvornComponent
     {
         Border plate = new()
         {
-            Background = Look.FindBrush(this, "s1"),
+            // As dark by day as the stage, which wears its own mode.
+            [!Border.BackgroundProperty] = new DynamicResourceExtension("s1"),
             CornerRadius = new CornerRadius(8),
             Padding = new Thickness(12, 8),
             Margin = new Thickness(8, 0, 8, 16),
@@ -120,7 +125,20 @@ public sealed partial class DraftStage : CalvornComponent
                 },
             },
         };
-        StagePanel place = new() { ClipToBounds = true, Children = { DraftClassPhoto.Show(file.Player, null, "smile") } };
+        PictureView person = DraftClassPhoto.Show(file.Player, null, "smile");
+        PlanPanel place = new() { Plan = FavoritePlace };
+        if (person.Source is PortraitPicture portrait)
+        {
+            // He stands upright behind his plate, which covers the end of his portrait.
+            StandingPicture standing = new(portrait, FavoritePlace.Height - PortraitPicture.Side);
+            person.Source = standing;
+            place.Add(person, new Rect(new Point(0, -StandingPicture.Above), standing.Frame));
+        }
+        else
+        {
+            place.Add(person, new Rect(FavoritePlace));
+        }
+
         Button favorite = new() { Classes = { "favorite" }, Content = new Panel { Children = { place, plate } } };
         favorite.Click += (_, _) => FavoriteOpened?.Invoke(file.Player);
         return favorite;

@@ -13,11 +13,18 @@ public sealed class Celebration : PlanPanel
     private const double Floor = 796;
     private const double Middle = 816;
     private const int MostBanners = 6;
+    private const double BannerWidth = 84;
+    private const double BannerStep = 96;
+
+    /// <summary>Right of the cup.</summary>
+    private const double BannersStart = 954;
+
+    private const double BannersEnd = 1384;
     private const double CoachScale = 1.5;
     private const double LowCup = 110;
 
-    /// <summary>It goes on at all sides: a window is seldom as wide as the drawing.</summary>
-    private static readonly Rect Hall = new(Middle - 950, -104, 1900, 900);
+    /// <summary>It goes on at both sides and below the floor: a window is seldom as wide as the drawing.</summary>
+    private static readonly Rect Hall = new(Middle - 950, 0, 1900, 900);
 
     private static readonly TimeSpan LiftTime = TimeSpan.FromMilliseconds(500);
     private static readonly string[] Mouths = ["laugh", "grin", "laugh", "smile", "laugh", "grin", "parted"];
@@ -50,6 +57,8 @@ public sealed class Celebration : PlanPanel
         // The crowd behind them is out of focus, and drawn in a quarter of the time.
         PictureView.SetPixelScale(hall, 0.5);
         Add(hall, Hall);
+        // The paper falls behind the team: nothing crosses a face or a word.
+        Add(Confetti.Of(team), Hall);
         foreach (var place in Behind)
         {
             AddPlayer(team, players, place);
@@ -62,10 +71,11 @@ public sealed class Celebration : PlanPanel
         }
 
         int banners = Math.Min(titles, MostBanners);
+        double step = Math.Min(BannerStep, (BannersEnd - BannersStart) / banners), scale = step / BannerStep;
         for (int i = 0; i < banners; i++)
         {
             TitleBannerPicture banner = TitleBannerPicture.Of(team, titles - banners + i + 1);
-            Add(new PictureView { Source = banner }, new Rect(Plan.Width - 56 - 96 * (banners - i), i == banners - 1 ? 36 : -8, 84, 84 * banner.Frame.Height / banner.Frame.Width));
+            Add(new PictureView { Source = banner }, new Rect(BannersEnd - step * (banners - i), (i == banners - 1 ? 36 : -8) * scale, BannerWidth * scale, BannerWidth * scale * banner.Frame.Height / banner.Frame.Width));
         }
     }
 

@@ -51,28 +51,28 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
     /// <summary>The dates that everybody waits for, and where it all leads.</summary>
     private Grid MakeMiddle(List<CoachSchedule.Entry> dates)
     {
-        StackPanel list = new() { Margin = new Thickness(22, 14, 0, 0), Children = { new TextBlock { Text = GetString("schedule_dates"), Classes = { "panel-title" } } } };
+        StackPanel list = new() { Margin = new Thickness(18, 14, 0, 0), Children = { new TextBlock { Text = GetString("schedule_dates"), Classes = { "panel-title" } } } };
         foreach (CoachSchedule.Entry date in dates)
         {
             list.Children.Add(new Grid
             {
                 ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"),
-                ColumnSpacing = 14,
-                Margin = new Thickness(0, 8, 0, 0),
+                ColumnSpacing = 12,
+                Margin = new Thickness(0, 12, 0, 0),
                 Children =
                 {
                     ScheduleBoard.MakeToken(date.What!.Value, TokenSize),
-                    At(1, new TextBlock { Text = GetTitle(date.What.Value), FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap }),
+                    At(1, new TextBlock { Text = GetTitle(date.What.Value), FontSize = 15, FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap }),
                     At(2, new TextBlock { Text = GetString("schedule_after_day", date.Day), Opacity = 0.75 }),
                 },
             });
         }
 
         Viewbox place = new() { StretchDirection = StretchDirection.DownOnly, VerticalAlignment = VerticalAlignment.Top, HorizontalAlignment = HorizontalAlignment.Left, Child = list };
-        list.Width = 330;
+        list.Width = 292;
         list.IsVisible = dates.Count > 0;
         SceneView cup = new() { Scene = "title.cup", Margin = new Thickness(8, 10, 0, 10) };
-        return new Grid { ColumnDefinitions = new ColumnDefinitions("10*,9*"), Children = { place, At(1, cup) } };
+        return new Grid { ColumnDefinitions = new ColumnDefinitions("11*,9*"), Children = { place, At(1, cup) } };
 
         static Control At(int column, Control control)
         {

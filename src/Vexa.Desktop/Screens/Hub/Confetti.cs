@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia.Media.Immutable;
 
 namespace Vexa.Desktop.Screens.Hub;
 
@@ -11,7 +12,10 @@ public sealed class Confetti : Control
     public static readonly StyledProperty<IBrush?> SecondProperty = AvaloniaProperty.Register<Confetti, IBrush?>(nameof(Second));
     public static readonly StyledProperty<IBrush?> ThirdProperty = AvaloniaProperty.Register<Confetti, IBrush?>(nameof(Third));
 
-    private const int Pieces = 140;
+    /// <summary>So much air is around each piece.</summary>
+    private const double RoomForPiece = 7500;
+
+    private const int MostPieces = 260;
     private const double PieceLength = 12;
     private const double PieceWidth = 6;
 
@@ -27,6 +31,14 @@ public sealed class Confetti : Control
         IsHitTestVisibleProperty.OverrideDefaultValue<Confetti>(false);
         ClipToBoundsProperty.OverrideDefaultValue<Confetti>(true);
     }
+
+    /// <summary>In the colours of a club that has won: they stand out from its hall, which is dark in both modes.</summary>
+    public static Confetti Of(SportsTeam team) => new()
+    {
+        First = new ImmutableSolidColorBrush(AccentColors.Of(TeamUiUtils.GetTeamColor(team), isDark: true).Mark),
+        Second = new ImmutableSolidColorBrush(Tones.Gold),
+        Third = new ImmutableSolidColorBrush(TeamUiUtils.GetDesign(team).Second),
+    };
 
     public IBrush? First
     {
@@ -49,12 +61,13 @@ public sealed class Confetti : Control
     public override void Render(DrawingContext context)
     {
         (double width, double height) = Bounds.Size;
+        int pieces = Math.Min(MostPieces, (width * height / RoomForPiece).TruncateToInt());
         Rect paper = new(-PieceWidth / 2, -PieceLength / 2, PieceWidth, PieceLength);
-        for (int i = 0; i < Pieces; i++)
+        for (int i = 0; i < pieces; i++)
         {
             double place = i * GoldenRatio % 1;
             double speed = 0.06 + 0.08 * (i * GoldenRatio * GoldenRatio % 1);
-            double fallen = ((double)i / Pieces + speed * seconds) % 1;
+            double fallen = ((double)i / pieces + speed * seconds) % 1;
             double sway = 14 * Math.Sin(seconds * (1 + place) + i);
             Matrix turn = Matrix.CreateScale(Math.Cos(seconds * (2 + place) + i), 1)
                 * Matrix.CreateRotation(i + seconds * (place - 0.5))

@@ -6,12 +6,19 @@ public sealed partial class NextGameScreen
     /// <summary>A message is shown once ever, so only a coach whom nothing else keeps busy gets one.</summary>
     private void CheckForLiveOpsIam()
     {
+        LiveOpsManager studio = LiveOpsManager.GetInstance();
+        if (studio.GetRemoteConfigs() is not null)
+        {
+            // The window may have been open since yesterday: what is new then comes with the next visit.
+            studio.Renew().Watch();
+        }
+
         bool isCalm = !hasDayFailed
             && ScreenManager.CurrentScreen == this
             && DialogLayer.Instance.Top is null;
         if (isCalm
             && season is { isOffseason: false } current && coachTeam is { } team
-            && LiveOpsManager.GetInstance().GetIamToDisplay(current, team) is { } message)
+            && studio.GetIamToDisplay(current, team) is { } message)
         {
             new LiveOpsIamPopup().Show(this, message, team);
             UpdateHeaderActionsUi();

@@ -155,7 +155,8 @@ public sealed class ScheduleBoard : Panel
         Point last = trail.Points[^1], cup = new((Middle.X + Middle.Width * 0.76) * width, (Middle.Y + Middle.Height - 0.5) * height - Gap / 2);
         List<(int X, int Y)> way = FindWay(fields.Count + 1);
         Vector ahead = new(way[^1].X - way[^2].X, way[^1].Y - way[^2].Y);
-        bool isNearer = Vector.Dot(ahead, cup - last) >= 0;
+        // Not a hair less, when the last game is on a level with the cup's foot.
+        bool isNearer = Vector.Dot(ahead, cup - last) >= -1;
         bool turnsAtCup = ahead.Y == 0 == isNearer;
         trail.Points.Add(turnsAtCup ? new Point(cup.X, last.Y) : new Point(last.X, cup.Y));
         trail.Points.Add(cup);

@@ -1,4 +1,5 @@
 using Avalonia.Interactivity;
+using Avalonia.Media.Immutable;
 
 namespace Vexa.Desktop.Screens.Hub;
 
@@ -19,6 +20,8 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
 
         cupTitles = team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) + 1;
         Celebration.Show(team, cupTitles);
+        // Above a low hall it is dark.
+        Night.Background = new ImmutableSolidColorBrush(ScheduleField.Shade(TeamUiUtils.GetTeamColor(team), 0.8));
         SeasonScore.Text = Figures.Whole(current.GetSeasonScore(team.id));
         VictoryText.Text = GetString(GetVictoryKey(cupTitles), CoachNames.GetFamilyName(team.coachName), cupTitles);
         FxManager.Instance.PlaySound(FxManager.VictorySounds, false);

@@ -1,6 +1,7 @@
 using Avalonia;
+using Avalonia.Automation.Peers;
+using Avalonia.Controls;
 using Avalonia.Input;
-using Avalonia.Interactivity;
 using static Vexa.Game.Basketball.BasketTimeShiftSituation;
 
 namespace Vexa.Desktop.Screens.Match;
@@ -21,11 +22,7 @@ public sealed partial class GameScreen
     /// <summary>Who is about to call it when a question comes gets it, and the player with the ball decides.</summary>
     public void OnTimeoutClick()
     {
-        if (isDeciding)
-        {
-            (DialogLayer.Instance.Top as GamePopup)?.Hide();
-        }
-
+        CloseQuestion();
         if (currentGame is not { } game || isFinishingGame || DialogLayer.Instance.Top is not null || !game.CanAskForTimeout())
         {
             return;
@@ -65,13 +62,24 @@ public sealed partial class GameScreen
         ShowAndSave(game);
     }
 
+    /// <summary>Whoever goes on without an answer leaves the decision to the player with the ball.</summary>
+    private void CloseQuestion()
+    {
+        if (isDeciding)
+        {
+            (DialogLayer.Instance.Top as GamePopup)?.Hide();
+        }
+    }
+
     /// <summary>The question covers the button, which is still meant.</summary>
     private void OnPressDuringQuestion(object? sender, PointerPressedEventArgs e)
     {
-        if (TimeoutButton is { IsVisible: true, IsEnabled: true } && new Rect(TimeoutButton.Bounds.Size).Contains(e.GetPosition(TimeoutButton)))
+        Button[] buttons = [TimeoutButton, SkipQuarterButton, SkipGameButton];
+        if (isDeciding && Array.Find(buttons, button => button is { IsEffectivelyVisible: true, IsEnabled: true }
+            && new Rect(button.Bounds.Size).Contains(e.GetPosition(button))) is { } meant)
         {
             e.Handled = true;
-            OnTimeoutClick();
+            new ButtonAutomationPeer(meant).Invoke();
         }
     }
 
@@ -85,7 +93,6 @@ public sealed partial class GameScreen
 
         BasketTimeShiftChoice? choice = null;
         isDeciding = true;
-        DialogLayer.Instance.AddHandler(PointerPressedEvent, OnPressDuringQuestion, RoutingStrategies.Tunnel);
         switch (Moments.Next(game, team.id))
         {
             case TimeShiftMoments.Moment.Court:
@@ -99,7 +106,6 @@ public sealed partial class GameScreen
         }
 
         isDeciding = false;
-        DialogLayer.Instance.RemoveHandler(PointerPressedEvent, OnPressDuringQuestion);
         if (choice is not null)
         {
             game.OnTimeshiftDecisionTaken(choice, onCourtPersonaEngine);

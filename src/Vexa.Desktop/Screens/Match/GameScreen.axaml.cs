@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Interactivity;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Match;
@@ -105,6 +106,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
             return;
         }
 
+        CloseQuestion();
         isEndWatched = false;
         int quarter = game.CurrentQuarter;
         while (game.CurrentQuarter == quarter && !game.IsFinished)
@@ -112,6 +114,8 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
             game.PlayNextAction(null);
         }
 
+        // Whoever skips at halftime is past it.
+        ShowPause();
         PauseAtHalftime(game, quarter);
         ShowAndSave(game);
     }
@@ -123,16 +127,24 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
             return;
         }
 
+        CloseQuestion();
         isEndWatched = false;
         game.HasManualSubsEnabled = false;
         game.PlayToEnd();
         ShowAndSave(game);
     }
 
+    protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
+    {
+        base.OnAttachedToVisualTree(e);
+        DialogLayer.Instance.AddHandler(PointerPressedEvent, OnPressDuringQuestion, RoutingStrategies.Tunnel);
+    }
+
     /// <summary>Whatever takes the screen away ends the steps.</summary>
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);
+        DialogLayer.Instance.RemoveHandler(PointerPressedEvent, OnPressDuringQuestion);
         StopMatch();
     }
 

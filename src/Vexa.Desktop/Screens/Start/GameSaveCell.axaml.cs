@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Start;
@@ -24,24 +25,25 @@ public sealed partial class GameSaveCell : CalvornComponent
         Thing.Scene = GetThing(metadata);
         Continue.IsVisible = isLast;
         TeamNameLabel.Text = metadata.TeamName ?? GetString("load_game_unfinished");
-        DetailsLabel.Text = metadata.TeamName is null ? "" : Describe(metadata, scenarioMetadatas);
-        DetailsLabel.IsVisible = DetailsLabel.Text.Length > 0;
-        DateLabel.Text = metadata.LastModificationDate > 0
-            ? GetString("load_game_last_played", TimeUtils.TimestampToDateTime(metadata.LastModificationDate))
-            : "";
+        DetailsLabel.IsVisible = metadata.TeamName is not null;
+        DetailsLabel.Text = (metadata.SeasonsCount > 0 ? GetString("load_game_season_formatter", metadata.SeasonsCount) : "") + GetString("day_formatter", metadata.SeasonDay + 1);
+        ModeLabel.Text = metadata.TeamName is null ? "" : DescribeMode(metadata, scenarioMetadatas);
+        ModeLabel.IsVisible = ModeLabel.Text.Length > 0;
+        DateLabel.Text = metadata.LastModificationDate > 0 ? DescribeDate(TimeUtils.TimestampToDateTime(metadata.LastModificationDate)) : "";
     }
 
-    /// <summary>Season and day, then everything that makes the career a special one. The texts bring their own leading blanks.</summary>
-    private string Describe(GameSaveMetadata metadata, ScenarioMetadatas scenarioMetadatas)
+    private string DescribeDate(DateTime played) =>
+        GetString(played.Date == TimeUtils.TimestampToDateTime(TimeUtils.GetCurrentTimestamp()).Date ? "load_game_played_today" : "load_game_last_played", played);
+
+    /// <summary>Everything that makes the career a special one. The texts bring their own leading blanks.</summary>
+    private string DescribeMode(GameSaveMetadata metadata, ScenarioMetadatas scenarioMetadatas)
     {
-        string season = metadata.SeasonsCount > 0 ? GetString("load_game_season_formatter", metadata.SeasonsCount) : "";
         string? scenario = string.IsNullOrEmpty(metadata.CustomModName) ? scenarioMetadatas.GetScenarioById(metadata.ScenarioId)?.Name : metadata.CustomModName;
-        return season
-            + GetString("day_formatter", metadata.SeasonDay + 1)
+        string mode = (Translate(GetModeKey(metadata))
             + Translate(GetDifficultyKey(metadata))
-            + Translate(GetModeKey(metadata))
             + Translate(metadata.IsGodMode ? "load_game_god_mode" : null)
-            + (scenario is null ? "" : " - " + scenario);
+            + (scenario is null ? "" : " · " + scenario)).TrimStart(' ', '·');
+        return mode.Length == 0 ? mode : char.ToUpper(mode[0], CultureInfo.CurrentCulture) + mode[1..];
     }
 
     private string Translate(string? key) => key is null ? "" : GetString(key);

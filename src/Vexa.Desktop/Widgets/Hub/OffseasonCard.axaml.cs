@@ -2,6 +2,7 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
+using Avalonia.Media.Immutable;
 
 namespace Vexa.Desktop.Widgets;
 
@@ -53,6 +54,8 @@ public sealed partial class OffseasonCard : CalvornComponent
         RosterState.IsVisible = isOpen;
         if (CoachTeam.Find() is { } team)
         {
+            // The leaf's head wears the club's own colour, not that of its buttons.
+            OffseasonTitle.Foreground = new ImmutableSolidColorBrush(Tones.WriteOn(TeamUiUtils.GetTeamColor(team)));
             Answers.Children.Clear();
             Answers.Children.AddRange(
                 new OpenOffers(season, team).ListOpen().Concat(answers.Select(answer => Follow(season, team, answer))).DistinctBy(answer => answer.Player).Select(MakeAnswer));

@@ -1,6 +1,7 @@
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A team's place in a table: its record, or one figure by which teams are ranked.</summary>
+/// <param name="Rank">From 1; 0 for who has nothing yet to be ranked by.</param>
 /// <param name="Figure">The share of won games, or what the teams are ranked by.</param>
 public sealed record StandingsRow(int Rank, string Name, Picture? Emblem, string Figure) : ListRow<StandingsTeamCell>
 {
@@ -13,6 +14,8 @@ public sealed record StandingsRow(int Rank, string Name, Picture? Emblem, string
 
     /// <summary>The games won or lost in a row, such as "W3". Only shown where there is room.</summary>
     public string Streak { get; init; } = "";
+
+    public string Place => Rank > 0 ? Figures.Whole(Rank) : "";
 
     public bool HasRecord => Wins.Length > 0;
 

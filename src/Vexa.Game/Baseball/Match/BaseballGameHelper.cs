@@ -10,13 +10,20 @@ public static partial class BaseballGameHelper
 
     private const double AutoBalanceLatitude = 0.15;
 
-    /// <summary>His figures are counted by times at bat; of his hits they are so much more.</summary>
-    private const double AppearancesPerHit = 3.25;
+    /// <summary>
+    /// A batter's long hits are counted by times at bat; of his hits they are so much more. With a higher number every year has more home runs than
+    /// the one before.
+    /// </summary>
+    private const double AppearancesPerHit = 2.8;
+
+    private const double EdgeOfHomeRunFocus = 0.002;
 
     private const double TriplesOfLeague = 0.018;
-    private const double DoublesOfLeague = 0.174;
+    private const double DoublesOfLeague = 0.28;
     private const int LateInning = 12;
     private const int EndlessInning = 16;
+    private const int InningsThatTell = 27;
+    private const double BestEraOfSeason = 1.5;
     private const double LeastHitChanceInEndlessGame = 0.26f;
     private const double LeastHitChanceOnline = 0.15;
     private const double ErrorRate = 0.04;
@@ -138,8 +145,12 @@ public static partial class BaseballGameHelper
     private static double PullBack(BaseballPitcher pitcher, double era) =>
         pitcher.BaseCareerEra <= 0 ? 1
         : era > 1.7 * pitcher.BaseCareerEra ? 0.5
-        : era < 1.2 || era < 0.7 * pitcher.BaseCareerEra ? 2
+        : era < 1.2 || era < 0.7 * pitcher.BaseCareerEra || HasPerfectSeason(pitcher) ? 2
         : 1;
+
+    /// <summary>After a few starts a run and a half in nine innings is as good as it gets.</summary>
+    private static bool HasPerfectSeason(BaseballPitcher pitcher) =>
+        pitcher.seasonInningsPlayed > InningsThatTell && pitcher.SeasonLine.Era < BestEraOfSeason;
 
     private static double PullBack(BaseballBatter batter, double ops) =>
         batter.BaseCareerOps <= 0 ? 1
@@ -149,7 +160,7 @@ public static partial class BaseballGameHelper
 
     private static int GetKindOfHit(in PlateAppearance duel, BattingLine batting, PitchingLine pitching, double appearances, double battersFaced)
     {
-        double power = duel.BattingTeam.coachingStyle == BaseballTeam.COACHING_FOCUS_HR ? 3.252 : AppearancesPerHit;
+        double power = AppearancesPerHit + (duel.BattingTeam.coachingStyle == BaseballTeam.COACHING_FOCUS_HR ? EdgeOfHomeRunFocus : 0);
         double homerun = power * batting.Homeruns / appearances + 0.5 * pitching.Homeruns / battersFaced;
         double triple = homerun + AppearancesPerHit * batting.Triples / appearances + 0.5 * TriplesOfLeague * pitching.Hits / battersFaced;
         double twoBases = triple + AppearancesPerHit * batting.Doubles / appearances + 0.5 * DoublesOfLeague * pitching.Hits / battersFaced;

@@ -23,6 +23,9 @@ public class BaseballGameScore : GameScore
         inningsCount = VisitorHitResults.Count;
     }
 
+    /// <summary>What the team did at bat.</summary>
+    public Dictionary<int, List<GameHit>> GetHitsOf(string teamId) => teamId == homeTeamId ? HomeHitResults : VisitorHitResults;
+
     /// <summary>What the team's pitchers had to face.</summary>
     public Dictionary<int, List<GameHit>> GetHitsAgainst(string teamId) => teamId == homeTeamId ? VisitorHitResults : HomeHitResults;
 

@@ -12,6 +12,7 @@ internal sealed class BaseballGameCourse
     private readonly List<HalfInning> decisiveInnings = [];
     private int leadChanges;
     private bool hasLateChange;
+    private bool hasBeenTied;
     private bool? isHomeAhead;
 
     public BaseballGameCourse(BaseballGameScore game)
@@ -29,7 +30,7 @@ internal sealed class BaseballGameCourse
             : hasLateChange ? GameKind.Rally
             : leadChanges >= ChangesOfWildGame ? GameKind.BackForth
             : margin == 1 ? GameKind.Close
-            : leadChanges == 0 && margin >= ClearMargin ? GameKind.Dominant
+            : leadChanges == 0 && !hasBeenTied && margin >= ClearMargin ? GameKind.Dominant
             : GameKind.Generic;
     }
 
@@ -45,7 +46,8 @@ internal sealed class BaseballGameCourse
         bool isChange = wasHomeAhead is not null && isHomeAhead != wasHomeAhead;
         leadChanges += isChange ? 1 : 0;
         hasLateChange |= isChange && half.Inning >= LateInning;
-        if (half.Runs > 0 && (isChange || half.Kind == InningKind.Opening || half.Runs >= RunsOfBigInning))
+        hasBeenTied |= half.Runs > 0 && half.Kind == InningKind.Tie;
+        if (half.Runs > 0 && (half.Kind is InningKind.Opening or InningKind.Lead || half.Runs >= RunsOfBigInning))
         {
             decisiveInnings.Add(half);
         }

@@ -8,6 +8,8 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
     private const string PITCHER_TOKEN = "PITCHER";
     private const string PTEAM_TOKEN = "PTEAM";
 
+    public override string AwardSender => BaseballTexts.AwardSender;
+
     private static BaseballFeedTexts BaseballTexts => GameAssets.Get<BaseballFeedTexts>();
 
     /// <summary>What fans, reporters, commentators and the team itself say after the coach's game.</summary>
@@ -89,10 +91,9 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
         bool hasWon = gameScore.GetWinnerTeamId() == team.id;
         BaseballInterviewSample sample = ToldTexts.GetInstance().Draw(
             BaseballTexts.listMessagesInterview.Where(interview => interview.fromWinner == hasWon), interview => interview.message);
-        BaseballPlayer? speaker = sample.IsPitcher
-            ? team.GetPitcherById(gameScore.GetStarterId(team.id))
-            : team.GetBatterById(BaseballGameHelper.GetNotableBatter(isHomeSpeaking ? gameScore.HomeHitResults : gameScore.VisitorHitResults)) ?? team.BattingLineup.Sample();
-        if (speaker is null || (sample.fromTeammate ? team : opponent).BattingLineup.FindAll(other => other != speaker).Sample() is not { } other)
+        BaseballPlayer? speaker = sample.IsPitcher ? team.GetPitcherById(gameScore.GetStarterId(team.id)) : GetHero(gameScore, team);
+        BaseballBatter? other = sample.fromTeammate ? team.BattingLineup.FindAll(teammate => teammate != speaker).Sample() : GetHero(gameScore, opponent);
+        if (speaker is null || other is null)
         {
             return;
         }
@@ -107,11 +108,15 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
             .PostBy(GetRandomReporter(), true, 0);
     }
 
+    /// <summary>Whose bat people talk about after the game.</summary>
+    private static BaseballBatter? GetHero(BaseballGameScore gameScore, BaseballTeam team) =>
+        team.GetBatterById(BaseballGameHelper.GetNotableBatter(gameScore.GetHitsOf(team.id))) ?? team.BattingLineup.Sample();
+
     /// <summary>A reporter posts the result of a vote, and the coach gets it by mail.</summary>
     private void Announce(BaseballAwardTexts texts, (BaseballTeam Team, BaseballBatter Player)? batter, (BaseballTeam Team, BaseballPitcher Player) pitcher, bool isNews)
     {
         Write(texts.ListPosts, batter, pitcher).PostByReporter();
-        Career.Inbox.SendGenericMessage(BaseballTexts.AwardSender, texts.Subject, Write(texts.ListLetters, batter, pitcher).Finished, null, isNews);
+        Career.Inbox.SendGenericMessage(AwardSender, texts.Subject, Write(texts.ListLetters, batter, pitcher).Finished, null, isNews);
     }
 
     private PersonaPost Write(List<string> templates, (BaseballTeam Team, BaseballBatter Player)? batter, (BaseballTeam Team, BaseballPitcher Player) pitcher)

@@ -52,7 +52,6 @@ public sealed class BaseballRecapTexts
     /// <summary>For who won't catch the leader in a week.</summary>
     public List<string> ListDistantStandings { get; init; } = [];
 
-
     /// <summary>Without a game between a club and the next one.</summary>
     public List<string> ListSharedLeads { get; init; } = [];
 

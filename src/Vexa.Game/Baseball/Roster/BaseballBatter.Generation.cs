@@ -108,7 +108,7 @@ public partial class BaseballBatter
             * (initialAtBat - initialHits - initialDoubleHits - initialTripleHits - initialHomeruns)).TruncateToInt();
         if (playerLevel == PLAYER_LEVEL_ROOKIE)
         {
-            DrawPotential(coefficient);
+            BeginCareer(coefficient);
         }
     }
 }

@@ -108,7 +108,7 @@ public partial class BaseballPitcher
         initialStrikeouts = (coefficient * initialInningsPlayed * Vary()).TruncateToInt();
         if (playerLevel == PLAYER_LEVEL_ROOKIE)
         {
-            DrawPotential(hitCoefficient);
+            BeginCareer(hitCoefficient);
         }
     }
 

@@ -3,6 +3,8 @@ namespace Vexa.Game.Baseball;
 /// <summary>What training, studies and experience make of a player, and what he will probably be worth.</summary>
 public abstract partial class BaseballPlayer
 {
+    private const int YoungestRookie = 20;
+    private const int OldestRookie = 24;
     private const int HighestBonusHits = 5;
     private const int TrainedDefense = 10;
     private const int FavoriteLevelThatTrainsHitting = 2;
@@ -22,6 +24,13 @@ public abstract partial class BaseballPlayer
         double trained = Math.Abs(BonusHits);
         int price = (75 * (trained + 1) + 75 * playerLevel).TruncateToInt();
         return playerLevel == PLAYER_LEVEL_ALL_STAR ? price + (50 * trained + 1).TruncateToInt() : price;
+    }
+
+    /// <summary>Every lesson helps his hitting, and makes the next one dearer.</summary>
+    public override void TrainPlayer()
+    {
+        base.TrainPlayer();
+        AddOrRemoveHitsBonus(1);
     }
 
     public void AddOrRemoveHitsBonus(double bonus) => BonusHits = Math.Clamp(BonusHits + bonus, -HighestBonusHits, HighestBonusHits);
@@ -81,9 +90,10 @@ public abstract partial class BaseballPlayer
     /// <summary>A uniform factor near 1: no two careers are alike.</summary>
     protected static double Vary() => RandomExtension.NextDouble(0.9f, 1.1f);
 
-    /// <summary>Who seems more than ordinary already has more to grow.</summary>
-    protected void DrawPotential(double coefficient)
+    /// <summary>A newcomer is young. Who seems more than ordinary already has more to grow.</summary>
+    protected void BeginCareer(double coefficient)
     {
+        age = RandomExtension.NextInt(YoungestRookie, OldestRookie);
         GeneratePotential();
         if (coefficient >= 1)
         {

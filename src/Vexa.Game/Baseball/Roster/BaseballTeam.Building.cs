@@ -9,6 +9,9 @@ public partial class BaseballTeam
     public const int MIN_STARTERS_COUNT = 4;
     public const int MIN_RELIEVERS_COUNT = 2;
 
+    public const int BATTERS_WITH_ROOM = 14;
+    public const int PITCHERS_WITH_ROOM = 9;
+
     private const int NewStarters = 5;
     private const int NewPitchers = 9;
     private const double LeastMoney = 150;
@@ -37,6 +40,10 @@ public partial class BaseballTeam
     }
 
     protected override double ExtensionShareOfBudget => 0.25;
+
+    /// <summary>A crowd of batters throws no strike.</summary>
+    public override bool HasRoomFor(SportsPlayer player) =>
+        player is BaseballPitcher ? listPitchers.Count <= PITCHERS_WITH_ROOM : listBatters.Count <= BATTERS_WITH_ROOM;
 
     public static bool CountsForRoster(SportsPlayer player) => player.currentContract is not { isInternational: true };
 

@@ -31,15 +31,16 @@ public partial class BaseballSeason
         }
 
         ScoutingEngine scouting = ScoutingEngine.GetInstance();
-        scouting.CloseScoutingSeason(scouting.GetListScouts()?.Find(scout => scout.ScoutedPlayerId == prospect?.id));
+        string? finderId = prospect is null ? null : scouting.GetReportForProspect(prospect)?.ScoutId;
+        scouting.CloseScoutingSeason(scouting.GetListScouts()?.Find(scout => scout.Id == finderId));
         hasPickedInternationalProspect = true;
     }
 
-    /// <summary>Somebody whom nobody knows is at the door, with a bag and a glove, and asks for nothing.</summary>
+    /// <summary>Somebody whom nobody knows is at the door, with a bag and a glove, and asks for nothing. Nobody comes twice, wherever he has gone since.</summary>
     public override void OnStorylineReward()
     {
-        HashSet<string?> playing = [.. ListTeams.SelectMany(team => team.Players).Select(player => player.uniqueId)];
-        List<BaseballPlayer> strangers = BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.SPECIAL_TEAM_NAME).FindAll(player => !playing.Contains(player.uniqueId));
+        List<BaseballPlayer> strangers = BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.SPECIAL_TEAM_NAME)
+            .FindAll(player => !Career.Coach.ListLegendaryPlayersCollected.Contains(player.uniqueId!));
         if (strangers.Sample() is { } stranger)
         {
             SportsTeam coachTeam = Career.Team;

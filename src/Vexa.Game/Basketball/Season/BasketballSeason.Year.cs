@@ -117,11 +117,14 @@ public partial class BasketballSeason
     private void WriteHistory(PlayerProfile player)
     {
         DataContainer container = DataContainer.Instance;
-        SportsTeamStats? coachStats = GetTeamStatsById(player.TeamId);
+
+        // A coach for hire may have signed elsewhere by now.
+        string? teamId = player.GetTeamIdOf(player.SeasonsCount);
+        SportsTeamStats? coachStats = GetTeamStatsById(teamId);
         BasketHistory year = new(
             player.SeasonsCount,
             playoffsChampionTeamId,
-            player.TeamId is not null && listPlayoffsTeamIds.Contains(player.TeamId),
+            teamId is not null && listPlayoffsTeamIds.Contains(teamId),
             coachStats?.wins ?? 0,
             coachStats?.loses ?? 0);
         year.SetSeasonStats(this);

@@ -50,28 +50,31 @@ public static class FranchisePlayerStart
             return;
         }
 
-        rookie.universityId = university.Id;
-        if (role >= 0 && role < RatingOfRole.Length)
+        CareerStep.Do(() =>
         {
-            Engine.TrainPlayer(RatingOfRole[role], 1, rookie, isFree: true);
-        }
+            rookie.universityId = university.Id;
+            if (role >= 0 && role < RatingOfRole.Length)
+            {
+                Engine.TrainPlayer(RatingOfRole[role], 1, rookie, isFree: true);
+            }
 
-        if (hobby == 0)
-        {
-            player.AddTrainingPoints(PointsForHobby, "college_intro");
-        }
-        else if (hobby == 1 && Engine.MyPlayerMetadata.MyPlayerItems.ListItems.FindAll(item => item.Rarity == MyPlayerItem.ItemRarity.Common).Sample() is { } shoes)
-        {
-            player.AddItemToCollection(shoes.Id);
-            rookie.UpdateFromFranchisePlayer(player);
-        }
+            if (hobby == 0)
+            {
+                player.AddTrainingPoints(PointsForHobby, "college_intro");
+            }
+            else if (hobby == 1 && Engine.MyPlayerMetadata.MyPlayerItems.ListItems.FindAll(item => item.Rarity == MyPlayerItem.ItemRarity.Common).Sample() is { } shoes)
+            {
+                player.AddItemToCollection(shoes.Id);
+                rookie.UpdateFromFranchisePlayer(player);
+            }
 
-        Engine.SaveFranchisePlayer();
-        Career.Save(withGameDays: false);
+            Engine.SaveFranchisePlayer();
+            Career.Save(withGameDays: false);
+        });
     }
 
     /// <summary>The last college cup becomes a memory, and he enters the draft with what he made of it. Answers the clubs in the order in which they pick.</summary>
-    public static List<BasketballTeam> EnterDraft(BasketballSeason season, BasketballTeam coachTeam, MyPlayerCollegeCup cup)
+    public static List<BasketballTeam> EnterDraft(BasketballSeason season, BasketballTeam coachTeam, MyPlayerCollegeCup cup) => CareerStep.Do(() =>
     {
         if (Engine.GetPlayer() is { } player && Engine.GetPlayerFromSeason(season) is { } rookie)
         {
@@ -88,5 +91,5 @@ public static class FranchisePlayerStart
         order.Shuffle();
         order.Insert(Math.Clamp(cup.draftPick - 1, 0, order.Count), coachTeam);
         return order;
-    }
+    });
 }

@@ -1,15 +1,23 @@
 namespace Vexa.Game.Core;
 
-/// <summary>What the player has bought for online play.</summary>
+/// <summary>What the player has bought, above all for online play.</summary>
 public partial class GlobalPlayerProfile
 {
-    /// <summary>Gems for his street club, counted since ever: the studio knows how many of them have arrived.</summary>
-    public int CityGemsBought;
+    /// <summary>By gamer tag.</summary>
+    private Dictionary<string, int> cityGems = [];
 
     private DateTime rankedGamesDay;
     private int rankedGames;
 
+    /// <summary>In all careers.</summary>
+    public int PurchasesMade { get; set; }
+
     private static DateTime Today => GameWorld.Current.Clock.GetLocalNow().Date;
+
+    /// <summary>All gems that were ever bought for an account's street club: the studio knows how many of them have arrived.</summary>
+    public int GetCityGems(string? gamerTag) => cityGems.GetValueOrDefault(gamerTag ?? "");
+
+    public void AddCityGems(string? gamerTag, int gems) => cityGems[gamerTag ?? ""] = GetCityGems(gamerTag) + gems;
 
     /// <summary>More ranked games than everybody has today.</summary>
     public int GetExtraRankedGames() => rankedGamesDay == Today ? rankedGames : 0;

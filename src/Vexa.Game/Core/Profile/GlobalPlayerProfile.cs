@@ -134,9 +134,11 @@ public partial class GlobalPlayerProfile
 
     public void OnChampionshipWon(bool isSolo) => AddPassXp(isSolo, PassXpForChampionship);
 
-    public void ResetSoloPassXp() => SoloPassXp = 0;
+    /// <summary>Another season begins with none, or goes on where the clock had left it.</summary>
+    public void ResetSoloPassXp(int xp = 0) => SoloPassXp = xp;
 
-    public void ResetFpPassXp() => FpPassXp = 0;
+    /// <inheritdoc cref="ResetSoloPassXp"/>
+    public void ResetFpPassXp(int xp = 0) => FpPassXp = xp;
 
     public void EnableSocialGames() => HasEnabledSocialGames = true;
 

@@ -45,13 +45,13 @@ public static class FootballAwarder
             ((FootballDodurEngine)Career.Articles).CreateArticleAboutAllStarGame(Career.Feed.GetRandomReporter(), ToPairs(stars), best[0].coachName, best[1].coachName));
     }
 
-    /// <summary>Nobody counts what guards and kickers do: of those without a score the better player wins.</summary>
+    /// <summary>Nobody counts what guards and kickers do: among them the best player wins.</summary>
     public static void VoteForPositionsOfTheYear(FootballSeason season)
     {
         List<(FootballTeam Team, FootballPlayer Player)> winners =
         [
             .. GetAll(season)
-                .OrderByDescending(nominee => nominee.Player.seasonGameScore)
+                .OrderByDescending(nominee => nominee.Player.IsScoreTelling() ? nominee.Player.seasonGameScore : 0)
                 .ThenByDescending(nominee => nominee.Player.GetPlayerRating())
                 .DistinctBy(nominee => nominee.Player.playerPosition),
         ];

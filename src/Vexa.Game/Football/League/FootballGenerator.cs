@@ -5,7 +5,7 @@ public static class FootballGenerator
 {
     /// <summary>Founds and stores a whole career in the current slot. When it fails the slot stays as it was.</summary>
     public static Task<CareerStepResult> FoundCareer(City city, string coachName) => LeagueFounder.Found<FootballSeason, FootballTeam>(
-        city, coachName, new SeasonConfig(), (season, team) => team.GenerateTeam(season.ListFreeNames(), season.IsUsingRandomRoster));
+        city, coachName, new SeasonConfig { AreInjuriesEnabled = true }, (season, team) => team.GenerateTeam(season.ListFreeNames(), season.IsUsingRandomRoster));
 
     public static List<FootballPlayer> GenerateListPlayers(int count, int level)
     {

@@ -4,6 +4,10 @@ namespace Vexa.Game.Football;
 public static class FootballGameHelper
 {
     private const double PlaysPerGame = 160;
+
+    /// <summary>So often somebody breaks through a line in a game. The sacks of a game come from these chances, not from all plays.</summary>
+    private const double BreakthroughsPerGame = 10;
+
     private const double BestPassChance = 0.82;
     private const double BestCatchChance = 0.85;
     private const int ProbabilityToNotRush = 70;
@@ -32,7 +36,7 @@ public static class FootballGameHelper
     {
         double taken = quarterback.GetPerGame(quarterback.careerPassingSacks);
         double made = defender.GetPerGame(defender.careerDefenseSacks) * (hasCountered ? 2 : 1);
-        return Math.Max(1, (taken + made) / 2 / PlaysPerGame * 100) >= RandomExtension.RollD100();
+        return Math.Max(1, (taken + made) / 2 / BreakthroughsPerGame * 100) >= RandomExtension.RollD100();
     }
 
     /// <summary>Who is sacked may lose the ball. The best hold on to it more often.</summary>

@@ -8,7 +8,7 @@ public sealed class FootballPersonaEngine : BasePersonaEngine
 
     private const int LargestOrdinaryMargin = 21;
 
-    protected override string AwardSender => GameAssets.Get<FootballArticleTexts>().AwardSender;
+    public override string AwardSender => GameAssets.Get<FootballArticleTexts>().AwardSender;
 
     /// <summary>What fans, commentators and the team itself say after the coach's game.</summary>
     public void GenerateMessagesForGame(FootballSeason season, FootballGameScore gameScore, FootballTeam homeTeam, FootballTeam awayTeam, string? playerTeamId)

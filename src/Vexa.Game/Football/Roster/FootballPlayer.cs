@@ -88,6 +88,9 @@ public partial class FootballPlayer : FieldPlayer
 
     public bool IsPotentialReceiver() => playerPosition is POSITION_WIDE_RECEIVER or POSITION_TIGHT_END;
 
+    /// <summary>Whether his score comes from what he does in games, and not only from a coach's praise.</summary>
+    public bool IsScoreTelling() => playerPosition is not (POSITION_CENTER or POSITION_GUARD or POSITION_TACKLE) && !IsInSpecialTeam();
+
     public override string GetPositionCode() => playerPosition.ToString(CultureInfo.InvariantCulture);
 
     public override double? GetDraftRating() => FootballRatingHelper.GetDraftRating(this);

@@ -9,9 +9,10 @@ public partial class FootballTeam
 
     public FootballGameStrategy? GetOffensiveStrategy(FootballSituation situation, List<FootballGameStrategy> listOffenseStrategies, bool isOvertime)
     {
-        if (situation is { CurrentDriveNumber: FourthDown, DistanceToGoal: > WorthTrying })
+        // In overtime three points win, however close the goal line is.
+        if (situation.CurrentDriveNumber == FourthDown && (isOvertime || situation.DistanceToGoal > WorthTrying))
         {
-            int kick = isOvertime || situation.DistanceToGoal > FieldGoalDistance ? FootballGameStrategy.TYPE_PUNT : FootballGameStrategy.TYPE_FG;
+            int kick = situation.DistanceToGoal > FieldGoalDistance ? FootballGameStrategy.TYPE_PUNT : FootballGameStrategy.TYPE_FG;
             return listOffenseStrategies.Find(strategy => strategy.type == kick)
                 ?? throw new InvalidDataException("The playbook has no punt or no field goal.");
         }

@@ -53,10 +53,10 @@ public partial class FootballTeam : SportsTeam<FootballPlayer>
         base.AddNewPlayer(newPlayer, reorganizePitchingStaff);
     }
 
-    /// <summary>The best of each position start, in the order in which plays count on them.</summary>
+    /// <summary>The best of each position start, in the order in which plays count on them. Who is hurt starts only where nobody else can.</summary>
     public override void OrganizePositions()
     {
-        List<FootballPlayer> best = [.. ListPlayers.OrderByDescending(player => player.GetPlayerRating())];
+        List<FootballPlayer> best = [.. ListPlayers.OrderBy(player => player.IsInjured()).ThenByDescending(player => player.GetPlayerRating())];
         IEnumerable<FootballPlayer> specialists = best.Where(player => player.IsInSpecialTeam());
         ListPlayers =
         [

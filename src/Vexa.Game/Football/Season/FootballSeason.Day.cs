@@ -10,6 +10,8 @@ public partial class FootballSeason
             return;
         }
 
+        CloseGaps(home);
+        CloseGaps(visitor);
         // Nobody listens to the commentators of the other games.
         bool isCoachsGame = coachTeamId is not null && (home.id == coachTeamId || visitor.id == coachTeamId);
         FootballDataContainer container = FootballDataContainer.Instance;
@@ -42,6 +44,16 @@ public partial class FootballSeason
         TrainOtherClubs(selectedTeam, player => player is FootballPlayer footballPlayer && footballPlayer.CanBeTrained());
     }
 
+    /// <summary>Plays ask for fixed places, and somebody may have left since the last game.</summary>
+    private void CloseGaps(FootballTeam team)
+    {
+        if (!team.IsLineupInOrder())
+        {
+            FillRoster(team);
+            team.OrganizePositions();
+        }
+    }
+
     private void UpdateTeamFromGame(FootballSide side, FootballSide opponent, bool hasWon, PlayerProfile player, string? coachTeamId)
     {
         FootballTeam team = side.Team;
@@ -55,6 +67,10 @@ public partial class FootballSeason
         {
             CoachsResult.Book(this, player, team, opponent.Team, hasWon);
             team.ApplyCoachingTeamBuildingBonus();
+            if (side.TrainingPointsBonus > 0)
+            {
+                team.EarnTrainingPoints(side.TrainingPointsBonus, "game");
+            }
         }
 
         LeagueTable.Book(this, team, opponent.Team, hasWon);

@@ -8,24 +8,20 @@ public static class EventAnswer
     /// <summary>Applies the answer the coach chose in a random event; the result is the id of the event that follows, if any.</summary>
     public static async Task<string?> Apply(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, int choiceIndex)
     {
-        string? followUpId = null;
-        foreach (RandomEventReward reward in randomEvent.ListChoices[choiceIndex].ListRewards)
-        {
-            if (reward.RewardValueType == RandomEventReward.RewardType.OTHER_EVENT)
-            {
-                followUpId = reward.RandomEventId;
-            }
-            else
-            {
-                await Guard.RunAsync("an event's reward", () => ApplyReward(season, coachTeam, randomEvent, reward));
-            }
-        }
+        ILookup<bool, RandomEventReward> rewards = randomEvent.ListChoices[choiceIndex].ListRewards
+            .ToLookup(reward => reward.RewardValueType == RandomEventReward.RewardType.OTHER_EVENT);
+        List<Task> stored = [];
 
-        CareerStep.Do(() => Remember(season, randomEvent, choiceIndex));
-        return followUpId;
+        // What the answer brings and that it was given are stored together. A reward changes everything at once, and waits for the disk only.
+        CareerStep.Do(() =>
+        {
+            stored.AddRange(rewards[false].Select(reward => Guard.RunAsync("an event's reward", () => ApplyReward(season, coachTeam, randomEvent, reward))));
+            Remember(season, randomEvent, choiceIndex);
+        });
+        await Task.WhenAll(stored);
+        return rewards[true].LastOrDefault()?.RandomEventId;
     }
 
-    /// <summary>What the answer brought and that it was given are stored together.</summary>
     private static void Remember(BasketballSeason season, RandomEvent randomEvent, int choiceIndex)
     {
         RandomEventSavedData? savedData = randomEvent.OnChoicePicked(choiceIndex);

@@ -72,9 +72,12 @@ public sealed class ChefShow
         else
         {
             Logger.Log("Creating a new cuisine show!");
-            stadiums.SaveChefChallenge(new StadiumChefChallenge(Data, stadiums, stadium));
-            Engine.FillEmptyChefsSpot(team.id);
-            stadiums.SaveListStadiumsSync();
+            CareerStep.Do(() =>
+            {
+                stadiums.SaveChefChallenge(new StadiumChefChallenge(Data, stadiums, stadium));
+                Engine.FillEmptyChefsSpot(team.id);
+                stadiums.SaveListStadiumsSync();
+            });
         }
 
         return new ChefShow(team, stadium, stadium.Chef!, stadiums.GetChefChallenge()!);
@@ -101,7 +104,7 @@ public sealed class ChefShow
         if (Meal is null)
         {
             Meal = meal;
-            contest.OnMealPickedByCoach(Engine, meal, team.id);
+            CareerStep.Do(() => contest.OnMealPickedByCoach(Engine, meal, team.id));
         }
     }
 

@@ -96,8 +96,8 @@ public static class LeagueArenas
             season.listGamedaysIds[season.currentDay],
             score.id,
             isRivalry: home.rivalTeamId == visitor.id);
-        home.ApplyEnergyBonus(stadium.Size + 1);
-        visitor.ApplyEnergyBonus(stadium.Size + 1);
+        home.ApplyStadiumBonus(stadium.Size + 1);
+        visitor.ApplyStadiumBonus(stadium.Size + 1);
         if (isCoachTeam)
         {
             Career.Analytics.OnStadiumMoneyEarned((float)money);

@@ -3,8 +3,8 @@ namespace Vexa.Game.Narrative;
 /// <summary>Awards and contests. The coach also hears of an award by mail.</summary>
 public abstract partial class BasePersonaEngine
 {
-    /// <summary>Who mails the results of the votes.</summary>
-    protected virtual string AwardSender => Career.Strings.GetString("dravenic_baseball_team");
+    /// <summary>The wire that mails the results of the votes and other news. Each sport has its own.</summary>
+    public virtual string AwardSender => Career.Strings.GetString("dravenic_baseball_team");
 
     public void AddPlayerOfTheWeekMessage(SportsPlayer player, SportsTeam team) =>
         AddGenericRewardMessage(player, team, personaData.listPlayersWeekMessages, "players_title_week", true);

@@ -11,6 +11,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     public const string LINEBREAK = "<br/>";
 
     private const int MostNewsShown = 16;
+    private const string BasketballWire = "Courtside Wire";
 
     private readonly Lazy<PostmanData> templates = new(() => JsonConverter.FromResFile<PostmanData>("Data/postman"));
     private List<PostmanMessage>? listMessages;
@@ -138,9 +139,13 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
     internal static string ToLines(IEnumerable<string> lines) => string.Concat(lines.Select(line => line + LINEBREAK));
 
+    /// <summary>What the wire writes fits every sport, but not its name.</summary>
+    internal static string GetSender(PostmanMessage template) =>
+        template.sender == BasketballWire && Career.Feed is BasePersonaEngine feed ? feed.AwardSender : template.sender;
+
     private protected static PostmanMessage Draw(IReadOnlyList<PostmanMessage> templates)
     {
-        List<PostmanMessage> fitting = [.. templates.Where(template => SportWords.GetInstance().Fits(template.body, $"{template.sender}: {template.subject}"))];
+        List<PostmanMessage> fitting = [.. templates.Where(template => SportWords.GetInstance().Fits(template.body, $"{GetSender(template)}: {template.subject}"))];
         return ToldTexts.GetInstance().Draw(fitting.Count > 0 ? fitting : templates, template => template.body);
     }
 

@@ -4,7 +4,7 @@ namespace Vexa.Game.Narrative;
 internal sealed class PostmanLetter(BasePostmanEngine? engine, PostmanMessage template)
     : TextDraft<PostmanLetter>(Career.Texts, template.body)
 {
-    private string sender = template.sender;
+    private string sender = BasePostmanEngine.GetSender(template);
     private string subject = template.subject;
 
     public string Subject => subject.ShowNames();

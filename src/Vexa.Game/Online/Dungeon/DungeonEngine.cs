@@ -131,6 +131,7 @@ public sealed class DungeonEngine : IPlayerKeeper
         SaveDungeonPlayerData();
         DungeonTeam own = GetDungeonTeam(coachTeam);
         own.StatsDungeonStarted++;
+        own.MapPlayerIdAndShoeId = new(run.MapPlayerIdAndShoeId);
         SaveDungeonTeam();
     });
 

@@ -26,21 +26,31 @@ public static class DungeonSchool
         return price;
     }
 
-    /// <summary>How many points fit below the ceiling.</summary>
-    public static int Limit(MpVezoredPlayer player, int index, int quantity) =>
-        Math.Clamp(DungeonMetadatas.GetMaxRating() - player.GetRatingByIndex(index), 0, quantity);
+    /// <summary>All that these players can learn.</summary>
+    public static List<(MpVezoredPlayer Player, int Index)> ListRatings(IEnumerable<MpVezoredPlayer> players) =>
+        [.. players.SelectMany(player => Enumerable.Range(0, RatingsCount).Select(index => (player, index)))];
 
-    /// <summary>False when the club has too few training points, or the player can't get better.</summary>
-    public static bool Train(MpVezoredPlayer player, int index, int quantity)
+    /// <summary>What it costs when each of these ratings grows by so many points, or by fewer that fit below the ceiling.</summary>
+    /// <returns>With the most that one of them grows by: 0 when none can.</returns>
+    public static (int Points, int Price) Plan(IReadOnlyList<(MpVezoredPlayer Player, int Index)> ratings, int quantity) => (
+        ratings.Max(rating => Limit(rating.Player, rating.Index, quantity)),
+        ratings.Sum(rating => GetTrainingPrice(rating.Player.GetRatingByIndex(rating.Index), Limit(rating.Player, rating.Index, quantity))));
+
+    /// <summary>False when the club has too few training points, or nothing can get better.</summary>
+    public static bool Train(IReadOnlyList<(MpVezoredPlayer Player, int Index)> ratings, int quantity)
     {
-        int points = Limit(player, index, quantity), price = GetTrainingPrice(player.GetRatingByIndex(index), points);
+        (int points, int price) = Plan(ratings, quantity);
         if (points == 0 || Club.TrainingPoints < price)
         {
             return false;
         }
 
         Club.SpendTrainingPoints(price);
-        player.SetRatingByIndex(index, player.GetRatingByIndex(index) + points);
+        foreach ((MpVezoredPlayer player, int index) in ratings)
+        {
+            player.SetRatingByIndex(index, player.GetRatingByIndex(index) + Limit(player, index, quantity));
+        }
+
         Engine.SaveDungeonTeam();
         return true;
     }
@@ -66,4 +76,7 @@ public static class DungeonSchool
         Engine.SaveDungeonTeam();
         return true;
     }
+
+    private static int Limit(MpVezoredPlayer player, int index, int quantity) =>
+        Math.Clamp(DungeonMetadatas.GetMaxRating() - player.GetRatingByIndex(index), 0, quantity);
 }

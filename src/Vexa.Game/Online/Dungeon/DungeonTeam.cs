@@ -20,6 +20,10 @@ public sealed class DungeonTeam : MpVezoredTeam
     public int StatsHighestLevel;
 
     public List<string>? ListOwnedShoes = [];
+
+    /// <summary>Who wore which in the last run. He puts them on again for the next one.</summary>
+    public Dictionary<string, string> MapPlayerIdAndShoeId = [];
+
     public int MainOffenseStrategy;
     public int SecondaryOffenseStrategy;
     public int MainDefenseStrategy;
@@ -73,9 +77,9 @@ public sealed class DungeonTeam : MpVezoredTeam
         (MainOffenseStrategy, SecondaryOffenseStrategy, MainDefenseStrategy, SecondaryDefenseStrategy) =
         (team.MainOffenseStrategy, team.SecondaryOffenseStrategy, team.MainDefenseStrategy, team.SecondaryDefenseStrategy);
 
-    public void AddSoftCurrency(int bonus) => SoftCurrency = Math.Max(0, SoftCurrency + bonus);
+    public void AddSoftCurrency(int bonus) => SoftCurrency = Add(SoftCurrency, bonus);
 
-    public void AddTrainingPoints(int bonus) => TrainingPoints = Math.Max(0, TrainingPoints + bonus);
+    public void AddTrainingPoints(int bonus) => TrainingPoints = Add(TrainingPoints, bonus);
 
     public void SpendSoftCurrency(int price) => AddSoftCurrency(-price);
 
@@ -91,4 +95,6 @@ public sealed class DungeonTeam : MpVezoredTeam
         (player.id, player.Gender) = (compact.EventId ?? player.id, compact.Gender);
         return player;
     }
+
+    private static int Add(int amount, int bonus) => (int)Math.Clamp((long)amount + bonus, 0, int.MaxValue);
 }

@@ -39,7 +39,9 @@ public sealed class LiveEvent
     /// <summary>What each side has until now.</summary>
     public int[] SidesPoints = [];
 
+    /// <summary>The guest can be signed this week: a button leads to the shop.</summary>
     public bool HasShopOfferAttached;
+
     public string ShopOfferLabel = "";
 
     /// <summary>Nothing for the usual rules.</summary>

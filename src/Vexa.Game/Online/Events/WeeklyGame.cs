@@ -26,16 +26,16 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
 
     private bool HasReachedGoal => liveEvent.IsChallenge() && pointsBefore < liveEvent.PointsGoal && points >= liveEvent.PointsGoal;
 
-    /// <summary>Whoever wasn't played against yet is met again.</summary>
+    /// <summary>Whoever wasn't played against yet is met again. Another week brings another event, which has a page of its own to say so.</summary>
     public static async Task<OnlineGame?> Find(string? sessionId, MpWeeklyLiveEvent liveEvent, int sidePicked, int pointsBefore) =>
-        await ZarnApi.PlayWeeklyLiveEventGame(sessionId) is { } opponent ? new WeeklyGame(opponent, liveEvent, sidePicked, pointsBefore) : null;
+        !liveEvent.IsFinishedWithTime() && await ZarnApi.PlayWeeklyLiveEventGame(sessionId) is { } opponent ? new WeeklyGame(opponent, liveEvent, sidePicked, pointsBefore) : null;
 
-    public override int CountGamesLeft(ZarnUser user) => user.WeeklyLiveEventEnergy;
+    public override int CountGamesLeft(ZarnUser user) => liveEvent.IsFinishedWithTime() ? 0 : user.WeeklyLiveEventEnergy;
 
     public override Task<OnlineGame?> FindNext(string? sessionId) => Find(sessionId, liveEvent, -1, points ?? pointsBefore);
 
-    /// <summary>The studio tells all that he has gathered.</summary>
-    public override int? GetEventPoints(MpApiResponse answer, ZarnUser before) => answer.Points - pointsBefore;
+    /// <summary>The studio tells all that he has gathered. When a new week has begun meanwhile, that is less than before.</summary>
+    public override int? GetEventPoints(MpApiResponse answer, ZarnUser before) => answer.Points >= pointsBefore ? answer.Points - pointsBefore : null;
 
     public override async Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match)
     {

@@ -16,6 +16,7 @@ public static class LeagueMatch
     {
         BasketballTeam home = game.HomeTeamId == ownTag ? ownTeam : await FindTeam(sessionId, game.HomeTeamId);
         BasketballTeam visitor = await FindTeam(sessionId, game.VisitorTeamId);
+        TravellingTeam.Suit(home, ownTeam);
         OnlineMatch match = await OnlineMatch.Play(home, game.VisitorTeamId == ownTag ? TravellingTeam.Of(visitor) : visitor, BasketGameConfig.GetConfigFromModifier(league.Modifiers));
         return (match, await ZarnApi.OnCustomLeagueGamePlayed(sessionId, league.LeagueId, game.VisitorTeamId, match, isAiGame: !game.Involves(ownTag)));
     }
@@ -42,10 +43,17 @@ public static class LeagueMatch
     }
 
     /// <summary>A match that was played some time ago; nothing when it can't be shown any more.</summary>
-    public static OnlineMatch? Read(MpCustomLeaguesGamescoreDetailsResponse details) =>
-        Read<BasketballGameScore>(details.GameScore?.GameScoreJson) is { } score && ReadTeam(details.HomeTeamJson) is { } home && ReadTeam(details.VisitorTeamJson) is { } visitor
-            ? new OnlineMatch(score, home, visitor)
-            : null;
+    public static OnlineMatch? Read(MpCustomLeaguesGamescoreDetailsResponse details, BasketballTeam ownTeam)
+    {
+        if (Read<BasketballGameScore>(details.GameScore?.GameScoreJson) is not { } score || ReadTeam(details.HomeTeamJson) is not { } home || ReadTeam(details.VisitorTeamJson) is not { } visitor)
+        {
+            return null;
+        }
+
+        TravellingTeam.Suit(home, ownTeam);
+        TravellingTeam.Suit(visitor, ownTeam);
+        return new OnlineMatch(score, home, visitor);
+    }
 
     private static async Task<BasketballTeam> FindTeam(string? sessionId, string tag)
     {

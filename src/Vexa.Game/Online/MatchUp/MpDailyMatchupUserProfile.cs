@@ -6,5 +6,5 @@ public sealed class MpDailyMatchupUserProfile : MpApiResponse
     public int Energy { get; init; }
 
     /// <summary>-1 before he has chosen, else 0 or 1.</summary>
-    public int Side { get; init; } = -1;
+    public int Side { get; set; } = -1;
 }

@@ -16,6 +16,12 @@ public sealed class BattlePassMetadatas
     public float XpMultiplier;
     public BattlePass.BattlePassType Type;
 
+    /// <summary>What had been earned in it when the studio was asked.</summary>
+    public int Xp;
+
+    /// <summary>An earlier season, as long as something that was earned there waits to be taken.</summary>
+    public BattlePassMetadatas? Earlier;
+
     public BattlePass? GetFreeBattlePass() => ListBattlePasses.Find(pass => !pass.IsPremium);
 
     public BattlePass? GetPremiumBattlePass() => ListBattlePasses.Find(pass => pass.IsPremium);

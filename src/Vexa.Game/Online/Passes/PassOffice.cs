@@ -26,7 +26,10 @@ public static class PassOffice
         _ => Profile.BattlePassProgression ??= new BattlePassProgression(),
     };
 
-    /// <summary>Begins a new season when there is one: with no reward taken, and on the passes of careers with no experience.</summary>
+    /// <summary>
+    /// Begins a new season when there is one: with no reward taken, and on the passes of careers with no experience. What was earned in the
+    /// one before can still be taken.
+    /// </summary>
     /// <param name="type">The kind of pass.</param>
     /// <param name="season">The season's number as the studio has told it last.</param>
     public static void OpenSeason(PassType type, int season)
@@ -38,8 +41,8 @@ public static class PassOffice
             marks.ForceCurrentWeek(0);
         }
 
-        // The studio keeps the experience of the online pass; on the others it begins anew, and so do the rewards.
-        if (type == PassType.MP ? !marks.ReturnToWeek(season) : !marks.CheckCurrentWeek(season))
+        // The studio keeps the experience of the online pass itself.
+        if (marks.ReturnToWeek(season, type == PassType.MP ? 0 : GetXp(type)) is not { } xp)
         {
             return;
         }
@@ -47,10 +50,10 @@ public static class PassOffice
         switch (type)
         {
             case PassType.SOLO:
-                Profile.ResetSoloPassXp();
+                Profile.ResetSoloPassXp(xp);
                 break;
             case PassType.FP:
-                Profile.ResetFpPassXp();
+                Profile.ResetFpPassXp(xp);
                 break;
         }
 
@@ -75,17 +78,39 @@ public static class PassOffice
         };
     }
 
-    /// <summary>Pays a step that the studio has allowed, and marks it as taken.</summary>
-    /// <returns>The id of a player who has joined the club.</returns>
-    public static string? Take(PassType type, BattlePassStep step, bool isPremium) => CareerStep.Do(() =>
+    /// <summary>How many rewards of a season that is over were earned and not taken. A track whose next one this career can't take waits for another.</summary>
+    public static int CountLeft(BattlePassMetadatas season)
     {
-        GetProgression(type).OnRewardClaimed(step.Id, isPremium);
-        string? newPlayerId = Pay(type, step);
+        BattlePassProgression.ClaimedSteps taken = GetProgression(season.Type).GetClaimed(season.SeasonIndex);
+        return season.ListBattlePasses.Sum(track => track.FindWaiting(taken.GetLast(track.IsPremium), season.Xp) is { } next && CanTake(next)
+            ? track.ListSteps.Count(step => step.Id >= next.Id && step.XpNeeded <= season.Xp)
+            : 0);
+    }
+
+    /// <summary>Pays a step that the studio has allowed, and marks it as taken.</summary>
+    /// <param name="type">The kind of pass.</param>
+    /// <param name="step">What is taken.</param>
+    /// <param name="isPremium">Its track.</param>
+    /// <param name="earlier">The number of its season if that is over.</param>
+    /// <returns>The id of a player who has joined the club.</returns>
+    public static string? Take(PassType type, BattlePassStep step, bool isPremium, int? earlier = null) => CareerStep.Do(() =>
+    {
+        BattlePassProgression marks = GetProgression(type);
+        if (earlier is { } season)
+        {
+            marks.OnEarlierRewardClaimed(season, step.Id, isPremium);
+        }
+        else
+        {
+            marks.OnRewardClaimed(step.Id, isPremium);
+        }
+
+        string? newPlayerId = Pay(type, step, earlier ?? marks.CurrentWeek);
         DataContainer.Instance.SaveGlobalPlayerProfile();
         return newPlayerId;
     });
 
-    private static string? Pay(PassType type, BattlePassStep step)
+    private static string? Pay(PassType type, BattlePassStep step, int season)
     {
         switch (step.Type)
         {
@@ -98,7 +123,7 @@ public static class PassOffice
                 EconomicsEngine.GetInstance().SaveWallet();
                 return null;
             case RewardType.Elite:
-                GetProgression(type).AddSeasonTitle(GetProgression(type).CurrentWeek);
+                GetProgression(type).AddSeasonTitle(season);
                 return null;
             case RewardType.FpPoints:
                 MyPlayerEngine.GetInstance().AddTrainingPoints(step.FranchisePoints, FranchiseSource);

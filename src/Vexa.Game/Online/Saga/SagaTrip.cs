@@ -63,8 +63,9 @@ public static class SagaTrip
     /// <param name="hasLegend">A star plays with them.</param>
     public static async Task<OnlineMatch> Play(BasketballTeam coachTeam, MpSagaMapLevel level, bool isEasy, bool hasLegend)
     {
-        BasketballPlayer? guest = hasLegend ? BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].Sample() : null;
+        BasketballPlayer? guest = hasLegend ? InviteLegend(coachTeam) : null;
         BasketballTeam opponent = await Task.Run(level.GetTeam);
+        TravellingTeam.Receive(opponent);
         return await OnlineMatch.Play(coachTeam, opponent, RecordCopy.Of(level.GameConfig), level.GameConfig.IsStreetGame, guest, isEasy);
     }
 
@@ -109,6 +110,13 @@ public static class SagaTrip
         DataContainer.Instance.SaveGlobalPlayerProfile();
         return true;
     });
+
+    /// <summary>Somebody whom the coach doesn't have already.</summary>
+    private static BasketballPlayer? InviteLegend(BasketballTeam coachTeam) =>
+        BasketballDataContainer.Instance.GetSeason() is { } season
+        && Legends.GetAll().FindAll(legend => !coachTeam.ListPlayers.Exists(own => own.uniqueId == legend.uniqueId)).Sample() is { uniqueId: { } id }
+            ? Legends.Introduce(season, id)
+            : null;
 
     private static bool IsHard(MpSagaMapLevel level) => level.IsBossLevel() || level.GameConfig.IsHardMode || level.GameConfig.IsExtremeMode;
 

@@ -12,6 +12,7 @@ internal static class Announcements
     private const int RatingsOfPlayer = 5;
     private const int PlayersOfTeam = 5;
     private const int MostGames = 100;
+    private const int MostThings = 100;
     private const int DaysAWeek = 7;
 
     public static LiveOpsContent Clean(LiveOpsContent published) => new()
@@ -32,10 +33,19 @@ internal static class Announcements
             .Where(group => group.ListPlayers.Count > 0),
     ];
 
+    /// <summary>Both tracks of a pass are climbed step by step, so one step that can't be right keeps the whole pass away.</summary>
+    public static bool IsWhole(BattlePassMetadatas pass) =>
+        pass is { BattlePassTitle: not null, BattlePassMessage: not null, PremiumProductName: not null, ListBattlePasses.Count: > 0 }
+        && pass.ListBattlePasses.TrueForAll(track => track is { ListSteps: { } steps } && steps.TrueForAll(IsWhole));
+
+    private static bool IsWhole(BattlePassStep? step) =>
+        step is { XpNeeded: >= 0, CustomLabel: not null, SagaItemId: not null, SagaItemQuantity: >= 0 and <= MostThings }
+        && new[] { step.TrainingPoints, step.FranchisePoints, step.SkillPoints, step.StadiumMoney, step.ShoeCurrency }.All(amount => amount is >= 0 and <= PlayfabItem.MostPoints);
+
     private static bool IsWhole(LiveEvent? liveEvent) =>
         liveEvent is
         {
-            Id.Length: > 0, Name: not null, Description: not null, PointsLabel: not null, RewardLabel: not null, EventOverMessage: not null, Icon: not null,
+            Id.Length: > 0, Name: not null, Description: not null, PointsLabel: not null, RewardLabel: not null, EventOverMessage: not null, ShopOfferLabel: not null, Icon: not null,
             MaxEnergy: > 0 and <= MostGames, ScoringConfig: not null, OpponentTeam: { City: not null, Name: not null, Color: not null, Logo: not null },
             Reward.ListSteps: { Count: > 0 } steps,
         }

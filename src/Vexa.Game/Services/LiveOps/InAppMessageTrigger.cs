@@ -51,7 +51,7 @@ public sealed class InAppMessageTrigger
             TriggerType.SessionLength => sessionLength >= TriggerSessionLength,
             TriggerType.GamerTag => PlayfabService.Instance.GetGamerTag() == TriggerGamerTag,
             TriggerType.Platform => TriggerPlatform == 0,
-            TriggerType.MaxPurchases => (DataContainer.Instance.GetPlayer()?.PurchasesMade ?? 0) <= TriggerMaxPurchases,
+            TriggerType.MaxPurchases => DataContainer.Instance.GetGlobalPlayerProfile().PurchasesMade <= TriggerMaxPurchases,
             _ => true,
         };
     }

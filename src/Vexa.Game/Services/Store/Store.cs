@@ -49,8 +49,10 @@ public static class Store
 
         coach.StoreCredits -= product.Price;
         coach.PurchasesMade++;
+        DataContainer.Instance.GetGlobalPlayerProfile().PurchasesMade++;
         List<string> newPlayerIds = StoreRoom.Deliver(product, season, team);
         Career.Save(withGameDays: false);
+        DataContainer.Instance.SaveGlobalPlayerProfile();
         return newPlayerIds;
     }
 }

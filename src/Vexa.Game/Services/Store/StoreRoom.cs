@@ -100,7 +100,7 @@ internal static class StoreRoom
         },
         [Kind.CITY_HARD_CURRENCY] = new(order =>
         {
-            DataContainer.Instance.GetGlobalPlayerProfile().CityGemsBought += order.Line.CityModeHardCurrency;
+            DataContainer.Instance.GetGlobalPlayerProfile().AddCityGems(PlayfabService.Instance.GetGamerTag(), order.Line.CityModeHardCurrency);
             DataContainer.Instance.SaveGlobalPlayerProfile();
         })
         {

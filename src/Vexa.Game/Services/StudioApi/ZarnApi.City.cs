@@ -35,8 +35,8 @@ public static partial class ZarnApi
             ["sessionId"] = sessionId,
             ["opponentTag"] = opponentGamerTag,
             // No score is so small that it couldn't travel.
-            ["d"] = OnlineMatch.Write(Math.Max(1, homeScore)),
-            ["v"] = OnlineMatch.Write(Math.Max(1, visitorScore)),
+            ["d"] = OnlineMatch.Write(homeScore),
+            ["v"] = OnlineMatch.Write(visitorScore),
             ["isTowerMode"] = isTowerMode ? "true" : "false",
         });
 

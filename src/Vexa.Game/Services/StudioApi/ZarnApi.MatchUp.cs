@@ -13,7 +13,7 @@ public static partial class ZarnApi
         ["side"] = Write(side),
     });
 
-    /// <summary>Costs one of the day's games.</summary>
+    /// <summary>Begins one of the day's games; it counts when it is reported.</summary>
     public static Task<MpDailyMatchupUserProfile?> PlayDailyMatchup(string? sessionId) => Studio.Post<MpDailyMatchupUserProfile>("dailyMatchup/play", new() { ["sessionId"] = sessionId });
 
     public static Task<MpDailyMatchupUserProfile?> OnDailyMatchupPlayed(string? sessionId, OnlineMatch match) => Studio.Post<MpDailyMatchupUserProfile>("dailyMatchup/game", new()

@@ -51,13 +51,14 @@ public static partial class ZarnApi
 
     public static Task<BattlePassMetadatas?> GetFpBattlePasses(string? sessionId) => Studio.Get<BattlePassMetadatas>("battlePass/fp", sessionId);
 
-    /// <summary>Asks whether a step may be taken; it is paid and marked here.</summary>
-    public static Task<MpApiResponse?> ClaimBattlePassReward(bool isPremium, int stepId, PassType type, string? sessionId) => Studio.Post<MpApiResponse>("battlePass/reward", new()
+    /// <summary>Asks whether a step may be taken; it is paid and marked here. One of a season that is over names it.</summary>
+    public static Task<MpApiResponse?> ClaimBattlePassReward(bool isPremium, int stepId, PassType type, string? sessionId, int? earlier = null) => Studio.Post<MpApiResponse>("battlePass/reward", new()
     {
         ["sessionId"] = sessionId,
         ["isPremium"] = isPremium ? "True" : "False",
         ["stepId"] = Write(stepId),
         ["type"] = Write((int)type),
+        ["season"] = earlier is { } season ? Write(season) : null,
     });
 
     private static string Write(int value) => value.ToString(CultureInfo.InvariantCulture);

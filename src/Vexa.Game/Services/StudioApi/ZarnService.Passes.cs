@@ -32,7 +32,7 @@ public sealed partial class ZarnService
 
     private async Task<BattlePassMetadatas?> LoadPass(PassType type, Task<BattlePassMetadatas?> request)
     {
-        if (await request.OrNothing() is { ListBattlePasses.Count: > 0 } loaded)
+        if (await request.OrNothing() is { } loaded && Announcements.IsWhole(loaded))
         {
             DataSaver.Save(GetKey(type), loaded, false);
             return loaded;

@@ -7,8 +7,9 @@ public static class Injuries
 
     public static void Happen(Season season)
     {
+        int safeDays = Career.Sport.GetDay(SafeDays);
         if (!season.IsPlayingWithInjuries() || season.isOffseason || season.isPreseason || season.isInPlayoffs
-            || season.currentDay < SafeDays || Math.Abs(season.daysInSeason - season.currentDay) < SafeDays)
+            || season.currentDay < safeDays || Math.Abs(season.daysInSeason - season.currentDay) < safeDays)
         {
             return;
         }

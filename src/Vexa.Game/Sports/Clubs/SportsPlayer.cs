@@ -281,7 +281,7 @@ public abstract partial class SportsPlayer
     public void AddCupTitle() => CupTitles++;
 
     /// <summary>One more training level. The season takes the price from the team first.</summary>
-    public void TrainPlayer() => TrainingBonus++;
+    public virtual void TrainPlayer() => TrainingBonus++;
 
     /// <summary>What it does for him to rise to this level as the coach's favourite.</summary>
     public virtual void LearnAsFavorite(int level)

@@ -147,6 +147,9 @@ public abstract partial class SportsTeam : ITeam
 
     public abstract void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff);
 
+    /// <summary>Whether the computer looks for free agents like him.</summary>
+    public virtual bool HasRoomFor(SportsPlayer player) => Players.Count <= Career.Sport.RosterWithRoom;
+
     /// <summary>Who begins the next game.</summary>
     public virtual IEnumerable<SportsPlayer> GetLineup() => Players;
 
@@ -208,6 +211,16 @@ public abstract partial class SportsTeam : ITeam
         foreach (SportsPlayer player in Players)
         {
             player.AddOrRemoveEnergy(bonus);
+        }
+    }
+
+    /// <summary>It does everybody good to play in a large arena, the guests too.</summary>
+    public void ApplyStadiumBonus(int bonus)
+    {
+        ApplyEnergyBonus(bonus);
+        if (Career.Sport.LiftsMoraleInArenas)
+        {
+            ApplyMoraleBonus(bonus);
         }
     }
 

@@ -4,8 +4,6 @@ namespace Vexa.Game.Sports;
 public static class FreeAgency
 {
     private const int BestFreeAgentsInNews = 5;
-    private const double MoneyForBigFreeAgent = 8;
-    private const int PriceOfBigFreeAgent = 18;
     private const double FranchiseRivalMoney = 5;
 
     /// <summary>The contracts count down, and whose has expired becomes a free agent.</summary>
@@ -58,9 +56,9 @@ public static class FreeAgency
         List<SportsPlayer> pool = [.. season.FreeAgents.Players];
         foreach (SportsTeam team in season.Teams)
         {
-            if (season.IsLedByComputer(team) && team.Players.Count <= Career.Sport.RosterWithRoom)
+            if (season.IsLedByComputer(team) && pool.FindAll(team.HasRoomFor) is { Count: > 0 } wanted)
             {
-                FreeAgentFinder.SearchForPotentialFreeAgents(team, pool, season.offseasonDay, season.GetSeasonConfig());
+                FreeAgentFinder.SearchForPotentialFreeAgents(team, wanted, season.offseasonDay, season.GetSeasonConfig());
             }
         }
     }
@@ -70,10 +68,10 @@ public static class FreeAgency
     {
         List<SportsTeam> richTeams =
         [
-            .. season.Teams.Where(team => team.id != coachTeamId && team.moneyForFreeAgents >= MoneyForBigFreeAgent)
+            .. season.Teams.Where(team => team.id != coachTeamId && team.moneyForFreeAgents >= Career.Sport.LeastMoneyForStar)
                 .OrderByDescending(team => team.moneyForFreeAgents),
         ];
-        List<SportsPlayer> bigFreeAgents = [.. season.FreeAgents.Players.Where(player => player.GetPlayerPrice() >= PriceOfBigFreeAgent)];
+        List<SportsPlayer> bigFreeAgents = [.. season.FreeAgents.Players.Where(player => player.GetPlayerPrice() >= Career.Sport.PriceOfStar)];
         foreach ((SportsTeam team, SportsPlayer player) in richTeams.Zip(bigFreeAgents))
         {
             double money = Math.Min(team.moneyForFreeAgents, player.GetPlayerPrice());

@@ -43,7 +43,7 @@ internal sealed class ArenaDesk : StudioDesk
     {
         ArenaRecord record = Open(account);
         (user.IsArenaEnabled, user.ArenaEnergy, user.ArenaElo) = (true, record.Energy.GetLeft(ArenaRecord.GamesADay), GetElo(account));
-        (user.ArenaDailyPoints, user.ArenaDailyTiers, user.ArenaTiersThreshold) = (record.Points, record.Chests, ChestThreshold);
+        (user.ArenaDailyPoints, user.ArenaDailyTiers, user.ArenaTiersThreshold) = (record.Today.Points, record.Today.Chests, ChestThreshold);
         (user.ArenaCurrency, user.ArenaPlayerPrice, user.NextArenaResetTime) = (record.Money, PlayerPrice, StudioClock.Tomorrow);
     }
 
@@ -61,24 +61,25 @@ internal sealed class ArenaDesk : StudioDesk
     private static ArenaRecord Open(StudioAccount account)
     {
         ArenaRecord record = account.Arena;
-        if (record.Day != StudioClock.Today)
+        if (record.Today.Day != StudioClock.Today)
         {
-            record.Money += (CountChests(record) - record.Chests) * MoneyInChest;
-            (record.Day, record.Points, record.Chests) = (StudioClock.Today, 0, 0);
-            record.Met.Clear();
+            int chests = CountChests(record);
+            record.Money += (chests - record.Today.Chests) * MoneyInChest;
+            record.Today.Chests = chests;
+            record.Today = record.LeftDays.Exchange(record.Today, known => known.Day == StudioClock.Today) ?? new ArenaDay { Day = StudioClock.Today };
         }
 
         return record;
     }
 
-    private static int CountChests(ArenaRecord record) => Math.Min(ArenaChests.ChestsADay, record.Points / ChestThreshold);
+    private static int CountChests(ArenaRecord record) => Math.Min(ArenaChests.ChestsADay, record.Today.Points / ChestThreshold);
 
     /// <summary>Two of each kind, the best first. They stay until a game was played; whoever has been met rests.</summary>
     private static List<ZarnUser> ListOpponents(StudioAccount account, Coaches coaches)
     {
         int own = GetElo(account);
-        List<(Coach Coach, int Elo)> resting = [.. coaches.All.Where(coach => !account.Arena.Met.Contains(coach.GamerTag)).Select(coach => (coach, coaches.GetElo(coach, account) + Lift))];
-        List<(Coach Coach, int Elo)> chosen = GameWorld.Current.Random.DrawFor($"{account.Id} arena {account.Arena.Day} {account.Arena.Met.Count}", () =>
+        List<(Coach Coach, int Elo)> resting = [.. coaches.All.Where(coach => !account.Arena.Today.Met.Contains(coach.GamerTag)).Select(coach => (coach, coaches.GetElo(coach, account) + Lift))];
+        List<(Coach Coach, int Elo)> chosen = GameWorld.Current.Random.DrawFor($"{account.Id} arena {account.Arena.Today.Day} {account.Arena.Today.Met.Count}", () =>
         {
             resting.Shuffle();
             return resting.FindAll(other => other.Elo - own is >= LowestGap and <= HighestGap)
@@ -107,7 +108,7 @@ internal sealed class ArenaDesk : StudioDesk
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
         Coach opponent = coaches.Get(request["opponent"]);
         bool hasWon = request.GetScore("d") > request.GetScore("v");
-        if (record.Met.Contains(opponent.GamerTag))
+        if (record.Today.Met.Contains(opponent.GamerTag))
         {
             throw new StudioRefusal("studio_refused_not_begun");
         }
@@ -117,21 +118,21 @@ internal sealed class ArenaDesk : StudioDesk
         int other = coaches.GetElo(opponent, account) + Lift;
         int points = hasWon ? PointsForWin * GetMultiplier(own, other) : PointsForLoss;
         record.Elo = Math.Max(1, own + OnlineElo.GetGain(own, other, hasWon));
-        record.Points += points;
+        record.Today.Points += points;
         record.Money += hasWon ? MoneyForWin : MoneyForLoss;
-        record.Met.Add(opponent.GamerTag);
+        record.Today.Met.Add(opponent.GamerTag);
         account.OnGamePlayed(hasWon);
         return Describe(account, points);
     }
 
     private static MpArenaGameResponse OpenChest(StudioAccount account, ArenaRecord record)
     {
-        if (CountChests(record) <= record.Chests)
+        if (CountChests(record) <= record.Today.Chests)
         {
             throw new StudioRefusal("studio_refused_chest");
         }
 
-        record.Chests++;
+        record.Today.Chests++;
         record.Money += MoneyInChest;
         return Describe(account, 0);
     }
@@ -142,9 +143,9 @@ internal sealed class ArenaDesk : StudioDesk
         Points = points,
         ArenaEnergy = account.Arena.Energy.GetLeft(ArenaRecord.GamesADay),
         ArenaElo = GetElo(account),
-        ArenaDailyPoints = account.Arena.Points,
+        ArenaDailyPoints = account.Arena.Today.Points,
         ArenaCurrency = account.Arena.Money,
-        ArenaDailyTiers = account.Arena.Chests,
+        ArenaDailyTiers = account.Arena.Today.Chests,
     };
 
     private static MpApiResponse Sell(string playerId, ArenaRecord record)

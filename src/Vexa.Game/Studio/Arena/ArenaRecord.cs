@@ -12,16 +12,8 @@ internal sealed class ArenaRecord
     public int Money;
     public DailyGames Energy = new();
 
-    /// <summary>The day to which points, chests and opponents belong; another one begins anew.</summary>
-    public int Day = -1;
-
-    public int Points;
-
-    /// <summary>That he has opened.</summary>
-    public int Chests;
-
-    /// <summary>By their gamer tags: they have come down for today.</summary>
-    public List<string> Met = [];
+    public ArenaDay Today = new();
+    public List<ArenaDay> LeftDays = [];
 
     /// <summary>The event players who have signed with him.</summary>
     public List<string> Signed = [];

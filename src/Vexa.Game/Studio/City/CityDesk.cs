@@ -45,7 +45,7 @@ internal sealed class CityDesk : StudioDesk
         CityRecord record = account.City;
         if (request.Path == "city/saveTeam")
         {
-            return Save(Read(request["teamJson"]), record, request.Visitor);
+            return Save(Read(request["teamJson"]), record);
         }
 
         MpCityTeam club = record.Club ?? throw new StudioRefusal(MpCityTeam.NoClub);
@@ -152,7 +152,7 @@ internal sealed class CityDesk : StudioDesk
     }
 
     /// <summary>Takes what a coach decides himself. The first club that he sends opens his books.</summary>
-    private static MpApiResponse Save(MpCityTeam sent, CityRecord record, StudioVisitor visitor)
+    private static MpApiResponse Save(MpCityTeam sent, CityRecord record)
     {
         if (!IsName(sent.TeamName) || sent.ListPlayers?.Count != MpCityTeam.PlayersCount || sent.ListPlayers.Exists(player => !IsName(player.FirstName) || !IsName(player.Name)))
         {
@@ -162,7 +162,7 @@ internal sealed class CityDesk : StudioDesk
         if (record.Club is null)
         {
             record.Club = Found(sent);
-            (record.LastPayday, record.GemsDelivered) = (StudioClock.Today, visitor.CityGems);
+            record.LastPayday = StudioClock.Today;
         }
 
         MpCityTeam club = record.Club;

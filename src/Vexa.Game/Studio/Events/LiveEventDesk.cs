@@ -79,7 +79,9 @@ internal sealed class LiveEventDesk : StudioDesk
             }
         }
 
-        return account.LiveEvent = new LiveEventRecord { Day = StudioClock.Today, Energy = record.Energy, Opponent = record.Opponent, Last = record.Last };
+        account.LiveEvent = account.LeftLiveEvents.Exchange(record, known => known.Day == StudioClock.Today) ?? new LiveEventRecord { Day = StudioClock.Today };
+        (account.LiveEvent.Energy, account.LiveEvent.Opponent, account.LiveEvent.Last) = (record.Energy, record.Opponent, record.Last);
+        return account.LiveEvent;
     }
 
     private static LiveEvent Describe(int day, LiveEventRecord record, Coaches coaches)
@@ -105,6 +107,8 @@ internal sealed class LiveEventDesk : StudioDesk
             HasSides = entry.HasSides,
             SidesLabel = entry.HasSides ? [key + "_left", key + "_right"] : [],
             SidesPoints = entry.HasSides ? GetSides(coaches, record, day) : [],
+            HasShopOfferAttached = WeeklyDesk.IsForSale(entry.Guest, day / 7),
+            ShopOfferLabel = "weekly_all_players",
             GameConfig = entry.Modifiers.Length > 0 ? BasketGameConfig.GetConfigFromModifier(entry.Modifiers) : null,
             GuestEventPlayer = entry.Guest is { } guest && EventPlayers.Find(guest) is { } player ? player.ToCompactPlayer() : null,
             Reward = new LiveEventReward { ListSteps = entry.HasSides ? [] : [new LiveEventRewardStep { RequiredScore = Goal }] },

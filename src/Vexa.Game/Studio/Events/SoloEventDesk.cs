@@ -48,6 +48,8 @@ internal sealed class SoloEventDesk : StudioDesk
             WinPointsBonus = entry.Scoring.WinPointsBonus,
             LossPointsBonus = entry.Scoring.LossPointsBonus,
             IsEnabled = true,
+            HasShopOfferAttached = WeeklyDesk.IsForSale(entry.Guest, week),
+            ShopOfferLabel = "weekly_all_players",
             GameConfig = entry.Modifiers.Length > 0 ? BasketGameConfig.GetConfigFromModifier(entry.Modifiers) : null,
             GuestEventPlayer = entry.Guest is { } guest && EventPlayers.Find(guest) is { } player ? player.ToCompactPlayer() : null,
             ScoringConfig = entry.Scoring,

@@ -8,7 +8,6 @@ internal sealed class WeeklyDesk : StudioDesk
     private const int MoneyForLoss = 2;
     private const int PlayerPrice = 400;
     private const int GuestPrice = 250;
-    private const int MostResults = 60;
 
     private const string RewardOfSide = "training_medium";
 
@@ -46,6 +45,14 @@ internal sealed class WeeklyDesk : StudioDesk
         return rides[week % rides.Count];
     }
 
+    /// <summary>Whether an event player can be signed for live money that week.</summary>
+    public static bool IsForSale(string? eventPlayerId, int week)
+    {
+        string[] collections = GetRide(week).Collections;
+        return GameAssets.Get<MpEventPlayersCollections>().ListCollections
+            .Exists(collection => collections.Contains(collection.Id) && collection.ListPlayers.Exists(player => player.EventId == eventPlayerId));
+    }
+
     public static bool IsGoalReached(int week, int points) => GetRide(week).IsChallenge && points >= PointsGoal;
 
     /// <summary>What a week has brought waits in the hub, also for who doesn't come back to the train.</summary>
@@ -64,11 +71,11 @@ internal sealed class WeeklyDesk : StudioDesk
         else if (record.Points > 0)
         {
             // The clock was set back: that week is still to come, and nobody has won it yet.
-            record.Results[record.Week] = new WeeklyResult(record.Points, 0);
+            record.Results[record.Week] = new WeeklyResult(record.Points, record.Side, 0);
         }
 
-        int points = record.Results.Remove(StudioClock.ThisWeek, out WeeklyResult? left) ? left.Points : 0;
-        (record.Week, record.Side, record.Points, record.Opponent) = (StudioClock.ThisWeek, -1, points, null);
+        record.Results.Remove(StudioClock.ThisWeek, out WeeklyResult? left);
+        (record.Week, record.Side, record.Points, record.Opponent) = (StudioClock.ThisWeek, left?.Side ?? -1, left?.Points ?? 0, null);
         return record;
     }
 
@@ -76,12 +83,7 @@ internal sealed class WeeklyDesk : StudioDesk
     {
         WeeklyEvents.Ride ride = GetRide(record.Week);
         int place = WeeklyTable.GetPlace(coaches, record.Points, record.Week);
-        record.Results[record.Week] = new WeeklyResult(record.Points, place);
-        if (record.Results.Count > MostResults)
-        {
-            record.Results.Remove(record.Results.Keys.Min());
-        }
-
+        record.Results[record.Week] = new WeeklyResult(record.Points, record.Side, place);
         if (ride.HasSides)
         {
             int[] sides = WeeklyTable.GetSides(coaches, record, record.Week);
@@ -186,14 +188,12 @@ internal sealed class WeeklyDesk : StudioDesk
     /// <summary>Whoever has signed before signs again: a coach may lead several clubs.</summary>
     private static MpApiResponse Sell(string playerId, WeeklyRecord record)
     {
-        WeeklyEvents.Ride ride = GetRide(record.Week);
-        MpEventPlayersCollections players = GameAssets.Get<MpEventPlayersCollections>();
-        if (!ride.Collections.Any(id => players.ListCollections.Exists(collection => collection.Id == id && collection.ListPlayers.Exists(player => player.EventId == playerId))))
+        if (!IsForSale(playerId, record.Week))
         {
             throw new StudioRefusal("studio_refused_not_this_week");
         }
 
-        int price = playerId == ride.GuestId ? GuestPrice : PlayerPrice;
+        int price = playerId == GetRide(record.Week).GuestId ? GuestPrice : PlayerPrice;
         if (record.Money < price)
         {
             throw new StudioRefusal("studio_refused_live_money");

@@ -169,7 +169,8 @@ internal sealed class JourneyLeague
         }
 
         JourneyPlayer trained = RecordCopy.Of(player);
-        foreach (JourneyTraining training in trainings[player.playerId].Where(training => training.Day < day))
+        // A day that is still to come was noted by a clock that was wrong.
+        foreach (JourneyTraining training in trainings[player.playerId].Where(training => training.Day < day || training.Day > StudioClock.Today))
         {
             trained.AddRating(training.Rating, 1);
         }

@@ -2,6 +2,7 @@ using System.Collections.Specialized;
 using System.Net;
 using System.Text;
 using System.Web;
+using ClaimedSteps = Vexa.Game.Online.BattlePassProgression.ClaimedSteps;
 using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
 
 namespace Vexa.Game.Studio;
@@ -36,17 +37,21 @@ internal sealed class LocalStudio : HttpMessageHandler
         LocalBackend backend = GameWorld.Current.Single<LocalBackend>();
         GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
         SportsTeamStats? season = BasketballDataContainer.Instance.GetSeason()?.GetTeamStatsById(DataContainer.Instance.GetPlayerTeamId());
-        Dictionary<PassType, PassMarks> passes = new()
-        {
-            [PassType.MP] = PassMarks.Of(profile.BattlePassProgression, 0),
-            [PassType.SOLO] = PassMarks.Of(profile.SoloBattlePassProgression, profile.SoloPassXp),
-            [PassType.FP] = PassMarks.Of(profile.FpBattlePassProgression, profile.FpPassXp),
-        };
-        return new StudioVisitor(backend.FindUser(session), backend.GetRivals(), (season?.wins ?? 0, season?.loses ?? 0), passes)
+        return new StudioVisitor(backend.FindUser(session), backend.GetRivals(), (season?.wins ?? 0, season?.loses ?? 0), Enum.GetValues<PassType>().ToDictionary(type => type, ListSeasons))
         {
             ExtraRankedGames = profile.GetExtraRankedGames(),
-            CityGems = profile.CityGemsBought,
+            CityGems = profile.GetCityGems(PlayfabService.Instance.GetGamerTag()),
             Statistics = backend.GetStatistics(),
         };
+    }
+
+    /// <summary>As his own profile has it: rewards are marked there, together with what they brought.</summary>
+    private static IReadOnlyDictionary<int, ClaimedSteps> ListSeasons(PassType type)
+    {
+        BattlePassProgression marks = PassOffice.GetProgression(type);
+        bool isWeekly = type == PassType.MP;
+        // Whoever has never looked at the pass of his careers is in its first season.
+        int season = isWeekly ? marks.CurrentWeek : Math.Max(0, marks.CurrentWeek);
+        return new Dictionary<int, ClaimedSteps>(marks.OtherWeeks) { [season] = marks.GetClaimed(marks.CurrentWeek) with { Xp = isWeekly ? 0 : PassOffice.GetXp(type) } };
     }
 }

@@ -34,13 +34,16 @@ internal sealed class StudioAccount
     public TowerClimb Tower = new();
     public DuelRecord Duels = new();
     public MatchUpRecord MatchUp = new();
+    public List<MatchUpRecord> LeftMatchUps = [];
     public LiveEventRecord LiveEvent = new();
+    public List<LiveEventRecord> LeftLiveEvents = [];
 
     /// <summary>Of the event that he plays alone.</summary>
     public WeeklyCount SoloGames = new();
 
     public ArenaRecord Arena = new();
     public TaskRecord Tasks = new();
+    public List<TaskRecord> LeftTasks = [];
     public DailyGames Saga = new();
     public JourneyRecord Journey = new();
     public CardRecord Cards = new();
@@ -63,7 +66,13 @@ internal sealed class StudioAccount
     public List<StudioGift> Gifts = [];
 
     /// <summary>The week as it is shown: the player's first one is 1.</summary>
-    public int Week => StudioClock.ThisWeek - FirstDay / 7 + 1;
+    public int Week => Show(StudioClock.ThisWeek);
+
+    /// <summary>A week of the calendar as it is shown to the player.</summary>
+    public int Show(int week) => week - FirstDay / 7 + 1;
+
+    /// <summary>The week of the calendar that is shown as a number.</summary>
+    public int FindWeek(int shown) => shown + FirstDay / 7 - 1;
 
     /// <summary>Counts a game of any mode that costs energy.</summary>
     public void OnGamePlayed(bool hasWon)

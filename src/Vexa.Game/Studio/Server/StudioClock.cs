@@ -20,10 +20,13 @@ internal static class StudioClock
     public static long Tomorrow => GetStart(Today + 1);
 
     /// <summary>When next Monday begins, in milliseconds since 1970.</summary>
-    public static long NextWeek => GetStart((ThisWeek + 1) * DaysAWeek);
+    public static long NextWeek => GetEndOfWeek(ThisWeek);
 
     /// <summary>How much of a week is over, from 0 to 1.</summary>
     public static double PartOfWeek => 1 - (NextWeek - TimeUtils.GetCurrentTimestamp()) / TimeUtils.WEEK_MS;
+
+    /// <summary>In milliseconds since 1970.</summary>
+    public static long GetEndOfWeek(int week) => GetStart((week + 1) * DaysAWeek);
 
     /// <summary>When a day begins, in milliseconds since 1970.</summary>
     public static long GetStart(int day) =>

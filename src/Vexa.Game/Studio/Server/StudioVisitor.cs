@@ -1,3 +1,4 @@
+using ClaimedSteps = Vexa.Game.Online.BattlePassProgression.ClaimedSteps;
 using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
 
 namespace Vexa.Game.Studio;
@@ -9,8 +10,8 @@ namespace Vexa.Game.Studio;
 /// <param name="Account">Nothing while nobody is logged in: then only what is open to all is answered.</param>
 /// <param name="Rivals">The other coaches by name, as every leaderboard of this computer knows them.</param>
 /// <param name="Record">His club's wins and losses this season.</param>
-/// <param name="Passes">What he has taken of each kind of pass.</param>
-internal sealed record StudioVisitor(ZarnUser? Account, IReadOnlyList<LocalRival> Rivals, (int Wins, int Losses) Record, IReadOnlyDictionary<PassType, PassMarks> Passes)
+/// <param name="Passes">What he has taken of each kind of pass, by season.</param>
+internal sealed record StudioVisitor(ZarnUser? Account, IReadOnlyList<LocalRival> Rivals, (int Wins, int Losses) Record, IReadOnlyDictionary<PassType, IReadOnlyDictionary<int, ClaimedSteps>> Passes)
 {
     /// <summary>What he has bought for today.</summary>
     public int ExtraRankedGames { get; init; }

@@ -1,13 +1,23 @@
 namespace Vexa.Game.Studio;
 
-/// <summary>Points that count for one week. Another week, also an earlier one, begins with none.</summary>
+/// <summary>Points that count for one week. Another one begins with none; what was earned before is known for some time.</summary>
 [SavedRecord]
 internal sealed class WeeklyCount
 {
-    private int week;
-    private int count;
+    private const int MostWeeks = 12;
 
-    public int Now => week == StudioClock.ThisWeek ? count : 0;
+    public Dictionary<int, int> Weeks = [];
 
-    public void Add(int points) => (count, week) = (Now + points, StudioClock.ThisWeek);
+    public int Now => Get(StudioClock.ThisWeek);
+
+    public int Get(int week) => Weeks.GetValueOrDefault(week);
+
+    public void Add(int points)
+    {
+        Weeks[StudioClock.ThisWeek] = Now + points;
+        if (Weeks.Count > MostWeeks)
+        {
+            Weeks.Remove(Weeks.Keys.Where(week => week != StudioClock.ThisWeek).Min());
+        }
+    }
 }

@@ -64,7 +64,9 @@ internal sealed class MatchUpDesk : StudioDesk
             }
         }
 
-        return account.MatchUp = new MatchUpRecord { Event = ThisEvent, Energy = record.Energy };
+        account.MatchUp = account.LeftMatchUps.Exchange(record, known => known.Event == ThisEvent) ?? new MatchUpRecord { Event = ThisEvent };
+        account.MatchUp.Energy = record.Energy;
+        return account.MatchUp;
     }
 
     private static MpDailyMatchupEventResponse Describe(MatchUpRecord record, Coaches coaches)
@@ -109,11 +111,8 @@ internal sealed class MatchUpDesk : StudioDesk
             throw new StudioRefusal("studio_refused_side");
         }
 
-        if (!record.HasBegun)
-        {
-            record.Energy.Begin(MatchUpRecord.GamesADay);
-            record.HasBegun = true;
-        }
+        record.Energy.Check(MatchUpRecord.GamesADay);
+        record.HasBegun = true;
     }
 
     private static void Book(StudioRequest request, StudioAccount account, MatchUpRecord record)
@@ -124,6 +123,7 @@ internal sealed class MatchUpDesk : StudioDesk
         }
 
         int margin = request.GetScore("d") - request.GetScore("v");
+        record.Energy.Begin(MatchUpRecord.GamesADay);
         (record.HasBegun, record.IsOnePlayer) = (false, request.IsSet("isOnePlayer"));
         record.Points += margin > 0 ? PointsForWin + Math.Min(margin, MostForMargin) : PointsForLoss;
         account.OnGamePlayed(margin > 0);

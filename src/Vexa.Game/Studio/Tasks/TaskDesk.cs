@@ -44,9 +44,17 @@ internal sealed class TaskDesk : StudioDesk
 
     public static int GetTotal(StudioAccount account) => Open(account).Scores.Sum();
 
-    private static TaskRecord Open(StudioAccount account) => account.Tasks.Week == StudioClock.ThisWeek
-        ? account.Tasks
-        : account.Tasks = new TaskRecord { Week = StudioClock.ThisWeek, Energy = account.Tasks.Energy };
+    private static TaskRecord Open(StudioAccount account)
+    {
+        TaskRecord record = account.Tasks;
+        if (record.Week != StudioClock.ThisWeek)
+        {
+            account.Tasks = account.LeftTasks.Exchange(record, known => known.Week == StudioClock.ThisWeek) ?? new TaskRecord { Week = StudioClock.ThisWeek };
+            account.Tasks.Energy = record.Energy;
+        }
+
+        return account.Tasks;
+    }
 
     private static MpVezoredEvent CreateEvent()
     {

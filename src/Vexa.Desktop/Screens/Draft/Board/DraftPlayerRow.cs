@@ -33,6 +33,12 @@ public sealed record DraftPlayerRow(string PlayerId, string Name, int Position, 
 
     public bool HasAction => Action.Length > 0;
 
+    /// <summary>Whether this is a board on which favourites are marked: each row has room for its star.</summary>
+    public bool IsMarked { get; init; }
+
+    /// <summary>On draft day his star follows his name.</summary>
+    public bool IsOldFavorite => IsFavorite && !IsMarked;
+
     public bool HasStar => IsFavorite || CanMark;
 
     public MaterialIconKind Star => IsFavorite ? MaterialIconKind.Star : MaterialIconKind.StarOutline;
@@ -50,6 +56,7 @@ public sealed record DraftPlayerRow(string PlayerId, string Name, int Position, 
             Defense = BasketballRatingHelper.GetRatingLetter(BasketballRatingHelper.GetDefenseRating(player)),
             Title = isDraftDay ? DraftTexts.GetTitle(file.Title) : "",
             IsFavorite = file.IsFavorite,
+            IsMarked = isInteractable && !isDraftDay,
             CanMark = isInteractable && !isDraftDay && !file.IsRevealed,
             IsRevealed = file.IsRevealed,
             Status = file.IsRevealed ? "" : texts.GetString(GetStatusKey(file, isDraftDay)),

@@ -78,11 +78,11 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
                 ComparePlayers("draft_passing", player => BasketballRatingHelper.GetPassingRating(player), Figures.Short),
             ]);
 
-        GameSummaryCell Compare(string label, Func<BasketballTeam, double> getValue, Func<double, string> write, bool isLessBetter = false)
+        MatchupLine Compare(string label, Func<BasketballTeam, double> getValue, Func<double, string> write, bool isLessBetter = false)
         {
             (double ofVisitor, double ofHome) = (getValue(visitor), getValue(home));
             (double visitorBar, double homeBar) = isLessBetter ? (ofHome, ofVisitor) : (ofVisitor, ofHome);
-            return new GameSummaryCell
+            return new MatchupLine
             {
                 DataContext = new GameSummaryRow(
                     GetString(label),

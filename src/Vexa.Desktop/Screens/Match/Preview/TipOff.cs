@@ -13,14 +13,19 @@ public sealed class TipOff : Panel
     private const double DrawnHeight = 530;
 
     private const double NamesHeight = 58;
+
+    /// <summary>What is seen of the court above the names.</summary>
+    private const double FloorHeight = 76;
+
     private const int Starters = 5;
     private const double ArmWidth = 92;
+    private static readonly Size CourtSize = new(1900, 150);
     private static readonly Color Night = Color.FromRgb(0x0A, 0x0C, 0x12);
     private static readonly Color Leather = Color.FromRgb(0xE0, 0x7A, 0x3C);
     private static readonly string[] Mouths = ["firm", "calm", "smirk", "firm", "smile"];
 
     private readonly Halves halves = new();
-    private readonly SceneView floor = new() { Scene = "tip.floor", Covers = true };
+    private readonly SceneView floor = new() { Scene = "tip.floor", Clip = new RectangleGeometry(new Rect(0, 0, 10_000, FloorHeight)) };
     private readonly PictureView ball = new() { Source = new ScenePicture("ball.big", Leather, Leather) };
     private readonly TextBlock visitorShare = MakeShare();
     private readonly TextBlock homeShare = MakeShare();
@@ -69,7 +74,8 @@ public sealed class TipOff : Panel
     {
         double width = finalSize.Width, middle = width / 2, ground = finalSize.Height - NamesHeight, scale = ground / DrawnHeight;
         halves.Arrange(new Rect(0, 0, width, ground));
-        floor.Arrange(new Rect(0, ground - 76, width, 76));
+        double court = Math.Max(width, CourtSize.Width);
+        floor.Arrange(new Rect(middle - court / 2, ground - FloorHeight, court, court * CourtSize.Height / CourtSize.Width));
         double emblem = 380 * scale;
         emblems[0].Arrange(new Rect(60, 96 * scale, emblem, emblem));
         emblems[1].Arrange(new Rect(width - 60 - emblem, 96 * scale, emblem, emblem));
@@ -96,9 +102,9 @@ public sealed class TipOff : Panel
         }
 
         double ballSize = ArmWidth * scale;
-        ball.Arrange(new Rect(middle - ballSize / 2 + (isVisitorAhead ? -14 : 14), 106 * scale, ballSize, ballSize));
-        Put(visitorShare, isVisitorAhead, right: middle - 88 * scale);
-        Put(homeShare, !isVisitorAhead, left: middle + 76 * scale);
+        ball.Arrange(new Rect(middle - ballSize / 2 + (isVisitorAhead ? -14 : 14) * scale, 106 * scale, ballSize, ballSize));
+        Put(visitorShare, isVisitorAhead, right: middle - (isVisitorAhead ? 88 : 66) * scale);
+        Put(homeShare, !isVisitorAhead, left: middle + (isVisitorAhead ? 66 : 88) * scale);
         return finalSize;
 
         void Put(TextBlock share, bool isAhead, double? left = null, double? right = null)

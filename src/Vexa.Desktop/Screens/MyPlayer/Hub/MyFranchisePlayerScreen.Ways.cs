@@ -135,7 +135,7 @@ public sealed partial class MyFranchisePlayerScreen
         {
             GamePlan.Choose(player, (BasketballPlayer.IndividualStategy)choice);
             SaveSeason(false);
-            ToastWithTranslation("my_player_strategy_success");
+            ToastWithTranslation("my_player_strategy_own");
         }
     }
 }

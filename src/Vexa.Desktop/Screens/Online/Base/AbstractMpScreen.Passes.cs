@@ -17,16 +17,18 @@ public abstract partial class AbstractMpScreen
 
     protected static BattlePass? GetFpPremiumBattlePass() => Studio.GetFpBattlePassesFromCache()?.GetPremiumBattlePass();
 
-    /// <summary>Whether a free reward waits to be claimed.</summary>
+    /// <summary>Whether a free reward waits to be claimed, or something of an earlier season.</summary>
     public bool HasBattlePassRewardAvailable(PassType type)
     {
         GlobalPlayerProfile profile = globalPlayerProfile;
-        (BattlePass? pass, BattlePassProgression? progression, int xp) = type switch
+        int xp = type switch
         {
-            PassType.FP => (GetFpFreeBattlePass(), profile.FpBattlePassProgression, profile.FpPassXp),
-            PassType.MP => (GetFreeBattlePass(), profile.BattlePassProgression, currentMpProfile?.BattlePassXp ?? 0),
-            _ => (GetSoloFreeBattlePass(), profile.SoloBattlePassProgression, profile.SoloPassXp),
+            PassType.FP => profile.FpPassXp,
+            PassType.MP => currentMpProfile?.BattlePassXp ?? 0,
+            _ => profile.SoloPassXp,
         };
-        return progression is not null && pass?.FindWaiting(progression.LastClaimedFreeRewardLevel, xp) is not null;
+        return Studio.GetPass(type) is { } season
+            && (season.GetFreeBattlePass()?.FindWaiting(PassOffice.GetProgression(type).LastClaimedFreeRewardLevel, xp) is not null
+                || (season.Earlier is { } earlier && PassOffice.CountLeft(earlier) > 0));
     }
 }

@@ -101,10 +101,10 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
     {
         int focused = Ratings.Children.Cast<Grid>().ToList().FindIndex(line => line.Children[^1].IsFocused);
         Ratings.Children.Clear();
-        for (int index = 0; index < DungeonSchool.RatingsCount; index++)
-        {
-            Ratings.Children.Add(CreateLine(index));
-        }
+        List<(MpVezoredPlayer Player, int Index)> all = DungeonSchool.ListRatings([selectedPlayer]);
+        Ratings.Children.AddRange(all.Select(rating => CreateLine("Train" + rating.Index, Skills[rating.Index], [rating])));
+        Ratings.Children.Add(CreateLine("TrainPlayer", "mp_dungeon_train_player", all));
+        Ratings.Children.Add(CreateLine("TrainTeam", "mp_dungeon_train_team", DungeonSchool.ListRatings(Engine.FindDungeonTeam()!.ListPlayers)));
 
         if (focused >= 0)
         {
@@ -112,29 +112,32 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
         }
     }
 
-    private Grid CreateLine(int index)
+    /// <param name="name">Of its button.</param>
+    /// <param name="title">The key of a text.</param>
+    /// <param name="ratings">What is trained with one click.</param>
+    private Grid CreateLine(string name, string title, IReadOnlyList<(MpVezoredPlayer Player, int Index)> ratings)
     {
-        int rating = selectedPlayer.GetRatingByIndex(index), most = DungeonMetadatas.GetMaxRating();
-        int points = DungeonSchool.Limit(selectedPlayer, index, Quantities[Math.Max(0, Quantity.SelectedIndex)]), price = DungeonSchool.GetTrainingPrice(rating, points);
-        string skill = GetString(Skills[index]);
-        CorgiProgressBar bar = new() { Height = 8, Ratio = (double)rating / most, VerticalAlignment = VerticalAlignment.Center };
+        double rating = ratings.Average(trained => trained.Player.GetRatingByIndex(trained.Index));
+        (int points, int price) = DungeonSchool.Plan(ratings, Quantities[Math.Max(0, Quantity.SelectedIndex)]);
+        string skill = GetString(title);
+        CorgiProgressBar bar = new() { Height = 8, Ratio = rating / DungeonMetadatas.GetMaxRating(), VerticalAlignment = VerticalAlignment.Center };
         bar[!CorgiProgressBar.ForegroundProperty] = new DynamicResourceExtension("fill");
         bar[!CorgiProgressBar.BackgroundProperty] = new DynamicResourceExtension("s3");
         Button train = new()
         {
-            Name = "Train" + index,
+            Name = name,
             Content = points == 0 ? GetString("mp_dungeon_train_best") : GetString("mp_dungeon_train", points, Figures.Grouped(price)),
             IsEnabled = points > 0 && Engine.FindDungeonTeam()!.TrainingPoints >= price,
             HorizontalAlignment = HorizontalAlignment.Stretch,
             HorizontalContentAlignment = HorizontalAlignment.Center,
         };
         AutomationProperties.SetName(train, $"{skill}, {train.Content}");
-        train.Click += (_, _) => OnUpgradeStatClick(index);
+        train.Click += (_, _) => OnUpgradeStatClick(ratings);
         Grid line = new() { ColumnDefinitions = new ColumnDefinitions("120,44,*,150"), ColumnSpacing = 12 };
         line.Children.AddRange(
         [
             new NameText { Text = skill, VerticalAlignment = VerticalAlignment.Center },
-            new TextBlock { Classes = { "body", "strong" }, Text = Figures.Whole(rating), FontSize = 20, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center },
+            new TextBlock { Classes = { "body", "strong" }, Text = Figures.Whole((int)Math.Round(rating)), FontSize = 20, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center },
             bar,
             train,
         ]);
@@ -146,9 +149,9 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
         return line;
     }
 
-    private void OnUpgradeStatClick(int index)
+    private void OnUpgradeStatClick(IReadOnlyList<(MpVezoredPlayer Player, int Index)> ratings)
     {
-        if (DungeonSchool.Train(selectedPlayer, index, Quantities[Quantity.SelectedIndex]))
+        if (DungeonSchool.Train(ratings, Quantities[Quantity.SelectedIndex]))
         {
             SendEvent("EVENT_MP_CITY_TRAIN");
             UpdateUi();

@@ -96,6 +96,14 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
             }
         }
 
+        if (!Page.IsVisible)
+        {
+            foreach ((string playerId, string shoeId) in Club.MapPlayerIdAndShoeId)
+            {
+                mapPlayerIdAndShoeId[playerId] = shoeId;
+            }
+        }
+
         Page.IsVisible = true;
         UpdateUi();
         if (!globalPlayerProfile.HasSeenDungeonDialog)

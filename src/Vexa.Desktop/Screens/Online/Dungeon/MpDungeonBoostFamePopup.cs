@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
+using Avalonia.Markup.Xaml.MarkupExtensions;
 
 namespace Vexa.Desktop.Screens.Online;
 
@@ -35,7 +36,17 @@ public sealed class MpDungeonBoostFamePopup : QuestionPopup<DungeonFameOffer?>
                             Height = Tallest,
                             Children =
                             {
-                                new Border { Width = 26, Height = Tallest * offer.FameBonus / most, Background = new Avalonia.Media.SolidColorBrush(Tones.Paper), CornerRadius = new CornerRadius(4), VerticalAlignment = VerticalAlignment.Bottom },
+                                new Border
+                                {
+                                    Width = 26,
+                                    Height = Tallest * offer.FameBonus / most,
+                                    Background = new Avalonia.Media.SolidColorBrush(Tones.Paper),
+                                    // Wax is as light as the panel by day.
+                                    BorderThickness = new Thickness(2),
+                                    [!Border.BorderBrushProperty] = new DynamicResourceExtension("t3"),
+                                    CornerRadius = new CornerRadius(4),
+                                    VerticalAlignment = VerticalAlignment.Bottom,
+                                },
                             },
                         },
                         new TextBlock { Classes = { "figure" }, Text = Figures.Signed(offer.FameBonus), HorizontalAlignment = HorizontalAlignment.Center },

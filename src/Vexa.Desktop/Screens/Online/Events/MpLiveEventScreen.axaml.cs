@@ -90,6 +90,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
         ShowPoints(ride, place?.Score ?? 0, line);
         RankLabel.Text = place is { Score: > 0 } own ? Figures.Place(own.Rank) : "–";
         AutomationProperties.SetName(RankButton, $"{GetString("mp_sill_ranking")}, {RankLabel.Text}");
+        (ShopButton.IsVisible, ShopButton.Content) = (ride.HasShopOfferAttached, GetString(ride.ShopOfferLabel));
         Tickets.Show(user.LiveEventEnergy, ride.MaxEnergy);
         EnergyLabel.Text = GetString("live_tickets_left", user.LiveEventEnergy);
     }
@@ -168,6 +169,8 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
     }
 
     private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(TOURNAMENT_LEADERBOARD_ID));
+
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpLiveShopScreen.Link);
 
     private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_daily");
 

@@ -67,6 +67,7 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
         SpecialModeLabel.IsVisible = !string.IsNullOrEmpty(SpecialModeLabel.Text);
         GuestLabel.IsVisible = fair.GuestEventPlayer is not null;
         GuestLabel.Text = GetString("live_solo_guest", fair.GuestEventPlayer?.Name);
+        (ShopButton.IsVisible, ShopButton.Content) = (fair.HasShopOfferAttached, GetString(fair.ShopOfferLabel));
         ShowScoring(fair.ScoringConfig);
         Hammers.Show(data.RemainingEnergy, fair.MaxEnergy);
         bool isOver = data.IsOver || !data.CanBePlayed || !fair.IsOpen();
@@ -209,8 +210,6 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
             SendEvent("EVENT_LIVE_SOLO_GAME_PLAYED_WIN");
         }
 
-        // It only counts there.
-        await ZarnApi.OnSoloLiveEventGamePlayed(GetSessionId(), match).OrNothing();
         Toast(GetString("live_solo_gain", swing.Score));
         if (swing.Points > 0)
         {
@@ -222,7 +221,12 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
         {
             NavigateToScreen("PlayerArrival", new PlayerArrivalArgs([.. swing.ListNewPlayers]));
         }
+
+        // It only counts there, so nobody has to wait for it.
+        await ZarnApi.OnSoloLiveEventGamePlayed(GetSessionId(), match).OrNothing();
     }
+
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpLiveShopScreen.Link);
 
     private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_solo");
 

@@ -67,7 +67,7 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
             });
         }
 
-        ShowRatings();
+        KeyboardPlace.Keep(Ratings, ShowRatings);
     }
 
     private void ShowRatings()

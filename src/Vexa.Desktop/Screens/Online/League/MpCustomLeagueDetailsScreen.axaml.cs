@@ -242,12 +242,12 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         MpCustomLeagueGamescore game = ((LeagueGameRow)e.Item).Game;
         MpCustomLeaguesGamescoreDetailsResponse? details = await Ask(
             GetString("mp_custom_league_loading"), () => ZarnApi.GetCustomLeagueGameScoreDetails(GetSessionId(), selectedLeague!.LeagueId, game.GamedayIndex, game.HomeTeamId));
-        if (details is null || !IsOnTop)
+        if (details is null || !IsOnTop || coachTeam is not { } team)
         {
             return;
         }
 
-        if (await Task.Run(() => LeagueMatch.Read(details)) is { } match)
+        if (await Task.Run(() => LeagueMatch.Read(details, team)) is { } match)
         {
             ShowBoxScore(match, null);
         }

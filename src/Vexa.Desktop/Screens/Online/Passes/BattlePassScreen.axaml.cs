@@ -4,6 +4,7 @@ using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Media;
 using Avalonia.Threading;
+using Material.Icons;
 using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
 
 namespace Vexa.Desktop.Screens.Online;
@@ -24,6 +25,9 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
 
     private PassType type = PassType.MP;
 
+    /// <summary>A season that is over, while the page shows what is left of it.</summary>
+    private BattlePassMetadatas? earlier;
+
     public BattlePassScreen()
     {
         InitializeComponent();
@@ -31,6 +35,8 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     }
 
     private BattlePassMetadatas? Pass => Studio.GetPass(type);
+
+    private int PassXp => earlier?.Xp ?? PassOffice.GetXp(type);
 
     private string AnalyticsSuffix => type == PassType.MP ? "" : type.ToString();
 
@@ -58,6 +64,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     /// <summary>Seasons end while the page is closed, so the studio is asked each time before anything can be taken.</summary>
     private async Task Renew()
     {
+        earlier = null;
         await Studio.LoadPass(type, GetSessionId());
         if (type == PassType.MP)
         {
@@ -97,29 +104,35 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
 
     private void Show(bool isFirst)
     {
-        if (Pass is not { } pass || pass.GetFreeBattlePass() is not { } free || pass.GetPremiumBattlePass() is not { } premium)
+        if ((earlier ?? Pass) is not { } pass || pass.GetFreeBattlePass() is not { } free || pass.GetPremiumBattlePass() is not { } premium)
         {
             return;
         }
 
-        int xp = PassOffice.GetXp(type);
+        int xp = PassXp;
         PassTitle.Text = GetString(pass.BattlePassTitle);
         Season.Text = type == PassType.MP ? GetString("battle_pass_title", pass.SeasonIndex) : GetString("pass_season", pass.SeasonIndex + 1);
-        BattlePassMessage.Text = GetString(type == PassType.MP && Studio.GetTournamentInfo() is { } contest ? contest.BattlePassMessage : pass.BattlePassMessage);
+        BattlePassMessage.Text = GetString(earlier is not null ? "pass_earlier_message" : type == PassType.MP && Studio.GetTournamentInfo() is { } contest ? contest.BattlePassMessage : pass.BattlePassMessage);
+        End.IsVisible = NextWindow.IsVisible = earlier is null;
         End.Show(GetString("solo_battle_pass_end_formatter"), pass.EndTime);
+        int left = pass.Earlier is { } before ? PassOffice.CountLeft(before) : 0;
+        EarlierButton.IsVisible = earlier is not null || left > 0;
+        EarlierButton.Content = earlier is not null ? GetString("pass_to_current") : GetString("pass_to_earlier", left);
+        Look.SetIcon(EarlierButton, earlier is not null ? MaterialIconKind.BusSide : MaterialIconKind.GiftOutline);
         Xp.Text = Figures.Grouped(xp);
         NextWindow.Text = free.ListSteps.Find(step => step.XpNeeded > xp) is { } next ? GetString("pass_next_window", next.XpNeeded - xp) : GetString("pass_all_reached");
         WindowsCount.Text = Figures.Whole(free.ListSteps.Count);
         ForTitle.IsVisible = type == PassType.SOLO;
         PlayButton.Content = GetString(type == PassType.MP ? "mp_find_opponent" : "pass_next_game");
-        Build(free, premium, xp);
+        BattlePassProgression.ClaimedSteps taken = PassOffice.GetProgression(type).GetClaimed(pass.SeasonIndex);
+        KeyboardPlace.Keep(Bus, () => Build(free, premium, xp, taken));
         if (isFirst)
         {
-            Dispatcher.UIThread.Post(() => ShowWaiting(free, xp), DispatcherPriority.Loaded);
+            Dispatcher.UIThread.Post(() => ShowWaiting(free, xp, taken.Free), DispatcherPriority.Loaded);
         }
     }
 
-    private void Build(BattlePass free, BattlePass premium, int xp)
+    private void Build(BattlePass free, BattlePass premium, int xp, BattlePassProgression.ClaimedSteps taken)
     {
         Bus.Children.Clear();
         int count = free.ListSteps.Count;
@@ -138,12 +151,11 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         }
 
         PutBelt(free.ListSteps, xp);
-        BattlePassProgression marks = PassOffice.GetProgression(type);
         for (int i = 0; i < count; i++)
         {
             double middle = GetLeft(i) + SectionWidth / 2;
-            PutReward(premium.ListSteps[i], isPremium: true, marks.LastClaimedPremiumRewardLevel, xp, middle, UpperPane);
-            PutReward(free.ListSteps[i], isPremium: false, marks.LastClaimedFreeRewardLevel, xp, middle, LowerPane);
+            PutReward(premium.ListSteps[i], isPremium: true, taken.Premium, xp, middle, UpperPane);
+            PutReward(free.ListSteps[i], isPremium: false, taken.Free, xp, middle, LowerPane);
             Put(CreateNumber(i + 1, xp >= free.ListSteps[i].XpNeeded), middle - 19, Top + BeltTop - 8);
         }
     }
@@ -222,23 +234,36 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     }
 
     /// <summary>The page opens where something waits, or where the experience stands.</summary>
-    private void ShowWaiting(BattlePass free, int xp)
+    private void ShowWaiting(BattlePass free, int xp, int lastTaken)
     {
         int reached = free.ListSteps.Count(step => step.XpNeeded <= xp);
-        int waiting = Math.Min(reached, PassOffice.GetProgression(type).LastClaimedFreeRewardLevel + 1);
+        int waiting = Math.Min(reached, lastTaken + 1);
         double scale = Road.Bounds.Height / Bus.Height;
         Road.Offset = new Vector(Math.Max(0, (GetLeft(waiting) - 2.5 * SectionWidth) * scale), 0);
     }
 
+    /// <summary>Nothing that was earned is lost when a season ends: its bus stands here until it is empty.</summary>
+    private void OnEarlierClick(object? sender, RoutedEventArgs e)
+    {
+        earlier = earlier is null ? Pass?.Earlier : null;
+        Show(isFirst: true);
+    }
+
     private async void OnClaimReward(BattlePassStep step, bool isPremium)
     {
-        if (await Ask(GetString("pass_taking"), () => ZarnApi.ClaimBattlePassReward(isPremium, step.Id, type, GetSessionId())) is not { } answer)
+        int? season = earlier?.SeasonIndex;
+        if (await Ask(GetString("pass_taking"), () => ZarnApi.ClaimBattlePassReward(isPremium, step.Id, type, GetSessionId(), season)) is not { } answer)
         {
             return;
         }
 
-        string? newPlayerId = PassOffice.Take(type, step, isPremium);
+        string? newPlayerId = PassOffice.Take(type, step, isPremium, season);
         ReportClaim(step, isPremium);
+        if (earlier is not null && PassOffice.CountLeft(earlier) == 0)
+        {
+            await Renew();
+        }
+
         Show(isFirst: false);
         UnlockAchievements();
         if (newPlayerId is not null)
@@ -279,7 +304,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
             SendEvent("EVENT_BATTLE_PASS_CLAIM_PREMIUM" + AnalyticsSuffix);
         }
 
-        int xp = PassOffice.GetXp(type);
+        int xp = PassXp;
         foreach (string name in new[] { "EVENT_BATTLE_PASS_CLAIM" + AnalyticsSuffix, $"EVENT_BATTLE_PASS_CLAIM_{step.Id}{AnalyticsSuffix}" })
         {
             SendAnalyticsEvent(name, new() { ["xp"] = xp });

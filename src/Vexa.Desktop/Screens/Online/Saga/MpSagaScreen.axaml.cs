@@ -72,7 +72,7 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
         MapNumber.Text = GetString("saga_map_number", currentMap.Id + 1, SagaTrip.Maps.ListMaps.Count);
         Stars.Text = Figures.OutOf(stars.Sum(), currentMap.MostStars);
         Purse.Show(GetSagaEnergy());
-        ShowStops(stars);
+        KeyboardPlace.Keep(Plan, () => ShowStops(stars));
         ShowLevel(stars.ElementAtOrDefault(selectedLevel.Id));
     }
 
@@ -122,7 +122,7 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
             GetString(level.IsBossLevel() ? "playoffs_best_of_seven" : "playoffs_best_of_five") + (rules.Length > 0 ? $", {rules}" : "") + ".",
         }.Where(part => part.Length > 0));
         ShowGames(level, progress);
-        ShowItems();
+        KeyboardPlace.Keep(Items, ShowItems);
         PlayButton.Content = GetString("saga_play_game", progress.CurrentSeriesWins + progress.CurrentSeriesLoses + 1);
     }
 

@@ -25,6 +25,11 @@ public sealed partial class MpSagaShopScreen : AbstractMpScreen
     private void UpdateUi()
     {
         Purse.Show(GetSagaEnergy());
+        KeyboardPlace.Keep(Goods, ShowGoods);
+    }
+
+    private void ShowGoods()
+    {
         Goods.Children.Clear();
         foreach (InventoryItemDefinition item in EconomicsEngine.GetShopItemsForTag(ShopTag))
         {

@@ -23,8 +23,8 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
 
     private const string Quiz = "More/OracleMain";
 
-    /// <summary>The quiz, the road map and the regatta stay open all week.</summary>
-    private static readonly (string Screen, string Label)[] AlwaysOpen = [(Quiz, "more_quiz"), (MpSagaMapsScreen.Link, "saga_title"), ("MP/Journey/JourneyTutorial", "station_regatta")];
+    /// <summary>The quiz, the road map and the regatta stay open all week; the latter two need a coach.</summary>
+    private static readonly (string Screen, string Label)[] AlwaysOpen = [(Quiz, "more_quiz"), (MpSagaMapsScreen.Link, "saga_title"), (JourneyTutorialScreen.Link, "station_regatta")];
 
     private readonly int scenery;
     /// <summary>Whoever follows one player has no window in the street on whose ledge it could lie.</summary>
@@ -108,14 +108,18 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         departures = [.. ListDepartures().Where(departure => ScreenManager.Registry.Has(departure.Screen))];
         selected = Math.Min(selected, Math.Max(0, departures.Count - 1));
         ShowCorner();
+        KeyboardPlace.Keep(Station, ShowTrains);
+        ShowEvent();
+    }
+
+    private void ShowTrains()
+    {
         Station.Children.RemoveRange(scenery, Station.Children.Count - scenery);
         ShowDays();
         for (int track = 0; track < departures.Count; track++)
         {
             AddTrain(departures[track], track);
         }
-
-        ShowEvent();
     }
 
     /// <summary>In the order of the tracks.</summary>
@@ -154,7 +158,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         {
             int end = Today + (int)Math.Ceiling((matchup.EndDateTs - TimeUtils.GetCurrentTimestamp()) / TimeUtils.DAY_MS) - 1;
             yield return new Departure(
-                GetString(matchup.Title, GetString(matchup.Side1), GetString(matchup.Side2)),
+                GetString(matchup.Title, GetString(matchup.Side1), GetString(matchup.Side2).LcFirst()),
                 new TrainPicture("diesel", end - 1, end, Today, Color.Parse(matchup.Side1Color), Tones.Paper) { OtherHead = Color.Parse(matchup.Side2Color) },
                 matchup.EndDateTs,
                 GetString(IsOnePlayer ? "station_matchup_text_player" : "station_matchup_text"),
@@ -221,7 +225,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         bool isClockRight = Today > DaysAWeek / 2;
         (Corner.HorizontalAlignment, Corner.Margin) = isClockRight ? (HorizontalAlignment.Left, new Thickness(WidthOfTitle, 20, 0, 0)) : (HorizontalAlignment.Right, new Thickness(0, 20, 20, 0));
         Corner.Children.Clear();
-        foreach ((string screen, string label) in AlwaysOpen.Where(way => ScreenManager.Registry.Has(way.Screen) && (way.Screen != Quiz || LiveOpsManager.GetInstance().GetRemoteConfigs()?.IsOracleEnabled == true)))
+        foreach ((string screen, string label) in AlwaysOpen.Where(way => ScreenManager.Registry.Has(way.Screen) && (way.Screen == Quiz ? LiveOpsManager.GetInstance().GetRemoteConfigs()?.IsOracleEnabled == true : !IsOnePlayer)))
         {
             Button way = new() { Content = GetString(label) };
             way.Click += (_, _) => NavigateToScreen(screen);
@@ -285,7 +289,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         double rails = FirstTrack + track * TrackStep;
         CountdownText left = new() { FontSize = 13, FontWeight = FontWeight.SemiBold, Foreground = Brush.Parse("#C9D1DB") };
         left.Show("{0}", departure.End);
-        left.Ended += UpdateUi;
+        left.Ended += () => Renew().Watch();
         StackPanel name = new()
         {
             Orientation = Orientation.Horizontal,

@@ -130,6 +130,9 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
             {
                 return;
             }
+
+            // Whatever happens to this game, he isn't asked again.
+            profile.Side = side;
         }
 
         string other = GetString(matchup.SidesLabel[1 - side]);

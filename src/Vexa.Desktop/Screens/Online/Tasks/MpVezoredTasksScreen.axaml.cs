@@ -31,7 +31,8 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
     {
         InitializeComponent();
         scenery = Room.Children.Count;
-        End.Ended += () => LoadVezoredUserData().Watch();
+        // The week ends at a midnight, too.
+        NextReset.Ended += () => LoadVezoredUserData().Watch();
     }
 
     private MpVezoredTask? Task => week?.Event?.ListTasks.ElementAtOrDefault(selected);
@@ -68,6 +69,10 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
                 Studio.SaveVezoredEvent(loaded);
                 Studio.SaveVezoredUserData(own);
             }
+            else if (done is null)
+            {
+                DisplayNetworkError();
+            }
         }
         catch (StudioApiException exception)
         {
@@ -80,7 +85,7 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
             return;
         }
 
-        if (week?.Event is not { } current)
+        if (week?.Event is not { } current || done is null)
         {
             Finish(true);
             return;
@@ -106,15 +111,20 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
         Total.Text = GetString("tasks_points", Figures.Grouped(done?.Scores.Sum() ?? 0));
         End.Show(GetString("tasks_close"), week.NextResetTime + (7 - week.CurrentDay) * (double)TimeUtils.DAY_MS);
         Energy.Text = Figures.Whole(done?.Energy ?? 0);
+        NextReset.Show(GetString("tournament_next_reset_label_formatter"), week.NextResetTime);
         Price.Text = GetString("mp_live_solo_reward_tp", week.GamePrice);
+        KeyboardPlace.Keep(Room, () => ShowMachines(current.ListTasks, week.CurrentDay));
+        ShowTask();
+    }
+
+    private void ShowMachines(List<MpVezoredTask> tasks, int currentDay)
+    {
         Room.Children.RemoveRange(scenery, Room.Children.Count - scenery);
         string[] days = CultureInfo.CurrentUICulture.DateTimeFormat.AbbreviatedDayNames;
-        foreach (MpVezoredTask task in current.ListTasks)
+        foreach (MpVezoredTask task in tasks)
         {
-            Room.Add(CreateMachine(task, week.CurrentDay, days[(task.Id + 1) % days.Length]), new Rect(new Point(FirstMachine + MachineStep * task.Id, MachineTop), Machine));
+            Room.Add(CreateMachine(task, currentDay, days[(task.Id + 1) % days.Length]), new Rect(new Point(FirstMachine + MachineStep * task.Id, MachineTop), Machine));
         }
-
-        ShowTask();
     }
 
     private Viewbox CreateMachine(MpVezoredTask task, int currentDay, string day)

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Roster;
@@ -11,6 +12,9 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
     /// <summary>From that share of his opening demand on he doesn't frown.</summary>
     private const double Acceptable = 0.8;
 
+    private const double LongestSkill = 82;
+    private const double SkillHeight = 38;
+
     private ContractTalks? talks;
     private double demand;
     private BasketballPlayer? selectedPlayer;
@@ -19,7 +23,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
     {
         InitializeComponent();
         // He grows with the window, and what he says begins beside his cheek.
-        Face.SizeChanged += (_, e) => Bubble.Margin = new Thickness(e.NewSize.Width * 0.23 + 40, e.NewSize.Height * 0.29 - 47, 0, 0);
+        Face.SizeChanged += (_, e) => Bubble.Margin = new Thickness(e.NewSize.Width * 0.23 + 40, e.NewSize.Height * 0.29 - 42, 0, 0);
         ALittleLess.Content = $"−{Figures.Average(ContractTalks.Step)}";
         ALittleMore.Content = $"+{Figures.Average(ContractTalks.Step)}";
     }
@@ -86,7 +90,14 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         PlayerName.Text = player.name;
         PlayerLine.Text = GetString("contract_player_header", PlayerUiHelper.GetLevelAndPositionLabel(this, player), player.age);
         Ratings.Children.Clear();
-        Ratings.Children.AddRange(RatingLine.ListAll(player));
+        foreach (RatingLine line in RatingLine.ListAll(player))
+        {
+            // On a narrow sheet the bars need the room that the longest name leaves.
+            line.ColumnDefinitions[0].Width = new GridLength(LongestSkill);
+            line.Height = SkillHeight;
+            Ratings.Children.Add(line);
+        }
+
         double left = talks.GetRemainingMoney();
         string budget = (talks.IsExtension, left < 0) switch
         {

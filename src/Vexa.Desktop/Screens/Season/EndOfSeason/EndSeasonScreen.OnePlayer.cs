@@ -30,12 +30,16 @@ public sealed partial class EndSeasonScreen
         ]);
     }
 
-    /// <summary>The caption of a title names the place already; what became of a club in the playoffs goes on in the middle of a sentence.</summary>
+    /// <summary>What became of a club in the playoffs goes on in the middle of a sentence.</summary>
     private string DescribeClubsYear(SeasonSummary summary)
     {
-        string caption = RankingCaption.Text ?? "";
-        return summary.IsChampion ? caption
-            : $"{Figures.Place(summary.Place)}, {(summary.PlayoffsRanking is 2 or 3 ? char.ToLower(caption[0], CultureInfo.CurrentCulture) + caption[1..] : caption)}";
+        if (summary.PlayoffsRanking is not (2 or 3))
+        {
+            return RankingCaption.Text ?? "";
+        }
+
+        string end = GetString(summary.PlayoffsRanking == 2 ? "end_season_finalist" : "end_season_playoffs");
+        return $"{Figures.Place(summary.Place)}, {char.ToLower(end[0], CultureInfo.CurrentCulture)}{end[1..]}";
     }
 
     private StackPanel CreateFigure(string key, string figure) => new()

@@ -55,7 +55,6 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         WinsAndLosses.Text = string.Create(CultureInfo.CurrentCulture, $"{summary.Wins}-{summary.Losses}");
         WinPercentage.Text = Figures.Ratio(summary.WinPercentage);
         SeasonScore.Text = Figures.Whole(summary.Score);
-        Confetti.IsVisible = summary.IsChampion;
         for (int i = 0; i < Stars.Children.Count; i++)
         {
             Stars.Children[i].Classes.Set("won", wasInPlayoffs && i <= MostStars - summary.PlayoffsRanking);
@@ -78,24 +77,23 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         ShowChampion(current, team);
     }
 
-    /// <summary>A title and a dismissal are the biggest words here; any other season is told by its place.</summary>
+    /// <summary>The biggest words say what happened, the place comes second.</summary>
     private void ShowHeadline(BasketballSeason current, PlayerProfile player, BasketballTeam team, SeasonSummary summary)
     {
-        bool isFired = IsFired(current, player, summary);
-        string conference = GetConferenceName(current, team);
-        if (isFired || summary.IsChampion)
-        {
-            TeamName.Text = team.ToString();
-            RankingTitle.Text = GetString(isFired ? "end_season_fired_title" : "end_season_champion");
-            RankingCaption.Text = $"{Figures.Place(current.GetStandings().GetConferenceRank(team.id))}, {conference}";
-            return;
-        }
-
-        // A finalist's place is that in the league, and everybody else's is that in his conference.
-        TeamName.Text = summary.PlayoffsRanking > 2 ? $"{team}, {conference}" : team.ToString();
-        RankingTitle.Text = Figures.Place(summary.Place);
-        RankingCaption.Text = GetCaption(current, team, summary);
+        TeamName.Text = team.ToString();
+        RankingTitle.Text = GetString(IsFired(current, player, summary) ? "end_season_fired_title" : GetHeadlineKey(summary));
+        RankingCaption.Text = $"{Figures.Place(current.GetStandings().GetConferenceRank(team.id))}, {GetStringArray(Career.Mode.Word("conferences"))[team.conference]}";
     }
+
+    private static string GetHeadlineKey(SeasonSummary summary) => summary.PlayoffsRanking switch
+    {
+        1 => "end_season_champion",
+        _ when summary.End == Ending.ScenarioWon => "scenarios_won",
+        _ when summary.End == Ending.ScenarioLost => "scenarios_lost",
+        2 => "end_season_finalist_title",
+        3 => "end_season_playoffs_title",
+        _ => "end_season_no_playoffs_title",
+    };
 
     private static bool IsFired(BasketballSeason current, PlayerProfile player, SeasonSummary summary) => summary.End == Ending.Fired
         || (summary.End == Ending.None && Career.Mode.IsCoachForHire && !current.CanKeepTeamInCareerMode(player));
@@ -107,6 +105,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         SkillPointsPanel.IsVisible = Career.Mode.HasTiers;
         if (Career.Mode.IsRace)
         {
+            TeamName.Text = $"{team}: {RankingCaption.Text}";
             RankingTitle.Text = Figures.Whole(current.GetCareerScore(team.id));
             RankingCaption.Text = GetString("speedrun_score");
         }
@@ -124,7 +123,9 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         StandingsCalculator<BasketballTeam> standings = current.GetStandings();
         List<StandingsRow> rows = StandingsView.MakeRows([.. standings.listTeams.Where(other => other.conference == team.conference)], standings, team);
         Person hero = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) is { } player ? Avatar.Of(player) : Person.CoachOf(team);
-        Balance.Classes.Set("beside", (isFired || isChampion) && rows.FindIndex(row => row.IsOwn) >= rows.Count / 3);
+        bool areFiguresBeside = (isFired || isChampion || Career.Mode.FollowsOnePlayer) && rows.FindIndex(row => row.IsOwn) >= rows.Count / 3;
+        Balance.Classes.Set("beside", areFiguresBeside);
+        CareerModeLabel.Classes.Set("beside", !areFiguresBeside);
         Conference.Show(rows, current, team, hero, isFired ? Stairs.Burden.Box : isChampion ? Stairs.Burden.Cup : Stairs.Burden.Nothing);
     }
 
@@ -139,19 +140,6 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
             ChampionName.Text = champion.ToString();
         }
     }
-
-    private string GetConferenceName(BasketballSeason current, BasketballTeam team) =>
-        GetStringArray(Career.Mode.Word("conferences"))[team.conference];
-
-    private string GetCaption(BasketballSeason current, BasketballTeam team, SeasonSummary summary) => summary.PlayoffsRanking switch
-    {
-        _ when summary.End == Ending.ScenarioWon => GetString("scenarios_won"),
-        _ when summary.End == Ending.ScenarioLost => GetString("scenarios_lost"),
-        1 => GetString("end_season_champion"),
-        2 => GetString("end_season_finalist"),
-        3 => GetString("end_season_playoffs"),
-        _ => GetConferenceName(current, team),
-    };
 
     private string GetRankingText(BasketballSeason current, SeasonConfig config, BasketballTeam team, SeasonSummary summary)
     {

@@ -5,12 +5,16 @@ using Avalonia.Interactivity;
 using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
+using Vexa.Desktop.Screens.Hub;
 
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>A conference on the stairs: a step for each place, the first at the right, and on it the club's coach. A step opens its club.</summary>
 public sealed class Stairs : Panel
 {
+    /// <summary>The height in which everything was drawn.</summary>
+    private const double DrawnHeight = 808;
+
     private const double StepWidth = 82;
     private const double LowestStep = 142;
 
@@ -37,6 +41,7 @@ public sealed class Stairs : Panel
 
     private readonly List<Place> places = [];
     private SceneView? burden;
+    private Confetti? confetti;
 
     public event Action<string>? TeamOpened;
 
@@ -56,6 +61,12 @@ public sealed class Stairs : Panel
     {
         Children.Clear();
         Children.Add(hall);
+        confetti = carried == Burden.Cup ? Confetti.Of(own) : null;
+        if (confetti is not null)
+        {
+            Children.Add(confetti);
+        }
+
         places.Clear();
         Color wall = Tones.Wall(TeamUiUtils.GetTeamColor(own));
         int inside = rows.Index().FirstOrDefault(row => row.Item.IsCut, (rows.Count - 1, null!)).Index;
@@ -104,10 +115,12 @@ public sealed class Stairs : Panel
 
         (double width, double height) = finalSize;
         Size room = hall.Source!.Frame;
-        Size drawn = room * Math.Max(width / (room.Width - HiddenWall), height / room.Height);
+        // What lies below the stairs' foot is never seen.
+        Size drawn = room * Math.Max(width / (room.Width - HiddenWall), height / DrawnHeight);
         hall.Arrange(new Rect(width - drawn.Width * (1 - HiddenWall / room.Width), 0, drawn.Width, drawn.Height));
+        confetti?.Arrange(new Rect(finalSize));
         double step = width / places.Count;
-        double scale = Math.Min(Math.Min(step / StepWidth, height / 808 + 0.12), 2);
+        double scale = Math.Min(Math.Min(step / StepWidth, height / DrawnHeight + 0.12), 2);
         double top = height * Top, rise = places.Count > 1 ? (height - LowestStep * scale - top) / (places.Count - 1) : 0;
         foreach ((int index, Place place) in places.Index())
         {

@@ -44,18 +44,20 @@ public sealed partial class StadiumRankingsScreen : StadiumBaseScreen
         List<(Stadium Arena, BasketballTeam Team)> ranked =
             [.. from arena in ArenaRanking.List(matter) let team = current.GetTeamById(arena.TeamId) where team is not null select (arena, team)];
         Rows.ItemsSource = ranked
-            .Select((entry, index) => StandingsRow.Of(entry.Team, index + 1, Write(entry.Arena), entry.Team == coachTeam) with { Name = entry.Arena.Name })
+            .Select((entry, index) => StandingsRow.Of(entry.Team, HasAny(entry.Arena) ? index + 1 : 0, Write(entry.Arena), entry.Team == coachTeam) with { Name = entry.Arena.Name })
             .ToList();
 
         // Before the first home game the first of the list leads nobody.
-        Leader.IsVisible = ranked.Count > 0 && ArenaRanking.GetValue(ranked[0].Arena, matter) > 0;
+        Leader.IsVisible = ranked.Count > 0 && HasAny(ranked[0].Arena);
         if (Leader.IsVisible)
         {
             (Stadium best, BasketballTeam home) = ranked[0];
             Leader.Show((string)Tabs.SelectedItem!, best.Name, home, Write(best), ScenePicture.Of($"arena.{best.Size + 1}", home));
         }
 
-        string Write(Stadium arena) => Figures.Grouped(ArenaRanking.GetValue(arena, matter));
+        bool HasAny(Stadium arena) => ArenaRanking.GetValue(arena, matter) > 0;
+
+        string Write(Stadium arena) => HasAny(arena) ? Figures.Grouped(ArenaRanking.GetValue(arena, matter)) : "-";
     }
 
     private void OnRowOpened(object? sender, RowOpenedEventArgs e) => OnTeamClick(((StandingsRow)e.Item).TeamId);

@@ -75,6 +75,13 @@ public abstract partial class SportsPlayer
     public bool IsProdigy { get; protected set; }
     public bool IsNeter;
 
+    /// <summary>What was his season's becomes his career's.</summary>
+    protected static void CloseFigure(ref int career, ref int season)
+    {
+        career += season;
+        season = 0;
+    }
+
     protected SportsPlayer()
     {
         id = RandomExtension.GenerateId();

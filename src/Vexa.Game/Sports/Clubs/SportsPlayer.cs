@@ -75,13 +75,6 @@ public abstract partial class SportsPlayer
     public bool IsProdigy { get; protected set; }
     public bool IsNeter;
 
-    /// <summary>What was his season's becomes his career's.</summary>
-    protected static void CloseFigure(ref int career, ref int season)
-    {
-        career += season;
-        season = 0;
-    }
-
     protected SportsPlayer()
     {
         id = RandomExtension.GenerateId();
@@ -328,5 +321,12 @@ public abstract partial class SportsPlayer
         }
 
         InjuryDays = Math.Max(0, InjuryDays - 1);
+    }
+
+    /// <summary>What was his season's becomes his career's.</summary>
+    protected static void CloseFigure(ref int career, ref int season)
+    {
+        career += season;
+        season = 0;
     }
 }

@@ -175,21 +175,8 @@ internal sealed class LiveEventDesk : StudioDesk
     private static int GetAmount(StudioRequest request, string field) =>
         request[field].Length == 0 ? 0 : request.GetInt(field) is >= 0 and <= 2 * MostOfAnything and var amount ? amount : throw new StudioRefusal("studio_refused_unreadable");
 
-    private static int[] GetSides(Coaches coaches, LiveEventRecord record, int day)
-    {
-        int[] sides = [0, 0];
-        foreach (Coach coach in coaches.All)
-        {
-            sides[coach.Roll("event side", day) < 0.5 ? 0 : 1] += GetPoints(coach, day);
-        }
-
-        if (record.Side > 0 && record.Day == day)
-        {
-            sides[record.Side - 1] += record.Points;
-        }
-
-        return sides;
-    }
+    private static int[] GetSides(Coaches coaches, LiveEventRecord record, int day) =>
+        coaches.CountSides("event", day, coach => GetPoints(coach, day), record.Day == day ? record.Side - 1 : -1, record.Points);
 
     private static int GetPoints(Coach coach, int day)
     {

@@ -26,19 +26,6 @@ internal static class WeeklyTable
     public static Coach FindBest(Coaches coaches, int week) => coaches.All.MaxBy(coach => GetPoints(coach, week))!;
 
     /// <summary>What both sides have gathered, the player's points among them.</summary>
-    public static int[] GetSides(Coaches coaches, WeeklyRecord record, int week)
-    {
-        int[] sides = [0, 0];
-        foreach (Coach coach in coaches.All)
-        {
-            sides[coach.Roll("week side", week) < 0.5 ? 0 : 1] += GetPoints(coach, week);
-        }
-
-        if (record.Side > 0 && record.Week == week)
-        {
-            sides[record.Side - 1] += record.Points;
-        }
-
-        return sides;
-    }
+    public static int[] GetSides(Coaches coaches, WeeklyRecord record, int week) =>
+        coaches.CountSides("week", week, coach => GetPoints(coach, week), record.Week == week ? record.Side - 1 : -1, record.Points);
 }

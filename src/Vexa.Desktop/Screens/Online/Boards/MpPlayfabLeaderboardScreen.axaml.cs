@@ -58,7 +58,6 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
 
         leaderboardId = (args as MpLeaderboardArgs)?.LeaderboardId ?? EloBoard;
         ShowHouse(team, user, Studio.GetNeighbours());
-        ChampionsButton.IsVisible = ScreenManager.Registry.Has(HistoryScreen);
         string[] tabs = Array.Find(Shared, boards => boards.Contains(leaderboardId)) ?? [leaderboardId];
         Tabs.ItemsSource = tabs.Select(board => GetString(Describe(board).Name)).ToList();
         Tabs.SelectedIndex = Array.IndexOf(tabs, leaderboardId);

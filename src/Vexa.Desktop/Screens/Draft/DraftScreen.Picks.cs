@@ -89,8 +89,7 @@ public sealed partial class DraftScreen
     {
         coachsPick = new TaskCompletionSource<DraftPick>();
         Filter.Clear();
-        bool canScoutsPick = slot.From is null && (current.CanScoutsPick || ScreenManager.Registry.Has(ScoutsScreen));
-        Stage.CallCoach(slot, current.ListProspects().Select(current.GetFile).Where(file => file.IsFavorite).OrderByDescending(file => file.IsRevealed ? file.Rating : -1), canScoutsPick);
+        Stage.CallCoach(slot, current.ListProspects().Select(current.GetFile).Where(file => file.IsFavorite).OrderByDescending(file => file.IsRevealed ? file.Rating : -1), canScoutsPick: slot.From is null);
         RefreshOpenDetails();
         OfferFirstProspect();
         return await coachsPick.Task;

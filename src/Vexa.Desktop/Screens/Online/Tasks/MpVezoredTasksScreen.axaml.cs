@@ -285,7 +285,7 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
         return await new ConfirmPopup(GetString("mp_vezored_confirm_title"), GetString("mp_vezored_confirm_hint", price, club.TrainingPoints), GetString("cancel"), GetString("mp_tip_off")).Show();
     }
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(Leaderboard));
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(Leaderboard);
 
     private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_vezored");
 

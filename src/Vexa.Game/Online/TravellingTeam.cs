@@ -18,21 +18,14 @@ public static class TravellingTeam
         return travelling;
     }
 
-    /// <summary>A team that was made for a match against the coach's: women meet women.</summary>
-    public static void Receive(BasketballTeam opponent)
-    {
-        if (BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig().GetPlayersGender() is { } gender)
-        {
-            opponent.ListPlayers.ForEach(player => player.Gender = gender);
-        }
-    }
-
-    /// <summary>Whoever leads women meets women: the studio doesn't know from which league a team comes.</summary>
+    /// <summary>
+    /// Women meet women, and men meet men: the studio doesn't know from which league a team comes. Where both play together, nobody is changed.
+    /// </summary>
     public static void Suit(BasketballTeam opponent, BasketballTeam own)
     {
-        if (own.ListPlayers.TrueForAll(player => player.IsFemale()))
+        if (own.ListPlayers.Select(player => player.Gender).Distinct().ToList() is [int gender])
         {
-            opponent.ListPlayers.ForEach(player => player.Gender = SportsPlayer.GENDER_FEMALE);
+            opponent.ListPlayers.ForEach(player => player.Gender = gender);
         }
     }
 

@@ -26,14 +26,14 @@ public sealed class TravellingTeamTests
     }
 
     [Theory]
-    [InlineData(SportsPlayer.GENDER_FEMALE)]
-    [InlineData(SportsPlayer.GENDER_MALE)]
-    public async Task Women_meet_women_wherever_the_opponent_comes_from(int gender)
+    [InlineData(SportsPlayer.GENDER_FEMALE, SportsPlayer.GENDER_MALE)]
+    [InlineData(SportsPlayer.GENDER_MALE, SportsPlayer.GENDER_FEMALE)]
+    public async Task Women_meet_women_wherever_the_opponent_comes_from(int gender, int elsewhere)
     {
         using TestWorld world = new(seed: 3);
         BasketballTeam own = MatchTeams.Create("Seattle"), other = MatchTeams.Create("Boise");
         own.ListPlayers.ForEach(player => player.Gender = gender);
-        other.ListPlayers.ForEach(player => player.Gender = SportsPlayer.GENDER_MALE);
+        other.ListPlayers.ForEach(player => player.Gender = elsewhere);
         Assert.All((await OnlineMatch.Play(own, other)).Opponent.ListPlayers, player => Assert.Equal(gender, player.Gender));
     }
 }

@@ -92,23 +92,9 @@ public sealed partial class FrontOfficeCoachPickerScreen : AbstractPlayerScreen
 
     private async void OnRefreshCandidatesClick(object? sender, RoutedEventArgs e)
     {
-        if (coachTeam is not { } team
-            || !await new ConfirmPopup(
-                GetString("coaches_refresh_title"),
-                GetString("coaches_refresh_hint", StaffOffice.RefreshPrice, team.TrainingPoints),
-                GetString("coaches_refresh_keep"),
-                GetString("coaches_refresh_act")).Show())
-        {
-            return;
-        }
-
-        if (StaffOffice.RefreshCandidates(team))
+        if (coachTeam is { } team && await OtherCandidates.Ask(team, StaffOffice.RefreshPrice, StaffOffice.RefreshCandidates))
         {
             UpdateUi();
-        }
-        else
-        {
-            Toast(GetString("coaches_refresh_error", StaffOffice.RefreshPrice));
         }
     }
 

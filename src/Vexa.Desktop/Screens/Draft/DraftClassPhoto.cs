@@ -4,7 +4,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Screens.Draft;
 
 /// <summary>The class on the stage, each in the jersey of his new club: the newest in front, the others beside him as far as there is room.</summary>
-public sealed class DraftClassPhoto : Panel
+public sealed class DraftClassPhoto : FillingPanel
 {
     private const double StageHeight = 352;
     private const double FirstLeft = 398;
@@ -56,16 +56,6 @@ public sealed class DraftClassPhoto : Panel
         }
 
         InvalidateArrange();
-    }
-
-    protected override Size MeasureOverride(Size availableSize)
-    {
-        foreach (Control child in Children)
-        {
-            child.Measure(availableSize);
-        }
-
-        return default;
     }
 
     protected override Size ArrangeOverride(Size finalSize)

@@ -5,7 +5,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Screens.HighSchool;
 
 /// <summary>The school's team before the bleachers, the tallest at the back, the coach always in front. Who is clicked is opened.</summary>
-public sealed class TeamPhoto : Panel
+public sealed class TeamPhoto : FillingPanel
 {
     private const int MostInOneRow = 4;
     private const int MostInTwoRows = 15;
@@ -51,16 +51,6 @@ public sealed class TeamPhoto : Panel
         shown = default;
         InvalidateMeasure();
         InvalidateArrange();
-    }
-
-    protected override Size MeasureOverride(Size availableSize)
-    {
-        foreach (Control child in Children)
-        {
-            child.Measure(availableSize);
-        }
-
-        return default;
     }
 
     protected override Size ArrangeOverride(Size finalSize)

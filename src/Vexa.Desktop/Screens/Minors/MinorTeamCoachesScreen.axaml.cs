@@ -107,23 +107,9 @@ public sealed partial class MinorTeamCoachesScreen : AbstractPlayerScreen
 
     private async void OnRefreshCandidatesClick(object? sender, RoutedEventArgs e)
     {
-        if (coachTeam is not { } team
-            || !await new ConfirmPopup(
-                GetString("coaches_refresh_title"),
-                GetString("coaches_refresh_hint", MinorTeamOffice.RefreshPrice, team.TrainingPoints),
-                GetString("coaches_refresh_keep"),
-                GetString("coaches_refresh_act")).Show())
-        {
-            return;
-        }
-
-        if (MinorTeamOffice.RefreshCandidates(team))
+        if (coachTeam is { } team && await OtherCandidates.Ask(team, MinorTeamOffice.RefreshPrice, MinorTeamOffice.RefreshCandidates))
         {
             ShowSide(0);
-        }
-        else
-        {
-            Toast(GetString("coaches_refresh_error", MinorTeamOffice.RefreshPrice));
         }
     }
 

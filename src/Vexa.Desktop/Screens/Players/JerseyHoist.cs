@@ -9,7 +9,7 @@ using Avalonia.Threading;
 namespace Vexa.Desktop.Screens.Players;
 
 /// <summary>The jersey of the coach's favourite on its way to the roof: it climbs with his goal, past a mark for each level.</summary>
-public sealed class JerseyHoist : Panel
+public sealed class JerseyHoist : FillingPanel
 {
     /// <summary>How high it hangs, from 0 at the floor to 1 under the roof.</summary>
     private static readonly StyledProperty<double> HeightShareProperty = AvaloniaProperty.Register<JerseyHoist, double>("HeightShare");
@@ -41,16 +41,6 @@ public sealed class JerseyHoist : Panel
         double height = maxLevel == 0 ? 1 : Math.Min(1, (level + (level < maxLevel ? progress : 0)) / maxLevel);
         Transitions = Motion.Instance.IsFull ? [new DoubleTransition { Property = HeightShareProperty, Duration = Climb, Easing = new CubicEaseInOut() }] : null;
         Dispatcher.UIThread.Post(() => SetValue(HeightShareProperty, height), DispatcherPriority.Loaded);
-    }
-
-    protected override Size MeasureOverride(Size availableSize)
-    {
-        foreach (Control child in Children)
-        {
-            child.Measure(availableSize);
-        }
-
-        return default;
     }
 
     protected override Size ArrangeOverride(Size finalSize)

@@ -139,7 +139,8 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
         {
             Children = { new TextBlock { Text = figure, FontSize = 22, FontWeight = Avalonia.Media.FontWeight.ExtraBold, LetterSpacing = -0.6 }, new TextBlock { Text = title, Classes = { "caption" } } },
         }));
-        Fill(Traits, prodigy.ListPersonalityTraits.Distinct().Select(trait => trait.UcFirst()).Append(GetString("prodigy_popularity", prodigy.Popularity)).Select(CreateChip));
+        Fill(Traits, prodigy.ListPersonalityTraits.Distinct().Select(trait => trait.UcFirst()).Select(CreateChip));
+        Popularity.Text = GetString("prodigy_popularity", prodigy.Popularity);
     }
 
     private static Border CreateChip(string text) => new()

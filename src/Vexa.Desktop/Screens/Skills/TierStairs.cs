@@ -6,7 +6,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.Skills;
 
 /// <summary>The tiers as stairs to the trophy. The club's emblem stands on the tier it plays on, a pennant on the highest it has reached.</summary>
-public sealed class TierStairs : Panel
+public sealed class TierStairs : FillingPanel
 {
     private const double LowestTop = 0.80;
     private const double HighestTop = 0.27;
@@ -41,16 +41,6 @@ public sealed class TierStairs : Panel
         Children.AddRange(steps);
         Children.AddRange([trophy, pennant, emblem]);
         pennant.IsVisible = best > current;
-    }
-
-    protected override Size MeasureOverride(Size availableSize)
-    {
-        foreach (Control child in Children)
-        {
-            child.Measure(availableSize);
-        }
-
-        return default;
     }
 
     protected override Size ArrangeOverride(Size finalSize)

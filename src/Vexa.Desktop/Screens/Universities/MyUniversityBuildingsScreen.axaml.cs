@@ -20,7 +20,7 @@ public sealed partial class MyUniversityBuildingsScreen : AbstractPlayerScreen
 
         Subtitle = university.GetName();
         Look.SetTeamColor(this, university.GetColor());
-        Campus.Source = CampusArt.Draw(mine, university);
+        Campus.Show(CampusArt.Draw(mine, university));
         EmptyView.IsVisible = mine.ListBuiltFacilities.Count == 0;
         Houses.Children.Clear();
         Houses.Children.AddRange(mine.ListBuiltFacilities.Select(engine.UniversityMetadatas.GetBuildingById).OfType<MyUniversityBuilding>().Select(CreateHouse));

@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Media;
-using Avalonia.Styling;
 
 namespace Vexa.Desktop.Screens.Universities;
 
@@ -14,17 +13,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
 
     private int universityId = -1;
 
-    public UniversityScreen()
-    {
-        InitializeComponent();
-        ActualThemeVariantChanged += (_, _) =>
-        {
-            if (universityId >= 0)
-            {
-                ShowCampus();
-            }
-        };
-    }
+    public UniversityScreen() => InitializeComponent();
 
     private static UniversityEngine Engine => UniversityEngine.GetInstance();
 
@@ -63,17 +52,16 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
         CoachName.Text = GetString("coaching_coach_formatter", university.CoachName);
         CoachStatus.Text = GetString("university_coach_status_formatter", UniversityTexts.GetLabelForCoachStatus(university.Friendship));
         EditButton.IsVisible = !HasGameInProgress();
-        ShowCampus();
+        ShowCampus(university);
         ShowFriendship(university);
         ShowOwnership(university);
     }
 
     /// <summary>The coach's own university has what he built. Of the others one only sees that they are old.</summary>
-    private void ShowCampus()
+    private void ShowCampus(UniversityData university)
     {
-        UniversityData university = University!;
         CampusPicture campus = Engine.IsManaging(university) ? CampusArt.Draw(Engine.GetMyUniversityData()!, university) : CampusPicture.Complete(university.GetColor());
-        Campus.Source = campus with { IsDay = ActualThemeVariant == ThemeVariant.Light, Above = 356 };
+        Campus.Show(campus with { Above = 356 });
     }
 
     private void ShowFriendship(UniversityData university)

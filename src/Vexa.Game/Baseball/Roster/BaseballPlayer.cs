@@ -108,13 +108,6 @@ public abstract partial class BaseballPlayer : FieldPlayer
         lastGameScore = 0;
     }
 
-    /// <summary>What was his season's becomes his career's.</summary>
-    protected static void CloseFigure(ref int career, ref int season)
-    {
-        career += season;
-        season = 0;
-    }
-
     protected override void Fade() => LoseDefense(DefenseLostWithAge);
 
     protected void LoseDefense(int points) => DefenseRating = Math.Max(LeastDefense, DefenseRating - points);

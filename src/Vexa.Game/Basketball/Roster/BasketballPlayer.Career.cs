@@ -87,19 +87,19 @@ public partial class BasketballPlayer
 
     private void MoveSeasonIntoCareer()
     {
-        MoveInto(ref CareerFieldGoalsAttempts, ref SeasonFieldGoalsAttempts);
-        MoveInto(ref CareerFieldGoalsMade, ref SeasonFieldGoalsMade);
-        MoveInto(ref Career3FieldGoalsAttempts, ref Season3FieldGoalsAttempts);
-        MoveInto(ref Career3FieldGoalsMade, ref Season3FieldGoalsMade);
-        MoveInto(ref careerOffensiveRebounds, ref SeasonOffensiveRebounds);
-        MoveInto(ref careerDefensiveRebounds, ref SeasonDefensiveRebounds);
-        MoveInto(ref careerAssists, ref SeasonAssists);
-        MoveInto(ref careerSteals, ref SeasonSteals);
-        MoveInto(ref careerBlocks, ref SeasonBlocks);
-        MoveInto(ref careerTurnovers, ref SeasonTurnovers);
-        MoveInto(ref careerFreeThrowsAttempts, ref SeasonFreeThrowsAttempts);
-        MoveInto(ref careerFreeThrowsMade, ref SeasonFreeThrowsMade);
-        MoveInto(ref CareerTripleDoubles, ref SeasonTripleDoubles);
+        CloseFigure(ref CareerFieldGoalsAttempts, ref SeasonFieldGoalsAttempts);
+        CloseFigure(ref CareerFieldGoalsMade, ref SeasonFieldGoalsMade);
+        CloseFigure(ref Career3FieldGoalsAttempts, ref Season3FieldGoalsAttempts);
+        CloseFigure(ref Career3FieldGoalsMade, ref Season3FieldGoalsMade);
+        CloseFigure(ref careerOffensiveRebounds, ref SeasonOffensiveRebounds);
+        CloseFigure(ref careerDefensiveRebounds, ref SeasonDefensiveRebounds);
+        CloseFigure(ref careerAssists, ref SeasonAssists);
+        CloseFigure(ref careerSteals, ref SeasonSteals);
+        CloseFigure(ref careerBlocks, ref SeasonBlocks);
+        CloseFigure(ref careerTurnovers, ref SeasonTurnovers);
+        CloseFigure(ref careerFreeThrowsAttempts, ref SeasonFreeThrowsAttempts);
+        CloseFigure(ref careerFreeThrowsMade, ref SeasonFreeThrowsMade);
+        CloseFigure(ref CareerTripleDoubles, ref SeasonTripleDoubles);
         SeasonStartedGames = 0;
         SeasonFg2AgainstAttempts = 0;
         SeasonFg2AgainstMade = 0;
@@ -108,11 +108,5 @@ public partial class BasketballPlayer
         SeasonXpoints = 0;
         SeasonDunks = 0;
         LastGameScore = 0;
-    }
-
-    private static void MoveInto(ref int career, ref int season)
-    {
-        career += season;
-        season = 0;
     }
 }

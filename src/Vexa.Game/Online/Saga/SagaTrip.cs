@@ -65,7 +65,6 @@ public static class SagaTrip
     {
         BasketballPlayer? guest = hasLegend ? InviteLegend(coachTeam) : null;
         BasketballTeam opponent = await Task.Run(level.GetTeam);
-        TravellingTeam.Receive(opponent);
         return await OnlineMatch.Play(coachTeam, opponent, RecordCopy.Of(level.GameConfig), level.GameConfig.IsStreetGame, guest, isEasy);
     }
 

@@ -322,4 +322,11 @@ public abstract partial class SportsPlayer
 
         InjuryDays = Math.Max(0, InjuryDays - 1);
     }
+
+    /// <summary>What was his season's becomes his career's.</summary>
+    protected static void CloseFigure(ref int career, ref int season)
+    {
+        career += season;
+        season = 0;
+    }
 }

@@ -61,8 +61,30 @@ internal sealed class Coaches
         return (fair.Count > 0 ? fair : near).Sample().Coach ?? throw new StudioRefusal("studio_refused_nobody");
     }
 
+    /// <summary>What both sides of an event have gathered. Every other coach plays for one of them.</summary>
+    /// <param name="topic">Which kind of event it is.</param>
+    /// <param name="date">Its day, its week or its number.</param>
+    /// <param name="getPoints">Of another coach.</param>
+    /// <param name="ownSide">Of the player, 0 or 1; below 0 while he has none.</param>
+    /// <param name="ownPoints">They are the player's.</param>
+    public int[] CountSides(string topic, int date, Func<Coach, int> getPoints, int ownSide, int ownPoints)
+    {
+        int[] sides = [0, 0];
+        foreach (Coach coach in All)
+        {
+            sides[coach.Roll(topic + " side", date) < 0.5 ? 0 : 1] += getPoints(coach);
+        }
+
+        if (ownSide >= 0)
+        {
+            sides[ownSide] += ownPoints;
+        }
+
+        return sides;
+    }
+
     /// <summary>How strong his players are this week, each rating from 1 to 99.</summary>
-    public static double GetStrength(Coach coach) => OnlineElo.GetStrength(coach.GetElo(StudioClock.ThisWeek * 7));
+    public static double GetStrength(Coach coach) => OnlineElo.GetStrength(coach.GetElo(StudioClock.GetMonday(StudioClock.ThisWeek)));
 
     public static BasketballTeam CreateTeam(Coach coach) => CoachTeams.Create(coach, GetStrength(coach), StudioClock.ThisWeek);
 

@@ -107,7 +107,7 @@ internal sealed class LiveEventDesk : StudioDesk
             HasSides = entry.HasSides,
             SidesLabel = entry.HasSides ? [key + "_left", key + "_right"] : [],
             SidesPoints = entry.HasSides ? GetSides(coaches, record, day) : [],
-            HasShopOfferAttached = WeeklyDesk.IsForSale(entry.Guest, day / 7),
+            HasShopOfferAttached = WeeklyDesk.IsForSale(entry.Guest, StudioClock.GetWeek(day)),
             ShopOfferLabel = "weekly_all_players",
             GameConfig = entry.Modifiers.Length > 0 ? BasketGameConfig.GetConfigFromModifier(entry.Modifiers) : null,
             GuestEventPlayer = entry.Guest is { } guest && EventPlayers.Find(guest) is { } player ? player.ToCompactPlayer() : null,
@@ -121,7 +121,7 @@ internal sealed class LiveEventDesk : StudioDesk
         record.Energy.Check(LiveEventRecord.GamesADay);
         if (record.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
         {
-            int elo = account.Ranked.Elo == 0 ? OnlineElo.First : account.Ranked.Elo;
+            int elo = account.Ranked.Standing;
             opponent = coaches.DrawNear(elo, coach => coaches.GetElo(coach, account), record.Last);
             record.Opponent = opponent.GamerTag;
         }
@@ -175,21 +175,8 @@ internal sealed class LiveEventDesk : StudioDesk
     private static int GetAmount(StudioRequest request, string field) =>
         request[field].Length == 0 ? 0 : request.GetInt(field) is >= 0 and <= 2 * MostOfAnything and var amount ? amount : throw new StudioRefusal("studio_refused_unreadable");
 
-    private static int[] GetSides(Coaches coaches, LiveEventRecord record, int day)
-    {
-        int[] sides = [0, 0];
-        foreach (Coach coach in coaches.All)
-        {
-            sides[coach.Roll("event side", day) < 0.5 ? 0 : 1] += GetPoints(coach, day);
-        }
-
-        if (record.Side > 0 && record.Day == day)
-        {
-            sides[record.Side - 1] += record.Points;
-        }
-
-        return sides;
-    }
+    private static int[] GetSides(Coaches coaches, LiveEventRecord record, int day) =>
+        coaches.CountSides("event", day, coach => GetPoints(coach, day), record.Day == day ? record.Side - 1 : -1, record.Points);
 
     private static int GetPoints(Coach coach, int day)
     {

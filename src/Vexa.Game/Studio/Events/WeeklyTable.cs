@@ -6,15 +6,14 @@ internal static class WeeklyTable
     public const int PointsForWin = 60;
     public const int PointsForLoss = 20;
     private const int MostForMargin = 40;
-    private const int DaysAWeek = 7;
 
     public static int GetWorth(int margin) => margin > 0 ? PointsForWin + Math.Min(margin, MostForMargin) : PointsForLoss;
 
     /// <summary>What another coach has gathered until now, or in a week that is over.</summary>
     public static int GetPoints(Coach coach, int week)
     {
-        double passed = Math.Clamp((StudioClock.Now - StudioClock.GetStart(week * DaysAWeek)) / TimeUtils.WEEK_MS, 0, 1);
-        int games = (int)(passed * DaysAWeek * WeeklyRecord.GamesADay * coach.Diligence);
+        double passed = Math.Clamp((StudioClock.Now - StudioClock.GetStart(StudioClock.GetMonday(week))) / TimeUtils.WEEK_MS, 0, 1);
+        int games = (int)(passed * StudioClock.DaysAWeek * WeeklyRecord.GamesADay * coach.Diligence);
         return (int)(games * (PointsForLoss + (PointsForWin + MostForMargin / 2 - PointsForLoss) * (0.25 + 0.5 * coach.Roll("week", week))));
     }
 
@@ -26,19 +25,6 @@ internal static class WeeklyTable
     public static Coach FindBest(Coaches coaches, int week) => coaches.All.MaxBy(coach => GetPoints(coach, week))!;
 
     /// <summary>What both sides have gathered, the player's points among them.</summary>
-    public static int[] GetSides(Coaches coaches, WeeklyRecord record, int week)
-    {
-        int[] sides = [0, 0];
-        foreach (Coach coach in coaches.All)
-        {
-            sides[coach.Roll("week side", week) < 0.5 ? 0 : 1] += GetPoints(coach, week);
-        }
-
-        if (record.Side > 0 && record.Week == week)
-        {
-            sides[record.Side - 1] += record.Points;
-        }
-
-        return sides;
-    }
+    public static int[] GetSides(Coaches coaches, WeeklyRecord record, int week) =>
+        coaches.CountSides("week", week, coach => GetPoints(coach, week), record.Week == week ? record.Side - 1 : -1, record.Points);
 }

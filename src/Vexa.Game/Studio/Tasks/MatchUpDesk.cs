@@ -129,21 +129,8 @@ internal sealed class MatchUpDesk : StudioDesk
         account.OnGamePlayed(margin > 0);
     }
 
-    private static int[] GetSides(Coaches coaches, MatchUpRecord record, int number)
-    {
-        int[] sides = [0, 0];
-        foreach (Coach coach in coaches.All)
-        {
-            sides[coach.Roll("rope side", number) < 0.5 ? 0 : 1] += GetPoints(coach, number);
-        }
-
-        if (record.Side >= 0 && record.Event == number)
-        {
-            sides[record.Side] += record.Points;
-        }
-
-        return sides;
-    }
+    private static int[] GetSides(Coaches coaches, MatchUpRecord record, int number) =>
+        coaches.CountSides("rope", number, coach => GetPoints(coach, number), record.Event == number ? record.Side : -1, record.Points);
 
     private static int GetPoints(Coach coach, int number)
     {

@@ -7,7 +7,7 @@ using Avalonia.Media.Immutable;
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>Both fives at the tip-off, the visitors at the left. The ball hangs on the side on which the press sees the game.</summary>
-public sealed class TipOff : Panel
+public sealed class TipOff : FillingPanel
 {
     /// <summary>The height in which everything was drawn.</summary>
     private const double DrawnHeight = 530;
@@ -58,16 +58,6 @@ public sealed class TipOff : Panel
         // Who stands nearer to the middle jumps, and stands before the others.
         Children.AddRange(people.OrderBy(person => person.What != Part.Arm).ThenBy(person => person.Place).Select(person => person.Control));
         Children.AddRange([ball, visitorShare, homeShare]);
-    }
-
-    protected override Size MeasureOverride(Size availableSize)
-    {
-        foreach (Control child in Children)
-        {
-            child.Measure(availableSize);
-        }
-
-        return default;
     }
 
     protected override Size ArrangeOverride(Size finalSize)

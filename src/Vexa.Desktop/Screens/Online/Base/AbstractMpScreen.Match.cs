@@ -67,7 +67,6 @@ public abstract partial class AbstractMpScreen
             return null;
         }
 
-        TravellingTeam.Receive(opponent);
         OnlineMatch match = null!;
         T? answer = await Ask(GetString("mp_play_loading", own.name), async () =>
         {

@@ -1,28 +1,15 @@
 using Avalonia;
-using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
-using Avalonia.Media;
 using Avalonia.Threading;
 using Material.Icons;
 using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
 
 namespace Vexa.Desktop.Screens.Online;
 
-/// <summary>A pass as a double-decker: a window for each reward, the premium ones above. The belt between them fills with experience.</summary>
+/// <summary>What a pass brings. Its bus stands here until the season is over, and longer while something is left in it.</summary>
 public sealed partial class BattlePassScreen : AbstractMpScreen
 {
-    // Units of the drawing.
-    private const double Top = 128;
-    private const double Rear = 24;
-    private const double FirstSection = 154;
-    private const double SectionWidth = 150;
-    private const double BusHeight = 482;
-    private const double BeltTop = 222;
-    private const double UpperPane = 34;
-    private const double LowerPane = 266;
-    private const double WheelStep = 740;
-
     private PassType type = PassType.MP;
 
     /// <summary>A season that is over, while the page shows what is left of it.</summary>
@@ -32,6 +19,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     {
         InitializeComponent();
         End.Ended += () => Renew().Watch();
+        Bus.RewardWanted += OnClaimReward;
     }
 
     private BattlePassMetadatas? Pass => Studio.GetPass(type);
@@ -125,112 +113,11 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         ForTitle.IsVisible = type == PassType.SOLO;
         PlayButton.Content = GetString(type == PassType.MP ? "mp_find_opponent" : "pass_next_game");
         BattlePassProgression.ClaimedSteps taken = PassOffice.GetProgression(type).GetClaimed(pass.SeasonIndex);
-        KeyboardPlace.Keep(Bus, () => Build(free, premium, xp, taken));
+        KeyboardPlace.Keep(Bus, () => Bus.Show(free, premium, xp, taken));
         if (isFirst)
         {
             Dispatcher.UIThread.Post(() => ShowWaiting(free, xp, taken.Free), DispatcherPriority.Loaded);
         }
-    }
-
-    private void Build(BattlePass free, BattlePass premium, int xp, BattlePassProgression.ClaimedSteps taken)
-    {
-        Bus.Children.Clear();
-        int count = free.ListSteps.Count;
-        Bus.Width = FirstSection + (count + 1) * SectionWidth + Rear;
-        Put(new SceneView { Scene = "pass.rear", Width = 130, Height = BusHeight }, Rear, Top);
-        PutPassenger();
-        for (int i = 0; i < count; i++)
-        {
-            Put(new SceneView { Scene = "pass.section", Width = SectionWidth + 1, Height = BusHeight }, GetLeft(i), Top);
-        }
-
-        Put(new SceneView { Scene = "pass.front", Width = SectionWidth, Height = BusHeight }, GetLeft(count), Top);
-        for (double x = 240; x < GetLeft(count); x += WheelStep)
-        {
-            Put(new SceneView { Scene = "pass.wheel", Width = 120, Height = 104 }, x, Top + 434);
-        }
-
-        PutBelt(free.ListSteps, xp);
-        for (int i = 0; i < count; i++)
-        {
-            double middle = GetLeft(i) + SectionWidth / 2;
-            PutReward(premium.ListSteps[i], isPremium: true, taken.Premium, xp, middle, UpperPane);
-            PutReward(free.ListSteps[i], isPremium: false, taken.Free, xp, middle, LowerPane);
-            Put(CreateNumber(i + 1, xp >= free.ListSteps[i].XpNeeded), middle - 19, Top + BeltTop - 8);
-        }
-    }
-
-    private void PutReward(BattlePassStep step, bool isPremium, int lastTaken, int xp, double middle, double pane)
-    {
-        bool isReached = xp >= step.XpNeeded;
-        string? whyNot = PassOffice.CanTake(step) ? null : GetString("pass_other_career");
-        PassWindow window = new(step, isReached, step.Id <= lastTaken, isReached && step.Id == lastTaken + 1, whyNot, () => OnClaimReward(step, isPremium));
-        Put(window, middle - PassWindow.PaneWidth / 2, Top + pane);
-    }
-
-    /// <summary>The coach stands on the platform, where one gets on.</summary>
-    private void PutPassenger()
-    {
-        if (coachTeam is not { } team)
-        {
-            return;
-        }
-
-        Portrait coach = new() { Width = 150, Height = 150, Person = Person.CoachOf(team) };
-        Border platform = new() { Width = 106, Height = 164, ClipToBounds = true, Child = new Canvas { Children = { coach } } };
-        Canvas.SetLeft(coach, -22);
-        Canvas.SetTop(coach, 16);
-        Put(platform, Rear + 2, Top + LowerPane);
-    }
-
-    private void PutBelt(List<BattlePassStep> steps, int xp)
-    {
-        double end = Rear;
-        int before = 0;
-        for (int i = 0; i < steps.Count; i++)
-        {
-            double middle = GetLeft(i) + SectionWidth / 2, previous = i == 0 ? Rear : middle - SectionWidth;
-            if (xp < steps[i].XpNeeded)
-            {
-                end = previous + (middle - previous) * (xp - before) / (steps[i].XpNeeded - before);
-                break;
-            }
-
-            (before, end) = (steps[i].XpNeeded, middle);
-        }
-
-        if (xp >= steps[^1].XpNeeded)
-        {
-            end = GetLeft(steps.Count);
-        }
-
-        Put(new Border { Width = Math.Max(0, end - Rear), Height = 22, Background = Brush.Parse("#F2A93B"), BorderBrush = Brush.Parse("#FFD98A"), BorderThickness = new Thickness(0, 5, 0, 0) }, Rear, Top + BeltTop);
-    }
-
-    private static Border CreateNumber(int number, bool isReached) => new()
-    {
-        Width = 38,
-        Height = 38,
-        CornerRadius = new CornerRadius(19),
-        Background = Brush.Parse(isReached ? "#12161C" : "#8C8078"),
-        Child = new TextBlock
-        {
-            Text = Figures.Whole(number),
-            FontSize = 17,
-            FontWeight = Weights.Heavy,
-            Foreground = Brushes.White,
-            HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center,
-            VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
-        },
-    };
-
-    private static double GetLeft(int section) => FirstSection + section * SectionWidth;
-
-    private void Put(Control thing, double x, double y)
-    {
-        Canvas.SetLeft(thing, x);
-        Canvas.SetTop(thing, y);
-        Bus.Children.Add(thing);
     }
 
     /// <summary>The page opens where something waits, or where the experience stands.</summary>
@@ -239,7 +126,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         int reached = free.ListSteps.Count(step => step.XpNeeded <= xp);
         int waiting = Math.Min(reached, lastTaken + 1);
         double scale = Road.Bounds.Height / Bus.Height;
-        Road.Offset = new Vector(Math.Max(0, (GetLeft(waiting) - 2.5 * SectionWidth) * scale), 0);
+        Road.Offset = new Vector(Math.Max(0, (PassBus.GetStart(waiting) - 2.5 * PassBus.SectionWidth) * scale), 0);
     }
 
     /// <summary>Nothing that was earned is lost when a season ends: its bus stands here until it is empty.</summary>
@@ -325,7 +212,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     /// <summary>The wheel moves along the bus.</summary>
     private void OnWheelTurned(object? sender, PointerWheelEventArgs e)
     {
-        Road.Offset = new Vector(Math.Clamp(Road.Offset.X - e.Delta.Y * SectionWidth, 0, Math.Max(0, Road.Extent.Width - Road.Viewport.Width)), 0);
+        Road.Offset = new Vector(Math.Clamp(Road.Offset.X - e.Delta.Y * PassBus.SectionWidth, 0, Math.Max(0, Road.Extent.Width - Road.Viewport.Width)), 0);
         e.Handled = true;
     }
 

@@ -105,7 +105,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
     private void UpdateUi()
     {
         Week.Text = GetString("station_week", ISOWeek.GetWeekOfYear(GameWorld.Current.Clock.GetLocalNow().DateTime));
-        departures = [.. ListDepartures().Where(departure => ScreenManager.Registry.Has(departure.Screen))];
+        departures = [.. ListDepartures()];
         selected = Math.Min(selected, Math.Max(0, departures.Count - 1));
         ShowCorner();
         KeyboardPlace.Keep(Station, ShowTrains);
@@ -122,110 +122,13 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         }
     }
 
-    /// <summary>In the order of the tracks.</summary>
-    private IEnumerable<Departure> ListDepartures()
-    {
-        if (!IsOnePlayer && Studio.GetCurrentVezoredEvent() is { Event: { } tasks } week)
-        {
-            MpVezoredUserData done = Studio.GetCurrentVezoredUserData() ?? new MpVezoredUserData();
-            yield return new Departure(
-                GetString(tasks.Title),
-                new TrainPicture("shunter", 0, DaysAWeek - 1, Today, Color.Parse("#2F68C0"), Color.Parse("#F2B632")),
-                week.NextResetTime + (DaysAWeek - week.CurrentDay) * (double)TimeUtils.DAY_MS,
-                GetString("station_tasks_text", week.CurrentDay),
-                "MP/LiveEvents/MpVezoredTasks",
-                (Figures.Grouped(done.Scores.Sum()), GetString("station_points")),
-                (Figures.OutOf(tasks.ListTasks.Count(task => done.Scores.ElementAtOrDefault(task.Id) >= task.GoalScore), tasks.ListTasks.Count), GetString("station_goals")),
-                (Figures.Whole(done.Energy), GetString("station_games")));
-        }
-
-        if (!IsOnePlayer && Studio.GetWeeklyLiveEvent() is { } ride && !ride.IsFinished() && !ride.IsFinishedWithTime())
-        {
-            yield return new Departure(
-                GetString(ride.Name),
-                new TrainPicture("express", 0, DaysAWeek - 1, Today, Color.Parse(ride.Color), Color.Parse(ride.TrimColor)),
-                ride.EndInMilliseconds,
-                GetString(ride.ShortDescription),
-                MpWeeklyLiveEventScreen.Link,
-                (Figures.Grouped(currentMpProfile?.WeeklyLiveEventPoints ?? 0), GetString(ride.PointsLabel)),
-                (Figures.OutOf(currentMpProfile?.WeeklyLiveEventEnergy ?? 0, ride.MaxEnergy), GetString("weekly_tickets_left")))
-            {
-                EventName = "EVENT_MP_VEZORED_WEEKLY_CLICK",
-            };
-        }
-
-        if (season is { } current && CareerGates.CanPullRope(current) && Studio.GetCurrentDailyMatchup() is { } matchup && !matchup.IsFinished())
-        {
-            int end = Today + (int)Math.Ceiling((matchup.EndDateTs - TimeUtils.GetCurrentTimestamp()) / TimeUtils.DAY_MS) - 1;
-            yield return new Departure(
-                GetString(matchup.Title, GetString(matchup.Side1), GetString(matchup.Side2).LcFirst()),
-                new TrainPicture("diesel", end - 1, end, Today, Color.Parse(matchup.Side1Color), Tones.Paper) { OtherHead = Color.Parse(matchup.Side2Color) },
-                matchup.EndDateTs,
-                GetString(IsOnePlayer ? "station_matchup_text_player" : "station_matchup_text"),
-                "MP/MpDailyMatchup",
-                (Figures.Grouped(matchup.Side1Points), GetString(matchup.Side1)),
-                (Figures.Grouped(matchup.Side2Points), GetString(matchup.Side2)));
-        }
-
-        if (!IsOnePlayer && Studio.GetCurrentLiveEvent() is { } tonight && tonight.IsOpen())
-        {
-            yield return new Departure(
-                GetString(tonight.Name),
-                new TrainPicture("handcar", Today, Today, Today, TeamUiUtils.ParseColor(tonight.Color), TeamUiUtils.ParseColor(tonight.TrimColor)),
-                tonight.EndInMilliseconds,
-                FindTomorrow() is { } next ? GetString("live_tomorrow", GetString(next.Title)) : GetString(tonight.Description),
-                MpLiveEventScreen.Link,
-                (Figures.OutOf(currentMpProfile?.LiveEventEnergy ?? 0, tonight.MaxEnergy), GetString("station_games")))
-            {
-                EventName = "EVENT_MP_VEZORED_DAILY_CLICK",
-            };
-        }
-
-        if (!IsOnePlayer && LiveOpsManager.GetInstance().GetActiveSoloEventById() is { } fair)
-        {
-            MpLiveOpsSoloEventData done = Studio.GetSoloEventData(fair);
-            yield return new Departure(
-                GetString(fair.Name),
-                new TrainPicture("steam", 0, DaysAWeek - 1, Today, TeamUiUtils.ParseColor(fair.Color), TeamUiUtils.ParseColor(fair.TrimColor)),
-                fair.EndInMilliseconds,
-                GetString(fair.Description),
-                MpLiveOpsSoloEventScreen.Link,
-                (Figures.OutOf(done.CurrentScore, fair.Goal), GetString(fair.PointsLabel)),
-                (Figures.OutOf(done.RemainingEnergy, fair.MaxEnergy), GetString("live_solo_swings")))
-            {
-                Args = new MpLiveSoloEventArgs(fair.Id),
-            };
-        }
-
-        PassType type = IsOnePlayer ? PassType.FP : PassType.SOLO;
-        if (Studio.GetPass(type) is { } pass && pass.GetFreeBattlePass() is { } free)
-        {
-            Color first = coachTeam is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor;
-            yield return new Departure(
-                GetString(pass.BattlePassTitle),
-                new TrainPicture(null, -DaysAWeek, 2 * DaysAWeek, Today, first, Color.Parse("#FF7A59")),
-                pass.EndTime,
-                GetString(HasBattlePassRewardAvailable(type) ? "battle_pass_reward_to_claim" : "station_pass_text"),
-                "MP/BattlePass",
-                (Figures.Grouped(PassOffice.GetXp(type)), GetString("station_xp")),
-                (Figures.OutOf(PassOffice.GetProgression(type).LastClaimedFreeRewardLevel + 1, free.ListSteps.Count), GetString("station_taken")))
-            {
-                Args = new MpBattlePassArgs(type),
-            };
-        }
-    }
-
-    /// <summary>Sunday doesn't know yet what Monday brings.</summary>
-    private static MpCalendarItem? FindTomorrow() =>
-        LiveOpsManager.GetInstance().GetRemoteMpCalendar()?.Find(item => item.Type == MpCalendarItem.EventType.LiveEvent && item.StartDay == Today + 1);
-
     private void ShowCorner()
     {
         // The clock hangs over today.
         bool isClockRight = Today > DaysAWeek / 2;
         (Corner.HorizontalAlignment, Corner.Margin) = isClockRight ? (HorizontalAlignment.Left, new Thickness(WidthOfTitle, 20, 0, 0)) : (HorizontalAlignment.Right, new Thickness(0, 20, 20, 0));
         Corner.Children.Clear();
-        foreach ((string screen, string label) in AlwaysOpen.Where(way => ScreenManager.Registry.Has(way.Screen) && (way.Screen == Quiz ? LiveOpsManager.GetInstance().GetRemoteConfigs()?.IsOracleEnabled == true : !IsOnePlayer)))
+        foreach ((string screen, string label) in AlwaysOpen.Where(way => way.Screen == Quiz ? LiveOpsManager.GetInstance().GetRemoteConfigs()?.IsOracleEnabled == true : !IsOnePlayer))
         {
             Button way = new() { Content = GetString(label) };
             way.Click += (_, _) => NavigateToScreen(screen);

@@ -10,7 +10,7 @@ using Vexa.Desktop.Screens.Hub;
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>A conference on the stairs: a step for each place, the first at the right, and on it the club's coach. A step opens its club.</summary>
-public sealed class Stairs : Panel
+public sealed class Stairs : FillingPanel
 {
     /// <summary>The height in which everything was drawn.</summary>
     private const double DrawnHeight = 808;
@@ -94,16 +94,6 @@ public sealed class Stairs : Panel
         {
             Children.Add(burden);
         }
-    }
-
-    protected override Size MeasureOverride(Size availableSize)
-    {
-        foreach (Control child in Children)
-        {
-            child.Measure(availableSize);
-        }
-
-        return default;
     }
 
     protected override Size ArrangeOverride(Size finalSize)

@@ -91,8 +91,8 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
         PlanPanel plot = new() { Plan = Plot };
         bool isLast = Street.Children.Count % Street.Columns == Street.Columns - 1;
         Street.Children.Add(plot);
-        plot.Add(new SceneView { Scene = isDecorationMode ? "street.park" : "street.ground", Covers = true }, isLast ? LastGround : Ground);
-        plot.Add(new SceneView { Scene = "street.lamp" }, Lamp);
+        plot.Add(new SceneView { Scene = isDecorationMode ? "street.park" : "street.ground", Covers = true, IsOutdoors = true }, isLast ? LastGround : Ground);
+        plot.Add(new SceneView { Scene = "street.lamp", IsOutdoors = true }, Lamp);
         if (cell is not null)
         {
             plot.Add(cell, new Rect(StadiumShopCell.Plot));

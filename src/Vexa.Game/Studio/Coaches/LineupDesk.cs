@@ -7,11 +7,12 @@ internal sealed class LineupDesk : StudioDesk
     private const int FewestPlayers = 10;
     private const int MostLetters = 8_000_000;
 
-    // Against each of seven teams; fewer games would leave the rating to luck. The sum of the parts that were won tells at which strength half are won.
-    private const int GamesATeam = 25;
+    // Against teams of each of seven strengths, which takes a third of a second. With fewer games luck would move the rating by a whole league,
+    // and a newcomer would lose all evening. The sum of the parts that were won tells at which strength half are won.
+    private const int GamesAStrength = 75;
     private const int WeakestTeam = 30;
     private const int StepOfStrength = 10;
-    private const int TeamsCount = 7;
+    private const int StrengthsCount = 7;
 
     public override IReadOnlyList<string> Paths => ["game/lineup"];
 
@@ -53,16 +54,16 @@ internal sealed class LineupDesk : StudioDesk
     {
         TeamAvatar anybody = new("", "Test", "#808080", "");
         int won = 0;
-        for (int place = 0; place < TeamsCount; place++)
+        for (int place = 0; place < StrengthsCount; place++)
         {
-            BasketballTeam other = CoachTeams.Create("measure" + place, anybody, WeakestTeam + place * StepOfStrength, 0);
-            for (int game = 0; game < GamesATeam; game++)
+            for (int game = 0; game < GamesAStrength; game++)
             {
-                won += Wins(RecordCopy.Of(team), RecordCopy.Of(other)) ? 1 : 0;
+                BasketballTeam other = CoachTeams.Create($"measure{place} {game}", anybody, WeakestTeam + place * StepOfStrength, 0);
+                won += Wins(RecordCopy.Of(team), other) ? 1 : 0;
             }
         }
 
-        return WeakestTeam - StepOfStrength / 2.0 + StepOfStrength * won / (double)GamesATeam;
+        return WeakestTeam - StepOfStrength / 2.0 + StepOfStrength * won / (double)GamesAStrength;
     }
 
     private static bool Wins(BasketballTeam home, BasketballTeam visitor)

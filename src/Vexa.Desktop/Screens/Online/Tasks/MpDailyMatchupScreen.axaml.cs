@@ -159,7 +159,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
         ShowBoxScore(match, null);
     }
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(TOURNAMENT_LEADERBOARD_ID));
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(TOURNAMENT_LEADERBOARD_ID);
 
     private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_daily_matchup");
 

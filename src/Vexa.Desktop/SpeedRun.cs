@@ -45,9 +45,8 @@ public static class SpeedRun
         }
 
         await Open(nameof(LineupScreen), new LineupArgs { IsFreeAgents = true });
+        Print($"memory: {Environment.WorkingSet / MegaByte} MB, of which the game's own objects are {GC.GetTotalMemory(true) / MegaByte} MB");
         await Scroll();
-        using Process process = Process.GetCurrentProcess();
-        Print($"memory: {process.WorkingSet64 / MegaByte} MB, of which the game's own objects are {GC.GetTotalMemory(true) / MegaByte} MB");
     }
 
     private static INavigationArgs? FindArgs(string screenName)

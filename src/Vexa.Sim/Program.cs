@@ -81,8 +81,8 @@ PlatformLog.Sink = (level, line) =>
 };
 Logger.CanLog = true;
 
-SimulatedCareer career = await SimulatedCareer.Found(options.Seed, options.SaveFolder, options.Mode, options.Difficulty, options.Sport);
-career.Coach = options.Coach ?? (options.Mode == GameMode.MY_PLAYER ? new SimulatedPlayer(SimulatedPlayer.Temper.Average) : null);
+SimulatedCareer career = await SimulatedCareer.Found(options.Seed, options.SaveFolder, options.Rules, options.Sport);
+career.Coach = options.Coach ?? (options.Rules.Mode == GameMode.MY_PLAYER ? new SimulatedPlayer(SimulatedPlayer.Temper.Average) : null);
 for (int year = 1; year <= options.Seasons; year++)
 {
     SeasonReport season = await career.PlayYear();

@@ -3,14 +3,16 @@ using System.Globalization;
 namespace Vexa.Sim;
 
 /// <summary>What the command line asks for.</summary>
-public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, string? DiaryFile, string? SaveFolder, GameMode Mode, ConfigurationDifficulty Difficulty, ISimulatedCoach? Coach, GameType Sport = GameType.Basketball)
+public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, string? DiaryFile, string? SaveFolder, CareerRules Rules, ISimulatedCoach? Coach, GameType Sport = GameType.Basketball)
 {
     public const string Usage = """
         Plays leagues without a window.
           --seasons N      how many years (1)
-          --sport SPORT    basketball, baseball or football (basketball); only basketball has modes, difficulties and coaches
+          --sport SPORT    basketball, baseball or football (basketball); only basketball has rules and coaches
           --mode MODE      regular, challenge, career, my_player, speedrun, jam, epic_tiers or college (regular)
           --difficulty D   regular, intermediate, hard, extreme or dynamic (regular)
+          --league WHOSE   men or women (men)
+          --injuries HOW   none, days or months (none)
           --coach COACH    keen plays every match, takes every reward and spends what he earns, ambitious trades for the
                            best players, absent lets the days pass; shows what he wins, and his training points
           --seed S         the chance of the whole run (1)
@@ -33,7 +35,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
     /// <summary>Reads the arguments; an unknown or half one fails with what is wrong.</summary>
     public static SimOptions Parse(string[] arguments)
     {
-        SimOptions options = new(1, 1, null, null, null, GameMode.REGULAR, ConfigurationDifficulty.REGULAR, null);
+        SimOptions options = new(1, 1, null, null, null, new CareerRules(), null);
         for (int i = 0; i < arguments.Length; i += 2)
         {
             string value = i + 1 < arguments.Length ? arguments[i + 1] : throw new ArgumentException($"{arguments[i]} needs a value.");
@@ -42,8 +44,11 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
                 "--seasons" when int.TryParse(value, CultureInfo.InvariantCulture, out int seasons) && seasons > 0 => options with { Seasons = seasons },
                 "--seed" when ulong.TryParse(value, CultureInfo.InvariantCulture, out ulong seed) => options with { Seed = seed },
                 "--sport" when Enum.TryParse(value, true, out GameType sport) && SimulatedSport.All.Any(known => known.Type == sport) => options with { Sport = sport },
-                "--mode" when Enum.TryParse(value, true, out GameMode mode) && Enum.IsDefined(mode) => options with { Mode = mode },
-                "--difficulty" when Enum.TryParse(value, true, out ConfigurationDifficulty difficulty) && Enum.IsDefined(difficulty) => options with { Difficulty = difficulty },
+                "--mode" when Enum.TryParse(value, true, out GameMode mode) && Enum.IsDefined(mode) => options.Set(rules => rules.Mode = mode),
+                "--difficulty" when Enum.TryParse(value, true, out ConfigurationDifficulty difficulty) && Enum.IsDefined(difficulty) => options.Set(rules => rules.Difficulty = difficulty),
+                "--league" when value is "men" or "women" => options.Set(rules => rules.IsWomenLeague = value == "women"),
+                "--injuries" when value is "none" or "days" or "months" => options.Set(rules =>
+                    (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled) = (value != "none", value == "months")),
                 "--coach" when value == "keen" => options with { Coach = new KeenCoach() },
                 "--coach" when value == "ambitious" => options with { Coach = new AmbitiousCoach() },
                 "--coach" when value == "absent" => options with { Coach = new AbsentCoach() },
@@ -54,9 +59,19 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
             };
         }
 
-        bool asksForBasketball = options is not { Mode: GameMode.REGULAR, Difficulty: ConfigurationDifficulty.REGULAR, Coach: null };
+        bool asksForBasketball = options is not
+        {
+            Coach: null,
+            Rules: { Mode: GameMode.REGULAR, Difficulty: ConfigurationDifficulty.REGULAR, IsWomenLeague: false, AreInjuriesEnabled: false },
+        };
         return options.Sport != GameType.Basketball && asksForBasketball
-            ? throw new ArgumentException($"--mode, --difficulty and --coach are basketball's: {options.Sport} is played as it comes.")
+            ? throw new ArgumentException($"Rules and coaches are basketball's: {options.Sport} is played as it comes.")
             : options;
+    }
+
+    private SimOptions Set(Action<CareerRules> change)
+    {
+        change(Rules);
+        return this;
     }
 }

@@ -32,7 +32,10 @@ public sealed class SimulatedCareer
     private static Season Season => Career.Season ?? throw new InvalidOperationException("The career has no season.");
 
     /// <summary>Founds a league of thirty clubs around a team in Seattle. Without a folder nothing reaches the disk.</summary>
-    public static async Task<SimulatedCareer> Found(ulong seed, string? saveFolder, GameMode mode = GameMode.REGULAR, ConfigurationDifficulty difficulty = ConfigurationDifficulty.REGULAR, GameType type = GameType.Basketball)
+    public static Task<SimulatedCareer> Found(ulong seed, string? saveFolder, GameMode mode = GameMode.REGULAR, GameType type = GameType.Basketball) =>
+        Found(seed, saveFolder, new CareerRules { Mode = mode }, type);
+
+    public static async Task<SimulatedCareer> Found(ulong seed, string? saveFolder, CareerRules rules, GameType type = GameType.Basketball)
     {
         SimulatedCareer career = new(SimulatedSport.Of(type), seed, saveFolder ?? "");
         using IDisposable entered = career.world.Enter();
@@ -45,7 +48,7 @@ public sealed class SimulatedCareer
 
         container.Open(type);
         container.AddNewSave();
-        Check(await career.Sport.Found(container.GetTeamData().listCities.First(city => city.name == "Seattle"), "Dana Whitlock", mode, difficulty));
+        Check(await career.Sport.Found(container.GetTeamData().listCities.First(city => city.name == "Seattle"), "Dana Whitlock", rules));
         Season.IsCoachReplaced = true;
         return career;
     }

@@ -9,8 +9,8 @@ public class AccentColorsTests
     [InlineData("#F5C518", true, "#F5C518", "black", "#F5C518", "#F5C518", "#604C05")]
     [InlineData("#F5C518", false, "#F5C518", "black", "#785F06", "#9F7E08", "#604C05")]
     [InlineData("#12355B", true, "#1D5592", "white", "#5B9ADE", "#2978CE", "#12355B")]
-    [InlineData("#4B5563", true, "white", "#12161C", "#8B97A7", "#6A788C", "#47505D")]
-    [InlineData("#1C1C22", false, "#12161C", "white", "#1C1C22", "#1C1C22", "#1C1C22")]
+    [InlineData("#4B5563", true, "white", "#12161C", "white", "#BDC3CD", "#47505D")]
+    [InlineData("#1C1C22", false, "#12161C", "white", "#12161C", "#1C1C22", "#1C1C22")]
     public void A_team_colour_becomes_readable(string team, bool isDark, string fill, string on, string text, string mark, string deep)
     {
         AccentColors colors = AccentColors.OfControls(Color.Parse(team), isDark);

@@ -17,9 +17,7 @@ public sealed class FxManagerTests
         DataContainer.Instance.GetGameSettingsSync().HasSoundEnabled = true;
         Assert.True(manager.LoadSoundSettings());
         await speaker.Started.Task;
-        await Task.Delay(50);
-        Assert.Equal(FxManager.RegularSnapshot.MenuMusic, speaker.Volumes[0]);
-        Assert.Equal(0, speaker.Volumes[1]);
+        await speaker.Reach(FxManager.RegularSnapshot.MenuMusic, 0);
 
         for (int i = 0; i < 50; i++)
         {
@@ -37,9 +35,7 @@ public sealed class FxManagerTests
 
         manager.ChangeToGameSnapshot();
         manager.PlayMusicOnChannel(1, true);
-        await Task.Delay(400);
-        Assert.Equal(FxManager.GameSnapshot.MenuMusic, speaker.Volumes[0], 3);
-        Assert.Equal(FxManager.GameSnapshot.MatchMusic, speaker.Volumes[1], 3);
+        await speaker.Reach(FxManager.GameSnapshot.MenuMusic, FxManager.GameSnapshot.MatchMusic);
     }
 
     [AvaloniaFact]
@@ -96,6 +92,20 @@ public sealed class FxManagerTests
         public TaskCompletionSource Started { get; } = new();
 
         public bool IsLost { get; set; }
+
+        /// <summary>Music fades as fast as the machine has time for it.</summary>
+        public async Task Reach(float menuMusic, float matchMusic)
+        {
+            for (int looks = 0; looks < 1000 && !(IsAt(0, menuMusic) && IsAt(1, matchMusic)); looks++)
+            {
+                await Task.Delay(10);
+            }
+
+            Assert.Equal(menuMusic, Volumes[0], 3);
+            Assert.Equal(matchMusic, Volumes[1], 3);
+
+            bool IsAt(int channel, float volume) => Math.Abs(Volumes[channel] - volume) < 0.0005f;
+        }
 
         public void Load(string clip)
         {

@@ -32,8 +32,7 @@ public abstract partial class CalvornComponent
 
         string hub = isDuellist ? "MP/MyPlayer/MpMyPlayer" : "MP/MpDashboard";
 
-        const string login = "MP/MpLogin";
-        if (!PlayfabService.Instance.IsLoggedIn || !stack.Registry.Has(login))
+        if (!PlayfabService.Instance.IsLoggedIn)
         {
             ToastWithTranslation("mp_login_error_network");
             return;
@@ -45,7 +44,7 @@ public abstract partial class CalvornComponent
         }
         else
         {
-            stack.LoadScreen(login, true, new MpLoginArgs(redirectionScreenName ?? hub));
+            stack.LoadScreen("MP/MpLogin", true, new MpLoginArgs(redirectionScreenName ?? hub));
         }
     }
 

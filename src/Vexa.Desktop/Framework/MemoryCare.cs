@@ -7,11 +7,14 @@ namespace Vexa.Desktop.Framework;
 public sealed class MemoryCare
 {
     /// <summary>So much may lie idle. Giving it back takes as long as two pictures, so it isn't done after every screen.</summary>
-    private const long MostIdleBytes = 32 << 20;
+    private const long MostIdleBytes = 24 << 20;
 
     private static readonly TimeSpan Quiet = TimeSpan.FromMilliseconds(300);
 
     private readonly DispatcherTimer clock;
+
+    /// <summary>What was in use when everything was cleaned up. What has died since can't be told from what lives.</summary>
+    private long inUse;
 
     public MemoryCare() => clock = new DispatcherTimer(Quiet, DispatcherPriority.Background, (_, _) => CleanUp()) { IsEnabled = false };
 
@@ -30,9 +33,12 @@ public sealed class MemoryCare
         _ = Task.Run(() =>
         {
             GC.Collect(1, GCCollectionMode.Forced, blocking: true);
-            if (GC.GetGCMemoryInfo(GCKind.Any).TotalCommittedBytes - GC.GetTotalMemory(false) > MostIdleBytes)
+            long idle = GC.GetGCMemoryInfo(GCKind.Any).TotalCommittedBytes - inUse;
+            if (idle > MostIdleBytes)
             {
-                GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+                // What the system gets back the next screen has to fetch again, so it gets only what a match or the start has left.
+                GC.Collect(2, idle > 2 * MostIdleBytes ? GCCollectionMode.Aggressive : GCCollectionMode.Forced, blocking: true, compacting: true);
+                inUse = GC.GetTotalMemory(false);
             }
 
             GiveBack();

@@ -12,6 +12,7 @@ public sealed record AccentColors(Color Fill, Color On, Color Text, Color Mark, 
     private const double TextContrast = 4.8;
     private const double MarkContrast = 3.1;
     private const double DeepContrast = 8;
+    private const double GreyMarkContrast = 8;
     private const double FillContrast = 4.5;
     private const double WhiteTextLimit = 3;
     private const double DarkFillContrast = 1.9;
@@ -38,14 +39,22 @@ public sealed record AccentColors(Color Fill, Color On, Color Text, Color Mark, 
             Shift(team, Colors.White, DeepContrast, -1));
     }
 
-    /// <summary>The same for buttons and badges. A grey one would look as if it couldn't be pressed.</summary>
+    /// <summary>The same for what is pressed, read and chosen. In grey it would look as if it were switched off.</summary>
     public static AccentColors OfControls(Color team, bool isDark)
     {
         AccentColors colors = Of(team, isDark);
-        return GetStrength(team) >= LeastColor ? colors
-            : isDark ? colors with { Fill = Colors.White, On = Ink }
-            : colors with { Fill = Ink, On = Colors.White };
+        if (!IsGrey(team))
+        {
+            return colors;
+        }
+
+        (Color strong, Color on) = isDark ? (Colors.White, Ink) : (Ink, Colors.White);
+        Color mark = isDark ? Shift(team, DarkGround, GreyMarkContrast, 1) : Shift(team, LightGround, GreyMarkContrast, -1);
+        return colors with { Fill = strong, On = on, Text = strong, Mark = mark };
     }
+
+    /// <summary>Whether a team's colour has no hue to speak of.</summary>
+    public static bool IsGrey(Color team) => GetStrength(team) < LeastColor;
 
     /// <summary>The WCAG contrast ratio of two colours, from 1 to 21.</summary>
     public static double Contrast(Color first, Color second)

@@ -9,6 +9,10 @@ namespace Vexa.Desktop.Theme;
 public sealed class AccentResources : ResourceDictionary
 {
     private const double TintOpacity = 0.24;
+
+    /// <summary>White and black cover more than a colour does.</summary>
+    private const double GreyTintOpacity = 0.13;
+
     private static readonly IBrush ShadeUnderBlack = new ImmutableSolidColorBrush(Colors.Black, 0.1);
 
     public AccentResources(Color team)
@@ -28,7 +32,7 @@ public sealed class AccentResources : ResourceDictionary
             ["mark"] = new ImmutableSolidColorBrush(colors.Mark),
             ["deep"] = new ImmutableSolidColorBrush(colors.Deep),
             ["ground"] = new ImmutableSolidColorBrush(Tones.IsForWalls(team) ? colors.Deep : Tones.GreyGround),
-            ["tint"] = new ImmutableSolidColorBrush(colors.Fill, TintOpacity),
+            ["tint"] = new ImmutableSolidColorBrush(colors.Fill, AccentColors.IsGrey(colors.Fill) ? GreyTintOpacity : TintOpacity),
             ["ThemeAccentBrush"] = new ImmutableSolidColorBrush(colors.Fill),
             ["HighlightBrush"] = new ImmutableSolidColorBrush(colors.Fill),
             ["HighlightForegroundBrush"] = new ImmutableSolidColorBrush(colors.On),

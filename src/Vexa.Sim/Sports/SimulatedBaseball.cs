@@ -30,7 +30,7 @@ public sealed class SimulatedBaseball : SimulatedSport
 
     public override int DraftOpeningDay => 20;
 
-    public override Task<CareerStepResult> Found(City city, string coachName, GameMode mode, ConfigurationDifficulty difficulty) =>
+    public override Task<CareerStepResult> Found(City city, string coachName, CareerRules rules) =>
         BaseballGenerator.FoundCareer(city, coachName);
 
     public override LeagueForm GetForm(Season season) => Form;

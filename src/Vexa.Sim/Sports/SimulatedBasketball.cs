@@ -41,12 +41,12 @@ public sealed class SimulatedBasketball : SimulatedSport
 
     public override int DraftOpeningDay => BasketGameConsts.DRAFT_OPENING_DAY;
 
-    public override Task<CareerStepResult> Found(City city, string coachName, GameMode mode, ConfigurationDifficulty difficulty) => CareerFounder.Found(new CareerPlan
+    public override Task<CareerStepResult> Found(City city, string coachName, CareerRules rules) => CareerFounder.Found(new CareerPlan
     {
         City = city,
-        TeamName = CareerIdeas.GetTeamName(city, mode),
+        TeamName = CareerIdeas.GetTeamName(city, rules.Mode),
         CoachName = coachName,
-        Rules = new CareerRules { Mode = mode, Difficulty = difficulty },
+        Rules = rules,
     });
 
     public override LeagueForm GetForm(Season season) => season.Mode.IsCollege ? Colleges : Clubs;
@@ -66,7 +66,8 @@ public sealed class SimulatedBasketball : SimulatedSport
         coach?.EndDay(basketballSeason);
     }
 
-    public override SeasonChoices? ChooseFuture(Season season, ISimulatedCoach? coach) => coach?.ChooseFuture((BasketballSeason)season);
+    public override SeasonChoices? ChooseFuture(Season season, ISimulatedCoach? coach) =>
+        coach?.ChooseFuture((BasketballSeason)season) ?? FindNextPost((BasketballSeason)season);
 
     public override GameReport Describe(GameScore game, int day, string phase)
     {
@@ -156,4 +157,10 @@ public sealed class SimulatedBasketball : SimulatedSport
             }
         }
     }
+
+    /// <summary>A coach for hire who has lost his office goes to the best club that wants him.</summary>
+    private static SeasonChoices? FindNextPost(BasketballSeason season) =>
+        season.Mode.IsCoachForHire && DataContainer.Instance.GetPlayer() is { } coach && !season.CanKeepTeamInCareerMode(coach)
+            ? new SeasonChoices(season.GetListAvailableTeamsForCoachCareer(coach).Last())
+            : null;
 }

@@ -26,7 +26,7 @@ public sealed class SimulatedFootball : SimulatedSport
 
     public override int DraftOpeningDay => 2;
 
-    public override Task<CareerStepResult> Found(City city, string coachName, GameMode mode, ConfigurationDifficulty difficulty) =>
+    public override Task<CareerStepResult> Found(City city, string coachName, CareerRules rules) =>
         FootballGenerator.FoundCareer(city, coachName);
 
     public override LeagueForm GetForm(Season season) => Form;

@@ -13,7 +13,7 @@ public abstract class SimulatedSport
     public static SimulatedSport Of(GameType type) =>
         All.FirstOrDefault(sport => sport.Type == type) ?? throw new ArgumentException($"Nobody plays {type} here yet.", nameof(type));
 
-    public abstract Task<CareerStepResult> Found(City city, string coachName, GameMode mode, ConfigurationDifficulty difficulty);
+    public abstract Task<CareerStepResult> Found(City city, string coachName, CareerRules rules);
 
     public abstract LeagueForm GetForm(Season season);
 

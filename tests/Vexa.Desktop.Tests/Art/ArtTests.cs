@@ -1,7 +1,8 @@
+using System.Runtime.InteropServices;
 using Avalonia;
 using Avalonia.Headless.XUnit;
 using Avalonia.Media;
-using SkiaSharp;
+using Avalonia.Media.Imaging;
 
 namespace Vexa.Desktop.Tests;
 
@@ -113,11 +114,9 @@ public class ArtTests
             i % 3 == 0 ? new EmblemPicture(EmblemDesign.Of($"club {i / 6}")) : Paint(Casting.GetFace(new Person($"somebody {i}", i % 2 == 0, 30, Role.Player))) as Picture,
             new PixelSize(40 + i, 40 + i)))];
 
-        foreach (((Picture picture, PixelSize size), SKBitmap together) in page.Zip(PictureDrawing.Draw(page)))
+        foreach (((Picture picture, PixelSize size), Bitmap together) in page.Zip(PictureDrawing.Draw(page)))
         {
-            using SKBitmap alone = PictureDrawing.Draw(picture, size);
-            Assert.True(alone.GetPixelSpan().SequenceEqual(together.GetPixelSpan()), $"{picture} is another one.");
-            together.Dispose();
+            Assert.True(Read(together).SequenceEqual(Read(PictureDrawing.Draw([(picture, size)])[0])), $"{picture} is another one.");
         }
     }
 
@@ -133,9 +132,17 @@ public class ArtTests
 
     private static PortraitPicture Paint(Face face) => new(face, new Outfit(Clothes.Jersey, Avalonia.Media.Colors.Teal, Avalonia.Media.Colors.White), null);
 
-    private static string Draw(Picture picture)
+    private static string Draw(Picture picture) =>
+        Convert.ToHexString(System.Security.Cryptography.SHA256.HashData(Read(PictureDrawing.Draw([(picture, new PixelSize(32, 32))])[0])));
+
+    private static byte[] Read(Bitmap bitmap)
     {
-        using SKBitmap pixels = PictureDrawing.Draw(picture, new PixelSize(32, 32));
-        return Convert.ToHexString(System.Security.Cryptography.SHA256.HashData(pixels.GetPixelSpan()));
+        int row = bitmap.PixelSize.Width * 4;
+        byte[] pixels = new byte[row * bitmap.PixelSize.Height];
+        GCHandle pinned = GCHandle.Alloc(pixels, GCHandleType.Pinned);
+        bitmap.CopyPixels(new PixelRect(bitmap.PixelSize), pinned.AddrOfPinnedObject(), pixels.Length, row);
+        pinned.Free();
+        bitmap.Dispose();
+        return pixels;
     }
 }

@@ -63,9 +63,9 @@ public sealed class SkillsScreensTests
         {
             SkillPlay play = new(tree, kind, isMirrored: false);
             Assert.Equal(tree.Count, tree.Select((_, badge) => play.GetSpot(badge)).Distinct().Count());
-            Assert.All(tree, skill => PictureDrawing.Draw(SkillBadge.Of(skill, (int)skill.Rarity, isLocked: false, null), new PixelSize(40, 40)).Dispose());
+            Assert.All(tree, skill => PictureDrawing.Draw([(SkillBadge.Of(skill, (int)skill.Rarity, isLocked: false, null), new PixelSize(40, 40))])[0].Dispose());
         }
 
-        Assert.All(metadata.ListAbilities, ability => PictureDrawing.Draw(SkillBadge.Of(ability, 0, isLocked: true, null), new PixelSize(40, 40)).Dispose());
+        Assert.All(metadata.ListAbilities, ability => PictureDrawing.Draw([(SkillBadge.Of(ability, 0, isLocked: true, null), new PixelSize(40, 40))])[0].Dispose());
     }
 }

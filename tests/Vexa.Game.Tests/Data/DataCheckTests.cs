@@ -411,7 +411,7 @@ public sealed class DataCheckTests
             .Refers(data => data.ListShops.SelectMany(shop => shop.ListUnlockedFoods), data => data.ListStadiumFood.Select(food => food.Id))
             .Texts(Plain, data => data.ListShops.Select(shop => shop.Description), data => data.StadiumChefData.ListMeals.Select(meal => meal.Name))
             .Texts(Plain with { IsExpanded = true }, data => data.ListShops.Select(shop => shop.TouristText))
-            .Texts(new("PARK"), data => data.ListShops.Select(shop => shop.PersonaText), data => data.ListExtensionPosts.Concat(data.ListFullHousePosts))
+            .Texts(new("PARK"), data => data.ListShops.Select(shop => shop.PersonaText), data => data.ListExtensionPosts.Concat(data.ListFullHousePosts).Concat(data.ListShowPosts))
             .Texts(new("EVENT PARK"), data => data.ListEvents.SelectMany(show => show.personaTexts))
             .Texts(Plain with { Names = "EVENT COACH" }, data => data.ListEvents.SelectMany(show => show.AdvancedCustomizationConclusionTexts.Append(show.AdvancedCustomizationIntroText)).Where(text => text.Length > 0))
             .Texts(Plain with { Names = "BONUS" }, data => data.ListPotentialGuests.Select(guest => guest.Bio))

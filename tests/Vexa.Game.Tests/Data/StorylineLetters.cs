@@ -4,7 +4,7 @@ namespace Vexa.Game.Tests.Data;
 internal static class StorylineLetters
 {
     private const int LastDay = 81;
-    private const int LongestChapter = 10;
+    private const int LongestChapter = 15;
 
     private static readonly TextPlace Plain = new() { IsExpanded = false };
     private static readonly TextPlace Rival = new("COACH RIVAL TEAM CITY PLAYER");

@@ -47,4 +47,17 @@ public sealed class LegendsTests
         SportsPlayer Add(BasketballTeam club, bool isFromShop, string? position, string? id) =>
             Legends.Sign(season, club, isFromShop, position, id)!;
     }
+
+    [Fact]
+    public void No_legend_plays_for_two_clubs_while_another_is_free()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        for (int i = 0; i < Legends.GetAll().Count / 2; i++)
+        {
+            Legends.Sign(season, season.ListTeams[i % season.ListTeams.Count]);
+        }
+
+        Assert.Distinct(season.GetAllListPlayers().Where(player => player.IsLegendary()).Select(player => player.uniqueId));
+    }
 }

@@ -60,12 +60,12 @@ public class PictureView : Control
 
     public override void Render(DrawingContext context)
     {
-        if (Source is not { } source)
+        if (Source is null)
         {
             return;
         }
 
-        (Size size, PixelSize pixels) = Measure(source, Bounds.Size);
+        (Picture source, Size size, PixelSize pixels) = Measure(Source, Bounds.Size);
         if (pixels.Width <= 0 || pixels.Height <= 0)
         {
             return;
@@ -87,24 +87,39 @@ public class PictureView : Control
         }
     }
 
-    protected override Size MeasureOverride(Size availableSize) =>
-        Covers || Source is not { } source ? default : Fit(source, availableSize);
+    /// <summary>A ground will fill the room there is, and can be drawn while the page before it is measured.</summary>
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        if (Covers)
+        {
+            Expect(availableSize);
+            return default;
+        }
+
+        return Source is { } source ? Fit(source, availableSize) : default;
+    }
 
     /// <summary>The place is known now, and the picture is drawn in a moment.</summary>
     protected override Size ArrangeOverride(Size finalSize)
     {
-        if (Source is { } source && Measure(source, finalSize).Pixels is { Width: > 0, Height: > 0 } pixels && IsEffectivelyVisible)
-        {
-            PictureCache.Instance.Expect(source, pixels);
-        }
-
+        Expect(finalSize);
         return base.ArrangeOverride(finalSize);
     }
 
-    private (Size Size, PixelSize Pixels) Measure(Picture source, Size room)
+    private void Expect(Size room)
     {
-        Size size = Covers ? Cover(source, room) : Fit(source, room);
-        return (size, PixelSize.FromSize(size, GetPixelScale(this)));
+        if (Source is not null && !double.IsInfinity(room.Width + room.Height) && IsEffectivelyVisible
+            && Measure(Source, room) is { Pixels: { Width: > 0, Height: > 0 } pixels } shown)
+        {
+            PictureCache.Instance.Expect(shown.Picture, pixels);
+        }
+    }
+
+    private (Picture Picture, Size Size, PixelSize Pixels) Measure(Picture source, Size room)
+    {
+        Picture picture = Covers ? CroppedPicture.Of(source, room) : source;
+        Size size = Fit(picture, room);
+        return (picture, size, PixelSize.FromSize(size, GetPixelScale(this)));
     }
 
     protected static Size Fit(Picture picture, Size room)
@@ -112,7 +127,4 @@ public class PictureView : Control
         double scale = Math.Min(room.Width / picture.Frame.Width, room.Height / picture.Frame.Height);
         return double.IsInfinity(scale) ? picture.Frame : picture.Frame * scale;
     }
-
-    private static Size Cover(Picture picture, Size room) =>
-        picture.Frame * Math.Max(room.Width / picture.Frame.Width, room.Height / picture.Frame.Height);
 }

@@ -28,6 +28,7 @@ public static class Casting
         (string key, bool isFemale, int age) = (person.Key, person.IsFemale, person.Age);
         int skin = person.Skin ?? KeyedChoice.Pick(key, "skin", art.Skins.Length);
         string? hat = person.Role == Role.Fan && KeyedChoice.Chance(key, "hat", 40) ? Choose("hatKind", art.Hats.Keys) : null;
+        string hair = GetHair(art, person, skin, hat is not null || person.Role == Role.Chef);
         return new Face
         {
             IsFemale = isFemale,
@@ -39,8 +40,8 @@ public static class Casting
             EyeColor = skin <= LastMixedSkin || KeyedChoice.Chance(key, "brownEyes", 40) ? "brown" : Choose("eyeColor", art.EyeColors.Keys),
             Brows = Choose("brows", art.Brows.Keys),
             Mouth = GetMouth(person),
-            Beard = isFemale ? null : GetBeard(art, key, age),
-            Hair = GetHair(art, person, skin, hat is not null || person.Role == Role.Chef),
+            Beard = isFemale ? null : GetBeard(art, key, age, art.Hair[hair].IsBearded),
+            Hair = hair,
             HairColor = GetHairColor(key, age, skin),
             Hat = hat,
             Glasses = KeyedChoice.Chance(key, "glasses", GlassesPercent(person)) ? Choose("glassesKind", art.Glasses.Keys) : null,
@@ -69,8 +70,8 @@ public static class Casting
         return expressions[KeyedChoice.Pick(person.Key, "expression", expressions.Length)];
     }
 
-    private static string? GetBeard(PortraitArt art, string key, int age) =>
-        age < FirstBeardAge || KeyedChoice.Chance(key, "shaven", age < 22 ? 70 : 38)
+    private static string? GetBeard(PortraitArt art, string key, int age, bool isNeeded) =>
+        age < FirstBeardAge || !isNeeded && KeyedChoice.Chance(key, "shaven", age < 22 ? 70 : 38)
             ? null
             : KeyedChoice.Favorite(key, "beard", art.Beards.Where(beard => age >= beard.Value.MinAge).Select(beard => beard.Key).DefaultIfEmpty("stubble"));
 

@@ -84,6 +84,9 @@ internal sealed class PortraitArt
         /// <summary>What is left when hair falls out with age.</summary>
         public bool IsThinning { get; init; }
 
+        /// <summary>A man who wears it has a beard: shaven he would be taken for a woman.</summary>
+        public bool IsBearded { get; init; }
+
         /// <summary>Hair that falls over the shoulders.</summary>
         public SKPath? Over { get; init; }
 

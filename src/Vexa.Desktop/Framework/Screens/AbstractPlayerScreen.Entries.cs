@@ -48,20 +48,8 @@ public abstract partial class AbstractPlayerScreen
         NavigateToScreen(ClubTrades.ListPendingOffers(current).Count > 0 ? "Clubhouse/TradesList" : "Clubhouse/Trades");
     }
 
-    /// <summary>Where the next prospects are, or else those who will find them, while the draft room is closed.</summary>
-    private void VisitUniversities()
-    {
-        const string universities = "Clubhouse/UniversitiesList";
-        const string scouts = "Scouting/DraftScouts";
-        if (ScreenManager.Registry.Has(universities))
-        {
-            NavigateToScreen(universities);
-        }
-        else if (Career.Mode.LeadsTeam && ScreenManager.Registry.Has(scouts))
-        {
-            NavigateToScreen(scouts);
-        }
-    }
+    /// <summary>Where the next prospects are while the draft room is closed.</summary>
+    private void VisitUniversities() => NavigateToScreen("Clubhouse/UniversitiesList");
 
     /// <summary>With <paramref name="shouldGoBack"/> the minor team takes this screen's place.</summary>
     public void NavigateToMinorTeam(bool shouldGoBack)

@@ -107,7 +107,7 @@ public sealed partial class PcSideBarView : CalvornComponent
             }
             else if (child is SideBarItem item)
             {
-                item.IsVisible = ScreenManager.Registry.Has(item.Screen) && IsOpen(item.Entry, mode, season);
+                item.IsVisible = IsOpen(item.Entry, mode, season);
                 if (item.IsVisible)
                 {
                     hasPlaceAbove = true;

@@ -3,6 +3,25 @@ namespace Vexa.Desktop.Framework;
 /// <summary>What is done while the player waits for his career.</summary>
 public static class LoadingScene
 {
+    /// <summary>What takes long to read, and is needed on one page only.</summary>
+    private static readonly Func<object>[] RareCatalogues =
+    [
+        GameAssets.Get<HighSchoolMetadatas>,
+        GameAssets.Get<Achievements>,
+        GameAssets.Get<IapCatalog>,
+        GameAssets.Get<EpicTiersMetadata>,
+        GameAssets.Get<ElectionGameMetadatas>,
+        GameAssets.Get<NeverendingData>,
+        GameAssets.Get<PersonaFlavorData>,
+        GameAssets.Get<BlacktopTeams>,
+        GameAssets.Get<HelpMessages>,
+        GameAssets.Get<RuveAssistantMessages>,
+        GameAssets.Get<MinorCoachSkillMetadatas>,
+        GameAssets.Get<AgeOfPlayerMetadatas>,
+        GameAssets.Get<MpCityFacilities>,
+        GameAssets.Get<InventoryItemDefinitions>,
+    ];
+
     /// <summary>
     /// Mends the career and copies it, so that the next damage can be mended, too. Without a coach or a season it is no career, and replaces
     /// no copy.
@@ -54,4 +73,7 @@ public static class LoadingScene
             Logger.LogException(exception);
         }
     }
+
+    /// <summary>Reads the rest while the player looks at his first screen.</summary>
+    public static void ReadLater() => Task.Run(() => Array.ForEach(RareCatalogues, read => read())).Watch();
 }

@@ -41,11 +41,11 @@ public sealed partial class TutorialView : CalvornComponent
             return;
         }
 
-        TutorialStep? step = FindStep();
+        TutorialStep? step = Tutorial.GetCurrentStep(Profile);
         if (step?.IsEndedByScreen(screenName) == true)
         {
             Complete(step);
-            step = FindStep();
+            step = Tutorial.GetCurrentStep(Profile);
         }
 
         if (step is not null && Profile.IsTutorialInProgress() && step.ListScreens.Contains(screenName))
@@ -61,7 +61,7 @@ public sealed partial class TutorialView : CalvornComponent
     /// <summary>The coach did something on the screen; when the current step waited for it, the next one follows.</summary>
     public void OnTutorialConditionComplete(SportsTeam team, string screenName, TutorialStep.ConditionType conditionType)
     {
-        if (Profile.IsTutorialInProgress() && FindStep() is { } step && step.Condition == conditionType)
+        if (Profile.IsTutorialInProgress() && Tutorial.GetCurrentStep(Profile) is { } step && step.Condition == conditionType)
         {
             Complete(step);
             InitIfNeeded(team, screenName);
@@ -89,18 +89,6 @@ public sealed partial class TutorialView : CalvornComponent
             profile.FinishTutorial();
             Analytics.OnTutorialCompleted();
         }
-    }
-
-    private static TutorialStep? FindStep()
-    {
-        TutorialStep? step = Tutorial.GetCurrentStep(Profile);
-        while (step?.NeededScreen is { } needed && !ScreenManager.Instance.Registry.Has(needed))
-        {
-            Profile.CompleteTutorialStep();
-            step = Tutorial.GetCurrentStep(Profile);
-        }
-
-        return step;
     }
 
     private static void Complete(TutorialStep step)

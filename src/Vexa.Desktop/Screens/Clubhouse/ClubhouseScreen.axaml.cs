@@ -117,7 +117,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
 
         Door GetDoor(Room room) => ClubhouseRooms.GetDoor(room, current, profile);
 
-        bool HasRoom(ClubhouseTenant tenant) => tenant.IsBuilt && GetDoor(tenant.Room).Exists;
+        bool HasRoom(ClubhouseTenant tenant) => GetDoor(tenant.Room).Exists;
     }
 
     private ClubhouseCell CreateRoom(string scene, ClubhouseTenant tenant, Door door, ClubhouseSigns signs, Room? lit)

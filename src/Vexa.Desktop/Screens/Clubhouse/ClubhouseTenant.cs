@@ -9,6 +9,4 @@ internal sealed record ClubhouseTenant(Room Room, string Label, string? Screen)
 {
     /// <summary>The name for the tour and the tests, if it isn't made of the room.</summary>
     public string? Name { get; init; }
-
-    public bool IsBuilt => Screen is null || ScreenManager.Instance.Registry.Has(Screen);
 }

@@ -11,7 +11,6 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
     public FrontOfficeCoachesScreen()
     {
         InitializeComponent();
-        HelpButton.IsVisible = ScreenManager.Registry.Has(HelpScreen);
     }
 
     public static string GetScreenLink() => "Clubhouse/FrontOffice/FrontOfficeCoaches";

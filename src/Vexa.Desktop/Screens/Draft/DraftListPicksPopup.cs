@@ -35,7 +35,7 @@ public sealed class DraftListPicksPopup : GamePopup
 
     private void OnPickClick(BasketballSeason season, DraftPickRow pick)
     {
-        if (IsOpen && !pick.IsOwn && pick.TeamId is { } teamId && !season.isDraftOpen && season.AreTradesOpen() && parentScreen.ScreenManager.Registry.Has(TradesScreen))
+        if (IsOpen && !pick.IsOwn && pick.TeamId is { } teamId && !season.isDraftOpen && season.AreTradesOpen())
         {
             Hide();
             parentScreen.NavigateToScreen(TradesScreen, new TradeOfferArgs(teamId));

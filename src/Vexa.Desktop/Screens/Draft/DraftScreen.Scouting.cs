@@ -8,7 +8,7 @@ public sealed partial class DraftScreen
     private void ShowScouting(BasketballDraftRoom current)
     {
         Subtitle = GetString("draft_room_subtitle", season!.draftDay);
-        AutoScoutButton.IsVisible = !current.DraftClass.HasUsedAutoScouting && (BasketballDraftRoom.HasAllScouts || ScreenManager.Registry.Has(ScoutsScreen));
+        AutoScoutButton.IsVisible = !current.DraftClass.HasUsedAutoScouting;
         DraftHint.Text = GetString("draft_scouting_hint").FromHtml().WithoutWidow();
         UpdateScouting(current);
     }

@@ -94,8 +94,8 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
 
     private bool IsOffered(Control action) => action.Name switch
     {
-        nameof(ScoutsButton) => season?.isDraftOpen != true && Career.Mode.LeadsTeam && ScreenManager.Registry.Has(ScoutsScreen),
-        nameof(InviteButton) => season?.isDraftOpen != true && Career.Mode.LeadsTeam && ScreenManager.Registry.Has(WorkoutScreen),
+        nameof(ScoutsButton) => season?.isDraftOpen != true && Career.Mode.LeadsTeam,
+        nameof(InviteButton) => season?.isDraftOpen != true && Career.Mode.LeadsTeam,
         nameof(AutoScoutButton) => season?.isDraftOpen != true && Career.Mode.LeadsTeam,
         nameof(ImportButton) => season is { isDraftOpen: false } current && DraftClassImport.IsAllowed(current),
         // On draft day the order stands beside the board.
@@ -108,7 +108,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
         HasBand = !opened.IsDraftDay;
         ScoutingPanel.IsVisible = !opened.IsDraftDay && Career.Mode.LeadsTeam;
         Grid.SetColumnSpan(Board, PicksPanel.IsVisible || ScoutingPanel.IsVisible ? 1 : 2);
-        ActionColumn.IsVisible = Career.Mode.LeadsTeam;
+        ActionColumn.IsVisible = ScoutingHead.IsVisible = Career.Mode.LeadsTeam;
         DisplayPlayersList();
         if (opened.IsDraftDay)
         {
@@ -209,7 +209,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
             return false;
         }
 
-        details.SetPlayer(team, current, player, IsCoachAsked, !isPicking && ScreenManager.Registry.Has(UniversityScreen));
+        details.SetPlayer(team, current, player, IsCoachAsked, !isPicking);
         return true;
     }
 

@@ -17,7 +17,6 @@ public sealed partial class NextGameScreen
     private void ShowCalls(BasketballSeason current, BasketballTeam team)
     {
         CallPanel.ItemsSource = FindCalls(current, team)
-            .Where(call => ScreenManager.Registry.Has(call.Screen))
             .Take(Look.GetIsCompact(this) ? MostCallsInSmallWindow : MostCalls)
             .ToList();
         CallPanel.IsVisible = CallPanel.ItemCount > 0;

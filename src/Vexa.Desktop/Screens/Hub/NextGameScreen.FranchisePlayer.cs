@@ -27,7 +27,7 @@ public sealed partial class NextGameScreen
             screen = "MyPlayer/MyPlayerCollegeCup";
         }
 
-        return screen is not null && ScreenManager.Registry.Has(screen) ? screen : null;
+        return screen;
     }
 
     /// <summary>What he has trained counts in the league from now on, and online.</summary>

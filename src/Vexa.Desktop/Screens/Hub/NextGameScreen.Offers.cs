@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Screens.Hub;
 public sealed partial class NextGameScreen
 {
     private HubCall? FindOffer(BasketballSeason current) =>
-        playerProfile is { } coach && FirstOffers.Find(current, coach, step => ScreenManager.Registry.Has(Describe(step).Screen) && (step != Step.MP_OFFER || CanPlayMp(current, true))) is { } offer
+        playerProfile is { } coach && FirstOffers.Find(current, coach, step => step != Step.MP_OFFER || CanPlayMp(current, true)) is { } offer
             ? Describe(offer)
             : null;
 

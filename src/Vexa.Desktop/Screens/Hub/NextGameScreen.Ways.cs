@@ -89,15 +89,13 @@ public sealed partial class NextGameScreen
     {
         foreach ((Button button, string screen) in ways)
         {
-            button.IsVisible &= ScreenManager.Registry.Has(screen) && screen switch
+            button.IsVisible &= screen switch
             {
                 FacilitiesScreen => season is { } current && CareerGates.CanManageMinorTeam(current),
                 StrategiesScreen => Career.Sport.HasPlaybook,
                 _ => true,
             };
         }
-
-        NextGameCard.AwayTeamButton.IsEnabled = NextGameCard.HomeTeamButton.IsEnabled = ScreenManager.Registry.Has("LineupScreen");
     }
 
     private void SeeNextGameTeam(bool isHomeTeam)

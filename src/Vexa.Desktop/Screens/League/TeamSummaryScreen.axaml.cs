@@ -10,10 +10,10 @@ public sealed partial class TeamSummaryScreen : AbstractPlayerScreen
     [
         ("season_stat_shooting", (team, _) => Figures.Ratio(BasketballStatsEngine.GetTeamFieldGoalPercentage(team)), BasketballStatsEngine.GetFieldGoalPercentageRank),
         ("season_stat_threes", (team, _) => Figures.Ratio(BasketballStatsEngine.GetTeam3FieldGoalPercentage(team)), BasketballStatsEngine.Get3FieldGoalPercentageRank),
-        ("season_stat_rebounds", (team, day) => WriteDaily(BasketballStatsEngine.GetTeamTotalRebounds(team), day), BasketballStatsEngine.GetReboundsRank),
-        ("season_stat_assists", (team, day) => WriteDaily(BasketballStatsEngine.GetTeamTotalAssists(team), day), BasketballStatsEngine.GetAssistsRank),
-        ("season_stat_blocks", (team, day) => WriteDaily(BasketballStatsEngine.GetTeamTotalBlocks(team), day), BasketballStatsEngine.GetBlocksRank),
-        ("season_stat_steals", (team, day) => WriteDaily(BasketballStatsEngine.GetTeamTotalSteals(team), day), BasketballStatsEngine.GetStealsRank),
+        ("season_stat_rebounds", (team, games) => WriteAverage(BasketballStatsEngine.GetTeamTotalRebounds(team), games), BasketballStatsEngine.GetReboundsRank),
+        ("season_stat_assists", (team, games) => WriteAverage(BasketballStatsEngine.GetTeamTotalAssists(team), games), BasketballStatsEngine.GetAssistsRank),
+        ("season_stat_blocks", (team, games) => WriteAverage(BasketballStatsEngine.GetTeamTotalBlocks(team), games), BasketballStatsEngine.GetBlocksRank),
+        ("season_stat_steals", (team, games) => WriteAverage(BasketballStatsEngine.GetTeamTotalSteals(team), games), BasketballStatsEngine.GetStealsRank),
     ];
 
     private static readonly (string Label, Func<BasketballPlayer, double> Value, Func<double, string> Write)[] PlayerStatistics =
@@ -51,7 +51,7 @@ public sealed partial class TeamSummaryScreen : AbstractPlayerScreen
     }
 
     /// <summary>Per day of the season. Nobody has played on the first.</summary>
-    private static string WriteDaily(double total, int day) => Figures.Average(day == 0 ? 0 : total / (day + 1));
+    private static string WriteAverage(double total, int games) => Figures.Average(games == 0 ? 0 : total / games);
 
     private void UpdateUi(BasketballSeason current, BasketballTeam team)
     {
@@ -74,7 +74,7 @@ public sealed partial class TeamSummaryScreen : AbstractPlayerScreen
         }
 
         Statistics.Children.AddRange(TeamStatistics.Select(statistic => new TeamStatisticLine(
-            GetString(statistic.Label), statistic.Write(team, current.currentDay), statistic.Rank(current).IndexOf(team) + 1, current.ListTeams.Count)));
+            GetString(statistic.Label), statistic.Write(team, wins + losses), statistic.Rank(current).IndexOf(team) + 1, current.ListTeams.Count)));
         BestPlayers.ItemsSource = PlayerStatistics
             .Select(statistic => TeamSummaryPlayerRow.Of(team, statistic.Label, own => own.ListPlayers.MaxBy(statistic.Value), statistic.Value, statistic.Write))
             .OfType<TeamSummaryPlayerRow>()

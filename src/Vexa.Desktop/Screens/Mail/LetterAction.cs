@@ -12,7 +12,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
     private const string OffersScreen = "Clubhouse/TradesListScreen";
 
     /// <summary>Nothing when the letter only wants to be read, or when its place doesn't exist in this career.</summary>
-    public static LetterAction? Find(ReceivedLetter letter, BasketballSeason season, ScreenRegistry registry)
+    public static LetterAction? Find(ReceivedLetter letter, BasketballSeason season)
     {
         string? article = Career.Articles.GetArticleById(letter.Message.tagId) is null ? null : letter.Message.tagId;
         return letter.Message.tag switch
@@ -26,7 +26,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
             DEFENSIVE_PLAYERS_YEAR_TAG when article is not null => Read("mail_open_best_defenders", article),
             BALLPARK_AWARDS_TAG when article is not null => Read("mail_open_arena_awards", article),
             MINOR_TEAM_TAG => Open("mail_open_minor_team", MaterialIconKind.SproutOutline, "Clubhouse/MinorTeam"),
-            BALLPARK_TAG when registry.Has("Stadium/StadiumMain") => new("mail_open_arena", MaterialIconKind.StadiumOutline, screen => screen.OnStadiumClick()),
+            BALLPARK_TAG => new("mail_open_arena", MaterialIconKind.StadiumOutline, screen => screen.OnStadiumClick()),
             FAVORITE_PLAYER_TAG => Open("mail_open_favorite", MaterialIconKind.StarOutline, "Lineup/FavoritePlayer"),
             REDEZAZAVA_TAG => Open("mail_open_redezazava", MaterialIconKind.ChessKnight, "Clubhouse/Redezazava"),
             SCOUTS_TAG => Open("mail_open_scouts", MaterialIconKind.Binoculars, "Scouting/DraftScouts"),
@@ -37,10 +37,9 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
             _ when article is not null => Read("mail_read_article", article),
             _ => FindContract(letter),
         };
-
-        LetterAction? Open(string label, MaterialIconKind icon, string place) =>
-            registry.Has(place) ? new LetterAction(label, icon, screen => screen.NavigateToScreen(place)) : null;
     }
+
+    private static LetterAction Open(string label, MaterialIconKind icon, string place) => new(label, icon, screen => screen.NavigateToScreen(place));
 
     private static LetterAction Read(string label, string article) =>
         new(label, MaterialIconKind.NewspaperVariantOutline, screen => screen.DisplayDodurArticle(article));

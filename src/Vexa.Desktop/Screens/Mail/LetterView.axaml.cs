@@ -40,7 +40,7 @@ public sealed partial class LetterView : CalvornComponent
         Offers.IsVisible = Offers.Children.Count > 0;
         ShowAnswers(coachTeam);
 
-        action = ParentScreen is null ? null : LetterAction.Find(shown, season, ParentScreen.ScreenManager.Registry);
+        action = ParentScreen is null ? null : LetterAction.Find(shown, season);
         ActionButton.IsVisible = action is not null;
         if (action is not null)
         {

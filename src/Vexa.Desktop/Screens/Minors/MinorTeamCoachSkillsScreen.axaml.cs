@@ -1,6 +1,11 @@
+using Avalonia.Interactivity;
+using Avalonia.Layout;
+using Avalonia.Media;
+using Material.Icons;
+
 namespace Vexa.Desktop.Screens.Minors;
 
-/// <summary>What the minor team's coach can learn, and how far he is.</summary>
+/// <summary>What the minor team's coach can learn stands on his bench, a leaf for each level.</summary>
 public sealed partial class MinorTeamCoachSkillsScreen : AbstractPlayerScreen
 {
     public MinorTeamCoachSkillsScreen() => InitializeComponent();
@@ -15,17 +20,31 @@ public sealed partial class MinorTeamCoachSkillsScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        if (DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.GetCurrentCoach() is not { } coach)
+        if (DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is not { } minorTeam)
         {
             return;
         }
 
+        MinorCoach coach = minorTeam.GetCurrentCoach();
+        Look.SetTeamColor(Room, TeamUiUtils.ParseColor(minorTeam.Color));
+
         List<MinorCoachSkillMetadata> skills = EpicEngine.GetInstance().MinorCoachSkillMetadatas.ListSkills;
         int learned = skills.Sum(skill => coach.GetSkill(skill.Id)?.Level ?? 0);
-        Subtitle = $"{coach.GetCompleteName()}. {GetString("scouts_learned", learned, skills.Sum(skill => skill.MaxLevel))}";
+        Learned.Text = $"{coach.GetCompleteName()}. {GetString("scouts_learned", learned, skills.Sum(skill => skill.MaxLevel))}";
+        Plants.Children.Clear();
         SkillsList.Children.Clear();
         foreach (MinorCoachSkillMetadata skill in skills)
         {
+            int level = coach.GetSkill(skill.Id)?.Level ?? 0;
+            Icon sign = new()
+            {
+                Kind = Enum.Parse<MaterialIconKind>(skill.Icon),
+                Size = 32,
+                Foreground = Brushes.White,
+                HorizontalAlignment = HorizontalAlignment.Center,
+                VerticalAlignment = VerticalAlignment.Center,
+            };
+            Plants.Children.Add(new Plant(sign, level, blooms: level >= skill.MaxLevel));
             MinorCoachSkillCell cell = new();
             cell.SetSkill(skill, coach.GetSkill(skill.Id));
             cell.UpgradeWanted += () => OnSkillUpgradeClick(coach, skill);
@@ -53,4 +72,6 @@ public sealed partial class MinorTeamCoachSkillsScreen : AbstractPlayerScreen
             UpdateUi();
         }
     }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

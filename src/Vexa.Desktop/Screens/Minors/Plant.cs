@@ -5,7 +5,8 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.Minors;
 
 /// <summary>
-/// A player as he grows in his pot: a leaf for each level that he has learned, his face in a bud, and in a flower once he is ready.
+/// A player, or what a coach can do, as it grows in its pot: a leaf for each level that was learned, the face in a bud, and in a flower
+/// once it is ready.
 /// </summary>
 internal sealed class Plant : Decorator
 {
@@ -40,17 +41,14 @@ internal sealed class Plant : Decorator
     private readonly Border face;
 
     public Plant(BasketballPlayer player, bool blooms)
+        : this(CreatePortrait(player), player.GetTrainingStars(), blooms)
     {
-        (leaves, this.blooms) = (player.GetTrainingStars(), blooms);
-        AvatarView portrait = new()
-        {
-            HasGround = false,
-            CornerRadius = default,
-            RenderTransform = new ScaleTransform(FaceZoom, FaceZoom),
-            RenderTransformOrigin = new RelativePoint(0.5, 0.45, RelativeUnit.Relative),
-        };
-        portrait.SetPlayer(player, CoachTeam.Find());
-        Child = face = new Border { ClipToBounds = true, Child = portrait };
+    }
+
+    public Plant(Control head, int leaves, bool blooms)
+    {
+        (this.leaves, this.blooms) = (leaves, blooms);
+        Child = face = new Border { ClipToBounds = true, Child = head };
     }
 
     public override void Render(DrawingContext context)
@@ -86,6 +84,19 @@ internal sealed class Plant : Decorator
         face.CornerRadius = new CornerRadius(width / 2);
         face.Arrange(new Rect(head.X - width / 2, head.Y - width / 2, width, width));
         return finalSize;
+    }
+
+    private static AvatarView CreatePortrait(BasketballPlayer player)
+    {
+        AvatarView portrait = new()
+        {
+            HasGround = false,
+            CornerRadius = default,
+            RenderTransform = new ScaleTransform(FaceZoom, FaceZoom),
+            RenderTransformOrigin = new RelativePoint(0.5, 0.45, RelativeUnit.Relative),
+        };
+        portrait.SetPlayer(player, CoachTeam.Find());
+        return portrait;
     }
 
     private static ScenePicture Draw(string name) => new(name, Petals, Tones.Paper);

@@ -4,6 +4,7 @@ using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
+using Avalonia.Styling;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.More;
@@ -29,7 +30,7 @@ public sealed class NoteCell : Button
             Height = Height - Padding.Top - Padding.Bottom,
             Children =
             {
-                pin,
+                new ThemeVariantScope { RequestedThemeVariant = ThemeVariant.Light, Child = pin },
                 new TextBlock { Text = note.Title, Classes = { "panel-title" }, TextTrimming = TextTrimming.CharacterEllipsis },
                 new TextBlock { Text = note.Note, Classes = { "body" }, FontWeight = FontWeight.Normal, MaxLines = 6, TextTrimming = TextTrimming.CharacterEllipsis, Margin = new Thickness(0, 4, 0, 0) },
             },

@@ -70,7 +70,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
         ShowNextStar(player, team);
         ShowSixthStar(player, team);
         ShowCondition(player);
-        SkillsButton.IsVisible = !isMinorTeam && current.AreSkillsEnabled() && ScreenManager.Registry.Has(SkillsScreen);
+        SkillsButton.IsVisible = !isMinorTeam && current.AreSkillsEnabled();
     }
 
     private void ShowNextStar(BasketballPlayer player, BasketballTeam team)

@@ -37,10 +37,9 @@ public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
         }
     }
 
-    /// <summary>Advice about a place that doesn't exist, or is closed to this career today, helps nobody.</summary>
+    /// <summary>Advice about a place that is closed to this career today helps nobody.</summary>
     private bool CanBeFollowed(RuveAssistantMessage message) =>
         season is { } current
-        && (GetPlace(message.Type) is not { } place || ScreenManager.Registry.Has(place))
         && message.Type switch
         {
             AssistantType.MinorTeamFacilities or AssistantType.MinorTeamCoach => CareerGates.CanManageMinorTeam(current),

@@ -76,10 +76,7 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
         Add(MatchSwitches, "slow", settings.HasEnabledSlowGames, isOn => settings.HasEnabledSlowGames = isOn);
         Add(MatchSwitches, "time_shift", settings.HasEnabledTimeshift, isOn => settings.HasEnabledTimeshift = isOn);
         Add(MatchSwitches, "manual", settings.HasEnabledManualControl, isOn => settings.HasEnabledManualControl = isOn);
-        if (ScreenManager.Registry.Has("MP/Leaderboards"))
-        {
-            Add(MatchSwitches, "leaderboards", settings.HasEnabledLeaderboards, isOn => settings.HasEnabledLeaderboards = isOn);
-        }
+        Add(MatchSwitches, "leaderboards", settings.HasEnabledLeaderboards, isOn => settings.HasEnabledLeaderboards = isOn);
     }
 
     private void AddCareerSwitches()

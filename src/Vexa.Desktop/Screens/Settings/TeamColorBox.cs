@@ -20,5 +20,10 @@ public sealed class TeamColorBox : ComboBox
 
     protected override Type StyleKeyOverride => typeof(ComboBox);
 
-    public void Select(string code) => SelectedIndex = colors.FindIndex(color => color.code.Equals(code, StringComparison.OrdinalIgnoreCase));
+    /// <summary>A colour without a name is told by its code.</summary>
+    public void Select(string code)
+    {
+        PlaceholderText = code.ToUpperInvariant();
+        SelectedIndex = colors.FindIndex(color => color.code.Equals(code, StringComparison.OrdinalIgnoreCase));
+    }
 }

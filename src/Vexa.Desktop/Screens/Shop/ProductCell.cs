@@ -18,7 +18,16 @@ public sealed class ProductCell : Button
     private readonly IReadOnlyList<Control> things;
     private readonly PlanPanel plan = new();
     private readonly NameText label = new() { FontWeight = Avalonia.Media.FontWeight.Bold };
-    private readonly NameText contents = new() { Classes = { "small" }, TextAlignment = Avalonia.Media.TextAlignment.Center, Opacity = 0.8 };
+    private readonly NameText contents = new()
+    {
+        Classes = { "small" },
+        LineHeight = 16,
+        ClipToBounds = false,
+        MaxLines = 2,
+        TextWrapping = Avalonia.Media.TextWrapping.Wrap,
+        TextAlignment = Avalonia.Media.TextAlignment.Center,
+        Opacity = 0.8,
+    };
     private readonly Border price = new() { Classes = { "price" }, IsVisible = false, VerticalAlignment = VerticalAlignment.Center };
     private readonly Panel caption;
 
@@ -29,7 +38,7 @@ public sealed class ProductCell : Button
         DockPanel line = new() { HorizontalAlignment = HorizontalAlignment.Center, HorizontalSpacing = 8 };
         DockPanel.SetDock(price, Dock.Right);
         line.Children.AddRange([price, label]);
-        caption = new StackPanel { Spacing = 2, Children = { line, contents } };
+        caption = new StackPanel { Children = { line, contents } };
         plan.Children.AddRange([.. things, caption]);
         Content = plan;
     }

@@ -62,6 +62,7 @@ public sealed partial class LoadingScreen : AbstractScreen
 
         await wait;
         await ScreenManager.DisplaySceneAsync("GameScene");
+        LoadingScene.ReadLater();
     }
 
     private async Task Rehearse()

@@ -48,7 +48,6 @@ public sealed partial class ScenariosScreen : AbstractScreen
     {
         Rows.Children.Clear();
         Rows.Children.AddRange(DataContainer.Instance.ScenarioMetadatas.ListScenarios
-            .Where(CanBePlayed)
             .Select(scenario =>
             {
                 ScenarioCell cell = new();
@@ -57,10 +56,4 @@ public sealed partial class ScenariosScreen : AbstractScreen
                 return cell;
             }));
     }
-
-    /// <summary>User-made leagues need the list of what is installed, and money from the stadium needs a stadium to earn it in.</summary>
-    private bool CanBePlayed(Scenario scenario) =>
-        (!scenario.SeasonConfig.IsModdedConfig || ScreenManager.Registry.Has("More/Mods"))
-        && (!scenario.ListVictoryConditions.Exists(condition => condition.Type == VictoryCondition.VictoryConditionType.STADIUM_MONEY)
-            || ScreenManager.Registry.Has("Stadium/StadiumMain"));
 }

@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Trades;
 
@@ -23,15 +24,6 @@ public sealed partial class TradeBlockView : CalvornComponent
     private Button CreateTile(TradeTalks talks, BasketballPlayer player, bool canChange)
     {
         LineupRow row = LineupRow.Of(player, talks.Partner.Team, StatsDisplay.Grades, DataContainer.Instance.GetGlobalPlayerProfile(), isRosterMode: true);
-        DockPanel caption = new()
-        {
-            Children =
-            {
-                new TextBlock { Text = row.Rating, Classes = { "small" }, Margin = new Thickness(3, 0, 0, 0), FontWeight = Avalonia.Media.FontWeight.Bold },
-                new NameText { Text = row.LastName, Classes = { "caption" }, VerticalAlignment = VerticalAlignment.Center },
-            },
-        };
-        DockPanel.SetDock(caption.Children[0], Dock.Right);
         Button tile = new()
         {
             Classes = { "bare" },
@@ -39,7 +31,15 @@ public sealed partial class TradeBlockView : CalvornComponent
             HorizontalAlignment = HorizontalAlignment.Stretch,
             HorizontalContentAlignment = HorizontalAlignment.Stretch,
             IsEnabled = canChange && talks.Partner.HasRoom && !talks.Partner.Players.Contains(player),
-            Content = new StackPanel { Spacing = 4, Children = { new PictureView { Source = row.Portrait, CornerRadius = new CornerRadius(6), MaxHeight = Look.GetIsCompact(this) ? 52 : 80 }, caption } },
+            Content = new StackPanel
+            {
+                Children =
+                {
+                    new PictureView { Source = row.Portrait, Classes = { "offered" }, CornerRadius = new CornerRadius(6), Margin = new Thickness(0, 0, 0, 4) },
+                    new NameText { Text = row.LastName, Classes = { "caption" }, TextAlignment = TextAlignment.Center },
+                    new TextBlock { Text = row.Rating, Classes = { "small" }, FontWeight = FontWeight.Bold, TextAlignment = TextAlignment.Center },
+                },
+            },
         };
         AutomationProperties.SetName(tile, player.name);
         ToolTip.SetTip(tile, $"{player.name}, {row.Details}");

@@ -31,8 +31,6 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         AddHandler(LineupCell.ButtonPressedEvent, (_, e) => OnRemovePlayer((LineupRow)e.Item));
         // It stands where the trade was made: the second click of a hasty hand isn't meant for it.
         UndoButton.AddHandler(PointerPressedEvent, (_, e) => e.Handled = e.ClickCount > 1, RoutingStrategies.Tunnel);
-        CompareButton.IsVisible = ScreenManager.Registry.Has(CompareScreen);
-        SideActions.Columns = CompareButton.IsVisible ? 2 : 1;
         (OwnSide.Extra, PartnerSide.Extra) = (bestFive, tradeBlock);
         OwnSide.PlayerWanted += () => PickPlayer(talks!.Own);
         PartnerSide.PlayerWanted += () => PickPlayer(talks!.Partner);

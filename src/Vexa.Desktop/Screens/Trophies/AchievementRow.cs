@@ -13,14 +13,13 @@ public sealed record AchievementRow(string Id, string Name, string Description, 
     /// <summary>What it takes has to be read long before it is won; only the badge is faint until then.</summary>
     public double BadgeOpacity => IsUnlocked ? 1 : 0.62;
 
-    /// <summary>By category, the easiest first. Achievements arrive with the screen on which they are won.</summary>
+    /// <summary>By category, the easiest first.</summary>
     public static List<AchievementRow> List()
     {
         AchievementsEngine engine = AchievementsEngine.GetInstance();
         return
         [
             .. engine.ListOffered()
-                .Where(achievement => engine.HasUnlockedAchievement(achievement.Id) || FindScreen(achievement) is not { } screen || ScreenManager.Instance.Registry.Has(screen))
                 .OrderBy(achievement => achievement.Category)
                 .ThenBy(achievement => achievement.Difficulty)
                 .Select(achievement => Of(achievement, engine)),
@@ -44,21 +43,4 @@ public sealed record AchievementRow(string Id, string Name, string Description, 
             achievement.Category,
             isUnlocked);
     }
-
-    private static string? FindScreen(Achievement achievement) => achievement switch
-    {
-        { Category: Category.MP } => achievement.Id.Split('_')[0] switch
-        {
-            "event" => "MP/LiveEvents/MpWeeklyLiveEventScreen",
-            "contest" => "MP/MpTournament",
-            "tower" => "MP/MpTower",
-            "journey" => "MP/Journey/JourneyMain",
-            "weekly" => "MP/LiveEvents/MpVezoredSummary",
-            _ => "MP/MpDashboard",
-        },
-        { Category: Category.MY_PLAYER } => "MyPlayer/MyFranchisePlayerScreen",
-        _ when achievement.Id.StartsWith("pass_", StringComparison.Ordinal) => "MP/BattlePass",
-        _ when achievement.Id.StartsWith("skills_", StringComparison.Ordinal) => "Lineup/PlayerSkillsTree",
-        _ => null,
-    };
 }

@@ -18,7 +18,6 @@ public sealed partial class DraftCreatorScreen : AbstractPlayerScreen
         InitializeComponent();
         Prospects.ItemsSource = rows;
         GradeHeads.Children.AddRange(GetStringArray("draft_custom_stats").Select(label => new TextBlock { Text = label, Classes = { "head" } }));
-        ModsButton.IsVisible = PickButton.IsVisible = ScreenManager.Registry.Has(ModsScreen);
         IncomingFile.AcceptDrops(this, async path => OpenCopy(await IncomingFile.Read(this, path, UserFile.ReadDraftClass)));
     }
 

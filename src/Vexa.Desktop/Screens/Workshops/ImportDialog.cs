@@ -66,13 +66,7 @@ public abstract class ImportDialog<T> : GamePopup where T : class
         ways.Children.Count - 1,
         new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, act) { Name = key, [!BackgroundProperty] = new DynamicResourceExtension("s3") });
 
-    protected void AddWayToMods(string key, ModPickerArgs.ModType type)
-    {
-        if (ScreenManager.Instance.Registry.Has(ModsScreen))
-        {
-            AddWay(key, MaterialIconKind.Bookshelf, () => Leave(ModsScreen, new ModPickerArgs(type)));
-        }
-    }
+    protected void AddWayToMods(string key, ModPickerArgs.ModType type) => AddWay(key, MaterialIconKind.Bookshelf, () => Leave(ModsScreen, new ModPickerArgs(type)));
 
     protected void Leave(string screen, INavigationArgs? args = null)
     {

@@ -8,7 +8,6 @@ public sealed partial class PersonaCell : CalvornComponent
     private const int PopularLikes = 55;
     private const int SuperPopularLikes = 84;
     private const string TransactionsScreen = "Clubhouse/Transactions";
-    private const string ArticleScreen = "Inbox/DodurScreen";
 
     public PersonaCell() => InitializeComponent();
 
@@ -63,11 +62,11 @@ public sealed partial class PersonaCell : CalvornComponent
 
     private void OfferMore(AbstractPlayerScreen screen, PersonaMessage message)
     {
-        if (message is { HasDodurArticle: true, GamescoreId: { } article } && screen.ScreenManager.Registry.Has(ArticleScreen))
+        if (message is { HasDodurArticle: true, GamescoreId: { } article })
         {
             Offer("persona_read_article", () => screen.DisplayDodurArticle(article));
         }
-        else if (message.Tag == PersonaMessage.PersonaTag.Trade && screen.ScreenManager.Registry.Has(TransactionsScreen))
+        else if (message.Tag == PersonaMessage.PersonaTag.Trade)
         {
             Offer("persona_see_transactions", () => screen.NavigateToScreen(TransactionsScreen));
         }

@@ -27,14 +27,11 @@ public sealed partial class NextGameCard : CalvornComponent
     public Controls Actions => ActionsPlace.Children;
 
     /// <summary>The cup that is played before the season, in some years.</summary>
-    public static string? GetCupScreen(BasketballSeason season)
-    {
-        ScreenRegistry screens = ScreenManager.Instance.Registry;
-        return season.Mode.FollowsOnePlayer ? null
-            : season.IsWorldCupAvailable() && screens.Has(WorldCupScreen) ? WorldCupScreen
-            : season.IsAlumniCupAvailable() && screens.Has(AlumniCupScreen) ? AlumniCupScreen
-            : null;
-    }
+    public static string? GetCupScreen(BasketballSeason season) =>
+        season.Mode.FollowsOnePlayer ? null
+        : season.IsWorldCupAvailable() ? WorldCupScreen
+        : season.IsAlumniCupAvailable() ? AlumniCupScreen
+        : null;
 
     public void UpdateUi(BasketballSeason season, bool hasGameInProgress)
     {

@@ -35,7 +35,6 @@ public sealed class TrainingChecklistDialog : GamePopup
             TrainingChecklistItem.TrainingType.LINK => screens.Has(item.Link) && (item.Link != ScoutsScreen || Career.Mode.HasDraft),
             TrainingChecklistItem.TrainingType.MINOR_TEAM => screens.Has(item.Link) && Career.Mode is { LeadsTeam: true, HasMinorTeam: true },
             TrainingChecklistItem.TrainingType.DAILY_BONUS => BasketballDataContainer.Instance.GetSeason() is { } season && DailyBonus.IsOffered(season),
-            TrainingChecklistItem.TrainingType.MP => screens.Has("MpLogin"),
             _ => true,
         };
     }

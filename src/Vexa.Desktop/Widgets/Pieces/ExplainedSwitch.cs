@@ -13,7 +13,7 @@ public sealed class ExplainedSwitch : ToggleSwitch
         {
             Children =
             {
-                new TextBlock { Text = title, FontWeight = FontWeight.SemiBold },
+                new TextBlock { Text = title, FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap },
                 new TextBlock { Text = details.WithoutWidow(), Classes = { "caption" }, TextWrapping = TextWrapping.Wrap },
             },
         };

@@ -1,5 +1,3 @@
-using Material.Icons;
-
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>One thing that a coach or a scout can learn, with its next level for sale.</summary>
@@ -18,9 +16,8 @@ public sealed partial class MinorCoachSkillCell : CalvornComponent
     public void SetSkill(StaffSkillMetadata skillMetadata, MinorCoachSkill? skill)
     {
         bool isComplete = skill?.Level >= skillMetadata.MaxLevel;
-        SkillIcon.Kind = Enum.Parse<MaterialIconKind>(skillMetadata.Icon);
         SkillName.Text = skillMetadata.Name;
-        SkillDescription.Text = skillMetadata.GetDescription(skill);
+        SkillDescription.Text = skillMetadata.GetDescription(skill).WithoutWidow();
         SkillLevel.Level = skill?.Level ?? 0;
         UpgradeButton.Content = isComplete ? GetString("scouts_knows_all") : GetString("scouts_learn_for", skillMetadata.GetPrice(skill));
         UpgradeButton.IsEnabled = !isComplete;

@@ -9,12 +9,24 @@ public sealed class HighSchoolEngine
 
     private HighSchoolSeason? highSchoolSeason;
 
+    /// <summary>Every page asks for the school, and most coaches have none.</summary>
+    private bool isRead;
+
     public static HighSchoolEngine GetInstance() => GameWorld.Current.CareerSingle<HighSchoolEngine>();
 
     public HighSchoolMetadatas HighSchoolMetadatas => GameAssets.Get<HighSchoolMetadatas>();
 
     /// <summary>Nothing while the coach runs no high school.</summary>
-    public HighSchoolSeason? GetSeason() => highSchoolSeason ??= DataContainer.Instance.DataSaver.Load<HighSchoolSeason>(PREFS_HIGHSCHOOL, true);
+    public HighSchoolSeason? GetSeason()
+    {
+        if (!isRead)
+        {
+            highSchoolSeason ??= DataContainer.Instance.DataSaver.Load<HighSchoolSeason>(PREFS_HIGHSCHOOL, true);
+            isRead = true;
+        }
+
+        return highSchoolSeason;
+    }
 
     public void SaveSeason()
     {

@@ -15,7 +15,7 @@ public static class Legends
     public static SportsPlayer? Sign(Season season, SportsTeam team, bool isFromShop = false, string? position = null, string? specificPlayerId = null)
     {
         List<BasketballPlayer> legends = GetAll();
-        return Pick(legends, team, isFromShop, position, specificPlayerId) is { } legend
+        return Pick(legends, season, team, isFromShop, position, specificPlayerId) is { } legend
             ? Sign(season, team, legend, isFromShop)
             : null;
     }
@@ -39,7 +39,7 @@ public static class Legends
 
     /// <summary>A legend at random as a present for the coach; nothing when none fits.</summary>
     public static SportsPlayer? Give(BasketballSeason season, BasketballTeam coachTeam) =>
-        Pick(GetAll(), coachTeam, false, null, null) is { } legend ? Give(season, coachTeam, legend) : null;
+        Pick(GetAll(), season, coachTeam, false, null, null) is { } legend ? Give(season, coachTeam, legend) : null;
 
     /// <summary>One of the rivals draws a legend too, so that the league stays a contest.</summary>
     public static SportsPlayer Give(BasketballSeason season, BasketballTeam coachTeam, SportsPlayer legend)
@@ -83,6 +83,13 @@ public static class Legends
         return guest;
     }
 
+    /// <summary>Those who don't play for any club of the league: nobody meets himself.</summary>
+    public static List<T> ListFree<T>(Season season, IEnumerable<T> legends) where T : SportsPlayer
+    {
+        HashSet<string?> playing = [.. season.Teams.SelectMany(team => team.Players).Select(player => player.uniqueId)];
+        return [.. legends.Where(legend => !playing.Contains(legend.uniqueId))];
+    }
+
     /// <summary>Women play in a women's league, and for a university the next generation.</summary>
     private static void Adapt(SportsPlayer legend, Season season)
     {
@@ -94,7 +101,7 @@ public static class Legends
         }
     }
 
-    private static BasketballPlayer? Pick(List<BasketballPlayer> legends, SportsTeam team, bool isFromShop, string? position, string? specificPlayerId)
+    private static BasketballPlayer? Pick(List<BasketballPlayer> legends, Season season, SportsTeam team, bool isFromShop, string? position, string? specificPlayerId)
     {
         if (!string.IsNullOrEmpty(specificPlayerId))
         {
@@ -115,8 +122,9 @@ public static class Legends
 
         List<string?> ownLegends = [.. team.GetListAllPlayers().Where(player => player.IsLegendary()).Select(player => player.uniqueId)];
         int positionIndex = position is null ? -1 : position.ToInt();
-        return legends.FindAll(legend =>
+        List<BasketballPlayer> fitting = legends.FindAll(legend =>
             (ownLegends.Count > LegendsBeforeRepeats || !ownLegends.Contains(legend.uniqueId))
-            && (positionIndex == -1 || legend.Position == positionIndex)).Sample();
+            && (positionIndex == -1 || legend.Position == positionIndex));
+        return ListFree(season, fitting).Sample() ?? fitting.Sample();
     }
 }

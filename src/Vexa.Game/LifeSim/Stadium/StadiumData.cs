@@ -27,6 +27,10 @@ public sealed class StadiumData
     public List<string> ListExtensionPosts { get; init; } = [];
 
     public List<string> ListFullHousePosts { get; init; } = [];
+
+    /// <summary>What fans post after any show, beside what each show has of its own: some coaches book the same one every evening.</summary>
+    public List<string> ListShowPosts { get; init; } = [];
+
     public List<StadiumEvent> ListEvents { get; init; } = [];
     public List<StadiumFood> ListStadiumFood { get; init; } = [];
     public List<SouvenirMetadata> ListSouvenirMetadatas { get; init; } = [];

@@ -124,11 +124,11 @@ public sealed partial class StadiumEngine
         }
     }
 
-    private static void TellOfShow(Stadium stadium, StadiumEvent show, int attendance)
+    private void TellOfShow(Stadium stadium, StadiumEvent show, int attendance)
     {
         if (show.personaTexts.Length > 0)
         {
-            Career.Feed.AddArbitraryFanMessage(ToldTexts.GetInstance().Draw(show.personaTexts)
+            Career.Feed.AddArbitraryFanMessage(ToldTexts.GetInstance().Draw(show.personaTexts.Concat(StadiumData.ListShowPosts))
                 .PutName(Stadium.EVENT_NAME_TOKEN, show.EventAttractionName?.EscapeTags())
                 .PutName(Stadium.PARK_NAME_TOKEN, stadium.Name.EscapeTags()));
         }

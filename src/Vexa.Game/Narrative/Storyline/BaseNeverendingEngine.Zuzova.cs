@@ -106,12 +106,7 @@ public abstract partial class BaseNeverendingEngine
         }
     }
 
-    /// <summary>Nobody meets a legend who plays for another club already.</summary>
-    private List<SportsPlayer> GetFreeLegends()
-    {
-        HashSet<string?> playing = [.. GetSeason().Teams.SelectMany(team => team.Players).Select(player => player.uniqueId)];
-        return [.. ListLegends().Where(player => !playing.Contains(player.uniqueId))];
-    }
+    private List<SportsPlayer> GetFreeLegends() => Legends.ListFree(GetSeason(), ListLegends());
 
     private static Season GetSeason() => Career.Season ?? throw new InvalidOperationException("The career has no season.");
 

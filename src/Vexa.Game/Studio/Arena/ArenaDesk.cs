@@ -55,7 +55,7 @@ internal sealed class ArenaDesk : StudioDesk
         return (int)(games * (PointsForLoss + (2 * PointsForWin - PointsForLoss) * coach.Roll("arena", StudioClock.Today)));
     }
 
-    private static int GetElo(StudioAccount account) => account.Arena.Elo > 0 ? account.Arena.Elo : (account.Ranked.Elo > 0 ? account.Ranked.Elo : OnlineElo.First) + Lift;
+    private static int GetElo(StudioAccount account) => account.Arena.Elo > 0 ? account.Arena.Elo : account.Ranked.Standing + Lift;
 
     /// <summary>Chests that were left closed the day before are opened for him.</summary>
     private static ArenaRecord Open(StudioAccount account)

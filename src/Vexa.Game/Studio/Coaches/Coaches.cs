@@ -84,7 +84,7 @@ internal sealed class Coaches
     }
 
     /// <summary>How strong his players are this week, each rating from 1 to 99.</summary>
-    public static double GetStrength(Coach coach) => OnlineElo.GetStrength(coach.GetElo(StudioClock.ThisWeek * 7));
+    public static double GetStrength(Coach coach) => OnlineElo.GetStrength(coach.GetElo(StudioClock.GetMonday(StudioClock.ThisWeek)));
 
     public static BasketballTeam CreateTeam(Coach coach) => CoachTeams.Create(coach, GetStrength(coach), StudioClock.ThisWeek);
 

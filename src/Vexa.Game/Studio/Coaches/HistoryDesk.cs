@@ -46,7 +46,7 @@ internal sealed class HistoryDesk : StudioDesk
             int winner = ContestTable.GetWinner(ContestTable.GetPoints(coaches, account, week));
             Coach best = ContestTable.FindBest(coaches, winner, week);
             bool isOwn = account.Contest.Shares.GetValueOrDefault(week) is { } share && share.Franchise == winner && share.Points >= ContestTable.GetPoints(best, week);
-            return new StreetTitle(MpHistoryEntry.TYPE_CONTEST, (week + 1) * 7).Describe(isOwn ? own : coaches.Describe(best, account));
+            return new StreetTitle(MpHistoryEntry.TYPE_CONTEST, StudioClock.GetMonday(week + 1)).Describe(isOwn ? own : coaches.Describe(best, account));
         }
 
         // Of all who came that far, whoever was there first; the player, if he is one of them.
@@ -60,7 +60,7 @@ internal sealed class HistoryDesk : StudioDesk
         MpHistoryEntry FindBestOfRide(int week)
         {
             bool isOwn = account.Weekly.Results.GetValueOrDefault(week)?.Place == 1;
-            return new StreetTitle(MpHistoryEntry.TYPE_WEEKLY_EVENT, (week + 1) * 7).Describe(isOwn ? own : coaches.Describe(WeeklyTable.FindBest(coaches, week), account));
+            return new StreetTitle(MpHistoryEntry.TYPE_WEEKLY_EVENT, StudioClock.GetMonday(week + 1)).Describe(isOwn ? own : coaches.Describe(WeeklyTable.FindBest(coaches, week), account));
         }
     }
 

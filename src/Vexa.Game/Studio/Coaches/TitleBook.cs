@@ -35,26 +35,26 @@ internal sealed class TitleBook
     {
         IEnumerable<StreetTitle> contests = account.Contest.Shares
             .Where(share => share.Key < StudioClock.ThisWeek && ContestTable.GetWinner(ContestTable.GetPoints(coaches, account, share.Key)) == share.Value.Franchise)
-            .Select(share => new StreetTitle(MpHistoryEntry.TYPE_CONTEST, (share.Key + 1) * 7));
+            .Select(share => new StreetTitle(MpHistoryEntry.TYPE_CONTEST, StudioClock.GetMonday(share.Key + 1)));
         IEnumerable<StreetTitle> towers = account.Tower.Floors
             .Where(tower => tower.Value == MpTower.LevelsCount)
             .Select(tower => new StreetTitle(MpHistoryEntry.TYPE_TOWER, Math.Min(StudioClock.Today, TowerDesk.GetEnd(tower.Key))));
         IEnumerable<StreetTitle> rides = account.Weekly.Results
             .Where(week => week.Value.Place == 1)
-            .Select(week => new StreetTitle(MpHistoryEntry.TYPE_WEEKLY_EVENT, (week.Key + 1) * 7));
+            .Select(week => new StreetTitle(MpHistoryEntry.TYPE_WEEKLY_EVENT, StudioClock.GetMonday(week.Key + 1)));
         return contests.Concat(towers).Concat(rides).OrderByDescending(title => title.Day);
     }
 
     private static List<StreetTitle> FindTitles(Coach coach, Coaches coaches, StudioAccount account, IEnumerable<int> rides)
     {
         int firstDay = account.FirstDay - coach.FirstDay;
-        List<StreetTitle> titles = [.. rides.Where(week => week * 7 >= firstDay).Select(week => new StreetTitle(MpHistoryEntry.TYPE_WEEKLY_EVENT, (week + 1) * 7))];
+        List<StreetTitle> titles = [.. rides.Where(week => StudioClock.GetMonday(week) >= firstDay).Select(week => new StreetTitle(MpHistoryEntry.TYPE_WEEKLY_EVENT, StudioClock.GetMonday(week + 1)))];
         foreach ((int index, int winner) in ContestTable.ListWinners(coaches, account).Index())
         {
             int week = StudioClock.ThisWeek - index - 1;
-            if (winner == coach.Franchise && week * 7 >= firstDay && ContestTable.GetPoints(coach, week) >= LeastPoints)
+            if (winner == coach.Franchise && StudioClock.GetMonday(week) >= firstDay && ContestTable.GetPoints(coach, week) >= LeastPoints)
             {
-                titles.Add(new StreetTitle(MpHistoryEntry.TYPE_CONTEST, (week + 1) * 7));
+                titles.Add(new StreetTitle(MpHistoryEntry.TYPE_CONTEST, StudioClock.GetMonday(week + 1)));
             }
         }
 

@@ -43,7 +43,7 @@ internal sealed class ContestDesk : StudioDesk
         contest.Energy.Check(ContestRecord.GamesADay);
         if (contest.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
         {
-            opponent = RankedDesk.Draw(coaches, account, account.Ranked.Elo == 0 ? OnlineElo.First : account.Ranked.Elo);
+            opponent = RankedDesk.Draw(coaches, account, account.Ranked.Standing);
             contest.Opponent = opponent.GamerTag;
         }
 

@@ -5,18 +5,16 @@ namespace Vexa.Game.Studio;
 /// <summary>The week as it is announced. It follows from what runs.</summary>
 internal static class EventCalendar
 {
-    private const int DaysAWeek = 7;
-
     public static List<MpCalendarItem> List()
     {
         LiveEvent solo = SoloEventDesk.Create(StudioClock.ThisWeek);
-        int monday = StudioClock.ThisWeek * DaysAWeek;
+        int monday = StudioClock.GetMonday(StudioClock.ThisWeek);
         WeeklyEvents.Ride ride = WeeklyDesk.GetRide(StudioClock.ThisWeek);
         return
         [
-            new MpCalendarItem("weekly_" + ride.Key, EventType.WeeklyLiveEvent, 0, DaysAWeek) { Color = ride.First },
-            new MpCalendarItem(solo.Name, EventType.Misc, 0, DaysAWeek) { Color = solo.Color },
-            .. Enumerable.Range(0, DaysAWeek).Select(day => (Day: day, Entry: LiveEventDesk.GetEntry(monday + day)))
+            new MpCalendarItem("weekly_" + ride.Key, EventType.WeeklyLiveEvent, 0, StudioClock.DaysAWeek) { Color = ride.First },
+            new MpCalendarItem(solo.Name, EventType.Misc, 0, StudioClock.DaysAWeek) { Color = solo.Color },
+            .. Enumerable.Range(0, StudioClock.DaysAWeek).Select(day => (Day: day, Entry: LiveEventDesk.GetEntry(monday + day)))
                 .Select(today => new MpCalendarItem($"live_day_{today.Entry.Id}", EventType.LiveEvent, today.Day, 1) { Color = today.Entry.Color }),
         ];
     }

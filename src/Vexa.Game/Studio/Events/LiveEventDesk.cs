@@ -107,7 +107,7 @@ internal sealed class LiveEventDesk : StudioDesk
             HasSides = entry.HasSides,
             SidesLabel = entry.HasSides ? [key + "_left", key + "_right"] : [],
             SidesPoints = entry.HasSides ? GetSides(coaches, record, day) : [],
-            HasShopOfferAttached = WeeklyDesk.IsForSale(entry.Guest, day / 7),
+            HasShopOfferAttached = WeeklyDesk.IsForSale(entry.Guest, StudioClock.GetWeek(day)),
             ShopOfferLabel = "weekly_all_players",
             GameConfig = entry.Modifiers.Length > 0 ? BasketGameConfig.GetConfigFromModifier(entry.Modifiers) : null,
             GuestEventPlayer = entry.Guest is { } guest && EventPlayers.Find(guest) is { } player ? player.ToCompactPlayer() : null,
@@ -121,7 +121,7 @@ internal sealed class LiveEventDesk : StudioDesk
         record.Energy.Check(LiveEventRecord.GamesADay);
         if (record.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
         {
-            int elo = account.Ranked.Elo == 0 ? OnlineElo.First : account.Ranked.Elo;
+            int elo = account.Ranked.Standing;
             opponent = coaches.DrawNear(elo, coach => coaches.GetElo(coach, account), record.Last);
             record.Opponent = opponent.GamerTag;
         }

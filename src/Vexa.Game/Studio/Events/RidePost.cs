@@ -17,7 +17,7 @@ internal static class RidePost
         foreach ((int week, WeeklyResult result) in record.Results.Where(past => past.Value.Place > 0 && past.Key < StudioClock.ThisWeek && past.Key >= StudioClock.ThisWeek - MostWeeks))
         {
             When how = result.Place == 1 ? When.RideWon : WeeklyDesk.IsGoalReached(week, result.Points) ? When.RideGoal : When.RideEnded;
-            yield return new StreetLetter(how, week, StreetPost.GetNight((week + 1) * 7, 0.4), "", result.Points);
+            yield return new StreetLetter(how, week, StreetPost.GetNight(StudioClock.GetMonday(week + 1), 0.4), "", result.Points);
         }
 
         if (record is { Results.Count: 0, Points: 0 })

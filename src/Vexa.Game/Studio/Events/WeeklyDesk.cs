@@ -151,7 +151,7 @@ internal sealed class WeeklyDesk : StudioDesk
         record.Energy.Check(WeeklyRecord.GamesADay);
         if (record.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
         {
-            opponent = RankedDesk.Draw(coaches, account, account.Ranked.Elo == 0 ? OnlineElo.First : account.Ranked.Elo);
+            opponent = RankedDesk.Draw(coaches, account, account.Ranked.Standing);
             record.Opponent = opponent.GamerTag;
         }
 

@@ -6,15 +6,14 @@ internal static class WeeklyTable
     public const int PointsForWin = 60;
     public const int PointsForLoss = 20;
     private const int MostForMargin = 40;
-    private const int DaysAWeek = 7;
 
     public static int GetWorth(int margin) => margin > 0 ? PointsForWin + Math.Min(margin, MostForMargin) : PointsForLoss;
 
     /// <summary>What another coach has gathered until now, or in a week that is over.</summary>
     public static int GetPoints(Coach coach, int week)
     {
-        double passed = Math.Clamp((StudioClock.Now - StudioClock.GetStart(week * DaysAWeek)) / TimeUtils.WEEK_MS, 0, 1);
-        int games = (int)(passed * DaysAWeek * WeeklyRecord.GamesADay * coach.Diligence);
+        double passed = Math.Clamp((StudioClock.Now - StudioClock.GetStart(StudioClock.GetMonday(week))) / TimeUtils.WEEK_MS, 0, 1);
+        int games = (int)(passed * StudioClock.DaysAWeek * WeeklyRecord.GamesADay * coach.Diligence);
         return (int)(games * (PointsForLoss + (PointsForWin + MostForMargin / 2 - PointsForLoss) * (0.25 + 0.5 * coach.Roll("week", week))));
     }
 

@@ -15,7 +15,6 @@ internal sealed class JourneyLeague
     private const int FirstGameHour = 10;
     private const int HoursApart = 2;
     private const int HoursOfGame = 2;
-    private const int DaysOfWeek = 7;
     private const int CandidatesCount = 5;
 
     private readonly int season;
@@ -202,7 +201,7 @@ internal sealed class JourneyLeague
     private List<JourneyPlayer> FindCandidates()
     {
         ILookup<string, JourneyScore> wins = played
-            .Where(game => game.Day > Today - DaysOfWeek)
+            .Where(game => game.Day > Today - StudioClock.DaysAWeek)
             .Select(game => game.Score)
             .ToLookup(score => score.homeScore > score.visitorScore ? score.homeTeamId : score.visitorTeamId);
         return [.. teams.OrderByDescending(team => wins[team.teamId].Count()).Take(CandidatesCount).Select(team => Describe(rosters[team.teamId].MaxBy(GetShare)!))];

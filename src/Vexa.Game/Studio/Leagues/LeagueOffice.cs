@@ -146,7 +146,7 @@ internal sealed class LeagueOffice(StudioAccount account, StudioVisitor visitor)
         }
 
         Coach coach = coaches.Get(tag);
-        return CoachTeams.Create(coach, OnlineElo.GetStrength(coach.GetElo(week * 7)), week);
+        return CoachTeams.Create(coach, OnlineElo.GetStrength(coach.GetElo(StudioClock.GetMonday(week))), week);
     }
 
     public static BasketballTeam CreateTeam(StreetLeagues.Club club) => CoachTeams.Create(club.Tag, new TeamAvatar(club.City, club.Name, club.Color, club.Logo), club.Strength, 0);

@@ -35,7 +35,7 @@ internal static class StreetPost
     private static IEnumerable<StreetLetter> ListContests(StudioAccount account, Coaches coaches)
     {
         ContestRecord contest = account.Contest;
-        for (int week = StudioClock.ThisWeek - 1; week >= Math.Max(StudioClock.ThisWeek - MostWeeks, account.FirstDay / 7); week--)
+        for (int week = StudioClock.ThisWeek - 1; week >= Math.Max(StudioClock.ThisWeek - MostWeeks, StudioClock.GetWeek(account.FirstDay)); week--)
         {
             if (contest.Shares.GetValueOrDefault(week) is { } share)
             {
@@ -52,11 +52,11 @@ internal static class StreetPost
 
         if (contest.Franchise < 0 && contest.Shares.Count == 0)
         {
-            int house = ContestTable.GetWinner(ContestTable.GetPoints(coaches, account, account.FirstDay / 7 - 1));
-            yield return new StreetLetter(When.ContestOpen, 0, GetNight(account.FirstDay + 1, 0.2), ContestTable.FindBest(coaches, house, account.FirstDay / 7 - 1).GamerTag, house);
+            int house = ContestTable.GetWinner(ContestTable.GetPoints(coaches, account, StudioClock.GetWeek(account.FirstDay) - 1));
+            yield return new StreetLetter(When.ContestOpen, 0, GetNight(account.FirstDay + 1, 0.2), ContestTable.FindBest(coaches, house, StudioClock.GetWeek(account.FirstDay) - 1).GamerTag, house);
         }
 
-        static StreetLetter Sign(When when, int week, Coach writer, int franchise) => new(when, week, GetNight((week + 1) * 7, writer.Roll("letter", week)), writer.GamerTag, franchise);
+        static StreetLetter Sign(When when, int week, Coach writer, int franchise) => new(when, week, GetNight(StudioClock.GetMonday(week + 1), writer.Roll("letter", week)), writer.GamerTag, franchise);
     }
 
     private static IEnumerable<StreetLetter> ListTowers(StudioAccount account)

@@ -22,7 +22,7 @@ internal sealed class RankedDesk : StudioDesk
     public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user)
     {
         RankedGames ranked = account.Ranked;
-        int elo = ranked.Elo == 0 ? OnlineElo.First : ranked.Elo;
+        int elo = ranked.Standing;
         Coaches coaches = Coaches.Of(visitor.Rivals);
         user.Energy = ranked.Energy.GetLeft(RankedGames.GamesADay + visitor.ExtraRankedGames);
         (user.Elo, user.LeagueIndex, user.DivisionIndex) = (elo, OnlineElo.GetLeague(elo), OnlineElo.GetDivision(elo));

@@ -9,6 +9,9 @@ internal sealed class RankedGames
     /// <summary>0 until he has sent his first lineup.</summary>
     public int Elo;
 
+    /// <summary>Where he stands. Everybody begins at the same place.</summary>
+    public int Standing => Elo == 0 ? OnlineElo.First : Elo;
+
     public int Wins;
     public int Loses;
     public DailyGames Energy = new();

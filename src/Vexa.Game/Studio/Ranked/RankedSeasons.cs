@@ -4,7 +4,7 @@ namespace Vexa.Game.Studio;
 internal static class RankedSeasons
 {
     private const int WeeksOfSeason = 4;
-    private const int DaysOfSeason = WeeksOfSeason * 7;
+    private const int DaysOfSeason = WeeksOfSeason * StudioClock.DaysAWeek;
 
     /// <summary>As many had been played before the player came.</summary>
     private const int Before = 32;

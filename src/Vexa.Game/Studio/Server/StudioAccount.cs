@@ -69,10 +69,10 @@ internal sealed class StudioAccount
     public int Week => Show(StudioClock.ThisWeek);
 
     /// <summary>A week of the calendar as it is shown to the player.</summary>
-    public int Show(int week) => week - FirstDay / 7 + 1;
+    public int Show(int week) => week - StudioClock.GetWeek(FirstDay) + 1;
 
     /// <summary>The week of the calendar that is shown as a number.</summary>
-    public int FindWeek(int shown) => shown + FirstDay / 7 - 1;
+    public int FindWeek(int shown) => shown + StudioClock.GetWeek(FirstDay) - 1;
 
     /// <summary>Counts a game of any mode that costs energy.</summary>
     public void OnGamePlayed(bool hasWon)

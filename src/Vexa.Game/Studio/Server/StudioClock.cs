@@ -3,7 +3,7 @@ namespace Vexa.Game.Studio;
 /// <summary>The studio's calendar: the player's own clock. Whatever day it shows, today's rules hold, and nothing waits for a day that was noted before.</summary>
 internal static class StudioClock
 {
-    private const int DaysAWeek = 7;
+    public const int DaysAWeek = 7;
 
     /// <summary>Counted from a Monday long ago.</summary>
     public static int Today => LocalTitleData.Today;
@@ -25,8 +25,13 @@ internal static class StudioClock
     /// <summary>How much of a week is over, from 0 to 1.</summary>
     public static double PartOfWeek => 1 - (NextWeek - TimeUtils.GetCurrentTimestamp()) / TimeUtils.WEEK_MS;
 
+    /// <summary>The first day of a week.</summary>
+    public static int GetMonday(int week) => week * DaysAWeek;
+
+    public static int GetWeek(int day) => day / DaysAWeek;
+
     /// <summary>In milliseconds since 1970.</summary>
-    public static long GetEndOfWeek(int week) => GetStart((week + 1) * DaysAWeek);
+    public static long GetEndOfWeek(int week) => GetStart(GetMonday(week + 1));
 
     /// <summary>When a day begins, in milliseconds since 1970.</summary>
     public static long GetStart(int day) =>

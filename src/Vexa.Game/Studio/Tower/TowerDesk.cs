@@ -18,10 +18,10 @@ internal sealed class TowerDesk : StudioDesk
     public static int ThisTower => StudioClock.ThisWeek / WeeksOfTower;
 
     /// <summary>The day on which others move in.</summary>
-    public static int GetEnd(int tower) => (tower + 1) * WeeksOfTower * 7;
+    public static int GetEnd(int tower) => StudioClock.GetMonday((tower + 1) * WeeksOfTower);
 
     /// <summary>Since others have moved in.</summary>
-    public static double DaysOpen => (StudioClock.ThisWeek % WeeksOfTower + StudioClock.PartOfWeek) * 7;
+    public static double DaysOpen => (StudioClock.ThisWeek % WeeksOfTower + StudioClock.PartOfWeek) * StudioClock.DaysAWeek;
 
     public override object? Answer(StudioRequest request, StudioAccount account)
     {

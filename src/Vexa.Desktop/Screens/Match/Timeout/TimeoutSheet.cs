@@ -21,6 +21,9 @@ public sealed class TimeoutSheet : GameBottomSheet
     private readonly BasketballGame currentGame;
     private readonly BasketballTeam coachTeam;
     private readonly GlobalPlayerProfile globalPlayerProfile;
+
+    /// <summary>Nobody is told to send those back in whom he has just taken off.</summary>
+    private readonly HashSet<BasketballPlayer> takenOff = [];
     private BasketballPlayer? selectedPlayer;
     private long start;
 
@@ -115,13 +118,14 @@ public sealed class TimeoutSheet : GameBottomSheet
     private void ReplacePlayerByAnother(BasketballPlayer player, BasketballPlayer replacement)
     {
         currentGame.SwapPlayers(coachTeam, player, replacement);
+        takenOff.Add(player);
         Logger.Log($"{player.name} replaced by {replacement.name}");
         ShowPlayersOnFloor();
     }
 
     private void ShowPlayers(List<BasketballPlayer> players, Action<BasketballPlayer> select)
     {
-        List<BasketballPlayer> rested = currentGame.GetRestedStarters(coachTeam);
+        List<BasketballPlayer> rested = [.. currentGame.GetRestedStarters(coachTeam).Except(takenOff)];
         view.RestedStarters.IsVisible = rested.Count > 0;
         view.RestedStarters.Text = GetString("game_timeout_rested", string.Join(", ", rested.Select(player => player.name)));
         view.Hint.IsVisible = view.TimeoutActions.IsVisible = selectedPlayer is null;

@@ -27,7 +27,8 @@ public sealed partial class MpLoginScreen : AbstractPlayerScreen
         navigationArgs = args as MpLoginArgs;
         if (ZarnService.GetInstance().HasAccount())
         {
-            // Only when this page has opened can another one take its place.
+            // Only when this page has opened can another one take its place, and nobody wants to see it.
+            Wall.IsVisible = false;
             Dispatcher.UIThread.Post(() => GoOn(Hub));
         }
         else if (PlayfabService.Instance.IsLoggedIn && Analytics.GetRemoteConfigBool("firebase_qhr_auto_login", true))

@@ -229,7 +229,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
         UpdateUi();
     }
 
-    private void OnLeaderboardsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(Leaderboard));
+    private void OnLeaderboardsClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(Leaderboard);
 
     private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpArenaShopScreen.Link);
 

@@ -175,5 +175,8 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     /// <summary>In a high window, there is more sky than in the drawing of the street.</summary>
     protected IBrush GetDusk() => new SolidColorBrush(SceneArt.Instance.GetColor("dusk", ScenePicture.Of("front.sky", coachTeam, isDay: ActualThemeVariant == ThemeVariant.Light)));
 
+    /// <param name="id">Of a board that the studio keeps.</param>
+    protected void SeeLeaderboard(string id) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(id));
+
     public void SeeMpHelp(string topicId) => NavigateToScreen("More/Help", new HelpArgs(topicId, isMpHelp: true));
 }

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Interactivity;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Online;
 
@@ -57,7 +58,6 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
 
         leaderboardId = (args as MpLeaderboardArgs)?.LeaderboardId ?? EloBoard;
         ShowHouse(team, user, Studio.GetNeighbours());
-        ChampionsButton.IsVisible = ScreenManager.Registry.Has(HistoryScreen);
         string[] tabs = Array.Find(Shared, boards => boards.Contains(leaderboardId)) ?? [leaderboardId];
         Tabs.ItemsSource = tabs.Select(board => GetString(Describe(board).Name)).ToList();
         Tabs.SelectedIndex = Array.IndexOf(tabs, leaderboardId);
@@ -70,6 +70,8 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
 
     private async Task MeetNeighbours(BasketballTeam team, ZarnUser user)
     {
+        // First the house is seen, then more people move in.
+        await Dispatcher.UIThread.InvokeAsync(() => { }, DispatcherPriority.ContextIdle);
         if (await Load(WORLD_LEADERBOARD_ID) is { } everybody && IsOnTop)
         {
             ShowHouse(team, user, everybody);

@@ -209,7 +209,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
 
     private void OnCollectionClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpCardCollectionScreen.Link);
 
-    private void OnLeaderboardsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(LeaderboardId));
+    private void OnLeaderboardsClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(LeaderboardId);
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("cards");
 

@@ -13,8 +13,6 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
     public const string Link = "MP/MpTournament";
     public const string TOURNAMENT_LEADERBOARD_ID = "contestPoints";
 
-    private const string BoardScreen = "MP/MpPlayfabLeaderboard";
-
     /// <summary>In a strong week a window stands for more, so that every roof stays below the sky's edge.</summary>
     private const int PointsAWindow = 20;
     private const int MostWindows = 200;
@@ -33,7 +31,6 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
     {
         InitializeComponent();
         scenery = City.Children.Count;
-        RankButton.IsVisible = ScreenManager.Registry.Has(BoardScreen);
         ContestEnd.Ended += () => Renew().Watch();
         NextReset.Ended += () => Renew().Watch();
         ActualThemeVariantChanged += (_, _) => UpdateUi();
@@ -89,8 +86,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
 
     private async Task LoadTournamentRanking()
     {
-        if (RankButton.IsVisible
-            && await ZarnApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID).OrNothing() is { } board
+        if (await ZarnApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID).OrNothing() is { } board
             && board.Find(coach => coach.gamerTag == currentMpProfile?.gamerTag) is { Rank: > 0 } own)
         {
             RankButton.Content = GetString("tournament_rank", Figures.Place(own.Rank));
@@ -207,7 +203,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
 
     private void OnCitySizeChanged(object? sender, SizeChangedEventArgs e) => PlaceHouses(e.NewSize);
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen(BoardScreen, new MpLeaderboardArgs(TOURNAMENT_LEADERBOARD_ID));
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(TOURNAMENT_LEADERBOARD_ID);
 
     private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_contest");
 

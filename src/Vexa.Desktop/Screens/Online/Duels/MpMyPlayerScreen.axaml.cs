@@ -182,7 +182,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
 
     private async void OnConsumeItemClick(object? sender, RoutedEventArgs e) => await TakeGift(Gift);
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(PlayfabService.MyPlayerEloBoard));
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(PlayfabService.MyPlayerEloBoard);
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_duels");
 

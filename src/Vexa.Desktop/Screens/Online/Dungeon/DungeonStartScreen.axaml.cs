@@ -212,7 +212,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
         }
     }
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(Board));
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(Board);
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_dungeon");
 

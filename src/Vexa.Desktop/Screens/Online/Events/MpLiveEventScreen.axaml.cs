@@ -168,7 +168,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
         }
     }
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(TOURNAMENT_LEADERBOARD_ID));
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(TOURNAMENT_LEADERBOARD_ID);
 
     private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpLiveShopScreen.Link);
 

@@ -49,23 +49,14 @@ public sealed partial class MpDashboardScreen
     {
         foreach (Way way in Doors)
         {
-            if (IsOpen(way))
-            {
-                Add(way, StreetDoor.OfHouse(way.Screen, GetString(way.Label), way.Scene));
-            }
-            else
-            {
-                Street.Children.Add(new SceneView { Scene = "front.closed", Covers = true });
-            }
+            Add(way, StreetDoor.OfHouse(way.Screen, GetString(way.Label), way.Scene));
         }
 
-        foreach (Way way in Things.Where(IsOpen))
+        foreach (Way way in Things)
         {
             Add(way, StreetDoor.OfThing(way.Screen, GetString(way.Label), new SceneView { Scene = way.Scene, Height = way.Height }));
         }
     }
-
-    private bool IsOpen(Way way) => ScreenManager.Registry.Has(way.Screen);
 
     private bool IsTooFar(Way way) => (currentMpProfile?.PlayerLevel ?? 1) < way.Level;
 

@@ -86,7 +86,7 @@ public sealed partial class MpDashboardScreen
 
     private void UpdateModes()
     {
-        bool isClimbed = ScreenManager.Registry.Has(TowerScreen) && currentTower is { IsEnabled: true };
+        bool isClimbed = currentTower is { IsEnabled: true };
         int floorsWon = isClimbed ? currentMpProfile?.TowerLevel ?? 0 : 0;
         Tower.Source = new TowerPicture(ScenePicture.Of("front.tower", coachTeam, isDay: ActualThemeVariant == ThemeVariant.Light), floorsWon, isClimbed);
         TowerButton.IsVisible = isClimbed;

@@ -156,7 +156,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
     private void ShowPass()
     {
         int gained = (result?.Answer as MpRankedResponse)?.XpPoints ?? 0;
-        PassGain.IsVisible = gained > 0 && ScreenManager.Registry.Has("MP/BattlePass") && GetFreeBattlePass() is not null;
+        PassGain.IsVisible = gained > 0 && GetFreeBattlePass() is not null;
         int xp = currentMpProfile?.BattlePassXp ?? 0;
         PassPoints.Text = GetString("mp_pass_gain", Figures.Signed(gained));
         NextReward.Text = HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? GetString("battle_pass_reward_to_claim")

@@ -55,14 +55,18 @@ public sealed class PassWindow : Panel
         {
             Text = PassReward.GetLabel(step),
             FontSize = isNext ? 15 : 14,
+            LineHeight = 17,
             FontWeight = isNext ? FontWeight.ExtraBold : FontWeight.Bold,
             Foreground = isReached && !isTaken ? Print : Brushes.White,
             Opacity = isTaken ? 0.7 : 1,
             MaxWidth = PaneWidth - 12,
+            MaxLines = 2,
+            TextWrapping = TextWrapping.Wrap,
             TextTrimming = TextTrimming.CharacterEllipsis,
+            TextAlignment = TextAlignment.Center,
             HorizontalAlignment = HorizontalAlignment.Center,
-            VerticalAlignment = VerticalAlignment.Top,
-            Margin = new Thickness(0, isNext ? 97 : 124, 0, 0),
+            VerticalAlignment = VerticalAlignment.Bottom,
+            Margin = new Thickness(0, 0, 0, isNext ? 45 : 19),
         });
         Children.Add(new SceneView { Scene = "pass.glass", IsHitTestVisible = false });
         if (isNext)

@@ -21,7 +21,6 @@ public sealed partial class MpProfilePopup : GamePopup
     {
         (this.parentScreen, this.user) = (parentScreen, user);
         InitializeComponent();
-        HistoryButton.IsVisible = ScreenManager.Instance.Registry.Has(HistoryScreen);
     }
 
     private bool IsVisitor => !string.Equals(user.gamerTag, PlayfabService.Instance.GetGamerTag(), StringComparison.OrdinalIgnoreCase);

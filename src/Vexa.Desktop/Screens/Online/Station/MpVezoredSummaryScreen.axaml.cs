@@ -105,7 +105,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
     private void UpdateUi()
     {
         Week.Text = GetString("station_week", ISOWeek.GetWeekOfYear(GameWorld.Current.Clock.GetLocalNow().DateTime));
-        departures = [.. ListDepartures().Where(departure => ScreenManager.Registry.Has(departure.Screen))];
+        departures = [.. ListDepartures()];
         selected = Math.Min(selected, Math.Max(0, departures.Count - 1));
         ShowCorner();
         KeyboardPlace.Keep(Station, ShowTrains);
@@ -128,7 +128,7 @@ public sealed partial class MpVezoredSummaryScreen : AbstractMpScreen
         bool isClockRight = Today > DaysAWeek / 2;
         (Corner.HorizontalAlignment, Corner.Margin) = isClockRight ? (HorizontalAlignment.Left, new Thickness(WidthOfTitle, 20, 0, 0)) : (HorizontalAlignment.Right, new Thickness(0, 20, 20, 0));
         Corner.Children.Clear();
-        foreach ((string screen, string label) in AlwaysOpen.Where(way => ScreenManager.Registry.Has(way.Screen) && (way.Screen == Quiz ? LiveOpsManager.GetInstance().GetRemoteConfigs()?.IsOracleEnabled == true : !IsOnePlayer)))
+        foreach ((string screen, string label) in AlwaysOpen.Where(way => way.Screen == Quiz ? LiveOpsManager.GetInstance().GetRemoteConfigs()?.IsOracleEnabled == true : !IsOnePlayer))
         {
             Button way = new() { Content = GetString(label) };
             way.Click += (_, _) => NavigateToScreen(screen);

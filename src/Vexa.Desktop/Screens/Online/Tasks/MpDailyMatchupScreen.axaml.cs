@@ -82,7 +82,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
             Math.Round(matchup.Side1Points + matchup.Side2Points == 0 ? 0.5 : share, 3),
             (left.Color, Color.Parse(grounds?.LeftGround ?? "#7FA04A")),
             (right.Color, Color.Parse(grounds?.RightGround ?? "#2C5450")));
-        (LeftName.Text, RightName.Text) = (GetString(matchup.Side1), GetString(matchup.Side2));
+        (LeftName.Text, RightName.Text) = (GetString(matchup.Side1).WithoutWidow(), GetString(matchup.Side2).WithoutWidow());
         (LeftPoints.Text, RightPoints.Text) = (Figures.Grouped(matchup.Side1Points), Figures.Grouped(matchup.Side2Points));
         (LeftName.Foreground, LeftPoints.Foreground) = (GetInk(left.Color), GetInk(left.Color));
         (RightName.Foreground, RightPoints.Foreground) = (GetInk(right.Color), GetInk(right.Color));
@@ -159,7 +159,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
         ShowBoxScore(match, null);
     }
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(TOURNAMENT_LEADERBOARD_ID));
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(TOURNAMENT_LEADERBOARD_ID);
 
     private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_daily_matchup");
 

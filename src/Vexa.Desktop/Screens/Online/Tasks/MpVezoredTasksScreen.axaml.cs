@@ -251,6 +251,12 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
             SendEvent("EVENT_MP_VEZORED_GAME_TP");
         }
 
+        BookScore(task, own, match, worth);
+        ShowBoxScore(match, null);
+    }
+
+    private void BookScore(MpVezoredTask task, MpVezoredUserData own, OnlineMatch match, MpVezoredApiGameResponse worth)
+    {
         SendEvent("EVENT_MP_VEZORED_GAME_END");
         int[] scores = [.. own.Scores];
         scores[task.Id] = Math.Max(scores[task.Id], worth.Score);
@@ -271,7 +277,6 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
         }
 
         Toast(GetString(worth.IsGoalAchieved ? "tasks_reached" : worth.IsPersonalBest ? "tasks_best" : "tasks_score", Figures.Grouped(worth.Score)));
-        ShowBoxScore(match, null);
     }
 
     private async Task<bool> Afford(BasketballTeam club, int price)
@@ -285,7 +290,7 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
         return await new ConfirmPopup(GetString("mp_vezored_confirm_title"), GetString("mp_vezored_confirm_hint", price, club.TrainingPoints), GetString("cancel"), GetString("mp_tip_off")).Show();
     }
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(Leaderboard));
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(Leaderboard);
 
     private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_vezored");
 

@@ -11,7 +11,6 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
     public const string MP_TOWER_LEADERBOARD = "towerPoints";
 
     private const string RewardsKey = "mp_tower_rewards";
-    private const string BoardScreen = "MP/MpPlayfabLeaderboard";
     private const int ButtonsInRow = 4;
     private const double ButtonSize = 60;
 
@@ -26,7 +25,6 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
         InitializeComponent();
         scenery = Plan.Children.Count;
         End.Ended += () => LoadTowerInfo().Watch();
-        BoardButton.IsVisible = ScreenManager.Registry.Has(BoardScreen);
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_TOWER";
@@ -168,7 +166,7 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
         ShowBoxScore(match, null);
     }
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen(BoardScreen, new MpLeaderboardArgs(MP_TOWER_LEADERBOARD));
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(MP_TOWER_LEADERBOARD);
 
     private void OnRewardsHelpClick(object? sender, RoutedEventArgs e)
     {

@@ -1,4 +1,7 @@
+using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
+using Avalonia.Controls.Templates;
 using Vexa.Desktop.Screens.League;
 
 namespace Vexa.Desktop.Screens.Online;
@@ -21,24 +24,27 @@ public sealed partial class MpEventPlayersCollectionScreen : AbstractMpScreen
             return;
         }
 
-        Sections.Children.Clear();
-        (int owned, int total) = (0, 0);
-        foreach (MpEventPlayers collection in GameAssets.Get<MpEventPlayersCollections>().GetListAllCollections())
-        {
-            CollectionSectionLegendCell section = new();
-            int unlocked = collection.ListPlayers.Count(player => globalPlayerProfile.HasUnlockedEventPlayer(player.EventId));
-            section.SetInfo(collection.Name, collection.ListPlayers.Count, unlocked);
-            UniformGrid page = new() { Rows = 1, ColumnSpacing = 8 };
-            page.Children.AddRange(collection.ListPlayers.Select(player =>
-            {
-                MpLiveShopCell cell = new();
-                cell.SetPlayer(player, team, 0, false, globalPlayerProfile.HasUnlockedEventPlayer(player.EventId));
-                return cell;
-            }));
-            Sections.Children.AddRange([section, page]);
-            (owned, total) = (owned + unlocked, total + collection.ListPlayers.Count);
-        }
-
+        IReadOnlyList<MpEventPlayers> collections = GameAssets.Get<MpEventPlayersCollections>().GetListAllCollections();
+        Sections.ItemTemplate = new FuncDataTemplate<MpEventPlayers>((collection, _) => CreatePage(collection, team));
+        Sections.ItemsSource = collections;
+        int owned = collections.Sum(CountOwned);
+        int total = collections.Sum(collection => collection.ListPlayers.Count);
         Subtitle = GetString("legends_collected", Figures.OutOf(owned, total));
+    }
+
+    private int CountOwned(MpEventPlayers collection) => collection.ListPlayers.Count(player => globalPlayerProfile.HasUnlockedEventPlayer(player.EventId));
+
+    private StackPanel CreatePage(MpEventPlayers collection, BasketballTeam team)
+    {
+        CollectionSectionLegendCell section = new();
+        section.SetInfo(collection.Name, collection.ListPlayers.Count, CountOwned(collection));
+        UniformGrid shelf = new() { Rows = 1, ColumnSpacing = 8 };
+        shelf.Children.AddRange(collection.ListPlayers.Select(player =>
+        {
+            MpLiveShopCell cell = new();
+            cell.SetPlayer(player, team, 0, false, globalPlayerProfile.HasUnlockedEventPlayer(player.EventId));
+            return cell;
+        }));
+        return new StackPanel { Spacing = 8, Margin = new Thickness(0, 0, 0, 8), Children = { section, shelf } };
     }
 }

@@ -198,7 +198,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         }
     }
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(LEADERBOARD_ID));
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(LEADERBOARD_ID);
 
     private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpLiveShopScreen.Link);
 

@@ -10,7 +10,6 @@ public sealed partial class PlayerDetailsScreen
     private const string TrainingScreen = "Lineup/PlayerTraining";
     private const string SkillsScreen = "Lineup/PlayerSkillsTree";
     private const string TradesScreen = "Clubhouse/TradesScreen";
-    private const string MinorTeamScreen = "Clubhouse/MinorTeam";
     private const string HistoryScreen = "Lineup/PlayerHistory";
     private const string ChartsScreen = "Lineup/PlayerAdvancedStats";
     private const string AvatarScreen = "Lineup/AvatarCreator";
@@ -23,23 +22,19 @@ public sealed partial class PlayerDetailsScreen
 
     private void SetGameMenuOptions(PlayerOptions options, BasketballPlayer player)
     {
-        ScreenRegistry registry = ScreenManager.Registry;
         Menu.Children.Clear();
         Add(options.CanWatch, WatchList.Contains(player.id) ? "remove_watch_list" : "add_watch_list", MaterialIconKind.EyeOutline, AddOrRemoveToWatchList);
-        Add(options.CanBeFavorite && registry.Has(FavoriteScreen), "favorite_player_menu", MaterialIconKind.HeartOutline, OpenFavorite);
+        Add(options.CanBeFavorite, "favorite_player_menu", MaterialIconKind.HeartOutline, OpenFavorite);
         Add(options.CanRename, "player_rename", MaterialIconKind.PencilOutline, () => new PlayerRenameDialog(player, options.IsPlayerTeam, UpdateUi).Show());
         Add(options.CanPickStrategy, "player_individual_strategy", MaterialIconKind.Strategy, PickStrategy);
         Add(options.CanChangePosition, "player_change_position", MaterialIconKind.AccountSwitchOutline, ChangePosition);
-        Add(options.CanTradeAround && registry.Has(TradesScreen), "player_trade_around", MaterialIconKind.SwapHorizontal, TradeAround);
-
-        // Without its own screen nobody would ever find him there again.
-        Add(options.CanSendToMinorTeam && registry.Has(MinorTeamScreen), "player_send_minor_team", MaterialIconKind.ArrowDownCircleOutline, SendToMinorTeam);
+        Add(options.CanTradeAround, "player_trade_around", MaterialIconKind.SwapHorizontal, TradeAround);
+        Add(options.CanSendToMinorTeam, "player_send_minor_team", MaterialIconKind.ArrowDownCircleOutline, SendToMinorTeam);
         Add(options.CanRecall, "player_recall", MaterialIconKind.ArrowUpCircleOutline, Recall);
-        Add(registry.Has(HistoryScreen), "player_history", MaterialIconKind.History, () => NavigateToScreen(HistoryScreen, args));
-        Add(registry.Has(ChartsScreen), "player_charts", MaterialIconKind.ChartLine, () => NavigateToScreen(ChartsScreen, args));
-        Add(options.IsPlayerTeam && registry.Has(JerseyScreen), "player_edit_jersey", MaterialIconKind.TshirtCrewOutline, () => NavigateToScreen(JerseyScreen));
+        Add(true, "player_history", MaterialIconKind.History, () => NavigateToScreen(HistoryScreen, args));
+        Add(true, "player_charts", MaterialIconKind.ChartLine, () => NavigateToScreen(ChartsScreen, args));
+        Add(options.IsPlayerTeam, "player_edit_jersey", MaterialIconKind.TshirtCrewOutline, () => NavigateToScreen(JerseyScreen));
         Add(options.CanRelease, "player_release", MaterialIconKind.AccountRemoveOutline, Release);
-        MenuButton.IsVisible = Menu.Children.Count > 0;
 
         void Add(bool isOffered, string key, MaterialIconKind icon, Action act)
         {
@@ -296,18 +291,14 @@ public sealed partial class PlayerDetailsScreen
         portrait.SetPlayer(player, place == PlayerPlace.FreeAgents ? null : selectedTeam);
         GamePopup popup = new() { Title = player.name, Content = portrait };
         popup.AddButton(GetString("close"));
-        if (ScreenManager.Registry.Has(AvatarScreen))
-        {
-            popup.AddButton(
-                GetString("player_edit_portrait"),
-                () =>
-                {
-                    popup.Hide();
-                    NavigateToScreen(AvatarScreen, new AvatarEditorArgs(player.id, player.IsFemale()));
-                },
-                isMain: true);
-        }
-
+        popup.AddButton(
+            GetString("player_edit_portrait"),
+            () =>
+            {
+                popup.Hide();
+                NavigateToScreen(AvatarScreen, new AvatarEditorArgs(player.id, player.IsFemale()));
+            },
+            isMain: true);
         popup.Show();
     }
 

@@ -10,7 +10,6 @@ public sealed partial class PlayerDetailsScreen
     private const int GamesInForm = 14;
     private const int MostPastSeasons = 8;
 
-
     private void UpdateUi()
     {
         if (season is not { } current || selectedTeam is not { } team || selectedPlayer is not { } player)
@@ -74,9 +73,9 @@ public sealed partial class PlayerDetailsScreen
         TrainingStars.Level = level;
         TrainingHint.Text = GetString(level >= TrainingStarsCount ? "player_training_full" : "player_training_hint");
         TrainingHint.IsVisible = options.CanTrain;
-        TrainButton.IsVisible = options.CanTrain && ScreenManager.Registry.Has(TrainingScreen);
+        TrainButton.IsVisible = options.CanTrain;
         DefenseButton.IsVisible = options.CanTrainDefense;
-        SkillsButton.IsVisible = options.CanSeeSkills && ScreenManager.Registry.Has(SkillsScreen);
+        SkillsButton.IsVisible = options.CanSeeSkills;
         bool isExtensionDue = options.CanExtend && season?.isOffseason == true;
         TrainButton.IsDefault = !isExtensionDue;
         TrainButton.Classes.Set("primary", !isExtensionDue);
@@ -167,7 +166,7 @@ public sealed partial class PlayerDetailsScreen
         ToolTip.SetTip(ContractButton, offer is null ? null : GetString("contract_offer_already_sent", player.name));
         ContractButton.IsDefault = options.CanSign || current.isOffseason;
         ContractButton.Classes.Set("primary", ContractButton.IsDefault);
-        TradeButton.IsVisible = options.CanTrade && ScreenManager.Registry.Has(TradesScreen);
+        TradeButton.IsVisible = options.CanTrade;
         TeamButton.IsVisible = !options.IsPlayerTeam && place == PlayerPlace.Team;
 
         void Add(string key, string value) => Facts.Children.Add(new FactLine(GetString(key), value));

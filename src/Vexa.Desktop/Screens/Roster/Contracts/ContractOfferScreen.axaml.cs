@@ -139,7 +139,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         MinorCoach? leader = FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach;
         AssistantPanel.IsVisible = ValidateButton.IsEnabled;
         AssistantFace.IsVisible = leader is not null;
-        HireButton.IsVisible = leader is null && ScreenManager.Registry.Has(CoachesScreen);
+        HireButton.IsVisible = leader is null;
         AssistantTitle.Text = leader is null ? GetString("contract_assistant_title_none") : GetString("contract_assistant_title", leader.Name);
         AssistantText.Text = leader is null ? GetString("contract_assistant_hint_none") : GetString(talks!.GetAdvice(leader), player.name);
         if (leader is not null)

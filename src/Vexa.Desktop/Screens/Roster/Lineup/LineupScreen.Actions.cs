@@ -13,7 +13,6 @@ public sealed partial class LineupScreen
     private const string SummaryScreen = "Lineup/TeamSummary";
     private const string SearchScreen = "Clubhouse/Search";
     private const string AwardsScreen = "Clubhouse/AwardsScreen";
-    private const string MinorTeamScreen = "Clubhouse/MinorTeam";
 
     private bool IsOffered(Control action)
     {
@@ -21,14 +20,14 @@ public sealed partial class LineupScreen
         return action.Name switch
         {
             nameof(StrategyButton) => isTeam && Career.Sport.HasPlaybook,
-            nameof(SummaryButton) => isTeam && !args.IsWorldCup && ScreenManager.Registry.Has(SummaryScreen),
-            nameof(SearchButton) => args.IsFreeAgents && ScreenManager.Registry.Has(SearchScreen),
+            nameof(SummaryButton) => isTeam && !args.IsWorldCup,
+            nameof(SearchButton) => args.IsFreeAgents,
             nameof(ImportButton) => args.IsFreeAgents && !args.IsPlayerPicker && Career.Mode.IsCollege && season is { } current && DraftClassImport.IsAllowed(current),
             nameof(AutoLineupButton) => isTeam && IsPlayerTeam,
             nameof(EditTeamButton) => isTeam && !args.IsWorldCup && Career.Mode.LeadsTeam,
             nameof(ShareButton) => isTeam && IsPlayerTeam && !args.IsWorldCup,
-            nameof(AwardsButton) => isTeam && !IsPlayerTeam && !args.IsWorldCup && ScreenManager.Registry.Has(AwardsScreen),
-            nameof(MinorTeamButton) => isTeam && IsPlayerTeam && !args.IsWorldCup && Career.Mode.HasMinorTeam && ScreenManager.Registry.Has(MinorTeamScreen),
+            nameof(AwardsButton) => isTeam && !IsPlayerTeam && !args.IsWorldCup,
+            nameof(MinorTeamButton) => isTeam && IsPlayerTeam && !args.IsWorldCup && Career.Mode.HasMinorTeam,
             _ => true,
         };
     }

@@ -203,10 +203,6 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
             return;
         }
 
-        const string card = "PlayerDetailsScreen";
-        if (ScreenManager.Registry.Has(card))
-        {
-            NavigateToScreen(card, new PlayerDetailsArgs(team.id, playerId, args.IsFreeAgents) { IsWorldCup = args.IsWorldCup });
-        }
+        NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(team.id, playerId, args.IsFreeAgents) { IsWorldCup = args.IsWorldCup });
     }
 }

@@ -6,8 +6,6 @@ namespace Vexa.Desktop.Screens.Scouting;
 /// <summary>The three who watch the prospects, or their empty seats, and what the coach tells them to look for.</summary>
 public sealed partial class DraftScoutsScreen : AbstractPlayerScreen
 {
-    private const string HelpScreen = "More/Help";
-
     private readonly ScoutDesk[] desks;
     private bool isShowing;
 
@@ -23,7 +21,6 @@ public sealed partial class DraftScoutsScreen : AbstractPlayerScreen
 
         AccuracyChoice.ItemsSource = GetStringArray("scouting_accuracy_levels_short");
         AutoScoutingChoice.ItemsSource = GetStringArray("scouting_auto_scout_levels");
-        HelpButton.IsVisible = ScreenManager.Registry.Has(HelpScreen);
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_DRAFT_SCOUTS";

@@ -158,7 +158,6 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
         ChefHand.Text = chef is null ? null : ChefTexts.DescribeHand(chef);
         ChefHand.IsVisible = chef is not null;
         ChefButton.Content = GetString(chef is null ? "market_find_chef" : "market_see_chef");
-        ChefButton.IsVisible = ScreenManager.Registry.Has(ChefScreen);
     }
 
     private void Change(Action change)

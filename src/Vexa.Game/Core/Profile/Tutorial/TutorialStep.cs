@@ -29,9 +29,6 @@ public sealed class TutorialStep
     /// <summary>Part of the name of the screen that ends the step.</summary>
     public string? ConditionScreenName { get; init; }
 
-    /// <summary>The step is left out while the game has no such screen.</summary>
-    public string? NeededScreen { get; init; }
-
     /// <summary>The tour is over once this step is shown or done.</summary>
     public bool IsEndOfTutorial { get; init; }
 

@@ -19,10 +19,11 @@ public sealed class CareerActionsTests
         int signed = MyPlayerEngine.GetInstance().GetProposedContractAmount();
         Assert.Equal((before + signed, false), (Own.FranchisePoints, Own.HasToNegotiateContract));
 
-        int price = Own.GetUpgradePrice(0, 1, MyPlayerEngine.GetInstance().MyPlayerMetadata);
+        // Whoever can pay for ten levels is offered them first.
+        int price = Own.GetUpgradePrice(0, 10, MyPlayerEngine.GetInstance().MyPlayerMetadata);
         await run.Click(ScreenRun.FindButtons(home.FindControl<Panel>("Ratings")!)[0]);
         await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[^1]);
-        Assert.Equal((before + signed - price, shooting + 1), (Own.FranchisePoints, Own.ShootingRating));
+        Assert.Equal((before + signed - price, shooting + 10), (Own.FranchisePoints, Own.ShootingRating));
     }
 
     [AvaloniaFact]

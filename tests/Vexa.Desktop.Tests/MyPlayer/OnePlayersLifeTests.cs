@@ -111,6 +111,8 @@ public sealed class OnePlayersLifeTests
         former.AddSkillPoints(500, false);
         int skillPoints = former.SkillPoints;
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        await run.WaitFor<VictoryScreen>();
+        ScreenManager.Instance.GoBack(true);
         await run.WaitFor<EndSeasonScreen>();
         await run.Press("NextSeasonButton");
         await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Where(button => button.Classes.Contains("menu-item")).ElementAt(1));

@@ -104,6 +104,8 @@ public sealed class EndSeasonScreenTests
         MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer { PlayerId = player.id });
         End(isCoachChampion: true);
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        await run.WaitFor<VictoryScreen>();
+        ScreenManager.Instance.GoBack(true);
         await run.Rest();
 
         await run.Press("NextSeasonButton");

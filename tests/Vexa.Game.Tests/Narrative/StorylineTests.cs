@@ -150,8 +150,23 @@ public sealed class StorylineTests : IDisposable
         Assert.Equal(isWon ? 10 : 0, Player.GetRedezazavaGamesPlayed());
     }
 
-    private static IEnumerable<string> GetSubjects(List<NeverendingPlotMessage> letters) =>
-        letters.Where(letter => letter.chapter == 1).Select(letter => letter.subject);
+    [Fact]
+    public void What_follows_the_ten_games_is_told_from_its_beginning_whenever_they_end()
+    {
+        story.CreateNewRival(Player, Team, Rival);
+        Player.StartNewChapter(BaseNeverendingEngine.REDEZAZAVA_CHAPTER + 1);
+        for (int day = 60; day < 10 * 82; day++)
+        {
+            story.OnSeasonDayPassed(Player, Team, Rival, day % 82, false, season.GetSeasonConfig());
+        }
+
+        NeverendingData data = GameAssets.Get<NeverendingData>();
+        Assert.Equal(GetSubjects(data.listHiddenPlotMessages, 9), GetSubjects(BasePostmanEngine.PLOT_TAG));
+        Assert.Equal([data.listRivalMessages[0].subject, .. GetSubjects(data.listRivalMessages, 9)], GetSubjects(BasePostmanEngine.RIVALRY_TAG));
+    }
+
+    private static IEnumerable<string> GetSubjects(List<NeverendingPlotMessage> letters, int chapter = 1) =>
+        letters.Where(letter => letter.chapter == chapter).Select(letter => letter.subject);
 
     private static IEnumerable<string> GetSubjects(string tag) =>
         Career.Inbox.GetListAllMessages().Where(letter => letter.tag == tag).Select(letter => letter.subject);

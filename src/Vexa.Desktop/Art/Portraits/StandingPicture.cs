@@ -11,10 +11,19 @@ public sealed record StandingPicture(PortraitPicture Person, double Down) : Pict
     /// <summary>The room above a portrait for high hair.</summary>
     public const double Above = 40;
 
+    /// <summary>Where a jersey ends and an arm begins.</summary>
+    private const float Arm = 41;
+
     private const float Side = (float)PortraitPicture.Side;
 
     /// <summary>The last line that is surely inside the clothes.</summary>
     private const float LastLine = 1.5f;
+
+    /// <summary>All above the armpits of raised arms.</summary>
+    private static readonly SKPath Shoulders = SKPath.ParseSvgPathData("M-200 -200H400V185H196L166 202H34L4 185H-200Z");
+
+    /// <summary>His arms are raised, and drawn behind him: only the jersey goes on.</summary>
+    public bool HasArmsUp { get; init; }
 
     public override Size Frame => new(Side, Side + Above + Down);
 
@@ -23,12 +32,17 @@ public sealed record StandingPicture(PortraitPicture Person, double Down) : Pict
         canvas.Translate(0, (float)Above);
         canvas.Save();
         canvas.ClipRect(new SKRect(-Side, -Side, 2 * Side, Side));
+        if (HasArmsUp)
+        {
+            canvas.ClipPath(Shoulders, antialias: true);
+        }
+
         DrawPart(canvas, pixels, Person, 0, 0);
         canvas.Restore();
         if (Down > 0)
         {
             canvas.Save();
-            canvas.ClipRect(new SKRect(-Side, Side - 0.5f, 2 * Side, Side + (float)Down));
+            canvas.ClipRect(HasArmsUp ? new SKRect(Arm, Side - 0.5f, Side - Arm, Side + (float)Down) : new SKRect(-Side, Side - 0.5f, 2 * Side, Side + (float)Down));
             canvas.Translate(0, Side);
             canvas.Scale(1, (float)Down * 2 + 2);
             canvas.Translate(0, LastLine - Side);

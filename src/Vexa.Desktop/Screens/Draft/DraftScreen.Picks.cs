@@ -10,7 +10,7 @@ public sealed partial class DraftScreen
     private static readonly TimeSpan PickTime = TimeSpan.FromSeconds(0.35);
     private static readonly TimeSpan SkipTime = TimeSpan.FromSeconds(0.048);
 
-    /// <summary>The first pick, the coach's own, and the loss of a favourite are left to sink in.</summary>
+    /// <summary>The first pick, those of his own club, and the loss of a favourite are left to sink in.</summary>
     private static readonly TimeSpan BigMomentTime = TimeSpan.FromSeconds(1.6);
 
     private readonly AvaloniaList<DraftPickRow> picks = [];
@@ -78,7 +78,7 @@ public sealed partial class DraftScreen
             }
 
             ShowPick(current, slot, pick);
-            if (!IsInSkipMode() && (isCoachsTurn || pick.Number == 1 || IsLostFavorite(current, pick)))
+            if (!IsInSkipMode() && (pick.Team == coachTeam || pick.Number == 1 || IsLostFavorite(current, pick)))
             {
                 await Wait(BigMomentTime);
             }
@@ -192,6 +192,10 @@ public sealed partial class DraftScreen
         if (Career.Mode.LeadsTeam)
         {
             Toast(GetString("draft_finish", coachTeam?.name));
+        }
+        else if (string.Join(", ", current.Picks.Where(pick => pick.Team == coachTeam).Select(pick => pick.Player?.name).OfType<string>()) is { Length: > 0 } rookies)
+        {
+            Toast(GetString("draft_finish_my_player", rookies));
         }
 
         isPicking = false;

@@ -108,7 +108,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
         HasBand = !opened.IsDraftDay;
         ScoutingPanel.IsVisible = !opened.IsDraftDay && Career.Mode.LeadsTeam;
         Grid.SetColumnSpan(Board, PicksPanel.IsVisible || ScoutingPanel.IsVisible ? 1 : 2);
-        ActionColumn.IsVisible = Career.Mode.LeadsTeam;
+        ActionColumn.IsVisible = ScoutingHead.IsVisible = Career.Mode.LeadsTeam;
         DisplayPlayersList();
         if (opened.IsDraftDay)
         {

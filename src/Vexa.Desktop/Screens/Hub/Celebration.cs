@@ -7,7 +7,7 @@ using Avalonia.Styling;
 
 namespace Vexa.Desktop.Screens.Hub;
 
-/// <summary>The night of the title: the players carry their coach, who lifts the cup, and a banner comes down for each title.</summary>
+/// <summary>The night of the title: the players carry the one whose career it is, who lifts the cup, and a banner comes down for each title.</summary>
 public sealed class Celebration : PlanPanel
 {
     private const double Floor = 796;
@@ -20,7 +20,7 @@ public sealed class Celebration : PlanPanel
     private const double BannersStart = 954;
 
     private const double BannersEnd = 1384;
-    private const double CoachScale = 1.5;
+    private const double HeroScale = 1.5;
     private const double LowCup = 110;
 
     /// <summary>It goes on at both sides and below the floor: a window is seldom as wide as the drawing.</summary>
@@ -49,9 +49,10 @@ public sealed class Celebration : PlanPanel
     }
 
     /// <param name="titles">The one of tonight included.</param>
-    public void Show(BasketballTeam team, int titles)
+    /// <param name="hero">The player who is carried; else it is their coach.</param>
+    public void Show(BasketballTeam team, int titles, BasketballPlayer? hero = null)
     {
-        List<Person> players = [.. team.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Select(Avatar.Of)];
+        List<Person> players = [.. team.ListPlayers.Where(player => player != hero).OrderByDescending(player => player.GetPlayerRating()).Select(Avatar.Of)];
         Children.Clear();
         SceneView hall = new() { Scene = "title.hall", Team = team, Covers = true };
         // The crowd behind them is out of focus, and drawn in a quarter of the time.
@@ -64,7 +65,7 @@ public sealed class Celebration : PlanPanel
             AddPlayer(team, players, place);
         }
 
-        AddCoach(team, titles);
+        AddHero(team, titles, hero is null ? Person.CoachOf(team) : Avatar.Of(hero));
         foreach (var place in InFront)
         {
             AddPlayer(team, players, place);
@@ -99,30 +100,31 @@ public sealed class Celebration : PlanPanel
         Stand(new PortraitPicture(cheering, Outfit.For(who, jersey.Base, jersey.Accent), null), x - place.Size / 2, y, place.Size);
     }
 
-    private void AddCoach(BasketballTeam team, int titles)
+    private void AddHero(BasketballTeam team, int titles, Person hero)
     {
-        Person coach = Person.CoachOf(team);
-        Face face = Casting.GetFace(coach);
+        Face face = Casting.GetFace(hero);
         JerseyPicture jersey = TeamUiUtils.GetJersey(team);
-        Outfit outfit = Outfit.For(coach, jersey.Base, jersey.Accent);
-        double left = Middle - 100 * CoachScale, top = Floor - 486;
-        Rect arms = new(left - 70 * CoachScale, top - 80 * CoachScale, 340 * CoachScale, 290 * CoachScale);
+        Outfit outfit = Outfit.For(hero, jersey.Base, jersey.Accent);
+        double left = Middle - 100 * HeroScale, top = Floor - 486;
+        Rect arms = new(left - 70 * HeroScale, top - 80 * HeroScale, 340 * HeroScale, 290 * HeroScale);
         TitleCupPicture cup = new(titles, TeamUiUtils.GetTeamColor(team));
         PictureView lifted = new() { Source = cup };
-        Add(new PictureView { Source = ScenePicture.Of("title.arms", team) with { Clothes = outfit.Kit } }, arms);
-        Add(lifted, new Rect(left + 16 * CoachScale, top - 176 * CoachScale, 168 * CoachScale, 168 * CoachScale * cup.Frame.Height / cup.Frame.Width));
-        Add(new PictureView { Source = ScenePicture.Of("title.hands", team) with { Skin = PortraitArt.Instance.Skins[face.Skin] } }, arms);
-        Stand(new PortraitPicture(Cheer(face, "laugh", 0, 0), outfit, null), left, top, 200 * CoachScale);
+        Color skin = PortraitArt.Instance.Skins[face.Skin];
+        // A jersey has no sleeves.
+        Add(new PictureView { Source = ScenePicture.Of("title.arms", team) with { Clothes = hero.Role == Role.Player ? skin : outfit.Kit } }, arms);
+        Add(lifted, new Rect(left + 16 * HeroScale, top - 176 * HeroScale, 168 * HeroScale, 168 * HeroScale * cup.Frame.Height / cup.Frame.Width));
+        Add(new PictureView { Source = ScenePicture.Of("title.hands", team) with { Skin = skin } }, arms);
+        Stand(new PortraitPicture(Cheer(face, "laugh", 0, 0), outfit, null), left, top, 200 * HeroScale, hero.Role == Role.Player);
         if (Motion.Instance.IsFull)
         {
             Lift(lifted).Watch();
         }
     }
 
-    private void Stand(PortraitPicture person, double x, double y, double size)
+    private void Stand(PortraitPicture person, double x, double y, double size, bool hasArmsUp = false)
     {
         double unit = size / PortraitPicture.Side;
-        StandingPicture picture = new(person, Math.Max(0, Math.Round((Floor - y - size) / unit)));
+        StandingPicture picture = new(person, Math.Max(0, Math.Round((Floor - y - size) / unit))) { HasArmsUp = hasArmsUp };
         Add(new PictureView { Source = picture }, new Rect(new Point(x, y - StandingPicture.Above * unit), picture.Frame * unit));
     }
 

@@ -3,9 +3,10 @@ using Avalonia.Media.Immutable;
 
 namespace Vexa.Desktop.Screens.Hub;
 
-/// <summary>The coach has won the title. It is not yet among those of his team.</summary>
+/// <summary>The coach, or the one player whose career it is, has won the title. It is not yet among those of his team, nor his own.</summary>
 public sealed partial class VictoryScreen : AbstractPlayerScreen
 {
+    /// <summary>Those of his club under a coach, or a player's own.</summary>
     private int cupTitles;
 
     public VictoryScreen() => InitializeComponent();
@@ -18,12 +19,16 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
             return;
         }
 
-        cupTitles = team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) + 1;
-        Celebration.Show(team, cupTitles);
+        BasketballPlayer? hero = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
+        int clubTitles = team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) + 1;
+        cupTitles = hero is null ? clubTitles : hero.CupTitles + 1;
+        Celebration.Show(team, clubTitles, hero);
         // Above a low hall it is dark.
         Night.Background = new ImmutableSolidColorBrush(ScheduleField.Shade(TeamUiUtils.GetTeamColor(team), 0.8));
         SeasonScore.Text = Figures.Whole(current.GetSeasonScore(team.id));
-        VictoryText.Text = GetString(GetVictoryKey(cupTitles), CoachNames.GetFamilyName(team.coachName), cupTitles);
+        VictoryText.Text = hero is null
+            ? GetString(GetVictoryKey(cupTitles), CoachNames.GetFamilyName(team.coachName), cupTitles)
+            : GetString(GetPlayersKey(cupTitles), hero.name, cupTitles);
         FxManager.Instance.PlaySound(FxManager.VictorySounds, false);
     }
 
@@ -36,6 +41,13 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
         3 => "end_season_victory_third",
         < 10 => "end_season_victory_fourth",
         _ => "end_season_victory_dozen",
+    };
+
+    private static string GetPlayersKey(int rings) => rings switch
+    {
+        1 => "end_season_victory_first_my_player",
+        2 => "end_season_victory_second_my_player",
+        _ => "end_season_victory_third_my_player",
     };
 
     private async void OnShareClick(object? sender, RoutedEventArgs e)

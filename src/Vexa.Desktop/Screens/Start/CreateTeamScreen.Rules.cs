@@ -108,6 +108,6 @@ public sealed partial class CreateTeamScreen
     {
         Instructions.IsVisible = false;
         TeamNameInput.Focus();
-        ToastWithTranslation("create_team_instructions_next");
+        ToastWithTranslation(Rules.Mode == GameMode.MY_PLAYER ? "my_player_instructions_next" : "create_team_instructions_next");
     }
 }

@@ -121,9 +121,14 @@ public abstract partial class BaseNeverendingEngine : INeverendingEngine
     private static SportsPlayer? FindPlayerForLetters(SportsTeam rivalTeam) =>
         rivalTeam.Players.Where(player => player.uniqueId != SpecialName).MaxBy(player => player.GetPlayerRating());
 
-    private static NeverendingPlotMessage? FindLetter(List<NeverendingPlotMessage> letters, PlayerProfile player, int day, int lastSentId) =>
-        letters.Find(letter => letter.day == day && letter.chapter == player.CurrentChapter && letter.id > lastSentId
+    /// <summary>The day's letter. What follows the ten games begins on any day of the season, and is told from its beginning all the same.</summary>
+    private static NeverendingPlotMessage? FindLetter(List<NeverendingPlotMessage> letters, PlayerProfile player, int day, int lastSentId)
+    {
+        List<NeverendingPlotMessage> waiting = letters.FindAll(letter => letter.chapter == player.CurrentChapter && letter.id > lastSentId
             && SportWords.GetInstance().Fits(letter.message, letter.subject));
+        NeverendingPlotMessage? due = waiting.Find(letter => letter.day == day);
+        return due is not null && player.CurrentChapter > REDEZAZAVA_CHAPTER ? waiting[0] : due;
+    }
 
     /// <summary>From the rival's coach, unless the letter has a sender of its own.</summary>
     private void SendRivalLetter(NeverendingPlotMessage letter, SportsTeam team, SportsTeam rivalTeam) => SendRivalLetter(

@@ -3,7 +3,7 @@ using FacilityType = Vexa.Game.Online.MpCityFacility.FacilityType;
 
 namespace Vexa.Game.Studio;
 
-/// <summary>Keeps the books of the street clubs: what they own, how their houses grow, and whom they meet.</summary>
+/// <summary>Keeps the books of the street clubs: what they own, and whom they meet.</summary>
 internal sealed class CityDesk : StudioDesk
 {
     /// <summary>So much better is the next level of the tower.</summary>
@@ -40,6 +40,9 @@ internal sealed class CityDesk : StudioDesk
 
     public static int GetTowerLevel(StudioAccount account) => account.City.Club?.TowerModeMaxLevel ?? 0;
 
+    /// <summary>Answers what is left.</summary>
+    public static int Pay(int owned, int price) => owned >= price ? owned - price : throw new StudioRefusal("studio_refused_city_price");
+
     public override object? Answer(StudioRequest request, StudioAccount account)
     {
         CityRecord record = account.City;
@@ -62,16 +65,16 @@ internal sealed class CityDesk : StudioDesk
                 Book(request, record, club);
                 return Describe(record, club, club.LeaguePoints);
             case "city/spend":
-                Train(request, record, club);
+                CitySchool.Sell(request, record, club);
                 return Describe(record, club, club.TrainingPoints);
             case "city/store":
                 Sell(request, club);
                 break;
             case "city/building/start":
-                StartBuilding(request, club);
+                CityWorks.Begin(request, club);
                 break;
             case "city/building/end":
-                FinishBuilding(request, club);
+                CityWorks.Finish(request, club);
                 break;
             default:
                 throw Unknown();
@@ -167,7 +170,7 @@ internal sealed class CityDesk : StudioDesk
 
         MpCityTeam club = record.Club;
         club.ListPrices = Street.ListPrices;
-        CheckTrainings(sent, record, club);
+        CitySchool.Check(sent, record, club);
         (club.TeamName, club.StadiumName, club.TeamLogo, club.MainColor) = (sent.TeamName, sent.StadiumName, sent.TeamLogo, sent.MainColor);
         (club.MainOffenseStrategy, club.SecondaryOffenseStrategy) = (sent.MainOffenseStrategy, sent.SecondaryOffenseStrategy);
         (club.MainDefenseStrategy, club.SecondaryDefenseStrategy) = (sent.MainDefenseStrategy, sent.SecondaryDefenseStrategy);
@@ -198,45 +201,6 @@ internal sealed class CityDesk : StudioDesk
         }),
     };
 
-    /// <summary>Every new point of a rating was paid for. What was paid and never learned is given back.</summary>
-    private static void CheckTrainings(MpCityTeam sent, CityRecord record, MpCityTeam club)
-    {
-        foreach (MpCityPlayer player in sent.ListPlayers)
-        {
-            MpCityPlayer known = club.GetPlayerById(player.Id) ?? throw new StudioRefusal("studio_refused_city_known");
-            for (int i = 0; i < MpCityPlayer.RatingsCount; i++)
-            {
-                for (int rating = known.GetRating(i); rating < player.GetRating(i); rating++)
-                {
-                    if (!record.PaidTrainings.Remove(new CityTraining(player.Id, club.GetTrainingPrice(rating))))
-                    {
-                        throw new StudioRefusal("studio_refused_city_rating");
-                    }
-                }
-            }
-        }
-
-        club.TrainingPoints += record.PaidTrainings.Sum(training => training.Price);
-        record.PaidTrainings.Clear();
-    }
-
-    private static void Train(StudioRequest request, CityRecord record, MpCityTeam club)
-    {
-        int price = request.GetInt("transationAmount");
-        if (club.GetPlayerById(request["playerId"]) is not { } player
-            || price < 1
-            || !Enumerable.Range(0, MpCityPlayer.RatingsCount).Any(rating => club.GetTrainingPrice(player.GetRating(rating)) == price))
-        {
-            throw new StudioRefusal("studio_refused_unreadable");
-        }
-
-        club.TrainingPoints = Pay(club.TrainingPoints, price);
-        record.PaidTrainings.Add(new CityTraining(player.Id, price));
-    }
-
-    /// <summary>Answers what is left.</summary>
-    private static int Pay(int owned, int price) => owned >= price ? owned - price : throw new StudioRefusal("studio_refused_city_price");
-
     private static void Sell(StudioRequest request, MpCityTeam club)
     {
         int id = request.GetInt("productId");
@@ -245,77 +209,6 @@ internal sealed class CityDesk : StudioDesk
         club.SoftCurrency += pack.SoftCurrencyBonus;
         club.TrainingPoints += pack.TpCurrencyBonus;
     }
-
-    /// <summary>One house at a time. What the game doesn't know of any more was never begun, and is given back.</summary>
-    private static void StartBuilding(StudioRequest request, MpCityTeam club)
-    {
-        FacilityType type = GetHouse(request);
-        int level = club.GetFacilityLevel(type);
-        if (request.GetInt("newLevel") != level + 1 || level >= GetMostLevel(type))
-        {
-            throw new StudioRefusal("studio_refused_unreadable");
-        }
-
-        int price = club.GetFacilityNextLevelPrice(type, -1);
-        if (club.IsCurrentlyBuilding)
-        {
-            club.SoftCurrency += club.GetFacilityNextLevelPrice(club.CurrentBuilding, -1);
-        }
-
-        if (request["currency"] == "hard")
-        {
-            club.HardCurrency = Pay(club.HardCurrency, Street.Metadatas.GetHardPrice(price));
-        }
-        else
-        {
-            club.SoftCurrency = Pay(club.SoftCurrency, price);
-        }
-
-        club.BeginBuilding(type, StudioClock.Now, Street.Metadatas.GetTimeUpgradingInSeconds(price));
-    }
-
-    /// <summary>Whoever asks again for a house that stands already hears that it does.</summary>
-    private static void FinishBuilding(StudioRequest request, MpCityTeam club)
-    {
-        if (!club.IsCurrentlyBuilding)
-        {
-            return;
-        }
-
-        if (GetHouse(request) != club.CurrentBuilding)
-        {
-            throw new StudioRefusal("studio_refused_city_works");
-        }
-
-        if (!club.IsBuildingDone(StudioClock.Now))
-        {
-            if (!request.IsSet("useHardCurrency"))
-            {
-                throw new StudioRefusal("studio_refused_city_works");
-            }
-
-            club.HardCurrency = Pay(club.HardCurrency, club.GetAccelerationPrice(club.CurrentBuilding));
-        }
-
-        club.IsCurrentlyBuilding = false;
-        switch (club.CurrentBuilding)
-        {
-            case FacilityType.Food:
-                club.FoodLevel++;
-                break;
-            case FacilityType.Training:
-                club.TrainingFacilitiesLevel++;
-                break;
-            default:
-                club.StadiumLevel++;
-                break;
-        }
-    }
-
-    private static FacilityType GetHouse(StudioRequest request) =>
-        (FacilityType)request.GetInt("buildingId") is var type && Enum.IsDefined(type) ? type : throw new StudioRefusal("studio_refused_unreadable");
-
-    private static int GetMostLevel(FacilityType type) => GameAssets.Get<MpCityFacilities>().ListFacilities.Find(house => house.Type == type)?.MaxLevel ?? 0;
 
     /// <summary>Whoever wasn't played yet waits; the game is counted when it is reported.</summary>
     private static MpCityTeam Play(StudioRequest request, CityRecord record, MpCityTeam club)

@@ -86,7 +86,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
             Figures.Average(player.GetSeasonPtsPerGame()),
             Figures.Average(player.GetSeasonReboundsPerGame()),
             Figures.Average(player.GetSeasonAssistsPerGame()),
-            GetString("my_player_share", (player.GetSeasonFieldGoalPercentage() * 100).TruncateToInt()),
+            GetString("my_player_share", (player.GetTotalSeasonFieldGoalPercentage() * 100).TruncateToInt()),
             GetString("my_player_share", (player.Get3SeasonFieldGoalPercentage() * 100).TruncateToInt()),
         ];
         Averages.Children.Clear();

@@ -15,14 +15,16 @@ internal sealed class UpgradeDialog : QuestionPopup<int>
     private readonly TextBlock nextLevel = new() { Classes = { "score" }, Margin = default };
     private readonly TextBlock hint = new() { Classes = { "body" }, TextAlignment = TextAlignment.Center };
     private readonly Button confirmButton;
-    private int upgradeQuantity = 1;
+    private int upgradeQuantity;
 
     public UpgradeDialog(MyFranchisePlayer own, int index, string rating)
         : base(0)
     {
         (this.own, this.index) = (own, index);
         Title = rating;
-        ListBox quantities = new() { Classes = { "segments" }, ItemsSource = Quantities.Select(quantity => $"+{quantity}").ToArray(), SelectedIndex = 0, HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center };
+        // Who has saved for half a season isn't asked for every level.
+        upgradeQuantity = Quantities.LastOrDefault(CanPay, 1);
+        ListBox quantities = new() { Classes = { "segments" }, ItemsSource = Quantities.Select(quantity => $"+{quantity}").ToArray(), SelectedIndex = Array.IndexOf(Quantities, upgradeQuantity), HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Center };
         Avalonia.Automation.AutomationProperties.SetName(quantities, GetString("my_player_upgrade_quantity"));
         quantities.SelectionChanged += (_, _) =>
         {
@@ -54,12 +56,16 @@ internal sealed class UpgradeDialog : QuestionPopup<int>
 
     public new Task<int> Show() => Ask();
 
+    private int GetPrice(int quantity) => own.GetUpgradePrice(index, quantity, MyPlayerEngine.GetInstance().MyPlayerMetadata);
+
+    private bool CanPay(int quantity) => own.GetRatingByIndex(index) + quantity <= own.GetMaxRating() && GetPrice(quantity) <= own.FranchisePoints;
+
     /// <summary>The price that is shown is the one that is taken.</summary>
     private void UpdateUpgradePriceUi()
     {
         int rating = own.GetRatingByIndex(index);
         upgradeQuantity = Math.Min(upgradeQuantity, own.GetMaxRating() - rating);
-        int price = own.GetUpgradePrice(index, upgradeQuantity, MyPlayerEngine.GetInstance().MyPlayerMetadata);
+        int price = GetPrice(upgradeQuantity);
         confirmButton.IsEnabled = own.FranchisePoints >= price;
         hint.Text = GetString("my_player_upgrade_hint", upgradeQuantity, price, own.FranchisePoints);
         (currentLevel.Text, nextLevel.Text) = (Figures.Whole(rating), Figures.Whole(rating + upgradeQuantity));

@@ -6,6 +6,8 @@ namespace Vexa.Desktop.Screens.MyPlayer;
 /// <summary>A franchise player's last week at college, and the draft night after it.</summary>
 public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
 {
+    private const int PicksToOneWait = 5;
+
     private static readonly TimeSpan DraftRoundWaitingTime = TimeSpan.FromSeconds(0.6);
     private static readonly TimeSpan QuietDraftRound = TimeSpan.FromSeconds(0.1);
 
@@ -131,6 +133,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
         (BasketballTeam club, BasketballTeam college) = (coachTeam!, cup.GetCoachTeam<BasketballTeam>()!);
         PageTitle.Text = GetString("nav_draft");
         NextButton.IsVisible = false;
+        string[] waits = GetStringArray("my_player_college_cup_draft_waits");
         foreach ((int i, BasketballTeam team) in FranchisePlayerStart.EnterDraft(season!, club, cup).Index())
         {
             if (team == club)
@@ -138,7 +141,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
                 break;
             }
 
-            ShowStage(team, $"{team}", GetString("my_player_college_cup_draft_number", i + 1), GetString("my_player_college_cup_draft_pick"));
+            ShowStage(team, $"{team}", GetString("my_player_college_cup_draft_number", i + 1), waits[Math.Min(i / PicksToOneWait, waits.Length - 1)]);
             ShowFaces(player, college, null, null);
             await Task.Delay(Motion.Instance.IsFull ? DraftRoundWaitingTime : QuietDraftRound);
         }
@@ -146,6 +149,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
         string university = UniversityEngine.GetInstance().UniversityMetadatas.GetMetadataById(player.universityId)?.Name ?? "";
         ShowStage(club, player.name, university, GetString("my_player_college_cup_draft_team_select", player.DraftPick, $"{club}") + " " + player.name);
         ShowFaces(player, club, null, null);
+        HomeFace.Source = Faces.Turn(HomeFace.Source, 0, "laugh");
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
         Offer("my_player_college_cup_draft_end", () => ShowSummary(player, club));
     }

@@ -199,7 +199,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         seen.Index = current.SeasonIndex;
         SeasonHonours.Claim(current, team, summary);
         string? screen = summary.End == Ending.FranchisePlayerRetired ? RetirementScreen
-            : summary.IsChampion && Career.Mode.LeadsTeam ? "Victory"
+            : summary.IsChampion ? "Victory"
             : null;
         if (screen is not null)
         {

@@ -21,7 +21,7 @@ public sealed partial class MpDashboardScreen
     /// <summary>Each can be had without the others; what can't stays as it was.</summary>
     private async Task LoadModes(bool isFirst)
     {
-        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLiveEvent(), LoadWeeklyLiveEvent(), LoadLetters(), LoadNews(), LoadChatInfo(), LoadCards(), isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
+        await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLiveEvent(), LoadWeeklyLiveEvent(), LoadLetters(), LoadNews(), LoadChatInfo(), LoadCards(), isFirst ? LoadDungeons() : Task.CompletedTask, isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
         if (IsOnTop)
         {
             UpdateModes();
@@ -49,6 +49,9 @@ public sealed partial class MpDashboardScreen
 
     /// <summary>What the day has left there; the cards themselves are asked for inside.</summary>
     private async Task LoadCards() => currentCards = await ZarnApi.GetCardsUserProfile(GetSessionId(), withCards: false).OrNothing() ?? currentCards;
+
+    /// <summary>Whoever was down there is told what this week has for him, and not where he was last week.</summary>
+    private static Task LoadDungeons() => DungeonEngine.GetInstance().CurrentDungeonMetadatas is null ? Task.CompletedTask : Studio.LoadDungeons(GetSessionId()).OrNothing();
 
     private static async Task LoadWeeklyLiveEvent()
     {

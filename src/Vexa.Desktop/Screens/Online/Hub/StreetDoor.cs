@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>A way from the online hub to one of its modes: a door of the street, or a thing on the window sill.</summary>
 public sealed class StreetDoor : Button
 {
-    private readonly TextBlock state = new() { Classes = { "door-state" }, TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis };
+    private readonly NameText state = new() { Classes = { "door-state" } };
 
     private readonly SceneView shutter = new() { Scene = "front.shutter", Covers = true, IsVisible = false };
 

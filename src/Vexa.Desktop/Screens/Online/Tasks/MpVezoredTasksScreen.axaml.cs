@@ -51,11 +51,19 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
         if (!fromBack)
         {
             (week, done) = (Studio.GetCurrentVezoredEvent(), Studio.GetCurrentVezoredUserData());
-            selected = Math.Max(0, (week?.CurrentDay ?? 1) - 1);
+            selected = ChooseTask(week);
             LoadVezoredUserData().Watch();
         }
 
         UpdateUi();
+    }
+
+    /// <summary>The newest task that the team may play: today's, unless it lacks something for it.</summary>
+    private static int ChooseTask(MpVezoredApiResponse? loaded)
+    {
+        int today = Math.Max(0, (loaded?.CurrentDay ?? 1) - 1);
+        int newest = coachTeam is { } club ? loaded?.Event?.ListTasks.FindLastIndex(task => task.Id <= today && FindRefusal(task, club) is null) ?? -1 : -1;
+        return newest < 0 ? today : newest;
     }
 
     private async Task LoadVezoredUserData()
@@ -64,7 +72,7 @@ public sealed partial class MpVezoredTasksScreen : AbstractMpScreen
         {
             if (await ZarnApi.GetVezoredData() is { Event: not null } loaded && await ZarnApi.GetVezoredUserData(GetSessionId()) is { success: true } own)
             {
-                selected = loaded.Event.Id == week?.Event?.Id && loaded.CurrentDay == week.CurrentDay ? selected : loaded.CurrentDay - 1;
+                selected = loaded.Event.Id == week?.Event?.Id && loaded.CurrentDay == week.CurrentDay ? selected : ChooseTask(loaded);
                 (week, done) = (loaded, own);
                 Studio.SaveVezoredEvent(loaded);
                 Studio.SaveVezoredUserData(own);

@@ -17,21 +17,26 @@ public sealed class AccentResources : ResourceDictionary
 
     public AccentResources(Color team)
     {
-        ThemeDictionaries[ThemeVariant.Dark] = CreateBrushes(AccentColors.OfControls(team, isDark: true));
-        ThemeDictionaries[ThemeVariant.Light] = CreateBrushes(AccentColors.OfControls(team, isDark: false));
+        ThemeDictionaries[ThemeVariant.Dark] = CreateBrushes(team, isDark: true);
+        ThemeDictionaries[ThemeVariant.Light] = CreateBrushes(team, isDark: false);
     }
 
-    private static ResourceDictionary CreateBrushes(AccentColors colors) => new()
+    private static ResourceDictionary CreateBrushes(Color team, bool isDark)
     {
-        ["fill"] = new ImmutableSolidColorBrush(colors.Fill),
-        ["on"] = new ImmutableSolidColorBrush(colors.On),
-        ["text"] = new ImmutableSolidColorBrush(colors.Text),
-        ["mark"] = new ImmutableSolidColorBrush(colors.Mark),
-        ["deep"] = new ImmutableSolidColorBrush(colors.Deep),
-        ["tint"] = new ImmutableSolidColorBrush(colors.Fill, AccentColors.IsGrey(colors.Fill) ? GreyTintOpacity : TintOpacity),
-        ["ThemeAccentBrush"] = new ImmutableSolidColorBrush(colors.Fill),
-        ["HighlightBrush"] = new ImmutableSolidColorBrush(colors.Fill),
-        ["HighlightForegroundBrush"] = new ImmutableSolidColorBrush(colors.On),
-        ["shade"] = colors.On == Colors.White ? Facet.UnderWhite : ShadeUnderBlack,
-    };
+        AccentColors colors = AccentColors.OfControls(team, isDark);
+        return new ResourceDictionary
+        {
+            ["fill"] = new ImmutableSolidColorBrush(colors.Fill),
+            ["on"] = new ImmutableSolidColorBrush(colors.On),
+            ["text"] = new ImmutableSolidColorBrush(colors.Text),
+            ["mark"] = new ImmutableSolidColorBrush(colors.Mark),
+            ["deep"] = new ImmutableSolidColorBrush(colors.Deep),
+            ["ground"] = new ImmutableSolidColorBrush(Tones.IsForWalls(team) ? colors.Deep : Tones.GreyGround),
+            ["tint"] = new ImmutableSolidColorBrush(colors.Fill, AccentColors.IsGrey(colors.Fill) ? GreyTintOpacity : TintOpacity),
+            ["ThemeAccentBrush"] = new ImmutableSolidColorBrush(colors.Fill),
+            ["HighlightBrush"] = new ImmutableSolidColorBrush(colors.Fill),
+            ["HighlightForegroundBrush"] = new ImmutableSolidColorBrush(colors.On),
+            ["shade"] = colors.On == Colors.White ? Facet.UnderWhite : ShadeUnderBlack,
+        };
+    }
 }

@@ -15,8 +15,14 @@ public static class Tones
 
     private static readonly Color GreyWall = Color.FromRgb(0x3B, 0x42, 0x4F);
 
-    /// <summary>What the walls of a team's halls wear. In yellow, white or black ones nobody could be seen.</summary>
-    public static Color Wall(Color team) => AccentColors.Contrast(Colors.White, team) is >= 3 and <= 13 ? team : GreyWall;
+    /// <summary>A whole page of a team whose colour is none for walls.</summary>
+    public static readonly Color GreyGround = Mix(GreyWall, Colors.Black, 0.4);
+
+    /// <summary>Whether large areas can wear the colour. On yellow, white or black ones nobody could be seen.</summary>
+    public static bool IsForWalls(Color team) => AccentColors.Contrast(Colors.White, team) is >= 3 and <= 13;
+
+    /// <summary>What the walls of a team's halls wear.</summary>
+    public static Color Wall(Color team) => IsForWalls(team) ? team : GreyWall;
 
     /// <summary>What can be read on a large area of the given colour.</summary>
     public static Color WriteOn(Color ground) => AccentColors.Contrast(Colors.White, ground) >= 3 ? Colors.White : Print;

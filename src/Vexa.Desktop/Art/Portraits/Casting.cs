@@ -8,6 +8,7 @@ public static class Casting
 
     /// <summary>Nobody at high school has one.</summary>
     private const int FirstBeardAge = 19;
+    private const int FirstStubbleAge = 17;
 
     private static readonly string[][] HairColors =
     [
@@ -71,9 +72,9 @@ public static class Casting
     }
 
     private static string? GetBeard(PortraitArt art, string key, int age, bool isNeeded) =>
-        age < FirstBeardAge || !isNeeded && KeyedChoice.Chance(key, "shaven", age < 22 ? 70 : 38)
+        age < (isNeeded ? FirstStubbleAge : FirstBeardAge) || !isNeeded && KeyedChoice.Chance(key, "shaven", age < 22 ? 70 : 38)
             ? null
-            : KeyedChoice.Favorite(key, "beard", art.Beards.Where(beard => age >= beard.Value.MinAge).Select(beard => beard.Key).DefaultIfEmpty("stubble"));
+            : KeyedChoice.Favorite(key, "beard", art.Beards.Where(beard => age >= beard.Value.MinAge && (beard.Value.IsFull || !isNeeded)).Select(beard => beard.Key).DefaultIfEmpty("stubble"));
 
     private static string GetHair(PortraitArt art, Person person, int skin, bool isUnderHat)
     {

@@ -79,8 +79,10 @@ public sealed partial class NextGameScreen
 
     private string DescribeOwnersWish(PlayerProfile profile) => profile.GetWinsToKeepTeam() switch
     {
-        null => GetString("hub_goal_owner_playoffs"),
         0 => GetString("hub_goal_owner_safe"),
+        // Who still plays then has reached them.
+        _ when season?.isInPlayoffs == true => GetString("hub_goal_owner_reached"),
+        null => GetString("hub_goal_owner_playoffs"),
         { } wins => GetString("hub_goal_owner_wins", Figures.Whole((100 * wins).TruncateToInt())),
     };
 

@@ -18,7 +18,6 @@ public sealed partial class SearchScreen : AbstractPlayerScreen, IRehearsed
 
     private readonly AvaloniaList<SearchResult> results = [];
 
-    private StatsDisplay statsDisplay;
     private bool isFilling;
 
     public SearchScreen()
@@ -30,7 +29,6 @@ public sealed partial class SearchScreen : AbstractPlayerScreen, IRehearsed
         Tags.SetLabels(GetStringArray("search_tags"));
         Results.ItemsSource = results;
         SortChoice.ItemsSource = GetStringArray("search_sort_by_criteria");
-        DisplayChoice.ItemsSource = GetStringArray("lineup_batters_stats_options");
         AddHandler(RowList.RowOpenedEvent, (_, e) => SelectPlayer(((LineupRow)e.Item).PlayerId));
         ResultsHeaderCell.ColumnClicked += OnStatsColumnClick;
 
@@ -41,7 +39,7 @@ public sealed partial class SearchScreen : AbstractPlayerScreen, IRehearsed
         Tags.Changed += OnSearchClick;
         SortChoice.SelectionChanged += (_, _) => OnSearchClick();
         SortReverseToggle.IsCheckedChanged += (_, _) => OnSearchClick();
-        DisplayChoice.SelectionChanged += (_, _) => OnStatsDisplayChanged();
+        DisplayChoice.Chosen += ShowColumns;
     }
 
     private static GlobalPlayerProfile Profile => DataContainer.Instance.GetGlobalPlayerProfile();
@@ -68,8 +66,7 @@ public sealed partial class SearchScreen : AbstractPlayerScreen, IRehearsed
             Pool.ItemsSource = (string[])[GetString("search_league"), GetString(Career.Mode.Word("free_agents"))];
             Pool.SelectedIndex = args is SearchArgs { IsFreeAgents: true } ? 1 : 0;
             SortChoice.SelectedIndex = 0;
-            statsDisplay = (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
-            DisplayChoice.SelectedIndex = (int)statsDisplay;
+            DisplayChoice.Display = StatsDisplayBox.Favorite;
             isFilling = false;
             // The stack gives the keyboard to the screen first.
             Dispatcher.UIThread.Post(() => FilterField.Focus());
@@ -92,7 +89,7 @@ public sealed partial class SearchScreen : AbstractPlayerScreen, IRehearsed
 
     private void ShowColumns()
     {
-        ResultsHeaderCell.UpdateUi(statsDisplay, Profile, hasRating: true);
+        ResultsHeaderCell.UpdateUi(DisplayChoice.Display, Profile, hasRating: true);
         ShowResults();
     }
 
@@ -111,7 +108,7 @@ public sealed partial class SearchScreen : AbstractPlayerScreen, IRehearsed
         {
             // Where nobody is found, the rows are only hidden: the next search has them back at once.
             Fill([.. found.Take(PLAYERS_TO_DISPLAY_COUNT).Select(player =>
-                LineupRow.Of(player, search.IsAmongFreeAgents ? null : current.GetPlayerTeamById(player.id), statsDisplay, Profile, isRosterMode: true))]);
+                LineupRow.Of(player, search.IsAmongFreeAgents ? null : current.GetPlayerTeamById(player.id), DisplayChoice.Display, Profile, isRosterMode: true))]);
         }
 
         Results.IsVisible = ResultsHeaderCell.IsVisible = found.Count > 0;
@@ -151,17 +148,6 @@ public sealed partial class SearchScreen : AbstractPlayerScreen, IRehearsed
         else
         {
             NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(current.GetFreeAgentsTeam().id, playerId, isFreeAgents: true));
-        }
-    }
-
-    private void OnStatsDisplayChanged()
-    {
-        if (!isFilling && DisplayChoice.SelectedIndex >= 0 && playerProfile is { } profile)
-        {
-            profile.FavoriteStatsDisplay = DisplayChoice.SelectedIndex;
-            statsDisplay = (StatsDisplay)DisplayChoice.SelectedIndex;
-            SavePlayer();
-            ShowColumns();
         }
     }
 

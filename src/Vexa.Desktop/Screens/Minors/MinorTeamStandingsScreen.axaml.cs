@@ -14,7 +14,7 @@ public sealed partial class MinorTeamStandingsScreen : AbstractPlayerScreen
         {
             Subtitle = minorTeam.GetTeamCompleteName(team);
             List<AiMinorTeam> standings = minorTeam.GetStandings(team);
-            StandingsContent.Rows = standings.ConvertAll(other => StandingsRow.Of(other, GetPlace(standings, other), other.Id == team.id) with { Streak = other.Streak });
+            StandingsContent.Rows = standings.ConvertAll(other => StandingsRow.Of(other, GetPlace(standings, other), other.Id == team.id) with { Streak = Figures.Streak(other.CountStreak()) });
         }
     }
 

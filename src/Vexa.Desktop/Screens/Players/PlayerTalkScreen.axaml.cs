@@ -49,6 +49,7 @@ public sealed partial class PlayerTalkScreen : AbstractPlayerScreen
         Morale.Morale = player.morale;
         MoraleText.Text = $"{GetString("player_morale")} {Figures.Whole(player.morale)}";
         Mood.Text = PlayerLife.DescribeMood(player);
+        MoodRow.IsVisible = Mood.Text is not null;
         Partner.Text = PlayerLife.DescribePartner(player);
         PartnerRow.IsVisible = Partner.Text is not null;
     }

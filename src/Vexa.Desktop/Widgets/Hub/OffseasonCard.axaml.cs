@@ -60,7 +60,7 @@ public sealed partial class OffseasonCard : CalvornComponent
             Answers.Children.AddRange(
                 new OpenOffers(season, team).ListOpen().Concat(answers.Select(answer => Follow(season, team, answer))).DistinctBy(answer => answer.Player).Select(MakeAnswer));
             string money = GetString(season.Mode.Word("contract_money"), ContractTalks.GetRemainingMoney(season, team, isForExtensions: false));
-            RosterState.Text = GetString("offseason_roster_state", team.ListPlayers.Count, money);
+            RosterState.Text = GetString(season.Mode.Word("offseason_roster_state"), team.ListPlayers.Count, money);
         }
 
         FreeAgentsButton.Content = GetString(season.Mode.Word("free_agents"));

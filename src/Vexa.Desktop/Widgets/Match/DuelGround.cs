@@ -42,7 +42,7 @@ public sealed class DuelGround : Panel
     private static Border CreateSide()
     {
         Border side = new() { Child = new Facet() };
-        side[!Border.BackgroundProperty] = new DynamicResourceExtension("deep");
+        side[!Border.BackgroundProperty] = new DynamicResourceExtension("ground");
         return side;
     }
 }

@@ -3,6 +3,8 @@ namespace Vexa.Game.Sports;
 /// <summary>How players come to be without a club, and find another one.</summary>
 public static class FreeAgency
 {
+    private const int AgeOfFarewells = 30;
+    private const double LeastPay = 1;
     private const int BestFreeAgentsInNews = 5;
     private const double FranchiseRivalMoney = 5;
 
@@ -63,25 +65,26 @@ public static class FreeAgency
         }
     }
 
-    /// <summary>Clubs with money left take the best players whom nobody has signed, for a year.</summary>
+    /// <summary>
+    /// Clubs with money left take the best players whom nobody has signed, for a year. The young ones among the others play that year for what
+    /// is left elsewhere: nobody ends his career at its beginning.
+    /// </summary>
     public static void PlaceTheDearest(Season season, string? coachTeamId)
     {
-        List<SportsTeam> richTeams =
-        [
-            .. season.Teams.Where(team => team.id != coachTeamId && team.moneyForFreeAgents >= Career.Sport.LeastMoneyForStar)
-                .OrderByDescending(team => team.moneyForFreeAgents),
-        ];
-        List<SportsPlayer> bigFreeAgents = [.. season.FreeAgents.Players.Where(player => player.GetPlayerPrice() >= Career.Sport.PriceOfStar)];
-        foreach ((SportsTeam team, SportsPlayer player) in richTeams.Zip(bigFreeAgents))
+        List<SportsTeam> clubs = [.. season.Teams.Where(team => team.id != coachTeamId).OrderByDescending(team => team.moneyForFreeAgents)];
+        int rich = clubs.Count(team => team.moneyForFreeAgents >= Career.Sport.LeastMoneyForStar);
+        IEnumerable<SportsPlayer> stars = season.FreeAgents.Players.Where(player => player.GetPlayerPrice() >= Career.Sport.PriceOfStar)
+            .Where((player, place) => place < rich || player.age < AgeOfFarewells);
+        foreach ((SportsTeam team, SportsPlayer player) in clubs.Zip(stars).ToList())
         {
-            double money = Math.Min(team.moneyForFreeAgents, player.GetPlayerPrice());
+            double money = Math.Clamp(team.moneyForFreeAgents, LeastPay, player.GetPlayerPrice());
             SignForOneYear(season, player, team, money);
             Logger.Log($"{player.name} had no team, so he signed for {team.city} for {money}");
         }
 
         if (season.Mode.FollowsOnePlayer)
         {
-            PlaceFranchiseRival(season, richTeams.FirstOrDefault() ?? season.Teams.FirstOrDefault(team => team.id != coachTeamId));
+            PlaceFranchiseRival(season, rich > 0 ? clubs[0] : season.Teams.FirstOrDefault(team => team.id != coachTeamId));
         }
     }
 

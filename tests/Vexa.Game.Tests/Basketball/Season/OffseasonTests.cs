@@ -84,6 +84,30 @@ public class OffseasonTests
         }
     }
 
+    [Theory]
+    [InlineData(21, true)]
+    [InlineData(34, false)]
+    public void Where_no_club_has_money_left_only_the_old_stay_without_one(int age, bool isSigned)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam coachTeam = season.ListTeams[0];
+        BasketballPlayer star = season.ListTeams.SelectMany(team => team.ListPlayers).MaxBy(player => player.GetPlayerPrice())!;
+        foreach (BasketballTeam team in season.ListTeams)
+        {
+            team.ListPlayers.Remove(star);
+            team.TeamMoney = 0;
+        }
+
+        star.age = age;
+        FreeAgency.Add(season, [star]);
+
+        FreeAgency.PlaceTheDearest(season, coachTeam.id);
+
+        Assert.Equal(isSigned, season.ListTeams.Exists(team => team != coachTeam && team.ListPlayers.Contains(star)));
+        Assert.Equal(!isSigned, season.GetFreeAgentsTeam().ListPlayers.Contains(star));
+    }
+
     [Fact]
     public async Task The_summer_ends_in_spring_training_with_full_rosters()
     {

@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Screens.MyPlayer;
 public abstract class PaymentPopup : QuestionPopup<Purse?>
 {
     protected PaymentPopup()
-        : base(null) => DialogWidth = 560;
+        : base(null) => DialogWidth = 600;
 
     public new Task<Purse?> Show() => Ask();
 

@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Interactivity;
-using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Online;
 
@@ -10,6 +9,7 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
     private const string EloBoard = "elo";
     private const string HistoryScreen = "MP/MpHistory";
     private const int Best = 3;
+    private static readonly TimeSpan BeforeOthersMoveIn = TimeSpan.FromMilliseconds(400);
 
     /// <summary>What lies side by side.</summary>
     private static readonly string[][] Shared =
@@ -70,8 +70,8 @@ public sealed partial class MpPlayfabLeaderboardScreen : AbstractMpScreen
 
     private async Task MeetNeighbours(BasketballTeam team, ZarnUser user)
     {
-        // First the house is seen, then more people move in.
-        await Dispatcher.UIThread.InvokeAsync(() => { }, DispatcherPriority.ContextIdle);
+        // The world's board is long: first the house is seen, then more people move in.
+        await Task.Delay(BeforeOthersMoveIn);
         if (await Load(WORLD_LEADERBOARD_ID) is { } everybody && IsOnTop)
         {
             ShowHouse(team, user, everybody);

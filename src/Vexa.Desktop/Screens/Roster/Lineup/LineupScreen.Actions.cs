@@ -47,7 +47,7 @@ public sealed partial class LineupScreen
     {
         if (IsEditable && e.Item is LineupRow row && SelectedTeam is { } team && team.GetBasketballPlayerById(row.PlayerId) is { } player)
         {
-            swapCard.Show(player, team, statsDisplay, Profile);
+            swapCard.Show(player, team, DisplayChoice.Display, Profile);
         }
     }
 
@@ -95,17 +95,6 @@ public sealed partial class LineupScreen
         if (args.IsWorldCup)
         {
             WorldCupEngine.GetInstance().SaveWorldCup();
-        }
-    }
-
-    private void OnStatsDisplayChanged()
-    {
-        if (!isFilling && DisplayChoice.SelectedIndex >= 0 && playerProfile is { } profile)
-        {
-            profile.FavoriteStatsDisplay = DisplayChoice.SelectedIndex;
-            statsDisplay = (StatsDisplay)DisplayChoice.SelectedIndex;
-            SavePlayer();
-            UpdateUi();
         }
     }
 

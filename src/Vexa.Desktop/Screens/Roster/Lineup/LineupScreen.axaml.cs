@@ -17,8 +17,6 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
 
     private LineupArgs args = new();
     private string? teamId;
-    private StatsDisplay statsDisplay;
-    private bool isFilling;
 
     public LineupScreen()
     {
@@ -28,8 +26,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         AddHandler(LineupCell.ButtonPressedEvent, (_, e) => OnSwap(e));
         swapCard.Chosen += SwapPlayers;
         ListHeader.ColumnClicked += OnStatsColumnClick;
-        DisplayChoice.ItemsSource = GetStringArray("lineup_batters_stats_options");
-        DisplayChoice.SelectionChanged += (_, _) => OnStatsDisplayChanged();
+        DisplayChoice.Chosen += UpdateUi;
         PositionFilter.ItemsSource = (string[])[GetString("free_agents_filter_all"), .. GetStringArray("player_positions")];
         PositionFilter.SelectedIndex = 0;
         PositionFilter.SelectionChanged += (_, _) => UpdateUi();
@@ -68,9 +65,9 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
             this.args = args as LineupArgs ?? new LineupArgs();
             teamId = this.args.TeamId ?? DataContainer.Instance.GetPlayerTeamId();
             // Students who look for a team, and everybody before the first game, have no figures yet.
-            statsDisplay = (this.args.IsFreeAgents && Career.Mode.IsCollege) || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true
+            DisplayChoice.Display = (this.args.IsFreeAgents && Career.Mode.IsCollege) || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true
                 ? StatsDisplay.Grades
-                : (StatsDisplay)(playerProfile?.FavoriteStatsDisplay ?? 0);
+                : StatsDisplayBox.Favorite;
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(0);
             Actions.RemoveAll(Actions.Where(action => !IsOffered(action)).ToList());
             if (Actions.Contains(AutoLineupButton))
@@ -111,9 +108,6 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
             return;
         }
 
-        isFilling = true;
-        DisplayChoice.SelectedIndex = (int)statsDisplay;
-        isFilling = false;
         AutoLineupButton.IsEnabled = IsEditable;
         ToolTip.SetTip(AutoLineupButton, IsEditable ? null : GetString("lineup_locked"));
         PositionFilter.IsVisible = args.IsFreeAgents;
@@ -140,7 +134,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
 
     private void DisplayPlayers(BasketballTeam team)
     {
-        ListHeader.UpdateUi(statsDisplay, Profile, IsRosterMode);
+        ListHeader.UpdateUi(DisplayChoice.Display, Profile, IsRosterMode);
         Floor.IsVisible = HasFloor;
         Rule.IsVisible = HasFloor && IsPlayerTeam;
         Grid.SetColumn(ListPanel, HasFloor ? 1 : 0);
@@ -150,13 +144,13 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         LineupRow.RowButton button = IsEditable && !args.IsPlayerPicker ? LineupRow.RowButton.Swap : LineupRow.RowButton.None;
         int starters = team.GetStarters().Count;
         List<LineupRow> rows = [.. Filter(team.ListPlayers).Select((player, index) =>
-            LineupRow.Of(player, args.IsFreeAgents ? null : team, statsDisplay, Profile, button, IsRosterMode) with
+            LineupRow.Of(player, args.IsFreeAgents ? null : team, DisplayChoice.Display, Profile, button, IsRosterMode) with
             {
                 IsCut = !HasFloor && !args.IsFreeAgents && args.UniversityToFieldId is null && index == starters - 1,
             })];
         if (HasFloor)
         {
-            Starters.Show(team, rows[..starters], LineupColumns.GetTitles(statsDisplay, Profile));
+            Starters.Show(team, rows[..starters], LineupColumns.GetTitles(DisplayChoice.Display, Profile));
             ShowAverages(team);
             rows.RemoveRange(0, starters);
         }

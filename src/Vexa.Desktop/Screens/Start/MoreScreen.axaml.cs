@@ -29,7 +29,6 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
             AddPlace("more_mods", MaterialIconKind.Bookshelf, "More/Mods");
             AddPlace("more_colors", MaterialIconKind.PaletteOutline, "More/ColorsPicker");
             AddPlace("more_account", MaterialIconKind.AccountCircleOutline, "MP/MpAccount");
-            AddPlace("more_newsletter", MaterialIconKind.EmailNewsletter, "More/RegisterNewsletter", OnNewsletterClick);
             AddPlace("more_about", MaterialIconKind.InformationOutline, "More/About");
             AddNetworks();
         }
@@ -41,12 +40,6 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
     {
         DataContainer.Instance.RestartGame();
         ScreenManager.DisplayScene("MainMenuScene");
-    }
-
-    public void OnNewsletterClick()
-    {
-        SendEvent("EVENT_MORE_NEWSLETTER");
-        NavigateToScreen("More/RegisterNewsletter");
     }
 
     private void ShowCareer()
@@ -86,13 +79,8 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
     private void OnMainMenuButtonClick(object? sender, RoutedEventArgs e) => OnMainMenuClick();
 
     /// <summary>A place whose screen doesn't exist is not offered.</summary>
-    private void AddPlace(string key, MaterialIconKind icon, string screenName, Action? open = null)
-    {
-        if (ScreenManager.Registry.Has(screenName))
-        {
-            Places.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, open ?? (() => NavigateToScreen(screenName))));
-        }
-    }
+    private void AddPlace(string key, MaterialIconKind icon, string screenName) =>
+        Places.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, () => NavigateToScreen(screenName)));
 
     private void AddNetworks()
     {

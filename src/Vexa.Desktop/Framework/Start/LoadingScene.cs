@@ -9,6 +9,7 @@ public static class LoadingScene
         GameAssets.Get<HighSchoolMetadatas>,
         GameAssets.Get<Achievements>,
         GameAssets.Get<IapCatalog>,
+        GameAssets.Get<FrontOfficeMetadata>,
         GameAssets.Get<EpicTiersMetadata>,
         GameAssets.Get<ElectionGameMetadatas>,
         GameAssets.Get<NeverendingData>,
@@ -66,6 +67,7 @@ public static class LoadingScene
             Career.Inbox.IsOffice("");
             _ = AwardArt.Instance;
             DataContainer.Instance.GetSeasonHistory<BasketHistory>();
+            ScoutingEngine.GetInstance().GetDraftScouts();
         }
         catch (Exception exception)
         {

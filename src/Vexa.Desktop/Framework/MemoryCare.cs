@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Framework;
 public sealed class MemoryCare
 {
     /// <summary>So much may lie idle. Giving it back takes as long as two pictures, so it isn't done after every screen.</summary>
-    private const long MostIdleBytes = 24 << 20;
+    private const long MostIdleBytes = 12 << 20;
 
     /// <summary>What a screen's objects take while it opens.</summary>
     private const int UsualScreenBytes = 12 << 20;
@@ -44,14 +44,15 @@ public sealed class MemoryCare
                 // What the system gets back the next screen has to fetch again, so it gets only what a match or the start has left.
                 GC.Collect(2, idle > 2 * MostIdleBytes ? GCCollectionMode.Aggressive : GCCollectionMode.Forced, blocking: true, compacting: true);
                 inUse = GC.GetTotalMemory(false);
-                FetchAhead();
             }
+
+            FetchAhead();
 
             GiveBack();
         });
     }
 
-    /// <summary>After a thorough cleaning new objects come into fresh memory, and the system takes its time to hand that out: better now than while a screen opens.</summary>
+    /// <summary>After a cleaning new objects may come into fresh memory, and the system takes its time to hand that out: better now than while a screen opens.</summary>
     private static void FetchAhead()
     {
         for (int fetched = 0; fetched < UsualScreenBytes; fetched += PieceBytes)

@@ -3,16 +3,22 @@ using SkiaSharp;
 
 namespace Vexa.Desktop.Arena;
 
-/// <summary>A picture that can be drawn on and read dot by dot. It lies in managed memory, which is given back when nobody uses it any more.</summary>
+/// <summary>
+/// A picture that can be drawn on and read dot by dot. Its memory stays in place only as long as it is used: what can never be moved would
+/// lie around as a hole later.
+/// </summary>
 internal sealed class Pixels : IDisposable
 {
+    private GCHandle place;
+
     public Pixels(int width, int height, SKColorType type = SKColorType.Rgba8888)
     {
         Width = width;
         Height = height;
-        Dots = GC.AllocateArray<Bytes4>(width * height, pinned: true);
+        Dots = new Bytes4[width * height];
+        place = GCHandle.Alloc(Dots, GCHandleType.Pinned);
         Bitmap = new SKBitmap();
-        Bitmap.InstallPixels(new SKImageInfo(width, height, type, SKAlphaType.Premul), Marshal.UnsafeAddrOfPinnedArrayElement(Dots, 0));
+        Bitmap.InstallPixels(new SKImageInfo(width, height, type, SKAlphaType.Premul), place.AddrOfPinnedObject());
     }
 
     public int Width { get; }
@@ -24,5 +30,12 @@ internal sealed class Pixels : IDisposable
 
     public SKBitmap Bitmap { get; }
 
-    public void Dispose() => Bitmap.Dispose();
+    public void Dispose()
+    {
+        Bitmap.Dispose();
+        if (place.IsAllocated)
+        {
+            place.Free();
+        }
+    }
 }

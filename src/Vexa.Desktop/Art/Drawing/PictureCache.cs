@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Art;
 /// <summary>The bitmaps of the pictures drawn lately, one for each picture and size. The longest unused ones go first.</summary>
 public sealed class PictureCache
 {
-    private const long MostBytes = 24 << 20;
+    private const long MostBytes = 16 << 20;
     private const int BytesPerPixel = 4;
 
     /// <summary>More would push out what was drawn a moment before.</summary>

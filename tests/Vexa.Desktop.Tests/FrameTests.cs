@@ -360,6 +360,23 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task The_longest_side_bar_fits_into_the_smallest_window()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam });
+        (run.Window.Width, run.Window.Height) = (1200, 720);
+        Stack.SwitchTo("Sample");
+        run.Settle();
+
+        // It opens later in the season.
+        PcSideBarView bar = run.Window.GetVisualDescendants().OfType<PcSideBarView>().Single();
+        bar.GetVisualDescendants().OfType<SideBarItem>().Single(item => item.Entry == SideBarEntry.Draft).IsVisible = true;
+        run.Settle();
+
+        ScrollViewer places = bar.GetVisualDescendants().OfType<ScrollViewer>().Single();
+        Assert.InRange(places.Extent.Height, 1, places.Viewport.Height);
+    }
+
+    [AvaloniaFact]
     public async Task Arrow_keys_walk_through_the_side_bar_and_Enter_goes_there()
     {
         using ScreenRun run = await ScreenRun.Begin();

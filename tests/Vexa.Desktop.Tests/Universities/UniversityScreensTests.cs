@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Headless.XUnit;
@@ -7,7 +8,7 @@ using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Universities;
 
-public sealed class UniversityScreensTests
+public sealed partial class UniversityScreensTests
 {
     private static UniversityEngine Engine => UniversityEngine.GetInstance();
 
@@ -69,6 +70,18 @@ public sealed class UniversityScreensTests
         await run.Press("ActionButton");
         Assert.IsType<MyUniversityScreen>(ScreenManager.Instance.CurrentScreen);
     }
+
+    [AvaloniaFact]
+    public async Task Every_plan_names_what_it_brings()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        UniversityMetadatas metadatas = Engine.UniversityMetadatas;
+        string[] plans = [.. metadatas.ListPolicies.Select(CampusArt.DescribePlan), .. metadatas.ListBuildings.Select(CampusArt.DescribePlan)];
+        Assert.DoesNotContain(plans, plan => Nameless().IsMatch(plan));
+    }
+
+    [GeneratedRegex(@"\+\d+\s*\)?$")]
+    private static partial Regex Nameless();
 
     private static string GetSpecialty(int strategy) => TranslationService.Instance.GetStringArray("draft_university_specialties")[strategy];
 }

@@ -9,10 +9,10 @@ namespace Vexa.Desktop.Screens.Shop;
 /// <summary>A place on a shelf: what stands there, and below the board its name, its price and what it brings.</summary>
 public sealed class ProductCell : Button
 {
-    public static readonly Size UpperPlace = new(235, 364);
-    public static readonly Size LowerPlace = new(235, 268);
+    public static readonly Size UpperPlace = new(235, 370);
+    public static readonly Size LowerPlace = new(235, 274);
 
-    private const double BoardAndCaption = 92;
+    private const double BoardAndCaption = 98;
     private const double Board = 32;
 
     private readonly IReadOnlyList<Control> things;

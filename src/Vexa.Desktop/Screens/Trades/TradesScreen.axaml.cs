@@ -346,7 +346,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
 
     private async Task<BasketballPlayer?> Choose(TradeSide side, string question) =>
         side.Players.Count == 1 ? side.Players[0]
-        : side.Players.ElementAtOrDefault(await new GenericStringPickerPopup().Show(GetString(question), side.Players.ConvertAll(player => player.name)));
+        : await new PlayerPickerPopup().Show(GetString(question), side.Team, side.Players, LineupRow.DescribeContract);
 
     private void OnOtherClubClick(object? sender, RoutedEventArgs e)
     {

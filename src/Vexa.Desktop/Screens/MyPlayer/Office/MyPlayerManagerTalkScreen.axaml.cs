@@ -103,8 +103,8 @@ public sealed partial class MyPlayerManagerTalkScreen : AbstractMyFranchisePlaye
     private async Task<BasketballPlayer?> PickTeammate(string title)
     {
         List<BasketballPlayer> teammates = coachTeam!.ListPlayers.FindAll(player => player != selectedPlayer);
-        int choice = await new GenericStringPickerPopup().Show(GetString(title), teammates.ConvertAll(player => player.name));
-        return choice < 0 || hasCoachPickedAChoice ? null : teammates[choice];
+        BasketballPlayer? chosen = await new PlayerPickerPopup().Show(GetString(title), coachTeam!, teammates, LineupRow.DescribeContract);
+        return hasCoachPickedAChoice ? null : chosen;
     }
 
     /// <summary>What he says stands there at once; the coach takes his time.</summary>

@@ -7,6 +7,7 @@ public sealed class OneStepTests
     {
         ["a player is sent down"] = () => Assert.Null(RosterMoves.SendToMinorTeam(Team, Team.ListPlayers[^1])),
         ["a player is called up"] = () => RosterMoves.Recall(Team, MinorTeam.ListPlayers[0]),
+        ["a player is released"] = () => Assert.Null(RosterMoves.Release(Season, Team, Team.ListPlayers[^1])),
         ["a minor player trains"] = () => Assert.True(PlayerTraining.Train(Season, Team, MinorTeam.ListPlayers[0], BasketballPlayer.TrainingType.Rebounds)),
         ["a voice is unlocked"] = () => Assert.True(CoachPosts.Unlock(PostVoice.Fan)),
         ["the daily bonus is claimed"] = () => Assert.NotNull(DailyBonus.Claim(Season, Team)),
@@ -124,6 +125,7 @@ public sealed class OneStepTests
         ["arena"] = $"{StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(Team.id).Money}",
         ["minor team"] = JsonConverter.ToJson(MinorTeam),
         ["staff"] = JsonConverter.ToJson(FrontOfficeEngine.GetInstance().GetCoaches()),
+        ["former players"] = JsonConverter.ToJson(Container.GetListRetiredPlayers()),
         ["trades"] = JsonConverter.ToJson(Container.GetTradeHistory()),
         ["franchise player"] = JsonConverter.ToJson(MyPlayerEngine.GetInstance().GetPlayer()),
         ["player"] = JsonConverter.ToJson(Container.GetGlobalPlayerProfile()),

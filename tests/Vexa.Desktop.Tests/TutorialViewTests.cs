@@ -72,6 +72,26 @@ public sealed class TutorialViewTests
     }
 
     [AvaloniaFact]
+    public async Task The_hub_welcomes_a_coach_once_and_then_says_what_the_lineup_is_for()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Profile.StartTutorial();
+        Assert.Equal("tutorial_welcome", Arrive("NextGameScreen"));
+        Assert.Equal("tutorial_clubhouse", Arrive("ClubhouseScreen"));
+        Assert.Equal("tutorial_lineup", Arrive("NextGameScreen"));
+        Assert.Equal("tutorial_switch", Arrive("LineupScreen"));
+
+        string? Arrive(string screen)
+        {
+            TutorialView.Instance.InitIfNeeded(SampleSeason.Coached, screen);
+            run.Settle();
+            string text = TutorialView.Instance.GetVisualDescendants().OfType<TextBlock>().First().Text!;
+            return new[] { "tutorial_welcome", "tutorial_clubhouse", "tutorial_lineup", "tutorial_switch" }
+                .FirstOrDefault(key => TranslationService.Instance.GetString(key).Split("COACH")[0] is { } start && text.StartsWith(start, StringComparison.Ordinal));
+        }
+    }
+
+    [AvaloniaFact]
     public void Every_step_of_the_tour_can_be_shown()
     {
         List<TutorialStep> steps = GameAssets.Get<TutorialSteps>().ListSteps;

@@ -5,6 +5,8 @@ using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
+using Vexa.Desktop.Arena;
+using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.Match;
 using Vexa.Desktop.Tests.Gallery;
 
@@ -213,6 +215,25 @@ public sealed class LiveMatchTests
             Text(shown, "Quarter"), Text(shown, "Clock"), Text(shown, "HomeScore"), Text(shown, "VisitorScore"), Text(shown, "RemainingTimeouts"),
             .. shown.GetVisualDescendants().OfType<BoxscoreCell>().Select(cell => $"{cell.Player?.id} {Find<Grid>(cell, "Row").Classes.Contains("playing")} {Text(cell, "Column1")}"),
         ];
+    }
+
+    [AvaloniaFact]
+    public async Task A_match_left_away_from_home_leads_back_to_the_hosts_arena()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballArena3D arena = new();
+        ArenaLayer.Instance.Arena = arena;
+        BasketballGameScore today = Season.GetTodayTeamGameScore(Team.id)!;
+        BasketballTeam host = Season.ListTeams.First(team => team != Team && (team.id == today.homeTeamId || team.id == today.visitorTeamId));
+        (today.homeTeamId, today.visitorTeamId) = (host.id, Team.id);
+        ScreenManager.Instance.SwitchTo("NextGameScreen");
+        ScreenManager.Instance.LoadScreen("GameScreen", true);
+        run.Settle();
+
+        Click(run, ScreenManager.Instance.CurrentScreen!, "BackButton");
+
+        Assert.IsType<NextGameScreen>(ScreenManager.Instance.CurrentScreen);
+        Assert.Equal($"{host.city} {host.name}", arena.Dress.Team);
     }
 
     [AvaloniaFact]

@@ -54,4 +54,21 @@ public sealed class PlayerCardTests
         SampleSeason.PlayDay();
         Assert.Contains(Team.ListPlayers, signed => signed.id == player.id);
     }
+
+    [AvaloniaFact]
+    public async Task The_tour_sends_to_training_only_who_can_be_trained()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
+        profile.StartTutorial();
+        profile.CurrentTutorialStep = GameAssets.Get<TutorialSteps>().ListSteps.Single(step => step.Text == "tutorial_card").Id;
+        BasketballTeam freeAgents = Season.GetFreeAgentsTeam();
+        run.Open("Sample");
+
+        ScreenManager.Instance.LoadScreen("PlayerDetails", true, new PlayerDetailsArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true));
+        Assert.False(TutorialView.Instance.IsVisible);
+
+        ScreenManager.Instance.LoadScreen("PlayerDetails", true, new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id));
+        Assert.True(TutorialView.Instance.IsVisible);
+    }
 }

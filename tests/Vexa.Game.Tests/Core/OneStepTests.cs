@@ -7,6 +7,7 @@ public sealed class OneStepTests
     {
         ["a player is sent down"] = () => Assert.Null(RosterMoves.SendToMinorTeam(Team, Team.ListPlayers[^1])),
         ["a player is called up"] = () => RosterMoves.Recall(Team, MinorTeam.ListPlayers[0]),
+        ["a player is released"] = () => Assert.Null(RosterMoves.Release(Season, Team, Team.ListPlayers[^1])),
         ["a minor player trains"] = () => Assert.True(PlayerTraining.Train(Season, Team, MinorTeam.ListPlayers[0], BasketballPlayer.TrainingType.Rebounds)),
         ["a voice is unlocked"] = () => Assert.True(CoachPosts.Unlock(PostVoice.Fan)),
         ["the daily bonus is claimed"] = () => Assert.NotNull(DailyBonus.Claim(Season, Team)),
@@ -16,7 +17,16 @@ public sealed class OneStepTests
         ["a coach of the staff trains"] = () => Assert.True(FrontOfficeEngine.GetInstance().TrainCoach(Team, FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach!)),
         ["the studio sends points"] = () => Assert.NotNull(LiveOpsManager.GetInstance().GetIamToDisplay(Season, Team)),
         ["an event is answered"] = AnswerEvent,
+        ["a game of an event pays"] = PlayEvent,
         ["a player buys a legend"] = () => Assert.NotNull(MyPlayerEngine.GetInstance().BuyLegend(Season, Team)),
+    };
+
+    private static readonly LiveEvent Fair = new()
+    {
+        Id = "fair",
+        MaxEnergy = 3,
+        ScoringConfig = new() { WinPointsBonus = 50, LossPointsBonus = 50 },
+        Reward = new() { ListSteps = [new() { RequiredScore = 10, TrainingPoints = 100 }] },
     };
 
     public static TheoryData<string> ClickNames => [.. Clicks.Keys];
@@ -115,6 +125,12 @@ public sealed class OneStepTests
         EventAnswer.Apply(Season, Team, happening, 0).GetAwaiter().GetResult();
     }
 
+    private static void PlayEvent()
+    {
+        OnlineMatch match = OnlineMatch.Play(Team, Season.ListTeams.Find(team => team != Team)!).GetAwaiter().GetResult();
+        Assert.Equal(100, SoloSwing.Book(Fair, match, Season, Team).Points);
+    }
+
     /// <summary>Whatever a click may change, as the career has it now.</summary>
     private static Dictionary<string, string> Describe() => new()
     {
@@ -124,9 +140,11 @@ public sealed class OneStepTests
         ["arena"] = $"{StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(Team.id).Money}",
         ["minor team"] = JsonConverter.ToJson(MinorTeam),
         ["staff"] = JsonConverter.ToJson(FrontOfficeEngine.GetInstance().GetCoaches()),
+        ["former players"] = JsonConverter.ToJson(Container.GetListRetiredPlayers()),
         ["trades"] = JsonConverter.ToJson(Container.GetTradeHistory()),
         ["franchise player"] = JsonConverter.ToJson(MyPlayerEngine.GetInstance().GetPlayer()),
         ["player"] = JsonConverter.ToJson(Container.GetGlobalPlayerProfile()),
+        ["event"] = $"{ZarnService.GetInstance().GetSoloEventData(Fair).CurrentScore}",
         ["achievements"] = string.Join(',', AchievementsEngine.GetInstance().GetListUnlockedAchievements()),
     };
 }

@@ -41,6 +41,17 @@ public sealed partial class TextTablesTests
         Assert.Equal(players, service.GetString("lineup_players"));
     }
 
+    /// <summary>An ordinary one lets the sign slip to the next line alone.</summary>
+    [Theory]
+    [InlineData("fr")]
+    [InlineData("fr/women")]
+    public void A_french_sign_keeps_to_its_word_with_a_no_break_space(string folder)
+    {
+        StringTable texts = StringTable.Load(folder);
+
+        Assert.Empty(texts.Strings.Values.Concat(texts.Arrays.Values.SelectMany(entries => entries)).Where(text => LooseSign().IsMatch(text)));
+    }
+
     [Fact]
     public void Every_text_that_the_game_asks_for_exists()
     {
@@ -87,6 +98,9 @@ public sealed partial class TextTablesTests
 
     [GeneratedRegex(@"\{\d")]
     private static partial Regex Gap();
+
+    [GeneratedRegex("(?<=\\S) [:;?!%»]|« ")]
+    private static partial Regex LooseSign();
 
     [GeneratedRegex(@"\{t:Text (?:Key=)?(\w+)")]
     private static partial Regex TextInTemplate();

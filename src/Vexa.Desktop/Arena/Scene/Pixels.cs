@@ -21,6 +21,9 @@ internal sealed class Pixels : IDisposable
         Bitmap.InstallPixels(new SKImageInfo(width, height, type, SKAlphaType.Premul), place.AddrOfPinnedObject());
     }
 
+    /// <summary>Who is interrupted between building and showing an arena has nobody left to dispose of its pictures.</summary>
+    ~Pixels() => LetGo();
+
     public int Width { get; }
 
     public int Height { get; }
@@ -33,6 +36,12 @@ internal sealed class Pixels : IDisposable
     public void Dispose()
     {
         Bitmap.Dispose();
+        LetGo();
+        GC.SuppressFinalize(this);
+    }
+
+    private void LetGo()
+    {
         if (place.IsAllocated)
         {
             place.Free();

@@ -7,6 +7,10 @@ namespace Vexa.Desktop.Art;
 public sealed class PictureCache
 {
     private const long MostBytes = 16 << 20;
+
+    /// <summary>In a large window a few pictures take more than that. They would be drawn anew each time, and a page's ground twice before it is seen.</summary>
+    private const int LeastOfLargest = 3;
+
     private const int BytesPerPixel = 4;
 
     /// <summary>More would push out what was drawn a moment before.</summary>
@@ -19,6 +23,7 @@ public sealed class PictureCache
     private readonly LinkedList<Entry> latestFirst = [];
     private readonly HashSet<(Picture, PixelSize)> expected = [];
     private long bytes;
+    private long largest;
     private long expectedBytes;
 
     public static PictureCache Instance => GameWorld.Current.Single<PictureCache>();
@@ -70,7 +75,8 @@ public sealed class PictureCache
     {
         entries[(picture, size)] = latestFirst.AddFirst(new Entry(picture, size, drawing));
         bytes += SizeOf(size);
-        while (bytes > MostBytes && latestFirst.Last is { } oldest && oldest != latestFirst.First)
+        largest = Math.Max(largest, SizeOf(size));
+        while (bytes > Math.Max(MostBytes, LeastOfLargest * largest) && latestFirst.Last is { } oldest && oldest != latestFirst.First)
         {
             Forget(oldest);
         }

@@ -50,7 +50,7 @@ public sealed partial class TutorialView : CalvornComponent
 
         if (step is not null && Profile.IsTutorialInProgress() && step.ListScreens.Contains(screenName))
         {
-            Show(step, team);
+            Show(step, team, screenName);
         }
         else
         {
@@ -103,16 +103,21 @@ public sealed partial class TutorialView : CalvornComponent
         DataContainer.Instance.SaveGlobalPlayerProfile();
     }
 
-    private void Show(TutorialStep step, SportsTeam team)
+    private void Show(TutorialStep step, SportsTeam team, string screenName)
     {
-        string text = Career.Texts.ReplaceAllProceduralText(GetString(step.Text), '|');
+        string key = screenName == "NextGameScreen" ? step.TextOnHub ?? step.Text : step.Text;
+        string text = Career.Texts.ReplaceAllProceduralText(GetString(key), '|');
         TutorialText.Text = text
             .Replace("COACH", CoachNames.GetFamilyName(team.coachName), StringComparison.Ordinal)
             .Replace("PLAYER", contextPlayer?.name ?? GetString("tutorial_your_player"), StringComparison.Ordinal);
         TutorialIcon.Kind = Enum.Parse<MaterialIconKind>(step.Icon ?? Tutorial.DefaultIcon);
         IsVisible = true;
         _ = AnimationUtils.FadeIn(this);
-        if (step.IsEndOfTutorial)
+        if (step.IsSaidOnce)
+        {
+            Complete(step);
+        }
+        else if (step.IsEndOfTutorial)
         {
             FinishTutorial(Profile);
             DataContainer.Instance.SaveGlobalPlayerProfile();

@@ -151,7 +151,7 @@ public sealed partial class DraftScreen
             board.RemoveAt(index);
         }
 
-        UpdateBoardTitle(current);
+        UpdateBoardTitle();
         RefreshOpenDetails();
     }
 

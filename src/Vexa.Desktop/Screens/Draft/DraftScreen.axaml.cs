@@ -127,13 +127,13 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
         {
             board.Clear();
             board.AddRange(current.ListProspects().Where(player => Filter.Shows(player.Position)).Select(player => CreateRow(current, player)));
-            UpdateBoardTitle(current);
+            UpdateBoardTitle();
         }
     }
 
-    private void UpdateBoardTitle(BasketballDraftRoom current)
+    private void UpdateBoardTitle()
     {
-        BoardTitle.Text = GetString("draft_prospects", current.DraftClass.ListPlayers.Count);
+        BoardTitle.Text = GetString("draft_prospects", board.Count);
         EmptyBoard.IsVisible = board.Count == 0;
     }
 

@@ -13,7 +13,7 @@ public sealed partial class NextGameScreen
         ShowGoal(current, team);
     }
 
-    /// <summary>The way to the one thing that gives them their energy back, until the coach has seen to it.</summary>
+    /// <summary>The way to the one thing that spares them, until the coach has seen to it.</summary>
     private void ShowExhaustedStarters(BasketballTeam team)
     {
         Button button = NextGameCard.Actions.OfType<Button>().First(way => way.Name == "RestButton");

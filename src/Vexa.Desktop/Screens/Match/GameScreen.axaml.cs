@@ -87,8 +87,8 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
 
     public override void Finish(bool shouldEnablePreviousScreen)
     {
-        base.Finish(shouldEnablePreviousScreen);
         ShowArena(coachTeam, isMatch: false);
+        base.Finish(shouldEnablePreviousScreen);
     }
 
     public void OnPauseOrResumeClick()

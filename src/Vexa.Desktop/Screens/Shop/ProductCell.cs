@@ -25,6 +25,7 @@ public sealed class ProductCell : Button
         ClipToBounds = false,
         MaxLines = 2,
         TextWrapping = Avalonia.Media.TextWrapping.Wrap,
+        TextTrimming = Avalonia.Media.TextTrimming.WordEllipsis,
         TextAlignment = Avalonia.Media.TextAlignment.Center,
         Opacity = 0.8,
     };

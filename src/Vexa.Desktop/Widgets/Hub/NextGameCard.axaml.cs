@@ -66,7 +66,7 @@ public sealed partial class NextGameCard : CalvornComponent
         CollegeButton.IsVisible = season.Mode.IsCollege;
         ShowFranchisePlayer(coachTeam, isFranchisePlayer);
         ShowStadium(season, coachTeam, isHomeGame: homeTeam == coachTeam && !isFranchisePlayer);
-        ShowSpecialGame(season, homeTeam.id == coachTeam.rivalTeamId || awayTeam.id == coachTeam.rivalTeamId, awayTeamStats, homeTeamStats);
+        ShowSpecialGame(season, homeTeam.id == coachTeam.rivalTeamId || awayTeam.id == coachTeam.rivalTeamId, homeTeam == coachTeam ? (homeTeamStats, awayTeamStats) : (awayTeamStats, homeTeamStats));
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -132,8 +132,8 @@ public sealed partial class NextGameCard : CalvornComponent
             : GetString("nav_stadium");
     }
 
-    /// <summary>In the playoffs it tells how the series stands, the visitor first. Universities meet only once.</summary>
-    private void ShowSpecialGame(BasketballSeason season, bool isRivalry, SportsTeamStats awayTeamStats, SportsTeamStats homeTeamStats)
+    /// <summary>In the playoffs it tells who leads the series. Universities meet only once.</summary>
+    private void ShowSpecialGame(BasketballSeason season, bool isRivalry, (SportsTeamStats Own, SportsTeamStats Other) series)
     {
         bool isChallenge = DataContainer.Instance.GetPlayer() is { IsNextGameRedezazavaChallenge: true };
         NextGameSpecialButton.IsVisible = season.isInPlayoffs || isRivalry || isChallenge;
@@ -142,7 +142,14 @@ public sealed partial class NextGameCard : CalvornComponent
             isChallenge ? GetString("next_game_challenge")
             : !season.isInPlayoffs ? GetString("rivalry_title")
             : season.Mode.IsCollege ? GetString("playoffs_title")
-            : GetString("next_game_series", awayTeamStats.playoffsWins, homeTeamStats.playoffsWins);
+            : DescribeSeries(series.Own.playoffsWins, series.Other.playoffsWins);
         specialHint = GetString(isChallenge ? "next_game_special_challenge" : season.isInPlayoffs ? "next_game_special_playoffs" : "next_game_special_rivalry");
     }
+
+    private string DescribeSeries(int won, int lost) => GetString(
+        won > lost ? "next_game_series_ahead"
+        : won < lost ? "next_game_series_behind"
+        : "next_game_series_tied",
+        won,
+        lost);
 }

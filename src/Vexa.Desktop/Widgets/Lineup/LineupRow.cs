@@ -55,7 +55,7 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
             player.id, player.name, player.Position, TeamUiUtils.GetPortrait(player, team), LineupColumns.GetValues(display, profile, player), player.energy, player.morale)
         {
             Rating = player.GetFormattedRating(),
-            RatingHint = player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? TranslationService.Instance.GetString("lineup_rookie_rating") : null,
+            RatingHint = ExplainRating(player),
             HasRating = isRosterMode,
             Age = player.age,
             Details = isRosterMode ? DescribeContract(player) : DescribeCondition(player),
@@ -64,6 +64,10 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
             Button = button,
         };
     }
+
+    /// <summary>Why a rookie has none.</summary>
+    public static string? ExplainRating(BasketballPlayer player) =>
+        player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? TranslationService.Instance.GetString("lineup_rookie_rating") : null;
 
     /// <summary>What he earns and for how long, or what he asks for.</summary>
     public static string DescribeContract(BasketballPlayer player)

@@ -3,13 +3,13 @@ using System.Text.Json;
 namespace Vexa.Game.Core;
 
 /// <summary>
-/// How much a career's file may hold. Twenty years take four megabytes and some ten thousand objects; a stranger's file that holds far more
-/// would fill the memory, and is refused before anything is built from it.
+/// How much a career's file may hold. At the end of a season, when all its box scores are in it, that is 28 megabytes and 163,000 objects, after
+/// twenty years hardly more; a stranger's file that holds far more would fill the memory, and is refused before anything is built from it.
 /// </summary>
 internal static class CareerFileLimits
 {
-    private const long MostBytesWithoutPictures = 32 << 20;
-    private const int MostObjects = 200_000;
+    private const long MostBytesWithoutPictures = 48 << 20;
+    private const int MostObjects = 250_000;
     private const int MostArrays = 1_000_000;
 
     /// <summary>Pictures are written as text, which takes a third more.</summary>

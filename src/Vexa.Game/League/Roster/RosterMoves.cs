@@ -22,15 +22,19 @@ public static class RosterMoves
             return refusal;
         }
 
-        List<BasketballPlayer> starters = team.GetStarters();
-        Retirement.Release(season, team, player, true);
-        team.ReplaceLostStarters(starters);
-        if (season.Mode.IsCollege)
+        // Whoever is remembered as a former player must not be in the team any more.
+        CareerStep.Do(() =>
         {
-            UniversityEngine.GetInstance().RetirePlayerInCollegeMode();
-        }
+            List<BasketballPlayer> starters = team.GetStarters();
+            Retirement.Release(season, team, player, true);
+            team.ReplaceLostStarters(starters);
+            if (season.Mode.IsCollege)
+            {
+                UniversityEngine.GetInstance().RetirePlayerInCollegeMode();
+            }
 
-        BasketballDataContainer.Instance.SaveSeason(false);
+            BasketballDataContainer.Instance.SaveSeason(false);
+        });
         return null;
     }
 

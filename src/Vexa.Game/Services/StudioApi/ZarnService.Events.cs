@@ -1,11 +1,14 @@
 namespace Vexa.Game.Services;
 
 /// <summary>The events as they were known last, and how far the player has come in those that he plays alone.</summary>
-public sealed partial class ZarnService
+public sealed partial class ZarnService : IPlayerKeeper
 {
     public const string PREFS_MP_DAILY_LIVE = nameof(PREFS_MP_DAILY_LIVE);
     public const string PREFS_MP_WEEKLY_LIVE = nameof(PREFS_MP_WEEKLY_LIVE);
     public const string PREFS_LIVE_SOLO_EVENT = nameof(PREFS_LIVE_SOLO_EVENT);
+
+    /// <summary>What was played of an event is stored with what the career gets for it.</summary>
+    public static string[] Keys => [PREFS_LIVE_SOLO_EVENT];
 
     public LiveEvent? GetCurrentLiveEvent() => DataSaver.Load<LiveEvent>(PREFS_MP_DAILY_LIVE, false);
 

@@ -90,7 +90,7 @@ public sealed class GameSaveTests
 
     [Theory]
     [InlineData("{\"Season\": {\"ListTeams\": [", "{},", "]}}", 300_000, 0)]
-    [InlineData("{\"Pictures\": {}, \"OtherRecords\": {\"A\": \"", "AAAAAAAAAAAAAAAA", "\"}}", 2_200_000, 0)]
+    [InlineData("{\"Pictures\": {}, \"OtherRecords\": {\"A\": \"", "AAAAAAAAAAAAAAAA", "\"}}", 3_300_000, 0)]
     [InlineData("{", "", "}", 1, 250 << 20)]
     public void A_strangers_file_is_refused_before_it_fills_the_memory(string start, string filling, string end, int times, int length)
     {
@@ -111,7 +111,7 @@ public sealed class GameSaveTests
 
         long before = GC.GetAllocatedBytesForCurrentThread();
         Assert.Equal("The file holds more than any career.", Assert.Throws<InvalidDataException>(() => CareerFile.Read(file)).Message);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 40 << 20);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 60 << 20);
     }
 
     [Fact]

@@ -43,6 +43,7 @@ public sealed partial class PlayerDetailsScreen
         Nickname.Text = Figures.Nickname(player.nickname);
         Nickname.IsVisible = !string.IsNullOrEmpty(player.nickname);
         Rating.Text = player.GetFormattedRating();
+        ToolTip.SetTip(Rating, LineupRow.ExplainRating(player));
         SecondaryLine.Text = player.potential >= 1
             ? GetString("player_age_and_potential", player.age, Figures.Potential(player))
             : GetString("player_age_and_rings", player.age, player.CupTitles);

@@ -45,10 +45,19 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
         }
 
         UpdateUi();
-        if (coachTeam is { } coached)
+        ShowTour(team, player);
+    }
+
+    /// <summary>The tour speaks of training, which others' players don't do here.</summary>
+    private void ShowTour(BasketballTeam team, BasketballPlayer player)
+    {
+        if (coachTeam is null || team != coachTeam)
         {
-            TutorialView.Instance.SetContextPlayer(player);
-            TutorialView.Instance.InitIfNeeded(coached, nameof(PlayerDetailsScreen));
+            TutorialView.Instance.HideIfNeeded();
+            return;
         }
+
+        TutorialView.Instance.SetContextPlayer(player);
+        TutorialView.Instance.InitIfNeeded(coachTeam, nameof(PlayerDetailsScreen));
     }
 }

@@ -125,7 +125,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         YearsLabel.Text = years;
         Summary.Text = GetString("contract_offer_formatter", player.name, years, MoneyField.Text);
         Warning.Text = !talks.IsHeard ? GetString("contract_offer_timing_error", player.name)
-            : !talks.IsAffordable ? GetString("contract_not_enough_money")
+            : !talks.IsAffordable ? RemainingLine.Text
             : null;
         Warning.IsVisible = Warning.Text is not null;
         RemainingLine.IsVisible = ValidateButton.IsEnabled = !Warning.IsVisible;

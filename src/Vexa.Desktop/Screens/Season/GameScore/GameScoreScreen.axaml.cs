@@ -65,8 +65,8 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
 
     public override void Finish(bool shouldEnablePreviousScreen)
     {
-        base.Finish(shouldEnablePreviousScreen);
         ShowArena(coachTeam, isMatch: false);
+        base.Finish(shouldEnablePreviousScreen);
     }
 
     private void ShowGame(BasketballSeason current, PlayedGame shown)

@@ -16,6 +16,9 @@ public sealed class TutorialStep
     /// <summary>The key of the message, which may name COACH and PLAYER.</summary>
     public string Text { get; init; } = "";
 
+    /// <summary>The key of the message on the hub, where it needs other words.</summary>
+    public string? TextOnHub { get; init; }
+
     public string? Icon { get; init; }
 
     /// <summary>The control that a ring shows the coach, by its name; nothing for none.</summary>
@@ -28,6 +31,9 @@ public sealed class TutorialStep
 
     /// <summary>Part of the name of the screen that ends the step.</summary>
     public string? ConditionScreenName { get; init; }
+
+    /// <summary>The step is also done once it has been shown: whoever comes back doesn't read it again.</summary>
+    public bool IsSaidOnce { get; init; }
 
     /// <summary>The tour is over once this step is shown or done.</summary>
     public bool IsEndOfTutorial { get; init; }

@@ -6,8 +6,8 @@ namespace Vexa.Desktop.Framework;
 /// <summary>Cleans memory up while the player reads a screen, so that the next one opens without a pause for it.</summary>
 public sealed class MemoryCare
 {
-    /// <summary>So much may lie idle. Giving it back takes as long as two pictures, so it isn't done after every screen.</summary>
-    private const long MostIdleBytes = 12 << 20;
+    /// <summary>So much may lie idle. Giving it back takes as long as two pictures, which nobody misses while he reads.</summary>
+    private const long MostIdleBytes = 18 << 20;
 
     /// <summary>What a screen's objects take while it opens.</summary>
     private const int UsualScreenBytes = 12 << 20;
@@ -47,7 +47,6 @@ public sealed class MemoryCare
             }
 
             FetchAhead();
-
             GiveBack();
         });
     }

@@ -49,7 +49,7 @@ public sealed partial class TextTablesTests
     {
         StringTable texts = StringTable.Load(folder);
 
-        Assert.Empty(texts.Strings.Values.Concat(texts.Arrays.Values.SelectMany(entries => entries)).Where(text => LooseSign().IsMatch(text)));
+        Assert.DoesNotContain(texts.Strings.Values.Concat(texts.Arrays.Values.SelectMany(entries => entries)), text => LooseSign().IsMatch(text));
     }
 
     [Fact]

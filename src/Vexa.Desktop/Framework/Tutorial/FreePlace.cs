@@ -73,7 +73,7 @@ internal static class FreePlace
         foreach (Control control in window.GetVisualDescendants().OfType<Control>())
         {
             int weight = control == pointedAt || control.Classes.Contains("primary") ? WhatToPress
-                : control is Button or TextBox or ComboBox or ListBoxItem ? Control
+                : control is Button or TextBox or ComboBox or ListBoxItem or TabItem ? Control
                 : control is PcSideBarView or PictureView { Covers: false } ? Text
                 : control is TextBlock text ? text.FontSize >= SizeOfTitles ? Control : Text
                 : 0;

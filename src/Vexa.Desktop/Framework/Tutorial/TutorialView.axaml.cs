@@ -105,8 +105,7 @@ public sealed partial class TutorialView : CalvornComponent
 
     private void Show(TutorialStep step, SportsTeam team, string screenName)
     {
-        string key = screenName == "NextGameScreen" ? step.TextOnHub ?? step.Text : step.Text;
-        string text = Career.Texts.ReplaceAllProceduralText(GetString(key), '|');
+        string text = Career.Texts.ReplaceAllProceduralText(GetString(step.OtherTexts.GetValueOrDefault(screenName, step.Text)), '|');
         TutorialText.Text = text
             .Replace("COACH", CoachNames.GetFamilyName(team.coachName), StringComparison.Ordinal)
             .Replace("PLAYER", contextPlayer?.name ?? GetString("tutorial_your_player"), StringComparison.Ordinal);

@@ -16,8 +16,8 @@ public sealed class TutorialStep
     /// <summary>The key of the message, which may name COACH and PLAYER.</summary>
     public string Text { get; init; } = "";
 
-    /// <summary>The key of the message on the hub, where it needs other words.</summary>
-    public string? TextOnHub { get; init; }
+    /// <summary>The keys of the message on screens that need other words.</summary>
+    public Dictionary<string, string> OtherTexts { get; init; } = [];
 
     public string? Icon { get; init; }
 

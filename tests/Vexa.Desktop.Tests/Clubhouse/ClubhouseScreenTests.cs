@@ -6,13 +6,13 @@ using Vexa.Desktop.Screens.Hub;
 using Vexa.Desktop.Screens.More;
 using Vexa.Desktop.Screens.Roster;
 using Vexa.Desktop.Tests.Gallery;
-using Job = Vexa.Game.League.BaseballCoaches.CoachType;
+using Job = Vexa.Game.League.AssistantCoaches.CoachType;
 
 namespace Vexa.Desktop.Tests.Clubhouse;
 
 public sealed class ClubhouseScreenTests
 {
-    private static BaseballCoaches Staff => FrontOfficeEngine.GetInstance().GetCoaches();
+    private static AssistantCoaches Staff => FrontOfficeEngine.GetInstance().GetCoaches();
 
     [AvaloniaFact]
     public async Task An_assistant_is_hired_trained_moved_and_replaced()

@@ -36,7 +36,7 @@ public static class ClubChange
         }
 
         coachTeam.RemoveGivenPlayers<BasketballPlayer>([player]);
-        newTeam.AddNewPlayer(player, false);
+        newTeam.AddNewPlayer(player);
         if (newTeam.SkillPoints < coachTeam.SkillPoints)
         {
             newTeam.AddSkillPoints(-newTeam.SkillPoints);

@@ -38,6 +38,7 @@ public sealed partial class HonorsView : CalvornComponent
         AddCard("awards_coach", ListCoachHonors(team, own));
         AddCard("awards_arena", ListArenaHonors(team));
         AddCard("awards_seasons", ListBestSeasons(season, team, cabinet));
+        AddCard("awards_every_season", ListSeasons(season, team));
     }
 
     private void AddCard(string title, IEnumerable<(string Label, string Value)> honors)
@@ -99,6 +100,12 @@ public sealed partial class HonorsView : CalvornComponent
         List<int> awards = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)?.ListAwards ?? [];
         return awards.Count == 0 ? [] : ArenaAwards.Select(kind => Count(kind.Key, awards.Count(award => award == kind.Award)));
     }
+
+    /// <summary>The latest first.</summary>
+    private IEnumerable<(string Label, string Value)> ListSeasons(BasketballSeason season, BasketballTeam team) =>
+        ClubSeason.List(team.id).AsEnumerable().Reverse().Select(year => (
+            GetString("awards_season_line", season.GetSeasonConfig().OriginYear + year.Year - 1, year.DescribeEnd()),
+            $"{year.Wins}-{year.Losses}"));
 
     private IEnumerable<(string Label, string Value)> ListBestSeasons(BasketballSeason season, BasketballTeam team, TrophyCabinet cabinet)
     {

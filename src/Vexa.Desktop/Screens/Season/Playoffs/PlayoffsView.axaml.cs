@@ -11,7 +11,7 @@ namespace Vexa.Desktop.Screens.Seasons;
 /// The playoffs from the first round to the title. The winners of a round are drawn anew, so no place leads to another: between two rounds
 /// stands their draw.
 /// </summary>
-public sealed partial class PlayoffsView : CalvornComponent
+public sealed partial class PlayoffsView : GameControl
 {
     /// <summary>Between two rounds, where the draw stands.</summary>
     public const double RoundsGap = 40;

@@ -41,8 +41,8 @@ public static class ClubChange
         newTeam.TakeRings(coachTeam);
         if (newTeam.SkillPoints < coachTeam.SkillPoints)
         {
-            newTeam.AddSkillPoints(-newTeam.SkillPoints, true);
-            newTeam.AddSkillPoints(coachTeam.SkillPoints, true);
+            newTeam.AddSkillPoints(-newTeam.SkillPoints);
+            newTeam.AddSkillPoints(coachTeam.SkillPoints);
         }
 
         MyPlayerEngine.GetInstance().ProlongateContract(newTeam, false);

@@ -60,7 +60,7 @@ internal sealed class TugTeam : SportsTeam<Tugger>
     {
         while (ListPlayers.Count < count)
         {
-            AddNewPlayer(new Tugger { name = Surnames.Draw(DataContainer.Instance.GetListLastNames(), []), currentContract = new(RandomExtension.NextInt(1, 3), 1, false) });
+            AddNewPlayer(new Tugger { name = Surnames.Draw(DataContainer.Instance.GetListLastNames(), []), currentContract = new(RandomExtension.NextInt(1, 3), 1, false, false) });
         }
 
         return this;

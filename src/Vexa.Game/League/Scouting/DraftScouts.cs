@@ -1,4 +1,4 @@
-namespace Vexa.Game.CareerModes;
+namespace Vexa.Game.League;
 
 /// <summary>The coach's draft scouts by their jobs.</summary>
 [SavedRecord]

@@ -17,7 +17,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task A_new_player_only_presses_Enter_and_has_a_team()
     {
-        using ScreenRun run = Open("MainMenu/Loading");
+        using ScreenRun run = Open<LoadingScreen>();
         await run.WaitFor<CreateTeamScreen>();
 
         // How often he presses it depends on how fast the machine asks.
@@ -57,7 +57,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task A_team_of_his_own_is_told_what_it_lacks_and_becomes_what_was_typed()
     {
-        using ScreenRun run = Open("CreateTeam");
+        using ScreenRun run = Open<CreateTeamScreen>();
         CreateTeamScreen screen = Assert.IsType<CreateTeamScreen>(Screen);
         Find<ListBox>("CityList").SelectedIndex = 0;
         screen.ForceMyPlayerMode(false);
@@ -88,7 +88,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public void A_college_coach_is_offered_the_citys_college_until_he_types_a_name()
     {
-        using ScreenRun run = Open("CreateTeam");
+        using ScreenRun run = Open<CreateTeamScreen>();
         CreateTeamScreen screen = Assert.IsType<CreateTeamScreen>(Screen);
         TextBox name = screen.FindControl<TextBox>("TeamNameInput")!;
         string club = name.Text!;
@@ -105,7 +105,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task A_scenario_moves_the_coach_to_its_city_and_sets_the_rules()
     {
-        using ScreenRun run = Open("CreateTeam");
+        using ScreenRun run = Open<CreateTeamScreen>();
         AbstractScreen form = Screen!;
         Click(Find<Button>(form, button => button.FindAncestorOfType<RuleCard>()?.Name == "ScenarioCard"));
         run.Settle();
@@ -123,7 +123,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task A_career_given_up_before_it_began_leaves_nothing_behind()
     {
-        using ScreenRun run = Open("Sample");
+        using ScreenRun run = Open<SampleScreen>();
         string first = await Found("Boston");
 
         await ScreenManager.DisplaySceneAsync("MainMenuScene");
@@ -160,11 +160,11 @@ public sealed class NewCareerTests
         return slot;
     }
 
-    private static ScreenRun Open(string screen)
+    private static ScreenRun Open<TScreen>() where TScreen : AbstractScreen, new()
     {
         ScreenRun run = ScreenRun.BeginWithoutCareer();
         DataContainer.Instance.Open(GameType.Basketball);
-        ScreenManager.Instance.LoadScreen(screen, true);
+        ScreenManager.Instance.LoadScreen<TScreen>(true);
         run.Settle();
         if (Screen is CreateTeamScreen form)
         {

@@ -76,7 +76,7 @@ public partial class BaseballPitcher : BaseballPlayer
 
     public override string GetPositionLetter() => isStarter ? STARTER_POSITION_LETTERS : RELIEVER_POSITION_LETTERS;
 
-    public override bool? IsForPitchingScout() => true;
+    public override bool? IsForGuardsScout() => true;
 
     public override int GetRealDefenseRating() => DefenseRating;
 

@@ -23,7 +23,7 @@ public sealed partial class StadiumEngine
         AddAwardToStadium(season, museum, Stadium.AWARD_BEST_MUSEUM);
         Career.Inbox.SendStadiumAwardsMessage(Career.Articles.CreateArticleAboutStadiumAwards(
             Career.Feed.GetRandomReporter(), ballpark, food, shopping, family, tourists, jerseys, museum));
-        AddAwardToStadium(season, ballpark, Stadium.AWARD_BEST_BALLPARK);
+        AddAwardToStadium(season, ballpark, Stadium.AWARD_BEST_ARENA);
         AddAwardToStadium(season, food, Stadium.AWARD_BEST_FOOD);
         AddAwardToStadium(season, shopping, Stadium.AWARD_BEST_SHOPPING);
         AddAwardToStadium(season, family, Stadium.AWARD_BEST_FAMILY_VALUE);

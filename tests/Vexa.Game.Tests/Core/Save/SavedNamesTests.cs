@@ -19,15 +19,15 @@ public sealed class SavedNamesTests
 
         Check(FrontOfficeEngine.GetInstance().GetCoaches(), ScoutingEngine.GetInstance().GetDraftScouts());
         GameSave exported = JsonConverter.FromJson<GameSave>(File.ReadAllText(Path.Combine(folder, "career.json")))!;
-        Check(exported.BaseballCoaches!, exported.ListDraftScouts!);
-        Check(RecordCopy.Of(exported.BaseballCoaches!), RecordCopy.Of(exported.ListDraftScouts!));
+        Check(exported.AssistantCoaches!, exported.ListDraftScouts!);
+        Check(RecordCopy.Of(exported.AssistantCoaches!), RecordCopy.Of(exported.ListDraftScouts!));
     }
 
-    private static void Check(BaseballCoaches coaches, DraftScouts scouts)
+    private static void Check(AssistantCoaches coaches, DraftScouts scouts)
     {
-        Assert.Equal(("Varga", 71, 42), (coaches.PitchingCoach!.Name, coaches.PitchingCoach.PitchingBonus, coaches.PitchingCoach.BatterBonus));
-        Assert.Equal(("Okonjo", 43, 74), (coaches.BattingCoach!.Name, coaches.BattingCoach.PitchingBonus, coaches.BattingCoach.BatterBonus));
-        Assert.Equal(("Bastrin", 81, 32), (scouts.PitchingScout!.Name, scouts.PitchingScout.PitchingSkill, scouts.PitchingScout.BattingSkill));
-        Assert.Equal(("Tessar", 33, 84), (scouts.BattingScout!.Name, scouts.BattingScout.PitchingSkill, scouts.BattingScout.BattingSkill));
+        Assert.Equal(("Varga", 71, 42), (coaches.GuardsCoach!.Name, coaches.GuardsCoach.GuardsBonus, coaches.GuardsCoach.ForwardsBonus));
+        Assert.Equal(("Okonjo", 43, 74), (coaches.ForwardsCoach!.Name, coaches.ForwardsCoach.GuardsBonus, coaches.ForwardsCoach.ForwardsBonus));
+        Assert.Equal(("Bastrin", 81, 32), (scouts.GuardsScout!.Name, scouts.GuardsScout.GuardsSkill, scouts.GuardsScout.ForwardsSkill));
+        Assert.Equal(("Tessar", 33, 84), (scouts.ForwardsScout!.Name, scouts.ForwardsScout.GuardsSkill, scouts.ForwardsScout.ForwardsSkill));
     }
 }

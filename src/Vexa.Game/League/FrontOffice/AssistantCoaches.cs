@@ -5,11 +5,11 @@ namespace Vexa.Game.League;
 /// and the batting coach with the forwards.
 /// </summary>
 [SavedRecord]
-public class BaseballCoaches
+public class AssistantCoaches
 {
     public MinorCoach? LeaderCoach;
-    public MinorCoach? BattingCoach;
-    public MinorCoach? PitchingCoach;
+    public MinorCoach? ForwardsCoach;
+    public MinorCoach? GuardsCoach;
     public MinorCoach? DefenseCoach;
 
     /// <summary>For hire; the longest listed comes first.</summary>
@@ -18,16 +18,16 @@ public class BaseballCoaches
     public enum CoachType
     {
         LEADER = 0,
-        BATTING = 1,
-        PITCHING = 2,
+        FORWARDS = 1,
+        GUARDS = 2,
         DEFENSE = 3,
     }
 
     public void SetNewLeader(MinorCoach coach) => SetScoutAtJob(coach, CoachType.LEADER);
 
-    public void SetNewBattingCoach(MinorCoach coach) => SetScoutAtJob(coach, CoachType.BATTING);
+    public void SetNewForwardsCoach(MinorCoach coach) => SetScoutAtJob(coach, CoachType.FORWARDS);
 
-    public void SetNewPitchingCoach(MinorCoach coach) => SetScoutAtJob(coach, CoachType.PITCHING);
+    public void SetNewGuardsCoach(MinorCoach coach) => SetScoutAtJob(coach, CoachType.GUARDS);
 
     public void SetNewDefenseCoach(MinorCoach coach) => SetScoutAtJob(coach, CoachType.DEFENSE);
 
@@ -41,8 +41,8 @@ public class BaseballCoaches
     public MinorCoach? GetCoachByType(CoachType type) => type switch
     {
         CoachType.LEADER => LeaderCoach,
-        CoachType.BATTING => BattingCoach,
-        CoachType.PITCHING => PitchingCoach,
+        CoachType.FORWARDS => ForwardsCoach,
+        CoachType.GUARDS => GuardsCoach,
         CoachType.DEFENSE => DefenseCoach,
         _ => null,
     };
@@ -98,7 +98,7 @@ public class BaseballCoaches
         }
     }
 
-    public List<MinorCoach> ListStaff() => [.. new[] { LeaderCoach, PitchingCoach, BattingCoach, DefenseCoach }.OfType<MinorCoach>()];
+    public List<MinorCoach> ListStaff() => [.. new[] { LeaderCoach, GuardsCoach, ForwardsCoach, DefenseCoach }.OfType<MinorCoach>()];
 
     private void Fill(CoachType type, MinorCoach? coach)
     {
@@ -107,14 +107,14 @@ public class BaseballCoaches
             case CoachType.LEADER:
                 LeaderCoach = coach;
                 break;
-            case CoachType.PITCHING:
-                PitchingCoach = coach;
+            case CoachType.GUARDS:
+                GuardsCoach = coach;
                 break;
             case CoachType.DEFENSE:
                 DefenseCoach = coach;
                 break;
             default:
-                BattingCoach = coach;
+                ForwardsCoach = coach;
                 break;
         }
     }

@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A player's averages of the season, measured by the leaders of the league. A caption opens its ranking.</summary>
-public sealed class BatterPieChart : PieChart
+public sealed class PlayerPieChart : PieChart
 {
     private const int Statistics = 5;
 

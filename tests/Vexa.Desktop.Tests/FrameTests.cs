@@ -247,27 +247,17 @@ public sealed class FrameTests
     [AvaloniaFact]
     public async Task Toasts_follow_each_other_and_none_comes_twice_in_a_row()
     {
-        using DesktopWorld world = new();
-        MainWindow window = new();
-        window.Show();
+        using ScreenRun run = ScreenRun.BeginWithoutCareer();
         ToastService.Instance.ToastDurationInS = 0.03;
         List<string> shown = [];
+        ToastService.Instance.Place!.Children.CollectionChanged += (_, change) => shown.AddRange(change.OldItems?.OfType<Toast>().Select(toast => toast.Label) ?? []);
 
         foreach (string text in (string[])["First", "Second", "Second", "Third"])
         {
             ToastService.Instance.Toast(text);
         }
 
-        for (Toast? last = null; shown.Count < 3; await Task.Delay(5))
-        {
-            Toast? current = window.GetVisualDescendants().OfType<Toast>().SingleOrDefault();
-            if (current is not null && current != last)
-            {
-                shown.Add(current.Label);
-                last = current;
-            }
-        }
-
+        await run.WaitUntil(() => shown.Count > 0 && ToastService.Instance.Place.Children.Count == 0);
         Assert.Equal(["First", "Second", "Third"], shown);
     }
 

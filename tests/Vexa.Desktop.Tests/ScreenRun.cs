@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
@@ -17,12 +18,13 @@ public sealed class ScreenRun : IDisposable
     /// <summary>Looking through the whole screen takes longer than a few steps on it.</summary>
     private const int StepsBetweenLooks = 10;
 
-    /// <summary>So long that a busy machine gets there, too.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(3);
+    private readonly DesktopWorld world;
 
-    private readonly DesktopWorld world = new();
-
-    private ScreenRun() => Window = new MainWindow();
+    private ScreenRun(CultureInfo? language = null)
+    {
+        world = new DesktopWorld(language: language);
+        Window = new MainWindow();
+    }
 
     public MainWindow Window { get; }
 
@@ -37,9 +39,9 @@ public sealed class ScreenRun : IDisposable
         return run;
     }
 
-    public static async Task<ScreenRun> Begin(SeasonConfig? config = null)
+    public static async Task<ScreenRun> Begin(SeasonConfig? config = null, CultureInfo? language = null)
     {
-        ScreenRun run = new();
+        ScreenRun run = new(language);
         await SampleCareer.Found(config);
         run.Window.Show();
         return run;
@@ -118,16 +120,7 @@ public sealed class ScreenRun : IDisposable
         return (T)ScreenManager.Instance.CurrentScreen!;
     }
 
-    public async Task WaitUntil(Func<bool> isReached)
-    {
-        DateTime end = DateTime.Now + Patience;
-        while (!isReached())
-        {
-            Assert.True(DateTime.Now < end, $"Nothing happens any more on {ScreenManager.Instance.CurrentScreenName}.");
-            await Task.Delay(1);
-            Settle();
-        }
-    }
+    public Task WaitUntil(Func<bool> isReached) => Wait.Until(isReached, Settle);
 
     /// <summary>What can be used on the screen but never gets the keyboard, however one walks there.</summary>
     public List<string> FindUnreachable(AbstractScreen screen)

@@ -7,7 +7,18 @@ public sealed class NoonClock : TimeProvider
 
     private readonly TimeSpan difference = Noon - System.GetUtcNow();
 
+    private DateTimeOffset? stoppedAt;
+
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 
-    public override DateTimeOffset GetUtcNow() => System.GetUtcNow() + difference;
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
+    /// <summary>From now on time passes only by <see cref="Advance"/>: for what must happen within a second, also on a busy machine.</summary>
+    public void Stop() => stoppedAt = GetUtcNow();
+
+    public void Advance(TimeSpan time) => stoppedAt += time;
+
+    public override DateTimeOffset GetUtcNow() => stoppedAt ?? System.GetUtcNow() + difference;
+
+    public override long GetTimestamp() => GetUtcNow().Ticks;
 }

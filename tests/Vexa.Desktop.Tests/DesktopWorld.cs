@@ -12,11 +12,13 @@ public sealed class DesktopWorld : IDisposable
     /// <param name="language">The computer's; English when nothing is said, whatever this one speaks.</param>
     public DesktopWorld(ulong seed = 1, CultureInfo? language = null)
     {
-        GameWorld.Process = new GameWorld(folder, seed, new NoonClock()) { SystemLanguage = language ?? CultureInfo.GetCultureInfo("en-US") };
+        GameWorld.Process = new GameWorld(folder, seed, Clock) { SystemLanguage = language ?? CultureInfo.GetCultureInfo("en-US") };
         Motion.Instance.IsOff = true;
         AlfredService.Instance.IsEnabled = false;
         ScreenManager.Instance.Registry = new ScreenRegistry(typeof(ScreenManager).Assembly, typeof(DesktopWorld).Assembly);
     }
+
+    public NoonClock Clock { get; } = new();
 
     public void Dispose()
     {

@@ -68,13 +68,14 @@ public sealed class FrameTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         Stack.SwitchTo("Sample");
+        run.Clock.Stop();
         UnaskedQuestion question = new();
         Task<bool> answer = question.Show();
 
         ClickCorner();
         Assert.True(question.IsOpen);
 
-        await Task.Delay(700);
+        run.Clock.Advance(TimeSpan.FromSeconds(1));
         ClickCorner();
         Assert.False(question.IsOpen);
         Assert.False(await answer);
@@ -130,18 +131,13 @@ public sealed class FrameTests
         run.Settle();
         // At the top, where the sheet leaves what is behind it free.
         Point place = opener.TranslatePoint(new Point(50, 20), run.Window)!.Value;
-        Click();
-        Click();
+        run.Clock.Stop();
+        run.Window.MouseDown(place, MouseButton.Left);
+        run.Window.MouseUp(place, MouseButton.Left);
+        run.ClickAgain(place);
         Assert.True(sheet.IsOpen);
-        Click();
+        run.ClickAgain(place, 3);
         Assert.False(sheet.IsOpen);
-
-        void Click()
-        {
-            run.Window.MouseDown(place, MouseButton.Left);
-            run.Window.MouseUp(place, MouseButton.Left);
-            run.Settle();
-        }
     }
 
     [AvaloniaFact]
@@ -343,7 +339,7 @@ public sealed class FrameTests
 
         using (GameWorld.Process.BeginWork())
         {
-            run.Window.GetVisualDescendants().OfType<PcSideBarView>().Single().Refresh();
+            run.Window.GetVisualDescendants().OfType<SideBarView>().Single().Refresh();
         }
 
         Assert.DoesNotContain(run.Window.GetVisualDescendants().OfType<SideBarItem>(), item => item is { Entry: SideBarEntry.Draft or SideBarEntry.MinorTeam, IsVisible: true });
@@ -358,7 +354,7 @@ public sealed class FrameTests
         run.Settle();
 
         // It opens later in the season.
-        PcSideBarView bar = run.Window.GetVisualDescendants().OfType<PcSideBarView>().Single();
+        SideBarView bar = run.Window.GetVisualDescendants().OfType<SideBarView>().Single();
         bar.GetVisualDescendants().OfType<SideBarItem>().Single(item => item.Entry == SideBarEntry.Draft).IsVisible = true;
         run.Settle();
 

@@ -28,6 +28,8 @@ public sealed class ScreenRun : IDisposable
 
     public MainWindow Window { get; }
 
+    public NoonClock Clock => world.Clock;
+
     /// <summary>An open dialog has the keyboard.</summary>
     public bool IsKeyboardReady => DialogLayer.Instance.Top is not { } dialog || (Window.FocusManager?.GetFocusedElement() is Visual focused && dialog.IsVisualAncestorOf(focused));
 
@@ -92,11 +94,26 @@ public sealed class ScreenRun : IDisposable
     public void ClickAtOnce(Control control)
     {
         Settle();
-        Point center = control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), Window)!.Value;
+        Point center = FindCenter(control);
         Window.MouseMove(center);
         Window.MouseDown(center, MouseButton.Left);
         Window.MouseUp(center, MouseButton.Left);
     }
+
+    /// <summary>The second click of a double click, or the next. The window would take it for a click of its own when the machine was busy since the first.</summary>
+    public void ClickAgain(Point place, int count = 2)
+    {
+        Settle();
+        Interactive target = (Interactive)Window.InputHitTest(place)!;
+        using Pointer mouse = new(Pointer.GetNextFreeId(), PointerType.Mouse, isPrimary: true);
+        PointerPointProperties pressed = new(RawInputModifiers.LeftMouseButton, PointerUpdateKind.LeftButtonPressed);
+        target.RaiseEvent(new PointerPressedEventArgs(target, mouse, Window, place, 0, pressed, KeyModifiers.None, count));
+        PointerPointProperties released = new(RawInputModifiers.None, PointerUpdateKind.LeftButtonReleased);
+        target.RaiseEvent(new PointerReleasedEventArgs(target, mouse, Window, place, 0, released, KeyModifiers.None, MouseButton.Left));
+        Settle();
+    }
+
+    public void ClickAgain(Control control) => ClickAgain(FindCenter(control));
 
     public void PressKey(Key key)
     {
@@ -200,6 +217,8 @@ public sealed class ScreenRun : IDisposable
         Window.Close();
         world.Dispose();
     }
+
+    private Point FindCenter(Control control) => control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), Window)!.Value;
 
     /// <summary>Until the studio has answered everything.</summary>
     private static void HearStudio()

@@ -39,7 +39,7 @@ public class LinkableTextTests
         run.Window.MouseMove(name);
         run.Window.MouseMove(name + new Point(1, 0));
         await run.WaitUntil(() => ToolTip.GetIsOpen(text));
-        Assert.IsType<PcPlayerMiniCard>(((ToolTip)ToolTip.GetTip(text)!).Content);
+        Assert.IsType<PlayerMiniCard>(((ToolTip)ToolTip.GetTip(text)!).Content);
     }
 
     [AvaloniaFact]

@@ -19,14 +19,14 @@ public abstract class StartScene
         {
             Logger.LogException(exception);
             stack.CloseAll();
-            stack.LoadScreen("StartFailed", true, new StartFailedArgs(this, exception));
+            stack.LoadScreen<StartFailedScreen>(true, new StartFailedArgs(this, exception));
         }
     }
 
     /// <summary>What has to be ready before the first screen; runs on a worker.</summary>
     protected abstract void Prepare();
 
-    protected abstract string GetFirstScreen();
+    protected abstract Type GetFirstScreen();
 
     /// <summary>What may come while the player already looks at the first screen; runs on a worker.</summary>
     protected virtual void ContinueInBackground()

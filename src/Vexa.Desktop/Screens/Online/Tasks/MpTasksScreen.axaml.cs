@@ -99,12 +99,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
             return;
         }
 
-        if (globalPlayerProfile.LastSeenVezoredId != current.Id)
-        {
-            globalPlayerProfile.LastSeenVezoredId = current.Id;
-            DataContainer.Instance.SaveGlobalPlayerProfile();
-        }
-
+        GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenVezoredId, current.Id);
         UpdateUi();
     }
 

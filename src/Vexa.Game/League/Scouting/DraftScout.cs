@@ -1,4 +1,4 @@
-namespace Vexa.Game.CareerModes;
+namespace Vexa.Game.League;
 
 /// <summary>A scout of the draft's prospects. In basketball the pitching skill stands for guards and the batting skill for forwards.</summary>
 [SavedRecord]

@@ -1,4 +1,4 @@
-namespace Vexa.Game.CareerModes;
+namespace Vexa.Game.League;
 
 /// <summary>The coach's draft scouts by their jobs. In basketball the pitching scout watches guards and the batting scout forwards.</summary>
 [SavedRecord]

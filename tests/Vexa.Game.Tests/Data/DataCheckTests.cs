@@ -43,7 +43,9 @@ public sealed class DataCheckTests
 
     private static readonly Dictionary<string, DataFile> Files = new()
     {
-        ["Achievements"] = DataFile.Of<Achievements>().Unique(data => data.ListAchievements.Select(achievement => achievement.Id)),
+        ["Achievements"] = DataFile.Of<Achievements>()
+            .Unique(data => data.ListAchievements.Select(achievement => achievement.Id))
+            .OneOfEach(data => data.ListAchievements.Select(achievement => achievement.Milestone)),
         ["AlfredHelpMessages"] = DataFile.Of<AlfredHelpMessages>()
             .Unique(data => data.ListMessages.Select(message => message.ReferenceId))
             .Texts(Plain, data => data.ListMessages.Select(message => message.Text))
@@ -423,7 +425,7 @@ public sealed class DataCheckTests
             .None(FindMonumentsWithoutText)
             .None(FindRareIngredients)
             .None(FindMissingPictures),
-        ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
+        ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>().OneOfEach(data => data.ListChallengeModels.Select(model => model.StarterId.GetValueOrDefault())),
         ["StudioMessages"] = DataFile.Of<StudioMessages>()
             .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Id))
             .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Title))

@@ -83,7 +83,7 @@ internal static class SampleLeague
         foreach (string ring in new[] { "first_light", "night_train", "salt_and_copper" })
         {
             team.AddRing(ring);
-            team.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+            team.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
             team.AddAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
             team.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
         }

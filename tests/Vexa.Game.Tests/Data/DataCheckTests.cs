@@ -458,7 +458,7 @@ public sealed class DataCheckTests
             .Texts(
                 new("HOMENAME AWAYNAME HOMESCORE AWAYSCORE NAME COACH UCITY CITY") { AreChoicesFirst = true },
                 data => data.listTeamMessages.Select(sample => sample.message))
-            .Texts(Plain, data => data.listMoundVisitMessages.Select(visit => visit.message))
+            .Texts(Plain, data => data.listTimeoutMessages.Select(visit => visit.message))
             .Texts(new("WCITY WNAME LCITY LNAME LPLAYER"), data => data.ListMediaProjectionMessages)
             .Texts(new("PLAYER CITY2 TEAM2"), data => data.ListMyPlayerOpponentMessages)
             .Texts(new("FRIEND TEAM COACH"), data => data.ListMpFriendVisitingMessages)

@@ -92,9 +92,9 @@ internal static class SampleLeague
         team.AddAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
         team.MvpCount = 2;
         team.RookieYearCount = 1;
-        foreach (int achievement in new[] { 0, 8, 4, 9, 16 })
+        foreach (Milestone milestone in new[] { Milestone.SeasonWins10, Milestone.Titles1, Milestone.Mvp1, Milestone.Titles2, Milestone.DunkContest })
         {
-            AchievementsEngine.GetInstance().UnlockAchievement(Season, achievement, false);
+            AchievementsEngine.GetInstance().UnlockAchievement(Season, milestone, false);
         }
 
         return null;

@@ -6,8 +6,6 @@ namespace Vexa.Desktop.Screens.Clubhouse;
 /// <summary>The coach's assistants stand in his office and say what they see; below lie the money, the fans and the game plan.</summary>
 public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 {
-    private const int OfficeChallenge = 2;
-
     /// <summary>The scenario of a career whose rules the player chose himself.</summary>
     private const string CUSTOM_SCENARIO_ID = "E26F8AE";
 
@@ -24,7 +22,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
         BackButton.IsVisible = ScreenManager.CanGoBack();
         if (!fromBack)
         {
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(OfficeChallenge);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.VisitFrontOffice);
         }
 
         UpdateUi();

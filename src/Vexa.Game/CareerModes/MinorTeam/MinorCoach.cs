@@ -40,8 +40,12 @@ public class MinorCoach : INpc
     /// <summary>0 to 10; the other bonuses run to 100.</summary>
     public int CoachingBonus;
 
+    [SavedName("PitchingBonus")]
     public int GuardsBonus;
+
+    [SavedName("BatterBonus")]
     public int ForwardsBonus;
+
     public int DefenseBonus;
     public int Wins;
     public int Loses;

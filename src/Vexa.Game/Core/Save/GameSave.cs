@@ -24,7 +24,10 @@ public sealed class GameSave
     public Dictionary<string, List<BasketballPlayer>> mapHallOfFame = [];
     public List<RetiredPlayer>? ListRetiredPlayers;
     public DraftScouts? ListDraftScouts;
+
+    [SavedName("BaseballCoaches")]
     public AssistantCoaches? AssistantCoaches;
+
     public MyFranchisePlayer? MyFranchisePlayer;
     public EpicTiersProgression? EpicTiersProgression;
     public Dictionary<string, string>? mapPlayerIdAndAvatars;

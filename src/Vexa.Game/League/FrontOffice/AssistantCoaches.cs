@@ -1,15 +1,18 @@
 namespace Vexa.Game.League;
 
-/// <summary>
-/// The coach's assistants. The jobs have baseball's names in every sport: in basketball the pitching coach works with the guards
-/// and the batting coach with the forwards.
-/// </summary>
+/// <summary>The coach's assistants by their jobs.</summary>
 [SavedRecord]
+[SavedName("BaseballCoaches")]
 public class AssistantCoaches
 {
     public MinorCoach? LeaderCoach;
+
+    [SavedName("BattingCoach")]
     public MinorCoach? ForwardsCoach;
+
+    [SavedName("PitchingCoach")]
     public MinorCoach? GuardsCoach;
+
     public MinorCoach? DefenseCoach;
 
     /// <summary>For hire; the longest listed comes first.</summary>

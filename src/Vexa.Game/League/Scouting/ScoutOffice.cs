@@ -1,4 +1,4 @@
-using static Vexa.Game.CareerModes.DraftScouts;
+using static Vexa.Game.League.DraftScouts;
 
 namespace Vexa.Game.League;
 

@@ -17,7 +17,6 @@ public sealed class ProdigyEquipment
     public GameColor ItemColor { get; init; }
     public GameColor DecorationColor { get; init; }
 
-    /// <summary>Stored under the names of baseball; on the court they are sleeves, shoes and headbands.</summary>
     public enum EquipmentType
     {
         SLEEVE = 0,

@@ -13,7 +13,7 @@ public static class Preseason
         MendLineupsAfterSummer(season);
         Guard.Run("the offseason's last posts", Career.Feed.AddEndOffseasonMessages);
         season.OnPreseasonBegun();
-        Guard.Run("the spring's welcome", Career.Inbox.SendPreseasonBeginningMessage);
+        Guard.Run("the preseason's welcome", Career.Inbox.SendPreseasonBeginningMessage);
     }
 
     /// <summary>Opening day: a new schedule, clean records, full rosters.</summary>
@@ -29,7 +29,7 @@ public static class Preseason
         ClubYears.End(season, coachTeamId, true);
         MinorTeam? minorTeam = DataContainer.Instance.GetMinorTeam<MinorTeam>();
         minorTeam?.UpgradeTeamAfterSeason(true);
-        Guard.Run("the spring's farewell", Career.Inbox.SendPreseasonEndMessage);
+        Guard.Run("the preseason's farewell", Career.Inbox.SendPreseasonEndMessage);
         FreeAgency.FillRosters(season);
         OrganizeComputerTeams(season);
         if (season.Mode.LeadsTeam && season.GetTeamById<SportsTeam>(coachTeamId) is { } coachTeam)

@@ -1,6 +1,6 @@
-namespace Vexa.Game.CareerModes;
+namespace Vexa.Game.League;
 
-/// <summary>The coach's draft scouts by their jobs. In basketball the pitching scout watches guards and the batting scout forwards.</summary>
+/// <summary>The coach's draft scouts by their jobs.</summary>
 [SavedRecord]
 public class DraftScouts
 {
@@ -8,7 +8,11 @@ public class DraftScouts
     public List<DraftScout> ListAvailableScouts = [];
 
     public DraftScout? LeaderScout;
+
+    [SavedName("PitchingScout")]
     public DraftScout? GuardsScout;
+
+    [SavedName("BattingScout")]
     public DraftScout? ForwardsScout;
 
     public enum ScoutType

@@ -1,6 +1,6 @@
-namespace Vexa.Game.CareerModes;
+namespace Vexa.Game.League;
 
-/// <summary>A scout of the draft's prospects. In basketball the pitching skill stands for guards and the batting skill for forwards.</summary>
+/// <summary>A scout of the draft's prospects.</summary>
 [SavedRecord]
 public class DraftScout : Scout
 {
@@ -15,8 +15,13 @@ public class DraftScout : Scout
     private const int AgeOfDecline = 61;
 
     public int LeaderSkill;
+
+    [SavedName("PitchingSkill")]
     public int GuardsSkill;
+
+    [SavedName("BattingSkill")]
     public int ForwardsSkill;
+
     public bool WantsToRetire;
     public List<int> ListTitles = [];
     public ScoutingReportAccuracy ScoutingAccuracy = ScoutingReportAccuracy.MEDIUM;

@@ -1,3 +1,4 @@
+using Vexa.Desktop.Screens.Start;
 using Vexa.Desktop.Tests.Gallery;
 using Vexa.Desktop.Tests.Scouting;
 
@@ -21,6 +22,9 @@ public static class SampleArgs
         ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
         ["ChallengesScreen"] = SampleGoals.PlayForChallenges,
         ["FavoritePlayerScreen"] = SampleGoals.ChooseFavorite,
+        ["CareerKindsScreen"] = PlanCareer,
+        ["LeagueRulesScreen"] = PlanCareer,
+        ["ScenariosScreen"] = PlanCareer,
         // He can afford some of it.
         ["ShopScreen"] = () =>
         {
@@ -268,6 +272,13 @@ public static class SampleArgs
     private static BasketballTeam Team => SampleSeason.Coached;
 
     public static INavigationArgs? For(string screenName) => Args.GetValueOrDefault(screenName)?.Invoke();
+
+    /// <summary>What the front door knows when it leads on.</summary>
+    private static NewCareerArgs PlanCareer()
+    {
+        City city = DataContainer.Instance.GetTeamData().listCities.First(city => city.name == "Detroit");
+        return new NewCareerArgs(new CareerPlan { City = city, TeamName = "Foundry", CoachName = "Demetrius Abashidze", Rules = new CareerRules() });
+    }
 
     /// <summary>The coach has a leading assistant and that many others.</summary>
     private static FrontOfficeCoachPickerArgs HireStaff(int others)

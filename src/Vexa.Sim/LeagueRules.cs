@@ -16,7 +16,7 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
     private static readonly string[] ArticleTags =
     [
         BasePostmanEngine.POWER_RANKINGS_TAG, BasePostmanEngine.LEGENDS_CONTEST_TAG, BasePostmanEngine.POSITION_PLAYERS_YEAR_TAG,
-        BasePostmanEngine.DEFENSIVE_PLAYERS_YEAR_TAG, BasePostmanEngine.DRAFT_RANKINGS_TAG, BasePostmanEngine.LQMAG_TAG,
+        BasePostmanEngine.DEFENSIVE_PLAYERS_YEAR_TAG, BasePostmanEngine.DRAFT_RANKINGS_TAG, BasePostmanEngine.MAGAZINE_TAG,
     ];
 
     private readonly int regularGames = form.Days * GamesPerDay;
@@ -60,7 +60,7 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
     {
         ILookup<string?, int> days = texts.Where(text => text.When.Year == year && text.Kind == "news").ToLookup(text => text.Tag, text => text.When.Day);
         ExpectDays("Power rankings", form.RankingDays, days[BasePostmanEngine.POWER_RANKINGS_TAG]);
-        ExpectDays("Magazines", form.MagazineDays, days[BasePostmanEngine.LQMAG_TAG]);
+        ExpectDays("Magazines", form.MagazineDays, days[BasePostmanEngine.MAGAZINE_TAG]);
     }
 
     public void CheckNewYear(Season season, SeasonReport report)

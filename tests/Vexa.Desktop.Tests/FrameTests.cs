@@ -353,7 +353,7 @@ public sealed class FrameTests
 
         using (GameWorld.Process.BeginWork())
         {
-            run.Window.GetVisualDescendants().OfType<PcSideBarView>().Single().Refresh();
+            run.Window.GetVisualDescendants().OfType<SideBarView>().Single().Refresh();
         }
 
         Assert.DoesNotContain(run.Window.GetVisualDescendants().OfType<SideBarItem>(), item => item is { Entry: SideBarEntry.Draft or SideBarEntry.MinorTeam, IsVisible: true });
@@ -368,7 +368,7 @@ public sealed class FrameTests
         run.Settle();
 
         // It opens later in the season.
-        PcSideBarView bar = run.Window.GetVisualDescendants().OfType<PcSideBarView>().Single();
+        SideBarView bar = run.Window.GetVisualDescendants().OfType<SideBarView>().Single();
         bar.GetVisualDescendants().OfType<SideBarItem>().Single(item => item.Entry == SideBarEntry.Draft).IsVisible = true;
         run.Settle();
 

@@ -99,7 +99,7 @@ public static class SampleArgs
             // On the first day the storage unit is empty.
             if (BasketballDataContainer.Instance.GetSeason()!.currentDay > 0)
             {
-                Task.Run(PlayfabService.Instance.Login).Wait();
+                Task.Run(BackendAccount.Instance.Login).Wait();
                 Task.Run(CloudSaveHelper.StartCloudSave).Wait();
             }
 
@@ -148,11 +148,11 @@ public static class SampleArgs
         ["DungeonPlayerScreen"] = SampleDungeon.Rest,
         ["DungeonShopScreen"] = SampleDungeon.Rest,
         ["DungeonPlayScreen"] = SampleDungeon.GoDown,
-        ["MpPlayfabLeaderboardScreen"] = SampleStreet.MoveIn,
+        ["MpLeaderboardScreen"] = SampleStreet.MoveIn,
         ["LeaderboardsScreen"] = () =>
         {
-            Task.Run(PlayfabService.Instance.Login).Wait();
-            PlayfabService.Instance.PostSeasonScoreOnLeaderboard(412, "");
+            Task.Run(BackendAccount.Instance.Login).Wait();
+            BackendAccount.Instance.PostSeasonScoreOnLeaderboard(412, "");
             DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards = true;
             return null;
         },
@@ -174,8 +174,8 @@ public static class SampleArgs
         ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
         ["MpLiveEventScreen"] = SampleStreet.GetOnTonight,
         ["MpLiveOpsSoloEventScreen"] = SampleStreet.Swing,
-        ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,
-        ["MpVezoredSummaryScreen"] = SampleStreet.WaitForTrains,
+        ["MpTasksScreen"] = SampleStreet.MoveIn,
+        ["MpStationScreen"] = SampleStreet.WaitForTrains,
         ["MpGuildJoinScreen"] = SampleStreet.LoseKey,
         ["MpGuildDetailsScreen"] = SampleStreet.GetKey,
         ["MpBlacktopStreetScreen"] = SampleStreet.MoveIn,

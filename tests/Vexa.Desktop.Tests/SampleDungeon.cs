@@ -13,7 +13,7 @@ internal static class SampleDungeon
     public static INavigationArgs Rest()
     {
         SampleStreet.MoveIn();
-        Task.Run(() => ZarnService.GetInstance().LoadDungeons(PlayfabService.Instance.GetSessionId())).Wait();
+        Task.Run(() => StudioCache.GetInstance().LoadDungeons(BackendAccount.Instance.GetSessionId())).Wait();
         DataContainer.Instance.GetGlobalPlayerProfile().HasSeenDungeonDialog = true;
         Engine.ClearDungeonPlayerData();
         DungeonTeam club = Engine.GetDungeonTeam(SampleSeason.Coached);

@@ -48,7 +48,7 @@ internal static class SampleFranchisePlayer
     public static INavigationArgs? GoShopping()
     {
         Prosper();
-        Task.Run(PlayfabService.Instance.Login).Wait();
+        Task.Run(BackendAccount.Instance.Login).Wait();
         MyFranchisePlayer own = Engine.GetPlayer()!;
         if (Engine.GetCustomShoes().Count == 0)
         {

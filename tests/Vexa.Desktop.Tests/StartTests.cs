@@ -56,7 +56,7 @@ public sealed class StartTests
         run.PressKey(Key.Enter);
         await run.WaitFor<NextGameScreen>();
         await run.WaitUntil(() => TutorialView.Instance.IsVisible);
-        Assert.True(PlayfabService.Instance.IsLoggedIn);
+        Assert.True(BackendAccount.Instance.IsLoggedIn);
     }
 
     [AvaloniaFact]
@@ -163,7 +163,7 @@ public sealed class StartTests
     }
 
     /// <summary>Fails the first time.</summary>
-    private sealed class BrokenScene : CalvornScene
+    private sealed class BrokenScene : StartScene
     {
         public const string Reason = "The disk has left the building.";
 

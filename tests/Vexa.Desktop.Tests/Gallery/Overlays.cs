@@ -45,7 +45,7 @@ public static class Overlays
         {
             SampleStreet.BoardTrain();
             MpWeeklyLiveEventPopup popup = new();
-            _ = popup.Show(ZarnService.GetInstance().GetWeeklyLiveEvent()!);
+            _ = popup.Show(StudioCache.GetInstance().GetWeeklyLiveEvent()!);
             return popup.Hide;
         },
         ["Travel"] = () =>
@@ -111,7 +111,7 @@ public static class Overlays
         ["LeagueStats"] = () =>
         {
             string id = SampleFridge.Play().LeagueId;
-            MpCustomLeagueDetailsApiResponse league = Task.Run(() => ZarnApi.GetLeagueDetails(PlayfabService.Instance.GetSessionId(), id)).Result!;
+            MpCustomLeagueDetailsApiResponse league = Task.Run(() => StudioApi.GetLeagueDetails(BackendAccount.Instance.GetSessionId(), id)).Result!;
             MpCustomLeagueStatsPopup popup = new();
             popup.Show(league.League!, league.ListTeamStats.ConvertAll(team => LeagueClub.Of(team, team.GamerTag == league.League!.CreatorTag ? SampleSeason.Coached : null)));
             return popup.Hide;
@@ -119,7 +119,7 @@ public static class Overlays
         ["CityHouse"] = () =>
         {
             SampleStreet.Build();
-            CityHousePopup popup = new(ZarnService.GetInstance().GetCityTeam()!, GameAssets.Get<MpCityFacilities>().ListFacilities[1]);
+            CityHousePopup popup = new(StudioCache.GetInstance().GetCityTeam()!, GameAssets.Get<MpCityFacilities>().ListFacilities[1]);
             _ = popup.Show();
             return popup.Hide;
         },
@@ -133,7 +133,7 @@ public static class Overlays
         {
             SampleStreet.Build();
             MpCityStrategiesPopup sheet = new();
-            sheet.Show(ZarnService.GetInstance().GetCityTeam()!);
+            sheet.Show(StudioCache.GetInstance().GetCityTeam()!);
             return () => sheet.Hide(false);
         },
         ["StadiumUpgrade"] = () =>
@@ -157,7 +157,7 @@ public static class Overlays
         ["OwnWindow"] = () =>
         {
             SampleStreet.FinishGame();
-            return ShowWindow(ZarnService.GetInstance().GetUserAccount()!);
+            return ShowWindow(StudioCache.GetInstance().GetUserAccount()!);
         },
         ["OtherWindow"] = () => ShowWindow(SampleStreet.MeetAgain().Game.Opponent),
         ["DailyBonus"] = () =>

@@ -14,7 +14,7 @@ public sealed class HubVisitorsTests
     public async Task The_studio_writes_to_a_coach_once_a_visit()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         SampleSeason.Coached.overallWins = 60;
         // A tour that nobody follows doesn't keep the mail away.
         DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();

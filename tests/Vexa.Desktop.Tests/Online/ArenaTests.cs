@@ -20,14 +20,14 @@ public sealed class ArenaTests
 
         ScreenManager.Instance.GoBack(true);
         await run.WaitFor<MpArenaMainScreen>();
-        ZarnUser user = ZarnService.GetInstance().GetUserAccount()!;
+        ZarnUser user = StudioCache.GetInstance().GetUserAccount()!;
         Assert.True(arena.Reward.IsVisible);
         Assert.NotEqual(altitude, user.ArenaElo);
         await run.WaitUntil(() => arena.Balloon.Altitude == user.ArenaElo);
 
         (int money, int chests) = (user.ArenaCurrency, user.ArenaDailyTiers);
         await run.Press("ClaimButton");
-        user = ZarnService.GetInstance().GetUserAccount()!;
+        user = StudioCache.GetInstance().GetUserAccount()!;
         Assert.Equal((money + 5, chests + 1), (user.ArenaCurrency, user.ArenaDailyTiers));
     }
 
@@ -42,9 +42,9 @@ public sealed class ArenaTests
         Assert.Null(DialogLayer.Instance.Top);
 
         // This computer believes that the coach has more than the studio knows of.
-        ZarnUser user = ZarnService.GetInstance().GetUserAccount()!;
+        ZarnUser user = StudioCache.GetInstance().GetUserAccount()!;
         user.ArenaCurrency = user.ArenaPlayerPrice;
-        ZarnService.GetInstance().SaveUserAccount(user);
+        StudioCache.GetInstance().SaveUserAccount(user);
         ScreenManager.Instance.LoadScreen("MpArenaShopScreen", true, null);
         await run.Press(buttons[1]);
         Assert.IsType<ConfirmPopup>(DialogLayer.Instance.Top);

@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Tests.Online;
 
 public sealed class CityTests
 {
-    private static MpCityTeam? Club => ZarnService.GetInstance().GetCityTeam();
+    private static MpCityTeam? Club => StudioCache.GetInstance().GetCityTeam();
 
     [AvaloniaFact]
     public async Task A_club_is_founded_builds_plays_and_learns()
@@ -43,8 +43,8 @@ public sealed class CityTests
 
         while (Club.TrainingPoints < 35)
         {
-            MpCityTeam opponent = (await ZarnApi.PlayCityModeGame(AbstractMpScreen.GetSessionId(), false))!;
-            Club.CopyProfileFromGameResult((await ZarnApi.OnCityGamePlayed(AbstractMpScreen.GetSessionId(), opponent.GamerTag, 21, 8, false))!);
+            MpCityTeam opponent = (await StudioApi.PlayCityModeGame(AbstractMpScreen.GetSessionId(), false))!;
+            Club.CopyProfileFromGameResult((await StudioApi.OnCityGamePlayed(AbstractMpScreen.GetSessionId(), opponent.GamerTag, 21, 8, false))!);
         }
 
         int points = Club.TrainingPoints, rating = Club.ListPlayers[3].PassingRating;
@@ -67,7 +67,7 @@ public sealed class CityTests
         ScreenManager.Instance.LoadScreen(MpCreateCityTeamScreen.Link, true, null);
         await run.WaitFor<MpCityTeamScreen>();
 
-        ZarnService.GetInstance().InitCityTeam(null);
+        StudioCache.GetInstance().InitCityTeam(null);
         ScreenManager.Instance.SwitchTo("Sample");
         ScreenManager.Instance.LoadScreen(MpCreateCityTeamScreen.Link, true, null);
         await run.WaitFor<MpCityTeamScreen>();

@@ -27,7 +27,7 @@ public sealed class DuelTests
         ChalkPicture score = Assert.IsType<ChalkPicture>(wall.Source);
         Assert.InRange(Math.Max(score.Own, score.Other), 21, 22);
         Assert.Equal(score.Own > score.Other, after.MyPlayerRankedElo > before.MyPlayerRankedElo);
-        List<ZarnUser> board = (await ZarnApi.GetLeaderboardData(PlayfabService.Instance.GetSessionId(), PlayfabService.MyPlayerEloBoard))!;
+        List<ZarnUser> board = (await StudioApi.GetLeaderboardData(BackendAccount.Instance.GetSessionId(), BackendAccount.MyPlayerEloBoard))!;
         Assert.Equal(after.MyPlayerRankedElo, board.Single(user => user.gamerTag == after.gamerTag).Score);
     }
 
@@ -40,7 +40,7 @@ public sealed class DuelTests
         Button call = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "FriendButton");
         await run.WaitUntil(() => call.IsEnabled);
         ZarnUser before = await AskStudio();
-        string tag = (await ZarnApi.GetLeaderboardData(PlayfabService.Instance.GetSessionId(), "elo"))![0].gamerTag!;
+        string tag = (await StudioApi.GetLeaderboardData(BackendAccount.Instance.GetSessionId(), "elo"))![0].gamerTag!;
 
         await run.Press("FriendButton");
         TextBox field = DialogLayer.Instance.Top!.GetVisualDescendants().OfType<TextBox>().Single();
@@ -78,5 +78,5 @@ public sealed class DuelTests
         }
     }
 
-    private static async Task<ZarnUser> AskStudio() => (await ZarnApi.GetUserAccount(PlayfabService.Instance.GetSessionId()))!;
+    private static async Task<ZarnUser> AskStudio() => (await StudioApi.GetUserAccount(BackendAccount.Instance.GetSessionId()))!;
 }

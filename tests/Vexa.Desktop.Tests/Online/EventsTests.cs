@@ -18,7 +18,7 @@ public sealed class EventsTests
         await run.WaitFor<MpResultScreen>();
         ScreenManager.Instance.GoBack(true);
         await run.WaitFor<MpLiveEventScreen>();
-        await run.WaitUntil(() => ZarnService.GetInstance().GetUserAccount()!.LiveEventEnergy == 2);
+        await run.WaitUntil(() => StudioCache.GetInstance().GetUserAccount()!.LiveEventEnergy == 2);
         Assert.True(await CountPoints() > points);
     }
 
@@ -28,20 +28,20 @@ public sealed class EventsTests
         using ScreenRun run = await ScreenRun.Begin();
         run.Open("MpLiveOpsSoloEventScreen");
         LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEventById()!;
-        int before = ZarnService.GetInstance().GetSoloEventData(fair).CurrentScore;
+        int before = StudioCache.GetInstance().GetSoloEventData(fair).CurrentScore;
         int points = SampleSeason.Coached.TrainingPoints;
         await run.Press("PlayButton");
-        await run.WaitUntil(() => ZarnService.GetInstance().GetSoloEventData(fair).RemainingEnergy == 1);
+        await run.WaitUntil(() => StudioCache.GetInstance().GetSoloEventData(fair).RemainingEnergy == 1);
         await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen is not MpLiveOpsSoloEventScreen);
-        int after = ZarnService.GetInstance().GetSoloEventData(fair).CurrentScore;
+        int after = StudioCache.GetInstance().GetSoloEventData(fair).CurrentScore;
         Assert.True(after > before);
         Assert.Equal(points + fair.Reward.GetAllStepsBeforeScore(before, after).Sum(step => step.TrainingPoints), SampleSeason.Coached.TrainingPoints);
     }
 
     private static async Task<int> CountPoints()
     {
-        string? session = PlayfabService.Instance.GetSessionId();
-        ZarnUser own = ZarnService.GetInstance().GetUserAccount()!;
-        return (await ZarnApi.GetLeaderboardData(session, MpLiveEventScreen.TOURNAMENT_LEADERBOARD_ID))!.Find(coach => coach.gamerTag == own.gamerTag)!.Score;
+        string? session = BackendAccount.Instance.GetSessionId();
+        ZarnUser own = StudioCache.GetInstance().GetUserAccount()!;
+        return (await StudioApi.GetLeaderboardData(session, MpLiveEventScreen.TOURNAMENT_LEADERBOARD_ID))!.Find(coach => coach.gamerTag == own.gamerTag)!.Score;
     }
 }

@@ -17,7 +17,7 @@ public sealed class GuildTests
         await run.Press("JoinButton");
         await run.WaitFor<MpGuildDetailsScreen>();
         await run.WaitUntil(() => Find<Button>("TagButton").Content is "NITE5");
-        Assert.Equal("NITE5", ZarnService.GetInstance().GetUserAccount()!.GuildId);
+        Assert.Equal("NITE5", StudioCache.GetInstance().GetUserAccount()!.GuildId);
 
         await run.Press("TalkButton");
         await run.WaitFor<MpBlacktopStreetScreen>();

@@ -27,7 +27,7 @@ public sealed class JourneyTests
         BasketballTeam own = BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
         own.AddTrainingPoints(500 - own.TrainingPoints);
         JourneyPlayer before = Find();
-        int price = ZarnService.GetInstance().GetJourneyLeagueInfo()!.GetTrainingPrice(before.passingRating)!.Value;
+        int price = StudioCache.GetInstance().GetJourneyLeagueInfo()!.GetTrainingPrice(before.passingRating)!.Value;
         await run.Press("Train3");
         await run.WaitUntil(() => DialogLayer.Instance.Top is JourneyTrainingPopup);
         await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "PointsButton"));
@@ -52,7 +52,7 @@ public sealed class JourneyTests
         await run.WaitFor<JourneyTeamScreen>();
     }
 
-    private static int CountGames() => ZarnService.GetInstance().GetJourneyLeagueInfo()!.ListScores.Count;
+    private static int CountGames() => StudioCache.GetInstance().GetJourneyLeagueInfo()!.ListScores.Count;
 
-    private static JourneyPlayer Find() => ZarnService.GetInstance().GetTeamJourneyPlayers("voyagers")!.OrderBy(player => player.position).First();
+    private static JourneyPlayer Find() => StudioCache.GetInstance().GetTeamJourneyPlayers("voyagers")!.OrderBy(player => player.position).First();
 }

@@ -11,7 +11,7 @@ public sealed class SagaTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         run.Open("MpSagaMapsScreen");
-        int energy = ZarnService.GetInstance().GetUserAccount()!.SagaEnergy;
+        int energy = StudioCache.GetInstance().GetUserAccount()!.SagaEnergy;
         await run.Press("JoinButton");
         int games = 0;
         while (SagaTrip.FindCurrentLevel() is { Id: 4 })
@@ -20,7 +20,7 @@ public sealed class SagaTests
             await run.Press("PlayButton");
             await run.WaitFor<GameScoreScreen>();
             games++;
-            Assert.Equal(energy - games, ZarnService.GetInstance().GetUserAccount()!.SagaEnergy);
+            Assert.Equal(energy - games, StudioCache.GetInstance().GetUserAccount()!.SagaEnergy);
             ScreenManager.Instance.GoBack(true);
         }
 

@@ -9,7 +9,7 @@ namespace Vexa.Desktop.Tests.Online;
 /// <summary>The way from the career to a match against another coach, and back.</summary>
 public sealed class StreetTests
 {
-    private static ZarnUser User => ZarnService.GetInstance().GetUserAccount()!;
+    private static ZarnUser User => StudioCache.GetInstance().GetUserAccount()!;
 
     private static OnlineDiary Diary => OnlineDiary.Open();
 
@@ -17,7 +17,7 @@ public sealed class StreetTests
     public async Task A_first_match_is_three_clicks_away_and_leaves_the_career_as_it_was()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        await Task.Run(PlayfabService.Instance.Login);
+        await Task.Run(BackendAccount.Instance.Login);
         await HubRun.Open(run);
         Dictionary<string, string> before = await ReadCareer();
         Assert.NotEmpty(before);
@@ -83,7 +83,7 @@ public sealed class StreetTests
 
         await Task.Run(async () =>
         {
-            string? session = PlayfabService.Instance.GetSessionId();
+            string? session = BackendAccount.Instance.GetSessionId();
             while (await RankedGame.Find(session) is { } game && await Play(game, team) is { Energy: > 0 })
             {
             }
@@ -99,7 +99,7 @@ public sealed class StreetTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        ZarnUser friend = ZarnService.GetInstance().GetNeighbours().First(coach => coach.gamerTag != User.gamerTag);
+        ZarnUser friend = StudioCache.GetInstance().GetNeighbours().First(coach => coach.gamerTag != User.gamerTag);
         run.Open("MpDashboardScreen");
         int energy = User.Energy;
 
@@ -110,7 +110,7 @@ public sealed class StreetTests
         await run.Press("PlayButton");
         await run.WaitFor<MpResultScreen>();
         Assert.Equal(energy, User.Energy);
-        Assert.Equal(friend.gamerTag, Assert.Single(ZarnService.GetInstance().GetFriendsHistory()).GamerTag);
+        Assert.Equal(friend.gamerTag, Assert.Single(StudioCache.GetInstance().GetFriendsHistory()).GamerTag);
 
         await run.Press("AgainButton");
         MpOpponentScreen again = await run.WaitFor<MpOpponentScreen>();
@@ -119,9 +119,9 @@ public sealed class StreetTests
 
     private static async Task<ZarnUser?> Play(OnlineGame game, BasketballTeam team)
     {
-        string? session = PlayfabService.Instance.GetSessionId();
+        string? session = BackendAccount.Instance.GetSessionId();
         await game.Report(session, await OnlineMatch.Play(team, JsonConverter.FromJson<BasketballTeam>(game.Opponent.TeamAsJson!)!));
-        return await ZarnApi.GetUserAccount(session);
+        return await StudioApi.GetUserAccount(session);
     }
 
     /// <summary>Everything that is stored with the career, and the season as it is in memory. Challenges count online matches.</summary>

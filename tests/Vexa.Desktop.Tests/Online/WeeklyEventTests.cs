@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Tests.Online;
 
 public sealed class WeeklyEventTests
 {
-    private static ZarnUser User => ZarnService.GetInstance().GetUserAccount()!;
+    private static ZarnUser User => StudioCache.GetInstance().GetUserAccount()!;
 
     [AvaloniaFact]
     public async Task A_new_train_is_announced_once_and_a_ticket_moves_it()
@@ -41,7 +41,7 @@ public sealed class WeeklyEventTests
         SampleStreet.MoveIn();
         ScreenManager.Instance.LoadScreen("MpWeeklyLiveEventScreen", true, null);
         Motion.Instance.IsOff = false;
-        await run.WaitUntil(() => User.WeeklyLiveEventEnergy > 0 && ZarnService.GetInstance().GetWeeklyLiveEvent() is not null);
+        await run.WaitUntil(() => User.WeeklyLiveEventEnergy > 0 && StudioCache.GetInstance().GetWeeklyLiveEvent() is not null);
         await run.Press("PlayButton");
         await run.WaitFor<MpOpponentScreen>();
         await run.Press("PlayButton");

@@ -45,7 +45,7 @@ public class LinkableTextTests
         }
 
         Assert.True(ToolTip.GetIsOpen(text));
-        Assert.IsType<PcPlayerMiniCard>(((ToolTip)ToolTip.GetTip(text)!).Content);
+        Assert.IsType<PlayerMiniCard>(((ToolTip)ToolTip.GetTip(text)!).Content);
     }
 
     [AvaloniaFact]

@@ -12,7 +12,7 @@ public sealed class PersonaCreatorTests
     public async Task The_coach_asks_his_fans()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         BasketballTeam team = SampleSeason.Coached;
         team.AddTrainingPoints(CoachPosts.UnlockFeaturePrice - team.TrainingPoints);
         AbstractScreen screen = run.Open("PersonaCreator");

@@ -70,7 +70,7 @@ public sealed class FranchisePossessionsTests : IDisposable
         Assert.Null(ShoeStore.LimitedPair);
         Assert.Equal(Outcome.SoldOut, await Buy());
 
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         pair = ShoeStore.LimitedPair!;
         int stock = ShoeStore.LimitedStock;
         int points = player.FranchisePoints;
@@ -89,7 +89,7 @@ public sealed class FranchisePossessionsTests : IDisposable
         Forget();
         Assert.Equal((Outcome.SoldOut, Plenty), (await Buy(), player.FranchisePoints));
         clock.Now += TimeSpan.FromDays(1);
-        await PlayfabService.Instance.LoadTitleData();
+        await BackendAccount.Instance.LoadTitleData();
         Assert.NotEqual((pair, 0), (ShoeStore.LimitedPair, ShoeStore.LimitedStock));
 
         Task<Outcome> Buy() => ShoeStore.Buy(season, pair, hasDeal: false, withShoeCurrency: false);

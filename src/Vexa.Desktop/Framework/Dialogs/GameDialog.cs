@@ -10,7 +10,7 @@ namespace Vexa.Desktop.Framework;
 
 /// <summary>Something with a title that stands over the screens until the player has dealt with it.</summary>
 [TemplatePart("PART_Scrim", typeof(Control))]
-public abstract class GameDialog : CalvornComponent
+public abstract class GameDialog : GameControl
 {
     public static readonly StyledProperty<string?> TitleProperty = AvaloniaProperty.Register<GameDialog, string?>(nameof(Title));
 

@@ -116,16 +116,16 @@ public abstract partial class AbstractPlayerScreen
     public void OpenShopWithProductId(string productId, string origin) => OpenShop(new ShopArgs(productId, origin));
 
     /// <summary>Opens the online event area, after the login when the player has no account yet.</summary>
-    public void GoToVezored()
+    public void GoToStation()
     {
-        const string eventArea = "MP/LiveEvents/MpVezoredSummary";
+        const string eventArea = "MP/LiveEvents/MpStation";
         bool isFranchisePlayer = Career.Mode.FollowsOnePlayer;
         if (season is not { } current || (!isFranchisePlayer && !CanPlayMp(current, false)))
         {
             return;
         }
 
-        if (ZarnService.GetInstance().GetUserAccount() is not null)
+        if (StudioCache.GetInstance().GetUserAccount() is not null)
         {
             NavigateToScreen(eventArea);
         }

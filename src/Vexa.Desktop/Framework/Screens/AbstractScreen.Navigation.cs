@@ -22,7 +22,7 @@ public abstract partial class AbstractScreen
     /// <summary>Starts a mail to the support that names the player's account.</summary>
     public void OnSupportClick()
     {
-        string subject = Uri.EscapeDataString($"{GetString("support_mail_subject")} {PlayfabService.Instance.GetGamerTag()}".TrimEnd());
+        string subject = Uri.EscapeDataString($"{GetString("support_mail_subject")} {BackendAccount.Instance.GetGamerTag()}".TrimEnd());
         OpenLink($"mailto:{AppConsts.SUPPORT_MAIL}?subject={subject}");
     }
 

@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Framework;
 /// <summary>Says why the game can't start and offers the ways on: again, with the career's copy, or with another career.</summary>
 public sealed partial class StartFailedScreen : AbstractScreen
 {
-    private CalvornScene scene = new GameScene();
+    private StartScene scene = new GameScene();
 
     public StartFailedScreen() => InitializeComponent();
 

@@ -32,7 +32,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         ("club.trophies", [new(Room.Awards, "clubhouse_trophies", "Clubhouse/AwardsScreen"), new(Room.History, "clubhouse_history", "Clubhouse/History")]),
         ("club.fame", [new(Room.HallOfFame, "clubhouse_fame", "Clubhouse/HofScreen"), new(Room.Staff, "coaches_title", "Clubhouse/FrontOffice/FrontOfficeCoaches")]),
         ("club.rivalry", [new(Room.Rivalry, "rivalry_title", "Clubhouse/Rivalry")]),
-        ("club.path", [new(Room.PathOfChampions, "clubhouse_path", "MP/LiveEvents/MpVezoredSummary"), new(Room.Rankings, "clubhouse_rankings", "Lineup/Rankings"), new(Room.Standings, "nav_season", "SeasonScreen")]),
+        ("club.path", [new(Room.PathOfChampions, "clubhouse_path", "MP/LiveEvents/MpStation"), new(Room.Rankings, "clubhouse_rankings", "Lineup/Rankings"), new(Room.Standings, "nav_season", "SeasonScreen")]),
         ("club.lockers", [new(Room.Roster, "offseason_roster", "LineupScreen") { Name = "LineupButton" }]),
         ("club.free", [new(Room.FreeAgents, "free_agents", "LineupScreen")]),
         ("club.challenges", [new(Room.Challenges, "nav_tasks", "Challenges"), new(Room.Training, "hub_training", "Clubhouse/TrainingScreen")]),
@@ -213,7 +213,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
                 OnProdigyClick();
                 break;
             case Room.PathOfChampions:
-                GoToVezored();
+                GoToStation();
                 break;
             case Room.Shop:
                 OpenShop("clubhouse");

@@ -69,7 +69,7 @@ public sealed partial class LiveOpsIamPopup : GamePopup
         if (!string.IsNullOrEmpty(action.ButtonAnalyticsEvent))
         {
             SendEvent(action.ButtonAnalyticsEvent);
-            PlayfabService.Instance.SendEvent(action.ButtonAnalyticsEvent);
+            BackendAccount.Instance.SendEvent(action.ButtonAnalyticsEvent);
         }
 
         switch (action.ButtonAction)

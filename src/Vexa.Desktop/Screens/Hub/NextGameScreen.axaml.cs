@@ -95,7 +95,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         }
 
         ShowAchievements().Watch();
-        LoadVezoredData().Watch();
+        LoadWeeksTasks().Watch();
         if (!shouldPlay)
         {
             CheckForLiveOpsIam();

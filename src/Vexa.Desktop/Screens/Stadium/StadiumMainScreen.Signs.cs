@@ -69,7 +69,7 @@ public sealed partial class StadiumMainScreen
     private static MaterialIconKind GetIcon(StadiumShop shop) =>
         shop.Type == StadiumShop.ShopType.TYPE_FOOD ? MaterialIconKind.SilverwareForkKnife : MaterialIconKind.TshirtCrewOutline;
 
-    private void OnTourClick() => NavigateToScreen("Stadium/StadiumPcExplorer");
+    private void OnTourClick() => NavigateToScreen("Stadium/StadiumExplorer");
 
     private void OnSeeRetiredPlayersClick() => NavigateToScreen("Stadium/StadiumRetiredNumbers");
 }

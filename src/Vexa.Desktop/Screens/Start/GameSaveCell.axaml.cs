@@ -4,7 +4,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>A career as a locker: the jersey's number is its season, and the thing on the floor tells its mode.</summary>
-public sealed partial class GameSaveCell : CalvornComponent
+public sealed partial class GameSaveCell : GameControl
 {
     private LoadGamesScreen? list;
     private GameSaveMetadata? save;

@@ -46,7 +46,7 @@ public sealed partial class LoadGamesScreen : AbstractScreen
         try
         {
             await BusyOverlay.Instance.Run(GetString("busy_working"), _ => Container.DeleteGameSave(gameSave));
-            PlayfabService.Instance.SendEvent("EVENT_DELETE_SAVE");
+            BackendAccount.Instance.SendEvent("EVENT_DELETE_SAVE");
             UpdateUi();
         }
         catch (Exception exception)

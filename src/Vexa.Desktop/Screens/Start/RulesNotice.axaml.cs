@@ -4,7 +4,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>The rules of the new career, on a sheet beside the door. Each line leads to its choice.</summary>
-public sealed partial class RulesNotice : CalvornComponent
+public sealed partial class RulesNotice : GameControl
 {
     public RulesNotice()
     {

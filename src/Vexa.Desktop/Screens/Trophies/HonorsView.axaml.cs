@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Screens.Trophies;
 
 /// <summary>A club's honors in figures, card by card. A card without anything to tell stays away.</summary>
-public sealed partial class HonorsView : CalvornComponent
+public sealed partial class HonorsView : GameControl
 {
     private static readonly (string Key, int Award)[] ArenaAwards =
     [

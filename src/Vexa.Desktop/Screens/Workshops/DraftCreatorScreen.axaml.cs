@@ -68,7 +68,7 @@ public sealed partial class DraftCreatorScreen : AbstractPlayerScreen
         CountFigure.Text = players.Count.ToString(CultureInfo.CurrentCulture);
         TotalPlayersLabel.Text = GetString("draft_editor_players_count", CustomProspects.MinClassSize);
         CountFigure.Classes.Set("good", players.Count == CustomProspects.MinClassSize);
-        CountBar.Ratio = CorgiProgressBar.GetRatio(players.Count, 0, CustomProspects.MinClassSize);
+        CountBar.Ratio = RatioBar.GetRatio(players.Count, 0, CustomProspects.MinClassSize);
         FillButton.IsEnabled = players.Count < CustomProspects.MinClassSize;
         ShowPositions(players);
     }
@@ -86,7 +86,7 @@ public sealed partial class DraftCreatorScreen : AbstractPlayerScreen
                 Children =
                 {
                     new PositionBadge { Position = position },
-                    new CorgiProgressBar { Height = 6, Ratio = CorgiProgressBar.GetRatio(count, 0, counts.Max()) },
+                    new RatioBar { Height = 6, Ratio = RatioBar.GetRatio(count, 0, counts.Max()) },
                     new TextBlock { Text = count.ToString(CultureInfo.CurrentCulture), Classes = { "number" } },
                 },
             };

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>One post of the league's feed.</summary>
-public sealed partial class PersonaCell : CalvornComponent
+public sealed partial class PersonaCell : GameControl
 {
     private const int PopularLikes = 55;
     private const int SuperPopularLikes = 84;

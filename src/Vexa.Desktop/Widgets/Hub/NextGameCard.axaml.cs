@@ -8,7 +8,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>The hub's game of the day: who comes to whom, and the button that starts it. The hub answers the buttons.</summary>
-public sealed partial class NextGameCard : CalvornComponent
+public sealed partial class NextGameCard : GameControl
 {
     private const string WorldCupScreen = "Game/RealWorldCup";
     private const string AlumniCupScreen = "Game/AlumniCup";

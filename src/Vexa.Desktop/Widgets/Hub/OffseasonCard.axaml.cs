@@ -7,7 +7,7 @@ using Avalonia.Media.Immutable;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>The hub between two seasons: the coach lets the weeks pass, signs free agents and opens spring training.</summary>
-public sealed partial class OffseasonCard : CalvornComponent
+public sealed partial class OffseasonCard : GameControl
 {
     /// <summary>What the players have said this summer, the newest first: who lets the weeks pass quickly still reads it.</summary>
     private readonly List<OpenOffers.Answer> answers = [];

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A player with his line of a game, on his team's colour. Opens his card.</summary>
-public sealed partial class GamePlayerCard : CalvornComponent
+public sealed partial class GamePlayerCard : GameControl
 {
     private const double NarrowBelow = 540;
 

@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Widgets;
 /// A game at a glance: the score by periods, the most valuable player, the teams' figures side by side and the best of each team. While the
 /// game runs it is shown again without motion, and without the periods.
 /// </summary>
-public sealed partial class GameSummaryCard : CalvornComponent
+public sealed partial class GameSummaryCard : GameControl
 {
     private delegate (SportsPlayer Player, int Value)? BestPlayer(SportsTeam team, Dictionary<string, BasketGameStats> lines);
 

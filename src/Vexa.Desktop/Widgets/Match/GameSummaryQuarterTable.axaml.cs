@@ -4,7 +4,7 @@ using Avalonia.Layout;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>The score by periods, the visitor above the home team. Overtime has one column, which shows the first one.</summary>
-public sealed partial class GameSummaryQuarterTable : CalvornComponent
+public sealed partial class GameSummaryQuarterTable : GameControl
 {
     private const int MostPeriods = 5;
     private const double ColumnWidth = 38;

@@ -19,7 +19,7 @@ public sealed class RatingLine : Grid
         ColumnSpacing = 8;
         Height = 34;
         Add(new TextBlock { Text = title, Classes = { "second" } });
-        Add(new CorgiProgressBar { Ratio = CorgiProgressBar.GetRatio(rating, 0, Best), IsAnimated = true });
+        Add(new RatioBar { Ratio = RatioBar.GetRatio(rating, 0, Best), IsAnimated = true });
         Add(new TextBlock { Text = Figures.Whole(rating), Classes = { "number", "strong" } });
         Add(new LetterChip { Grade = letter ?? BasketballRatingHelper.GetRatingLetter(rating) });
     }

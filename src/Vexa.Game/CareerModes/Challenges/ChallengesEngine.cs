@@ -70,7 +70,7 @@ public sealed partial class ChallengesEngine
 
         if (hasChanged)
         {
-            PlayfabService.Instance.SendEvent("EVENT_CHALLENGE_REFRESH", new Dictionary<string, object> { ["TeamId"] = profile.TeamId ?? "" });
+            BackendAccount.Instance.SendEvent("EVENT_CHALLENGE_REFRESH", new Dictionary<string, object> { ["TeamId"] = profile.TeamId ?? "" });
             CareerStep.Do(() =>
             {
                 SaveChallengesSync();

@@ -25,7 +25,7 @@ public abstract partial class BasePostmanEngine
     public const string MP_TAG = "Multiplayer mode";
     public const string FAVORITE_PLAYER_TAG = "Superstar";
     public const string FRONT_OFFICE_TAG = "Front Office";
-    public const string LQMAG_TAG = "QHR Mag";
+    public const string MAGAZINE_TAG = "QHR Mag";
     public const string REDEZAZAVA_TAG = "Redezazava";
     public const string PRODIGY_TAG = "The Prodigy";
     public const string SCOUTS_TAG = "Scouts";

@@ -16,7 +16,7 @@ public static class PassOffice
     {
         PassType.SOLO => Profile.SoloPassXp,
         PassType.FP => Profile.FpPassXp,
-        _ => ZarnService.GetInstance().GetUserAccount()?.BattlePassXp ?? 0,
+        _ => StudioCache.GetInstance().GetUserAccount()?.BattlePassXp ?? 0,
     };
 
     public static BattlePassProgression GetProgression(PassType type) => type switch

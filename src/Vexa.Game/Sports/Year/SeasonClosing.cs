@@ -79,7 +79,7 @@ public static class SeasonClosing
 
         SeasonConfig config = season.GetSeasonConfig();
         SportsTeam team = Career.Team;
-        PlayfabService.Instance.SendEvent(name, new Dictionary<string, object>
+        BackendAccount.Instance.SendEvent(name, new Dictionary<string, object>
         {
             ["score"] = score,
             ["teamId"] = team.id,

@@ -131,7 +131,7 @@ public class NewsRoomTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         SpringTraining.Start(season);
-        Play(season, BasketGameConsts.QHR_COVER_DAY);
+        Play(season, BasketGameConsts.COVER_DAY);
         foreach ((int index, BasketballTeam team) in season.ListTeams.Index())
         {
             team.Popularity = index < 13 ? 10 : 90;

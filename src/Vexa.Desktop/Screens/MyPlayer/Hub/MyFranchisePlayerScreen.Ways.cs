@@ -29,13 +29,13 @@ public sealed partial class MyFranchisePlayerScreen
         AddOpinion(MaterialIconKind.Handshake, "teammates", MyPlayerEngine.GetApprovalTeammatesScore(player));
         if (own.IsChallengeMode)
         {
-            int duelsLeft = ZarnService.GetInstance().GetUserAccount()?.MyPlayerRankedEnergy ?? 0;
+            int duelsLeft = StudioCache.GetInstance().GetUserAccount()?.MyPlayerRankedEnergy ?? 0;
             AddWay(MaterialIconKind.Basketball, GetString("mp_door_duels"), "nav_online", Figures.Whole(duelsLeft), () => GoToMpMode(ScreenManager, null, null));
         }
 
-        if (ZarnService.GetInstance().HasAccount())
+        if (StudioCache.GetInstance().HasAccount())
         {
-            AddWay(MaterialIconKind.TrainVariant, GetString("station_title"), "my_player_station", Figures.Grouped(PassOffice.GetXp(BattlePass.BattlePassType.FP)), GoToVezored);
+            AddWay(MaterialIconKind.TrainVariant, GetString("station_title"), "my_player_station", Figures.Grouped(PassOffice.GetXp(BattlePass.BattlePassType.FP)), GoToStation);
         }
 
         AddWay(MaterialIconKind.Cash, GetSponsor(own)?.Name ?? GetString("my_player_sponsors_none"), engine.HasSponsorOffer(own, player) ? "my_player_sponsor_waits" : "my_player_sponsor", Figures.Whole(Math.Max(0, own.SponsorLevel)), OnSponsorClick);
@@ -73,7 +73,7 @@ public sealed partial class MyFranchisePlayerScreen
         GoToHelpPage("my_player");
     }
 
-    private void OnCareerScoreClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/Leaderboards", new LeaderboardsArgs(PlayfabService.MyPlayerScoreBoard));
+    private void OnCareerScoreClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/Leaderboards", new LeaderboardsArgs(BackendAccount.MyPlayerScoreBoard));
 
     private void OnFollowersClick(object? sender, RoutedEventArgs e) => ToastWithTranslation("my_player_approval_followers_hint");
 

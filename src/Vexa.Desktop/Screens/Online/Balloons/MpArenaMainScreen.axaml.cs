@@ -71,7 +71,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
 
     private async Task LoadOpponents()
     {
-        if (await ZarnApi.GetArenaOpponents(GetSessionId()) is not { success: true } answer)
+        if (await StudioApi.GetArenaOpponents(GetSessionId()) is not { success: true } answer)
         {
             DisplayNetworkError();
             return;
@@ -219,7 +219,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
     private async void OnClaimRewardClick(object? sender, RoutedEventArgs e)
     {
         ZarnUser user = currentMpProfile!;
-        if (!ArenaChests.IsWaiting(user) || await Ask(GetString("mp_arena_claim_loading"), () => ZarnApi.ClaimArenaReward(GetSessionId())) is not { } answer)
+        if (!ArenaChests.IsWaiting(user) || await Ask(GetString("mp_arena_claim_loading"), () => StudioApi.ClaimArenaReward(GetSessionId())) is not { } answer)
         {
             return;
         }

@@ -32,7 +32,7 @@ public abstract partial class AbstractMpScreen
         game.OnPlayed(match);
         Studio.SaveFriendInHistory(game.Opponent, game.Opponent.gamerTag ?? "");
         SendEvent(game.EventName);
-        PlayfabService.Instance.SendEvent(game.EventName, new Dictionary<string, object> { ["beforeElo"] = beforeElo });
+        BackendAccount.Instance.SendEvent(game.EventName, new Dictionary<string, object> { ["beforeElo"] = beforeElo });
         if (game.Activity is { } activity)
         {
             OnAnalyticsActivityDone(activity);

@@ -75,7 +75,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
 
     private async Task LoadProfile()
     {
-        if (await Ask(GetString("mp_cards_loading"), () => ZarnApi.GetCardsUserProfile(GetSessionId(), true)) is not { } loaded)
+        if (await Ask(GetString("mp_cards_loading"), () => StudioApi.GetCardsUserProfile(GetSessionId(), true)) is not { } loaded)
         {
             return;
         }
@@ -148,7 +148,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
 
     private async void OnFreeCardClaimClick(object? sender, RoutedEventArgs e)
     {
-        if (await Ask(GetString("mp_cards_loading"), () => ZarnApi.ClaimDailyFreeCard(GetSessionId())) is not { message: { } metadataId })
+        if (await Ask(GetString("mp_cards_loading"), () => StudioApi.ClaimDailyFreeCard(GetSessionId())) is not { message: { } metadataId })
         {
             return;
         }
@@ -183,7 +183,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
         MpApiResponse? answer = await Ask(GetString("mp_play_loading", own.name), async () =>
         {
             match = await OnlineMatch.Play(own, opponent);
-            return await ZarnApi.OnCardsTowerGameFinished(GetSessionId(), match.HasWon);
+            return await StudioApi.OnCardsTowerGameFinished(GetSessionId(), match.HasWon);
         }, "mp_play_game_error");
         if (answer is null)
         {

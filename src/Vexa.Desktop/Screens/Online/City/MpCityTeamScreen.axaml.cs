@@ -66,7 +66,7 @@ public sealed partial class MpCityTeamScreen : AbstractMpScreen
         MpCityTeam? loaded = null;
         try
         {
-            loaded = await ZarnApi.GetMyCityProfile(GetSessionId());
+            loaded = await StudioApi.GetMyCityProfile(GetSessionId());
         }
         catch (StudioApiException exception)
         {
@@ -110,7 +110,7 @@ public sealed partial class MpCityTeamScreen : AbstractMpScreen
     private async void OnStrategiesEdited(object? sender, EventArgs e)
     {
         Studio.SaveCityTeam();
-        await Ask(GetString("mp_city_create_loading"), () => ZarnApi.SaveCityTeam(GetSessionId(), cityTeam), "tournament_load_error");
+        await Ask(GetString("mp_city_create_loading"), () => StudioApi.SaveCityTeam(GetSessionId(), cityTeam), "tournament_load_error");
     }
 
     private void OnOpenStrategyPickerClick(object? sender, RoutedEventArgs e)

@@ -69,7 +69,7 @@ public sealed partial class MpCreateCityTeamScreen : AbstractMpScreen, ITeamLogo
     /// <summary>The studio may remember a club that this computer has forgotten.</summary>
     private async Task LookForClub()
     {
-        if (await ZarnApi.GetMyCityProfile(GetSessionId()).OrNothing() is { success: true } kept)
+        if (await StudioApi.GetMyCityProfile(GetSessionId()).OrNothing() is { success: true } kept)
         {
             Studio.InitCityTeam(kept);
             GoOn();
@@ -118,7 +118,7 @@ public sealed partial class MpCreateCityTeamScreen : AbstractMpScreen, ITeamLogo
         }
 
         cityTeam.Rename(name);
-        if (await Ask(GetString("mp_city_create_loading"), () => ZarnApi.SaveCityTeam(GetSessionId(), cityTeam), "tournament_load_error") is null)
+        if (await Ask(GetString("mp_city_create_loading"), () => StudioApi.SaveCityTeam(GetSessionId(), cityTeam), "tournament_load_error") is null)
         {
             return;
         }

@@ -69,7 +69,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
     {
         bool isHere = await Refresh(async () =>
         {
-            if (await ZarnApi.GetTournamentInfo(GetSessionId()) is { } loaded)
+            if (await StudioApi.GetTournamentInfo(GetSessionId()) is { } loaded)
             {
                 Studio.SaveTournamentInfo(loaded);
                 currentTournament = loaded;
@@ -86,7 +86,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
 
     private async Task LoadTournamentRanking()
     {
-        if (await ZarnApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID).OrNothing() is { } board
+        if (await StudioApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID).OrNothing() is { } board
             && board.Find(coach => coach.gamerTag == currentMpProfile?.gamerTag) is { Rank: > 0 } own)
         {
             RankButton.Content = GetString("tournament_rank", Figures.Place(own.Rank));

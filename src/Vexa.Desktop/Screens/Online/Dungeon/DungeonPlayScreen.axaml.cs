@@ -287,7 +287,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
 
         if (!run.IsDead)
         {
-            PlayfabService.Instance.PostDungeonScore(run.CalculateDungeonScore(dungeon));
+            BackendAccount.Instance.PostDungeonScore(run.CalculateDungeonScore(dungeon));
         }
 
         await new DungeonEndPopup(dungeon, run).Show();

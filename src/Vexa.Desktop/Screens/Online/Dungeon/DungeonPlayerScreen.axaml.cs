@@ -120,9 +120,9 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
         double rating = ratings.Average(trained => trained.Player.GetRatingByIndex(trained.Index));
         (int points, int price) = DungeonSchool.Plan(ratings, Quantities[Math.Max(0, Quantity.SelectedIndex)]);
         string skill = GetString(title);
-        CorgiProgressBar bar = new() { Height = 8, Ratio = rating / DungeonMetadatas.GetMaxRating(), VerticalAlignment = VerticalAlignment.Center };
-        bar[!CorgiProgressBar.ForegroundProperty] = new DynamicResourceExtension("fill");
-        bar[!CorgiProgressBar.BackgroundProperty] = new DynamicResourceExtension("s3");
+        RatioBar bar = new() { Height = 8, Ratio = rating / DungeonMetadatas.GetMaxRating(), VerticalAlignment = VerticalAlignment.Center };
+        bar[!RatioBar.ForegroundProperty] = new DynamicResourceExtension("fill");
+        bar[!RatioBar.BackgroundProperty] = new DynamicResourceExtension("s3");
         Button train = new()
         {
             Name = name,

@@ -45,7 +45,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
     {
         bool isHere = await Refresh(async () =>
         {
-            if (await ZarnApi.GetDailyLiveEvent(GetSessionId()) is { } loaded)
+            if (await StudioApi.GetDailyLiveEvent(GetSessionId()) is { } loaded)
             {
                 sidePicked = loaded.Id == liveEvent?.Id ? sidePicked : 0;
                 liveEvent = loaded;
@@ -53,7 +53,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
             }
 
             await LoadUserInfo();
-            place = (await ZarnApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID))?.Find(user => user.gamerTag == currentMpProfile?.gamerTag);
+            place = (await StudioApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID))?.Find(user => user.gamerTag == currentMpProfile?.gamerTag);
         });
         if (!isHere)
         {

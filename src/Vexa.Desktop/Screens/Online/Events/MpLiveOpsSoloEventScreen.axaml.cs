@@ -190,7 +190,7 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
             return;
         }
 
-        if (await Ask(GetString("mp_play_loading", team.name), () => ZarnApi.PlaySoloLiveEventGame(GetSessionId()), "mp_play_game_error") is null)
+        if (await Ask(GetString("mp_play_loading", team.name), () => StudioApi.PlaySoloLiveEventGame(GetSessionId()), "mp_play_game_error") is null)
         {
             return;
         }
@@ -223,7 +223,7 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
         }
 
         // It only counts there, so nobody has to wait for it.
-        await ZarnApi.OnSoloLiveEventGamePlayed(GetSessionId(), match).OrNothing();
+        await StudioApi.OnSoloLiveEventGamePlayed(GetSessionId(), match).OrNothing();
     }
 
     private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpLiveShopScreen.Link);

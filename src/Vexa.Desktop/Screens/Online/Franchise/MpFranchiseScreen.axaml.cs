@@ -38,7 +38,7 @@ public sealed partial class MpFranchiseScreen : AbstractMpScreen
         }
 
         if (!await new ConfirmPopup(GetString("mp_franchise_leave_title", currentMpFranchise?.Name), GetString("mp_franchise_leave_text"), GetString("mp_franchise_stay"), GetString("mp_franchise_leave"), isDestructive: true).Show()
-            || await Ask(GetString("mp_franchise_leave_loading"), () => ZarnApi.LeaveFranchise(GetSessionId()), "tournament_load_error") is null)
+            || await Ask(GetString("mp_franchise_leave_loading"), () => StudioApi.LeaveFranchise(GetSessionId()), "tournament_load_error") is null)
         {
             return;
         }

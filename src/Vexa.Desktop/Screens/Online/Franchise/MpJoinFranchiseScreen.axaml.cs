@@ -52,7 +52,7 @@ public sealed partial class MpJoinFranchiseScreen : AbstractMpScreen
     private async void OnValidateFranchiseClick(object? sender, RoutedEventArgs e)
     {
         MpFranchise chosen = Selected;
-        int least = PlayfabService.Instance.GetTitleDataValueAsInt(PlayfabService.TITLE_DATA_MP_FRANCHISE_ELO);
+        int least = BackendAccount.Instance.GetTitleDataValueAsInt(BackendAccount.TITLE_DATA_MP_FRANCHISE_ELO);
         if (chosen.IsPrivate && (least == 0 || currentMpProfile!.Elo < least))
         {
             Toast(GetString("mp_tournament_join_private_hint", Figures.Grouped(least)));
@@ -64,7 +64,7 @@ public sealed partial class MpJoinFranchiseScreen : AbstractMpScreen
             return;
         }
 
-        if (await Ask(GetString("tournament_join_loading"), () => ZarnApi.JoinFranchise(GetSessionId(), chosen.Id), "tournament_load_error") is null)
+        if (await Ask(GetString("tournament_join_loading"), () => StudioApi.JoinFranchise(GetSessionId(), chosen.Id), "tournament_load_error") is null)
         {
             return;
         }

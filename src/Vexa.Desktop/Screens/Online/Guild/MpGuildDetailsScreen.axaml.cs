@@ -42,7 +42,7 @@ public sealed partial class MpGuildDetailsScreen : AbstractMpScreen
     /// <summary>What was seen before stays when the studio can't be asked.</summary>
     private async Task LoadGuildDetails(string guildId)
     {
-        MpGuild? guild = await ZarnApi.GetGuildById(GetSessionId(), guildId, withMembers: true).OrNothing();
+        MpGuild? guild = await StudioApi.GetGuildById(GetSessionId(), guildId, withMembers: true).OrNothing();
         if (guild is { success: true })
         {
             selectedGuild = guild;

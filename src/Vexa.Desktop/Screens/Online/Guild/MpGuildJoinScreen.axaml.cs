@@ -49,7 +49,7 @@ public sealed partial class MpGuildJoinScreen : AbstractMpScreen
         string tag = Strings.CleanInput(JoinGuildTagField.Text ?? "").ToUpperInvariant();
         if (tag.Length >= ShortestTag)
         {
-            await MoveIn(() => ZarnApi.JoinGuild(GetSessionId(), tag));
+            await MoveIn(() => StudioApi.JoinGuild(GetSessionId(), tag));
         }
         else
         {
@@ -65,7 +65,7 @@ public sealed partial class MpGuildJoinScreen : AbstractMpScreen
         }
         else if (await new GuildNamePopup().Show() is { } name)
         {
-            await MoveIn(() => ZarnApi.CreateGuild(GetSessionId(), name));
+            await MoveIn(() => StudioApi.CreateGuild(GetSessionId(), name));
         }
     }
 

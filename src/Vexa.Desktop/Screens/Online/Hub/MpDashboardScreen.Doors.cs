@@ -32,7 +32,7 @@ public sealed partial class MpDashboardScreen
 
     private static readonly Way[] Things =
     [
-        new("MP/MpPlayfabLeaderboard", "mp_sill_ranking", "item.binoculars") { Height = 64, Args = () => new MpLeaderboardArgs("elo"), State = hub => hub.DescribePlace() },
+        new("MP/MpLeaderboard", "mp_sill_ranking", "item.binoculars") { Height = 64, Args = () => new MpLeaderboardArgs("elo"), State = hub => hub.DescribePlace() },
         new("MP/MpFriends", "mp_sill_friends", "sill.phone") { Height = 64, State = hub => hub.GetString("mp_play_by_tag") },
         new("MP/BattlePass", "mp_sill_pass", "sill.bus") { Height = 66, State = hub => hub.HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? hub.GetString("battle_pass_reward_to_claim") : hub.GetString("mp_sill_pass_hint") },
         new(MpSagaMapsScreen.Link, "saga_title", "trip.rose") { Height = 62, State = hub => hub.DescribeLeft(hub.GetSagaEnergy()) },

@@ -49,7 +49,7 @@ public sealed partial class MpDashboardScreen
 
         diary.BookLineup(CareerId, playerProfile?.SeasonsCount ?? 0, current.currentDay);
         SendEvent("EVENT_MP_SAVE_LINEUP");
-        PlayfabService.Instance.SendEvent("EVENT_MP_SAVE_LINEUP", new Dictionary<string, object>
+        BackendAccount.Instance.SendEvent("EVENT_MP_SAVE_LINEUP", new Dictionary<string, object>
         {
             ["teamId"] = team.id,
             ["tp"] = Figures.Whole(team.TrainingPoints),

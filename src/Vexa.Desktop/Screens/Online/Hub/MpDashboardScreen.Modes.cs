@@ -30,7 +30,7 @@ public sealed partial class MpDashboardScreen
 
     private async Task LoadTournamentInfo()
     {
-        if (await ZarnApi.GetTournamentInfo(GetSessionId()).OrNothing() is { } loaded)
+        if (await StudioApi.GetTournamentInfo(GetSessionId()).OrNothing() is { } loaded)
         {
             currentTournament = loaded;
             Studio.SaveTournamentInfo(loaded);
@@ -40,7 +40,7 @@ public sealed partial class MpDashboardScreen
 
     private async Task LoadTowerInfo()
     {
-        if (await ZarnApi.GetTowerData(GetSessionId()).OrNothing() is { } loaded)
+        if (await StudioApi.GetTowerData(GetSessionId()).OrNothing() is { } loaded)
         {
             currentTower = loaded;
             Studio.SaveTower(loaded);
@@ -48,14 +48,14 @@ public sealed partial class MpDashboardScreen
     }
 
     /// <summary>What the day has left there; the cards themselves are asked for inside.</summary>
-    private async Task LoadCards() => currentCards = await ZarnApi.GetCardsUserProfile(GetSessionId(), withCards: false).OrNothing() ?? currentCards;
+    private async Task LoadCards() => currentCards = await StudioApi.GetCardsUserProfile(GetSessionId(), withCards: false).OrNothing() ?? currentCards;
 
     /// <summary>Whoever was down there is told what this week has for him, and not where he was last week.</summary>
     private static Task LoadDungeons() => DungeonEngine.GetInstance().CurrentDungeonMetadatas is null ? Task.CompletedTask : Studio.LoadDungeons(GetSessionId()).OrNothing();
 
     private static async Task LoadWeeklyLiveEvent()
     {
-        if (await ZarnApi.GetWeeklyLiveEvent(GetSessionId()).OrNothing() is { success: true, WeeklyLiveEvent: { } loaded })
+        if (await StudioApi.GetWeeklyLiveEvent(GetSessionId()).OrNothing() is { success: true, WeeklyLiveEvent: { } loaded })
         {
             Studio.SaveWeeklyLiveEvent(loaded);
         }
@@ -81,7 +81,7 @@ public sealed partial class MpDashboardScreen
 
     private async Task LoadLiveEvent()
     {
-        if (await ZarnApi.GetDailyLiveEvent(GetSessionId()).OrNothing() is { } loaded)
+        if (await StudioApi.GetDailyLiveEvent(GetSessionId()).OrNothing() is { } loaded)
         {
             Studio.SaveDailyLiveEvent(loaded);
         }
@@ -211,7 +211,7 @@ public sealed partial class MpDashboardScreen
 
     private void OnTowerClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TowerScreen);
 
-    private void OnStationClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/LiveEvents/MpVezoredSummary");
+    private void OnStationClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/LiveEvents/MpStation");
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/Help", new HelpArgs(isMpHelp: true));
 }

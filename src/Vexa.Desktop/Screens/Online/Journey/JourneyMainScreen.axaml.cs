@@ -44,7 +44,7 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
         JourneyLeagueInfo? loaded = null;
         try
         {
-            loaded = await ZarnApi.GetJourneyLeagueInfo(GetSessionId());
+            loaded = await StudioApi.GetJourneyLeagueInfo(GetSessionId());
             await LoadUserInfo();
         }
         catch (StudioApiException exception)
@@ -159,7 +159,7 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
             GetString("journey_who"),
             [.. candidates.Select(player => GetString("journey_candidate", player.name, league.GetTeamById(player.teamId)?.teamName ?? "", player.Ppg))],
             -1);
-        if (chosen >= 0 && await Ask(GetString("journey_loading"), () => ZarnApi.GetJourneyTeamPlayers(GetSessionId(), candidates[chosen].teamId), "journey_loading_error") is { } roster)
+        if (chosen >= 0 && await Ask(GetString("journey_loading"), () => StudioApi.GetJourneyTeamPlayers(GetSessionId(), candidates[chosen].teamId), "journey_loading_error") is { } roster)
         {
             Studio.SaveJourneyPlayers(candidates[chosen].teamId, roster.ListPlayers);
             NavigateToScreen(JourneyPlayerScreen.Link, new JourneyArgs(candidates[chosen].teamId, candidates[chosen].playerId));

@@ -49,7 +49,7 @@ public sealed partial class JourneyTeamScreen : AbstractMpScreen
 
     private async Task LoadPlayers()
     {
-        JourneyTeamResponse? loaded = await ZarnApi.GetJourneyTeamPlayers(GetSessionId(), selectedTeam.teamId).OrNothing();
+        JourneyTeamResponse? loaded = await StudioApi.GetJourneyTeamPlayers(GetSessionId(), selectedTeam.teamId).OrNothing();
         if (loaded is not { success: true })
         {
             ToastWithTranslation("journey_loading_error");

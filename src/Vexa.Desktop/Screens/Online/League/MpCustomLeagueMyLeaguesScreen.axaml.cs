@@ -52,8 +52,8 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
     private async Task<bool> LoadMyLeagues(bool showLoading = true)
     {
         MpCustomLeaguesApiResponse? loaded = showLoading
-            ? await Ask(GetString("mp_custom_league_loading"), () => ZarnApi.GetMyLeagues(GetSessionId()))
-            : await ZarnApi.GetMyLeagues(GetSessionId()).OrNothing();
+            ? await Ask(GetString("mp_custom_league_loading"), () => StudioApi.GetMyLeagues(GetSessionId()))
+            : await StudioApi.GetMyLeagues(GetSessionId()).OrNothing();
         if (loaded is null)
         {
             return false;
@@ -176,7 +176,7 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
         }
 
         int size = MpCustomLeague.Sizes[CreateLeagueParticipantsCountSpinner.SelectedIndex], days = MpCustomLeague.Sizes[CreateLeagueSeasonLengthSpinner.SelectedIndex];
-        if (await Send(session => ZarnApi.CreateCustomLeague(session, name, size, days, CreateLeagueForceSaveToggle.IsChecked == true, CreateLeagueModifiersSpinner.SelectedIndex - 1)))
+        if (await Send(session => StudioApi.CreateCustomLeague(session, name, size, days, CreateLeagueForceSaveToggle.IsChecked == true, CreateLeagueModifiersSpinner.SelectedIndex - 1)))
         {
             SendAnalyticsEvent("EVENT_MP_CUSTOM_LEAGUE_CREATED");
             ToastWithTranslation("mp_custom_league_new_success");
@@ -207,7 +207,7 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
     private async void OnValidateJoinLeagueClick(object? sender, RoutedEventArgs e)
     {
         string code = ReadCode(JoinLeagueTagField);
-        if (code.Length >= ShortestCode && await Send(session => ZarnApi.JoinCustomLeague(session, code)))
+        if (code.Length >= ShortestCode && await Send(session => StudioApi.JoinCustomLeague(session, code)))
         {
             SendAnalyticsEvent("EVENT_MP_CUSTOM_LEAGUE_JOINED");
             ToastWithTranslation("mp_custom_league_join_success");

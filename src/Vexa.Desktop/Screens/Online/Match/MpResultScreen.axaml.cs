@@ -210,7 +210,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         try
         {
             await LoadUserInfo();
-            Studio.SaveNeighbours(await ZarnApi.GetLeaderboardData(GetSessionId(), "elo"));
+            Studio.SaveNeighbours(await StudioApi.GetLeaderboardData(GetSessionId(), "elo"));
         }
         catch (StudioApiException exception)
         {

@@ -79,12 +79,12 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     /// <summary>The online pass lasts as long as the contest, and another week begins without experience.</summary>
     private async Task RenewWeek()
     {
-        if (await ZarnApi.GetTournamentInfo(GetSessionId()).OrNothing() is { } contest)
+        if (await StudioApi.GetTournamentInfo(GetSessionId()).OrNothing() is { } contest)
         {
             Studio.SaveTournamentInfo(contest);
         }
 
-        if (await ZarnApi.GetUserAccount(GetSessionId()).OrNothing() is { } user)
+        if (await StudioApi.GetUserAccount(GetSessionId()).OrNothing() is { } user)
         {
             Studio.SaveUserAccount(user);
         }
@@ -139,7 +139,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     private async void OnClaimReward(BattlePassStep step, bool isPremium)
     {
         int? season = earlier?.SeasonIndex;
-        if (await Ask(GetString("pass_taking"), () => ZarnApi.ClaimBattlePassReward(isPremium, step.Id, type, GetSessionId(), season)) is not { } answer)
+        if (await Ask(GetString("pass_taking"), () => StudioApi.ClaimBattlePassReward(isPremium, step.Id, type, GetSessionId(), season)) is not { } answer)
         {
             return;
         }
@@ -172,7 +172,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     /// <summary>The whole box is asked for: whoever has never opened it has more than this one.</summary>
     private async Task ShowCard(string metadataId)
     {
-        if (await ZarnApi.GetCardsUserProfile(GetSessionId(), true).OrNothing() is { } cards)
+        if (await StudioApi.GetCardsUserProfile(GetSessionId(), true).OrNothing() is { } cards)
         {
             Studio.SetCardsUserProfile(cards);
         }

@@ -241,7 +241,7 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
         OnlineMatch match = null!;
         MpApiResponse? answer = await Ask(GetString("mp_play_loading", own.name), async () =>
         {
-            MpApiResponse? started = await ZarnApi.PlaySagaGame(GetSessionId());
+            MpApiResponse? started = await StudioApi.PlaySagaGame(GetSessionId());
             if (started is { success: true })
             {
                 match = await SagaTrip.Play(own, level, usedForNextGame.Contains(SagaItem.EasyMode), usedForNextGame.Contains(SagaItem.Legend));

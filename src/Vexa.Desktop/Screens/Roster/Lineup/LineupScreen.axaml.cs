@@ -176,7 +176,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
             {
                 new TextBlock { Text = titles[skill], Classes = { "caption", "second" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
                 new TextBlock { Text = Figures.Whole(rating), Classes = { "figure" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
-                new CorgiProgressBar { Ratio = rating / 100.0, Margin = new Avalonia.Thickness(0, 4, 0, 0) },
+                new RatioBar { Ratio = rating / 100.0, Margin = new Avalonia.Thickness(0, 4, 0, 0) },
             },
         }));
     }

@@ -11,7 +11,7 @@ namespace Vexa.Desktop.Screens.Seasons;
 /// The playoffs from the first round to the title. The winners of a round are drawn anew: each series stands beside the two that led to it,
 /// and lines join them, dashed until the draw is known.
 /// </summary>
-public sealed partial class PlayoffsView : CalvornComponent
+public sealed partial class PlayoffsView : GameControl
 {
     private const int FirstRoundSeries = 8;
     private const double ChampionEmblem = 112;

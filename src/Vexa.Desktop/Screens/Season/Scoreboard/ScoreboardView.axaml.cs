@@ -3,7 +3,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>The games of one day, the coach's first. Those that were played open their score.</summary>
-public sealed partial class ScoreboardView : CalvornComponent
+public sealed partial class ScoreboardView : GameControl
 {
     public ScoreboardView() => InitializeComponent();
 

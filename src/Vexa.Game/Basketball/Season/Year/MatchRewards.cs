@@ -130,7 +130,7 @@ internal static class MatchRewards
         {
             if (MyPlayerEngine.GetInstance().GetPlayer() is { IsChallengeMode: true })
             {
-                PlayfabService.Instance.PostMyPlayerScoreOnLeaderboard(MyPlayerEngine.GetInstance().GetCareerScore(season));
+                BackendAccount.Instance.PostMyPlayerScoreOnLeaderboard(MyPlayerEngine.GetInstance().GetCareerScore(season));
             }
 
             return;
@@ -139,7 +139,7 @@ internal static class MatchRewards
         bool isOrdinaryCareer = !season.Mode.IsSpecial && config is { IsShortSeason: false, AreSkillsForcedEnabled: false, Is16TeamsLeague: false };
         if (isOrdinaryCareer && DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards)
         {
-            PlayfabService.Instance.PostGameStatsOnLeaderboard(
+            BackendAccount.Instance.PostGameStatsOnLeaderboard(
                 coachTeam,
                 game.GetTeamScore(coachTeam.id),
                 lines.Values.Max(line => line.PointsMade),

@@ -49,7 +49,7 @@ public static class SeasonHonours
             && DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards)
         {
             string suffix = season.Mode.IsCollege ? "_college" : season.IsExtremeMode() ? "_extreme" : season.IsHardMode() ? "_hard" : "";
-            PlayfabService.Instance.PostSeasonScoreOnLeaderboard(score, suffix);
+            BackendAccount.Instance.PostSeasonScoreOnLeaderboard(score, suffix);
         }
     }
 }

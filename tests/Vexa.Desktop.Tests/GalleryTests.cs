@@ -158,11 +158,8 @@ public sealed class GalleryTests
         }
     }
 
-    private static void ClearToasts()
-    {
+    private static void ClearToasts() =>
         ToastService.Instance.Place!.Children.Clear();
-        ToastService.Instance.PostPlace!.Children.Clear();
-    }
 
     private static async Task Write(Window window, string path, Action settle)
     {

@@ -55,7 +55,7 @@ internal static class SampleFranchisePlayer
             List<MyPlayerItem> shoes = Engine.MyPlayerMetadata.MyPlayerItems.ListItems;
             own.ListOwnedItems.AddRange([shoes[0].Id, shoes[9].Id, shoes[14].Id, shoes[^2].Id, shoes[21].Id]);
             own.CustomShoeTokens = 2;
-            SampleSeason.Coached.AddSkillPoints(5120, false);
+            SampleSeason.Coached.AddSkillPoints(5120);
             Engine.CreateNewShoe(SampleSeason.Coached, new MyPlayerItem
             {
                 Id = "second_bus",

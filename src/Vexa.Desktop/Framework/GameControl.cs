@@ -9,8 +9,6 @@ namespace Vexa.Desktop.Framework;
 public abstract partial class GameControl : UserControl, IStringProvider
 {
     /// <summary>How much widgets darken a team's colour.</summary>
-    public const float DEFAULT_DARK_FACTOR = 0.7f;
-
     protected override Type StyleKeyOverride => typeof(UserControl);
 
     protected static IAnalyticsSender Analytics => Career.Analytics;
@@ -32,8 +30,6 @@ public abstract partial class GameControl : UserControl, IStringProvider
     public void ToastWithTranslation(string key) => Toast(GetString(key));
 
     public void SendEvent(string eventName) => Analytics.SendEvent(eventName);
-
-    public void OnAnalyticsActivityDone(string activity) => Analytics.OnActivityDone(activity);
 
     public static Task<GameSettings> GetGameSettings() => DataContainer.Instance.GetGameSettings();
 

@@ -35,7 +35,6 @@ public sealed partial class GameFrame : UserControl
         DialogsPlace.Child = DialogLayer.Instance;
         BusyPlace.Child = BusyOverlay.Instance;
         ToastService.Instance.Place = ToastPlace;
-        ToastService.Instance.PostPlace = PostPlace;
         SideBarPlace.Child = new SideBarView();
         screens.ScreenChanged += OnScreenChanged;
         screens.SceneStarted += () => SideBarPlace.Child = new SideBarView();

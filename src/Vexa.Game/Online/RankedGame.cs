@@ -7,8 +7,6 @@ public sealed class RankedGame(ZarnUser opponent) : OnlineGame(opponent)
 
     public override string EventName => "EVENT_MP_PLAY_GAME_RANKED";
 
-    public override string? Activity => "mp_ranked";
-
     public override BasketGameConfig? Rules => Opponent.RankedGameConfig;
 
     public override bool IsRated => true;

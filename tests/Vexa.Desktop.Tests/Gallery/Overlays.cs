@@ -310,7 +310,6 @@ public static class Overlays
         ["Toast"] = () =>
         {
             ToastService.Instance.Toast("Trade accepted");
-            ToastService.Instance.ToastPost(new TextBlock { Text = "Row C since 1987. If we lose to Portland again I am selling the seats.", Classes = { "body" } });
             return () => { };
         },
         ["EditTeam"] = () =>

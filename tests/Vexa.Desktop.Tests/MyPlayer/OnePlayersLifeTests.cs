@@ -108,7 +108,7 @@ public sealed class OnePlayersLifeTests
         SampleFranchisePlayer.Begin();
         FinishSeason();
         BasketballTeam former = CoachTeam.Find()!;
-        former.AddSkillPoints(500, false);
+        former.AddSkillPoints(500);
         int skillPoints = former.SkillPoints;
         ScreenManager.Instance.SwitchTo("EndSeasonScreen");
         await run.WaitFor<VictoryScreen>();

@@ -17,7 +17,7 @@ public sealed class SkillsScreensTests
         using ScreenRun run = await ScreenRun.Begin();
         BasketballTeam team = SampleSeason.Coached;
         BasketballPlayer player = team.GetStarters()[0];
-        team.AddSkillPoints(350 - team.SkillPoints, false);
+        team.AddSkillPoints(350 - team.SkillPoints);
         run.Open("Sample");
 
         ScreenManager.Instance.LoadScreen("Lineup/PlayerSkillsTree", true, new PlayerDetailsArgs(team.id, player.id));
@@ -37,7 +37,7 @@ public sealed class SkillsScreensTests
         await run.Click(tree.GetVisualDescendants().OfType<EpicSkillCell>().ElementAt(2));
         Assert.False(GetUnlockButton().IsEnabled);
 
-        team.AddSkillPoints(220, false);
+        team.AddSkillPoints(220);
         ScreenManager.Instance.LoadScreen("Lineup/PlayerSkillAbilities", true, new PlayerDetailsArgs(team.id, player.id));
         PlayerSkillAbilitiesScreen abilities = await run.WaitFor<PlayerSkillAbilitiesScreen>();
         run.Settle();

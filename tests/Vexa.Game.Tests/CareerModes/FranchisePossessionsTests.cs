@@ -116,13 +116,13 @@ public sealed class FranchisePossessionsTests : IDisposable
     {
         MyPlayerItem shoe = new() { Id = "own", UseCustomColors = true, ShootingBonus = 4, Shooting3Bonus = 2, PassingBonus = 3 };
         player.CustomShoeTokens = 1;
-        Club.AddSkillPoints(3399, false);
+        Club.AddSkillPoints(3399);
         Assert.False(Engine.CreateNewShoe(Club, shoe));
         Assert.False(Engine.CreateNewShoe(Club, new MyPlayerItem { Id = "useless" }));
 
-        Club.AddSkillPoints(2, false);
+        Club.AddSkillPoints(2);
         Assert.True(Engine.CreateNewShoe(Club, shoe));
-        Club.AddSkillPoints(Plenty, false);
+        Club.AddSkillPoints(Plenty);
         player.CustomShoeTokens = 1;
         Assert.False(Engine.CreateNewShoe(Club, shoe));
 
@@ -136,7 +136,7 @@ public sealed class FranchisePossessionsTests : IDisposable
     {
         MyPlayerCar sold = Engine.MyPlayerMetadata.ListCars.Find(car => car is { FranchisePointsPrice: > 0, SkillsPointsPrice: 0 })!;
         player.FranchisePoints = sold.FranchisePointsPrice;
-        Club.AddSkillPoints(Plenty, false);
+        Club.AddSkillPoints(Plenty);
         Assert.False(Engine.BuyCar(season, Club, sold, withSkillPoints: true));
         Assert.True(Engine.BuyCar(season, Club, sold, withSkillPoints: false));
         Assert.False(Engine.BuyCar(season, Club, sold, withSkillPoints: false));

@@ -94,10 +94,6 @@ public sealed class BasketballGameScore : GameScore
 
     public BasketballTeam? GetVisitorTeam() => visitorTeam;
 
-    public string GetBestHomePlayer() => "";
-
-    public string GetBestVisitorPlayer() => "";
-
     public Dictionary<string, BasketGameStats> GetTeamStats(string teamId) => teamId == homeTeamId ? HomeTeamStats : VisitorTeamStats;
 
     public int GetTotalRebounds(string teamId) => GetTeamStats(teamId).Values.Sum(line => line.ReboundsMade);

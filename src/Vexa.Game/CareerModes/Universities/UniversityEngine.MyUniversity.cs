@@ -128,7 +128,7 @@ public sealed partial class UniversityEngine
         int points = (mine.BudgetTraining * 1000) + (mine.Reputation * 100);
         coachTeam.AddMoneyBonus(mine.BudgetHiring);
         coachTeam.EarnTrainingPoints(points, "university");
-        coachTeam.AddSkillPoints(points, true);
+        coachTeam.AddSkillPoints(points);
         return points;
     }
 

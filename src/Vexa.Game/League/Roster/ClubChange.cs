@@ -39,8 +39,8 @@ public static class ClubChange
         newTeam.AddNewPlayer(player, false);
         if (newTeam.SkillPoints < coachTeam.SkillPoints)
         {
-            newTeam.AddSkillPoints(-newTeam.SkillPoints, true);
-            newTeam.AddSkillPoints(coachTeam.SkillPoints, true);
+            newTeam.AddSkillPoints(-newTeam.SkillPoints);
+            newTeam.AddSkillPoints(coachTeam.SkillPoints);
         }
 
         MyPlayerEngine.GetInstance().ProlongateContract(newTeam, false);

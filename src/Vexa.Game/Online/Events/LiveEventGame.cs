@@ -10,8 +10,6 @@ public sealed class LiveEventGame(ZarnUser opponent, LiveEvent liveEvent, int si
 
     public override string EventName => "EVENT_LIVE_EVENT_PLAY";
 
-    public override string? Activity => "mp_live_daily";
-
     public override BasketGameConfig? Rules => liveEvent.GameConfig;
 
     public override bool IsStreetGame => liveEvent.GameConfig?.IsStreetGame == true;

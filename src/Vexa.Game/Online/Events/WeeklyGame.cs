@@ -48,7 +48,6 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
     public override void OnPlayed(OnlineMatch match)
     {
         Career.Analytics.SendEvent(match.HasWon ? "EVENT_WEEKLY_LIVE_EVENT_PLAY_WIN" : "EVENT_WEEKLY_LIVE_EVENT_PLAY_LOSS");
-        Career.Analytics.OnActivityDone("mp_weekly");
         if (match.HasWon && HasReachedGoal)
         {
             Career.Analytics.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");

@@ -14,7 +14,7 @@ internal static class StoreRoom
     private static readonly Dictionary<Kind, Goods> Stock = new()
     {
         [Kind.TRAINING_POINTS] = new(order => order.Team.EarnTrainingPoints(order.Line.TrainingPoints, Source)),
-        [Kind.SKILL_POINTS] = new(order => order.Team.AddSkillPoints(order.Line.SkillPoints, true))
+        [Kind.SKILL_POINTS] = new(order => order.Team.AddSkillPoints(order.Line.SkillPoints))
         {
             IsUseful = order => order.Season.AreSkillsEnabled(),
         },

@@ -90,7 +90,5 @@ public static class SeasonClosing
             ["isMyPlayer"] = isMyPlayer,
             ["tp"] = team.TrainingPoints.ToString(CultureInfo.InvariantCulture),
         });
-        Career.Analytics.OnActivityDone("season_end");
-        Career.Analytics.ReportActivityScore("last_season_score", score);
     }
 }

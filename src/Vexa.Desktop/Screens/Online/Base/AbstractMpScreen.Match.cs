@@ -33,10 +33,6 @@ public abstract partial class AbstractMpScreen
         Studio.SaveFriendInHistory(game.Opponent, game.Opponent.gamerTag ?? "");
         SendEvent(game.EventName);
         BackendAccount.Instance.SendEvent(game.EventName, new Dictionary<string, object> { ["beforeElo"] = beforeElo });
-        if (game.Activity is { } activity)
-        {
-            OnAnalyticsActivityDone(activity);
-        }
 
         return (match, answer, OnlineDiary.Open().Book(game.Opponent.gamerTag, match));
     }

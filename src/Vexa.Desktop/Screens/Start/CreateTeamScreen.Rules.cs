@@ -75,6 +75,9 @@ public sealed partial class CreateTeamScreen
 
     private void OnReturn(INavigationArgs? result)
     {
+        // Enter opens the coach's door again, not the line that led away.
+        FocusedBefore = null;
+        Focus();
         switch (result)
         {
             case CareerKindResult kind:

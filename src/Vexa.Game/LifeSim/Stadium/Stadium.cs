@@ -129,7 +129,10 @@ public partial class Stadium
     public int GetAverageAttendance() => ListSeasonAttendances.Count == 0 ? 0 : ListSeasonAttendances.Average().TruncateToInt();
 
     /// <summary>Whether nobody else could have come to the last home game.</summary>
-    public bool WasSoldOut => ListSeasonAttendances.Count > 0 && ListSeasonAttendances[^1] >= GetMaxAttendance();
+    public bool WasSoldOut => ListSeasonAttendances.Count > 0 && IsFullHouse(ListSeasonAttendances[^1]);
+
+    /// <summary>The share of the seats that were taken, game by game. A full house stays one when the arena grows.</summary>
+    public List<double> ListSeasonFullness() => ListSeasonAttendances.ConvertAll(people => IsFullHouse(people) ? 1 : people / (double)GetMaxAttendance());
 
     public void InitStrategies() => Strategy = (StadiumStrategy)RandomExtension.NextInt((int)StadiumStrategy.BUILD_SHOPS, (int)StadiumStrategy.BUILD_BIGGER);
 

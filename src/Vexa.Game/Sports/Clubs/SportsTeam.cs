@@ -337,6 +337,13 @@ public abstract partial class SportsTeam : ITeam
         JerseyAccentColor = accentColor.ToHexRgb();
     }
 
+    /// <summary>Rings are worn by whoever won them, and go where he goes.</summary>
+    public void TakeRings(SportsTeam formerTeam)
+    {
+        ListCollectedRings.AddRange(formerTeam.ListCollectedRings.Except(ListCollectedRings).ToList());
+        formerTeam.ListCollectedRings.Clear();
+    }
+
     public void AddRing(string ringId)
     {
         if (!ListCollectedRings.Contains(ringId))

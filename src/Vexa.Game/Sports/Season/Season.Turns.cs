@@ -61,7 +61,7 @@ public abstract partial class Season
     {
     }
 
-    /// <summary>What the player has decided comes true before titles are given. He may lead another team afterwards.</summary>
+    /// <summary>What the player has decided comes true once the titles are given. He may lead another team afterwards.</summary>
     public virtual void ApplyChoices(SeasonChoices choices)
     {
     }

@@ -35,7 +35,6 @@ public static class SeasonClosing
         }
 
         bool isChampion = season.playoffsChampionTeamId == Career.Team.id;
-        season.ApplyChoices(choices);
         SportsTeam coachTeam = Career.Team;
         if (isChampion)
         {
@@ -47,6 +46,8 @@ public static class SeasonClosing
         Guard.Run("the storyline", () => Career.Storyline.OnSeasonFinished(
             Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), isChampion, isRivalryOn));
 
+        // The honors are his whom he won them for; only then may he lead another club.
+        season.ApplyChoices(choices);
         await NextSeason.Open(season);
         season.OnSeasonClosed(choices);
         Career.Coach.CanUseCloudSaveThisSeason = true;

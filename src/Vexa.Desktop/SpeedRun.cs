@@ -5,9 +5,6 @@ using Avalonia.Controls;
 using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.More;
-using Vexa.Desktop.Screens.Roster;
-using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop;
 
@@ -61,11 +58,11 @@ public static class SpeedRun
         BasketballGameDay? day = season.GetLastPlayedDay();
         return screenName switch
         {
-            "PlayerDetailsScreen" => new PlayerDetailsArgs(team.id, player.id),
-            "ContractOfferScreen" => new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false),
-            "UniversityScreen" => new UniversityArgs(UniversityEngine.GetInstance().GetListUniversities()[0].Id),
-            "DraftScoutDetailsScreen" or "DraftScoutSkillsScreen" => new DraftAvailableScoutsArgs(DraftScouts.ScoutType.LEADER),
-            "GameScoreScreen" when day is not null => new GameScoreArgs(day.id, day.GetListGameScores(team.id)[0].id),
+            typeof(PlayerDetailsScreen) => new PlayerDetailsArgs(team.id, player.id),
+            typeof(ContractOfferScreen) => new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false),
+            typeof(UniversityScreen) => new UniversityArgs(UniversityEngine.GetInstance().GetListUniversities()[0].Id),
+            typeof(DraftScoutDetailsScreen) or typeof(DraftScoutSkillsScreen) => new DraftAvailableScoutsArgs(DraftScouts.ScoutType.LEADER),
+            typeof(GameScoreScreen) when day is not null => new GameScoreArgs(day.id, day.GetListGameScores(team.id)[0].id),
             _ => null,
         };
     }
@@ -77,7 +74,7 @@ public static class SpeedRun
         List<double> work = [];
         while (times.Count <= Repeats)
         {
-            ScreenManager.Instance.SwitchTo(nameof(AboutScreen));
+            ScreenManager.Instance.SwitchTo<AboutScreen>();
             await Rest();
             double before = GetWork();
             Stopwatch watch = Stopwatch.StartNew();

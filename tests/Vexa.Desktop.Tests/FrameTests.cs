@@ -5,7 +5,6 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests;
 
@@ -27,14 +26,14 @@ public sealed class FrameTests
     public async Task A_screen_below_gets_the_result_and_its_keyboard_focus_back()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
+        Stack.SwitchTo<SampleScreen>();
         run.Settle();
         SampleScreen below = (SampleScreen)Stack.CurrentScreen!;
         Button train = below.GetVisualDescendants().OfType<Button>().First(button => button.Name == "TrainButton");
         train.Focus(NavigationMethod.Tab);
         Assert.False(Stack.CanGoBack());
 
-        Stack.LoadScreen("Sample", true, new SearchArgs(true));
+        Stack.LoadScreen<SampleScreen>(true, new SearchArgs(true));
         run.Settle();
         Assert.False(below.IsVisible);
         Assert.True(Stack.CanGoBack());
@@ -51,12 +50,12 @@ public sealed class FrameTests
     public async Task A_screen_that_takes_another_ones_place_leaves_those_below_hidden()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
+        Stack.SwitchTo<SampleScreen>();
         SampleScreen below = (SampleScreen)Stack.CurrentScreen!;
-        Stack.LoadScreen("Sample", true);
+        Stack.LoadScreen<SampleScreen>(true);
 
         Stack.GoBack(false);
-        Stack.LoadScreen("Sample", true);
+        Stack.LoadScreen<SampleScreen>(true);
 
         Assert.False(below.IsVisible);
         Assert.Single(below.Visits);
@@ -67,7 +66,7 @@ public sealed class FrameTests
     public async Task A_click_meant_for_what_an_unasked_dialog_has_just_covered_answers_nothing()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
+        Stack.SwitchTo<SampleScreen>();
         UnaskedQuestion question = new();
         Task<bool> answer = question.Show();
 
@@ -92,9 +91,9 @@ public sealed class FrameTests
     public async Task The_back_key_closes_one_layer_for_each_press()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
-        Stack.LoadScreen("Sample", true);
-        Stack.LoadScreen("Sample", true);
+        Stack.SwitchTo<SampleScreen>();
+        Stack.LoadScreen<SampleScreen>(true);
+        Stack.LoadScreen<SampleScreen>(true);
         run.Settle();
         Task<bool> answer = new ConfirmPopup("?", "", "No", "Yes").Show();
         run.Settle();
@@ -121,7 +120,7 @@ public sealed class FrameTests
     public async Task A_double_click_does_not_answer_the_dialog_that_it_opened()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen screen = run.Open("Sample");
+        AbstractScreen screen = run.Open<SampleScreen>();
         Button opener = new() { HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch };
         GameBottomSheet sheet = new();
         opener.Click += (_, _) => sheet.Show();
@@ -148,8 +147,8 @@ public sealed class FrameTests
     public async Task A_held_back_key_that_closed_a_list_does_no_more()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
-        SampleScreen top = (SampleScreen)run.Open("Sample");
+        Stack.SwitchTo<SampleScreen>();
+        SampleScreen top = run.Open<SampleScreen>();
         ComboBox list = new() { ItemsSource = new[] { "A", "B" } };
         top.Content = list;
         run.Settle();
@@ -168,9 +167,9 @@ public sealed class FrameTests
     public async Task A_screen_that_fails_to_open_leaves_the_one_below_in_use()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen below = run.Open("Sample");
+        AbstractScreen below = run.Open<SampleScreen>();
 
-        Assert.Throws<InvalidOperationException>(() => Stack.LoadScreen("Sample", true, new SampleScreen.Failure()));
+        Assert.Throws<InvalidOperationException>(() => Stack.LoadScreen<SampleScreen>(true, new SampleScreen.Failure()));
 
         Assert.Same(below, Stack.CurrentScreen);
         Assert.Same(below, Stack.Children[^1]);
@@ -181,7 +180,7 @@ public sealed class FrameTests
     public async Task A_dialog_keeps_the_keyboard_until_it_is_answered()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
+        Stack.SwitchTo<SampleScreen>();
         run.Settle();
         ConfirmPopup popup = new("?", "", "No", "Yes");
         Task<bool> answer = popup.Show();
@@ -202,12 +201,12 @@ public sealed class FrameTests
     public async Task A_sheet_hides_comes_back_and_goes_with_its_screen()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
-        Stack.LoadScreen("Sample", true);
+        Stack.SwitchTo<SampleScreen>();
+        Stack.LoadScreen<SampleScreen>(true);
         GameBottomSheet sheet = new();
         sheet.Show();
 
-        Stack.LoadScreen("Sample", true);
+        Stack.LoadScreen<SampleScreen>(true);
         Assert.False(sheet.IsEffectivelyVisible);
         Assert.Null(DialogLayer.Instance.Top);
         Stack.GoBack(true);
@@ -278,7 +277,7 @@ public sealed class FrameTests
         (run.Window.Width, run.Window.Height) = (1200, 720);
         ToastService.Instance.Toast("The last word of a screen that closes.");
 
-        AbstractScreen screen = run.Open("CreateTeam");
+        AbstractScreen screen = run.Open<CreateTeamScreen>();
 
         Toast toast = run.Window.GetVisualDescendants().OfType<Toast>().Single();
         Button start = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "StartButton");
@@ -289,8 +288,8 @@ public sealed class FrameTests
     public async Task While_the_career_changes_nothing_can_be_pressed()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
-        Stack.LoadScreen("Sample", true);
+        Stack.SwitchTo<SampleScreen>();
+        Stack.LoadScreen<SampleScreen>(true);
         run.Settle();
 
         using (GameWorld.Process.BeginWork())
@@ -310,7 +309,7 @@ public sealed class FrameTests
     public async Task Enter_presses_the_default_button_of_the_dialog_and_never_one_beneath_it()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen screen = run.Open("Sample");
+        AbstractScreen screen = run.Open<SampleScreen>();
         int pressedBeneath = 0;
         Button beneath = new() { IsDefault = true };
         beneath.Click += (_, _) => pressedBeneath++;
@@ -334,10 +333,10 @@ public sealed class FrameTests
     public async Task A_screen_with_nothing_to_show_leaves_the_one_before_it_in_sight()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen before = run.Open("Sample");
+        AbstractScreen before = run.Open<SampleScreen>();
         BasketballDataContainer.Instance.GetSeason()!.SetHasDraftedPlayers(true);
 
-        Stack.LoadScreen("DraftScreen", true);
+        Stack.LoadScreen<DraftScreen>(true);
         run.Settle();
 
         Assert.Same(before, Stack.CurrentScreen);
@@ -348,7 +347,7 @@ public sealed class FrameTests
     public async Task The_side_bar_offers_a_university_neither_draft_nor_minor_team_while_a_day_passes()
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
-        Stack.SwitchTo("Sample");
+        Stack.SwitchTo<SampleScreen>();
         run.Settle();
 
         using (GameWorld.Process.BeginWork())
@@ -364,7 +363,7 @@ public sealed class FrameTests
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam });
         (run.Window.Width, run.Window.Height) = (1200, 720);
-        Stack.SwitchTo("Sample");
+        Stack.SwitchTo<SampleScreen>();
         run.Settle();
 
         // It opens later in the season.
@@ -380,7 +379,7 @@ public sealed class FrameTests
     public async Task Arrow_keys_walk_through_the_side_bar_and_Enter_goes_there()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
+        Stack.SwitchTo<SampleScreen>();
         run.Settle();
         List<SideBarItem> items = [.. run.Window.GetVisualDescendants().OfType<SideBarItem>().Where(item => item.IsEffectivelyVisible)];
         items[0].Focus(NavigationMethod.Tab);

@@ -8,9 +8,6 @@ using Avalonia.Media.Imaging;
 using Avalonia.Styling;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Arena;
-using Vexa.Desktop.Screens.Draft;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests;
 
@@ -23,7 +20,7 @@ public sealed class GalleryTests
 {
     private static readonly (string Name, ThemeVariant Mode)[] Modes = [("dark", ThemeVariant.Dark), ("light", ThemeVariant.Light)];
 
-    private static readonly string[] SeasonScreens = ["NextGameScreen", "SeasonScreen", "DraftScreen", "EndSeasonScreen"];
+    private static readonly string[] SeasonScreens = [typeof(NextGameScreen), typeof(SeasonScreen), typeof(DraftScreen), typeof(EndSeasonScreen)];
 
     private const int PlayoffDays = 8;
 
@@ -89,18 +86,18 @@ public sealed class GalleryTests
         if (IsWanted(Name))
         {
             using KeptCareer career = new();
-            DraftScreen room = (DraftScreen)run.Open(nameof(DraftScreen));
+            DraftScreen room = run.Open<DraftScreen>();
             await run.Press("StartButton");
             await run.WaitUntil(() => room.IsCoachAsked);
             await Write(run.Window, Path.Combine(folder, Name), run.Settle);
-            run.Open("Sample");
+            run.Open<SampleScreen>();
             career.Restore();
         }
     }
 
     private static async Task WriteWidgets(ScreenRun run, string folder)
     {
-        run.Open("Sample");
+        run.Open<SampleScreen>();
         foreach ((string name, Func<Action> show) in Overlays.All.Where(overlay => IsWanted(overlay.Key)))
         {
             Action hide = show();
@@ -135,7 +132,7 @@ public sealed class GalleryTests
         foreach (string screen in screens.Where(IsWanted))
         {
             await WriteScreen(run, folder, screen);
-            run.Open("Sample");
+            run.Open<SampleScreen>();
             career.Restore();
         }
     }

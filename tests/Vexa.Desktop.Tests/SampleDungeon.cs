@@ -1,5 +1,3 @@
-using Vexa.Desktop.Tests.Gallery;
-
 namespace Vexa.Desktop.Tests;
 
 /// <summary>A club below the arena that has learned something, and a run that is half over.</summary>

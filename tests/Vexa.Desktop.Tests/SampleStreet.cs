@@ -1,4 +1,3 @@
-using Vexa.Desktop.Tests.Gallery;
 using FacilityType = Vexa.Game.Online.MpCityFacility.FacilityType;
 
 namespace Vexa.Desktop.Tests;

@@ -50,7 +50,7 @@ public sealed class ScreenRun : IDisposable
 
     public AbstractScreen Open(string name)
     {
-        ScreenManager.Instance.SwitchTo("Sample");
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
         ScreenManager.Instance.LoadScreen(name, true, SampleArgs.For(name));
         Settle();
         return ScreenManager.Instance.CurrentScreen!;

@@ -3,7 +3,6 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop.Tests;
 
@@ -37,7 +36,7 @@ public sealed partial class ScreensTests
         Assert.Empty(run.FindUnreachable(screen));
 
         List<WeakReference> parts = [.. screen.GetSelfAndVisualDescendants().Select(part => new WeakReference(part))];
-        run.Open("Sample");
+        run.Open<SampleScreen>();
         return parts;
     }
 

@@ -30,7 +30,7 @@ public abstract partial class GameControl
             return;
         }
 
-        string hub = isDuellist ? "MP/MyPlayer/MpMyPlayer" : "MP/MpDashboard";
+        string hub = isDuellist ? typeof(MpMyPlayerScreen) : typeof(MpDashboardScreen);
 
         if (!BackendAccount.Instance.IsLoggedIn)
         {
@@ -44,7 +44,7 @@ public abstract partial class GameControl
         }
         else
         {
-            stack.LoadScreen("MP/MpLogin", true, new MpLoginArgs(redirectionScreenName ?? hub));
+            stack.LoadScreen<MpLoginScreen>(true, new MpLoginArgs(redirectionScreenName ?? hub));
         }
     }
 

@@ -1,12 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.MyPlayer;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Screens.Prodigy;
-using Vexa.Desktop.Screens.Shop;
-using Vexa.Desktop.Screens.Stadiums;
 
 namespace Vexa.Desktop.Tests.Gallery;
 
@@ -95,7 +88,7 @@ public static class Overlays
         {
             SampleDungeon.GoDown();
             (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.BeginMatch(new DungeonLevel { TeamCity = "Boise", TeamName = "Titans", TeamColor = "#B2353B", TeamLogo = "ic_team_titans", StepIndex = 34, ListPlayerNames = ["Keller", "Mohr", "Sowande", "Brandt", "Ludlow", "Pike", "Ferreira", "Stroud", "Vance", "Okafor"] });
-            ScreenManager.Instance.LoadScreen("Game", true, new DungeonGameArgs(own, opponent, modifiers) { Dungeon = DungeonRun.FindDungeon(), Life = 64 });
+            ScreenManager.Instance.LoadScreen<GameScreen>(true, new DungeonGameArgs(own, opponent, modifiers) { Dungeon = DungeonRun.FindDungeon(), Life = 64 });
             GameScreen match = (GameScreen)ScreenManager.Instance.CurrentScreen!;
             match.OnSkipQuarterClick();
             return () => match.Finish(true);
@@ -304,7 +297,7 @@ public static class Overlays
         ["Tour"] = () =>
         {
             DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();
-            TutorialView.Instance.InitIfNeeded(BasketballDataContainer.Instance.GetSeason()!.ListTeams[0], "NextGameScreen");
+            TutorialView.Instance.InitIfNeeded(BasketballDataContainer.Instance.GetSeason()!.ListTeams[0], typeof(NextGameScreen));
             return TutorialView.Instance.Hide;
         },
         ["Toast"] = () =>
@@ -442,7 +435,7 @@ public static class Overlays
         AbstractScreen screen = ScreenManager.Instance.CurrentScreen!;
         (screen.ShowsArena, screen.ArenaVeil) = (isShown, 0.5);
         ArenaLayer.Instance.Follow(screen);
-        ScreenManager.Instance.LoadScreen("Sample", true);
+        ScreenManager.Instance.LoadScreen<SampleScreen>(true);
         ScreenManager.Instance.GoBack(true);
     }
 

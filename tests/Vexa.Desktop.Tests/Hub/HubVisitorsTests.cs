@@ -2,8 +2,6 @@ using System.Net;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using SkiaSharp;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Hub;
 
@@ -22,7 +20,7 @@ public sealed class HubVisitorsTests
         Assert.IsType<LiveOpsIamPopup>(DialogLayer.Instance.Top);
         run.PressKey(Key.Escape);
 
-        ScreenManager.Instance.LoadScreen("CoachSchedule", true);
+        ScreenManager.Instance.LoadScreen<CoachScheduleScreen>(true);
         ScreenManager.Instance.GoBack(true);
         await run.Rest();
         Assert.Null(DialogLayer.Instance.Top);

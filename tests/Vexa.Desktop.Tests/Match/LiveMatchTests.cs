@@ -6,9 +6,6 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Arena;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Match;
 
@@ -226,8 +223,8 @@ public sealed class LiveMatchTests
         BasketballGameScore today = Season.GetTodayTeamGameScore(Team.id)!;
         BasketballTeam host = Season.ListTeams.First(team => team != Team && (team.id == today.homeTeamId || team.id == today.visitorTeamId));
         (today.homeTeamId, today.visitorTeamId) = (host.id, Team.id);
-        ScreenManager.Instance.SwitchTo("NextGameScreen");
-        ScreenManager.Instance.LoadScreen("GameScreen", true);
+        ScreenManager.Instance.SwitchTo<NextGameScreen>();
+        ScreenManager.Instance.LoadScreen<GameScreen>(true);
         run.Settle();
 
         Click(run, ScreenManager.Instance.CurrentScreen!, "BackButton");
@@ -257,8 +254,8 @@ public sealed class LiveMatchTests
     /// <summary>Opens the match as the hub does. No step is played before the caller lets time pass.</summary>
     private static GameScreen Open(ScreenRun run, int decisions, INavigationArgs? args = null)
     {
-        ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen("GameScreen", true, args);
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<GameScreen>(true, args);
         GameScreen screen = (GameScreen)ScreenManager.Instance.CurrentScreen!;
         screen.Moments.ProbabilityToHaveTimeShift = decisions;
         run.Window.UpdateLayout();

@@ -1,8 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.More;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.More;
 
@@ -15,7 +13,7 @@ public sealed class LeaderboardsTests
         await Task.Run(BackendAccount.Instance.Login);
         GameSettings settings = DataContainer.Instance.GetGameSettingsSync();
         settings.HasEnabledLeaderboards = false;
-        ScreenManager.Instance.LoadScreen("MP/Leaderboards", true);
+        ScreenManager.Instance.LoadScreen<LeaderboardsScreen>(true);
         LeaderboardsScreen screen = await run.WaitFor<LeaderboardsScreen>();
         run.Settle();
         RowList entries = screen.GetVisualDescendants().OfType<RowList>().Single();

@@ -1,7 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Screens.Seasons;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -11,7 +8,7 @@ public sealed class ArenaTests
     public async Task A_game_moves_the_balloon_and_a_chest_pays()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        MpArenaMainScreen arena = (MpArenaMainScreen)run.Open("MpArenaMainScreen");
+        MpArenaMainScreen arena = run.Open<MpArenaMainScreen>();
         await run.WaitUntil(() => arena.Opponents.ItemCount > 0);
         double altitude = arena.Balloon.Altitude;
         await run.Press("PlayButton");
@@ -35,7 +32,7 @@ public sealed class ArenaTests
     public async Task Nobody_comes_whom_the_studio_did_not_sell()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("MpArenaShopScreen");
+        run.Open<MpArenaShopScreen>();
         string[] buttons = [.. GameAssets.Get<MpArenaPlayers>().Collection.ListPlayers.Select(player => "Sign" + player.EventId)];
         int players = SampleSeason.Coached.ListPlayers.Count;
         await run.Press(buttons[0]);
@@ -45,7 +42,7 @@ public sealed class ArenaTests
         ZarnUser user = StudioCache.GetInstance().GetUserAccount()!;
         user.ArenaCurrency = user.ArenaPlayerPrice;
         StudioCache.GetInstance().SaveUserAccount(user);
-        ScreenManager.Instance.LoadScreen("MpArenaShopScreen", true, null);
+        ScreenManager.Instance.LoadScreen<MpArenaShopScreen>(true);
         await run.Press(buttons[1]);
         Assert.IsType<ConfirmPopup>(DialogLayer.Instance.Top);
         await run.PressEnter();

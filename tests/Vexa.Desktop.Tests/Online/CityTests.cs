@@ -1,8 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -15,8 +13,8 @@ public sealed class CityTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen(MpCreateCityTeamScreen.Link, true, null);
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<MpCreateCityTeamScreen>(true);
         await run.Press("ValidateButton");
         await run.WaitFor<MpCityTeamScreen>();
         await run.WaitUntil(() => Club is { SoftCurrency: > 0 });
@@ -63,13 +61,13 @@ public sealed class CityTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.Build();
         string id = Club!.Id;
-        ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen(MpCreateCityTeamScreen.Link, true, null);
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<MpCreateCityTeamScreen>(true);
         await run.WaitFor<MpCityTeamScreen>();
 
         StudioCache.GetInstance().InitCityTeam(null);
-        ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen(MpCreateCityTeamScreen.Link, true, null);
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<MpCreateCityTeamScreen>(true);
         await run.WaitFor<MpCityTeamScreen>();
         Assert.Equal(id, Club!.Id);
     }

@@ -1,5 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -10,7 +9,7 @@ public sealed class ContestTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        run.Open("MpDashboardScreen");
+        run.Open<MpDashboardScreen>();
         await run.Press("MpTournamentDoor");
         await run.WaitFor<MpJoinFranchiseScreen>();
         await run.Press("ValidateButton");

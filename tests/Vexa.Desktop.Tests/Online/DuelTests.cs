@@ -2,7 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Art;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -13,7 +12,7 @@ public sealed class DuelTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.SendPlayer();
-        AbstractScreen screen = run.Open("MpMyPlayerScreen");
+        AbstractScreen screen = run.Open<MpMyPlayerScreen>();
         Button play = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "RankedButton");
         await run.WaitUntil(() => play.IsEnabled);
         ZarnUser before = await AskStudio();
@@ -36,7 +35,7 @@ public sealed class DuelTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.SendPlayer();
-        AbstractScreen screen = run.Open("MpMyPlayerScreen");
+        AbstractScreen screen = run.Open<MpMyPlayerScreen>();
         Button call = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "FriendButton");
         await run.WaitUntil(() => call.IsEnabled);
         ZarnUser before = await AskStudio();
@@ -67,7 +66,7 @@ public sealed class DuelTests
         SampleStreet.SendPlayer();
         SampleFranchisePlayer.Begin();
         MyPlayerEngine.GetInstance().GetPlayer()!.IsChallengeMode = isChallengeMode;
-        run.Open("MyFranchisePlayerScreen");
+        run.Open<MyFranchisePlayerScreen>();
         Button online = run.Window.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "OnlineItem");
 
         Assert.Equal(isChallengeMode, online.IsEffectivelyVisible);

@@ -1,6 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -10,7 +8,7 @@ public sealed class EventsTests
     public async Task A_ticket_leads_to_another_coach_and_back_into_the_train()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("MpLiveEventScreen");
+        run.Open<MpLiveEventScreen>();
         int points = await CountPoints();
         await run.Press("PlayButton");
         await run.WaitFor<MpOpponentScreen>();
@@ -26,7 +24,7 @@ public sealed class EventsTests
     public async Task A_swing_lifts_the_weight_and_what_it_passes_belongs_to_the_club()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("MpLiveOpsSoloEventScreen");
+        run.Open<MpLiveOpsSoloEventScreen>();
         LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEventById()!;
         int before = StudioCache.GetInstance().GetSoloEventData(fair).CurrentScore;
         int points = SampleSeason.Coached.TrainingPoints;

@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -12,9 +11,9 @@ public sealed class FriendsTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        run.Open("MpDashboardScreen");
+        run.Open<MpDashboardScreen>();
         ZarnUser coach = (await StudioApi.GetLeaderboardData(BackendAccount.Instance.GetSessionId(), "elo"))![0];
-        ScreenManager.Instance.LoadScreen("MP/MpFriends", true);
+        ScreenManager.Instance.LoadScreen<MpFriendsScreen>(true);
         MpFriendsScreen page = await run.WaitFor<MpFriendsScreen>();
         run.Settle();
         TextBox field = page.GetVisualDescendants().OfType<TextBox>().Single();

@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -12,7 +11,7 @@ public sealed class GuildTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        run.Open("MpGuildJoinScreen");
+        run.Open<MpGuildJoinScreen>();
         Find<TextBox>("JoinGuildTagField").Text = "nite5";
         await run.Press("JoinButton");
         await run.WaitFor<MpGuildDetailsScreen>();

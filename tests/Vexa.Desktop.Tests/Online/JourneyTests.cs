@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -13,7 +12,7 @@ public sealed class JourneyTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.SailOn();
         int known = CountGames();
-        AbstractScreen sea = run.Open("JourneyMainScreen");
+        AbstractScreen sea = run.Open<JourneyMainScreen>();
         Button boat = sea.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "voyagersBoat");
         // The boat keeps the keyboard while the league that he saw last gives way to today's.
         Assert.True(boat.Focus());
@@ -44,7 +43,7 @@ public sealed class JourneyTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.SailOn();
         int known = CountGames();
-        AbstractScreen sea = run.Open("JourneyMainScreen");
+        AbstractScreen sea = run.Open<JourneyMainScreen>();
         await run.WaitUntil(() => CountGames() > known);
         run.Settle();
         // Nothing lies before the boat in the nearest lane.

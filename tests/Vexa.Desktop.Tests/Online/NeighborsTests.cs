@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -15,7 +14,7 @@ public sealed class NeighborsTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.ReceiveLetters();
-        AbstractScreen page = run.Open("MpInboxScreen");
+        AbstractScreen page = run.Open<MpInboxScreen>();
         MpInboxMessage letter = Studio.ListInboxMessages!.Single(message => message.Type == MpInboxMessage.LadderType);
         int count = Studio.ListInboxMessages!.Count;
 
@@ -37,7 +36,7 @@ public sealed class NeighborsTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        run.Open("MpDashboardScreen");
+        run.Open<MpDashboardScreen>();
         await run.Press("ProfileButton");
         MpProfilePopup popup = run.Window.GetVisualDescendants().OfType<MpProfilePopup>().Single();
         List<WallpaperTile> tiles = [.. popup.GetVisualDescendants().OfType<WallpaperTile>()];
@@ -58,7 +57,7 @@ public sealed class NeighborsTests
         int points = Gallery.SampleSeason.Coached.TrainingPoints;
         for (int time = 0; time < 2; time++)
         {
-            AbstractScreen page = run.Open("MpAccountScreen");
+            AbstractScreen page = run.Open<MpAccountScreen>();
             List<TextBox> fields = [.. page.GetVisualDescendants().OfType<TextBox>().Where(field => field.IsEffectivelyVisible)];
             (fields[0].Text, fields[1].Text) = (" coach@example.com ", "1234567");
             await run.Press("SignUpButton");

@@ -1,6 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -10,7 +8,7 @@ public sealed class SagaTests
     public async Task A_series_is_played_to_its_end_and_then_the_bus_drives_on_or_home()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("MpSagaMapsScreen");
+        run.Open<MpSagaMapsScreen>();
         int energy = StudioCache.GetInstance().GetUserAccount()!.SagaEnergy;
         await run.Press("JoinButton");
         int games = 0;

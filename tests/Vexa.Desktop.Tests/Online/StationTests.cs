@@ -1,8 +1,6 @@
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -13,7 +11,7 @@ public sealed class StationTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        AbstractScreen hub = run.Open("NextGameScreen");
+        AbstractScreen hub = run.Open<NextGameScreen>();
         await run.WaitUntil(() => FindCall(hub) is not null);
         await run.Click(FindCall(hub)!);
         MpStationScreen station = await run.WaitFor<MpStationScreen>();
@@ -35,7 +33,7 @@ public sealed class StationTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
         SampleFranchisePlayer.Prosper();
-        AbstractScreen home = run.Open("MyFranchisePlayerScreen");
+        AbstractScreen home = run.Open<MyFranchisePlayerScreen>();
         string name = TranslationService.Instance.GetString("station_title");
         await run.Click(ScreenRun.FindButtons(home).Single(button => AutomationProperties.GetName(button) == name));
         MpStationScreen station = await run.WaitFor<MpStationScreen>();
@@ -49,7 +47,7 @@ public sealed class StationTests
     }
 
     private static Button? FindCall(AbstractScreen hub) =>
-        ScreenRun.FindButtons(hub).Find(button => button.DataContext is HubCall { Screen: "MP/LiveEvents/MpStation" });
+        ScreenRun.FindButtons(hub).Find(button => button.DataContext is HubCall { Screen: typeof(MpStationScreen) });
 
     private static List<Button> FindTrains(AbstractScreen station) => ScreenRun.FindButtons(station).FindAll(button => button.Classes.Contains("drawn"));
 }

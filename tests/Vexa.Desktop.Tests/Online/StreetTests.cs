@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Online;
 using Vexa.Desktop.Tests.Hub;
 
 namespace Vexa.Desktop.Tests.Online;
@@ -54,7 +53,7 @@ public sealed class StreetTests
         string?[] met = new string?[2];
         for (int i = 0; i < met.Length; i++)
         {
-            run.Open("MpDashboardScreen");
+            run.Open<MpDashboardScreen>();
             await run.PressEnter();
             MpOpponentScreen page = await run.WaitFor<MpOpponentScreen>();
             met[i] = page.GetVisualDescendants().OfType<TextBlock>().Single(text => text.Name == "OtherName").Text;
@@ -69,7 +68,7 @@ public sealed class StreetTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        run.Open("MpDashboardScreen");
+        run.Open<MpDashboardScreen>();
         BasketballTeam team = BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
         int[] positions = [.. team.ListPlayers.Select(player => player.Position)];
         team.ListPlayers.ForEach(player => player.Position = BasketballPlayer.POSITION_CENTER);
@@ -88,7 +87,7 @@ public sealed class StreetTests
             {
             }
         });
-        run.Open("MpDashboardScreen");
+        run.Open<MpDashboardScreen>();
         await run.WaitUntil(() => User.Energy == 0);
         await run.Press("RankedButton");
         Assert.IsType<MpDashboardScreen>(ScreenManager.Instance.CurrentScreen);
@@ -100,11 +99,11 @@ public sealed class StreetTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
         ZarnUser friend = StudioCache.GetInstance().GetNeighbours().First(coach => coach.gamerTag != User.gamerTag);
-        run.Open("MpDashboardScreen");
+        run.Open<MpDashboardScreen>();
         int energy = User.Energy;
 
         // As whoever picks somebody elsewhere hands him back.
-        ScreenManager.Instance.LoadScreen("Sample", true);
+        ScreenManager.Instance.LoadScreen<SampleScreen>(true);
         ScreenManager.Instance.GoBack(true, new MpFriendsArgs(friend.gamerTag!.ToLowerInvariant()));
         await run.WaitFor<MpOpponentScreen>();
         await run.Press("PlayButton");

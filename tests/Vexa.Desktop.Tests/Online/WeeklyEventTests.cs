@@ -1,6 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -14,7 +12,7 @@ public sealed class WeeklyEventTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.BoardTrain();
         DataContainer.Instance.GetGlobalPlayerProfile().OnNewLiveEventLoaded(-1);
-        ScreenManager.Instance.LoadScreen("MpDashboardScreen", true, null);
+        ScreenManager.Instance.LoadScreen<MpDashboardScreen>(true);
         await run.WaitUntil(() => DialogLayer.Instance.Top is MpWeeklyLiveEventPopup);
         await run.PressEnter();
         MpWeeklyLiveEventScreen train = await run.WaitFor<MpWeeklyLiveEventScreen>();
@@ -29,7 +27,7 @@ public sealed class WeeklyEventTests
         await run.WaitUntil(() => User.WeeklyLiveEventEnergy == tickets - 1);
         Assert.InRange(User.WeeklyLiveEventPoints - points, 20, 100);
 
-        run.Open("MpDashboardScreen");
+        run.Open<MpDashboardScreen>();
         await run.Rest();
         Assert.Null(DialogLayer.Instance.Top);
     }
@@ -39,7 +37,7 @@ public sealed class WeeklyEventTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        ScreenManager.Instance.LoadScreen("MpWeeklyLiveEventScreen", true, null);
+        ScreenManager.Instance.LoadScreen<MpWeeklyLiveEventScreen>(true);
         Motion.Instance.IsOff = false;
         await run.WaitUntil(() => User.WeeklyLiveEventEnergy > 0 && StudioCache.GetInstance().GetWeeklyLiveEvent() is not null);
         await run.Press("PlayButton");

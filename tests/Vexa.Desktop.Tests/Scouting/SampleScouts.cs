@@ -1,5 +1,3 @@
-using Vexa.Desktop.Tests.Gallery;
-
 namespace Vexa.Desktop.Tests.Scouting;
 
 /// <summary>A draft class and a staff for the screens that need them.</summary>

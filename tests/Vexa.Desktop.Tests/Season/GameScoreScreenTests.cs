@@ -1,8 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.Seasons;
 using static Vexa.Game.Core.GlobalPlayerProfile;
 
 namespace Vexa.Desktop.Tests.Seasons;
@@ -15,8 +13,8 @@ public sealed class GameScoreScreenTests
     public async Task A_match_played_on_screen_ends_with_its_score()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen("GameScreen", true);
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<GameScreen>(true);
         await run.Press("SkipGameButton");
         GameScoreScreen screen = await run.WaitFor<GameScoreScreen>();
 
@@ -46,8 +44,8 @@ public sealed class GameScoreScreenTests
         int needed = BasketballPlayoffsEngine.GetWinsRequired(Season, Season.CurrentPlayoffsStep);
         Season.GetTeamStatsById(own)!.playoffsWins = Season.GetTeamStatsById(other)!.playoffsWins = needed - 1;
 
-        ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen("GameScreen", true);
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<GameScreen>(true);
         await run.Press("SkipGameButton");
         GameScoreScreen screen = await run.WaitFor<GameScoreScreen>();
 
@@ -59,7 +57,7 @@ public sealed class GameScoreScreenTests
     public async Task A_column_shows_what_the_user_chose_in_both_box_scores_and_later()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        GameScoreScreen screen = (GameScoreScreen)run.Open("GameScoreScreen");
+        GameScoreScreen screen = run.Open<GameScoreScreen>();
         BasketballGameScore score = Season.GetGameDay(0)!.listGameScores[0];
         Button column = screen.GetVisualDescendants().OfType<Button>().Last(button => button.Classes.Contains("column"));
 
@@ -79,14 +77,14 @@ public sealed class GameScoreScreenTests
     public async Task A_player_who_was_traded_since_keeps_his_line()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        INavigationArgs args = SampleArgs.For("GameScoreScreen")!;
+        INavigationArgs args = SampleArgs.For(typeof(GameScoreScreen))!;
         BasketballGameScore score = Season.GetGameDay(0)!.listGameScores[0];
         BasketballTeam home = Season.GetTeamById(score.homeTeamId)!;
         BasketballPlayer traded = home.ListPlayers[0];
         home.ListPlayers.Remove(traded);
         Season.ListTeams.First(team => team.id != score.homeTeamId && team.id != score.visitorTeamId).ListPlayers.Add(traded);
 
-        ScreenManager.Instance.LoadScreen("GameScore", true, args);
+        ScreenManager.Instance.LoadScreen<GameScoreScreen>(true, args);
         run.Settle();
 
         Assert.Equal(score.finalHomeTeamScore, SumPoints((GameScoreScreen)ScreenManager.Instance.CurrentScreen!, "HomeBoxscore"));

@@ -1,9 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.Seasons;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Seasons;
 
@@ -19,7 +16,7 @@ public sealed class SeasonScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         string coachTeamId = DataContainer.Instance.GetPlayerTeamId()!;
         BasketballGameScore score = SampleSeason.PlayDay().GetGameScoreByTeamId(coachTeamId)!;
-        AbstractScreen season = run.Open("SeasonScreen");
+        AbstractScreen season = run.Open<SeasonScreen>();
 
         await run.Click(season.GetVisualDescendants().OfType<TabItem>().Where(tab => tab.IsEffectivelyVisible).ElementAt(1));
         await run.Click(FindRows(season)[0]);
@@ -37,7 +34,7 @@ public sealed class SeasonScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleSeason.PlayDay();
-        run.Open("SeasonScreen");
+        run.Open<SeasonScreen>();
 
         await run.Press("ScheduleButton");
         ScheduleScreen schedule = await run.WaitFor<ScheduleScreen>();

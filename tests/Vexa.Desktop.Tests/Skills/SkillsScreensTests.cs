@@ -2,8 +2,6 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Skills;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Skills;
 
@@ -18,9 +16,9 @@ public sealed class SkillsScreensTests
         BasketballTeam team = SampleSeason.Coached;
         BasketballPlayer player = team.GetStarters()[0];
         team.AddSkillPoints(350 - team.SkillPoints);
-        run.Open("Sample");
+        run.Open<SampleScreen>();
 
-        ScreenManager.Instance.LoadScreen("Lineup/PlayerSkillsTree", true, new PlayerDetailsArgs(team.id, player.id));
+        ScreenManager.Instance.LoadScreen<PlayerSkillsTreeScreen>(true, new PlayerDetailsArgs(team.id, player.id));
         PlayerSkillsTreeScreen tree = await run.WaitFor<PlayerSkillsTreeScreen>();
         run.Settle();
         Assert.Equal(Engine.GetTree(player, SkillTree.Position).Count, tree.GetVisualDescendants().OfType<EpicSkillCell>().Count());
@@ -38,7 +36,7 @@ public sealed class SkillsScreensTests
         Assert.False(GetUnlockButton().IsEnabled);
 
         team.AddSkillPoints(220);
-        ScreenManager.Instance.LoadScreen("Lineup/PlayerSkillAbilities", true, new PlayerDetailsArgs(team.id, player.id));
+        ScreenManager.Instance.LoadScreen<PlayerSkillAbilitiesScreen>(true, new PlayerDetailsArgs(team.id, player.id));
         PlayerSkillAbilitiesScreen abilities = await run.WaitFor<PlayerSkillAbilitiesScreen>();
         run.Settle();
         await run.Click(abilities.GetVisualDescendants().OfType<Button>().First(button => button.Name == "LearnButton"));

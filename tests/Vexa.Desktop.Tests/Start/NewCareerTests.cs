@@ -4,8 +4,6 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop.Tests.Start;
 
@@ -154,7 +152,7 @@ public sealed class NewCareerTests
         // The program is closed in the middle of it.
         Container.AddNewSave();
         ScreenManager.Instance.CloseAll();
-        ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
+        ScreenManager.Instance.LoadScreen<LoadingScreen>(true);
         await PassWelcome(run);
         Assert.Equal(first, Assert.Single(Container.GetListGameSaves()!).GameId);
         Assert.Equal("Boston", CoachTeam.Find()?.city);

@@ -127,5 +127,5 @@ public abstract partial class AbstractPlayerScreen
         }
     }
 
-    protected void Welcome(string newPlayerId) => NavigateToScreen("PlayerArrival", new PlayerArrivalArgs(newPlayerId));
+    protected void Welcome(string newPlayerId) => NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs(newPlayerId));
 }

@@ -9,15 +9,15 @@ public abstract partial class AbstractScreen
     {
         if (team is { id.Length: > 0 } && player is { id.Length: > 0 })
         {
-            NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(team.id, player.id));
+            NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.id, player.id));
         }
     }
 
-    public void DisplayDodurArticle(string articleId) => NavigateToScreen("Inbox/DodurScreen", new DodurArgs(articleId));
+    public void DisplayDodurArticle(string articleId) => NavigateToScreen<DodurScreen>(new DodurArgs(articleId));
 
-    public void GoToHelpPage(int id) => NavigateToScreen("More/Help", new HelpArgs(id));
+    public void GoToHelpPage(int id) => NavigateToScreen<HelpScreen>(new HelpArgs(id));
 
-    public void GoToHelpPage(string id) => NavigateToScreen("More/Help", new HelpArgs(id));
+    public void GoToHelpPage(string id) => NavigateToScreen<HelpScreen>(new HelpArgs(id));
 
     /// <summary>Starts a mail to the support that names the player's account.</summary>
     public void OnSupportClick()

@@ -149,29 +149,29 @@ public sealed partial class SideBarView : GameControl
         ScreenManager.ScreenChanged -= Refresh;
     }
 
-    private void OnNextGameClick(object? sender, RoutedEventArgs e) => SwitchTo("NextGameScreen");
+    private void OnNextGameClick(object? sender, RoutedEventArgs e) => SwitchTo<NextGameScreen>();
 
-    private void OnMyPlayerClick(object? sender, RoutedEventArgs e) => SwitchTo("MyPlayer/MyFranchisePlayerScreen");
+    private void OnMyPlayerClick(object? sender, RoutedEventArgs e) => SwitchTo<MyFranchisePlayerScreen>();
 
-    private void OnSeasonClick(object? sender, RoutedEventArgs e) => SwitchTo("SeasonScreen");
+    private void OnSeasonClick(object? sender, RoutedEventArgs e) => SwitchTo<SeasonScreen>();
 
-    private void OnClubhouseClick(object? sender, RoutedEventArgs e) => SwitchTo("ClubhouseScreen");
+    private void OnClubhouseClick(object? sender, RoutedEventArgs e) => SwitchTo<ClubhouseScreen>();
 
-    private void OnJamClick(object? sender, RoutedEventArgs e) => SwitchTo("JamMode");
+    private void OnJamClick(object? sender, RoutedEventArgs e) => SwitchTo<JamModeScreen>();
 
-    private void OnMoreClick(object? sender, RoutedEventArgs e) => SwitchTo("MoreScreen");
+    private void OnMoreClick(object? sender, RoutedEventArgs e) => SwitchTo<MoreScreen>();
 
-    private void OnInboxClick(object? sender, RoutedEventArgs e) => SwitchTo("Inbox");
+    private void OnInboxClick(object? sender, RoutedEventArgs e) => SwitchTo<InboxScreen>();
 
-    private void OnInboxNewsClick(object? sender, RoutedEventArgs e) => SwitchTo("InboxNews");
+    private void OnInboxNewsClick(object? sender, RoutedEventArgs e) => SwitchTo<InboxNewsScreen>();
 
-    private void OnTasksClick(object? sender, RoutedEventArgs e) => SwitchTo("Challenges");
+    private void OnTasksClick(object? sender, RoutedEventArgs e) => SwitchTo<ChallengesScreen>();
 
-    private void OnTiersClick(object? sender, RoutedEventArgs e) => SwitchTo("EpicMode");
+    private void OnTiersClick(object? sender, RoutedEventArgs e) => SwitchTo<EpicModeScreen>();
 
-    private void OnFrontOfficeClick(object? sender, RoutedEventArgs e) => SwitchTo("Clubhouse/FrontOffice");
+    private void OnFrontOfficeClick(object? sender, RoutedEventArgs e) => SwitchTo<FrontOfficeScreen>();
 
-    private void OnSearchClick(object? sender, RoutedEventArgs e) => SwitchTo("Clubhouse/Search");
+    private void OnSearchClick(object? sender, RoutedEventArgs e) => SwitchTo<SearchScreen>();
 
     private void OnMinorTeamClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => ParentScreen?.NavigateToMinorTeam(false));
 
@@ -185,7 +185,7 @@ public sealed partial class SideBarView : GameControl
 
     private void OnShopClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => ParentScreen?.OpenShop("fP_bottom_menu"));
 
-    private void OnHelpClick(object? sender, RoutedEventArgs e) => ScreenManager.LoadScreen("More/Help", true);
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => ScreenManager.LoadScreen<HelpScreen>(true);
 
     private static void SwitchTo(string screenName)
     {

@@ -59,7 +59,7 @@ public sealed partial class StartFailedScreen : AbstractScreen
 
     private void OnBackupClick(object? sender, RoutedEventArgs e) => StartAfter(() => DataContainer.Instance.DataSaver.RestoreSaveFolder());
 
-    private void OnOtherCareerClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MainMenu/LoadGamesScreen");
+    private void OnOtherCareerClick(object? sender, RoutedEventArgs e) => NavigateToScreen<LoadGamesScreen>();
 
     /// <summary>The career that can't be loaded stays in its slot.</summary>
     private void OnNewCareerClick(object? sender, RoutedEventArgs e) => StartAfter(() => DataContainer.Instance.AddNewSave());

@@ -19,7 +19,7 @@ public abstract class StartScene
         {
             Logger.LogException(exception);
             stack.CloseAll();
-            stack.LoadScreen("StartFailed", true, new StartFailedArgs(this, exception));
+            stack.LoadScreen<StartFailedScreen>(true, new StartFailedArgs(this, exception));
         }
     }
 

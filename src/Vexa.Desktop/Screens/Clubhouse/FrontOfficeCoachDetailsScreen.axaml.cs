@@ -110,7 +110,7 @@ public sealed partial class FrontOfficeCoachDetailsScreen : AbstractPlayerScreen
         if (!IsTeamBusy())
         {
             Finish(false);
-            NavigateToScreen("Clubhouse/FrontOffice/FrontOfficeCoachPicker", new FrontOfficeCoachPickerArgs(coachType));
+            NavigateToScreen<FrontOfficeCoachPickerScreen>(new FrontOfficeCoachPickerArgs(coachType));
         }
     }
 

@@ -1,7 +1,4 @@
 using Avalonia.Interactivity;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.Settings;
-using Vexa.Desktop.Screens.Start;
 using Job = Vexa.Game.League.BaseballCoaches.CoachType;
 
 namespace Vexa.Desktop.Screens.Clubhouse;
@@ -9,7 +6,6 @@ namespace Vexa.Desktop.Screens.Clubhouse;
 /// <summary>The coach's assistants stand in his office and say what they see; below lie the money, the fans and the game plan.</summary>
 public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 {
-    private const string CoachesScreen = "Clubhouse/FrontOffice/FrontOfficeCoaches";
     private const int OfficeChallenge = 2;
 
     /// <summary>The scenario of a career whose rules the player chose himself.</summary>
@@ -19,8 +15,6 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
     private bool comesBackFromWatchlist;
 
     public FrontOfficeScreen() => InitializeComponent();
-
-    public static string GetScreenLink() => "Clubhouse/FrontOffice";
 
     public override string GetScreenNameForAnalytics() => "SCREEN_COACHING";
 
@@ -169,7 +163,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
     }
 
     /// <summary>The window wears the club's colour, and the side bar its names.</summary>
-    private void ShowAnew() => ScreenManager.SwitchTo(nameof(FrontOfficeScreen));
+    private void ShowAnew() => ScreenManager.SwitchTo<FrontOfficeScreen>();
 
     private void OnEditCoachesClick(object? sender, RoutedEventArgs e)
     {
@@ -200,13 +194,13 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
     private bool IsTeamBusy() => IsRefusedByGame("office_game_in_progress");
 
-    private void OnScoutsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Scouting/DraftScouts");
+    private void OnScoutsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<DraftScoutsScreen>();
 
     private void OnCoachesClick(object? sender, RoutedEventArgs e)
     {
         if (Career.Mode.LeadsTeam)
         {
-            NavigateToScreen(CoachesScreen);
+            NavigateToScreen<FrontOfficeCoachesScreen>();
         }
         else
         {

@@ -31,7 +31,7 @@ public sealed class AlumniCupScreen : WorldCupScreen
     {
         BasketballTeam own = cup.GetCoachTeam<BasketballTeam>()!;
         AddWay("world_cup_pick_lineup_add", MaterialIconKind.AccountPlusOutline, () => PickAlumnus().Watch());
-        AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen("Lineup", new LineupArgs { WorldCupTeamId = own.id }));
+        AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen<LineupScreen>(new LineupArgs { WorldCupTeamId = own.id }));
         GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
         CardList squad = new()
         {
@@ -120,7 +120,7 @@ public sealed class AlumniCupScreen : WorldCupScreen
         }
         else if (await new TeamPickerPopup().Show(clubs) is { } team)
         {
-            NavigateToScreen("LineupScreen", new LineupArgs { IsPlayerPicker = true, TeamId = team.id, UniversityToFieldId = university });
+            NavigateToScreen<LineupScreen>(new LineupArgs { IsPlayerPicker = true, TeamId = team.id, UniversityToFieldId = university });
         }
     }
 }

@@ -33,8 +33,6 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
 
     private TeamColor Country => listCountriesData[Math.Max(0, countryPicker.SelectedIndex)];
 
-    public static string GetScreenLink() => "Game/RealWorldCup";
-
     public override string GetScreenNameForAnalytics() => "SCREEN_WORLD_CUP";
 
     public void OnLogoClick(string logo)
@@ -185,7 +183,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
     {
         if (await new TeamPickerPopup().Show(season!.ListTeams) is { } team)
         {
-            NavigateToScreen("LineupScreen", new LineupArgs { IsPlayerPicker = true, TeamId = team.id });
+            NavigateToScreen<LineupScreen>(new LineupArgs { IsPlayerPicker = true, TeamId = team.id });
         }
     }
 }

@@ -185,7 +185,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
                 _ => "world_cup_play_final",
             }, Nations.GetName(opponent)),
             () => OnPlayNextGameClick(cup, game.id));
-        AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen("Lineup", new LineupArgs { WorldCupTeamId = own.id }));
+        AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen<LineupScreen>(new LineupArgs { WorldCupTeamId = own.id }));
         AddWay("live_team_strategy", MaterialIconKind.ClipboardTextOutline, () => OnStrategiesClick(own));
     }
 
@@ -263,7 +263,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         string dayId = cup.GetCurrentGameDay<BasketballGameDay>()!.id;
         cup.PlayDay(season!);
         WorldCupEngine.GetInstance().SavePlayedDays();
-        NavigateToScreen("GameScore", new GameScoreArgs(dayId, gameId) { IsWorldCup = true });
+        NavigateToScreen<GameScoreScreen>(new GameScoreArgs(dayId, gameId) { IsWorldCup = true });
     }
 
     private static void OnStrategiesClick(BasketballTeam own)

@@ -65,7 +65,7 @@ public sealed partial class NextGameScreen
         if (ScreenManager.CurrentScreen == this)
         {
             ScreenManager.GoBack(false);
-            NavigateToScreen("EndSeasonScreen");
+            NavigateToScreen<EndSeasonScreen>();
         }
     }
 
@@ -88,7 +88,7 @@ public sealed partial class NextGameScreen
         if (await new ConfirmPopup(
                 GetString("hub_interview_title"), GetString("hub_interview_text"), GetString("hub_interview_no"), GetString("hub_interview_yes")).Show())
         {
-            NavigateToScreen("Game/Interviews");
+            NavigateToScreen<InterviewsScreen>();
         }
     }
 }

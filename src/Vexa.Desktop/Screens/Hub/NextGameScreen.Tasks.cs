@@ -23,6 +23,6 @@ public sealed partial class NextGameScreen
 
     private HubCall? FindNewTasks() =>
         weeksTasks is { Event: { } tasks } && tasks.Id != DataContainer.Instance.GetGlobalPlayerProfile().LastSeenVezoredId
-            ? new HubCall(MaterialIconKind.WashingMachine, GetString("hub_tasks"), GetString(tasks.Title), "MP/LiveEvents/MpStation")
+            ? new HubCall(MaterialIconKind.WashingMachine, GetString("hub_tasks"), GetString(tasks.Title), typeof(MpStationScreen))
             : null;
 }

@@ -8,9 +8,6 @@ namespace Vexa.Desktop.Screens.Hub;
 /// <summary>Where the hub's buttons lead. A button whose place does not exist is not there.</summary>
 public sealed partial class NextGameScreen
 {
-    private const string FacilitiesScreen = "Clubhouse/TrainingScreen";
-    private const string StrategiesScreen = "StrategiesDashboard";
-
     private readonly List<(Button Button, string Screen)> ways = [];
 
     public void OnPlayClick()
@@ -23,10 +20,10 @@ public sealed partial class NextGameScreen
         switch (CoachsCalendar.GetNextStep(current))
         {
             case Step.Draft:
-                NavigateToScreen("Clubhouse/DraftScreen");
+                NavigateToScreen<DraftScreen>();
                 break;
             case Step.Match:
-                NavigateToScreen(NextGameCard.GetCupScreen(current) ?? "GameScreen");
+                NavigateToScreen(NextGameCard.GetCupScreen(current) ?? typeof(GameScreen));
                 break;
             default:
                 LiveOnAgain();
@@ -49,15 +46,15 @@ public sealed partial class NextGameScreen
         NextGameCard.GoalButton.Click += (_, _) => OnGoalClick();
         NextGameCard.AwayTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: false);
         NextGameCard.HomeTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: true);
-        AddWay("LineupButton", "nav_lineup", MaterialIconKind.AccountGroupOutline, "LineupScreen");
-        AddWay("RestButton", "live_rotations", MaterialIconKind.BatteryLow, "LineupScreen", OnRestClick);
-        AddWay("StrategyButton", "hub_strategy", MaterialIconKind.Strategy, StrategiesScreen, OnStrategyClick);
-        AddWay("MatchupButton", "hub_matchup", MaterialIconKind.ScaleBalance, "Game/TeamMatchup", OnMatchupClick);
-        AddWay("TrainButton", "hub_training", MaterialIconKind.Dumbbell, FacilitiesScreen);
-        AddWay(NextGameCard.StadiumButton, "Stadium/StadiumMain", OnStadiumClick);
-        AddWay(NextGameCard.CollegeButton, "Clubhouse/Draft/MyUniversity");
-        AddWay(NextGameCard.MyFranchisePlayerButton, "MyPlayer/MyFranchisePlayerScreen");
-        AddWay(NextGameCard.RuveButton, "RuveAssistantScreen");
+        AddWay("LineupButton", "nav_lineup", MaterialIconKind.AccountGroupOutline, typeof(LineupScreen));
+        AddWay("RestButton", "live_rotations", MaterialIconKind.BatteryLow, typeof(LineupScreen), OnRestClick);
+        AddWay("StrategyButton", "hub_strategy", MaterialIconKind.Strategy, typeof(StrategiesDashboardScreen), OnStrategyClick);
+        AddWay("MatchupButton", "hub_matchup", MaterialIconKind.ScaleBalance, typeof(TeamMatchupScreen), OnMatchupClick);
+        AddWay("TrainButton", "hub_training", MaterialIconKind.Dumbbell, typeof(TrainingScreen));
+        AddWay(NextGameCard.StadiumButton, typeof(StadiumMainScreen), OnStadiumClick);
+        AddWay(NextGameCard.CollegeButton, typeof(MyUniversityScreen));
+        AddWay(NextGameCard.MyFranchisePlayerButton, typeof(MyFranchisePlayerScreen));
+        AddWay(NextGameCard.RuveButton, typeof(RuveAssistantScreen));
         AddWay(NextStepsCard.ScheduleButton, "CoachSchedule");
         AddWay(ShopButton, "Shop", () => OpenShop("next_game"));
         DailyBonusButton.Click += (_, _) => OnDailyBonusClick();
@@ -91,8 +88,8 @@ public sealed partial class NextGameScreen
         {
             button.IsVisible &= screen switch
             {
-                FacilitiesScreen => season is { } current && CareerGates.CanManageMinorTeam(current),
-                StrategiesScreen => Career.Sport.HasPlaybook,
+                typeof(TrainingScreen) => season is { } current && CareerGates.CanManageMinorTeam(current),
+                typeof(StrategiesDashboardScreen) => Career.Sport.HasPlaybook,
                 _ => true,
             };
         }
@@ -102,7 +99,7 @@ public sealed partial class NextGameScreen
     {
         if (GetTodaysGame() is { } game)
         {
-            NavigateToScreen("LineupScreen", new LineupArgs { TeamId = isHomeTeam ? game.homeTeamId : game.visitorTeamId });
+            NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = isHomeTeam ? game.homeTeamId : game.visitorTeamId });
         }
     }
 
@@ -110,7 +107,7 @@ public sealed partial class NextGameScreen
     {
         if (GetTodaysGame() is { } game)
         {
-            NavigateToScreen("Game/TeamMatchup", new TeamMatchupArgs(game.visitorTeamId, game.homeTeamId));
+            NavigateToScreen<TeamMatchupScreen>(new TeamMatchupArgs(game.visitorTeamId, game.homeTeamId));
         }
     }
 
@@ -118,7 +115,7 @@ public sealed partial class NextGameScreen
     {
         if (coachTeam is { } team)
         {
-            NavigateToScreen(StrategiesScreen, new StrategiesDashboardArgs(team.id));
+            NavigateToScreen<StrategiesDashboardScreen>(new StrategiesDashboardArgs(team.id));
         }
     }
 

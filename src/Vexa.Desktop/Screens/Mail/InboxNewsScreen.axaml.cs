@@ -126,7 +126,7 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnPostClick(object? sender, RoutedEventArgs e) => NavigateToScreen("PersonaCreator");
+    private void OnPostClick(object? sender, RoutedEventArgs e) => NavigateToScreen<PersonaCreatorScreen>();
 
     private void OnMessageClick(PostmanMessage message)
     {

@@ -172,7 +172,7 @@ public sealed partial class LetterView : GameControl
         }
         else if (season.GetFreeAgentsTeam() is var freeAgents && freeAgents.GetBasketballPlayerById(player.id) is not null)
         {
-            ParentScreen?.NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(freeAgents.id, player.id, isFreeAgents: true));
+            ParentScreen?.NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(freeAgents.id, player.id, isFreeAgents: true));
         }
         else
         {

@@ -99,7 +99,7 @@ public sealed partial class PlayerArrivalScreen : AbstractPlayerScreen
         if (coachTeam is { } team && playerId is { } id)
         {
             Finish(false);
-            NavigateToScreen("PlayerDetails", new PlayerDetailsArgs(team.id, id));
+            NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.id, id));
         }
     }
 }

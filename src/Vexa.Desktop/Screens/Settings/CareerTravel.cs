@@ -123,6 +123,6 @@ public sealed class CareerTravel(GameControl asking)
     {
         CareerContents contents = await BusyOverlay.Instance.Read(Text("busy_working"), CareerContents.Count);
         await new CareerArrivedPopup(Text(titleKey), contents).Show();
-        ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
+        ScreenManager.Instance.LoadScreen<LoadingScreen>(true);
     }
 }

@@ -194,7 +194,7 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IRehearsed, IDail
         }
         else if (purchase.NewPlayerIds.Count > 0)
         {
-            NavigateToScreen("PlayerArrival", new PlayerArrivalArgs(purchase.NewPlayerIds));
+            NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs(purchase.NewPlayerIds));
         }
         else
         {

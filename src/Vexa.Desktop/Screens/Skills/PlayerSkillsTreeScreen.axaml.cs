@@ -8,7 +8,6 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
 {
     private const int ShownAbilities = 4;
     private const int AbilitiesInSmallWindow = 1;
-    private const string AbilitiesScreen = "Lineup/PlayerSkillAbilities";
 
     /// <summary>The achievements for a skill level, from the lowest on.</summary>
     private static readonly (int Level, int Achievement)[] Milestones = [(5, 52), (10, 53), (19, 54)];
@@ -137,5 +136,5 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    private void OnAbilitiesClick(object? sender, RoutedEventArgs e) => NavigateToScreen(AbilitiesScreen, detailsArgs);
+    private void OnAbilitiesClick(object? sender, RoutedEventArgs e) => NavigateToScreen<PlayerSkillAbilitiesScreen>(detailsArgs);
 }

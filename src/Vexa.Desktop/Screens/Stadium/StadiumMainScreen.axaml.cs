@@ -15,8 +15,6 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
         UpgradeButton.Click += (_, _) => OnUpgradeClick();
     }
 
-    public static string GetScreenLink() => "Stadium/StadiumMain";
-
     public override string GetScreenNameForAnalytics() => "SCREEN_STADIUM_MAIN";
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -103,5 +101,5 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
         }
     }
 
-    private void OnWishesClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Stadium/StadiumTourists");
+    private void OnWishesClick(object? sender, RoutedEventArgs e) => NavigateToScreen<StadiumTouristsScreen>();
 }

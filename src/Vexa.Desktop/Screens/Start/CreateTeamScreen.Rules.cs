@@ -66,7 +66,7 @@ public sealed partial class CreateTeamScreen
     /// <summary>The page wears the club's colour, too.</summary>
     private void Open<T>() where T : AbstractScreen
     {
-        NavigateToScreen(typeof(T).Name, new NewCareerArgs(CreatePlan()));
+        NavigateToScreen<T>(.Name, new NewCareerArgs(CreatePlan()));
         if (ScreenManager.CurrentScreen is T page)
         {
             Look.SetTeamColor(page, TeamColor);

@@ -106,7 +106,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
 
         if (result.IsDone)
         {
-            ScreenManager.SwitchTo("NextGameScreen");
+            ScreenManager.SwitchTo<NextGameScreen>();
         }
         else
         {

@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Material.Icons;
-using Vexa.Desktop.Screens.Settings;
 
 namespace Vexa.Desktop.Screens.Start;
 
@@ -19,17 +18,17 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
         if (!fromBack)
         {
             AddPlace("more_settings", MaterialIconKind.CogOutline, "Settings");
-            AddPlace("more_help", MaterialIconKind.HelpCircleOutline, "More/Help");
-            AddPlace("more_notes", MaterialIconKind.NotebookOutline, "More/Notes");
-            AddPlace("more_records", MaterialIconKind.MedalOutline, "Clubhouse/LeagueRecords");
-            AddPlace("more_leaderboards", MaterialIconKind.PodiumGold, "MP/Leaderboards");
-            AddPlace("more_legends", MaterialIconKind.CardsOutline, "Clubhouse/LegendsCollection");
-            AddPlace("more_quiz", MaterialIconKind.MovieOpenPlayOutline, "More/OracleMain");
-            AddPlace("more_draft_creator", MaterialIconKind.AccountMultiplePlusOutline, "Clubhouse/DraftCreator");
-            AddPlace("more_mods", MaterialIconKind.Bookshelf, "More/Mods");
-            AddPlace("more_colors", MaterialIconKind.PaletteOutline, "More/ColorsPicker");
-            AddPlace("more_account", MaterialIconKind.AccountCircleOutline, "MP/MpAccount");
-            AddPlace("more_about", MaterialIconKind.InformationOutline, "More/About");
+            AddPlace("more_help", MaterialIconKind.HelpCircleOutline, typeof(HelpScreen));
+            AddPlace("more_notes", MaterialIconKind.NotebookOutline, typeof(NotesScreen));
+            AddPlace("more_records", MaterialIconKind.MedalOutline, typeof(LeagueRecordsScreen));
+            AddPlace("more_leaderboards", MaterialIconKind.PodiumGold, typeof(LeaderboardsScreen));
+            AddPlace("more_legends", MaterialIconKind.CardsOutline, typeof(LegendsCollectionScreen));
+            AddPlace("more_quiz", MaterialIconKind.MovieOpenPlayOutline, typeof(OracleMainScreen));
+            AddPlace("more_draft_creator", MaterialIconKind.AccountMultiplePlusOutline, typeof(DraftCreatorScreen));
+            AddPlace("more_mods", MaterialIconKind.Bookshelf, typeof(ModsScreen));
+            AddPlace("more_colors", MaterialIconKind.PaletteOutline, typeof(ColorsPickerScreen));
+            AddPlace("more_account", MaterialIconKind.AccountCircleOutline, typeof(MpAccountScreen));
+            AddPlace("more_about", MaterialIconKind.InformationOutline, typeof(AboutScreen));
             AddNetworks();
         }
     }
@@ -64,7 +63,7 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnEditJerseyClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Lineup/JerseyEditor");
+    private void OnEditJerseyClick(object? sender, RoutedEventArgs e) => NavigateToScreen<JerseyEditorScreen>();
 
     private void OnEditCoachesClick(object? sender, RoutedEventArgs e)
     {
@@ -74,7 +73,7 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
     }
 
     /// <summary>The window wears the club's colour, and the side bar its names.</summary>
-    private void ShowAnew() => ScreenManager.SwitchTo(nameof(MoreScreen));
+    private void ShowAnew() => ScreenManager.SwitchTo<MoreScreen>();
 
     private void OnMainMenuButtonClick(object? sender, RoutedEventArgs e) => OnMainMenuClick();
 

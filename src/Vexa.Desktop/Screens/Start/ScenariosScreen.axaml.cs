@@ -121,7 +121,7 @@ public sealed partial class ScenariosScreen : AbstractScreen
     {
         if (selectedScenario?.SeasonConfig.IsModdedConfig == true)
         {
-            NavigateToScreen("More/Mods", new ModPickerArgs(ModPickerArgs.ModType.FullRoster));
+            NavigateToScreen<ModsScreen>(new ModPickerArgs(ModPickerArgs.ModType.FullRoster));
         }
         else
         {

@@ -85,9 +85,9 @@ public sealed partial class AwardsScreen : AbstractPlayerScreen
 
     private void OnViewChosen(object? sender, SelectionChangedEventArgs e) => ShowView();
 
-    private void OnRingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(nameof(CollectableRingsScreen));
+    private void OnRingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<CollectableRingsScreen>();
 
-    private void OnAchievementsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(nameof(AchievementsScreen));
+    private void OnAchievementsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<AchievementsScreen>();
 
     private void OnAchievementOpened(object? sender, RowOpenedEventArgs e) => AchievementsScreen.Share(this, (AchievementRow)e.Item);
 }

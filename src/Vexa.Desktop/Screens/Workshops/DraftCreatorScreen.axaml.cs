@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Workshops;
 /// <summary>The player makes draft classes of his own. What he changes is kept at once.</summary>
 public sealed partial class DraftCreatorScreen : AbstractPlayerScreen
 {
-    private const string ModsScreen = "More/Mods";
-
     private readonly AvaloniaList<CustomDraftRow> rows = [];
     private ImportedDraftClass? customDraftClass;
 
@@ -131,7 +129,7 @@ public sealed partial class DraftCreatorScreen : AbstractPlayerScreen
 
     private void OnCreateDraftFromImportedClass(object? sender, RoutedEventArgs e) => OnPickFromOnlineModsClick(sender, e);
 
-    private void OnPickFromOnlineModsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(ModsScreen, new ModPickerArgs(ModPickerArgs.ModType.Draft));
+    private void OnPickFromOnlineModsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<ModsScreen>(new ModPickerArgs(ModPickerArgs.ModType.Draft));
 
     /// <summary>Its prospects join the open class, which takes its name.</summary>
     private async Task CopyMod(ModSelectionArgs mod)

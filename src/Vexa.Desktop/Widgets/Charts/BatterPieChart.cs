@@ -25,7 +25,7 @@ public sealed class BatterPieChart : PieChart
     }
 
     protected override void OnStatClick(int index) =>
-        ScreenManager.Instance.LoadScreen("Lineup/RankingsScreen", true, new RankingsArgs(RankingTabs[index]));
+        ScreenManager.Instance.LoadScreen<RankingsScreen>(true, new RankingsArgs(RankingTabs[index]));
 
     private void ShowStats(BasketballSeason season, BasketballPlayer player, int firstSector)
     {

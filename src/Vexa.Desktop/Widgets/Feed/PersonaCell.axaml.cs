@@ -7,7 +7,6 @@ public sealed partial class PersonaCell : GameControl
 {
     private const int PopularLikes = 55;
     private const int SuperPopularLikes = 84;
-    private const string TransactionsScreen = "Clubhouse/Transactions";
 
     public PersonaCell() => InitializeComponent();
 
@@ -68,7 +67,7 @@ public sealed partial class PersonaCell : GameControl
         }
         else if (message.Tag == PersonaMessage.PersonaTag.Trade)
         {
-            Offer("persona_see_transactions", () => screen.NavigateToScreen(TransactionsScreen));
+            Offer("persona_see_transactions", () => screen.NavigateToScreen<TransactionsScreen>());
         }
     }
 

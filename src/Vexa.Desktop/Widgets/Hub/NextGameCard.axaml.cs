@@ -10,8 +10,6 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>The hub's game of the day: who comes to whom, and the button that starts it. The hub answers the buttons.</summary>
 public sealed partial class NextGameCard : GameControl
 {
-    private const string WorldCupScreen = "Game/RealWorldCup";
-    private const string AlumniCupScreen = "Game/AlumniCup";
     private const double EntranceSize = 0.2;
     private static readonly TimeSpan EntranceTime = TimeSpan.FromSeconds(0.5);
 
@@ -29,8 +27,8 @@ public sealed partial class NextGameCard : GameControl
     /// <summary>The cup that is played before the season, in some years.</summary>
     public static string? GetCupScreen(BasketballSeason season) =>
         season.Mode.FollowsOnePlayer ? null
-        : season.IsWorldCupAvailable() ? WorldCupScreen
-        : season.IsAlumniCupAvailable() ? AlumniCupScreen
+        : season.IsWorldCupAvailable() ? typeof(RealWorldCupScreen)
+        : season.IsAlumniCupAvailable() ? typeof(AlumniCupScreen)
         : null;
 
     public void UpdateUi(BasketballSeason season, bool hasGameInProgress)
@@ -59,8 +57,8 @@ public sealed partial class NextGameCard : GameControl
             season.isDraftOpen ? "draft_start_button"
             : GetCupScreen(season) switch
             {
-                WorldCupScreen => "world_cup_title",
-                AlumniCupScreen => "alumni_cup_title",
+                typeof(RealWorldCupScreen) => "world_cup_title",
+                typeof(AlumniCupScreen) => "alumni_cup_title",
                 _ => gameInProgress is null ? "play_the_game" : "continue_the_game",
             });
         CollegeButton.IsVisible = season.Mode.IsCollege;

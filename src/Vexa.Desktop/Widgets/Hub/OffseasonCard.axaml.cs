@@ -100,7 +100,7 @@ public sealed partial class OffseasonCard : GameControl
 
     private static void OnFreeAgentsClick() => OpenLineup(new LineupArgs { IsFreeAgents = true });
 
-    private static void OpenLineup(LineupArgs args) => ScreenManager.Instance.LoadScreen("LineupScreen", true, args);
+    private static void OpenLineup(LineupArgs args) => ScreenManager.Instance.LoadScreen<LineupScreen>(true, args);
 
     private async Task OnAdvanceTimeClick()
     {
@@ -143,8 +143,8 @@ public sealed partial class OffseasonCard : GameControl
             Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 12, Children = { face, text } },
         };
         AutomationProperties.SetName(row, text.Text);
-        row.Click += (_, _) => ScreenManager.Instance.LoadScreen(
-            "PlayerDetailsScreen", true, new PlayerDetailsArgs(DataContainer.Instance.GetPlayerTeamId() ?? "", answer.Player.id));
+        row.Click += (_, _) => ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(
+            true, new PlayerDetailsArgs(DataContainer.Instance.GetPlayerTeamId() ?? "", answer.Player.id));
         return row;
     }
 }

@@ -5,8 +5,6 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>Ways to a better team, each a step from here. The list waits for the player to come back.</summary>
 public sealed class TrainingChecklistDialog : GamePopup
 {
-    private const string ScoutsScreen = "Scouting/DraftScouts";
-
     private readonly StackPanel items = new() { Margin = new(-12, 0) };
     private AbstractScreen? parent;
 
@@ -32,7 +30,7 @@ public sealed class TrainingChecklistDialog : GamePopup
         ScreenRegistry screens = ScreenManager.Instance.Registry;
         return item.Type switch
         {
-            TrainingChecklistItem.TrainingType.LINK => screens.Has(item.Link) && (item.Link != ScoutsScreen || Career.Mode.HasDraft),
+            TrainingChecklistItem.TrainingType.LINK => screens.Has(item.Link) && (item.Link != typeof(DraftScoutsScreen) || Career.Mode.HasDraft),
             TrainingChecklistItem.TrainingType.MINOR_TEAM => screens.Has(item.Link) && Career.Mode is { LeadsTeam: true, HasMinorTeam: true },
             TrainingChecklistItem.TrainingType.DAILY_BONUS => BasketballDataContainer.Instance.GetSeason() is { } season && DailyBonus.IsOffered(season),
             _ => true,

@@ -1,4 +1,3 @@
-
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A player in a list of players: a lineup, the free agents, a trade.</summary>

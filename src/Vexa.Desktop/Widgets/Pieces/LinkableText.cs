@@ -178,7 +178,7 @@ public class LinkableText : TextBlock
         }
         else if (link.Id.StartsWith(TeamLink, StringComparison.Ordinal))
         {
-            screen?.NavigateToScreen("LineupScreen", new LineupArgs { TeamId = link.Id[TeamLink.Length..] });
+            screen?.NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = link.Id[TeamLink.Length..] });
         }
     }
 

@@ -111,6 +111,6 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
         }
 
         SendEvent(report);
-        ScreenManager.SwitchTo("EndSeasonScreen");
+        ScreenManager.SwitchTo<EndSeasonScreen>();
     }
 }

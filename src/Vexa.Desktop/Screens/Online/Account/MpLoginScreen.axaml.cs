@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// </summary>
 public sealed partial class MpLoginScreen : AbstractPlayerScreen
 {
-    public const string Hub = "MP/MpDashboard";
-
     private MpLoginArgs? navigationArgs;
 
     public MpLoginScreen() => InitializeComponent();
@@ -29,7 +27,7 @@ public sealed partial class MpLoginScreen : AbstractPlayerScreen
         {
             // Only when this page has opened can another one take its place, and nobody wants to see it.
             Wall.IsVisible = false;
-            Dispatcher.UIThread.Post(() => GoOn(Hub));
+            Dispatcher.UIThread.Post(() => GoOn(typeof(MpDashboardScreen)));
         }
         else if (BackendAccount.Instance.IsLoggedIn && Analytics.GetRemoteConfigBool("firebase_qhr_auto_login", true))
         {
@@ -59,7 +57,7 @@ public sealed partial class MpLoginScreen : AbstractPlayerScreen
             SendEvent("EVENT_MP_PREDICTION_CONVERSION");
         }
 
-        GoOn(navigationArgs?.RedirectScreen ?? Hub);
+        GoOn(navigationArgs?.RedirectScreen ?? typeof(MpDashboardScreen));
     }
 
     private void GoOn(string screen)

@@ -13,7 +13,7 @@ public abstract partial class AbstractMpScreen
         if (await FindGame(find) is { } game && IsOnTop)
         {
             Finish(false);
-            NavigateToScreen(MpOpponentScreen.Link, new OnlineGameArgs(game));
+            NavigateToScreen<MpOpponentScreen>(new OnlineGameArgs(game));
         }
     }
 
@@ -74,7 +74,7 @@ public abstract partial class AbstractMpScreen
 
     /// <summary>Everything that an online match has counted, player by player.</summary>
     protected void ShowBoxScore(OnlineMatch match, string? opponentTag) =>
-        NavigateToScreen("GameScore", new GameScoreArgs(match.Score, match.Home, match.Opponent, opponentTag ?? ""));
+        NavigateToScreen<GameScoreScreen>(new GameScoreArgs(match.Score, match.Home, match.Opponent, opponentTag ?? ""));
 
     /// <summary>Nothing when his team can't be read: the player is told, and the studio hands the same opponent out again.</summary>
     protected async Task<BasketballTeam?> ReadTeam(ZarnUser opponent)

@@ -176,7 +176,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     protected IBrush GetDusk() => new SolidColorBrush(SceneArt.Instance.GetColor("dusk", ScenePicture.Of("front.sky", coachTeam, isDay: ActualThemeVariant == ThemeVariant.Light)));
 
     /// <param name="id">Of a board that the studio keeps.</param>
-    protected void SeeLeaderboard(string id) => NavigateToScreen("MP/MpLeaderboard", new MpLeaderboardArgs(id));
+    protected void SeeLeaderboard(string id) => NavigateToScreen<MpLeaderboardScreen>(new MpLeaderboardArgs(id));
 
-    public void SeeMpHelp(string topicId) => NavigateToScreen("More/Help", new HelpArgs(topicId, isMpHelp: true));
+    public void SeeMpHelp(string topicId) => NavigateToScreen<HelpScreen>(new HelpArgs(topicId, isMpHelp: true));
 }

@@ -7,7 +7,6 @@ namespace Vexa.Desktop.Screens.Online;
 public sealed partial class MpLeaderboardScreen : AbstractMpScreen
 {
     private const string EloBoard = "elo";
-    private const string HistoryScreen = "MP/MpHistory";
     private const int Best = 3;
     private static readonly TimeSpan BeforeOthersMoveIn = TimeSpan.FromMilliseconds(400);
 
@@ -172,7 +171,7 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
         }
     }
 
-    private void OnChampionsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(HistoryScreen);
+    private void OnChampionsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpHistoryScreen>();
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_ranking");
 

@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The ten cards that play are a house of cards, the best on top. Opposite sits the cat.</summary>
 public sealed partial class MpCardsMainScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Cards/MpCardsMain";
-
     private const string LeaderboardId = "cardsTower";
 
     // Units of the drawing.
@@ -143,7 +141,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
     private void OnPickCardForLineup(int place)
     {
         lineupIndex = place;
-        NavigateToScreen(MpCardCollectionScreen.Link, new LineupArgs { IsPlayerPicker = true, Position = house.Players[place].Position });
+        NavigateToScreen<MpCardCollectionScreen>(new LineupArgs { IsPlayerPicker = true, Position = house.Players[place].Position });
     }
 
     private async void OnFreeCardClaimClick(object? sender, RoutedEventArgs e)
@@ -160,7 +158,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
         if (IsOnTop)
         {
             UpdateUi();
-            NavigateToScreen(MpCardDetailsScreen.Link, new PlayerDetailsArgs("", card.Id, isMinorTeam: true));
+            NavigateToScreen<MpCardDetailsScreen>(new PlayerDetailsArgs("", card.Id, isMinorTeam: true));
         }
     }
 
@@ -207,7 +205,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
         }
     }
 
-    private void OnCollectionClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpCardCollectionScreen.Link);
+    private void OnCollectionClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpCardCollectionScreen>();
 
     private void OnLeaderboardsClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(LeaderboardId);
 

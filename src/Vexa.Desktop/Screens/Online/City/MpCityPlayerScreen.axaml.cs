@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>One of the five of a city club: what he can do, and what another lesson costs.</summary>
 public sealed partial class MpCityPlayerScreen : AbstractMpScreen
 {
-    public const string Link = "MP/City/MpCityPlayer";
-
     private const float PegScale = 1.4f;
 
     private MpCityTeam selectedTeam = null!;

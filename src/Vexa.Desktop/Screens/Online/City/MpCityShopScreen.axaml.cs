@@ -5,8 +5,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Coins and training for gems.</summary>
 public sealed partial class MpCityShopScreen : AbstractMpScreen
 {
-    public const string Link = "MP/City/MpCityShop";
-
     private const string GemsPack = "city_gems_small";
 
     private MpCityTeam cityTeam = null!;

@@ -6,15 +6,13 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>A club built from nothing in one street: its houses grow by the clock, and its five play for it.</summary>
 public sealed partial class MpCityTeamScreen : AbstractMpScreen
 {
-    public const string Link = "MP/City/MpCityTeam";
-
     private MpCityTeam cityTeam = null!;
 
     public MpCityTeamScreen()
     {
         InitializeComponent();
         Block.HouseOpened += OnHouseClick;
-        Block.PlayerOpened += player => NavigateToScreen(MpCityPlayerScreen.Link, new PlayerDetailsArgs(cityTeam.Id, player.Id));
+        Block.PlayerOpened += player => NavigateToScreen<MpCityPlayerScreen>(new PlayerDetailsArgs(cityTeam.Id, player.Id));
         Block.BuildingDone += UpdateUi;
         NextEnergyReset.Ended += () => LoadCityUserInfo().Watch();
     }
@@ -120,7 +118,7 @@ public sealed partial class MpCityTeamScreen : AbstractMpScreen
         sheet.Show(cityTeam);
     }
 
-    private void OnEditClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpCreateCityTeamScreen.Link, new MpCityTeamArgs { IsEditMode = true });
+    private void OnEditClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpCreateCityTeamScreen>(new MpCityTeamArgs { IsEditMode = true });
 
     private void OnLeaderboardsClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(CITY_MODE_LEADERBOARD_ID);
 

@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Three doors and a ball: where a city club gets its name, its emblem and its colour, and later others.</summary>
 public sealed partial class MpCreateCityTeamScreen : AbstractMpScreen, ITeamLogoPickerListener
 {
-    public const string Link = "MP/City/MpCreateCityTeam";
-
     private const string FirstLogo = "ic_team_hammers";
     private const int ShortestName = 2;
 
@@ -81,7 +79,7 @@ public sealed partial class MpCreateCityTeamScreen : AbstractMpScreen, ITeamLogo
         if (IsOnTop)
         {
             Finish(false);
-            NavigateToScreen(MpCityTeamScreen.Link);
+            NavigateToScreen<MpCityTeamScreen>();
         }
     }
 

@@ -9,8 +9,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// </summary>
 public sealed partial class MpMyPlayerScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MyPlayer/MpMyPlayer";
-
     private const string EventRanked = "EVENT_MP_MY_PLAYER_RANKED";
     private const string EventFriendly = "EVENT_MP_MY_PLAYER_FRIENDLY_GAME";
 

@@ -10,8 +10,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Trains one player of the club below the arena, and gives him another name or face.</summary>
 public sealed partial class DungeonPlayerScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Dungeon/DungeonPlayer";
-
     private const double FaceHeight = 46;
     private const double Others = 0.55;
 
@@ -23,7 +21,7 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
     public DungeonPlayerScreen()
     {
         InitializeComponent();
-        Purse.ShopOpened += () => NavigateToScreen(DungeonShopScreen.Link);
+        Purse.ShopOpened += () => NavigateToScreen<DungeonShopScreen>();
         Quantity.ItemsSource = Quantities.Select(quantity => Figures.Signed(quantity)).ToList();
         Quantity.SelectedIndex = 0;
     }

@@ -5,8 +5,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>One franchise: what it has won, and for its members the way out.</summary>
 public sealed partial class MpFranchiseScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MpFranchise";
-
     public MpFranchiseScreen() => InitializeComponent();
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_FRANCHISE";

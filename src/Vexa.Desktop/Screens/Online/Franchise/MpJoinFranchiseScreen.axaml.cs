@@ -5,8 +5,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>A newcomer walks from door to door until he finds people he wants to play for.</summary>
 public sealed partial class MpJoinFranchiseScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MpJoinFranchise";
-
     private const string Event = "EVENT_TOURNAMENT_JOIN_FRANCHISE";
 
     /// <summary>In another order each time, so that nobody lives at the end of the corridor forever.</summary>
@@ -76,7 +74,7 @@ public sealed partial class MpJoinFranchiseScreen : AbstractMpScreen
         {
             // He came for the contest.
             Finish(false);
-            NavigateToScreen(MpTournamentScreen.Link);
+            NavigateToScreen<MpTournamentScreen>();
         }
     }
 

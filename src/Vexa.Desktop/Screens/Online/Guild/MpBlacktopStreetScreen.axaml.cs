@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The front steps. Whoever spoke last sits there, and the player may join in.</summary>
 public sealed partial class MpBlacktopStreetScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MpBlacktopStreet";
-
     private const double SeatWidth = 246;
     private const double FirstMiddle = 124;
     private const double FaceSize = 300;

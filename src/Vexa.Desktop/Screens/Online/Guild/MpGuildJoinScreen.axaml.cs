@@ -28,7 +28,7 @@ public sealed partial class MpGuildJoinScreen : AbstractMpScreen
         if (IsOnTop)
         {
             Finish(false);
-            NavigateToScreen(MpGuildDetailsScreen.Link);
+            NavigateToScreen<MpGuildDetailsScreen>();
         }
     }
 
@@ -69,7 +69,7 @@ public sealed partial class MpGuildJoinScreen : AbstractMpScreen
         }
     }
 
-    private void OnTalkClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpBlacktopStreetScreen.Link);
+    private void OnTalkClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpBlacktopStreetScreen>();
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
 }

@@ -23,7 +23,6 @@ public sealed partial class MpDashboardScreen
         (43, user => user.TowerTitles >= 10),
     ];
 
-
     private static string CareerId => DataContainer.Instance.DataSaver.GetCurrentGameId() ?? "";
 
     private async void OnSaveLineupClick(object? sender, RoutedEventArgs e) => await SaveLineup();

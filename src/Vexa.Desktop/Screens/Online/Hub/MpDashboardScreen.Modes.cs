@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>What runs behind the doors: known at once from the last visit, and renewed one by one.</summary>
 public sealed partial class MpDashboardScreen
 {
-    private const string TowerScreen = "MP/MpTower";
-
     private MpTournament? currentTournament;
     private MpTower? currentTower;
 
@@ -75,7 +73,7 @@ public sealed partial class MpDashboardScreen
         DataContainer.Instance.SaveGlobalPlayerProfile();
         if (await new MpWeeklyLiveEventPopup().Show(ride) && IsOnTop)
         {
-            NavigateToScreen(MpWeeklyLiveEventScreen.Link);
+            NavigateToScreen<MpWeeklyLiveEventScreen>();
         }
     }
 
@@ -115,7 +113,7 @@ public sealed partial class MpDashboardScreen
 
         if (currentMpFranchise is null)
         {
-            NavigateToScreen(MpJoinFranchiseScreen.Link);
+            NavigateToScreen<MpJoinFranchiseScreen>();
             return;
         }
 
@@ -129,7 +127,7 @@ public sealed partial class MpDashboardScreen
             ToastWithTranslation("tournament_join_success");
         }
 
-        NavigateToScreen(MpTournamentScreen.Link);
+        NavigateToScreen<MpTournamentScreen>();
     }
 
     /// <summary>Through to the mode for which the player has come, once this page has opened.</summary>
@@ -137,9 +135,9 @@ public sealed partial class MpDashboardScreen
     {
         string? screen = wanted?.Type switch
         {
-            MpDashboardArgs.NavigationType.DailyEvent => "MP/MpLiveEvent",
-            MpDashboardArgs.NavigationType.WeeklyEvent => MpWeeklyLiveEventScreen.Link,
-            MpDashboardArgs.NavigationType.Dungeon => DungeonStartScreen.Link,
+            MpDashboardArgs.NavigationType.DailyEvent => typeof(MpLiveEventScreen),
+            MpDashboardArgs.NavigationType.WeeklyEvent => typeof(MpWeeklyLiveEventScreen),
+            MpDashboardArgs.NavigationType.Dungeon => typeof(DungeonStartScreen),
             _ => null,
         };
         if (ways.Find(way => way.Way.Screen == screen).Door is { } door)
@@ -193,7 +191,7 @@ public sealed partial class MpDashboardScreen
         }
         else
         {
-            NavigateToScreen(MpMyPlayerScreen.Link);
+            NavigateToScreen<MpMyPlayerScreen>();
         }
     }
 
@@ -201,7 +199,7 @@ public sealed partial class MpDashboardScreen
     {
         if (Studio.IsChatEnabled)
         {
-            NavigateToScreen(MpBlacktopStreetScreen.Link);
+            NavigateToScreen<MpBlacktopStreetScreen>();
         }
         else
         {
@@ -209,9 +207,9 @@ public sealed partial class MpDashboardScreen
         }
     }
 
-    private void OnTowerClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TowerScreen);
+    private void OnTowerClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpTowerScreen>();
 
-    private void OnStationClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/LiveEvents/MpStation");
+    private void OnStationClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpStationScreen>();
 
-    private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/Help", new HelpArgs(isMpHelp: true));
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen<HelpScreen>(new HelpArgs(isMpHelp: true));
 }

@@ -9,8 +9,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Somebody of the regatta: what he does there, and what the coach can do for him.</summary>
 public sealed partial class JourneyPlayerScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Journey/JourneyPlayer";
-
     private const int VotePrice = 250;
     private const int TrainedAchievement = 44;
     private const string Purpose = "journey";

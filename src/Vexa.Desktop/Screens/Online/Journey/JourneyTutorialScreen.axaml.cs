@@ -6,8 +6,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Tells whoever comes for the first time what sails here.</summary>
 public sealed partial class JourneyTutorialScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Journey/JourneyTutorial";
-
     private int currentPageIndex;
 
     public JourneyTutorialScreen() => InitializeComponent();
@@ -72,7 +70,7 @@ public sealed partial class JourneyTutorialScreen : AbstractMpScreen
         if (IsOnTop)
         {
             Finish(false);
-            NavigateToScreen(JourneyMainScreen.Link);
+            NavigateToScreen<JourneyMainScreen>();
         }
     }
 

@@ -9,8 +9,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>A league on the fridge: first the places that fill, then the table and the day's games, and in the end its champion.</summary>
 public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
 {
-    public const string Link = "MP/League/MpCustomLeagueDetails";
-
     /// <summary>While places are free, somebody may come in at any moment.</summary>
     private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(3);
 

@@ -10,7 +10,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The player's leagues hang on the fridge. Here he founds another, or joins one by its code.</summary>
 public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
 {
-    private const string Link = "MP/League/MpCustomLeagueMyLeagues";
     private const int ShortestName = 3;
     private const int ShortestCode = 6;
 
@@ -29,8 +28,6 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
         CreateLeagueModifiersSpinner.ItemsSource = GetStringArray("mp_custom_league_modifiers");
         ShowPage(isCreating: false);
     }
-
-    public static string GetScreenLink() => Link;
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_CUSTOM_LEAGUES";
 
@@ -133,7 +130,7 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
         ToolbarTitle.Text = GetString(isCreating ? "league_own" : "league_title");
     }
 
-    private void OnLeagueClick(MpCustomLeague league) => NavigateToScreen(MpCustomLeagueDetailsScreen.Link, new MpCustomLeagueDetailsArgs(league.LeagueId));
+    private void OnLeagueClick(MpCustomLeague league) => NavigateToScreen<MpCustomLeagueDetailsScreen>(new MpCustomLeagueDetailsArgs(league.LeagueId));
 
     private void OnCreateLeagueClick(object? sender, RoutedEventArgs e)
     {

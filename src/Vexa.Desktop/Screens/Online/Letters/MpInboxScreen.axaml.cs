@@ -148,7 +148,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
         }
         else
         {
-            NavigateToScreen(MpCustomLeagueMyLeaguesScreen.GetScreenLink(), new MpCustomLeaguesArgs(message.TagId));
+            NavigateToScreen<MpCustomLeagueMyLeaguesScreen>(new MpCustomLeaguesArgs(message.TagId));
         }
     }
 

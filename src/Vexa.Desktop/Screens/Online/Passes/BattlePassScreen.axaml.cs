@@ -156,7 +156,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         if (newPlayerId is not null)
         {
             SendAnalyticsEvent("EVENT_BATTLE_PASS_CLAIM_AS", new() { ["player"] = "AS - " + coachTeam?.GetPlayerById(newPlayerId)?.name });
-            NavigateToScreen("PlayerArrival", new PlayerArrivalArgs(newPlayerId));
+            NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs(newPlayerId));
             return;
         }
 
@@ -180,7 +180,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         AgeOfPlayerCard card = Studio.GetCardsUserProfile().ListCards.FindLast(owned => owned.MetadataId == metadataId) ?? Studio.ReceiveCard(metadataId);
         if (IsOnTop)
         {
-            NavigateToScreen(MpCardDetailsScreen.Link, new PlayerDetailsArgs("", card.Id, isMinorTeam: true));
+            NavigateToScreen<MpCardDetailsScreen>(new PlayerDetailsArgs("", card.Id, isMinorTeam: true));
         }
     }
 
@@ -224,7 +224,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         }
         else
         {
-            ScreenManager.LoadScreen("NextGame", true, null);
+            ScreenManager.LoadScreen<NextGameScreen>(true);
         }
     }
 

@@ -8,7 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// </summary>
 public sealed partial class MpProfilePopup : GamePopup
 {
-    private const string HistoryScreen = "MP/MpPlayerHistory";
     private const int HighestLevel = 10;
     private const int BareWall = -1;
 
@@ -220,7 +219,7 @@ public sealed partial class MpProfilePopup : GamePopup
     private void OnSeeMpHistoryClick(object? sender, RoutedEventArgs e)
     {
         Hide();
-        parentScreen.NavigateToScreen(HistoryScreen, new MpFriendsArgs(user.gamerTag ?? ""));
+        parentScreen.NavigateToScreen<MpPlayerHistoryScreen>(new MpFriendsArgs(user.gamerTag ?? ""));
     }
 
     private void OnCloseClick(object? sender, RoutedEventArgs e) => Hide();

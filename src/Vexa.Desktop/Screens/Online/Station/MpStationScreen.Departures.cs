@@ -26,7 +26,7 @@ public sealed partial class MpStationScreen
             new TrainPicture("shunter", 0, DaysAWeek - 1, Today, Color.Parse("#2F68C0"), Color.Parse("#F2B632")),
             week.NextResetTime + (DaysAWeek - week.CurrentDay) * (double)TimeUtils.DAY_MS,
             GetString("station_tasks_text", week.CurrentDay),
-            "MP/LiveEvents/MpTasks",
+            typeof(MpTasksScreen),
             (Figures.Grouped(done.Scores.Sum()), GetString("station_points")),
             (Figures.OutOf(tasks.ListTasks.Count(task => done.Scores.ElementAtOrDefault(task.Id) >= task.GoalScore), tasks.ListTasks.Count), GetString("station_goals")),
             (Figures.Whole(done.Energy), GetString("station_games")));
@@ -44,7 +44,7 @@ public sealed partial class MpStationScreen
             new TrainPicture("express", 0, DaysAWeek - 1, Today, Color.Parse(ride.Color), Color.Parse(ride.TrimColor)),
             ride.EndInMilliseconds,
             GetString(ride.ShortDescription),
-            MpWeeklyLiveEventScreen.Link,
+            typeof(MpWeeklyLiveEventScreen),
             (Figures.Grouped(currentMpProfile?.WeeklyLiveEventPoints ?? 0), GetString(ride.PointsLabel)),
             (Figures.OutOf(currentMpProfile?.WeeklyLiveEventEnergy ?? 0, ride.MaxEnergy), GetString("weekly_tickets_left")))
         {
@@ -65,7 +65,7 @@ public sealed partial class MpStationScreen
             new TrainPicture("diesel", end - 1, end, Today, Color.Parse(matchup.Side1Color), Tones.Paper) { OtherHead = Color.Parse(matchup.Side2Color) },
             matchup.EndDateTs,
             GetString(IsOnePlayer ? "station_matchup_text_player" : "station_matchup_text"),
-            "MP/MpDailyMatchup",
+            typeof(MpDailyMatchupScreen),
             (Figures.Grouped(matchup.Side1Points), GetString(matchup.Side1)),
             (Figures.Grouped(matchup.Side2Points), GetString(matchup.Side2)));
     }
@@ -82,7 +82,7 @@ public sealed partial class MpStationScreen
             new TrainPicture("handcar", Today, Today, Today, TeamUiUtils.ParseColor(ride.Color), TeamUiUtils.ParseColor(ride.TrimColor)),
             ride.EndInMilliseconds,
             FindTomorrow() is { } next ? GetString("live_tomorrow", GetString(next.Title)) : GetString(ride.Description),
-            MpLiveEventScreen.Link,
+            typeof(MpLiveEventScreen),
             (Figures.OutOf(currentMpProfile?.LiveEventEnergy ?? 0, ride.MaxEnergy), GetString("station_games")))
         {
             EventName = "EVENT_MP_VEZORED_DAILY_CLICK",
@@ -102,7 +102,7 @@ public sealed partial class MpStationScreen
             new TrainPicture("steam", 0, DaysAWeek - 1, Today, TeamUiUtils.ParseColor(fair.Color), TeamUiUtils.ParseColor(fair.TrimColor)),
             fair.EndInMilliseconds,
             GetString(fair.Description),
-            MpLiveOpsSoloEventScreen.Link,
+            typeof(MpLiveOpsSoloEventScreen),
             (Figures.OutOf(done.CurrentScore, fair.Goal), GetString(fair.PointsLabel)),
             (Figures.OutOf(done.RemainingEnergy, fair.MaxEnergy), GetString("live_solo_swings")))
         {
@@ -123,7 +123,7 @@ public sealed partial class MpStationScreen
             new TrainPicture(null, -DaysAWeek, 2 * DaysAWeek, Today, first, Color.Parse("#FF7A59")),
             pass.EndTime,
             GetString(HasBattlePassRewardAvailable(type) ? "battle_pass_reward_to_claim" : "station_pass_text"),
-            "MP/BattlePass",
+            typeof(BattlePassScreen),
             (Figures.Grouped(PassOffice.GetXp(type)), GetString("station_xp")),
             (Figures.OutOf(PassOffice.GetProgression(type).LastClaimedFreeRewardLevel + 1, free.ListSteps.Count), GetString("station_taken")))
         {

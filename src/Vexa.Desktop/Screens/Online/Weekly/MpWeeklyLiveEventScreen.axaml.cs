@@ -9,7 +9,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// </summary>
 public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
 {
-    public const string Link = "MP/LiveEvents/MpWeeklyLiveEventScreen";
     public const string LEADERBOARD_ID = "weeklyLiveEventPoints";
 
     private MpWeeklyLiveEvent? liveEvent;
@@ -183,7 +182,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         // The way back leads to the train.
         if (await FindGame(() => WeeklyGame.Find(GetSessionId(), ride, side, user.WeeklyLiveEventPoints)) is { } game && IsOnTop)
         {
-            NavigateToScreen(MpOpponentScreen.Link, new OnlineGameArgs(game));
+            NavigateToScreen<MpOpponentScreen>(new OnlineGameArgs(game));
         }
     }
 
@@ -200,7 +199,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
 
     private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(LEADERBOARD_ID);
 
-    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpLiveShopScreen.Link);
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpLiveShopScreen>();
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_weekly_live");
 

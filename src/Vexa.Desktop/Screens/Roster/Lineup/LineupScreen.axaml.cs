@@ -54,8 +54,6 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
     /// <summary>Starters on the floor, bench beside it; else one list of all.</summary>
     private bool HasFloor => !IsRosterMode && args.UniversityToFieldId is null;
 
-    public static string GetScreenLink() => "Lineup";
-
     public override string GetScreenNameForAnalytics() => "SCREEN_LINEUP";
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -197,6 +195,6 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
             return;
         }
 
-        NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(team.id, playerId, args.IsFreeAgents) { IsWorldCup = args.IsWorldCup });
+        NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.id, playerId, args.IsFreeAgents) { IsWorldCup = args.IsWorldCup });
     }
 }

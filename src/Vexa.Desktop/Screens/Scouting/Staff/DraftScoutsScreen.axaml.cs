@@ -15,8 +15,8 @@ public sealed partial class DraftScoutsScreen : AbstractPlayerScreen
         desks = [LeaderDesk, GuardsDesk, ForwardsDesk];
         foreach (ScoutDesk desk in desks)
         {
-            desk.Opened += job => NavigateToScreen("Scouting/DraftScoutDetails", new DraftAvailableScoutsArgs(job));
-            desk.Vacated += job => NavigateToScreen("Scouting/DraftAvailableScouts", new DraftAvailableScoutsArgs(job));
+            desk.Opened += job => NavigateToScreen<DraftScoutDetailsScreen>(new DraftAvailableScoutsArgs(job));
+            desk.Vacated += job => NavigateToScreen<DraftAvailableScoutsScreen>(new DraftAvailableScoutsArgs(job));
         }
 
         AccuracyChoice.ItemsSource = GetStringArray("scouting_accuracy_levels_short");

@@ -68,7 +68,7 @@ public sealed partial class EndSeasonScreen
                 List<BasketballTeam> teams = current.GetListAvailableTeamsForFranchisePlayer(player, franchisePlayer);
                 return await TeamChoicePopup.Ask(GetString("my_player_next_season_new_team"), teams, current) is { } team ? new SeasonChoices(team) : null;
             case (int)Future.Leave:
-                NavigateToScreen("MyPlayer/MyFranchisePlayerScreen", new FranchisePlayerArgs(IsRetiring: true));
+                NavigateToScreen<MyFranchisePlayerScreen>(new FranchisePlayerArgs(IsRetiring: true));
                 return null;
             default:
                 return null;
@@ -107,6 +107,6 @@ public sealed partial class EndSeasonScreen
         }
 
         ScreenManager.GoBack(false);
-        NavigateToScreen("NextGameScreen");
+        NavigateToScreen<NextGameScreen>();
     }
 }

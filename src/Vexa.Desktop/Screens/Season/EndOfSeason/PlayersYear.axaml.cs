@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Vexa.Desktop.Screens.Roster;
 
 namespace Vexa.Desktop.Screens.Seasons;
 

@@ -1,17 +1,12 @@
 using System.Globalization;
 using Avalonia.Interactivity;
 using Avalonia.Media;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>The result of a finished game of any kind: both box scores with their shots, and the game at a glance.</summary>
 public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
 {
-    private const string ChartsScreen = "Game/GameAdvancedStats";
-    private const string ArticleScreen = "Inbox/Dodur";
-
     private GameScoreArgs? navigationArgs;
     private PlayedGame? game;
 
@@ -24,8 +19,6 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
             list.ColumnClicked += OnStatsColumnClick;
         }
     }
-
-    public static string GetScreenLink() => "GameScore";
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
@@ -187,7 +180,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
         [
             (GetString("lineup_see_details"), () => SeePlayerDetails(club, player)),
             (GetString("shot_chart"), () => new ShotsChart().Show(player, shown.Score.GetTeamStats(team.id)[player.id])),
-            (GetString("player_details_advanced_compare"), () => NavigateToScreen("Lineup/PlayerCompare", new PlayerDetailsArgs(club.id, player.id))),
+            (GetString("player_details_advanced_compare"), () => NavigateToScreen<PlayerCompareScreen>(new PlayerDetailsArgs(club.id, player.id))),
         ];
         int choice = await new GenericStringPickerPopup().Show(player.name, options.ConvertAll(option => option.Text));
         if (choice >= 0)
@@ -206,13 +199,13 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
         }
     }
 
-    private void OnAdvancedStatsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(ChartsScreen, navigationArgs);
+    private void OnAdvancedStatsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<GameAdvancedStatsScreen>(navigationArgs);
 
     private void OnReadArticleClick(object? sender, RoutedEventArgs e)
     {
         if (navigationArgs is { GameDayId: { } day, GameScoreId: { } score })
         {
-            NavigateToScreen(ArticleScreen, new DodurArgs(day, score));
+            NavigateToScreen<DodurScreen>(new DodurArgs(day, score));
         }
     }
 

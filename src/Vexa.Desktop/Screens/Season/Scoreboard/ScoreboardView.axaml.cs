@@ -35,7 +35,7 @@ public sealed partial class ScoreboardView : GameControl
         Games.IsEnabled = rows.Exists(row => row.PlayedGame is not null);
     }
 
-    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.SwitchTo("NextGameScreen");
+    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.SwitchTo<NextGameScreen>();
 
     private void OnRowOpened(object? sender, RowOpenedEventArgs e)
     {

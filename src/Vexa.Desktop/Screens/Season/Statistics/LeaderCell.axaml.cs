@@ -1,4 +1,3 @@
-
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>The league's first in one statistic, on his team's colour.</summary>

@@ -67,5 +67,5 @@ public sealed partial class SeasonStatsTab : GameControl
         TeamRankings.Columns = isNarrow ? 2 : 3;
     }
 
-    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.SwitchTo("NextGameScreen");
+    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.SwitchTo<NextGameScreen>();
 }

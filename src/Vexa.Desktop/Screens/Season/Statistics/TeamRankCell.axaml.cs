@@ -1,4 +1,3 @@
-
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>The coach's team's place in one statistic; the bar is full for the first.</summary>

@@ -60,13 +60,13 @@ public sealed partial class StadiumReportScreen : StadiumBaseScreen
             },
         };
         place.Bind(BackgroundProperty, place.GetResourceObservable("s1"));
-        place.Click += (_, _) => NavigateToScreen("Stadium/StadiumRankings", new RankingsArgs((int)matter));
+        place.Click += (_, _) => NavigateToScreen<StadiumRankingsScreen>(new RankingsArgs((int)matter));
         return place;
     }
 
     private void OnEditPricesClick(object? sender, RoutedEventArgs e) => EditPrices(UpdateUi);
 
-    private void OnJerseysClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Stadium/StadiumJerseySales");
+    private void OnJerseysClick(object? sender, RoutedEventArgs e) => NavigateToScreen<StadiumJerseySalesScreen>();
 
-    private void OnRankingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Stadium/StadiumRankings");
+    private void OnRankingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<StadiumRankingsScreen>();
 }

@@ -14,7 +14,7 @@ public sealed class AlfredHelpViewTests
         using ScreenRun run = await ScreenRun.Begin();
         AlfredService.Instance.IsEnabled = true;
         AlfredHelpView adviser = run.Window.GetVisualDescendants().OfType<AlfredHelpView>().Single();
-        int pages = AlfredService.Instance.HelpMessages.GetMessageById(typeof(ScheduleScreen))!.ListSecondarySections.Count + 1;
+        int pages = AlfredService.Instance.HelpMessages.GetMessageById(nameof(ScheduleScreen))!.ListSecondarySections.Count + 1;
 
         run.Open<ScheduleScreen>();
         await run.WaitUntil(() => adviser.IsVisible);
@@ -25,7 +25,7 @@ public sealed class AlfredHelpViewTests
         }
 
         Assert.False(adviser.IsVisible);
-        Assert.False(AlfredService.Instance.ShouldDisplayMessage(typeof(ScheduleScreen)));
+        Assert.False(AlfredService.Instance.ShouldDisplayMessage(nameof(ScheduleScreen)));
 
         // The other pages wait for another day.
         run.Open<LineupScreen>();

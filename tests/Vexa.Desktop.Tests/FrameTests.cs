@@ -20,7 +20,7 @@ public sealed class FrameTests
     [InlineData("Mp/Journey/Sample", true)]
     [InlineData("Samples", false)]
     public void A_screen_is_found_by_any_form_of_its_name(string name, bool isFound) =>
-        Assert.Equal(isFound, new ScreenRegistry(typeof(SampleScreen).Assembly).Has(name));
+        Assert.Equal(isFound, new ScreenRegistry(typeof(SampleScreen).Assembly).Find(name) is not null);
 
     [AvaloniaFact]
     public async Task A_screen_below_gets_the_result_and_its_keyboard_focus_back()

@@ -20,7 +20,7 @@ public sealed class GalleryTests
 {
     private static readonly (string Name, ThemeVariant Mode)[] Modes = [("dark", ThemeVariant.Dark), ("light", ThemeVariant.Light)];
 
-    private static readonly string[] SeasonScreens = [typeof(NextGameScreen), typeof(SeasonScreen), typeof(DraftScreen), typeof(EndSeasonScreen)];
+    private static readonly Type[] SeasonScreens = [typeof(NextGameScreen), typeof(SeasonScreen), typeof(DraftScreen), typeof(EndSeasonScreen)];
 
     private const int PlayoffDays = 8;
 
@@ -47,7 +47,7 @@ public sealed class GalleryTests
             run.Window.Height = int.Parse(height, CultureInfo.InvariantCulture);
         }
 
-        string[] screens = [.. ScreensTests.Screens.Select(row => row.Data)];
+        Type[] screens = [.. ScreensTests.Screens.Select(row => row.Data)];
         await WriteScreens(run, Path.Combine(folder, "first-day"), screens);
         SampleSeason.Reach();
         await WriteScreens(run, folder, screens);
@@ -125,11 +125,11 @@ public sealed class GalleryTests
     }
 
     /// <summary>Each from the same day of the same career: what a sample changes for one picture is forgotten before the next.</summary>
-    private static async Task WriteScreens(ScreenRun run, string folder, IEnumerable<string> screens)
+    private static async Task WriteScreens(ScreenRun run, string folder, IEnumerable<Type> screens)
     {
         Directory.CreateDirectory(folder);
         using KeptCareer career = new();
-        foreach (string screen in screens.Where(IsWanted))
+        foreach (Type screen in screens.Where(screen => IsWanted(screen.Name)))
         {
             await WriteScreen(run, folder, screen);
             run.Open<SampleScreen>();
@@ -139,7 +139,7 @@ public sealed class GalleryTests
 
     private static bool IsWanted(string name) => Regex.IsMatch(name, Environment.GetEnvironmentVariable("VEXA_PICTURES_ONLY") ?? "");
 
-    private static async Task WriteScreen(ScreenRun run, string folder, string screen)
+    private static async Task WriteScreen(ScreenRun run, string folder, Type screen)
     {
         ClearToasts();
         run.Open(screen);
@@ -147,11 +147,11 @@ public sealed class GalleryTests
         run.Settle();
         (DialogLayer.Instance.Top as LiveOpsIamPopup)?.Hide();
 
-        await Write(run.Window, Path.Combine(folder, screen), run.Settle);
+        await Write(run.Window, Path.Combine(folder, screen.Name), run.Settle);
         foreach (TabItem tab in ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TabItem>().Where(tab => tab is { IsVisible: true, IsSelected: false }).ToList())
         {
             tab.IsSelected = true;
-            await Write(run.Window, Path.Combine(folder, $"{screen}-{tab.Header}"), run.Settle);
+            await Write(run.Window, Path.Combine(folder, $"{screen.Name}-{tab.Header}"), run.Settle);
         }
     }
 

@@ -5,7 +5,7 @@ namespace Vexa.Desktop.Tests;
 /// <summary>What a screen is opened with when the tests open it. Screens that need nothing have no line here.</summary>
 public static class SampleArgs
 {
-    private static readonly Dictionary<string, Func<INavigationArgs?>> Args = new()
+    private static readonly Dictionary<Type, Func<INavigationArgs?>> Args = new()
     {
         [typeof(HistoryScreen)] = SampleLeague.WriteHistory,
         [typeof(LeagueRecordsScreen)] = SampleLeague.WriteHistory,
@@ -269,7 +269,7 @@ public static class SampleArgs
 
     private static BasketballTeam Team => SampleSeason.Coached;
 
-    public static INavigationArgs? For(string screenName) => Args.GetValueOrDefault(screenName)?.Invoke();
+    public static INavigationArgs? For(Type screen) => Args.GetValueOrDefault(screen)?.Invoke();
 
     /// <summary>What the front door knows when it leads on.</summary>
     private static NewCareerArgs PlanCareer()

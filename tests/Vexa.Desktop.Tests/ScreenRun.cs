@@ -48,10 +48,25 @@ public sealed class ScreenRun : IDisposable
     /// <summary>Those that can be seen there.</summary>
     public static List<Button> FindButtons(Control place) => [.. place.GetVisualDescendants().OfType<Button>().Where(button => button.IsEffectivelyVisible)];
 
-    public AbstractScreen Open(string name)
+    /// <summary>With what <see cref="SampleArgs"/> prepares for it.</summary>
+    public TScreen Open<TScreen>() where TScreen : AbstractScreen => (TScreen)Open(typeof(TScreen));
+
+    public AbstractScreen Open(Type screen)
     {
         ScreenManager.Instance.SwitchTo<SampleScreen>();
-        ScreenManager.Instance.LoadScreen(name, true, SampleArgs.For(name));
+        return Load(screen, SampleArgs.For(screen));
+    }
+
+    /// <summary>In the career as the test has it.</summary>
+    public TScreen Open<TScreen>(INavigationArgs? args) where TScreen : AbstractScreen
+    {
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        return (TScreen)Load(typeof(TScreen), args);
+    }
+
+    private AbstractScreen Load(Type screen, INavigationArgs? args)
+    {
+        ScreenManager.Instance.LoadScreen(screen, true, args);
         Settle();
         return ScreenManager.Instance.CurrentScreen!;
     }

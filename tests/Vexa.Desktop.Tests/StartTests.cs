@@ -175,6 +175,6 @@ public sealed class StartTests
             }
         }
 
-        protected override string GetFirstScreen() => "Sample";
+        protected override Type GetFirstScreen() => typeof(SampleScreen);
     }
 }

@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Tests;
 
 public sealed class TutorialViewTests
 {
-    private const string Here = typeof(SampleScreen);
+    private const string Here = nameof(SampleScreen);
 
     private static GlobalPlayerProfile Profile => DataContainer.Instance.GetGlobalPlayerProfile();
 
@@ -62,7 +62,7 @@ public sealed class TutorialViewTests
         using ScreenRun run = await ScreenRun.Begin();
         ScreenManager.Instance.SwitchTo<ClubhouseScreen>();
         Profile.StartTutorial();
-        TutorialView.Instance.InitIfNeeded(SampleSeason.Coached, typeof(ClubhouseScreen));
+        TutorialView.Instance.InitIfNeeded(SampleSeason.Coached, nameof(ClubhouseScreen));
 
         await run.Press("LineupButton");
         Assert.True(TutorialView.Instance.IsVisible);
@@ -75,10 +75,10 @@ public sealed class TutorialViewTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         Profile.StartTutorial();
-        Assert.Equal("tutorial_welcome", Arrive(typeof(NextGameScreen)));
-        Assert.Equal("tutorial_clubhouse", Arrive(typeof(ClubhouseScreen)));
-        Assert.Equal("tutorial_lineup", Arrive(typeof(NextGameScreen)));
-        Assert.Equal("tutorial_switch", Arrive(typeof(LineupScreen)));
+        Assert.Equal("tutorial_welcome", Arrive(nameof(NextGameScreen)));
+        Assert.Equal("tutorial_clubhouse", Arrive(nameof(ClubhouseScreen)));
+        Assert.Equal("tutorial_lineup", Arrive(nameof(NextGameScreen)));
+        Assert.Equal("tutorial_switch", Arrive(nameof(LineupScreen)));
 
         string? Arrive(string screen)
         {

@@ -21,7 +21,7 @@ public abstract partial class GameControl
     public static bool CanPostOnLeaderboards(Season season) => CareerGates.CanPostOnLeaderboards(season);
 
     /// <summary>Opens the online modes, which log in first and then go on to the given screen. A career as one player knows only duels.</summary>
-    public void GoToMpMode(ScreenManager stack, Season? season, string? redirectionScreenName)
+    public void GoToMpMode(ScreenManager stack, Season? season, Type? redirectionScreen)
     {
         season ??= BasketballDataContainer.Instance.GetSeason();
         bool isDuellist = season is not null && CareerGates.CanDuel(season);
@@ -30,7 +30,7 @@ public abstract partial class GameControl
             return;
         }
 
-        string hub = isDuellist ? typeof(MpMyPlayerScreen) : typeof(MpDashboardScreen);
+        Type hub = isDuellist ? typeof(MpMyPlayerScreen) : typeof(MpDashboardScreen);
 
         if (!BackendAccount.Instance.IsLoggedIn)
         {
@@ -44,7 +44,7 @@ public abstract partial class GameControl
         }
         else
         {
-            stack.LoadScreen<MpLoginScreen>(true, new MpLoginArgs(redirectionScreenName ?? hub));
+            stack.LoadScreen<MpLoginScreen>(true, new MpLoginArgs(redirectionScreen ?? hub));
         }
     }
 

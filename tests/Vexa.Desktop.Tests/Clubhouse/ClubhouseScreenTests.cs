@@ -95,12 +95,12 @@ public sealed class ClubhouseScreenTests
         await run.WaitFor<LineupScreen>();
         ScreenManager.Instance.GoBack(true);
         await run.Press("TradesButton");
-        Assert.Equal(typeof(TradesListScreen), ScreenManager.Instance.CurrentScreenName);
+        Assert.Equal(nameof(TradesListScreen), ScreenManager.Instance.CurrentScreenName);
 
         // The hub calls for the same offers, and leads to them, too.
         ScreenManager.Instance.SwitchTo<NextGameScreen>();
         run.Settle();
-        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().First(button => button.DataContext is HubCall { Screen: typeof(TradesScreen) }));
-        Assert.Equal(typeof(TradesListScreen), ScreenManager.Instance.CurrentScreenName);
+        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().First(button => button.DataContext is HubCall call && call.Screen == typeof(TradesScreen)));
+        Assert.Equal(nameof(TradesListScreen), ScreenManager.Instance.CurrentScreenName);
     }
 }

@@ -297,7 +297,7 @@ public static class Overlays
         ["Tour"] = () =>
         {
             DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();
-            TutorialView.Instance.InitIfNeeded(BasketballDataContainer.Instance.GetSeason()!.ListTeams[0], typeof(NextGameScreen));
+            TutorialView.Instance.InitIfNeeded(BasketballDataContainer.Instance.GetSeason()!.ListTeams[0], nameof(NextGameScreen));
             return TutorialView.Instance.Hide;
         },
         ["Toast"] = () =>

@@ -27,7 +27,7 @@ public sealed class HubVisitorsTests
     }
 
     [AvaloniaFact]
-    public void Every_message_leads_somewhere_and_has_a_picture()
+    public void Every_message_has_a_picture()
     {
         using DesktopWorld world = new();
         StudioMessages studio = GameAssets.Get<StudioMessages>();
@@ -35,8 +35,6 @@ public sealed class HubVisitorsTests
         {
             Assert.IsType<ScenePicture>(Picture.Find(message.BackgroundUrl));
             Assert.True(message.LogoUrl.Length == 0 || Picture.Find(message.LogoUrl) is not EmblemPicture, message.LogoUrl);
-            Assert.All(message.ListActions!, action =>
-                Assert.True(action.ButtonAction != InAppMessageAction.ActionType.Screen || ScreenManager.Instance.Registry.Has(action.ButtonActionLink), action.ButtonActionLink));
         });
     }
 

@@ -15,7 +15,7 @@ public sealed class JamModeScreenTests
         Team.AddTrainingPoints(JamBackRoom.Prices.MergeTp);
         int points = Team.TrainingPoints;
         (BasketballPlayer first, BasketballPlayer second) = (Team.ListPlayers[1], Team.ListPlayers[3]);
-        AbstractScreen screen = run.Open<JamModeScreen>();
+        AbstractScreen screen = run.Open<JamModeScreen>(args: null);
 
         await run.Click(screen.GetVisualDescendants().OfType<JamActivityCell>().ElementAt(4).GetVisualDescendants().OfType<Button>().Single());
         await Pick(run, first);

@@ -36,7 +36,7 @@ public sealed class InboxScreenTests
 
         // Also after the game was closed in between.
         DataContainer.Instance.RestartGame();
-        run.Open<InboxScreen>();
+        run.Open<InboxScreen>(args: null);
         ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().SelectedIndex = ((List<InboxRow>)ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().ItemsSource!).FindIndex(row => row.MessageId == message.id);
         run.Settle();
         Assert.Equal(answer, FindText("AnswerText"));

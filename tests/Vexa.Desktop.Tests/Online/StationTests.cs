@@ -47,7 +47,7 @@ public sealed class StationTests
     }
 
     private static Button? FindCall(AbstractScreen hub) =>
-        ScreenRun.FindButtons(hub).Find(button => button.DataContext is HubCall { Screen: typeof(MpStationScreen) });
+        ScreenRun.FindButtons(hub).Find(button => button.DataContext is HubCall call && call.Screen == typeof(MpStationScreen));
 
     private static List<Button> FindTrains(AbstractScreen station) => ScreenRun.FindButtons(station).FindAll(button => button.Classes.Contains("drawn"));
 }

@@ -13,7 +13,7 @@ public sealed class ProdigyScreensTests
     public async Task Somebody_is_measured_grows_up_and_comes_to_the_club()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen creation = run.Open<ProdigyCreateScreen>();
+        AbstractScreen creation = run.Open<ProdigyCreateScreen>(args: null);
         Find<TextBox>(creation, "FirstNameField").Text = " Nia ";
         Find<TextBox>(creation, "LastNameField").Text = "Holt";
         Find<PositionCourt>(creation, "PositionStep").Position = 3;

@@ -84,7 +84,7 @@ public sealed class ScoutStaffTests
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
 
-        run.Open<DraftScoutsScreen>();
+        run.Open<DraftScoutsScreen>(args: null);
 
         Assert.IsNotType<DraftScoutsScreen>(ScreenManager.Instance.CurrentScreen);
     }

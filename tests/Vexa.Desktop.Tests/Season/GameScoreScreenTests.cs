@@ -24,7 +24,7 @@ public sealed class GameScoreScreenTests
         Assert.Equal(score.finalVisitorTeamScore, SumPoints(screen, "VisitorBoxscore"));
 
         await run.Press("ContinueButton");
-        Assert.Equal("Sample", ScreenManager.Instance.CurrentScreen?.GetType().Name.Replace("Screen", ""));
+        Assert.IsType<SampleScreen>(ScreenManager.Instance.CurrentScreen);
     }
 
     [AvaloniaFact]

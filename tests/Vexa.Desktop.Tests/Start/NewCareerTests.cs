@@ -17,7 +17,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task A_new_player_only_presses_Enter_and_has_a_team()
     {
-        using ScreenRun run = Open("MainMenu/Loading");
+        using ScreenRun run = Open<LoadingScreen>();
         await run.WaitFor<CreateTeamScreen>();
 
         // How often he presses it depends on how fast the machine asks.
@@ -42,7 +42,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task Long_injuries_come_and_go_with_injuries()
     {
-        using ScreenRun run = Open("CreateTeam");
+        using ScreenRun run = Open<CreateTeamScreen>();
         await run.Press("DifficultyButton");
         ExplainedSwitch[] switches = [.. Screen!.FindControl<Panel>("Toggles")!.Children.OfType<ExplainedSwitch>()];
         (ExplainedSwitch injuries, ExplainedSwitch longOnes) = (switches[5], switches[6]);
@@ -56,7 +56,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task A_team_of_his_own_is_told_what_it_lacks_and_becomes_what_was_typed()
     {
-        using ScreenRun run = Open("CreateTeam");
+        using ScreenRun run = Open<CreateTeamScreen>();
         CreateTeamScreen screen = Assert.IsType<CreateTeamScreen>(Screen);
         await run.Press("OwnCityButton");
         TextBox sign = screen.FindControl<RoofSign>("Sign")!.Field;
@@ -83,7 +83,7 @@ public sealed class NewCareerTests
     [InlineData("Stormwatch")]
     public async Task A_college_coach_leads_the_citys_college_unless_he_has_typed_a_name(string? typed)
     {
-        using ScreenRun run = Open("CreateTeam");
+        using ScreenRun run = Open<CreateTeamScreen>();
         TextBox name = Screen!.FindControl<TextBox>("TeamNameInput")!;
         name.Text = typed ?? name.Text;
         await Choose(run, GameMode.COLLEGE);
@@ -96,7 +96,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task God_mode_closes_the_players_door_and_the_kinds_that_forbid_it()
     {
-        using ScreenRun run = Open("CreateTeam");
+        using ScreenRun run = Open<CreateTeamScreen>();
         await run.Press("DifficultyButton");
         Screen!.FindControl<Panel>("Toggles")!.Children.OfType<ExplainedSwitch>().Last().IsChecked = true;
         await run.Press("DoneButton");
@@ -109,7 +109,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task A_scenario_moves_the_coach_to_its_city_closes_the_players_door_and_sets_the_rules()
     {
-        using ScreenRun run = Open("CreateTeam");
+        using ScreenRun run = Open<CreateTeamScreen>();
         AbstractScreen door = Screen!;
         await run.Press("ScenarioButton");
         Click(Find<Button>(Screen!, button => (button.Tag as Scenario)?.Id == "clean_out_your_desk"));
@@ -127,7 +127,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task The_coach_keeps_the_face_that_he_had_in_the_door()
     {
-        using ScreenRun run = Open("CreateTeam");
+        using ScreenRun run = Open<CreateTeamScreen>();
         Face face = ((DoorwayPicture)Screen!.FindControl<PictureView>("Coach")!.Source!).Person.Face;
 
         await Choose(run, GameMode.REGULAR);
@@ -138,7 +138,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task A_career_given_up_before_it_began_leaves_nothing_behind()
     {
-        using ScreenRun run = Open("Sample");
+        using ScreenRun run = Open<SampleScreen>();
         string first = await Found("Boston");
 
         await ScreenManager.DisplaySceneAsync("MainMenuScene");
@@ -175,11 +175,11 @@ public sealed class NewCareerTests
         return slot;
     }
 
-    private static ScreenRun Open(string screen)
+    private static ScreenRun Open<TScreen>() where TScreen : AbstractScreen, new()
     {
         ScreenRun run = ScreenRun.BeginWithoutCareer();
         DataContainer.Instance.Open(GameType.Basketball);
-        ScreenManager.Instance.LoadScreen(screen, true);
+        ScreenManager.Instance.LoadScreen<TScreen>(true);
         run.Settle();
         return run;
     }

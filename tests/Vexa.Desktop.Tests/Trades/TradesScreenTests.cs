@@ -81,7 +81,7 @@ public sealed class TradesScreenTests
         ]);
         ScreenManager.Instance.SwitchTo<NextGameScreen>();
         run.Settle();
-        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.DataContext is HubCall { Screen: typeof(TradesScreen) }));
+        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.DataContext is HubCall call && call.Screen == typeof(TradesScreen)));
         TradesListScreen list = await run.WaitFor<TradesListScreen>();
 
         await run.Click(list.GetVisualDescendants().OfType<TradeCell>().First().GetVisualDescendants().OfType<Button>().Single(button => button.Name == "Button"));

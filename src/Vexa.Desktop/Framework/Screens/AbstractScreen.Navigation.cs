@@ -3,7 +3,9 @@ namespace Vexa.Desktop.Framework;
 /// <summary>The ways from one screen to another that many screens share.</summary>
 public abstract partial class AbstractScreen
 {
-    public void NavigateToScreen(string screenName, INavigationArgs? args = null) => ScreenManager.LoadScreen(screenName, true, args);
+    public void NavigateToScreen<TScreen>(INavigationArgs? args = null) where TScreen : AbstractScreen, new() => ScreenManager.LoadScreen<TScreen>(true, args);
+
+    public void NavigateToScreen(Type screen, INavigationArgs? args = null) => ScreenManager.LoadScreen(screen, true, args);
 
     public void SeePlayerDetails(SportsTeam? team, SportsPlayer? player)
     {

@@ -187,11 +187,11 @@ public sealed partial class SideBarView : GameControl
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => ScreenManager.LoadScreen<HelpScreen>(true);
 
-    private static void SwitchTo(string screenName)
+    private static void SwitchTo<TScreen>() where TScreen : AbstractScreen, new()
     {
         if (ScreenManager.CurrentScreen?.CanLeave() != false)
         {
-            ScreenManager.SwitchTo(screenName);
+            ScreenManager.SwitchTo<TScreen>();
         }
     }
 

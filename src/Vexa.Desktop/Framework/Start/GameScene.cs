@@ -16,7 +16,7 @@ public sealed class GameScene : StartScene
         _ = BackendAccount.Instance.Login();
     }
 
-    protected override string GetFirstScreen() => DataContainer.Instance.GetPlayer() is null ? typeof(CreateTeamScreen) : typeof(NextGameScreen);
+    protected override Type GetFirstScreen() => DataContainer.Instance.GetPlayer() is null ? typeof(CreateTeamScreen) : typeof(NextGameScreen);
 
     /// <summary>What the first match and the first look at the prospects would otherwise wait for.</summary>
     protected override void ContinueInBackground()

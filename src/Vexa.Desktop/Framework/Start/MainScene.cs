@@ -9,5 +9,5 @@ public sealed class MainScene : StartScene
         DataContainer.Instance.AnalyticsSender = new AnalyticsSender();
     }
 
-    protected override string GetFirstScreen() => typeof(MainMenuScreen);
+    protected override Type GetFirstScreen() => typeof(MainMenuScreen);
 }

@@ -26,7 +26,7 @@ public abstract class StartScene
     /// <summary>What has to be ready before the first screen; runs on a worker.</summary>
     protected abstract void Prepare();
 
-    protected abstract string GetFirstScreen();
+    protected abstract Type GetFirstScreen();
 
     /// <summary>What may come while the player already looks at the first screen; runs on a worker.</summary>
     protected virtual void ContinueInBackground()

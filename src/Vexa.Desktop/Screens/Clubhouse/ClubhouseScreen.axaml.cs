@@ -27,7 +27,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
     [
         ("club.office", [new(Room.FrontOffice, "nav_front_office", typeof(FrontOfficeScreen))]),
         ("club.trades", [new(Room.Trades, "clubhouse_trades", typeof(TradesScreen))]),
-        ("club.draft", [new(Room.Draft, "clubhouse_draft", typeof(DraftScreen)), new(Room.Schedule, "clubhouse_schedule", "CoachSchedule")]),
+        ("club.draft", [new(Room.Draft, "clubhouse_draft", typeof(DraftScreen)), new(Room.Schedule, "clubhouse_schedule", typeof(CoachScheduleScreen))]),
         ("club.maker", [new(Room.AllStarMaker, "clubhouse_maker", typeof(ProdigyAllStarMakerScreen)), new(Room.Search, "clubhouse_search", typeof(SearchScreen))]),
         ("club.trophies", [new(Room.Awards, "clubhouse_trophies", typeof(AwardsScreen)), new(Room.History, "clubhouse_history", typeof(HistoryScreen))]),
         ("club.fame", [new(Room.HallOfFame, "clubhouse_fame", typeof(HofScreen)), new(Room.Staff, "coaches_title", typeof(FrontOfficeCoachesScreen))]),
@@ -35,7 +35,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         ("club.path", [new(Room.PathOfChampions, "clubhouse_path", typeof(MpStationScreen)), new(Room.Rankings, "clubhouse_rankings", typeof(RankingsScreen)), new(Room.Standings, "nav_season", typeof(SeasonScreen))]),
         ("club.lockers", [new(Room.Roster, "offseason_roster", typeof(LineupScreen)) { Name = "LineupButton" }]),
         ("club.free", [new(Room.FreeAgents, "free_agents", typeof(LineupScreen))]),
-        ("club.challenges", [new(Room.Challenges, "nav_tasks", "Challenges"), new(Room.Training, "hub_training", typeof(TrainingScreen))]),
+        ("club.challenges", [new(Room.Challenges, "nav_tasks", typeof(ChallengesScreen)), new(Room.Training, "hub_training", typeof(TrainingScreen))]),
         ("club.door", [new(Room.DailyBonus, "clubhouse_gift", null)]),
     ];
 
@@ -47,7 +47,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         ("club.kid", new(52, 825, 68, 59), new(128, 838, 180, 32), MaterialIconKind.StarShootingOutline, new(Room.Prodigy, "clubhouse_prodigy", typeof(ProdigyCreateScreen))),
         ("club.bus", new(400, 829, 160, 65), new(568, 838, 210, 32), MaterialIconKind.SchoolOutline, new(Room.HighSchool, "clubhouse_high_school", typeof(HighSchoolMainScreen))),
         ("club.students", new(770, 824, 80, 59), new(856, 838, 184, 32), MaterialIconKind.TownHall, new(Room.Universities, "clubhouse_universities", typeof(UniversitiesListScreen))),
-        ("item.till", new(1044, 832, 44, 50), new(1094, 838, 138, 32), MaterialIconKind.StoreOutline, new(Room.Shop, "nav_shop", "Shop")),
+        ("item.till", new(1044, 832, 44, 50), new(1094, 838, 138, 32), MaterialIconKind.StoreOutline, new(Room.Shop, "nav_shop", typeof(ShopScreen))),
     ];
 
     private static readonly string[] DarkWindows = ["town.window", "town.plant", "town.blinds", "town.window", "town.curtains"];

@@ -69,7 +69,7 @@ public sealed partial class NextGameScreen
 
     private HubCall Describe(CoachsDesk.Item item, BasketballTeam team) => item.What switch
     {
-        Matter.Rewards => new(MaterialIconKind.CheckCircleOutline, GetString("hub_rewards"), GetString("hub_rewards_text", item.Count), "Challenges"),
+        Matter.Rewards => new(MaterialIconKind.CheckCircleOutline, GetString("hub_rewards"), GetString("hub_rewards_text", item.Count), typeof(ChallengesScreen)),
         Matter.FavoritePlayer => new(MaterialIconKind.HeartOutline, GetString("hub_favorite"), GetString("hub_favorite_text"), typeof(FavoritePlayerScreen)),
         Matter.AlmostAchieved => DescribeAlmostAchieved(CoachsDesk.ListAlmostAchieved()[0]),
         Matter.SkillToLearn => InviteToLearn(team, GetString("hub_skill_text")),
@@ -81,7 +81,7 @@ public sealed partial class NextGameScreen
         Matter.AlmostReadyProspects => new(MaterialIconKind.SproutOutline, GetString("hub_prospect_almost"), GetString("hub_prospect_almost_text", Prospects.ListAlmostReady(team)[0].name), typeof(MinorTeamScreen)),
         Matter.SchoolBudget => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_budget_text"), typeof(HighSchoolMainScreen)),
         Matter.SchoolSpots => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_recruits_text", item.Count), typeof(HighSchoolMainScreen)),
-        Matter.AllStarDays => new(MaterialIconKind.StarOutline, GetString("hub_all_stars"), GetString("hub_all_stars_text"), "InboxNews"),
+        Matter.AllStarDays => new(MaterialIconKind.StarOutline, GetString("hub_all_stars"), GetString("hub_all_stars_text"), typeof(InboxNewsScreen)),
         Matter.UniversityBudget => new(MaterialIconKind.Bank, GetString("hub_university"), GetString("hub_university_text"), typeof(MyUniversityScreen)),
         Matter.IdleScouts => new(MaterialIconKind.Binoculars, GetString("hub_scouts"), GetString("hub_scouts_text", item.Count), typeof(DraftScreen)),
         _ => new(MaterialIconKind.SeatOutline, GetString("hub_chairs"), GetString("hub_chairs_text", item.Count), typeof(FrontOfficeScreen)),
@@ -91,7 +91,7 @@ public sealed partial class NextGameScreen
         MaterialIconKind.Basketball,
         challenge.Title,
         GetString("hub_almost_text", Figures.Grouped((int)challenge.Progress), Figures.Grouped((int)challenge.ValueToAchieve)),
-        "Challenges");
+        typeof(ChallengesScreen));
 
     private HubCall InviteToLearn(BasketballTeam team, string text)
     {
@@ -106,7 +106,7 @@ public sealed partial class NextGameScreen
             case HubCall { Offer: { } step } call:
                 OpenOffer(step, call);
                 break;
-            case HubCall { Screen: typeof(TradesScreen) }:
+            case HubCall call when call.Screen == typeof(TradesScreen):
                 OpenTrades();
                 break;
             case HubCall call:

@@ -9,14 +9,14 @@ public sealed partial class NextGameScreen
     private string? playerAtCollege;
 
     /// <summary>What such a career begins with: the player himself, then his last game at college, if he wants one.</summary>
-    private string? FindFranchisePlayersScreen()
+    private Type? FindFranchisePlayersScreen()
     {
         if (Career.Mode.LeadsTeam)
         {
             return null;
         }
 
-        string? screen = null;
+        Type? screen = null;
         if (MyPlayerEngine.GetInstance().GetPlayer() is not { } player)
         {
             screen = typeof(MyFranchisePlayerCreateScreen);

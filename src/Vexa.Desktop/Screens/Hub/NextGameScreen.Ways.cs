@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Screens.Hub;
 /// <summary>Where the hub's buttons lead. A button whose place does not exist is not there.</summary>
 public sealed partial class NextGameScreen
 {
-    private readonly List<(Button Button, string Screen)> ways = [];
+    private readonly List<(Button Button, Type Screen)> ways = [];
 
     public void OnPlayClick()
     {
@@ -55,8 +55,8 @@ public sealed partial class NextGameScreen
         AddWay(NextGameCard.CollegeButton, typeof(MyUniversityScreen));
         AddWay(NextGameCard.MyFranchisePlayerButton, typeof(MyFranchisePlayerScreen));
         AddWay(NextGameCard.RuveButton, typeof(RuveAssistantScreen));
-        AddWay(NextStepsCard.ScheduleButton, "CoachSchedule");
-        AddWay(ShopButton, "Shop", () => OpenShop("next_game"));
+        AddWay(NextStepsCard.ScheduleButton, typeof(CoachScheduleScreen));
+        AddWay(ShopButton, typeof(ShopScreen), () => OpenShop("next_game"));
         DailyBonusButton.Click += (_, _) => OnDailyBonusClick();
         OffseasonCard.StartSeasonRequested += OnStartSeasonRequested;
         OffseasonCard.Advanced += () =>
@@ -66,7 +66,7 @@ public sealed partial class NextGameScreen
         };
     }
 
-    private void AddWay(string name, string text, MaterialIconKind icon, string screen, Action? open = null)
+    private void AddWay(string name, string text, MaterialIconKind icon, Type screen, Action? open = null)
     {
         Button button = new() { Name = name, Content = GetString(text), Classes = { "over-arena" } };
         Look.SetIcon(button, icon);
@@ -74,7 +74,7 @@ public sealed partial class NextGameScreen
         AddWay(button, screen, open);
     }
 
-    private void AddWay(Button button, string screen, Action? open = null)
+    private void AddWay(Button button, Type screen, Action? open = null)
     {
         open ??= () => NavigateToScreen(screen);
         button.Click += (_, _) => open();
@@ -84,14 +84,10 @@ public sealed partial class NextGameScreen
     /// <summary>The card has decided which of its buttons belong to the day.</summary>
     private void UpdateWays()
     {
-        foreach ((Button button, string screen) in ways)
+        foreach ((Button button, Type screen) in ways)
         {
-            button.IsVisible &= screen switch
-            {
-                typeof(TrainingScreen) => season is { } current && CareerGates.CanManageMinorTeam(current),
-                typeof(StrategiesDashboardScreen) => Career.Sport.HasPlaybook,
-                _ => true,
-            };
+            button.IsVisible &= screen == typeof(TrainingScreen) ? season is { } current && CareerGates.CanManageMinorTeam(current)
+                : screen != typeof(StrategiesDashboardScreen) || Career.Sport.HasPlaybook;
         }
     }
 

@@ -36,7 +36,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
         };
     }
 
-    private static LetterAction Open(string label, MaterialIconKind icon, string place) => new(label, icon, screen => screen.NavigateToScreen(place));
+    private static LetterAction Open(string label, MaterialIconKind icon, Type place) => new(label, icon, screen => screen.NavigateToScreen(place));
 
     private static LetterAction Read(string label, string article) =>
         new(label, MaterialIconKind.NewspaperVariantOutline, screen => screen.DisplayDodurArticle(article));

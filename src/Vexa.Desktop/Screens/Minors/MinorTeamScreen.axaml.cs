@@ -180,7 +180,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 
     private void OnTrainingClick(object? sender, RoutedEventArgs e) => OpenFromMenu(typeof(TrainingScreen));
 
-    private void OpenFromMenu(string screen)
+    private void OpenFromMenu(Type screen)
     {
         MenuButton.Flyout?.Hide();
         NavigateToScreen(screen);

@@ -61,7 +61,6 @@ public sealed partial class HelpScreen : AbstractPlayerScreen
         string[] sections = GetStringArray("help_sections");
         List<HelpRow> rows = [];
         foreach (IGrouping<HelpMessage.HelpSection, HelpMessage> section in Pages
-            .Where(message => message.Screen is null || ScreenManager.Registry.Has(message.Screen))
             .Where(message => query.Length == 0 || message.Contains(query))
             .OrderBy(message => message.Section).ThenBy(message => message.OrderInSection)
             .GroupBy(message => message.Section))

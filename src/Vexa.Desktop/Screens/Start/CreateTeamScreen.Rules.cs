@@ -64,10 +64,10 @@ public sealed partial class CreateTeamScreen
     private bool IsOnTop() => ScreenManager.CurrentScreen == this && DialogLayer.Instance.Top is null;
 
     /// <summary>The page wears the club's colour, too.</summary>
-    private void Open<T>() where T : AbstractScreen
+    private void Open<TPage>() where TPage : AbstractScreen, new()
     {
-        NavigateToScreen<T>(.Name, new NewCareerArgs(CreatePlan()));
-        if (ScreenManager.CurrentScreen is T page)
+        NavigateToScreen<TPage>(new NewCareerArgs(CreatePlan()));
+        if (ScreenManager.CurrentScreen is TPage page)
         {
             Look.SetTeamColor(page, TeamColor);
         }

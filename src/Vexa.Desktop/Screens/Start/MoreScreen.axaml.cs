@@ -17,18 +17,18 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
         ShowCareer();
         if (!fromBack)
         {
-            AddPlace("more_settings", MaterialIconKind.CogOutline, "Settings");
-            AddPlace("more_help", MaterialIconKind.HelpCircleOutline, typeof(HelpScreen));
-            AddPlace("more_notes", MaterialIconKind.NotebookOutline, typeof(NotesScreen));
-            AddPlace("more_records", MaterialIconKind.MedalOutline, typeof(LeagueRecordsScreen));
-            AddPlace("more_leaderboards", MaterialIconKind.PodiumGold, typeof(LeaderboardsScreen));
-            AddPlace("more_legends", MaterialIconKind.CardsOutline, typeof(LegendsCollectionScreen));
-            AddPlace("more_quiz", MaterialIconKind.MovieOpenPlayOutline, typeof(OracleMainScreen));
-            AddPlace("more_draft_creator", MaterialIconKind.AccountMultiplePlusOutline, typeof(DraftCreatorScreen));
-            AddPlace("more_mods", MaterialIconKind.Bookshelf, typeof(ModsScreen));
-            AddPlace("more_colors", MaterialIconKind.PaletteOutline, typeof(ColorsPickerScreen));
-            AddPlace("more_account", MaterialIconKind.AccountCircleOutline, typeof(MpAccountScreen));
-            AddPlace("more_about", MaterialIconKind.InformationOutline, typeof(AboutScreen));
+            AddPlace<SettingsScreen>("more_settings", MaterialIconKind.CogOutline);
+            AddPlace<HelpScreen>("more_help", MaterialIconKind.HelpCircleOutline);
+            AddPlace<NotesScreen>("more_notes", MaterialIconKind.NotebookOutline);
+            AddPlace<LeagueRecordsScreen>("more_records", MaterialIconKind.MedalOutline);
+            AddPlace<LeaderboardsScreen>("more_leaderboards", MaterialIconKind.PodiumGold);
+            AddPlace<LegendsCollectionScreen>("more_legends", MaterialIconKind.CardsOutline);
+            AddPlace<OracleMainScreen>("more_quiz", MaterialIconKind.MovieOpenPlayOutline);
+            AddPlace<DraftCreatorScreen>("more_draft_creator", MaterialIconKind.AccountMultiplePlusOutline);
+            AddPlace<ModsScreen>("more_mods", MaterialIconKind.Bookshelf);
+            AddPlace<ColorsPickerScreen>("more_colors", MaterialIconKind.PaletteOutline);
+            AddPlace<MpAccountScreen>("more_account", MaterialIconKind.AccountCircleOutline);
+            AddPlace<AboutScreen>("more_about", MaterialIconKind.InformationOutline);
             AddNetworks();
         }
     }
@@ -77,9 +77,8 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
 
     private void OnMainMenuButtonClick(object? sender, RoutedEventArgs e) => OnMainMenuClick();
 
-    /// <summary>A place whose screen doesn't exist is not offered.</summary>
-    private void AddPlace(string key, MaterialIconKind icon, string screenName) =>
-        Places.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, () => NavigateToScreen(screenName)));
+    private void AddPlace<TScreen>(string key, MaterialIconKind icon) where TScreen : AbstractScreen, new() =>
+        Places.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, () => NavigateToScreen<TScreen>()));
 
     private void AddNetworks()
     {

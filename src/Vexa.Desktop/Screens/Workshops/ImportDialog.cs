@@ -66,7 +66,7 @@ public abstract class ImportDialog<T> : GamePopup where T : class
 
     protected void AddWayToMods(string key, ModPickerArgs.ModType type) => AddWay(key, MaterialIconKind.Bookshelf, () => Leave(typeof(ModsScreen), new ModPickerArgs(type)));
 
-    protected void Leave(string screen, INavigationArgs? args = null)
+    protected void Leave(Type screen, INavigationArgs? args = null)
     {
         Hide();
         ScreenManager.Instance.LoadScreen(screen, true, args);

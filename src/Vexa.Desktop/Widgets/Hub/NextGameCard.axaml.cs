@@ -25,7 +25,7 @@ public sealed partial class NextGameCard : GameControl
     public Controls Actions => ActionsPlace.Children;
 
     /// <summary>The cup that is played before the season, in some years.</summary>
-    public static string? GetCupScreen(BasketballSeason season) =>
+    public static Type? GetCupScreen(BasketballSeason season) =>
         season.Mode.FollowsOnePlayer ? null
         : season.IsWorldCupAvailable() ? typeof(RealWorldCupScreen)
         : season.IsAlumniCupAvailable() ? typeof(AlumniCupScreen)
@@ -55,12 +55,9 @@ public sealed partial class NextGameCard : GameControl
         bool isFranchisePlayer = season.Mode.FollowsOnePlayer;
         PlayButton.Content = GetString(
             season.isDraftOpen ? "draft_start_button"
-            : GetCupScreen(season) switch
-            {
-                typeof(RealWorldCupScreen) => "world_cup_title",
-                typeof(AlumniCupScreen) => "alumni_cup_title",
-                _ => gameInProgress is null ? "play_the_game" : "continue_the_game",
-            });
+            : GetCupScreen(season) is { } cup ? (cup == typeof(RealWorldCupScreen) ? "world_cup_title" : "alumni_cup_title")
+            : gameInProgress is null ? "play_the_game"
+            : "continue_the_game");
         CollegeButton.IsVisible = season.Mode.IsCollege;
         ShowFranchisePlayer(coachTeam, isFranchisePlayer);
         ShowStadium(season, coachTeam, isHomeGame: homeTeam == coachTeam && !isFranchisePlayer);

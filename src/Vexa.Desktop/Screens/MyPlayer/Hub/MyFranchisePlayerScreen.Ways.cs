@@ -51,10 +51,10 @@ public sealed partial class MyFranchisePlayerScreen
 
     private static MyPlayerSponsor? GetSponsor(MyFranchisePlayer own) => GetMetadata().GetSponsorById(own.SponsorId);
 
-    private static string GetSponsorScreen(MyFranchisePlayer own) => string.IsNullOrEmpty(own.SponsorId) ? typeof(MyPlayerSponsorsScreen) : typeof(MyPlayerSponsorDetailsScreen);
+    private static Type GetSponsorScreen(MyFranchisePlayer own) => string.IsNullOrEmpty(own.SponsorId) ? typeof(MyPlayerSponsorsScreen) : typeof(MyPlayerSponsorDetailsScreen);
 
     /// <summary>Pairs are designed at home, too.</summary>
-    private static string GetItemsScreen(MyFranchisePlayer own) =>
+    private static Type GetItemsScreen(MyFranchisePlayer own) =>
         own.CustomShoeTokens > 0 || MyPlayerEngine.GetInstance().GetListOwnedItems().Count > 0 ? typeof(MyPlayerMyShoesScreen) : typeof(MyPlayerItemsStoreScreen);
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();

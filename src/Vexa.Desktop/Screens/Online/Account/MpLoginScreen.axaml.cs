@@ -60,7 +60,7 @@ public sealed partial class MpLoginScreen : AbstractPlayerScreen
         GoOn(navigationArgs?.RedirectScreen ?? typeof(MpDashboardScreen));
     }
 
-    private void GoOn(string screen)
+    private void GoOn(Type screen)
     {
         if (ScreenManager.CurrentScreen == this)
         {

@@ -129,7 +129,7 @@ public sealed partial class MpDashboardScreen
     /// <param name="Screen">Where it leads.</param>
     /// <param name="Label">The key of its name.</param>
     /// <param name="Scene">How it is drawn.</param>
-    private sealed record Way(string Screen, string Label, string Scene)
+    private sealed record Way(Type Screen, string Label, string Scene)
     {
         public double Height { get; init; }
 

@@ -133,7 +133,7 @@ public sealed partial class MpDashboardScreen
     /// <summary>Through to the mode for which the player has come, once this page has opened.</summary>
     private void GoOn(MpDashboardArgs? wanted)
     {
-        string? screen = wanted?.Type switch
+        Type? screen = wanted?.Type switch
         {
             MpDashboardArgs.NavigationType.DailyEvent => typeof(MpLiveEventScreen),
             MpDashboardArgs.NavigationType.WeeklyEvent => typeof(MpWeeklyLiveEventScreen),

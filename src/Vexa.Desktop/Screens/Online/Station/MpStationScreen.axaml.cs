@@ -22,7 +22,7 @@ public sealed partial class MpStationScreen : AbstractMpScreen
     private const double WidthOfTitle = 230;
 
     /// <summary>The quiz, the road map and the regatta stay open all week; the latter two need a coach.</summary>
-    private static readonly (string Screen, string Label)[] AlwaysOpen = [(typeof(OracleMainScreen), "more_quiz"), (typeof(MpSagaMapsScreen), "saga_title"), (typeof(JourneyTutorialScreen), "station_regatta")];
+    private static readonly (Type Screen, string Label)[] AlwaysOpen = [(typeof(OracleMainScreen), "more_quiz"), (typeof(MpSagaMapsScreen), "saga_title"), (typeof(JourneyTutorialScreen), "station_regatta")];
 
     private readonly int scenery;
     /// <summary>Whoever follows one player has no window in the street on whose ledge it could lie.</summary>
@@ -126,7 +126,7 @@ public sealed partial class MpStationScreen : AbstractMpScreen
         bool isClockRight = Today > DaysAWeek / 2;
         (Corner.HorizontalAlignment, Corner.Margin) = isClockRight ? (HorizontalAlignment.Left, new Thickness(WidthOfTitle, 20, 0, 0)) : (HorizontalAlignment.Right, new Thickness(0, 20, 20, 0));
         Corner.Children.Clear();
-        foreach ((string screen, string label) in AlwaysOpen.Where(way => way.Screen == typeof(OracleMainScreen) ? LiveOpsManager.GetInstance().GetRemoteConfigs()?.IsOracleEnabled == true : !IsOnePlayer))
+        foreach ((Type screen, string label) in AlwaysOpen.Where(way => way.Screen == typeof(OracleMainScreen) ? LiveOpsManager.GetInstance().GetRemoteConfigs()?.IsOracleEnabled == true : !IsOnePlayer))
         {
             Button way = new() { Content = GetString(label) };
             way.Click += (_, _) => NavigateToScreen(screen);

@@ -197,8 +197,8 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
         seen.Index = current.SeasonIndex;
         SeasonHonours.Claim(current, team, summary);
-        string? screen = summary.End == Ending.FranchisePlayerRetired ? typeof(MyPlayerEndScreen)
-            : summary.IsChampion ? "Victory"
+        Type? screen = summary.End == Ending.FranchisePlayerRetired ? typeof(MyPlayerEndScreen)
+            : summary.IsChampion ? typeof(VictoryScreen)
             : null;
         if (screen is not null)
         {

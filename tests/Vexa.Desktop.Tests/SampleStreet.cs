@@ -26,7 +26,7 @@ internal static class SampleStreet
             }
 
             // The week has been announced to him.
-            DataContainer.Instance.GetGlobalPlayerProfile().OnNewLiveEventLoaded((await StudioApi.GetWeeklyLiveEvent(Session))!.WeeklyLiveEvent!.Id);
+            DataContainer.Instance.GetGlobalPlayerProfile().LastSeenLiveEventId = (await StudioApi.GetWeeklyLiveEvent(Session))!.WeeklyLiveEvent!.Id;
         }).Wait();
         return null;
     }

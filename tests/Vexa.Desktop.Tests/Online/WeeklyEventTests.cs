@@ -11,7 +11,7 @@ public sealed class WeeklyEventTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.BoardTrain();
-        DataContainer.Instance.GetGlobalPlayerProfile().OnNewLiveEventLoaded(-1);
+        DataContainer.Instance.GetGlobalPlayerProfile().LastSeenLiveEventId = -1;
         ScreenManager.Instance.LoadScreen<MpDashboardScreen>(true);
         await run.WaitUntil(() => DialogLayer.Instance.Top is MpWeeklyLiveEventPopup);
         await run.PressEnter();

@@ -104,10 +104,8 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
 
         Page.IsVisible = true;
         UpdateUi();
-        if (!globalPlayerProfile.HasSeenDungeonDialog)
+        if (GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.HasSeenDungeonDialog, true))
         {
-            globalPlayerProfile.HasSeenDungeonDialog = true;
-            DataContainer.Instance.SaveGlobalPlayerProfile();
             new NoticePopup(GetString("mp_dungeon_welcome"), GetString("mp_dungeon_welcome_text")).Show();
         }
     }

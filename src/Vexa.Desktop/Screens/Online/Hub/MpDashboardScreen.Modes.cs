@@ -63,14 +63,13 @@ public sealed partial class MpDashboardScreen
     private async Task AnnounceWeek()
     {
         if (isAnnounced || !IsOnTop || DialogLayer.Instance.Top is not null || currentMpProfile is not { MpTotalGamesPlayed: > 0 }
-            || Studio.GetWeeklyLiveEvent() is not { IsEnabled: true } ride || ride.IsFinishedWithTime() || globalPlayerProfile.LastSeenLiveEventId == ride.Id)
+            || Studio.GetWeeklyLiveEvent() is not { IsEnabled: true } ride || ride.IsFinishedWithTime()
+            || !GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenLiveEventId, ride.Id))
         {
             return;
         }
 
         isAnnounced = true;
-        globalPlayerProfile.OnNewLiveEventLoaded(ride.Id);
-        DataContainer.Instance.SaveGlobalPlayerProfile();
         if (await new MpWeeklyLiveEventPopup().Show(ride) && IsOnTop)
         {
             NavigateToScreen<MpWeeklyLiveEventScreen>();

@@ -60,8 +60,7 @@ public sealed partial class JourneyTutorialScreen : AbstractMpScreen
             return;
         }
 
-        globalPlayerProfile.KnowsAboutJourney = true;
-        DataContainer.Instance.SaveGlobalPlayerProfile();
+        GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.KnowsAboutJourney, true);
         GoOn();
     }
 

@@ -58,11 +58,7 @@ public sealed partial class MpStationScreen : AbstractMpScreen
         if (await StudioApi.GetTasks().OrNothing() is { Event: { } tasks } week)
         {
             Studio.SaveTasks(week);
-            if (globalPlayerProfile.LastSeenVezoredId != tasks.Id)
-            {
-                globalPlayerProfile.LastSeenVezoredId = tasks.Id;
-                DataContainer.Instance.SaveGlobalPlayerProfile();
-            }
+            GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenVezoredId, tasks.Id);
         }
 
         if (await StudioApi.GetTaskProgress(GetSessionId()).OrNothing() is { success: true } own)

@@ -69,13 +69,8 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
             return;
         }
 
-        if (globalPlayerProfile.LastSeenLiveEventId != liveEvent.Id)
-        {
-            // Whoever is here needs no announcement.
-            globalPlayerProfile.OnNewLiveEventLoaded(liveEvent.Id);
-            DataContainer.Instance.SaveGlobalPlayerProfile();
-        }
-
+        // Whoever is here needs no announcement.
+        GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenLiveEventId, liveEvent.Id);
         UpdateUi();
     }
 

@@ -1,4 +1,4 @@
-namespace Vexa.Game.CareerModes;
+namespace Vexa.Game.League;
 
 /// <summary>Someone who watches prospects for the coach.</summary>
 [SavedRecord]

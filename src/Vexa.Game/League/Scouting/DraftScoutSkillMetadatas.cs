@@ -1,4 +1,4 @@
-namespace Vexa.Game.CareerModes;
+namespace Vexa.Game.League;
 
 /// <summary>Everything that draft scouts can learn.</summary>
 public sealed class DraftScoutSkillMetadatas

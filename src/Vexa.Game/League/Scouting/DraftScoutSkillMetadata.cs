@@ -1,4 +1,4 @@
-namespace Vexa.Game.CareerModes;
+namespace Vexa.Game.League;
 
 /// <summary>Something that a draft scout can learn.</summary>
 public sealed class DraftScoutSkillMetadata : StaffSkillMetadata

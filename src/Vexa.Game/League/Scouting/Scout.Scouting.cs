@@ -1,4 +1,4 @@
-namespace Vexa.Game.CareerModes;
+namespace Vexa.Game.League;
 
 /// <summary>How a scout follows a prospect, day by day, and what he learns from it.</summary>
 public partial class Scout

@@ -38,7 +38,7 @@ public sealed class GalleryTests
             return;
         }
 
-        using ScreenRun run = await ScreenRun.Begin();
+        using ScreenRun run = await ScreenRun.Begin(language: CultureInfo.InstalledUICulture);
         TranslationService.Instance.SetTranslationsAllowedStatus(true);
         ScreenManager.Instance.BeginScene();
         if (Environment.GetEnvironmentVariable("VEXA_PICTURES_SIZE")?.Split('x') is [string width, string height])

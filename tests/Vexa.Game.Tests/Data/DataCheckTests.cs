@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Vexa.Game.Narrative.PersonaCourtSample;
 
 namespace Vexa.Game.Tests.Data;
@@ -530,10 +531,12 @@ public sealed class DataCheckTests
         }
     }
 
+    /// <summary>On a computer that writes decimals with a comma, as half the world does.</summary>
     [Theory]
     [MemberData(nameof(Names))]
     public void Data_can_be_read_and_shown(string name)
     {
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("de-DE");
         using TestWorld world = new();
         Assert.True(Files.TryGetValue(name.StartsWith("Oracle/", StringComparison.Ordinal) ? "Oracle" : name, out DataFile? file), $"{name}.json has no line in the table above.");
         file.Check("Data/" + name);

@@ -76,7 +76,7 @@ public static class SampleArgs
         [typeof(GameScoreScreen)] = () =>
         {
             BasketballGameDay day = SampleSeason.PlayDay();
-            return new GameScoreArgs(day.id, day.listGameScores[0].id);
+            return new GameScoreArgs(day.id, day.GetGameScoreByTeamId(Team.id)!.id);
         },
         // Somebody has to have played.
         [typeof(InterviewsScreen)] = () =>

@@ -9,7 +9,11 @@ public sealed class KeenCoach : ISimulatedCoach
     private const int Rotation = 8;
 
     /// <summary>What the first challenges ask a new coach to look at.</summary>
-    private static readonly int[] PlacesToSee = [0, 2, 3, 5, 6, 7, 10];
+    private static readonly StarterChallenge[] PlacesToSee =
+    [
+        StarterChallenge.SeeLineup, StarterChallenge.VisitFrontOffice, StarterChallenge.VisitMinorTeam, StarterChallenge.MarkProspect,
+        StarterChallenge.SeeAwards, StarterChallenge.ChooseShop, StarterChallenge.ReadHelp,
+    ];
 
     public async Task BeginDay(BasketballSeason season)
     {
@@ -65,8 +69,8 @@ public sealed class KeenCoach : ISimulatedCoach
 
     private static void ImproveStaff(BasketballTeam team)
     {
-        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
-        foreach (BaseballCoaches.CoachType job in Enum.GetValues<BaseballCoaches.CoachType>().Where(job => staff.GetCoachByType(job) is null))
+        AssistantCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        foreach (AssistantCoaches.CoachType job in Enum.GetValues<AssistantCoaches.CoachType>().Where(job => staff.GetCoachByType(job) is null))
         {
             if (staff.ListAvailableCoaches.MinBy(coach => coach.GetPrice()) is { } candidate)
             {

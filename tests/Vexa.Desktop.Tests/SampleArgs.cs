@@ -73,7 +73,7 @@ public static class SampleArgs
         [typeof(GameScoreScreen)] = () =>
         {
             BasketballGameDay day = SampleSeason.PlayDay();
-            return new GameScoreArgs(day.id, day.listGameScores[0].id);
+            return new GameScoreArgs(day.id, day.GetGameScoreByTeamId(Team.id)!.id);
         },
         // Somebody has to have played.
         [typeof(InterviewsScreen)] = () =>
@@ -271,15 +271,15 @@ public static class SampleArgs
     /// <summary>The coach has a leading assistant and that many others.</summary>
     private static FrontOfficeCoachPickerArgs HireStaff(int others)
     {
-        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        AssistantCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
         List<MinorCoach> candidates = [.. FrontOfficeEngine.GetInstance().GetListAvailableCoaches(Career.Texts.ProceduralTextMetadata, true)];
         staff.SetNewLeader(FrontOfficeEngine.GenerateBasicAssistant());
-        foreach (BaseballCoaches.CoachType job in new[] { BaseballCoaches.CoachType.PITCHING, BaseballCoaches.CoachType.DEFENSE, BaseballCoaches.CoachType.BATTING }.Take(others))
+        foreach (AssistantCoaches.CoachType job in new[] { AssistantCoaches.CoachType.GUARDS, AssistantCoaches.CoachType.DEFENSE, AssistantCoaches.CoachType.FORWARDS }.Take(others))
         {
             staff.SetScoutAtJob(candidates[(int)job], job);
         }
 
-        staff.PitchingCoach!.Wins = 120;
-        return new FrontOfficeCoachPickerArgs(BaseballCoaches.CoachType.PITCHING);
+        staff.GuardsCoach!.Wins = 120;
+        return new FrontOfficeCoachPickerArgs(AssistantCoaches.CoachType.GUARDS);
     }
 }

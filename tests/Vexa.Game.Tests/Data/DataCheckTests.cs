@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Vexa.Game.Narrative.PersonaCourtSample;
 
 namespace Vexa.Game.Tests.Data;
@@ -42,7 +43,9 @@ public sealed class DataCheckTests
 
     private static readonly Dictionary<string, DataFile> Files = new()
     {
-        ["Achievements"] = DataFile.Of<Achievements>().Unique(data => data.ListAchievements.Select(achievement => achievement.Id)),
+        ["Achievements"] = DataFile.Of<Achievements>()
+            .Unique(data => data.ListAchievements.Select(achievement => achievement.Id))
+            .OneOfEach(data => data.ListAchievements.Select(achievement => achievement.Milestone)),
         ["AlfredHelpMessages"] = DataFile.Of<AlfredHelpMessages>()
             .Unique(data => data.ListMessages.Select(message => message.ReferenceId))
             .Texts(Plain, data => data.ListMessages.Select(message => message.Text))
@@ -422,7 +425,7 @@ public sealed class DataCheckTests
             .None(FindMonumentsWithoutText)
             .None(FindRareIngredients)
             .None(FindMissingPictures),
-        ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>(),
+        ["StarterChallengeModels"] = DataFile.Of<StarterChallengeModels>().OneOfEach(data => data.ListChallengeModels.Select(model => model.StarterId.GetValueOrDefault())),
         ["StudioMessages"] = DataFile.Of<StudioMessages>()
             .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Id))
             .Unique(data => data.ListMessages.Concat(data.ListWeeklyMessages).Select(message => message.Title))
@@ -455,7 +458,7 @@ public sealed class DataCheckTests
             .Texts(
                 new("HOMENAME AWAYNAME HOMESCORE AWAYSCORE NAME COACH UCITY CITY") { AreChoicesFirst = true },
                 data => data.listTeamMessages.Select(sample => sample.message))
-            .Texts(Plain, data => data.listMoundVisitMessages.Select(visit => visit.message))
+            .Texts(Plain, data => data.listTimeoutMessages.Select(visit => visit.message))
             .Texts(new("WCITY WNAME LCITY LNAME LPLAYER"), data => data.ListMediaProjectionMessages)
             .Texts(new("PLAYER CITY2 TEAM2"), data => data.ListMyPlayerOpponentMessages)
             .Texts(new("FRIEND TEAM COACH"), data => data.ListMpFriendVisitingMessages)
@@ -528,10 +531,12 @@ public sealed class DataCheckTests
         }
     }
 
+    /// <summary>On a computer that writes decimals with a comma, as half the world does.</summary>
     [Theory]
     [MemberData(nameof(Names))]
     public void Data_can_be_read_and_shown(string name)
     {
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("de-DE");
         using TestWorld world = new();
         Assert.True(Files.TryGetValue(name.StartsWith("Oracle/", StringComparison.Ordinal) ? "Oracle" : name, out DataFile? file), $"{name}.json has no line in the table above.");
         file.Check("Data/" + name);

@@ -157,7 +157,7 @@ public class TradeTalksTests
     private static RatedPlayer Add(BasketballTeam team, int rating)
     {
         RatedPlayer player = new(rating);
-        team.AddNewPlayer(player, false);
+        team.AddNewPlayer(player);
         return player;
     }
 

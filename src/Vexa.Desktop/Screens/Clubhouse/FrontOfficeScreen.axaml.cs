@@ -1,13 +1,11 @@
 using Avalonia.Interactivity;
-using Job = Vexa.Game.League.BaseballCoaches.CoachType;
+using Job = Vexa.Game.League.AssistantCoaches.CoachType;
 
 namespace Vexa.Desktop.Screens.Clubhouse;
 
 /// <summary>The coach's assistants stand in his office and say what they see; below lie the money, the fans and the game plan.</summary>
 public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 {
-    private const int OfficeChallenge = 2;
-
     /// <summary>The scenario of a career whose rules the player chose himself.</summary>
     private const string CUSTOM_SCENARIO_ID = "E26F8AE";
 
@@ -24,7 +22,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
         BackButton.IsVisible = ScreenManager.CanGoBack();
         if (!fromBack)
         {
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(OfficeChallenge);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.VisitFrontOffice);
         }
 
         UpdateUi();
@@ -89,7 +87,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
     private void UpdateAdvices(BasketballTeam team)
     {
-        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        AssistantCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
         HashSet<StaffAdvice> said = [];
         Staff.Children.Clear();
         foreach (Job job in FrontOfficeCoachCell.Jobs)
@@ -113,7 +111,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
         }
     }
 
-    private string SpeakAsLeader(BaseballCoaches staff)
+    private string SpeakAsLeader(AssistantCoaches staff)
     {
         string[] words = GetStringArray("coaches_leader_words");
         return words[Math.Min(staff.CountFreeChairs(), words.Length - 1)];

@@ -8,7 +8,6 @@ namespace Vexa.Desktop.Screens.Cups;
 /// <summary>A cup from its invitation to its champion: the coach finds a team, puts it together and plays its games.</summary>
 public abstract partial class WorldCupScreen : AbstractPlayerScreen
 {
-    private const int CupChallenge = 16;
     private const double BigSign = 108;
     private const double SmallSign = 88;
 
@@ -125,7 +124,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    protected virtual void OnCupWon() => ChallengesEngine.GetInstance().AccomplishStarterChallenge(CupChallenge);
+    protected virtual void OnCupWon() => ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.WinTitle);
 
     protected void ColorGround(Color color) => Ground.Show(color, null);
 

@@ -8,7 +8,6 @@ namespace Vexa.Desktop.Screens.Minors;
 /// <summary>The coach's minor team: a greenhouse in which his players grow, while whoever coaches them waters.</summary>
 public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 {
-    private const int StarterChallenge = 3;
     private const int TopPerformers = 3;
     private const int LeastToRecallAll = 3;
 
@@ -29,7 +28,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.VisitMinorTeam);
         }
 
         UpdateUi();

@@ -9,8 +9,6 @@ namespace Vexa.Desktop.Screens.Trophies;
 /// </summary>
 public sealed partial class AwardsScreen : AbstractPlayerScreen
 {
-    private const int TrophiesChallenge = 6;
-
     /// <summary>The latest ones, and below them those that are the easiest to win next.</summary>
     private const int ShownAchievements = 8;
     private const int LatestAchievements = 4;
@@ -38,7 +36,7 @@ public sealed partial class AwardsScreen : AbstractPlayerScreen
 
         if (!fromBack)
         {
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(TrophiesChallenge);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.SeeAwards);
         }
     }
 

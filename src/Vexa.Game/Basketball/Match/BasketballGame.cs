@@ -255,7 +255,7 @@ public sealed partial class BasketballGame
     {
         if (bonusPlayer is not null)
         {
-            team.AddNewPlayer(MpVezoredPlayer.CreatePlayer(bonusPlayer), false);
+            team.AddNewPlayer(MpVezoredPlayer.CreatePlayer(bonusPlayer));
         }
     }
 

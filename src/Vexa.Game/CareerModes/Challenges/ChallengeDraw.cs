@@ -72,7 +72,7 @@ internal static class ChallengeDraw
         {
             Id = RandomExtension.GenerateId(),
             ModelTemplateId = model.Id,
-            StarterId = model.StarterId,
+            StarterId = (int?)model.StarterId ?? -1,
             Title = model.Title,
             Description = model.Description.Replace(" X ", string.Create(CultureInfo.InvariantCulture, $" {value:N0} "), StringComparison.Ordinal),
             Hint = model.Hint,

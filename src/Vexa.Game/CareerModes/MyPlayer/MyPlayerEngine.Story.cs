@@ -79,7 +79,7 @@ public sealed partial class MyPlayerEngine
         rival.potential = potential;
         rival.Gender = seasonPlayer.Gender;
         rival.currentContract = new SportsContract(ContractYears, 0, false, false);
-        club.AddNewPlayer(rival, false);
+        club.AddNewPlayer(rival);
         player.RivalPlayerId = rival.id;
         if (MakeFriend(player, rival) is { } friend)
         {

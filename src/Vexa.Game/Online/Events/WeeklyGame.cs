@@ -7,8 +7,6 @@ namespace Vexa.Game.Online;
 /// <param name="pointsBefore">What the player had gathered.</param>
 public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, int sidePicked, int pointsBefore) : OnlineGame(opponent)
 {
-    private const int AchievementOfGoal = 32;
-
     /// <summary>All that he has gathered, once the studio has accepted the game.</summary>
     private int? points;
 
@@ -54,7 +52,7 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
             BackendAccount.Instance.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");
             if (BasketballDataContainer.Instance.GetSeason() is { } season)
             {
-                AchievementsEngine.GetInstance().UnlockAchievement(season, AchievementOfGoal, true);
+                AchievementsEngine.GetInstance().UnlockAchievement(season, Milestone.WeeklyEventGoal, true);
             }
         }
     }

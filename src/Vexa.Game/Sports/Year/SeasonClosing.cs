@@ -5,8 +5,6 @@ namespace Vexa.Game.Sports;
 /// <summary>Ends a complete season with its titles and opens the next one, in its offseason.</summary>
 public static class SeasonClosing
 {
-    private const int TitleChallenge = 16;
-
     public static async Task<ClosedSeason> Close(Season season, SeasonChoices? choices = null)
     {
         string teamId = Career.Team.id;
@@ -38,7 +36,7 @@ public static class SeasonClosing
         SportsTeam coachTeam = Career.Team;
         if (isChampion)
         {
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(TitleChallenge);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.WinTitle);
         }
 
         SeasonTitles.Give(season, coachTeam);

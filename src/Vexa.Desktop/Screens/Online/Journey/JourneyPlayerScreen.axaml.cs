@@ -10,7 +10,6 @@ namespace Vexa.Desktop.Screens.Online;
 public sealed partial class JourneyPlayerScreen : AbstractMpScreen
 {
     private const int VotePrice = 250;
-    private const int TrainedAchievement = 44;
     private const string Purpose = "journey";
 
     private JourneyLeagueInfo leagueInfo = null!;
@@ -118,7 +117,7 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
         Toast(GetString("journey_player_upgrade_success", player.name));
         player.AddRating(index, 1);
         UpdateUi();
-        UnlockAchievement(TrainedAchievement, true);
+        UnlockAchievement(Milestone.RegattaTraining, true);
         await LoadPlayer();
     }
 

@@ -202,8 +202,8 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     private void UnlockAchievements()
     {
         int level = PassOffice.GetProgression(type).LastClaimedFreeRewardLevel;
-        (int Level, int Index)[] milestones = [(2, 47), (4, 48), (9, 49)];
-        if (type == PassType.SOLO && milestones.Any(milestone => level >= milestone.Level && UnlockAchievement(milestone.Index, false)))
+        (int Level, Milestone Milestone)[] steps = [(2, Milestone.SoloPass2), (4, Milestone.SoloPass4), (9, Milestone.SoloPass9)];
+        if (type == PassType.SOLO && steps.Any(step => level >= step.Level && UnlockAchievement(step.Milestone, false)))
         {
             AchievementsEngine.GetInstance().SaveAchievements();
         }

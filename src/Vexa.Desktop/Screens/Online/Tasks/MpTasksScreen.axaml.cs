@@ -12,7 +12,6 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
 {
     private const string Leaderboard = "vezoredTotalPoints";
     private const string Purpose = "mp_vezored";
-    private const int BigWash = 46;
     private const int PointsOfBigWash = 9000;
 
     // Units of the drawing.
@@ -267,7 +266,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
         Studio.SaveTaskProgress(done);
         if (done.TotalScore >= PointsOfBigWash)
         {
-            UnlockAchievement(BigWash, true);
+            UnlockAchievement(Milestone.WeeklyTasks9000, true);
         }
 
         if (match.HasWon)

@@ -66,7 +66,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
             DisplayChoice.Display = (this.args.IsFreeAgents && Career.Mode.IsCollege) || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true
                 ? StatsDisplay.Grades
                 : StatsDisplayBox.Favorite;
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(0);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.SeeLineup);
             Actions.RemoveAll(Actions.Where(action => !IsOffered(action)).ToList());
             if (Actions.Contains(AutoLineupButton))
             {

@@ -1,26 +1,26 @@
 namespace Vexa.Game.Sports;
 
 /// <summary>A few days of practice games, whose results are forgotten on opening day.</summary>
-public static class SpringTraining
+public static class Preseason
 {
     public static void Start(Season season)
     {
         Logger.Log("isPreseason = true");
-        season.OpenSpring();
+        season.OpenPreseason();
         season.DeleteAllGameDays();
-        season.GenerateDaysForSeason(Career.Sport.SpringDays);
+        season.GenerateDaysForSeason(Career.Sport.PreseasonDays);
         OrganizeComputerTeams(season);
         MendLineupsAfterSummer(season);
         Guard.Run("the offseason's last posts", Career.Feed.AddEndOffseasonMessages);
-        season.OnSpringBegun();
-        Guard.Run("the spring's welcome", Career.Inbox.SendSpringTrainingBeginningMessage);
+        season.OnPreseasonBegun();
+        Guard.Run("the preseason's welcome", Career.Inbox.SendPreseasonBeginningMessage);
     }
 
     /// <summary>Opening day: a new schedule, clean records, full rosters.</summary>
     public static void End(Season season, string? coachTeamId)
     {
-        Logger.Log("This is the end of spring training");
-        season.CloseSpring();
+        Logger.Log("This is the end of the preseason");
+        season.ClosePreseason();
         Guard.Run("the new season's posts", Career.Feed.CreateNewSeasonMessage);
         season.DeleteAllGameDays();
         season.ReturnToFirstDay();
@@ -29,7 +29,7 @@ public static class SpringTraining
         ClubYears.End(season, coachTeamId, true);
         MinorTeam? minorTeam = DataContainer.Instance.GetMinorTeam<MinorTeam>();
         minorTeam?.UpgradeTeamAfterSeason(true);
-        Guard.Run("the spring's farewell", Career.Inbox.SendSpringTrainingEndMessage);
+        Guard.Run("the preseason's farewell", Career.Inbox.SendPreseasonEndMessage);
         FreeAgency.FillRosters(season);
         OrganizeComputerTeams(season);
         if (season.Mode.LeadsTeam && season.GetTeamById<SportsTeam>(coachTeamId) is { } coachTeam)

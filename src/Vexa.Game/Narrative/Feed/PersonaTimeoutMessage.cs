@@ -1,7 +1,7 @@
 namespace Vexa.Game.Narrative;
 
 /// <summary>What a player says when the coach asks him during a game how he feels.</summary>
-public sealed class PersonaMoundVisitMessage
+public sealed class PersonaTimeoutMessage
 {
     public const int Rested = 0;
     public const int Tired = 1;

@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A player's averages of the season, measured by the leaders of the league. A caption opens its ranking.</summary>
-public sealed class BatterPieChart : PieChart
+public sealed class PlayerPieChart : PieChart
 {
     private const int Statistics = 5;
 
@@ -10,18 +10,18 @@ public sealed class BatterPieChart : PieChart
 
     private SportsTeam? firstTeam;
 
-    public void SetPlayer(BasketballSeason season, SportsTeam team, BasketballPlayer batter)
+    public void SetPlayer(BasketballSeason season, SportsTeam team, BasketballPlayer player)
     {
         firstTeam = team;
         SetColors(TeamUiUtils.GetTeamColor(team), isSecond: false);
-        ShowStats(season, batter, 0);
+        ShowStats(season, player, 0);
     }
 
     /// <summary>Players of one team can't both wear its colour: the second one is grey then.</summary>
-    public void SetSecondPlayer(BasketballSeason season, SportsTeam team, BasketballPlayer batter)
+    public void SetSecondPlayer(BasketballSeason season, SportsTeam team, BasketballPlayer player)
     {
         SetColors(team == firstTeam ? null : TeamUiUtils.GetTeamColor(team), isSecond: true);
-        ShowStats(season, batter, Statistics);
+        ShowStats(season, player, Statistics);
     }
 
     protected override void OnStatClick(int index) =>

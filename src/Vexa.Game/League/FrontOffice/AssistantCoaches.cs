@@ -1,15 +1,18 @@
 namespace Vexa.Game.League;
 
-/// <summary>
-/// The coach's assistants. The jobs have baseball's names in every sport: in basketball the pitching coach works with the guards
-/// and the batting coach with the forwards.
-/// </summary>
+/// <summary>The coach's assistants by their jobs.</summary>
 [SavedRecord]
-public class BaseballCoaches
+[SavedName("BaseballCoaches")]
+public class AssistantCoaches
 {
     public MinorCoach? LeaderCoach;
-    public MinorCoach? BattingCoach;
-    public MinorCoach? PitchingCoach;
+
+    [SavedName("BattingCoach")]
+    public MinorCoach? ForwardsCoach;
+
+    [SavedName("PitchingCoach")]
+    public MinorCoach? GuardsCoach;
+
     public MinorCoach? DefenseCoach;
 
     /// <summary>For hire; the longest listed comes first.</summary>
@@ -18,16 +21,16 @@ public class BaseballCoaches
     public enum CoachType
     {
         LEADER = 0,
-        BATTING = 1,
-        PITCHING = 2,
+        FORWARDS = 1,
+        GUARDS = 2,
         DEFENSE = 3,
     }
 
     public void SetNewLeader(MinorCoach coach) => SetScoutAtJob(coach, CoachType.LEADER);
 
-    public void SetNewBattingCoach(MinorCoach coach) => SetScoutAtJob(coach, CoachType.BATTING);
+    public void SetNewForwardsCoach(MinorCoach coach) => SetScoutAtJob(coach, CoachType.FORWARDS);
 
-    public void SetNewPitchingCoach(MinorCoach coach) => SetScoutAtJob(coach, CoachType.PITCHING);
+    public void SetNewGuardsCoach(MinorCoach coach) => SetScoutAtJob(coach, CoachType.GUARDS);
 
     public void SetNewDefenseCoach(MinorCoach coach) => SetScoutAtJob(coach, CoachType.DEFENSE);
 
@@ -41,8 +44,8 @@ public class BaseballCoaches
     public MinorCoach? GetCoachByType(CoachType type) => type switch
     {
         CoachType.LEADER => LeaderCoach,
-        CoachType.BATTING => BattingCoach,
-        CoachType.PITCHING => PitchingCoach,
+        CoachType.FORWARDS => ForwardsCoach,
+        CoachType.GUARDS => GuardsCoach,
         CoachType.DEFENSE => DefenseCoach,
         _ => null,
     };
@@ -98,7 +101,7 @@ public class BaseballCoaches
         }
     }
 
-    public List<MinorCoach> ListStaff() => [.. new[] { LeaderCoach, PitchingCoach, BattingCoach, DefenseCoach }.OfType<MinorCoach>()];
+    public List<MinorCoach> ListStaff() => [.. new[] { LeaderCoach, GuardsCoach, ForwardsCoach, DefenseCoach }.OfType<MinorCoach>()];
 
     private void Fill(CoachType type, MinorCoach? coach)
     {
@@ -107,14 +110,14 @@ public class BaseballCoaches
             case CoachType.LEADER:
                 LeaderCoach = coach;
                 break;
-            case CoachType.PITCHING:
-                PitchingCoach = coach;
+            case CoachType.GUARDS:
+                GuardsCoach = coach;
                 break;
             case CoachType.DEFENSE:
                 DefenseCoach = coach;
                 break;
             default:
-                BattingCoach = coach;
+                ForwardsCoach = coach;
                 break;
         }
     }

@@ -1,4 +1,4 @@
-namespace Vexa.Game.CareerModes;
+namespace Vexa.Game.Baseball;
 
 public sealed class BaseballGoalMetadatas
 {

@@ -304,6 +304,7 @@ public sealed class DataCheckTests
             .Texts(Plain with { Names = "PLAYER", HasGenderWords = true }, data => data.ListFamousFanUnlockMessages, data => data.ListCars.Select(car => car.PersonaText))
             .Unique(data => ListStories(data).Select(story => story.Id))
             .Texts(StoryOfEvent with { Names = "PLAYER2 PLAYER UNIVERSITY BAND RANDOMTEAMCITY RANDOMTEAMNAME COACH" }, data => ListStories(data).SelectMany(GetTexts))
+            .Refers(data => ListFollowUps(ListStories(data)), data => ListStories(data).Where(story => story.IsFollowUp).Select(story => story.Id))
             .Refers(data => [data.GenericRandomEvents.FpSjEventId], data => data.GenericRandomEvents.ListEvents.Select(story => story.Id)),
         ["NeverendingData"] = StorylineLetters.File,
         // Each play of the quiz.
@@ -378,6 +379,7 @@ public sealed class DataCheckTests
             .Unique(data => data.ListEvents.SelectMany(story => story.ListChoices).Select(choice => choice.Consequence))
             .Texts(Plain, data => data.ListEvents.Select(story => story.Title))
             .Texts(StoryOfEvent, data => data.ListEvents.SelectMany(GetTexts))
+            .Refers(data => ListFollowUps(data.ListEvents), data => data.ListEvents.Where(story => story.IsFollowUp).Select(story => story.Id))
             .Refers(data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_EVENT), data => data.ListEvents.Where(story => story.IsUnique).Select(story => story.Id))
             .Refers(
                 data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_CHOICE),
@@ -600,6 +602,9 @@ public sealed class DataCheckTests
 
     private static IEnumerable<string> ListConditions(RandomEvents data, RandomEventCondition.ConditionType type) =>
         data.ListEvents.SelectMany(story => story.ListConditions).Where(condition => condition.Type == type).Select(condition => condition.StringValue);
+
+    private static IEnumerable<string> ListFollowUps(IEnumerable<RandomEvent> stories) =>
+        stories.SelectMany(story => story.ListChoices).SelectMany(choice => choice.ListRewards).Select(reward => reward.RandomEventId).OfType<string>();
 
     private static IEnumerable<string> GetTexts(NpcMessage message) => [message.Message, .. message.ListLeakedPressMessages, .. message.ListPlayerTweetMessages];
 

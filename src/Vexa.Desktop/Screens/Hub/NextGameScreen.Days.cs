@@ -73,7 +73,7 @@ public sealed partial class NextGameScreen
     {
         if (happening is Happening.Event { Story: var story } && coachTeam is { } team)
         {
-            RandomEventView view = new(RandomEvents.OfCoach.PrepareFollowUp);
+            RandomEventView view = new(BetweenGames.FindFollowUp);
             view.Answered += UpdateUi;
             view.Show(current, team, story);
         }

@@ -8,9 +8,6 @@ public sealed class KeenCoach : ISimulatedCoach
 {
     private const int Rotation = 8;
 
-    /// <summary>What the first challenges ask a new coach to look at.</summary>
-    private static readonly int[] PlacesToSee = [0, 2, 3, 5, 6, 7, 10];
-
     public async Task BeginDay(BasketballSeason season)
     {
         if (season.isPreseason)
@@ -21,16 +18,8 @@ public sealed class KeenCoach : ISimulatedCoach
         season.IsCoachReplaced = false;
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
         team.OrganizePositions();
-        ChallengesEngine.GetInstance().UpdateChallenges();
-        Array.ForEach(PlacesToSee, ChallengesEngine.GetInstance().AccomplishStarterChallenge);
-        if (DailyBonus.IsOffered(season))
-        {
-            DailyBonus.Claim(season, team);
-        }
-
         BookShow(team);
-        await LiveMatches.Play(season);
-        await WaitingRewards.TakeAll();
+        await DailyRound.Play(season, team);
         RaiseFavorite(team);
         Gardener.BeginDay(season, team);
         Landlord.BeginDay(season, team);

@@ -6,7 +6,6 @@ using Avalonia.Controls.ApplicationLifetimes;
 using Avalonia.Markup.Xaml;
 using Avalonia.Media;
 using Avalonia.Threading;
-using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop;
 
@@ -53,7 +52,7 @@ public sealed partial class App : Application
             ScreenManager.Instance.ScreenChanged += MemoryCare.Instance.CleanUpSoon;
             Dispatcher.UIThread.UnhandledException += (_, e) => e.Handled = TellError(e.Exception);
             TaskScheduler.UnobservedTaskException += (_, e) => Logger.LogException(e.Exception);
-            window.Opened += (_, _) => ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
+            window.Opened += (_, _) => ScreenManager.Instance.LoadScreen<LoadingScreen>(true);
             return window;
         }
         catch (Exception exception)

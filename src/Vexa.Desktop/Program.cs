@@ -24,7 +24,10 @@ public static class Program
         {
             Logger.LogException(exception);
             WriteWaiting();
-            Console.Error.WriteLine($"Vexa had to stop: {exception.Message}\nDetails: {LogFile.Path}");
+            string reason = MissingLibrary.Find(exception) is { } library
+                ? $"Vexa needs {library}, which this computer lacks. The system's package manager has it."
+                : $"Vexa had to stop: {exception.Message}";
+            Console.Error.WriteLine($"{reason}\nDetails: {LogFile.Path}");
             return 1;
         }
     }
@@ -76,7 +79,12 @@ public static class Program
             linux.RenderingMode = [X11RenderingMode.Software];
         }
 
-        return App.Build().UsePlatformDetect().With(linux);
+        // A Mac would rather draw by Metal, in which the arena gets no OpenGL.
+        AvaloniaNativePlatformOptions mac = new()
+        {
+            RenderingMode = [AvaloniaNativeRenderingMode.OpenGl, AvaloniaNativeRenderingMode.Metal, AvaloniaNativeRenderingMode.Software],
+        };
+        return App.Build().UsePlatformDetect().With(linux).With(mac);
     }
 
     private static bool HasGraphicsChip() => Directory.Exists("/dev/dri") || File.Exists("/dev/nvidiactl") || File.Exists("/dev/dxg");

@@ -5,9 +5,6 @@ using Avalonia.Controls;
 using Avalonia.Rendering.Composition;
 using Avalonia.Threading;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.More;
-using Vexa.Desktop.Screens.Roster;
-using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop;
 
@@ -39,17 +36,18 @@ public static class SpeedRun
             Print($"other programs keep {File.ReadAllText(LoadFile).Split(' ')[0]} of {Environment.ProcessorCount} processors busy");
         }
 
-        foreach (string screen in screens.Length > 0 ? screens : ScreenManager.Instance.Registry.ListScreens.Except(Passages).Select(screen => screen.Name))
+        ScreenRegistry all = ScreenManager.Instance.Registry;
+        foreach (Type screen in screens.Length > 0 ? screens.Select(name => all.Find(name) ?? throw new ArgumentException($"There is no screen \"{name}\".", nameof(screens))) : all.ListScreens.Except(Passages))
         {
             await Open(screen, FindArgs(screen));
         }
 
-        await Open(nameof(LineupScreen), new LineupArgs { IsFreeAgents = true });
+        await Open(typeof(LineupScreen), new LineupArgs { IsFreeAgents = true });
         Print($"memory: {Environment.WorkingSet / MegaByte} MB, of which the game's own objects are {GC.GetTotalMemory(true) / MegaByte} MB");
         await Scroll();
     }
 
-    private static INavigationArgs? FindArgs(string screenName)
+    private static INavigationArgs? FindArgs(Type screen)
     {
         BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();
         if (season is null || CoachTeam.Find() is not { ListPlayers: [{ } player, ..] } team)
@@ -59,35 +57,35 @@ public static class SpeedRun
 
         BasketballTeam freeAgents = season.GetFreeAgentsTeam();
         BasketballGameDay? day = season.GetLastPlayedDay();
-        return screenName switch
+        return screen.Name switch
         {
-            "PlayerDetailsScreen" => new PlayerDetailsArgs(team.id, player.id),
-            "ContractOfferScreen" => new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false),
-            "UniversityScreen" => new UniversityArgs(UniversityEngine.GetInstance().GetListUniversities()[0].Id),
-            "DraftScoutDetailsScreen" or "DraftScoutSkillsScreen" => new DraftAvailableScoutsArgs(DraftScouts.ScoutType.LEADER),
-            "GameScoreScreen" when day is not null => new GameScoreArgs(day.id, day.GetListGameScores(team.id)[0].id),
+            nameof(PlayerDetailsScreen) => new PlayerDetailsArgs(team.id, player.id),
+            nameof(ContractOfferScreen) => new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false),
+            nameof(UniversityScreen) => new UniversityArgs(UniversityEngine.GetInstance().GetListUniversities()[0].Id),
+            nameof(DraftScoutDetailsScreen) or nameof(DraftScoutSkillsScreen) => new DraftAvailableScoutsArgs(DraftScouts.ScoutType.LEADER),
+            nameof(GameScoreScreen) when day is not null => new GameScoreArgs(day.id, day.GetListGameScores(team.id)[0].id),
             _ => null,
         };
     }
 
     /// <summary>The first opening also pays for the compiler.</summary>
-    private static async Task Open(string name, INavigationArgs? args)
+    private static async Task Open(Type screen, INavigationArgs? args)
     {
         List<double> times = [];
         List<double> work = [];
         while (times.Count <= Repeats)
         {
-            ScreenManager.Instance.SwitchTo(nameof(AboutScreen));
+            ScreenManager.Instance.SwitchTo<AboutScreen>();
             await Rest();
             double before = GetWork();
             Stopwatch watch = Stopwatch.StartNew();
             try
             {
-                ScreenManager.Instance.LoadScreen(name, true, args);
+                ScreenManager.Instance.LoadScreen(screen, true, args);
             }
             catch (Exception exception)
             {
-                Print($"{name}: can't be opened here, {exception.Message}");
+                Print($"{screen.Name}: can't be opened here, {exception.Message}");
                 return;
             }
 
@@ -98,7 +96,7 @@ public static class SpeedRun
         }
 
         string kind = args is LineupArgs { IsFreeAgents: true } ? " of free agents" : "";
-        Print($"{name}{kind}: {times[0]:0} ms ({work[0]:0} of work), later {GetMedian(times.Skip(1)):0} ms ({GetMedian(work.Skip(1)):0} of work)");
+        Print($"{screen.Name}{kind}: {times[0]:0} ms ({work[0]:0} of work), later {GetMedian(times.Skip(1)):0} ms ({GetMedian(work.Skip(1)):0} of work)");
     }
 
     private static double GetMedian(IEnumerable<double> values) => values.Order().ElementAt(Repeats / 2);

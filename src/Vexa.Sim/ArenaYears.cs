@@ -24,7 +24,7 @@ public static class ArenaYears
                     career.Coach = new ArenaKeeper(ArenaKeeper.Temper.Careful);
                 }
 
-                await career.PlayYear(season => Tell(season, year));
+                await career.PlayYear(() => Tell(year));
             }
 
             broken.AddRange(career.BrokenRules);
@@ -34,7 +34,7 @@ public static class ArenaYears
         return broken.Count == 0 ? 0 : 1;
     }
 
-    private static void Tell(BasketballSeason season, int year)
+    private static void Tell(int year)
     {
         List<Stadium> stadiums = StadiumEngine.GetInstance().StadiumContainer.GetListStadiums()!;
         Stadium own = stadiums.Find(stadium => stadium.TeamId == DataContainer.Instance.GetPlayerTeamId())!;

@@ -26,8 +26,12 @@ public static class Benchmark
         }
 
         MeasureMatch();
-        career.Use(MeasureTradeSearch);
-        career.Use(MeasureSaves);
+        career.Use(() =>
+        {
+            BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
+            MeasureTradeSearch(season);
+            MeasureSaves(season);
+        });
         watch.Restart();
         SeasonReport report = await career.PlayYear();
         Report($"a whole year without saving, {report.Games.Count} matches", "2 s", watch.Elapsed.TotalMilliseconds, "ms");

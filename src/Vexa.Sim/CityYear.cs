@@ -35,15 +35,15 @@ internal static class CityYear
 
     private static async Task Live(PassingClock clock, int league, int tower)
     {
-        await PlayfabService.Instance.Login();
-        string? session = PlayfabService.Instance.GetSessionId();
+        await BackendAccount.Instance.Login();
+        string? session = BackendAccount.Instance.GetSessionId();
         MpCityTeam club = new() { MainColor = "#FF7A59" };
         club.Init(GameAssets.Get<CityStreet>().InventName(), GameAssets.Get<ProceduralTextMetadata>());
-        await ZarnApi.SaveCityTeam(session, club);
+        await StudioApi.SaveCityTeam(session, club);
         int won = 0, played = 0;
         for (int day = 1; day <= Days; day++)
         {
-            club.CopyProfileFromOnlineProfile((await ZarnApi.GetMyCityProfile(session))!);
+            club.CopyProfileFromOnlineProfile((await StudioApi.GetMyCityProfile(session))!);
             for (int game = 0; game < league + tower; game++)
             {
                 await Play(game >= league);
@@ -65,9 +65,9 @@ internal static class CityYear
 
         async Task Play(bool isTower)
         {
-            MpCityTeam opponent = (await ZarnApi.PlayCityModeGame(session, isTower))!;
+            MpCityTeam opponent = (await StudioApi.PlayCityModeGame(session, isTower))!;
             OnlineMatch match = await CityMatch.Play(club, opponent);
-            club.CopyProfileFromGameResult((await ZarnApi.OnCityGamePlayed(session, opponent.GamerTag, match.HomeScore, match.VisitorScore, isTower))!);
+            club.CopyProfileFromGameResult((await StudioApi.OnCityGamePlayed(session, opponent.GamerTag, match.HomeScore, match.VisitorScore, isTower))!);
             (won, played) = (won + (match.HasWon ? 1 : 0), played + 1);
         }
 
@@ -77,11 +77,11 @@ internal static class CityYear
             while (club.ListPlayers.SelectMany(player => Enumerable.Range(0, MpCityPlayer.RatingsCount).Select(index => (player, index, price: club.GetTrainingPrice(player.GetRating(index)))))
                        .Where(lesson => lesson.price > 0 && lesson.price <= club.TrainingPoints).OrderBy(lesson => lesson.player.GetRating(lesson.index)).FirstOrDefault() is { price: > 0 } lesson)
             {
-                club.TrainingPoints = (await ZarnApi.CitySpendCurrency(session, lesson.player.Id, 2, lesson.price))!.Points;
+                club.TrainingPoints = (await StudioApi.CitySpendCurrency(session, lesson.player.Id, 2, lesson.price))!.Points;
                 lesson.player.AddRating(lesson.index, 1);
             }
 
-            await ZarnApi.SaveCityTeam(session, club);
+            await StudioApi.SaveCityTeam(session, club);
         }
 
         // The cheapest floor that can be paid; it is ready at the next visit, or after the night.
@@ -89,9 +89,9 @@ internal static class CityYear
         {
             if (club.IsCurrentlyBuilding && club.IsBuildingDone(TimeUtils.GetCurrentTimestamp()))
             {
-                await ZarnApi.CityFinishBuilding(session, (int)club.CurrentBuilding, club.GetFacilityLevel(club.CurrentBuilding) + 1, club.CurrentBuildingStartTs, false);
+                await StudioApi.CityFinishBuilding(session, (int)club.CurrentBuilding, club.GetFacilityLevel(club.CurrentBuilding) + 1, club.CurrentBuildingStartTs, false);
                 club.IsCurrentlyBuilding = false;
-                club.CopyProfileFromOnlineProfile((await ZarnApi.GetMyCityProfile(session))!);
+                club.CopyProfileFromOnlineProfile((await StudioApi.GetMyCityProfile(session))!);
             }
 
             if (club.IsCurrentlyBuilding
@@ -104,7 +104,7 @@ internal static class CityYear
             int price = club.GetFacilityNextLevelPrice(type, -1), seconds = club.CityMetadatas!.GetTimeUpgradingInSeconds(price);
             if (price <= club.SoftCurrency)
             {
-                club.SoftCurrency = (await ZarnApi.CityStartBuilding(session, (int)type, club.GetFacilityLevel(type) + 1, seconds, "soft"))!.SoftCurrency;
+                club.SoftCurrency = (await StudioApi.CityStartBuilding(session, (int)type, club.GetFacilityLevel(type) + 1, seconds, "soft"))!.SoftCurrency;
                 club.BeginBuilding(type, TimeUtils.GetCurrentTimestamp(), seconds);
             }
         }

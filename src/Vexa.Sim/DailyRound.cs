@@ -4,7 +4,11 @@ namespace Vexa.Sim;
 internal static class DailyRound
 {
     /// <summary>What the first challenges ask a new coach to look at.</summary>
-    private static readonly int[] PlacesToSee = [0, 2, 3, 5, 6, 7, 10];
+    private static readonly StarterChallenge[] PlacesToSee =
+    [
+        StarterChallenge.SeeLineup, StarterChallenge.VisitFrontOffice, StarterChallenge.VisitMinorTeam, StarterChallenge.MarkProspect,
+        StarterChallenge.SeeAwards, StarterChallenge.ChooseShop, StarterChallenge.ReadHelp,
+    ];
 
     public static async Task Play(BasketballSeason season, BasketballTeam team)
     {

@@ -28,14 +28,14 @@ internal static class DungeonWeeksRun
 
     private static async Task Play(PassingClock clock, bool isKeen)
     {
-        await PlayfabService.Instance.Login();
-        string? session = PlayfabService.Instance.GetSessionId();
+        await BackendAccount.Instance.Login();
+        string? session = BackendAccount.Instance.GetSessionId();
         DungeonEngine engine = DungeonEngine.GetInstance();
         DungeonTeam club = engine.GetDungeonTeam((BasketballTeam)Career.Team!);
         int?[] firstWins = new int?[5];
         for (int week = 1; week <= Weeks; week++)
         {
-            ZarnDungeonUserProfile profile = (await ZarnService.GetInstance().LoadDungeons(session))!;
+            ZarnDungeonUserProfile profile = (await StudioCache.GetInstance().LoadDungeons(session))!;
             List<string> course = [];
             foreach (DungeonMetadata dungeon in engine.CurrentDungeonMetadatas!.ListMetadatas)
             {

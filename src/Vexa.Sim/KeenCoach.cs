@@ -54,16 +54,8 @@ public sealed class KeenCoach : ISimulatedCoach
 
     private static void ImproveStaff(BasketballTeam team)
     {
-        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
-        foreach (BaseballCoaches.CoachType job in Enum.GetValues<BaseballCoaches.CoachType>().Where(job => staff.GetCoachByType(job) is null))
-        {
-            if (staff.ListAvailableCoaches.MinBy(coach => coach.GetPrice()) is { } candidate)
-            {
-                StaffOffice.Hire(team, candidate, job);
-            }
-        }
-
-        staff.ListStaff().ForEach(coach => StaffOffice.Train(team, coach));
+        EmptyChairs.HireAssistants(team);
+        FrontOfficeEngine.GetInstance().GetCoaches().ListStaff().ForEach(coach => StaffOffice.Train(team, coach));
     }
 
     /// <summary>The best players learn what costs least.</summary>

@@ -16,7 +16,7 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
     private static readonly string[] ArticleTags =
     [
         BasePostmanEngine.POWER_RANKINGS_TAG, BasePostmanEngine.LEGENDS_CONTEST_TAG, BasePostmanEngine.POSITION_PLAYERS_YEAR_TAG,
-        BasePostmanEngine.DEFENSIVE_PLAYERS_YEAR_TAG, BasePostmanEngine.DRAFT_RANKINGS_TAG, BasePostmanEngine.LQMAG_TAG,
+        BasePostmanEngine.DEFENSIVE_PLAYERS_YEAR_TAG, BasePostmanEngine.DRAFT_RANKINGS_TAG, BasePostmanEngine.MAGAZINE_TAG,
     ];
 
     private readonly int regularGames = form.Days * GamesPerDay;
@@ -60,14 +60,14 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
     {
         ILookup<string?, int> days = texts.Where(text => text.When.Year == year && text.Kind == "news").ToLookup(text => text.Tag, text => text.When.Day);
         ExpectDays("Power rankings", form.RankingDays, days[BasePostmanEngine.POWER_RANKINGS_TAG]);
-        ExpectDays("Magazines", form.MagazineDays, days[BasePostmanEngine.LQMAG_TAG]);
+        ExpectDays("Magazines", form.MagazineDays, days[BasePostmanEngine.MAGAZINE_TAG]);
     }
 
     public void CheckNewYear(Season season, SeasonReport report)
     {
         CheckAwards(report, form.SpringAwards);
         int springGames = report.Games.Count(game => game.Phase == "spring");
-        Expect(springGames == Career.Sport.SpringDays * GamesPerDay, $"spring training had {springGames} games");
+        Expect(springGames == Career.Sport.PreseasonDays * GamesPerDay, $"the preseason had {springGames} games");
         Expect(season is { currentDay: 0, isOffseason: false, isPreseason: false }, "the new season is not at its first day");
         int records = DataContainer.Instance.ListPastSeasons().Count - historyBefore;
         Expect(records == 1, $"the year added {records} records to the history");

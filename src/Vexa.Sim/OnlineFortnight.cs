@@ -31,14 +31,14 @@ internal static class OnlineFortnight
 
     private static async Task<string> Play(PassingClock clock, string name, int ranked, int contest, int tower)
     {
-        await PlayfabService.Instance.Login();
-        string? session = PlayfabService.Instance.GetSessionId();
+        await BackendAccount.Instance.Login();
+        string? session = BackendAccount.Instance.GetSessionId();
         BasketballTeam team = Career.Team as BasketballTeam ?? throw new InvalidOperationException("The career has no club.");
-        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(team), 0, 0, "15", team.coachName);
+        await StudioApi.SaveTeam(session, JsonConverter.ToJson(team), 0, 0, "15", team.coachName);
         int points = team.TrainingPoints, stars = 0, taken = 0, wins = 0, games = 0;
         for (int day = 0; day < Days; day++, clock.PassDay())
         {
-            await ZarnApi.JoinTournament(session, 1);
+            await StudioApi.JoinTournament(session, 1);
             for (int i = 0; i < ranked; i++)
             {
                 await Meet((await RankedGame.Find(session))!);
@@ -46,25 +46,25 @@ internal static class OnlineFortnight
 
             for (int i = 0; i < contest; i++)
             {
-                ZarnUser opponent = (await ZarnApi.PlayContestGame(session))!;
+                ZarnUser opponent = (await StudioApi.PlayContestGame(session))!;
                 OnlineMatch match = await OnlineMatch.Play(team, JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!);
-                await ZarnApi.OnContestGamePlayed(session, opponent.gamerTag, match);
+                await StudioApi.OnContestGamePlayed(session, opponent.gamerTag, match);
                 Count(match);
             }
 
             for (int i = 0; i < tower; i++)
             {
-                MpTowerTeam floor = (await ZarnApi.PlayTowerGame(session))!;
+                MpTowerTeam floor = (await StudioApi.PlayTowerGame(session))!;
                 OnlineMatch match = await OnlineMatch.Play(team, floor.Team!, floor.GetRules());
-                await ZarnApi.OnTowerGamePlayed(session, match);
+                await StudioApi.OnTowerGamePlayed(session, match);
                 Count(match);
             }
 
             await TakePass();
         }
 
-        ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
-        int gifts = (await PlayfabService.Instance.LoadPlayerItems())?.Count ?? 0;
+        ZarnUser user = (await StudioApi.GetUserAccount(session))!;
+        int gifts = (await BackendAccount.Instance.LoadPlayerItems())?.Count ?? 0;
         int won = team.TrainingPoints - points;
         return string.Create(CultureInfo.InvariantCulture,
             $"{name,-15} {wins} of {games} games, rating {user.Elo}, floor {user.TowerLevel}; {taken} steps of the pass, {stars} all-stars, {gifts} gifts; {won} training points, {won / SeasonsInFortnight:0} a season");
@@ -84,8 +84,8 @@ internal static class OnlineFortnight
 
         async Task TakePass()
         {
-            ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(session));
-            BattlePassMetadatas pass = (await ZarnService.GetInstance().LoadBattlePasses(session))!;
+            StudioCache.GetInstance().SaveUserAccount(await StudioApi.GetUserAccount(session));
+            BattlePassMetadatas pass = (await StudioCache.GetInstance().LoadBattlePasses(session))!;
             PassOffice.OpenSeason(PassType.MP, pass.SeasonIndex);
             foreach (BattlePass track in pass.ListBattlePasses)
             {

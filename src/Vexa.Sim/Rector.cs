@@ -29,7 +29,7 @@ public sealed class Rector(int universityId, bool builds) : ISimulatedCoach
                 await career.PlayYear();
             }
 
-            career.Use(_ =>
+            career.Use(() =>
             {
                 fired += rector.IsFired ? 1 : 0;
                 Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"University {number % 20,2}: {string.Join("  ", rector.years)}{(rector.IsFired ? "  fired" : "")}"));

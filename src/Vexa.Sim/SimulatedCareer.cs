@@ -61,9 +61,9 @@ public sealed class SimulatedCareer
         SaveManager.WriteWaiting();
     }
 
-    /// <summary>Plays from the first day of a year to the first day of the next, spring training included.</summary>
-    /// <param name="visitor">Has a look at the season when its last game is over.</param>
-    public async Task<SeasonReport> PlayYear(Action<BasketballSeason>? visitor = null)
+    /// <summary>Plays from the first day of a year to the first day of the next, the preseason included.</summary>
+    /// <param name="visitor">Has a look at the career when the last game is over.</param>
+    public async Task<SeasonReport> PlayYear(Action? visitor = null)
     {
         using IDisposable entered = world.Enter();
         Stopwatch watch = Stopwatch.StartNew();
@@ -76,7 +76,7 @@ public sealed class SimulatedCareer
             await PlayDay(recorder);
         }
 
-        visitor?.Invoke((BasketballSeason)Season);
+        visitor?.Invoke();
         recorder.CloseSeason(Season);
         rules.CheckFinishedSeason(Season, recorder.Report);
         rules.CheckNews(Texts);
@@ -88,7 +88,7 @@ public sealed class SimulatedCareer
             recorder.RecordSummer(Season);
         }
 
-        Check(await Offseason.StartSpringTraining(Season));
+        Check(await Offseason.StartPreseason(Season));
         while (Season.isPreseason)
         {
             await PlayDay(recorder);
@@ -101,11 +101,11 @@ public sealed class SimulatedCareer
         return recorder.Report;
     }
 
-    /// <summary>Lets somebody look at the season inside the career's own world.</summary>
-    public void Use(Action<BasketballSeason> visitor)
+    /// <summary>Lets somebody look round in the career's own world.</summary>
+    public void Use(Action visitor)
     {
         using IDisposable entered = world.Enter();
-        visitor((BasketballSeason)Season);
+        visitor();
     }
 
     private async Task PlayDay(YearRecorder recorder)

@@ -14,12 +14,12 @@ public static class SkillYears
         {
             SimulatedCareer career = await SimulatedCareer.Found(1, null, mode);
             career.Coach = new AmbitiousCoach();
-            career.Use(season => season.GetSeasonConfig().AreSkillsForcedEnabled = !season.Mode.HasSkills);
+            career.Use(() => Career.Season!.GetSeasonConfig().AreSkillsForcedEnabled = !Career.Mode.HasSkills);
             Console.WriteLine(mode);
             for (int year = 1; year <= Years; year++)
             {
                 SeasonReport report = await career.PlayYear();
-                career.Use(season => Tell(season, report));
+                career.Use(() => Tell(BasketballDataContainer.Instance.GetSeason()!, report));
             }
 
             broken.AddRange(career.BrokenRules);

@@ -22,7 +22,7 @@ public static class StoryPace
             for (int year = 1; year <= Years; year++)
             {
                 await career.PlayYear();
-                career.Use(_ => chapters.Append(' ').Append(Describe(DataContainer.Instance.GetPlayer()!)));
+                career.Use(() => chapters.Append(' ').Append(Describe(DataContainer.Instance.GetPlayer()!)));
             }
 
             Console.WriteLine(chapters);

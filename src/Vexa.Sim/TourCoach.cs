@@ -33,7 +33,8 @@ public sealed class TourCoach(bool spendsPoints) : ISimulatedCoach
 
         if (spendsPoints)
         {
-            FillChairs(team);
+            EmptyChairs.HireScouts(team);
+            EmptyChairs.HireAssistants(team);
             TrainPlayers(season, team);
         }
     }
@@ -43,28 +44,14 @@ public sealed class TourCoach(bool spendsPoints) : ISimulatedCoach
     /// <summary>Whoever earns much gets what he asks for as soon as his last year begins.</summary>
     private static void ExtendContracts(BasketballSeason season, BasketballTeam team)
     {
-        foreach (BasketballPlayer player in team.ListPlayers.Where(player => player.IsContractSoonExpiring() && player.currentContract!.money > BigContract && player.age <= OldestToKeep))
+        foreach (BasketballPlayer player in team.ListPlayers.Where(player =>
+            player.IsContractSoonExpiring() && player.currentContract!.money > BigContract && player.age <= OldestToKeep))
         {
             ContractTalks talks = new(season, team, team, player);
             if (talks.GetRefusal() is null)
             {
                 talks.Send();
             }
-        }
-    }
-
-    private static void FillChairs(BasketballTeam team)
-    {
-        ScoutOffice scouts = new(team);
-        foreach (DraftScouts.ScoutType job in Enum.GetValues<DraftScouts.ScoutType>().Where(job => scouts.GetHolder(job) is null))
-        {
-            scouts.Hire(scouts.ListCandidates().MinBy(scout => scout.GetRecruitingPrice())!, job);
-        }
-
-        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
-        foreach (BaseballCoaches.CoachType job in Enum.GetValues<BaseballCoaches.CoachType>().Where(job => staff.GetCoachByType(job) is null))
-        {
-            StaffOffice.Hire(team, StaffOffice.GetCandidates().MinBy(coach => coach.GetPrice())!, job);
         }
     }
 

@@ -8,7 +8,7 @@ namespace Vexa.Sim;
 public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, TextRecorder texts, LeagueRules rules)
 {
     private readonly Dictionary<string, (string TeamId, int Titles, bool IsInjured)> playersBefore = [];
-    private readonly Dictionary<(int Round, string First, string Second), SeriesReport> series = [];
+    private readonly List<SeriesReport> series = [];
     private int day;
     private int round;
     private string phase = "";
@@ -64,7 +64,7 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
     /// <summary>The figures of the finished season, before the year turns.</summary>
     public void CloseSeason(Season season)
     {
-        report.Playoffs = [.. series.Values];
+        report.Playoffs = series;
         report.CoachTeam = DataContainer.Instance.GetPlayerTeamId() ?? "";
         report.Teams = [.. season.Teams.Select(team => Describe(season, team))];
         sport.DescribePlayers(season, report);
@@ -78,13 +78,14 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
             return;
         }
 
-        (int, string, string) key = (round, score.homeTeamId, score.visitorTeamId);
-        if (!series.TryGetValue(key, out SeriesReport? current))
+        // In a round a club plays one series; it may change its place.
+        SeriesReport? current = series.Find(known => known.Round == round && (known.First == score.homeTeamId || known.Second == score.homeTeamId));
+        if (current is null)
         {
-            series[key] = current = new SeriesReport(round, score.homeTeamId, score.visitorTeamId);
+            series.Add(current = new SeriesReport(round, score.homeTeamId, score.visitorTeamId));
         }
 
-        bool hasFirstWon = score.GetWinnerTeamId() == score.homeTeamId;
+        bool hasFirstWon = score.GetWinnerTeamId() == current.First;
         current.FirstWins += hasFirstWon ? 1 : 0;
         current.SecondWins += hasFirstWon ? 0 : 1;
     }

@@ -14,9 +14,9 @@ public sealed class AlfredHelpViewTests
         using ScreenRun run = await ScreenRun.Begin();
         AlfredService.Instance.IsEnabled = true;
         AlfredHelpView adviser = run.Window.GetVisualDescendants().OfType<AlfredHelpView>().Single();
-        int pages = AlfredService.Instance.HelpMessages.GetMessageById("ScheduleScreen")!.ListSecondarySections.Count + 1;
+        int pages = AlfredService.Instance.HelpMessages.GetMessageById(nameof(ScheduleScreen))!.ListSecondarySections.Count + 1;
 
-        run.Open("ScheduleScreen");
+        run.Open<ScheduleScreen>();
         await run.WaitUntil(() => adviser.IsVisible);
         for (int page = 0; page < pages; page++)
         {
@@ -25,18 +25,18 @@ public sealed class AlfredHelpViewTests
         }
 
         Assert.False(adviser.IsVisible);
-        Assert.False(AlfredService.Instance.ShouldDisplayMessage("ScheduleScreen"));
+        Assert.False(AlfredService.Instance.ShouldDisplayMessage(nameof(ScheduleScreen)));
 
         // The other pages wait for another day.
-        run.Open("LineupScreen");
+        run.Open<LineupScreen>();
         await Task.Delay(1400);
         run.Settle();
         Assert.False(adviser.IsVisible);
-        run.Open("Sample");
+        run.Open<SampleScreen>();
         DataContainer.Instance.GetPlayer()!.SeasonsCount++;
-        run.Open("LineupScreen");
+        run.Open<LineupScreen>();
         await run.WaitUntil(() => adviser.IsVisible);
-        run.Open("Sample");
+        run.Open<SampleScreen>();
         Assert.False(adviser.IsVisible);
     }
 
@@ -45,7 +45,7 @@ public sealed class AlfredHelpViewTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         AlfredHelpView adviser = run.Window.GetVisualDescendants().OfType<AlfredHelpView>().Single();
-        run.Open("Sample");
+        run.Open<SampleScreen>();
         Button button = new() { Classes = { "primary" }, Width = 300, Height = 80, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Bottom };
         ScreenManager.Instance.CurrentScreen!.Content = button;
         run.Settle();

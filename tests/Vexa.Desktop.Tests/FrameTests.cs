@@ -5,7 +5,6 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests;
 
@@ -21,20 +20,20 @@ public sealed class FrameTests
     [InlineData("Mp/Journey/Sample", true)]
     [InlineData("Samples", false)]
     public void A_screen_is_found_by_any_form_of_its_name(string name, bool isFound) =>
-        Assert.Equal(isFound, new ScreenRegistry(typeof(SampleScreen).Assembly).Has(name));
+        Assert.Equal(isFound, new ScreenRegistry(typeof(SampleScreen).Assembly).Find(name) is not null);
 
     [AvaloniaFact]
     public async Task A_screen_below_gets_the_result_and_its_keyboard_focus_back()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
+        Stack.SwitchTo<SampleScreen>();
         run.Settle();
         SampleScreen below = (SampleScreen)Stack.CurrentScreen!;
         Button train = below.GetVisualDescendants().OfType<Button>().First(button => button.Name == "TrainButton");
         train.Focus(NavigationMethod.Tab);
         Assert.False(Stack.CanGoBack());
 
-        Stack.LoadScreen("Sample", true, new SearchArgs(true));
+        Stack.LoadScreen<SampleScreen>(true, new SearchArgs(true));
         run.Settle();
         Assert.False(below.IsVisible);
         Assert.True(Stack.CanGoBack());
@@ -51,12 +50,12 @@ public sealed class FrameTests
     public async Task A_screen_that_takes_another_ones_place_leaves_those_below_hidden()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
+        Stack.SwitchTo<SampleScreen>();
         SampleScreen below = (SampleScreen)Stack.CurrentScreen!;
-        Stack.LoadScreen("Sample", true);
+        Stack.LoadScreen<SampleScreen>(true);
 
         Stack.GoBack(false);
-        Stack.LoadScreen("Sample", true);
+        Stack.LoadScreen<SampleScreen>(true);
 
         Assert.False(below.IsVisible);
         Assert.Single(below.Visits);
@@ -67,14 +66,15 @@ public sealed class FrameTests
     public async Task A_click_meant_for_what_an_unasked_dialog_has_just_covered_answers_nothing()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
+        Stack.SwitchTo<SampleScreen>();
+        run.Clock.Stop();
         UnaskedQuestion question = new();
         Task<bool> answer = question.Show();
 
         ClickCorner();
         Assert.True(question.IsOpen);
 
-        await Task.Delay(700);
+        run.Clock.Advance(TimeSpan.FromSeconds(1));
         ClickCorner();
         Assert.False(question.IsOpen);
         Assert.False(await answer);
@@ -92,9 +92,9 @@ public sealed class FrameTests
     public async Task The_back_key_closes_one_layer_for_each_press()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
-        Stack.LoadScreen("Sample", true);
-        Stack.LoadScreen("Sample", true);
+        Stack.SwitchTo<SampleScreen>();
+        Stack.LoadScreen<SampleScreen>(true);
+        Stack.LoadScreen<SampleScreen>(true);
         run.Settle();
         Task<bool> answer = new ConfirmPopup("?", "", "No", "Yes").Show();
         run.Settle();
@@ -121,7 +121,7 @@ public sealed class FrameTests
     public async Task A_double_click_does_not_answer_the_dialog_that_it_opened()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen screen = run.Open("Sample");
+        AbstractScreen screen = run.Open<SampleScreen>();
         Button opener = new() { HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch };
         GameBottomSheet sheet = new();
         opener.Click += (_, _) => sheet.Show();
@@ -130,26 +130,21 @@ public sealed class FrameTests
         run.Settle();
         // At the top, where the sheet leaves what is behind it free.
         Point place = opener.TranslatePoint(new Point(50, 20), run.Window)!.Value;
-        Click();
-        Click();
+        run.Clock.Stop();
+        run.Window.MouseDown(place, MouseButton.Left);
+        run.Window.MouseUp(place, MouseButton.Left);
+        run.ClickAgain(place);
         Assert.True(sheet.IsOpen);
-        Click();
+        run.ClickAgain(place, 3);
         Assert.False(sheet.IsOpen);
-
-        void Click()
-        {
-            run.Window.MouseDown(place, MouseButton.Left);
-            run.Window.MouseUp(place, MouseButton.Left);
-            run.Settle();
-        }
     }
 
     [AvaloniaFact]
     public async Task A_held_back_key_that_closed_a_list_does_no_more()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
-        SampleScreen top = (SampleScreen)run.Open("Sample");
+        Stack.SwitchTo<SampleScreen>();
+        SampleScreen top = run.Open<SampleScreen>();
         ComboBox list = new() { ItemsSource = new[] { "A", "B" } };
         top.Content = list;
         run.Settle();
@@ -168,9 +163,9 @@ public sealed class FrameTests
     public async Task A_screen_that_fails_to_open_leaves_the_one_below_in_use()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen below = run.Open("Sample");
+        AbstractScreen below = run.Open<SampleScreen>();
 
-        Assert.Throws<InvalidOperationException>(() => Stack.LoadScreen("Sample", true, new SampleScreen.Failure()));
+        Assert.Throws<InvalidOperationException>(() => Stack.LoadScreen<SampleScreen>(true, new SampleScreen.Failure()));
 
         Assert.Same(below, Stack.CurrentScreen);
         Assert.Same(below, Stack.Children[^1]);
@@ -181,7 +176,7 @@ public sealed class FrameTests
     public async Task A_dialog_keeps_the_keyboard_until_it_is_answered()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
+        Stack.SwitchTo<SampleScreen>();
         run.Settle();
         ConfirmPopup popup = new("?", "", "No", "Yes");
         Task<bool> answer = popup.Show();
@@ -202,12 +197,12 @@ public sealed class FrameTests
     public async Task A_sheet_hides_comes_back_and_goes_with_its_screen()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
-        Stack.LoadScreen("Sample", true);
+        Stack.SwitchTo<SampleScreen>();
+        Stack.LoadScreen<SampleScreen>(true);
         GameBottomSheet sheet = new();
         sheet.Show();
 
-        Stack.LoadScreen("Sample", true);
+        Stack.LoadScreen<SampleScreen>(true);
         Assert.False(sheet.IsEffectivelyVisible);
         Assert.Null(DialogLayer.Instance.Top);
         Stack.GoBack(true);
@@ -247,27 +242,17 @@ public sealed class FrameTests
     [AvaloniaFact]
     public async Task Toasts_follow_each_other_and_none_comes_twice_in_a_row()
     {
-        using DesktopWorld world = new();
-        MainWindow window = new();
-        window.Show();
+        using ScreenRun run = ScreenRun.BeginWithoutCareer();
         ToastService.Instance.ToastDurationInS = 0.03;
         List<string> shown = [];
+        ToastService.Instance.Place!.Children.CollectionChanged += (_, change) => shown.AddRange(change.OldItems?.OfType<Toast>().Select(toast => toast.Label) ?? []);
 
         foreach (string text in (string[])["First", "Second", "Second", "Third"])
         {
             ToastService.Instance.Toast(text);
         }
 
-        for (Toast? last = null; shown.Count < 3; await Task.Delay(5))
-        {
-            Toast? current = window.GetVisualDescendants().OfType<Toast>().SingleOrDefault();
-            if (current is not null && current != last)
-            {
-                shown.Add(current.Label);
-                last = current;
-            }
-        }
-
+        await run.WaitUntil(() => shown.Count > 0 && ToastService.Instance.Place.Children.Count == 0);
         Assert.Equal(["First", "Second", "Third"], shown);
     }
 
@@ -278,7 +263,7 @@ public sealed class FrameTests
         (run.Window.Width, run.Window.Height) = (1200, 720);
         ToastService.Instance.Toast("The last word of a screen that closes.");
 
-        AbstractScreen screen = run.Open("CreateTeam");
+        AbstractScreen screen = run.Open<CreateTeamScreen>();
 
         Toast toast = run.Window.GetVisualDescendants().OfType<Toast>().Single();
         Button start = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "StartButton");
@@ -289,8 +274,8 @@ public sealed class FrameTests
     public async Task While_the_career_changes_nothing_can_be_pressed()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
-        Stack.LoadScreen("Sample", true);
+        Stack.SwitchTo<SampleScreen>();
+        Stack.LoadScreen<SampleScreen>(true);
         run.Settle();
 
         using (GameWorld.Process.BeginWork())
@@ -310,7 +295,7 @@ public sealed class FrameTests
     public async Task Enter_presses_the_default_button_of_the_dialog_and_never_one_beneath_it()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen screen = run.Open("Sample");
+        AbstractScreen screen = run.Open<SampleScreen>();
         int pressedBeneath = 0;
         Button beneath = new() { IsDefault = true };
         beneath.Click += (_, _) => pressedBeneath++;
@@ -334,10 +319,10 @@ public sealed class FrameTests
     public async Task A_screen_with_nothing_to_show_leaves_the_one_before_it_in_sight()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen before = run.Open("Sample");
+        AbstractScreen before = run.Open<SampleScreen>();
         BasketballDataContainer.Instance.GetSeason()!.SetHasDraftedPlayers(true);
 
-        Stack.LoadScreen("DraftScreen", true);
+        Stack.LoadScreen<DraftScreen>(true);
         run.Settle();
 
         Assert.Same(before, Stack.CurrentScreen);
@@ -348,12 +333,12 @@ public sealed class FrameTests
     public async Task The_side_bar_offers_a_university_neither_draft_nor_minor_team_while_a_day_passes()
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
-        Stack.SwitchTo("Sample");
+        Stack.SwitchTo<SampleScreen>();
         run.Settle();
 
         using (GameWorld.Process.BeginWork())
         {
-            run.Window.GetVisualDescendants().OfType<PcSideBarView>().Single().Refresh();
+            run.Window.GetVisualDescendants().OfType<SideBarView>().Single().Refresh();
         }
 
         Assert.DoesNotContain(run.Window.GetVisualDescendants().OfType<SideBarItem>(), item => item is { Entry: SideBarEntry.Draft or SideBarEntry.MinorTeam, IsVisible: true });
@@ -364,11 +349,11 @@ public sealed class FrameTests
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam });
         (run.Window.Width, run.Window.Height) = (1200, 720);
-        Stack.SwitchTo("Sample");
+        Stack.SwitchTo<SampleScreen>();
         run.Settle();
 
         // It opens later in the season.
-        PcSideBarView bar = run.Window.GetVisualDescendants().OfType<PcSideBarView>().Single();
+        SideBarView bar = run.Window.GetVisualDescendants().OfType<SideBarView>().Single();
         bar.GetVisualDescendants().OfType<SideBarItem>().Single(item => item.Entry == SideBarEntry.Draft).IsVisible = true;
         run.Settle();
 
@@ -380,7 +365,7 @@ public sealed class FrameTests
     public async Task Arrow_keys_walk_through_the_side_bar_and_Enter_goes_there()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Stack.SwitchTo("Sample");
+        Stack.SwitchTo<SampleScreen>();
         run.Settle();
         List<SideBarItem> items = [.. run.Window.GetVisualDescendants().OfType<SideBarItem>().Where(item => item.IsEffectivelyVisible)];
         items[0].Focus(NavigationMethod.Tab);

@@ -8,9 +8,6 @@ using Avalonia.Media.Imaging;
 using Avalonia.Styling;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Arena;
-using Vexa.Desktop.Screens.Draft;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests;
 
@@ -23,7 +20,7 @@ public sealed class GalleryTests
 {
     private static readonly (string Name, ThemeVariant Mode)[] Modes = [("dark", ThemeVariant.Dark), ("light", ThemeVariant.Light)];
 
-    private static readonly string[] SeasonScreens = ["NextGameScreen", "SeasonScreen", "DraftScreen", "EndSeasonScreen"];
+    private static readonly Type[] SeasonScreens = [typeof(NextGameScreen), typeof(SeasonScreen), typeof(DraftScreen), typeof(EndSeasonScreen)];
 
     private const int PlayoffDays = 8;
 
@@ -41,7 +38,7 @@ public sealed class GalleryTests
             return;
         }
 
-        using ScreenRun run = await ScreenRun.Begin();
+        using ScreenRun run = await ScreenRun.Begin(language: CultureInfo.InstalledUICulture);
         TranslationService.Instance.SetTranslationsAllowedStatus(true);
         ScreenManager.Instance.BeginScene();
         if (Environment.GetEnvironmentVariable("VEXA_PICTURES_SIZE")?.Split('x') is [string width, string height])
@@ -50,7 +47,7 @@ public sealed class GalleryTests
             run.Window.Height = int.Parse(height, CultureInfo.InvariantCulture);
         }
 
-        string[] screens = [.. ScreensTests.Screens.Select(row => row.Data)];
+        Type[] screens = [.. ScreensTests.Screens.Select(row => row.Data)];
         await WriteScreens(run, Path.Combine(folder, "first-day"), screens);
         SampleSeason.Reach();
         await WriteScreens(run, folder, screens);
@@ -89,18 +86,18 @@ public sealed class GalleryTests
         if (IsWanted(Name))
         {
             using KeptCareer career = new();
-            DraftScreen room = (DraftScreen)run.Open(nameof(DraftScreen));
+            DraftScreen room = run.Open<DraftScreen>();
             await run.Press("StartButton");
             await run.WaitUntil(() => room.IsCoachAsked);
             await Write(run.Window, Path.Combine(folder, Name), run.Settle);
-            run.Open("Sample");
+            run.Open<SampleScreen>();
             career.Restore();
         }
     }
 
     private static async Task WriteWidgets(ScreenRun run, string folder)
     {
-        run.Open("Sample");
+        run.Open<SampleScreen>();
         foreach ((string name, Func<Action> show) in Overlays.All.Where(overlay => IsWanted(overlay.Key)))
         {
             Action hide = show();
@@ -113,7 +110,7 @@ public sealed class GalleryTests
         foreach (Type page in typeof(GalleryTests).Assembly.GetTypes().Where(type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(UserControl)) && !type.IsSubclassOf(typeof(AbstractScreen)) && IsWanted(type.Name)))
         {
             Window window = new() { Width = 1440, SizeToContent = SizeToContent.Height, Content = Activator.CreateInstance(page) };
-            if (window.Content is ArtSheet sheet)
+            if (window.Content is Control { Height: > 0 } sheet)
             {
                 // Higher than any screen.
                 window.SizeToContent = SizeToContent.Manual;
@@ -128,21 +125,21 @@ public sealed class GalleryTests
     }
 
     /// <summary>Each from the same day of the same career: what a sample changes for one picture is forgotten before the next.</summary>
-    private static async Task WriteScreens(ScreenRun run, string folder, IEnumerable<string> screens)
+    private static async Task WriteScreens(ScreenRun run, string folder, IEnumerable<Type> screens)
     {
         Directory.CreateDirectory(folder);
         using KeptCareer career = new();
-        foreach (string screen in screens.Where(IsWanted))
+        foreach (Type screen in screens.Where(screen => IsWanted(screen.Name)))
         {
             await WriteScreen(run, folder, screen);
-            run.Open("Sample");
+            run.Open<SampleScreen>();
             career.Restore();
         }
     }
 
     private static bool IsWanted(string name) => Regex.IsMatch(name, Environment.GetEnvironmentVariable("VEXA_PICTURES_ONLY") ?? "");
 
-    private static async Task WriteScreen(ScreenRun run, string folder, string screen)
+    private static async Task WriteScreen(ScreenRun run, string folder, Type screen)
     {
         ClearToasts();
         run.Open(screen);
@@ -150,19 +147,16 @@ public sealed class GalleryTests
         run.Settle();
         (DialogLayer.Instance.Top as LiveOpsIamPopup)?.Hide();
 
-        await Write(run.Window, Path.Combine(folder, screen), run.Settle);
+        await Write(run.Window, Path.Combine(folder, screen.Name), run.Settle);
         foreach (TabItem tab in ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TabItem>().Where(tab => tab is { IsVisible: true, IsSelected: false }).ToList())
         {
             tab.IsSelected = true;
-            await Write(run.Window, Path.Combine(folder, $"{screen}-{tab.Header}"), run.Settle);
+            await Write(run.Window, Path.Combine(folder, $"{screen.Name}-{tab.Header}"), run.Settle);
         }
     }
 
-    private static void ClearToasts()
-    {
+    private static void ClearToasts() =>
         ToastService.Instance.Place!.Children.Clear();
-        ToastService.Instance.PostPlace!.Children.Clear();
-    }
 
     private static async Task Write(Window window, string path, Action settle)
     {

@@ -1,4 +1,3 @@
-using Vexa.Desktop.Tests.Gallery;
 using Vexa.Desktop.Tests.Scouting;
 
 namespace Vexa.Desktop.Tests;
@@ -6,52 +5,52 @@ namespace Vexa.Desktop.Tests;
 /// <summary>What a screen is opened with when the tests open it. Screens that need nothing have no line here.</summary>
 public static class SampleArgs
 {
-    private static readonly Dictionary<string, Func<INavigationArgs?>> Args = new()
+    private static readonly Dictionary<Type, Func<INavigationArgs?>> Args = new()
     {
-        ["HistoryScreen"] = SampleLeague.WriteHistory,
-        ["LeagueRecordsScreen"] = SampleLeague.WriteHistory,
-        ["HofScreen"] = SampleLeague.FillHall,
-        ["LegendsCollectionScreen"] = SampleLeague.CollectLegends,
-        ["AwardsScreen"] = SampleLeague.FillTrophyRoom,
-        ["CollectableRingsScreen"] = SampleLeague.FillTrophyRoom,
-        ["AchievementsScreen"] = SampleLeague.FillTrophyRoom,
-        ["RivalryScreen"] = SampleLeague.MakeRivals,
-        ["RedezazavaScreen"] = SampleLeague.MakeRivals,
-        ["StrategiesDashboardScreen"] = SampleFootball.Learn,
-        ["TeamSummaryScreen"] = () => new LineupArgs { TeamId = Team.id },
-        ["ChallengesScreen"] = SampleGoals.PlayForChallenges,
-        ["FavoritePlayerScreen"] = SampleGoals.ChooseFavorite,
+        [typeof(HistoryScreen)] = SampleLeague.WriteHistory,
+        [typeof(LeagueRecordsScreen)] = SampleLeague.WriteHistory,
+        [typeof(HofScreen)] = SampleLeague.FillHall,
+        [typeof(LegendsCollectionScreen)] = SampleLeague.CollectLegends,
+        [typeof(AwardsScreen)] = SampleLeague.FillTrophyRoom,
+        [typeof(CollectableRingsScreen)] = SampleLeague.FillTrophyRoom,
+        [typeof(AchievementsScreen)] = SampleLeague.FillTrophyRoom,
+        [typeof(RivalryScreen)] = SampleLeague.MakeRivals,
+        [typeof(RedezazavaScreen)] = SampleLeague.MakeRivals,
+        [typeof(StrategiesDashboardScreen)] = SampleFootball.Learn,
+        [typeof(TeamSummaryScreen)] = () => new LineupArgs { TeamId = Team.id },
+        [typeof(ChallengesScreen)] = SampleGoals.PlayForChallenges,
+        [typeof(FavoritePlayerScreen)] = SampleGoals.ChooseFavorite,
         // He can afford some of it.
-        ["ShopScreen"] = () =>
+        [typeof(ShopScreen)] = () =>
         {
             DataContainer.Instance.GetPlayer()!.StoreCredits = 11;
             DataContainer.Instance.GetGlobalPlayerProfile().LastDailyBonus = 0;
             BasketballDataContainer.Instance.SaveCurrentGame(null);
             return null;
         },
-        ["ProdigyCreateScreen"] = SampleProdigy.Expect,
-        ["ProdigyMainScreen"] = SampleProdigy.Raise,
-        ["ProdigyShopScreen"] = SampleProdigy.Raise,
-        ["ProdigyItemPickerScreen"] = SampleProdigy.Raise,
-        ["MyFranchisePlayerCreateScreen"] = () => SampleFranchisePlayer.Begin(isCreated: false),
-        ["MyFranchisePlayerScreen"] = () =>
+        [typeof(ProdigyCreateScreen)] = SampleProdigy.Expect,
+        [typeof(ProdigyMainScreen)] = SampleProdigy.Raise,
+        [typeof(ProdigyShopScreen)] = SampleProdigy.Raise,
+        [typeof(ProdigyItemPickerScreen)] = SampleProdigy.Raise,
+        [typeof(MyFranchisePlayerCreateScreen)] = () => SampleFranchisePlayer.Begin(isCreated: false),
+        [typeof(MyFranchisePlayerScreen)] = () =>
         {
             SampleStreet.MoveIn();
             return SampleFranchisePlayer.Prosper();
         },
-        ["MyPlayerCollegeCupScreen"] = () => SampleFranchisePlayer.Begin(),
-        ["MyPlayerBadgesScreen"] = SampleFranchisePlayer.GoShopping,
-        ["MyPlayerCarScreen"] = SampleFranchisePlayer.GoShopping,
-        ["MyPlayerSponsorsScreen"] = SampleFranchisePlayer.GoShopping,
-        ["MyPlayerSponsorDetailsScreen"] = SampleFranchisePlayer.GoShopping,
-        ["MyPlayerItemsStoreScreen"] = SampleFranchisePlayer.GoShopping,
-        ["MyPlayerMyShoesScreen"] = SampleFranchisePlayer.GoShopping,
-        ["MyPlayerShoesCreatorScreen"] = SampleFranchisePlayer.GoShopping,
-        ["MyPlayerManagerTalkScreen"] = SampleFranchisePlayer.Prosper,
-        ["MyPlayerFriendsScreen"] = SampleFranchisePlayer.MakeFriends,
-        ["MyPlayerEndScreen"] = SampleFranchisePlayer.GrowOld,
-        ["UniversitiesListScreen"] = SampleUniversities.MakeFriends,
-        ["UniversityScreen"] = () =>
+        [typeof(MyPlayerCollegeCupScreen)] = () => SampleFranchisePlayer.Begin(),
+        [typeof(MyPlayerBadgesScreen)] = SampleFranchisePlayer.GoShopping,
+        [typeof(MyPlayerCarScreen)] = SampleFranchisePlayer.GoShopping,
+        [typeof(MyPlayerSponsorsScreen)] = SampleFranchisePlayer.GoShopping,
+        [typeof(MyPlayerSponsorDetailsScreen)] = SampleFranchisePlayer.GoShopping,
+        [typeof(MyPlayerItemsStoreScreen)] = SampleFranchisePlayer.GoShopping,
+        [typeof(MyPlayerMyShoesScreen)] = SampleFranchisePlayer.GoShopping,
+        [typeof(MyPlayerShoesCreatorScreen)] = SampleFranchisePlayer.GoShopping,
+        [typeof(MyPlayerManagerTalkScreen)] = SampleFranchisePlayer.Prosper,
+        [typeof(MyPlayerFriendsScreen)] = SampleFranchisePlayer.MakeFriends,
+        [typeof(MyPlayerEndScreen)] = SampleFranchisePlayer.GrowOld,
+        [typeof(UniversitiesListScreen)] = SampleUniversities.MakeFriends,
+        [typeof(UniversityScreen)] = () =>
         {
             SampleUniversities.MakeFriends();
             UniversityEngine.GetInstance().GetUniversityById(4)!.ChampionTitles = 4;
@@ -59,49 +58,49 @@ public static class SampleArgs
             Team.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
             return new UniversityArgs(4);
         },
-        ["MyUniversityScreen"] = SampleUniversities.RunOne,
-        ["MyUniversityBuildingsScreen"] = SampleUniversities.RunOne,
-        ["RealWorldCupScreen"] = SampleCups.BringNations,
-        ["AlumniCupScreen"] = SampleCups.BringAlumni,
-        ["ExpeditionMainScreen"] = SampleExpeditions.FillMuseum,
-        ["ExpeditionStoryScreen"] = SampleExpeditions.MeetObstacle,
-        ["ExpeditionCrewScreen"] = SampleExpeditions.HireCrew,
-        ["DraftInvitationScreen"] = SampleScouts.InviteProspect,
-        ["DraftScoutsScreen"] = SampleScouts.HireTwo,
-        ["DraftScoutDetailsScreen"] = SampleScouts.HireAll,
-        ["DraftScoutSkillsScreen"] = SampleScouts.HireAll,
-        ["StartFailedScreen"] = () => new StartFailedArgs(new GameScene(), new IOException("\"PREFS_SEASON.binary\" can't be read: the disk is full of jerseys.")),
-        ["GameScoreScreen"] = () =>
+        [typeof(MyUniversityScreen)] = SampleUniversities.RunOne,
+        [typeof(MyUniversityBuildingsScreen)] = SampleUniversities.RunOne,
+        [typeof(RealWorldCupScreen)] = SampleCups.BringNations,
+        [typeof(AlumniCupScreen)] = SampleCups.BringAlumni,
+        [typeof(ExpeditionMainScreen)] = SampleExpeditions.FillMuseum,
+        [typeof(ExpeditionStoryScreen)] = SampleExpeditions.MeetObstacle,
+        [typeof(ExpeditionCrewScreen)] = SampleExpeditions.HireCrew,
+        [typeof(DraftInvitationScreen)] = SampleScouts.InviteProspect,
+        [typeof(DraftScoutsScreen)] = SampleScouts.HireTwo,
+        [typeof(DraftScoutDetailsScreen)] = SampleScouts.HireAll,
+        [typeof(DraftScoutSkillsScreen)] = SampleScouts.HireAll,
+        [typeof(StartFailedScreen)] = () => new StartFailedArgs(new GameScene(), new IOException("\"PREFS_SEASON.binary\" can't be read: the disk is full of jerseys.")),
+        [typeof(GameScoreScreen)] = () =>
         {
             BasketballGameDay day = SampleSeason.PlayDay();
-            return new GameScoreArgs(day.id, day.listGameScores[0].id);
+            return new GameScoreArgs(day.id, day.GetGameScoreByTeamId(Team.id)!.id);
         },
         // Somebody has to have played.
-        ["InterviewsScreen"] = () =>
+        [typeof(InterviewsScreen)] = () =>
         {
             SampleSeason.PlayDay();
             return null;
         },
-        ["TeamMatchupScreen"] = () => new TeamMatchupArgs(BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team).id, Team.id),
-        ["GameAdvancedStatsScreen"] = () => For("GameScoreScreen"),
-        ["DraftCreatorScreen"] = () =>
+        [typeof(TeamMatchupScreen)] = () => new TeamMatchupArgs(BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team).id, Team.id),
+        [typeof(GameAdvancedStatsScreen)] = () => For(typeof(GameScoreScreen)),
+        [typeof(DraftCreatorScreen)] = () =>
         {
             UserContentItem item = UserContentService.Instance.ListItems(UserContentItem.DraftTag)[0];
             UserContentService.Instance.Install(item);
             return new ModSelectionArgs(item.Id, item.Name);
         },
-        ["CloudSaveScreen"] = () =>
+        [typeof(CloudSaveScreen)] = () =>
         {
             // On the first day the storage unit is empty.
             if (BasketballDataContainer.Instance.GetSeason()!.currentDay > 0)
             {
-                Task.Run(PlayfabService.Instance.Login).Wait();
+                Task.Run(BackendAccount.Instance.Login).Wait();
                 Task.Run(CloudSaveHelper.StartCloudSave).Wait();
             }
 
             return null;
         },
-        ["JamModeScreen"] = () =>
+        [typeof(JamModeScreen)] = () =>
         {
             BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam;
             Team.AddTrainingPoints(1240 - Team.TrainingPoints);
@@ -112,8 +111,8 @@ public static class SampleArgs
 
             return null;
         },
-        ["PlayerDetailsScreen"] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),
-        ["PlayerTrainingScreen"] = () =>
+        [typeof(PlayerDetailsScreen)] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),
+        [typeof(PlayerTrainingScreen)] = () =>
         {
             BasketballPlayer trained = Team.ListPlayers[1];
             if (trained.GetTrainingStars() == 0)
@@ -123,98 +122,98 @@ public static class SampleArgs
 
             return new PlayerDetailsArgs(Team.id, trained.id);
         },
-        ["MpDashboardScreen"] = SampleStreet.MoveIn,
-        ["JourneyTutorialScreen"] = SampleStreet.MoveIn,
-        ["JourneyMainScreen"] = SampleStreet.SailOn,
-        ["JourneyTeamScreen"] = SampleStreet.SailOn,
-        ["JourneyPlayerScreen"] = SampleStreet.SailOn,
-        ["MpCreateCityTeamScreen"] = () =>
+        [typeof(MpDashboardScreen)] = SampleStreet.MoveIn,
+        [typeof(JourneyTutorialScreen)] = SampleStreet.MoveIn,
+        [typeof(JourneyMainScreen)] = SampleStreet.SailOn,
+        [typeof(JourneyTeamScreen)] = SampleStreet.SailOn,
+        [typeof(JourneyPlayerScreen)] = SampleStreet.SailOn,
+        [typeof(MpCreateCityTeamScreen)] = () =>
         {
             SampleStreet.Build();
             return new MpCityTeamArgs { IsEditMode = true };
         },
-        ["MpCityTeamScreen"] = SampleStreet.Build,
-        ["MpCityPlayerScreen"] = SampleStreet.Build,
-        ["MpCityShopScreen"] = SampleStreet.Build,
-        ["MpSagaScreen"] = SampleStreet.DriveOn,
-        ["MpSagaMapsScreen"] = SampleStreet.DriveOn,
-        ["MpSagaShopScreen"] = SampleStreet.DriveOn,
-        ["BattlePassScreen"] = SampleStreet.Ride,
-        ["DungeonStartScreen"] = SampleDungeon.Rest,
-        ["DungeonPlayerScreen"] = SampleDungeon.Rest,
-        ["DungeonShopScreen"] = SampleDungeon.Rest,
-        ["DungeonPlayScreen"] = SampleDungeon.GoDown,
-        ["MpPlayfabLeaderboardScreen"] = SampleStreet.MoveIn,
-        ["LeaderboardsScreen"] = () =>
+        [typeof(MpCityTeamScreen)] = SampleStreet.Build,
+        [typeof(MpCityPlayerScreen)] = SampleStreet.Build,
+        [typeof(MpCityShopScreen)] = SampleStreet.Build,
+        [typeof(MpSagaScreen)] = SampleStreet.DriveOn,
+        [typeof(MpSagaMapsScreen)] = SampleStreet.DriveOn,
+        [typeof(MpSagaShopScreen)] = SampleStreet.DriveOn,
+        [typeof(BattlePassScreen)] = SampleStreet.Ride,
+        [typeof(DungeonStartScreen)] = SampleDungeon.Rest,
+        [typeof(DungeonPlayerScreen)] = SampleDungeon.Rest,
+        [typeof(DungeonShopScreen)] = SampleDungeon.Rest,
+        [typeof(DungeonPlayScreen)] = SampleDungeon.GoDown,
+        [typeof(MpLeaderboardScreen)] = SampleStreet.MoveIn,
+        [typeof(LeaderboardsScreen)] = () =>
         {
-            Task.Run(PlayfabService.Instance.Login).Wait();
-            PlayfabService.Instance.PostSeasonScoreOnLeaderboard(412, "");
+            Task.Run(BackendAccount.Instance.Login).Wait();
+            BackendAccount.Instance.PostSeasonScoreOnLeaderboard(412, "");
             DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards = true;
             return null;
         },
-        ["MpFriendsScreen"] = SampleStreet.MakeFriends,
-        ["MpInboxScreen"] = SampleStreet.ReceiveLetters,
-        ["MpHistoryScreen"] = SampleStreet.MoveIn,
-        ["MpPlayerHistoryScreen"] = SampleStreet.VisitChampion,
-        ["MpNewsScreen"] = SampleStreet.MoveIn,
-        ["MpAccountScreen"] = SampleStreet.MoveIn,
-        ["MpMyPlayerScreen"] = SampleStreet.SendPlayer,
-        ["MpArenaMainScreen"] = SampleStreet.RiseUp,
-        ["MpArenaShopScreen"] = SampleStreet.RiseUp,
-        ["MpWeeklyLiveEventScreen"] = SampleStreet.BoardTrain,
-        ["MpLiveShopScreen"] = SampleStreet.BoardTrain,
-        ["MpEventPlayersCollectionScreen"] = SampleStreet.BoardTrain,
-        ["MpCardsMainScreen"] = SampleStreet.ReceiveCards,
-        ["MpCardCollectionScreen"] = SampleStreet.Collect,
-        ["MpCardDetailsScreen"] = SampleStreet.TakeCard,
-        ["MpDailyMatchupScreen"] = SampleStreet.MoveIn,
-        ["MpLiveEventScreen"] = SampleStreet.GetOnTonight,
-        ["MpLiveOpsSoloEventScreen"] = SampleStreet.Swing,
-        ["MpVezoredTasksScreen"] = SampleStreet.MoveIn,
-        ["MpVezoredSummaryScreen"] = SampleStreet.WaitForTrains,
-        ["MpGuildJoinScreen"] = SampleStreet.LoseKey,
-        ["MpGuildDetailsScreen"] = SampleStreet.GetKey,
-        ["MpBlacktopStreetScreen"] = SampleStreet.MoveIn,
-        ["MpCustomLeagueMyLeaguesScreen"] = SampleFridge.HangUp,
-        ["MpCustomLeagueDetailsScreen"] = SampleFridge.Play,
-        ["MpTournamentScreen"] = SampleStreet.JoinFranchise,
-        ["MpFranchiseScreen"] = SampleStreet.JoinFranchise,
-        ["MpJoinFranchiseScreen"] = SampleStreet.LeaveFranchise,
-        ["MpTowerScreen"] = SampleStreet.Climb,
-        ["MpOpponentScreen"] = SampleStreet.MeetAgain,
-        ["MpResultScreen"] = SampleStreet.FinishGame,
-        ["EpicModeScreen"] = SampleSkills.Climb,
-        ["PlayerSkillsTreeScreen"] = SampleSkills.Teach,
-        ["PlayerSkillAbilitiesScreen"] = SampleSkills.Teach,
-        ["PlayerArrivalScreen"] = () => new PlayerArrivalArgs([Team.ListPlayers[0].id, Team.ListPlayers[5].id, Team.ListPlayers[7].id]),
-        ["PlayerAdvancedStatsScreen"] = () =>
+        [typeof(MpFriendsScreen)] = SampleStreet.MakeFriends,
+        [typeof(MpInboxScreen)] = SampleStreet.ReceiveLetters,
+        [typeof(MpHistoryScreen)] = SampleStreet.MoveIn,
+        [typeof(MpPlayerHistoryScreen)] = SampleStreet.VisitChampion,
+        [typeof(MpNewsScreen)] = SampleStreet.MoveIn,
+        [typeof(MpAccountScreen)] = SampleStreet.MoveIn,
+        [typeof(MpMyPlayerScreen)] = SampleStreet.SendPlayer,
+        [typeof(MpArenaMainScreen)] = SampleStreet.RiseUp,
+        [typeof(MpArenaShopScreen)] = SampleStreet.RiseUp,
+        [typeof(MpWeeklyLiveEventScreen)] = SampleStreet.BoardTrain,
+        [typeof(MpLiveShopScreen)] = SampleStreet.BoardTrain,
+        [typeof(MpEventPlayersCollectionScreen)] = SampleStreet.BoardTrain,
+        [typeof(MpCardsMainScreen)] = SampleStreet.ReceiveCards,
+        [typeof(MpCardCollectionScreen)] = SampleStreet.Collect,
+        [typeof(MpCardDetailsScreen)] = SampleStreet.TakeCard,
+        [typeof(MpDailyMatchupScreen)] = SampleStreet.MoveIn,
+        [typeof(MpLiveEventScreen)] = SampleStreet.GetOnTonight,
+        [typeof(MpLiveOpsSoloEventScreen)] = SampleStreet.Swing,
+        [typeof(MpTasksScreen)] = SampleStreet.MoveIn,
+        [typeof(MpStationScreen)] = SampleStreet.WaitForTrains,
+        [typeof(MpGuildJoinScreen)] = SampleStreet.LoseKey,
+        [typeof(MpGuildDetailsScreen)] = SampleStreet.GetKey,
+        [typeof(MpBlacktopStreetScreen)] = SampleStreet.MoveIn,
+        [typeof(MpCustomLeagueMyLeaguesScreen)] = SampleFridge.HangUp,
+        [typeof(MpCustomLeagueDetailsScreen)] = SampleFridge.Play,
+        [typeof(MpTournamentScreen)] = SampleStreet.JoinFranchise,
+        [typeof(MpFranchiseScreen)] = SampleStreet.JoinFranchise,
+        [typeof(MpJoinFranchiseScreen)] = SampleStreet.LeaveFranchise,
+        [typeof(MpTowerScreen)] = SampleStreet.Climb,
+        [typeof(MpOpponentScreen)] = SampleStreet.MeetAgain,
+        [typeof(MpResultScreen)] = SampleStreet.FinishGame,
+        [typeof(EpicModeScreen)] = SampleSkills.Climb,
+        [typeof(PlayerSkillsTreeScreen)] = SampleSkills.Teach,
+        [typeof(PlayerSkillAbilitiesScreen)] = SampleSkills.Teach,
+        [typeof(PlayerArrivalScreen)] = () => new PlayerArrivalArgs([Team.ListPlayers[0].id, Team.ListPlayers[5].id, Team.ListPlayers[7].id]),
+        [typeof(PlayerAdvancedStatsScreen)] = () =>
         {
             (BasketballTeam team, BasketballPlayer veteran) = BasketballDataContainer.Instance.GetSeason()!.ListTeams
                 .SelectMany(team => team.ListPlayers, (team, player) => (team, player))
                 .MaxBy(found => found.player.age);
             return new PlayerDetailsArgs(team.id, veteran.id);
         },
-        ["PlayerCompareScreen"] = () =>
+        [typeof(PlayerCompareScreen)] = () =>
         {
             BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team);
             return new PlayerCompareArgs(Team.id, Team.ListPlayers[0].id, other.id, other.ListPlayers[1].id);
         },
-        ["PlayerTalkScreen"] = () => For("PlayerDetailsScreen"),
-        ["PlayerHistoryScreen"] = () => For("PlayerDetailsScreen"),
-        ["AvatarCreatorScreen"] = () => new AvatarEditorArgs(Team.ListPlayers[0].id, false),
-        ["ContractOfferScreen"] = () =>
+        [typeof(PlayerTalkScreen)] = () => For(typeof(PlayerDetailsScreen)),
+        [typeof(PlayerHistoryScreen)] = () => For(typeof(PlayerDetailsScreen)),
+        [typeof(AvatarCreatorScreen)] = () => new AvatarEditorArgs(Team.ListPlayers[0].id, false),
+        [typeof(ContractOfferScreen)] = () =>
         {
             BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
             return new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false);
         },
-        ["DodurScreen"] = () => new DodurArgs(Career.Articles.CreateArticleForMagazine(BasketballDataContainer.Instance.GetSeason()!, 2)!),
-        ["InboxScreen"] = () =>
+        [typeof(DodurScreen)] = () => new DodurArgs(Career.Articles.CreateArticleForMagazine(BasketballDataContainer.Instance.GetSeason()!, 2)!),
+        [typeof(InboxScreen)] = () =>
         {
             Career.Inbox.SendTradeDeadlineMessages(Team);
             Career.Inbox.AddTradeRumorPlayerReactionMessage(Team.ListPlayers[2], Team, BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team));
             return null;
         },
-        ["TradesListScreen"] = () =>
+        [typeof(TradesListScreen)] = () =>
         {
             // The list shows what waits with the career.
             List<BasketballTeam> clubs = BasketballDataContainer.Instance.GetSeason()!.ListTeams.FindAll(team => team != Team);
@@ -222,14 +221,14 @@ public static class SampleArgs
                 new TradeOffer(club.id, Team.id, [club.ListPlayers[i].id], [Team.ListPlayers[i + 2].id], false, false))]);
             return null;
         },
-        ["TransactionsScreen"] = () =>
+        [typeof(TransactionsScreen)] = () =>
         {
             BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.Last(team => team != Team);
             DataContainer.Instance.AddTradeToHistory(new TransactionHistory(Team, Team.ListPlayers[3], TransactionHistory.TransactionType.FreeAgency));
             BasketballTrader.AddTradeHistory(Team, other, [Team.ListPlayers[4]], [other.ListPlayers[5], other.ListPlayers[6]], [1], []);
             return null;
         },
-        ["TradesScreen"] = () =>
+        [typeof(TradesScreen)] = () =>
         {
             // For about the same money, or the league forbids it.
             BasketballTeam partner = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team);
@@ -237,50 +236,50 @@ public static class SampleArgs
             BasketballPlayer offered = Team.ListPlayers.MinBy(player => Math.Abs(player.currentContract!.money - wanted.currentContract!.money))!;
             return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [offered.id], [wanted.id], false, false));
         },
-        ["StadiumMainScreen"] = SampleArena.Build,
-        ["StadiumShopsScreen"] = SampleArena.Build,
-        ["StadiumFoodScreen"] = SampleArena.Build,
-        ["StadiumEventsScreen"] = SampleArena.Build,
-        ["StadiumTouristsScreen"] = SampleArena.Build,
-        ["StadiumReportScreen"] = SampleArena.Build,
-        ["StadiumRankingsScreen"] = SampleArena.Build,
-        ["StadiumJerseySalesScreen"] = SampleArena.Build,
-        ["StadiumRetiredNumbersScreen"] = SampleArena.HonorPlayers,
-        ["MinorTeamScreen"] = SampleMinorTeam.Fill,
-        ["MinorTeamStandingsScreen"] = SampleMinorTeam.Fill,
-        ["MinorTeamCoachDetailsScreen"] = SampleMinorTeam.Fill,
-        ["MinorTeamCoachSkillsScreen"] = SampleMinorTeam.Fill,
-        ["MinorTeamCoachesScreen"] = SampleMinorTeam.Fill,
-        ["TrainingScreen"] = SampleMinorTeam.Fill,
-        ["HighSchoolMainScreen"] = SampleSchool.Visit,
-        ["HighSchoolStandingsScreen"] = SampleSchool.Play,
-        ["HighSchoolLineupScreen"] = SampleSchool.Play,
-        ["StadiumChefChallengeScreen"] = SampleKitchen.AwaitChef,
-        ["StadiumChefScreen"] = SampleKitchen.Hire,
-        ["StadiumSouvenirsScreen"] = SampleKitchen.Honor,
-        ["StadiumCreateSouvenirScreen"] = SampleKitchen.ChooseTrophy,
-        ["StadiumSouvenirDetailsScreen"] = SampleKitchen.LookAtStatue,
-        ["FrontOfficeScreen"] = () => HireStaff(2),
-        ["FrontOfficeCoachesScreen"] = () => HireStaff(3),
-        ["FrontOfficeCoachDetailsScreen"] = () => HireStaff(2),
+        [typeof(StadiumMainScreen)] = SampleArena.Build,
+        [typeof(StadiumShopsScreen)] = SampleArena.Build,
+        [typeof(StadiumFoodScreen)] = SampleArena.Build,
+        [typeof(StadiumEventsScreen)] = SampleArena.Build,
+        [typeof(StadiumTouristsScreen)] = SampleArena.Build,
+        [typeof(StadiumReportScreen)] = SampleArena.Build,
+        [typeof(StadiumRankingsScreen)] = SampleArena.Build,
+        [typeof(StadiumJerseySalesScreen)] = SampleArena.Build,
+        [typeof(StadiumRetiredNumbersScreen)] = SampleArena.HonorPlayers,
+        [typeof(MinorTeamScreen)] = SampleMinorTeam.Fill,
+        [typeof(MinorTeamStandingsScreen)] = SampleMinorTeam.Fill,
+        [typeof(MinorTeamCoachDetailsScreen)] = SampleMinorTeam.Fill,
+        [typeof(MinorTeamCoachSkillsScreen)] = SampleMinorTeam.Fill,
+        [typeof(MinorTeamCoachesScreen)] = SampleMinorTeam.Fill,
+        [typeof(TrainingScreen)] = SampleMinorTeam.Fill,
+        [typeof(HighSchoolMainScreen)] = SampleSchool.Visit,
+        [typeof(HighSchoolStandingsScreen)] = SampleSchool.Play,
+        [typeof(HighSchoolLineupScreen)] = SampleSchool.Play,
+        [typeof(StadiumChefChallengeScreen)] = SampleKitchen.AwaitChef,
+        [typeof(StadiumChefScreen)] = SampleKitchen.Hire,
+        [typeof(StadiumSouvenirsScreen)] = SampleKitchen.Honor,
+        [typeof(StadiumCreateSouvenirScreen)] = SampleKitchen.ChooseTrophy,
+        [typeof(StadiumSouvenirDetailsScreen)] = SampleKitchen.LookAtStatue,
+        [typeof(FrontOfficeScreen)] = () => HireStaff(2),
+        [typeof(FrontOfficeCoachesScreen)] = () => HireStaff(3),
+        [typeof(FrontOfficeCoachDetailsScreen)] = () => HireStaff(2),
     };
 
     private static BasketballTeam Team => SampleSeason.Coached;
 
-    public static INavigationArgs? For(string screenName) => Args.GetValueOrDefault(screenName)?.Invoke();
+    public static INavigationArgs? For(Type screen) => Args.GetValueOrDefault(screen)?.Invoke();
 
     /// <summary>The coach has a leading assistant and that many others.</summary>
     private static FrontOfficeCoachPickerArgs HireStaff(int others)
     {
-        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        AssistantCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
         List<MinorCoach> candidates = [.. FrontOfficeEngine.GetInstance().GetListAvailableCoaches(Career.Texts.ProceduralTextMetadata, true)];
         staff.SetNewLeader(FrontOfficeEngine.GenerateBasicAssistant());
-        foreach (BaseballCoaches.CoachType job in new[] { BaseballCoaches.CoachType.PITCHING, BaseballCoaches.CoachType.DEFENSE, BaseballCoaches.CoachType.BATTING }.Take(others))
+        foreach (AssistantCoaches.CoachType job in new[] { AssistantCoaches.CoachType.GUARDS, AssistantCoaches.CoachType.DEFENSE, AssistantCoaches.CoachType.FORWARDS }.Take(others))
         {
             staff.SetScoutAtJob(candidates[(int)job], job);
         }
 
-        staff.PitchingCoach!.Wins = 120;
-        return new FrontOfficeCoachPickerArgs(BaseballCoaches.CoachType.PITCHING);
+        staff.GuardsCoach!.Wins = 120;
+        return new FrontOfficeCoachPickerArgs(AssistantCoaches.CoachType.GUARDS);
     }
 }

@@ -1,5 +1,3 @@
-using Vexa.Desktop.Tests.Gallery;
-
 namespace Vexa.Desktop.Tests;
 
 /// <summary>A club below the arena that has learned something, and a run that is half over.</summary>
@@ -13,7 +11,7 @@ internal static class SampleDungeon
     public static INavigationArgs Rest()
     {
         SampleStreet.MoveIn();
-        Task.Run(() => ZarnService.GetInstance().LoadDungeons(PlayfabService.Instance.GetSessionId())).Wait();
+        Task.Run(() => StudioCache.GetInstance().LoadDungeons(BackendAccount.Instance.GetSessionId())).Wait();
         DataContainer.Instance.GetGlobalPlayerProfile().HasSeenDungeonDialog = true;
         Engine.ClearDungeonPlayerData();
         DungeonTeam club = Engine.GetDungeonTeam(SampleSeason.Coached);

@@ -1,5 +1,3 @@
-using Vexa.Desktop.Tests.Gallery;
-
 namespace Vexa.Desktop.Tests;
 
 /// <summary>A museum with some finds, and a crew that is at home or somewhere on its way.</summary>

@@ -1,5 +1,3 @@
-using Vexa.Desktop.Tests.Gallery;
-
 namespace Vexa.Desktop.Tests;
 
 /// <summary>Turns the sample career into that of one player.</summary>
@@ -48,14 +46,14 @@ internal static class SampleFranchisePlayer
     public static INavigationArgs? GoShopping()
     {
         Prosper();
-        Task.Run(PlayfabService.Instance.Login).Wait();
+        Task.Run(BackendAccount.Instance.Login).Wait();
         MyFranchisePlayer own = Engine.GetPlayer()!;
         if (Engine.GetCustomShoes().Count == 0)
         {
             List<MyPlayerItem> shoes = Engine.MyPlayerMetadata.MyPlayerItems.ListItems;
             own.ListOwnedItems.AddRange([shoes[0].Id, shoes[9].Id, shoes[14].Id, shoes[^2].Id, shoes[21].Id]);
             own.CustomShoeTokens = 2;
-            SampleSeason.Coached.AddSkillPoints(5120, false);
+            SampleSeason.Coached.AddSkillPoints(5120);
             Engine.CreateNewShoe(SampleSeason.Coached, new MyPlayerItem
             {
                 Id = "second_bus",

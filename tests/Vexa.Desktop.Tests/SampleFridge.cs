@@ -5,21 +5,21 @@ internal static class SampleFridge
 {
     private const int DaysPlayed = 4;
 
-    private static string? Session => PlayfabService.Instance.GetSessionId();
+    private static string? Session => BackendAccount.Instance.GetSessionId();
 
     public static INavigationArgs? HangUp()
     {
         SampleStreet.MoveIn();
         Task.Run(async () =>
         {
-            if ((await ZarnApi.GetMyLeagues(Session))!.ListLeagues.Count == 0)
+            if ((await StudioApi.GetMyLeagues(Session))!.ListLeagues.Count == 0)
             {
                 await Found("Half a Lemon", 6, -1, 7);
                 await Found("Friday Leftovers", 8, 3, 1 + DaysPlayed);
                 await Found("Sunday Soup", 10, 4, 0);
             }
 
-            ZarnService.GetInstance().StoreCustomLeagues((await ZarnApi.GetMyLeagues(Session))!.ListLeagues);
+            StudioCache.GetInstance().StoreCustomLeagues((await StudioApi.GetMyLeagues(Session))!.ListLeagues);
         }).Wait();
         return null;
     }
@@ -30,22 +30,22 @@ internal static class SampleFridge
     private static MpCustomLeagueDetailsArgs Open(string name)
     {
         HangUp();
-        return new MpCustomLeagueDetailsArgs(Task.Run(() => ZarnApi.GetMyLeagues(Session)).Result!.ListLeagues.Find(league => league.LeagueName == name)!.LeagueId);
+        return new MpCustomLeagueDetailsArgs(Task.Run(() => StudioApi.GetMyLeagues(Session)).Result!.ListLeagues.Find(league => league.LeagueName == name)!.LeagueId);
     }
 
     private static async Task Found(string name, int size, int rule, int days)
     {
-        await ZarnApi.CreateCustomLeague(Session, name, size, size, false, rule);
-        string id = (await ZarnApi.GetMyLeagues(Session))!.ListLeagues[0].LeagueId;
+        await StudioApi.CreateCustomLeague(Session, name, size, size, false, rule);
+        string id = (await StudioApi.GetMyLeagues(Session))!.ListLeagues[0].LeagueId;
         if (days > 0)
         {
-            await ZarnApi.FillWithAiParticipants(Session, id);
-            await ZarnApi.StartLeague(Session, id);
+            await StudioApi.FillWithAiParticipants(Session, id);
+            await StudioApi.StartLeague(Session, id);
         }
 
         for (int day = 0; day < days; day++)
         {
-            await ZarnApi.AdminAdvanceLeague(Session, id);
+            await StudioApi.AdminAdvanceLeague(Session, id);
         }
     }
 }

@@ -1,5 +1,3 @@
-using Vexa.Desktop.Tests.Gallery;
-
 namespace Vexa.Desktop.Tests;
 
 /// <summary>Challenges and goals on which the coach is well under way.</summary>

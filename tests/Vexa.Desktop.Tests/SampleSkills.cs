@@ -13,7 +13,7 @@ internal static class SampleSkills
         EpicEngine engine = EpicEngine.GetInstance();
         if (engine.GetPlayerLevel(player) == 1)
         {
-            team.AddSkillPoints(100_000, false);
+            team.AddSkillPoints(100_000);
             for (int badge = 0; badge < Badges; badge++)
             {
                 engine.UnlockSkill(team, player, engine.GetNextSkills(player)[^1]);
@@ -27,7 +27,7 @@ internal static class SampleSkills
                 }
             }
 
-            team.AddSkillPoints(Points - team.SkillPoints, false);
+            team.AddSkillPoints(Points - team.SkillPoints);
         }
 
         return new PlayerDetailsArgs(team.id, player.id);

@@ -1,4 +1,3 @@
-using Vexa.Desktop.Tests.Gallery;
 using FacilityType = Vexa.Game.Online.MpCityFacility.FacilityType;
 
 namespace Vexa.Desktop.Tests;
@@ -10,24 +9,24 @@ internal static class SampleStreet
 
     private static BasketballTeam Team => SampleSeason.Coached;
 
-    private static string? Session => PlayfabService.Instance.GetSessionId();
+    private static string? Session => BackendAccount.Instance.GetSessionId();
 
     /// <summary>He has an account, and others know his team.</summary>
     public static INavigationArgs? MoveIn()
     {
         Task.Run(async () =>
         {
-            await PlayfabService.Instance.Login();
-            ZarnService studio = ZarnService.GetInstance();
+            await BackendAccount.Instance.Login();
+            StudioCache studio = StudioCache.GetInstance();
             if (studio.GetUserAccount() is not { HasTeam: true })
             {
-                await ZarnApi.SaveTeam(Session, JsonConverter.ToJson(Team), 0, 0, "15", Team.coachName);
+                await StudioApi.SaveTeam(Session, JsonConverter.ToJson(Team), 0, 0, "15", Team.coachName);
                 OnlineDiary.Open().BookLineup(DataContainer.Instance.DataSaver.GetCurrentGameId()!, DataContainer.Instance.GetPlayer()!.SeasonsCount, BasketballDataContainer.Instance.GetSeason()!.currentDay);
                 await LookAround(studio);
             }
 
             // The week has been announced to him.
-            DataContainer.Instance.GetGlobalPlayerProfile().OnNewLiveEventLoaded((await ZarnApi.GetWeeklyLiveEvent(Session))!.WeeklyLiveEvent!.Id);
+            DataContainer.Instance.GetGlobalPlayerProfile().LastSeenLiveEventId = (await StudioApi.GetWeeklyLiveEvent(Session))!.WeeklyLiveEvent!.Id;
         }).Wait();
         return null;
     }
@@ -53,12 +52,12 @@ internal static class SampleStreet
         MoveIn();
         return Task.Run(async () =>
         {
-            ZarnUser before = ZarnService.GetInstance().GetUserAccount()!;
+            ZarnUser before = StudioCache.GetInstance().GetUserAccount()!;
             RankedGame game = await FindOpponent();
             OnlineMatch match = await Play(game);
             MpApiResponse answer = (await game.Report(Session, match))!;
             string words = OnlineDiary.Open().Book(game.Opponent.gamerTag, match);
-            await LookAround(ZarnService.GetInstance());
+            await LookAround(StudioCache.GetInstance());
             return new OnlineResultArgs(game, match, answer, before, words);
         }).Result;
     }
@@ -69,15 +68,15 @@ internal static class SampleStreet
         MoveIn();
         Task.Run(async () =>
         {
-            LiveEvent tonight = (await ZarnApi.GetDailyLiveEvent(Session))!;
-            for (int left = (await ZarnApi.GetUserAccount(Session))!.LiveEventEnergy; left > 3; left--)
+            LiveEvent tonight = (await StudioApi.GetDailyLiveEvent(Session))!;
+            for (int left = (await StudioApi.GetUserAccount(Session))!.LiveEventEnergy; left > 3; left--)
             {
                 OnlineGame game = (await LiveEventGame.Find(Session, tonight, 1))!;
                 await game.Report(Session, await Play(game));
             }
 
-            ZarnService.GetInstance().SaveDailyLiveEvent((await ZarnApi.GetDailyLiveEvent(Session))!);
-            await LookAround(ZarnService.GetInstance());
+            StudioCache.GetInstance().SaveDailyLiveEvent((await StudioApi.GetDailyLiveEvent(Session))!);
+            await LookAround(StudioCache.GetInstance());
         }).Wait();
         return null;
     }
@@ -93,15 +92,15 @@ internal static class SampleStreet
             data.OnGamePlayed(106);
         }
 
-        ZarnService.GetInstance().SaveMapSoloEventData(data);
+        StudioCache.GetInstance().SaveMapSoloEventData(data);
         return new MpLiveSoloEventArgs(fair.Id);
     }
 
-    private static async Task LookAround(ZarnService studio)
+    private static async Task LookAround(StudioCache studio)
     {
         await studio.LoadBattlePasses(Session);
-        studio.SaveUserAccount(await ZarnApi.GetUserAccount(Session));
-        studio.SaveNeighbours(await ZarnApi.GetLeaderboardData(Session, "elo"));
+        studio.SaveUserAccount(await StudioApi.GetUserAccount(Session));
+        studio.SaveNeighbours(await StudioApi.GetLeaderboardData(Session, "elo"));
     }
 
     private static async Task<RankedGame> FindOpponent() => (RankedGame)(await RankedGame.Find(Session))!;
@@ -123,14 +122,14 @@ internal static class SampleStreet
         ZarnUser known = MeetAgain().Game.Opponent;
         Task.Run(async () =>
         {
-            ZarnService.GetInstance().SaveFriendInHistory(known, known.gamerTag!);
-            List<ZarnUser> board = (await ZarnApi.GetLeaderboardData(Session, "elo"))!;
-            foreach ((int index, ZarnUser coach) in board.Where(coach => coach.gamerTag != PlayfabService.Instance.GetGamerTag()).Take(7).Index())
+            StudioCache.GetInstance().SaveFriendInHistory(known, known.gamerTag!);
+            List<ZarnUser> board = (await StudioApi.GetLeaderboardData(Session, "elo"))!;
+            foreach ((int index, ZarnUser coach) in board.Where(coach => coach.gamerTag != BackendAccount.Instance.GetGamerTag()).Take(7).Index())
             {
-                ZarnService.GetInstance().SaveFriendInHistory(coach, coach.gamerTag!);
+                StudioCache.GetInstance().SaveFriendInHistory(coach, coach.gamerTag!);
                 if (index < 4)
                 {
-                    await PlayfabService.Instance.AddFriend(coach.gamerTag!);
+                    await BackendAccount.Instance.AddFriend(coach.gamerTag!);
                 }
             }
         }).Wait();
@@ -143,8 +142,8 @@ internal static class SampleStreet
         FinishGame();
         Task.Run(async () =>
         {
-            await ZarnApi.JoinTournament(Session, 1);
-            ZarnService.GetInstance().ListInboxMessages = await ZarnApi.GetInboxMessages(Session);
+            await StudioApi.JoinTournament(Session, 1);
+            StudioCache.GetInstance().ListInboxMessages = await StudioApi.GetInboxMessages(Session);
         }).Wait();
         return null;
     }
@@ -153,7 +152,7 @@ internal static class SampleStreet
     public static INavigationArgs VisitChampion()
     {
         MoveIn();
-        return new MpFriendsArgs(Task.Run(() => ZarnApi.GetMpHistory(Session)).Result!.First(title => title.Type == MpHistoryEntry.TYPE_TOWER).User!.gamerTag!);
+        return new MpFriendsArgs(Task.Run(() => StudioApi.GetMpHistory(Session)).Result!.First(title => title.Type == MpHistoryEntry.TYPE_TOWER).User!.gamerTag!);
     }
 
     /// <summary>On the way up in the tower.</summary>
@@ -163,19 +162,19 @@ internal static class SampleStreet
         Task.Run(async () =>
         {
             OnlineMatch? won = null;
-            for (int floor = (await ZarnApi.GetUserAccount(Session))!.TowerLevel; floor < 4; floor++)
+            for (int floor = (await StudioApi.GetUserAccount(Session))!.TowerLevel; floor < 4; floor++)
             {
-                MpTowerTeam guard = (await ZarnApi.PlayTowerGame(Session))!;
+                MpTowerTeam guard = (await StudioApi.PlayTowerGame(Session))!;
                 while (won is null && await OnlineMatch.Play(Team, RecordCopy.Of(guard.Team!)) is var match)
                 {
                     won = match.HasWon ? match : null;
                 }
 
-                await ZarnApi.OnTowerGamePlayed(Session, won!);
+                await StudioApi.OnTowerGamePlayed(Session, won!);
             }
 
-            ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(Session));
-            ZarnService.GetInstance().SaveTower((await ZarnApi.GetTowerData(Session))!);
+            StudioCache.GetInstance().SaveUserAccount(await StudioApi.GetUserAccount(Session));
+            StudioCache.GetInstance().SaveTower((await StudioApi.GetTowerData(Session))!);
         }).Wait();
         return null;
     }
@@ -186,18 +185,18 @@ internal static class SampleStreet
         MoveIn();
         Task.Run(async () =>
         {
-            while (await ZarnApi.GetUserAccount(Session) is { ArenaEnergy: > 2 })
+            while (await StudioApi.GetUserAccount(Session) is { ArenaEnergy: > 2 })
             {
-                List<ZarnUser> up = (await ZarnApi.GetArenaOpponents(Session))!.ListOpponents;
-                await ZarnApi.OnArenaGamePlayed(Session, up[0].gamerTag, 100, 90, up[0].Rank);
+                List<ZarnUser> up = (await StudioApi.GetArenaOpponents(Session))!.ListOpponents;
+                await StudioApi.OnArenaGamePlayed(Session, up[0].gamerTag, 100, 90, up[0].Rank);
             }
 
-            if (await ZarnApi.GetUserAccount(Session) is { ArenaDailyTiers: 0 })
+            if (await StudioApi.GetUserAccount(Session) is { ArenaDailyTiers: 0 })
             {
-                await ZarnApi.ClaimArenaReward(Session);
+                await StudioApi.ClaimArenaReward(Session);
             }
 
-            ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(Session));
+            StudioCache.GetInstance().SaveUserAccount(await StudioApi.GetUserAccount(Session));
         }).Wait();
         return null;
     }
@@ -208,15 +207,15 @@ internal static class SampleStreet
         MoveIn();
         Task.Run(async () =>
         {
-            MpWeeklyLiveEvent ride = (await ZarnApi.GetWeeklyLiveEvent(Session))!.WeeklyLiveEvent!;
-            ZarnService.GetInstance().SaveWeeklyLiveEvent(ride);
-            while (await ZarnApi.GetUserAccount(Session) is { WeeklyLiveEventEnergy: > 3 })
+            MpWeeklyLiveEvent ride = (await StudioApi.GetWeeklyLiveEvent(Session))!.WeeklyLiveEvent!;
+            StudioCache.GetInstance().SaveWeeklyLiveEvent(ride);
+            while (await StudioApi.GetUserAccount(Session) is { WeeklyLiveEventEnergy: > 3 })
             {
                 OnlineGame game = (await WeeklyGame.Find(Session, ride, 1, 0))!;
                 await game.Report(Session, await Play(game));
             }
 
-            ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(Session));
+            StudioCache.GetInstance().SaveUserAccount(await StudioApi.GetUserAccount(Session));
         }).Wait();
         return null;
     }
@@ -242,7 +241,7 @@ internal static class SampleStreet
         MoveIn();
         return Task.Run(async () =>
         {
-            ZarnService studio = ZarnService.GetInstance();
+            StudioCache studio = StudioCache.GetInstance();
             if (studio.GetCityTeam() is { } known)
             {
                 return new PlayerDetailsArgs(known.Id, known.ListPlayers[1].Id);
@@ -250,22 +249,22 @@ internal static class SampleStreet
 
             MpCityTeam club = new() { TeamLogo = "ic_team_hammers", MainColor = "#FF7A59" };
             club.Init("Tin Roof Union", GameAssets.Get<ProceduralTextMetadata>());
-            await ZarnApi.SaveCityTeam(Session, club);
+            await StudioApi.SaveCityTeam(Session, club);
             await Renew();
             for (int floor = 0; floor < 13; floor++)
             {
                 FacilityType type = floor < 6 ? FacilityType.Stadium : floor < 10 ? FacilityType.Food : FacilityType.Training;
                 int level = club.GetFacilityLevel(type) + 1, price = club.CityMetadatas!.GetHardPrice(club.GetFacilityNextLevelPrice(type, -1));
                 // As many gems as this floor needs.
-                DataContainer.Instance.GetGlobalPlayerProfile().AddCityGems(PlayfabService.Instance.GetGamerTag(), price + club.GetAccelerationPrice(type));
-                await ZarnApi.CityStartBuilding(Session, (int)type, level, 0, "hard");
-                await ZarnApi.CityFinishBuilding(Session, (int)type, level, 0, true);
+                DataContainer.Instance.GetGlobalPlayerProfile().AddCityGems(BackendAccount.Instance.GetGamerTag(), price + club.GetAccelerationPrice(type));
+                await StudioApi.CityStartBuilding(Session, (int)type, level, 0, "hard");
+                await StudioApi.CityFinishBuilding(Session, (int)type, level, 0, true);
                 await Renew();
             }
 
             for (int game = 0; game < 6; game++)
             {
-                await ZarnApi.OnCityGamePlayed(Session, (await ZarnApi.PlayCityModeGame(Session, game < 3))!.GamerTag, 21, 12, game < 3);
+                await StudioApi.OnCityGamePlayed(Session, (await StudioApi.PlayCityModeGame(Session, game < 3))!.GamerTag, 21, 12, game < 3);
             }
 
             await Renew();
@@ -281,7 +280,7 @@ internal static class SampleStreet
             studio.InitCityTeam(club);
             return new PlayerDetailsArgs(club.Id, club.ListPlayers[1].Id);
 
-            async Task Renew() => club.CopyProfileFromOnlineProfile((await ZarnApi.GetMyCityProfile(Session))!);
+            async Task Renew() => club.CopyProfileFromOnlineProfile((await StudioApi.GetMyCityProfile(Session))!);
         }).Result;
     }
 
@@ -291,8 +290,8 @@ internal static class SampleStreet
         MoveIn();
         Task.Run(async () =>
         {
-            ZarnService studio = ZarnService.GetInstance();
-            JourneyLeagueInfo league = (await ZarnApi.GetJourneyLeagueInfo(Session))!;
+            StudioCache studio = StudioCache.GetInstance();
+            JourneyLeagueInfo league = (await StudioApi.GetJourneyLeagueInfo(Session))!;
             foreach (JourneyTeam team in league.ListTeams)
             {
                 team.wins = Math.Max(0, team.wins - team.teamId.Length % 3);
@@ -300,7 +299,7 @@ internal static class SampleStreet
 
             league.ListScores.RemoveRange(0, Math.Min(12, league.ListScores.Count));
             studio.SaveJourneyLeagueInfo(league);
-            studio.SaveJourneyPlayers("voyagers", (await ZarnApi.GetJourneyTeamPlayers(Session, "voyagers"))!.ListPlayers);
+            studio.SaveJourneyPlayers("voyagers", (await StudioApi.GetJourneyTeamPlayers(Session, "voyagers"))!.ListPlayers);
         }).Wait();
         return new JourneyArgs("voyagers", "voyagers-1");
     }
@@ -309,7 +308,7 @@ internal static class SampleStreet
     public static INavigationArgs? ReceiveCards()
     {
         MoveIn();
-        ZarnService.GetInstance().SetCardsUserProfile(Task.Run(() => ZarnApi.GetCardsUserProfile(Session, true)).Result!);
+        StudioCache.GetInstance().SetCardsUserProfile(Task.Run(() => StudioApi.GetCardsUserProfile(Session, true)).Result!);
         return null;
     }
 
@@ -318,7 +317,7 @@ internal static class SampleStreet
     {
         ReceiveCards();
         List<AgeOfPlayerMetadata> players = GameAssets.Get<AgeOfPlayerMetadatas>().ListPlayers;
-        ZarnService.GetInstance().GetCardsUserProfile().ListCards.AddRange(players.Where((_, place) => place % 3 == 0).Select(player => new AgeOfPlayerCard { MetadataId = player.Id }));
+        StudioCache.GetInstance().GetCardsUserProfile().ListCards.AddRange(players.Where((_, place) => place % 3 == 0).Select(player => new AgeOfPlayerCard { MetadataId = player.Id }));
         return null;
     }
 
@@ -327,7 +326,7 @@ internal static class SampleStreet
     {
         ReceiveCards();
         AgeOfPlayerMetadata player = GameAssets.Get<AgeOfPlayerMetadatas>().ListPlayers.Find(card => card is { Rarity: AgeOfPlayerMetadata.RarityType.Epic, Position: 1 })!;
-        return new PlayerDetailsArgs("", ZarnService.GetInstance().ReceiveCard(player.Id).Id, isMinorTeam: true);
+        return new PlayerDetailsArgs("", StudioCache.GetInstance().ReceiveCard(player.Id).Id, isMinorTeam: true);
     }
 
     /// <summary>Some windows down the season's bus.</summary>
@@ -337,7 +336,7 @@ internal static class SampleStreet
         GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
         profile.SoloPassXp = 42;
         profile.SoloBattlePassProgression = new BattlePassProgression { CurrentWeek = 0, LastClaimedFreeRewardLevel = 2, LastClaimedPremiumRewardLevel = 1 };
-        Task.Run(() => ZarnService.GetInstance().LoadSoloBattlePasses(Session)).Wait();
+        Task.Run(() => StudioCache.GetInstance().LoadSoloBattlePasses(Session)).Wait();
         return new MpBattlePassArgs(BattlePass.BattlePassType.SOLO);
     }
 
@@ -347,10 +346,10 @@ internal static class SampleStreet
         MoveIn();
         Task.Run(async () =>
         {
-            ZarnService studio = ZarnService.GetInstance();
-            studio.SaveVezoredEvent((await ZarnApi.GetVezoredData())!);
-            studio.SaveCurrentDailyMatchup((await ZarnApi.GetDailyMatchupEvent(Session))!.Event!);
-            studio.SaveDailyLiveEvent((await ZarnApi.GetDailyLiveEvent(Session))!);
+            StudioCache studio = StudioCache.GetInstance();
+            studio.SaveTasks((await StudioApi.GetTasks())!);
+            studio.SaveCurrentDailyMatchup((await StudioApi.GetDailyMatchupEvent(Session))!.Event!);
+            studio.SaveDailyLiveEvent((await StudioApi.GetDailyLiveEvent(Session))!);
             await LiveOpsManager.GetInstance().LoadRemoteMpCalendar();
             await studio.LoadSoloBattlePasses(Session);
         }).Wait();
@@ -363,8 +362,8 @@ internal static class SampleStreet
         MoveIn();
         Task.Run(async () =>
         {
-            await ZarnApi.JoinGuild(Session, "NITE5");
-            await LookAround(ZarnService.GetInstance());
+            await StudioApi.JoinGuild(Session, "NITE5");
+            await LookAround(StudioCache.GetInstance());
         }).Wait();
         return null;
     }
@@ -373,9 +372,9 @@ internal static class SampleStreet
     public static INavigationArgs? LoseKey()
     {
         MoveIn();
-        ZarnUser user = ZarnService.GetInstance().GetUserAccount()!;
+        ZarnUser user = StudioCache.GetInstance().GetUserAccount()!;
         user.GuildId = null;
-        ZarnService.GetInstance().SaveUserAccount(user);
+        StudioCache.GetInstance().SaveUserAccount(user);
         return null;
     }
 
@@ -385,18 +384,18 @@ internal static class SampleStreet
         MoveIn();
         Task.Run(async () =>
         {
-            ZarnService studio = ZarnService.GetInstance();
+            StudioCache studio = StudioCache.GetInstance();
             if (studio.GetUserAccount() is { FranchiseId: < 0 })
             {
-                await ZarnApi.JoinFranchise(Session, 1);
-                studio.SaveTournamentInfo((await ZarnApi.GetTournamentInfo(Session))!);
+                await StudioApi.JoinFranchise(Session, 1);
+                studio.SaveTournamentInfo((await StudioApi.GetTournamentInfo(Session))!);
                 if (studio.GetUserAccount()!.ContestPoints == 0)
                 {
                     OnlineGame game = (await ContestGame.Find(Session))!;
                     await game.Report(Session, await Play(game));
                 }
 
-                studio.SaveTournamentInfo((await ZarnApi.GetTournamentInfo(Session))!);
+                studio.SaveTournamentInfo((await StudioApi.GetTournamentInfo(Session))!);
                 await LookAround(studio);
             }
         }).Wait();
@@ -409,9 +408,9 @@ internal static class SampleStreet
         MoveIn();
         Task.Run(async () =>
         {
-            await ZarnApi.LeaveFranchise(Session);
-            ZarnService.GetInstance().SaveTournamentInfo((await ZarnApi.GetTournamentInfo(Session))!);
-            await LookAround(ZarnService.GetInstance());
+            await StudioApi.LeaveFranchise(Session);
+            StudioCache.GetInstance().SaveTournamentInfo((await StudioApi.GetTournamentInfo(Session))!);
+            await LookAround(StudioCache.GetInstance());
         }).Wait();
         return null;
     }

@@ -3,7 +3,6 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop.Tests;
 
@@ -13,31 +12,31 @@ public sealed partial class ScreensTests
     /// <summary>A screen may finish a last moment of its work after it has closed.</summary>
     private static readonly TimeSpan LongestGoodbye = TimeSpan.FromSeconds(5);
 
-    public static TheoryData<string> Screens =>
-        [.. new ScreenRegistry(typeof(ScreenManager).Assembly, typeof(ScreensTests).Assembly).ListScreens.Select(type => type.Name).Where(name => name != nameof(LoadingScreen))];
+    public static TheoryData<Type> Screens =>
+        [.. new ScreenRegistry(typeof(ScreenManager).Assembly, typeof(ScreensTests).Assembly).ListScreens.Where(screen => screen != typeof(LoadingScreen))];
 
     [AvaloniaTheory]
     [MemberData(nameof(Screens))]
-    public async Task A_screen_opens_with_all_its_texts_and_for_the_keyboard_and_goes_when_it_closes(string name)
+    public async Task A_screen_opens_with_all_its_texts_and_for_the_keyboard_and_goes_when_it_closes(Type type)
     {
         using ScreenRun run = await ScreenRun.Begin();
 
-        List<WeakReference> parts = OpenAndClose(run, name);
+        List<WeakReference> parts = OpenAndClose(run, type);
 
         Assert.Empty(await FindKept(run, parts));
     }
 
-    private static List<WeakReference> OpenAndClose(ScreenRun run, string name)
+    private static List<WeakReference> OpenAndClose(ScreenRun run, Type type)
     {
-        AbstractScreen screen = run.Open(name);
-        Assert.Equal(name, screen.GetType().Name);
+        AbstractScreen screen = run.Open(type);
+        Assert.IsType(type, screen);
         Assert.Empty(FindUntranslated(screen));
         Assert.Empty(FindNameless(screen));
         Assert.Empty(FindRestless(run, screen));
         Assert.Empty(run.FindUnreachable(screen));
 
         List<WeakReference> parts = [.. screen.GetSelfAndVisualDescendants().Select(part => new WeakReference(part))];
-        run.Open("Sample");
+        run.Open<SampleScreen>();
         return parts;
     }
 

@@ -2,9 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Start;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests;
 
@@ -56,7 +53,7 @@ public sealed class StartTests
         run.PressKey(Key.Enter);
         await run.WaitFor<NextGameScreen>();
         await run.WaitUntil(() => TutorialView.Instance.IsVisible);
-        Assert.True(PlayfabService.Instance.IsLoggedIn);
+        Assert.True(BackendAccount.Instance.IsLoggedIn);
     }
 
     [AvaloniaFact]
@@ -130,7 +127,7 @@ public sealed class StartTests
     public async Task The_window_stays_open_while_something_can_not_be_saved()
     {
         using ScreenRun run = ScreenRun.BeginWithoutCareer();
-        ScreenManager.Instance.LoadScreen("Sample", true);
+        ScreenManager.Instance.LoadScreen<SampleScreen>(true);
         string folder = SaveManager.DetermineSavePath("blocked").TrimEnd('/');
         SaveManager.Init();
         await File.WriteAllTextAsync(folder, "", TestContext.Current.CancellationToken);
@@ -151,7 +148,7 @@ public sealed class StartTests
     public async Task A_double_click_begins_one_career()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("MainMenuScreen");
+        run.Open<MainMenuScreen>();
         TermsPopup terms = new();
         terms.Show();
         run.Settle();
@@ -163,7 +160,7 @@ public sealed class StartTests
     }
 
     /// <summary>Fails the first time.</summary>
-    private sealed class BrokenScene : CalvornScene
+    private sealed class BrokenScene : StartScene
     {
         public const string Reason = "The disk has left the building.";
 
@@ -178,6 +175,6 @@ public sealed class StartTests
             }
         }
 
-        protected override string GetFirstScreen() => "Sample";
+        protected override Type GetFirstScreen() => typeof(SampleScreen);
     }
 }

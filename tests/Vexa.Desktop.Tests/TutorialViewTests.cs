@@ -1,13 +1,12 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests;
 
 public sealed class TutorialViewTests
 {
-    private const string Here = "SampleScreen";
+    private const string Here = nameof(SampleScreen);
 
     private static GlobalPlayerProfile Profile => DataContainer.Instance.GetGlobalPlayerProfile();
 
@@ -61,9 +60,9 @@ public sealed class TutorialViewTests
     public async Task What_the_tour_says_on_one_screen_leaves_with_it()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        ScreenManager.Instance.SwitchTo("ClubhouseScreen");
+        ScreenManager.Instance.SwitchTo<ClubhouseScreen>();
         Profile.StartTutorial();
-        TutorialView.Instance.InitIfNeeded(SampleSeason.Coached, "ClubhouseScreen");
+        TutorialView.Instance.InitIfNeeded(SampleSeason.Coached, nameof(ClubhouseScreen));
 
         await run.Press("LineupButton");
         Assert.True(TutorialView.Instance.IsVisible);
@@ -76,10 +75,10 @@ public sealed class TutorialViewTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         Profile.StartTutorial();
-        Assert.Equal("tutorial_welcome", Arrive("NextGameScreen"));
-        Assert.Equal("tutorial_clubhouse", Arrive("ClubhouseScreen"));
-        Assert.Equal("tutorial_lineup", Arrive("NextGameScreen"));
-        Assert.Equal("tutorial_switch", Arrive("LineupScreen"));
+        Assert.Equal("tutorial_welcome", Arrive(nameof(NextGameScreen)));
+        Assert.Equal("tutorial_clubhouse", Arrive(nameof(ClubhouseScreen)));
+        Assert.Equal("tutorial_lineup", Arrive(nameof(NextGameScreen)));
+        Assert.Equal("tutorial_switch", Arrive(nameof(LineupScreen)));
 
         string? Arrive(string screen)
         {

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Arena;
 
 /// <summary>The arena behind the screens, dressed for one team. Without OpenGL, or when the player has switched it off, it is a quiet drawing.</summary>
-public sealed class BasketballArena3D : CalvornComponent
+public sealed class BasketballArena3D : GameControl
 {
     private const double FadeSeconds = 0.6;
 

@@ -10,7 +10,6 @@ namespace Vexa.Desktop.Framework;
 public static class AnimationUtils
 {
     public const double MEDIUM_ANIMATION_TIME = 0.25;
-    public const double LONG_ANIMATION_TIME = 0.35;
 
     public static Easing GetShowEase() => new SineEaseIn();
 

@@ -35,10 +35,9 @@ public sealed partial class GameFrame : UserControl
         DialogsPlace.Child = DialogLayer.Instance;
         BusyPlace.Child = BusyOverlay.Instance;
         ToastService.Instance.Place = ToastPlace;
-        ToastService.Instance.PostPlace = PostPlace;
-        SideBarPlace.Child = new PcSideBarView();
+        SideBarPlace.Child = new SideBarView();
         screens.ScreenChanged += OnScreenChanged;
-        screens.SceneStarted += () => SideBarPlace.Child = new PcSideBarView();
+        screens.SceneStarted += () => SideBarPlace.Child = new SideBarView();
         saveProblems.Reported += () => Dispatcher.UIThread.Post(TellSaveProblems);
         TellSaveProblems();
     }

@@ -102,16 +102,21 @@ public sealed record CareerMode
     public static CareerMode Of(Season season) => season.IsChallengeMode ? Of(GameMode.CHALLENGE) : Of(season.SeasonConfig);
 
     /// <summary>For a league that has no season yet. Whether it is a challenge only the season knows.</summary>
-    public static CareerMode Of(SeasonConfig? options) => Of(options switch
+    public static CareerMode Of(SeasonConfig? options) => options is null
+        ? Of(GameMode.REGULAR)
+        : Of(Find(options.IsMyFranchisePlayerMode, options.IsCoachCareerMode, options.SpecialSelectedGameMode));
+
+    /// <summary>The mode behind stored options.</summary>
+    public static GameMode Find(bool isOnePlayers, bool isCoachForHire, SeasonConfig.SpecialGameMode special) => special switch
     {
-        { IsMyFranchisePlayerMode: true } => GameMode.MY_PLAYER,
-        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.Speedrun } => GameMode.SPEEDRUN,
-        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.Jam } => GameMode.JAM,
-        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.EpicTiers } => GameMode.EPIC_TIERS,
-        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.College } => GameMode.COLLEGE,
-        { IsCoachCareerMode: true } => GameMode.CAREER,
+        _ when isOnePlayers => GameMode.MY_PLAYER,
+        SeasonConfig.SpecialGameMode.Speedrun => GameMode.SPEEDRUN,
+        SeasonConfig.SpecialGameMode.Jam => GameMode.JAM,
+        SeasonConfig.SpecialGameMode.EpicTiers => GameMode.EPIC_TIERS,
+        SeasonConfig.SpecialGameMode.College => GameMode.COLLEGE,
+        _ when isCoachForHire => GameMode.CAREER,
         _ => GameMode.REGULAR,
-    });
+    };
 
     private static CareerMode Describe(GameMode mode) => mode switch
     {

@@ -150,7 +150,7 @@ public static class ClubhouseRooms
     private static Door GetPathDoor(BasketballSeason season) =>
         !season.Mode.LeadsTeam ? Door.Missing
         : !CareerGates.CanPlayMp(season) ? Door.ClosedFor("scenarios_mp_disabled")
-        : !PlayfabService.Instance.IsLoggedIn ? Door.ClosedFor("mp_login_error_network")
+        : !BackendAccount.Instance.IsLoggedIn ? Door.ClosedFor("mp_login_error_network")
         : Door.Open;
 
     /// <summary>Who has already had his prodigy of the year is led to him.</summary>

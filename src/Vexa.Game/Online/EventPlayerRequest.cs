@@ -23,7 +23,7 @@ public abstract class EventPlayerRequest : ServerRequest
 
     public override async Task<bool?> Ask()
     {
-        Answer = await Buy(PlayfabService.Instance.GetSessionId()).OrNothing();
+        Answer = await Buy(BackendAccount.Instance.GetSessionId()).OrNothing();
         return Answer is null ? null : Answer is { IsError: false, success: true };
     }
 

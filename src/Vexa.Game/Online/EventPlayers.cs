@@ -8,7 +8,7 @@ public static class EventPlayers
     private const int EventContractYears = 3;
 
     /// <summary>Who visits the shop now; nobody when no season of guests runs.</summary>
-    public static MpEventPlayer? FindGuest() => PlayfabService.Instance.GetTitleDataValue(PlayfabService.TITLE_DATA_SEASONAL_PLAYER) is { } id
+    public static MpEventPlayer? FindGuest() => BackendAccount.Instance.GetTitleDataValue(BackendAccount.TITLE_DATA_SEASONAL_PLAYER) is { } id
         ? GameAssets.Get<MpEventPlayersCollections>().GetPlayerById(id)
         : null;
 
@@ -18,7 +18,7 @@ public static class EventPlayers
     /// <summary>Somebody who plays along for a match, looking as he does everywhere else.</summary>
     public static BasketballPlayer Invite(BasketballSeason? season, MpVezoredPlayer guest)
     {
-        BasketballPlayer player = MpVezoredPlayer.CreatePlayerfromVezored(guest);
+        BasketballPlayer player = MpVezoredPlayer.CreatePlayer(guest);
         player.Gender = season?.GetSeasonConfig().GetPlayersGender() ?? player.Gender;
         if (guest.EventId is { } id && Find(id) is { } known)
         {
@@ -56,7 +56,7 @@ public static class EventPlayers
         }
 
         player.currentContract = new SportsContract(EventContractYears, 0, false, false);
-        coachTeam.AddNewPlayer(player, false);
+        coachTeam.AddNewPlayer(player);
         player.Gender = season.GetSeasonConfig().GetPlayersGender();
         player.age = eventPlayer.Age;
         player.nickname = eventPlayer.Nickname;

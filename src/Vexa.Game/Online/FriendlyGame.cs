@@ -10,7 +10,7 @@ public sealed class FriendlyGame(ZarnUser opponent, bool isStreetGame) : OnlineG
     public override bool IsStreetGame { get; } = isStreetGame;
 
     public static async Task<OnlineGame?> Find(string? sessionId, string gamerTag, bool isStreetGame) =>
-        await ZarnApi.PlayFriendlyGame(sessionId, gamerTag.ToUpperInvariant()) is { } opponent ? new FriendlyGame(opponent, isStreetGame) : null;
+        await StudioApi.PlayFriendlyGame(sessionId, gamerTag.ToUpperInvariant()) is { } opponent ? new FriendlyGame(opponent, isStreetGame) : null;
 
-    public override Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => ZarnApi.OnFriendlyGamePlayed(sessionId, Opponent.gamerTag, match);
+    public override Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => StudioApi.OnFriendlyGamePlayed(sessionId, Opponent.gamerTag, match);
 }

@@ -68,7 +68,7 @@ public class MpVezoredPlayer
     public void SetAllStatsToX(int x) => (Shooting, Shooting3, Rebounds, Passing, Defense) = (x, x, x, x, x);
 
     /// <summary>Somebody as good as chance has it.</summary>
-    public static MpVezoredPlayer GenerateVezoredPlayer(string name, int position, int playerLevel) => new()
+    public static MpVezoredPlayer Generate(string name, int position, int playerLevel) => new()
     {
         Id = RandomExtension.RollD100(),
         Name = name,
@@ -81,7 +81,7 @@ public class MpVezoredPlayer
         Defense = RandomExtension.RollGaussianD100(),
     };
 
-    public static BasketballPlayer CreatePlayerfromVezored(MpVezoredPlayer playerMeta)
+    public static BasketballPlayer CreatePlayer(MpVezoredPlayer playerMeta)
     {
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(playerMeta.Name, playerMeta.Position, playerMeta.Level, 0);
         player.UpdateFromFranchisePlayer(playerMeta.Shooting, playerMeta.Shooting3, playerMeta.Rebounds, playerMeta.Passing, playerMeta.Defense);

@@ -18,7 +18,7 @@ public class MpVezoredTeam
         {
             BasketballPlayer player = CreatePlayer(compact);
             player.currentContract = new SportsContract();
-            team.AddNewPlayer(player, false);
+            team.AddNewPlayer(player);
         }
 
         team.OrganizePositions();
@@ -26,7 +26,7 @@ public class MpVezoredTeam
     }
 
     /// <summary>For teams whose players are more than their ratings. Afterwards they stand in another order.</summary>
-    protected virtual BasketballPlayer CreatePlayer(MpVezoredPlayer compact) => MpVezoredPlayer.CreatePlayerfromVezored(compact);
+    protected virtual BasketballPlayer CreatePlayer(MpVezoredPlayer compact) => MpVezoredPlayer.CreatePlayer(compact);
 
     public MpVezoredPlayer? GetPlayerById(string eventId) => ListPlayers.Find(player => player.EventId == eventId);
 

@@ -21,7 +21,7 @@ public class MpZarnUserHistory
     public BasketballTeam CreateFakeTeam() => new(TeamCity, TeamName, TeamColor) { logo = TeamLogo, id = UserId, coachName = CoachName };
 
     /// <summary>He has just been played against, or looked up.</summary>
-    public void UpdateFromZarnUser(ZarnUser user)
+    public void UpdateFromUser(ZarnUser user)
     {
         TeamCity = user.TeamCity ?? "";
         TeamName = user.TeamName ?? "";

@@ -15,9 +15,6 @@ public abstract class OnlineGame(ZarnUser opponent)
     /// <summary>Under which it is counted.</summary>
     public abstract string EventName { get; }
 
-    /// <summary>Under which the day's visits are counted; nothing for what isn't.</summary>
-    public virtual string? Activity => null;
-
     /// <summary>Nothing for the usual ones.</summary>
     public virtual BasketGameConfig? Rules => null;
 

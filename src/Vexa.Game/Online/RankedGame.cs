@@ -7,20 +7,18 @@ public sealed class RankedGame(ZarnUser opponent) : OnlineGame(opponent)
 
     public override string EventName => "EVENT_MP_PLAY_GAME_RANKED";
 
-    public override string? Activity => "mp_ranked";
-
     public override BasketGameConfig? Rules => Opponent.RankedGameConfig;
 
     public override bool IsRated => true;
 
     /// <summary>Whoever wasn't played against yet is met again.</summary>
-    public static async Task<OnlineGame?> Find(string? sessionId) => await ZarnApi.PlayRankedGame(sessionId) is { } opponent ? new RankedGame(opponent) : null;
+    public static async Task<OnlineGame?> Find(string? sessionId) => await StudioApi.PlayRankedGame(sessionId) is { } opponent ? new RankedGame(opponent) : null;
 
     public override int CountGamesLeft(ZarnUser user) => user.Energy;
 
     public override Task<OnlineGame?> FindNext(string? sessionId) => Find(sessionId);
 
-    public override async Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => await ZarnApi.OnRankedGamePlayed(sessionId, Opponent.gamerTag, match);
+    public override async Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => await StudioApi.OnRankedGamePlayed(sessionId, Opponent.gamerTag, match);
 
     public override void OnPlayed(OnlineMatch match) =>
         ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.PLAY_MP_GAMES, 1, true, null);

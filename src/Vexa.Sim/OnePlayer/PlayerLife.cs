@@ -23,7 +23,7 @@ public sealed class PlayerLife(SimulatedPlayer.Temper temper)
         career.Coach = player;
         while (!isOver)
         {
-            SeasonReport report = await career.PlayYear(season => EndYear(season, player));
+            SeasonReport report = await career.PlayYear(() => EndYear(BasketballDataContainer.Instance.GetSeason()!, player));
             Years[^1] = Years[^1] with { Earned = report.Points?.Earned ?? [] };
         }
     }

@@ -100,19 +100,21 @@ internal static class CareerInventor
         player.initialGames += games;
     }
 
-    /// <summary>The best nights of a season lie well above its average.</summary>
+    /// <summary>
+    /// The best nights of a season lie well above its average, and yet low enough that the league's own players break the records within a few years.
+    /// </summary>
     private static void BookHighs(BasketballPlayer player, int games)
     {
-        int High(int highest, int total, double usual) =>
-            Math.Max(highest, (1.5 * total / games + usual * RandomExtension.NextDouble(0.7, 1.3)).TruncateToInt());
+        int High(int highest, int total, double share, double usual) =>
+            Math.Max(highest, (share * total / games + usual * RandomExtension.NextDouble(0.7, 1.3)).TruncateToInt());
 
-        player.MaxPoints = High(player.MaxPoints, player.GetSeasonPointsMade(), 10);
-        player.MaxShots = High(player.MaxShots, player.SeasonFieldGoalsMade + player.Season3FieldGoalsMade, 5);
-        player.MaxThrees = Math.Min(player.MaxShots, High(player.MaxThrees, player.Season3FieldGoalsMade, player.Season3FieldGoalsMade < games / 4 ? 1 : 3));
-        player.MaxRebounds = High(player.MaxRebounds, player.GetSeasonRebounds(), 5);
-        player.MaxAssists = High(player.MaxAssists, player.SeasonAssists, 4);
-        player.MaxSteals = High(player.MaxSteals, player.SeasonSteals, 3);
-        player.MaxBlocks = High(player.MaxBlocks, player.SeasonBlocks, 2.5);
+        player.MaxPoints = High(player.MaxPoints, player.GetSeasonPointsMade(), 1, 15);
+        player.MaxShots = High(player.MaxShots, player.SeasonFieldGoalsMade + player.Season3FieldGoalsMade, 1.1, 6);
+        player.MaxThrees = Math.Min(player.MaxShots, High(player.MaxThrees, player.Season3FieldGoalsMade, 1.2, player.Season3FieldGoalsMade < games / 4 ? 1 : 3));
+        player.MaxRebounds = High(player.MaxRebounds, player.GetSeasonRebounds(), 0.9, 3.5);
+        player.MaxAssists = High(player.MaxAssists, player.SeasonAssists, 0.9, 3);
+        player.MaxSteals = High(player.MaxSteals, player.SeasonSteals, 1.2, 2.5);
+        player.MaxBlocks = High(player.MaxBlocks, player.SeasonBlocks, 1.5, 2.5);
     }
 
     private static void BookAwards(BasketballPlayer player, int games, double talent)
@@ -121,7 +123,7 @@ internal static class CareerInventor
         double assists = (double)player.SeasonAssists / games;
         if (rebounds > 5 && assists > 5)
         {
-            player.SeasonTripleDoubles = (games * Math.Min(0.4, 0.03 * (rebounds - 5) * (assists - 4))).TruncateToInt();
+            player.SeasonTripleDoubles = (games * Math.Min(0.02, 0.002 * (rebounds - 5) * (assists - 4))).TruncateToInt();
         }
 
         double defense = (double)(player.SeasonSteals + player.SeasonBlocks) / games;

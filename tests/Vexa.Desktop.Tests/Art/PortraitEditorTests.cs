@@ -10,8 +10,8 @@ public sealed class PortraitEditorTests
     public async Task A_player_keeps_the_face_that_was_put_together_and_goes_on_ageing_with_it()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("AvatarCreatorScreen");
-        BasketballPlayer player = BasketballDataContainer.Instance.GetSeason()!.GetPlayerById(((AvatarEditorArgs)SampleArgs.For("AvatarCreatorScreen")!).PlayerId)!;
+        run.Open<AvatarCreatorScreen>();
+        BasketballPlayer player = BasketballDataContainer.Instance.GetSeason()!.GetPlayerById(((AvatarEditorArgs)SampleArgs.For(typeof(AvatarCreatorScreen))!).PlayerId)!;
         FaceEditor editor = ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<FaceEditor>().Single();
         ListBox variants = editor.FindControl<ListBox>("Variants")!;
         variants.SelectedIndex = variants.SelectedIndex == 0 ? 1 : 0;
@@ -32,7 +32,7 @@ public sealed class PortraitEditorTests
         BasketballPlayer player = team.ListPlayers[^1];
         Assert.Null(RosterMoves.SendToMinorTeam(team, player));
 
-        ScreenManager.Instance.LoadScreen("AvatarCreatorScreen", true, new AvatarEditorArgs(player.id, player.IsFemale()));
+        ScreenManager.Instance.LoadScreen<AvatarCreatorScreen>(true, new AvatarEditorArgs(player.id, player.IsFemale()));
         await run.Press("KeepButton");
 
         Assert.NotNull(DataContainer.Instance.GetPlayerAvatar(player.id));

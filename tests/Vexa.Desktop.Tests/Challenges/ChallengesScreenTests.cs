@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Challenges;
 
 namespace Vexa.Desktop.Tests.Challenges;
 
@@ -17,7 +16,7 @@ public sealed class ChallengesScreenTests
         List<Challenge> achieved = ChallengesEngine.GetInstance().GetDailyChallenges().GetRange(0, 2);
         achieved.ForEach(challenge => challenge.SetProgress(challenge.ValueToAchieve));
         int points = Team.TrainingPoints;
-        AbstractScreen screen = run.Open("Challenges");
+        AbstractScreen screen = run.Open<ChallengesScreen>(args: null);
         Button take = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "TakeButton");
 
         BasketballDataContainer.Instance.SaveCurrentGame(TodaysMatch.Open(BasketballDataContainer.Instance.GetSeason()!));
@@ -39,17 +38,17 @@ public sealed class ChallengesScreenTests
     }
 
     [AvaloniaTheory]
-    [InlineData(ChallengeModel.ChallengeType.STADIUM_EVENT, "StadiumMainScreen")]
-    [InlineData(ChallengeModel.ChallengeType.TRAIN_COACHES, "FrontOfficeScreen")]
-    public async Task A_ball_knows_the_way_to_where_its_challenge_is_done(ChallengeModel.ChallengeType type, string place)
+    [InlineData(ChallengeModel.ChallengeType.STADIUM_EVENT, typeof(StadiumMainScreen))]
+    [InlineData(ChallengeModel.ChallengeType.TRAIN_COACHES, typeof(FrontOfficeScreen))]
+    public async Task A_ball_knows_the_way_to_where_its_challenge_is_done(ChallengeModel.ChallengeType type, Type place)
     {
         using ScreenRun run = await ScreenRun.Begin();
         ChallengesEngine.GetInstance().UpdateChallenges();
         Challenge challenge = ChallengesEngine.GetInstance().GetDailyChallenges()[0];
         challenge.Type = type;
-        AbstractScreen screen = run.Open("Challenges");
+        AbstractScreen screen = run.Open<ChallengesScreen>(args: null);
         screen.GetVisualDescendants().OfType<ListBox>().Single(tabs => tabs.Name == "Tabs").SelectedIndex = 0;
         await run.Click(screen.GetVisualDescendants().OfType<ChallengeCell>().Single(ball => ball.Challenge == challenge));
-        await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen?.GetType().Name == place);
+        await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen?.GetType() == place);
     }
 }

@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Stadiums;
 
 namespace Vexa.Desktop.Tests.Clubhouse;
 
@@ -13,7 +12,7 @@ public sealed class ArenaScreensTests
     public async Task A_coach_sets_prices_builds_a_level_and_names_his_arena()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("StadiumMain");
+        run.Open<StadiumMainScreen>(args: null);
         await run.Press("PricesButton");
         foreach (ListBox levels in Find<ListBox>())
         {
@@ -43,7 +42,7 @@ public sealed class ArenaScreensTests
     public async Task A_coach_builds_cooks_and_opens_the_doors()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen place = run.Open("StadiumMain");
+        AbstractScreen place = run.Open<StadiumMainScreen>(args: null);
         await run.Press("BuildButton");
         Button build = place.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "BuildButton");
         await run.Click(((Panel)((Flyout)build.Flyout!).Content!).Children[0]);
@@ -63,7 +62,7 @@ public sealed class ArenaScreensTests
             Assert.Null((await DayClosing.Close(BasketballDataContainer.Instance.GetSeason()!)).Failure);
         }
 
-        place = run.Open("StadiumMain");
+        place = run.Open<StadiumMainScreen>(args: null);
         Assert.Contains(place.GetVisualDescendants().OfType<TextBlock>(), text => text.Text == Figures.Grouped(Stadium.ListSeasonAttendances[0]));
         Assert.True(Stadium.FoodFansPoints + Stadium.FoodFamilyPoints > 0);
         Assert.Contains(place.GetVisualDescendants().OfType<Button>(), sign => sign.Classes.Contains("sign") && !sign.Classes.Contains("hidden"));

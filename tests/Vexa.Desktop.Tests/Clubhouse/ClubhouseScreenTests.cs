@@ -1,25 +1,20 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Clubhouse;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.More;
-using Vexa.Desktop.Screens.Roster;
-using Vexa.Desktop.Tests.Gallery;
-using Job = Vexa.Game.League.BaseballCoaches.CoachType;
+using Job = Vexa.Game.League.AssistantCoaches.CoachType;
 
 namespace Vexa.Desktop.Tests.Clubhouse;
 
 public sealed class ClubhouseScreenTests
 {
-    private static BaseballCoaches Staff => FrontOfficeEngine.GetInstance().GetCoaches();
+    private static AssistantCoaches Staff => FrontOfficeEngine.GetInstance().GetCoaches();
 
     [AvaloniaFact]
     public async Task An_assistant_is_hired_trained_moved_and_replaced()
     {
         using ScreenRun run = await ScreenRun.Begin();
         BasketballTeam team = SampleSeason.Coached;
-        ScreenManager.Instance.SwitchTo("ClubhouseScreen");
+        ScreenManager.Instance.SwitchTo<ClubhouseScreen>();
         await run.Press("FrontOfficeButton");
         await run.WaitFor<FrontOfficeScreen>();
         await run.Press("CoachesButton");
@@ -89,7 +84,7 @@ public sealed class ClubhouseScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != SampleSeason.Coached);
         DataContainer.Instance.SaveTradeOffers([new TradeOffer(other.id, SampleSeason.Coached.id, [other.ListPlayers[0].id], [SampleSeason.Coached.ListPlayers[0].id], false, false)]);
-        ScreenManager.Instance.SwitchTo("ClubhouseScreen");
+        ScreenManager.Instance.SwitchTo<ClubhouseScreen>();
         run.Settle();
 
         List<ClubhouseCell> rooms = [.. ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<ClubhouseCell>()];
@@ -100,12 +95,12 @@ public sealed class ClubhouseScreenTests
         await run.WaitFor<LineupScreen>();
         ScreenManager.Instance.GoBack(true);
         await run.Press("TradesButton");
-        Assert.Equal("TradesListScreen", ScreenManager.Instance.CurrentScreenName);
+        Assert.Equal(nameof(TradesListScreen), ScreenManager.Instance.CurrentScreenName);
 
         // The hub calls for the same offers, and leads to them, too.
-        ScreenManager.Instance.SwitchTo("NextGameScreen");
+        ScreenManager.Instance.SwitchTo<NextGameScreen>();
         run.Settle();
-        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().First(button => button.DataContext is HubCall { Screen: "Clubhouse/Trades" }));
-        Assert.Equal("TradesListScreen", ScreenManager.Instance.CurrentScreenName);
+        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().First(button => button.DataContext is HubCall call && call.Screen == typeof(TradesScreen)));
+        Assert.Equal(nameof(TradesListScreen), ScreenManager.Instance.CurrentScreenName);
     }
 }

@@ -1,8 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Minors;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Clubhouse;
 
@@ -15,8 +13,8 @@ public sealed class MinorTeamScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         BasketballTeam team = SampleSeason.Coached;
-        ScreenManager.Instance.SwitchTo("NextGameScreen");
-        ScreenManager.Instance.CurrentScreen!.NavigateToScreen("Clubhouse/MinorTeam");
+        ScreenManager.Instance.SwitchTo<NextGameScreen>();
+        ScreenManager.Instance.CurrentScreen!.NavigateToScreen<MinorTeamScreen>();
         MinorTeamScreen screen = await run.WaitFor<MinorTeamScreen>();
         await run.Press("ChooseButton");
         run.Settle();
@@ -49,8 +47,8 @@ public sealed class MinorTeamScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         BasketballTeam team = SampleSeason.Coached;
         team.AddTrainingPoints(10_000);
-        ScreenManager.Instance.SwitchTo("NextGameScreen");
-        ScreenManager.Instance.CurrentScreen!.NavigateToScreen("Clubhouse/MinorTeamCoaches");
+        ScreenManager.Instance.SwitchTo<NextGameScreen>();
+        ScreenManager.Instance.CurrentScreen!.NavigateToScreen<MinorTeamCoachesScreen>();
         MinorTeamCoachesScreen stand = await run.WaitFor<MinorTeamCoachesScreen>();
         await run.Press("TurnButton");
         SeedPacket packet = stand.GetVisualDescendants().OfType<SeedPacket>().Last();
@@ -60,7 +58,7 @@ public sealed class MinorTeamScreenTests
         await Agree();
         Assert.Equal((packet.Coach, points - packet.Coach!.GetPrice()), (MinorTeam.GetCurrentCoach(), team.TrainingPoints));
 
-        ScreenManager.Instance.CurrentScreen!.NavigateToScreen("Clubhouse/MinorTeamCoachSkills");
+        ScreenManager.Instance.CurrentScreen!.NavigateToScreen<MinorTeamCoachSkillsScreen>();
         MinorTeamCoachSkillsScreen skills = await run.WaitFor<MinorTeamCoachSkillsScreen>();
         run.Settle();
         await run.Click(skills.GetVisualDescendants().OfType<Button>().First(button => button.Name == "UpgradeButton"));

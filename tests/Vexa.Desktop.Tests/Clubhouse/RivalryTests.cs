@@ -1,8 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Rivalry;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Clubhouse;
 
@@ -16,7 +14,7 @@ public sealed class RivalryTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleLeague.MakeRivals();
         (Player.HasAcceptedToPlayRedezazava, Player.RedezazavaWins, Player.RedezazavaLoses) = (false, 0, 0);
-        ScreenManager.Instance.SwitchTo("ClubhouseScreen");
+        ScreenManager.Instance.SwitchTo<ClubhouseScreen>();
         await run.Press("RivalryButton");
         await run.WaitFor<RivalryScreen>();
 

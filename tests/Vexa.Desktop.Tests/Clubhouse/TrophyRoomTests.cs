@@ -2,9 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Trophies;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Clubhouse;
 
@@ -17,7 +14,7 @@ public sealed class TrophyRoomTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         GameAssets.Get<CollectableRings>().ListRings.Take(10).ToList().ForEach(ring => SampleSeason.Coached.AddRing(ring.Id));
-        ScreenManager.Instance.SwitchTo("ClubhouseScreen");
+        ScreenManager.Instance.SwitchTo<ClubhouseScreen>();
         await run.Press("AwardsButton");
         AwardsScreen room = await run.WaitFor<AwardsScreen>();
         Assert.Equal(10, room.GetVisualDescendants().OfType<Button>().Count(button => button.Classes.Contains("ring")));
@@ -25,7 +22,7 @@ public sealed class TrophyRoomTests
         await run.WaitFor<CollectableRingsScreen>();
         Assert.Equal(["rings_10"], Engine.GetListUnlockedAchievements());
 
-        ScreenManager.Instance.SwitchTo("NextGameScreen");
+        ScreenManager.Instance.SwitchTo<NextGameScreen>();
         NextGameScreen hub = await run.WaitFor<NextGameScreen>();
         await run.WaitUntil(() => hub.GetVisualDescendants().OfType<UnlockedAchievementView>().Any());
         Assert.Empty(Engine.ListAchievementsToUnlock);
@@ -36,7 +33,7 @@ public sealed class TrophyRoomTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != SampleSeason.Coached);
-        ScreenManager.Instance.LoadScreen("Clubhouse/AwardsScreen", true, new AwardsArgs(other.id));
+        ScreenManager.Instance.LoadScreen<AwardsScreen>(true, new AwardsArgs(other.id));
         run.Settle();
         AwardsScreen room = await run.WaitFor<AwardsScreen>();
 

@@ -1,9 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Cups;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Seasons;
 using Vexa.Desktop.Tests.Hub;
 
 namespace Vexa.Desktop.Tests.Cups;
@@ -35,9 +32,15 @@ public sealed class CupScreensTests
         }
 
         await run.Press("NextButton");
+        if (isNations)
+        {
+            // Nobody was invited, which isn't taken for granted.
+            await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[^1]);
+        }
+
         BasketballTeam own = Cup!.GetCoachTeam<BasketballTeam>()!;
         Assert.Equal(isNations ? 8 : 6, Cup.ListTeams.Count);
-        ScreenManager.Instance.LoadScreen("Lineup", true, new LineupArgs { WorldCupTeamId = own.id });
+        ScreenManager.Instance.LoadScreen<LineupScreen>(true, new LineupArgs { WorldCupTeamId = own.id });
         run.Settle();
         Assert.Contains(ScreenManager.Instance.CurrentScreen!.Actions, action => action.Name == "AutoLineupButton");
         ScreenManager.Instance.GoBack(true, null);

@@ -2,9 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Draft;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Tests.Gallery;
 using Vexa.Desktop.Tests.Hub;
 
 namespace Vexa.Desktop.Tests.Draft;
@@ -45,7 +42,7 @@ public sealed class DraftScreenTests
         Assert.Equal((31, 2), (rookies[30].DraftPick, rookies[30].draftRound));
         Assert.Equal(firstPicked, rookies.Take(firstPicked.Count).Select(player => player.id));
 
-        ScreenManager.Instance.LoadScreen("Clubhouse/DraftScreen", true);
+        ScreenManager.Instance.LoadScreen<DraftScreen>(true);
         await run.Rest();
         Assert.IsType<NextGameScreen>(ScreenManager.Instance.CurrentScreen);
     }
@@ -54,7 +51,7 @@ public sealed class DraftScreenTests
     public async Task Favourites_wait_for_the_scouts()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen room = run.Open("Clubhouse/DraftScreen");
+        AbstractScreen room = run.Open<DraftScreen>();
         await run.Rest();
 
         string prospect = await DraftRun.ClickFirst(run, room);
@@ -76,7 +73,7 @@ public sealed class DraftScreenTests
             team.draftOrder = order;
         }
 
-        AbstractScreen room = run.Open("Clubhouse/DraftScreen");
+        AbstractScreen room = run.Open<DraftScreen>();
         await run.Rest();
 
         string prospect = await DraftRun.ClickFirst(run, room);
@@ -97,7 +94,7 @@ public sealed class DraftScreenTests
             ["https://shared.example/old.json"] = """{ "ListPlayers": [{ "Name": "Nobody" }] }""",
             ["https://shared.example/class.json"] = """{ "Version": 1, "ListPlayers": [{ "Name": "Quillfeather", "Age": 50, "Position": 9, "Defense": 120, "Potential": 4 }, null] }""",
         });
-        AbstractScreen room = run.Open("Clubhouse/DraftScreen");
+        AbstractScreen room = run.Open<DraftScreen>();
         await run.Rest();
         await run.Press("PART_More");
         await run.Click(room.Actions.Single(action => action.Name == "ImportButton"));

@@ -9,7 +9,7 @@ public sealed class TeamPickerPopupTests
     public async Task The_team_that_was_clicked_is_the_answer_and_a_way_out_is_none()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("Sample");
+        run.Open<SampleScreen>();
         List<BasketballTeam> teams = BasketballDataContainer.Instance.GetSeason()!.ListTeams;
         TeamPickerPopup popup = new();
 

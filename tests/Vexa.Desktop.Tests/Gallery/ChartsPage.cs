@@ -55,9 +55,9 @@ public sealed class ChartsPage : UserControl
         return shots;
     }
 
-    private BatterPieChart Pie(bool isDouble)
+    private PlayerPieChart Pie(bool isDouble)
     {
-        BatterPieChart chart = new() { Height = 340 };
+        PlayerPieChart chart = new() { Height = 340 };
         chart.SetPlayer(season, home, Best(home));
         if (isDouble)
         {

@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Vexa.Desktop.Screens.Online;
 using FacilityType = Vexa.Game.Online.MpCityFacility.FacilityType;
 
 namespace Vexa.Desktop.Tests.Gallery;

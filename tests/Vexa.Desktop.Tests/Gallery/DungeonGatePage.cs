@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Gallery;
 

@@ -15,7 +15,7 @@ public sealed class ListsPage : UserControl
             ColumnSpacing = 16,
             RowSpacing = 16,
             Margin = new(20),
-            Children = { List("standings", GetGames()), List("standings", GetScorers()), List("standings", GetLeaderboard()), List("portraits", GetMessages()), List("portraits", GetSeries()) },
+            Children = { List("standings", GetGames()), List("standings", GetScorers()), List("standings", GetLeaderboard()), List("portraits", GetMessages()) },
         };
     }
 
@@ -45,10 +45,4 @@ public sealed class ListsPage : UserControl
     ];
 
     private static Picture Face(int player) => TeamUiUtils.GetPortrait(SampleSeason.Coached.ListPlayers[player], SampleSeason.Coached);
-
-    private static IEnumerable<ListRow> GetSeries()
-    {
-        List<BasketballTeam> teams = SampleSeason.Season.ListTeams;
-        return Enumerable.Range(0, 4).Select(i => PlayoffsRow.Of("Conference semifinal", "Best of seven", teams[i * 2], teams[i * 2 + 1], i, 3 - i, i > 0));
-    }
 }

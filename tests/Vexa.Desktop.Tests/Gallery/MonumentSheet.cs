@@ -1,5 +1,3 @@
-using Vexa.Desktop.Screens.Stadiums;
-
 namespace Vexa.Desktop.Tests.Gallery;
 
 /// <summary>Every trophy as each monument that it may become.</summary>

@@ -1,12 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.MyPlayer;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Screens.Prodigy;
-using Vexa.Desktop.Screens.Shop;
-using Vexa.Desktop.Screens.Stadiums;
 
 namespace Vexa.Desktop.Tests.Gallery;
 
@@ -45,7 +38,7 @@ public static class Overlays
         {
             SampleStreet.BoardTrain();
             MpWeeklyLiveEventPopup popup = new();
-            _ = popup.Show(ZarnService.GetInstance().GetWeeklyLiveEvent()!);
+            _ = popup.Show(StudioCache.GetInstance().GetWeeklyLiveEvent()!);
             return popup.Hide;
         },
         ["Travel"] = () =>
@@ -95,7 +88,7 @@ public static class Overlays
         {
             SampleDungeon.GoDown();
             (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.BeginMatch(new DungeonLevel { TeamCity = "Boise", TeamName = "Titans", TeamColor = "#B2353B", TeamLogo = "ic_team_titans", StepIndex = 34, ListPlayerNames = ["Keller", "Mohr", "Sowande", "Brandt", "Ludlow", "Pike", "Ferreira", "Stroud", "Vance", "Okafor"] });
-            ScreenManager.Instance.LoadScreen("Game", true, new DungeonGameArgs(own, opponent, modifiers) { Dungeon = DungeonRun.FindDungeon(), Life = 64 });
+            ScreenManager.Instance.LoadScreen<GameScreen>(true, new DungeonGameArgs(own, opponent, modifiers) { Dungeon = DungeonRun.FindDungeon(), Life = 64 });
             GameScreen match = (GameScreen)ScreenManager.Instance.CurrentScreen!;
             match.OnSkipQuarterClick();
             return () => match.Finish(true);
@@ -111,7 +104,7 @@ public static class Overlays
         ["LeagueStats"] = () =>
         {
             string id = SampleFridge.Play().LeagueId;
-            MpCustomLeagueDetailsApiResponse league = Task.Run(() => ZarnApi.GetLeagueDetails(PlayfabService.Instance.GetSessionId(), id)).Result!;
+            MpCustomLeagueDetailsApiResponse league = Task.Run(() => StudioApi.GetLeagueDetails(BackendAccount.Instance.GetSessionId(), id)).Result!;
             MpCustomLeagueStatsPopup popup = new();
             popup.Show(league.League!, league.ListTeamStats.ConvertAll(team => LeagueClub.Of(team, team.GamerTag == league.League!.CreatorTag ? SampleSeason.Coached : null)));
             return popup.Hide;
@@ -119,7 +112,7 @@ public static class Overlays
         ["CityHouse"] = () =>
         {
             SampleStreet.Build();
-            CityHousePopup popup = new(ZarnService.GetInstance().GetCityTeam()!, GameAssets.Get<MpCityFacilities>().ListFacilities[1]);
+            CityHousePopup popup = new(StudioCache.GetInstance().GetCityTeam()!, GameAssets.Get<MpCityFacilities>().ListFacilities[1]);
             _ = popup.Show();
             return popup.Hide;
         },
@@ -133,7 +126,7 @@ public static class Overlays
         {
             SampleStreet.Build();
             MpCityStrategiesPopup sheet = new();
-            sheet.Show(ZarnService.GetInstance().GetCityTeam()!);
+            sheet.Show(StudioCache.GetInstance().GetCityTeam()!);
             return () => sheet.Hide(false);
         },
         ["StadiumUpgrade"] = () =>
@@ -157,7 +150,7 @@ public static class Overlays
         ["OwnWindow"] = () =>
         {
             SampleStreet.FinishGame();
-            return ShowWindow(ZarnService.GetInstance().GetUserAccount()!);
+            return ShowWindow(StudioCache.GetInstance().GetUserAccount()!);
         },
         ["OtherWindow"] = () => ShowWindow(SampleStreet.MeetAgain().Game.Opponent),
         ["DailyBonus"] = () =>
@@ -304,13 +297,12 @@ public static class Overlays
         ["Tour"] = () =>
         {
             DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();
-            TutorialView.Instance.InitIfNeeded(BasketballDataContainer.Instance.GetSeason()!.ListTeams[0], "NextGameScreen");
+            TutorialView.Instance.InitIfNeeded(BasketballDataContainer.Instance.GetSeason()!.ListTeams[0], nameof(NextGameScreen));
             return TutorialView.Instance.Hide;
         },
         ["Toast"] = () =>
         {
             ToastService.Instance.Toast("Trade accepted");
-            ToastService.Instance.ToastPost(new TextBlock { Text = "Row C since 1987. If we lose to Portland again I am selling the seats.", Classes = { "body" } });
             return () => { };
         },
         ["EditTeam"] = () =>
@@ -443,7 +435,7 @@ public static class Overlays
         AbstractScreen screen = ScreenManager.Instance.CurrentScreen!;
         (screen.ShowsArena, screen.ArenaVeil) = (isShown, 0.5);
         ArenaLayer.Instance.Follow(screen);
-        ScreenManager.Instance.LoadScreen("Sample", true);
+        ScreenManager.Instance.LoadScreen<SampleScreen>(true);
         ScreenManager.Instance.GoBack(true);
     }
 

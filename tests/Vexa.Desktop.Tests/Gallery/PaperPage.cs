@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Vexa.Desktop.Screens.Mail;
 
 namespace Vexa.Desktop.Tests.Gallery;
 

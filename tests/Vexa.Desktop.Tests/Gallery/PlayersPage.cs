@@ -13,7 +13,7 @@ public sealed class PlayersPage : UserControl
         BasketballTeam team = SampleSeason.Coached;
         BasketballPlayer player = team.ListPlayers[0];
         StackPanel cards = new() { Orientation = Avalonia.Layout.Orientation.Horizontal, Spacing = 16 };
-        cards.Children.AddRange(team.ListPlayers.Take(3).Select(other => new PcPlayerMiniCard(other, team)));
+        cards.Children.AddRange(team.ListPlayers.Take(3).Select(other => new PlayerMiniCard(other, team)));
         UniformGrid rows = new() { Columns = 2, ColumnSpacing = 16, Children = { Panel(ListBests(team)), Panel(Tips) } };
         Content = new StackPanel { Spacing = 16, Margin = new(20), Children = { cards, rows, Badges() } };
     }

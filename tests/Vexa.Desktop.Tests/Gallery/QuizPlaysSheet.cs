@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Media;
-using Vexa.Desktop.Screens.More;
 
 namespace Vexa.Desktop.Tests.Gallery;
 

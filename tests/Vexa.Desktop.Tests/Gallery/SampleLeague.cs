@@ -83,7 +83,7 @@ internal static class SampleLeague
         foreach (string ring in new[] { "first_light", "night_train", "salt_and_copper" })
         {
             team.AddRing(ring);
-            team.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+            team.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
             team.AddAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
             team.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
         }
@@ -92,9 +92,9 @@ internal static class SampleLeague
         team.AddAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
         team.MvpCount = 2;
         team.RookieYearCount = 1;
-        foreach (int achievement in new[] { 0, 8, 4, 9, 16 })
+        foreach (Milestone milestone in new[] { Milestone.SeasonWins10, Milestone.Titles1, Milestone.Mvp1, Milestone.Titles2, Milestone.DunkContest })
         {
-            AchievementsEngine.GetInstance().UnlockAchievement(Season, achievement, false);
+            AchievementsEngine.GetInstance().UnlockAchievement(Season, milestone, false);
         }
 
         return null;

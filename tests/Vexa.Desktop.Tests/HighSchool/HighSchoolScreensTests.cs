@@ -1,8 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.HighSchool;
-using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.HighSchool;
 
@@ -14,7 +12,7 @@ public sealed class HighSchoolScreensTests
     public async Task One_button_leads_from_the_invitation_over_the_budget_to_the_first_game()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen screen = run.Open("HighSchoolMainScreen");
+        AbstractScreen screen = run.Open<HighSchoolMainScreen>();
         await run.Press("ActButton");
         BudgetRow hiring = screen.FindControl<Panel>("BudgetGrid")!.Children.OfType<BudgetRow>().ElementAt(2);
         await run.Click(hiring.GetVisualDescendants().OfType<Button>().Last());
@@ -32,7 +30,7 @@ public sealed class HighSchoolScreensTests
     public async Task A_lesson_costs_what_its_button_says()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen screen = run.Open("HighSchoolLineupScreen");
+        AbstractScreen screen = run.Open<HighSchoolLineupScreen>();
         HighSchoolPlayerRatingCell lesson = screen.GetVisualDescendants().OfType<HighSchoolPlayerRatingCell>().First();
         int rating = int.Parse(lesson.FindControl<TextBlock>("StatsRating")!.Text!);
         int price = int.Parse((string)lesson.FindControl<Button>("TrainButton")!.Content!);

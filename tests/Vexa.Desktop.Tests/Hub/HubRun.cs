@@ -1,6 +1,4 @@
 using Avalonia.Input;
-using Vexa.Desktop.Screens.Cups;
-using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.Hub;
 
@@ -11,7 +9,7 @@ internal static class HubRun
     public static Task Open(ScreenRun run)
     {
         DataContainer.Instance.GetGameSettingsSync().HasEnabledTimeshift = false;
-        ScreenManager.Instance.SwitchTo("NextGameScreen");
+        ScreenManager.Instance.SwitchTo<NextGameScreen>();
         return run.Rest();
     }
 

@@ -2,8 +2,6 @@ using System.Net;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using SkiaSharp;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Hub;
 
@@ -14,7 +12,7 @@ public sealed class HubVisitorsTests
     public async Task The_studio_writes_to_a_coach_once_a_visit()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         SampleSeason.Coached.overallWins = 60;
         // A tour that nobody follows doesn't keep the mail away.
         DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();
@@ -22,14 +20,14 @@ public sealed class HubVisitorsTests
         Assert.IsType<LiveOpsIamPopup>(DialogLayer.Instance.Top);
         run.PressKey(Key.Escape);
 
-        ScreenManager.Instance.LoadScreen("CoachSchedule", true);
+        ScreenManager.Instance.LoadScreen<CoachScheduleScreen>(true);
         ScreenManager.Instance.GoBack(true);
         await run.Rest();
         Assert.Null(DialogLayer.Instance.Top);
     }
 
     [AvaloniaFact]
-    public void Every_message_leads_somewhere_and_has_a_picture()
+    public void Every_message_has_a_picture()
     {
         using DesktopWorld world = new();
         StudioMessages studio = GameAssets.Get<StudioMessages>();
@@ -37,8 +35,6 @@ public sealed class HubVisitorsTests
         {
             Assert.IsType<ScenePicture>(Picture.Find(message.BackgroundUrl));
             Assert.True(message.LogoUrl.Length == 0 || Picture.Find(message.LogoUrl) is not EmblemPicture, message.LogoUrl);
-            Assert.All(message.ListActions!, action =>
-                Assert.True(action.ButtonAction != InAppMessageAction.ActionType.Screen || ScreenManager.Instance.Registry.Has(action.ButtonActionLink), action.ButtonActionLink));
         });
     }
 

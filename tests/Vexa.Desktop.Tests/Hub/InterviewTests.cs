@@ -1,8 +1,5 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Press;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Hub;
 
@@ -17,7 +14,7 @@ public sealed class InterviewTests
         PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
         (profile.PlayersReputation, profile.PressReputation) = (5, 5);
 
-        ScreenManager.Instance.LoadScreen("Game/Interviews", true);
+        ScreenManager.Instance.LoadScreen<InterviewsScreen>(true);
         await run.Rest();
         InterviewsScreen screen = Assert.IsType<InterviewsScreen>(ScreenManager.Instance.CurrentScreen);
         Assert.False(screen.CanLeave());

@@ -3,9 +3,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Hub;
 
@@ -109,7 +106,7 @@ public sealed class NextGameScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         await HubRun.Open(run);
-        Stack.LoadScreen("CoachSchedule", true);
+        Stack.LoadScreen<CoachScheduleScreen>(true);
         await run.Rest();
 
         Stack.GoBack(true, new NextGameArgs(ShouldTriggerPlayGameClick: true));

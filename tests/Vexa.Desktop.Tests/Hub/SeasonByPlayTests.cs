@@ -1,6 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Seasons;
 using Vexa.Desktop.Tests.Draft;
 
 namespace Vexa.Desktop.Tests.Hub;

@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Jam;
 
 namespace Vexa.Desktop.Tests.Jam;
 
@@ -16,7 +15,7 @@ public sealed class JamModeScreenTests
         Team.AddTrainingPoints(JamBackRoom.Prices.MergeTp);
         int points = Team.TrainingPoints;
         (BasketballPlayer first, BasketballPlayer second) = (Team.ListPlayers[1], Team.ListPlayers[3]);
-        AbstractScreen screen = run.Open("JamMode");
+        AbstractScreen screen = run.Open<JamModeScreen>(args: null);
 
         await run.Click(screen.GetVisualDescendants().OfType<JamActivityCell>().ElementAt(4).GetVisualDescendants().OfType<Button>().Single());
         await Pick(run, first);
@@ -34,8 +33,8 @@ public sealed class JamModeScreenTests
     public async Task Other_careers_have_no_back_room()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen before = run.Open("Sample");
-        ScreenManager.Instance.LoadScreen("JamMode", true);
+        AbstractScreen before = run.Open<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<JamModeScreen>(true);
         run.Settle();
         Assert.Same(before, ScreenManager.Instance.CurrentScreen);
     }

@@ -1,7 +1,5 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.League;
-using Vexa.Desktop.Screens.Roster;
 
 namespace Vexa.Desktop.Tests.League;
 
@@ -16,7 +14,7 @@ public sealed class HallOfFameTests
         BasketballPlayer retired = team.ListPlayers[2];
         team.ListPlayers.Remove(retired);
         season.mapHallOfFame[team.id] = [retired];
-        ScreenManager.Instance.LoadScreen("Clubhouse/HofScreen", true);
+        ScreenManager.Instance.LoadScreen<HofScreen>(true);
         AbstractScreen hall = await run.WaitFor<HofScreen>();
         run.Settle();
 

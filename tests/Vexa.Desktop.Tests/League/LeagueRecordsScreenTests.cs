@@ -1,9 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.League;
-using Vexa.Desktop.Screens.Roster;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.League;
 
@@ -18,7 +15,7 @@ public sealed class LeagueRecordsScreenTests
         string gone = LeagueRecords.List(DataContainer.Instance.GetSeasonHistory<BasketHistory>()).First(record => record.Span == LeagueRecords.Span.Career).PlayerId;
         season.GetPlayerTeamById(gone)!.ListPlayers.RemoveAll(player => player.id == gone);
 
-        ScreenManager.Instance.LoadScreen("Clubhouse/LeagueRecords", true);
+        ScreenManager.Instance.LoadScreen<LeagueRecordsScreen>(true);
         run.Settle();
 
         Button[] career = [.. ScreenManager.Instance.CurrentScreen!.FindControl<ItemsControl>("CareerRecords")!.GetVisualDescendants().OfType<Button>()];

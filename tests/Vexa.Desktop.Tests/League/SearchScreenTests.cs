@@ -4,8 +4,6 @@ using Avalonia.Controls.Primitives;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.League;
-using Vexa.Desktop.Screens.Roster;
 
 namespace Vexa.Desktop.Tests.League;
 
@@ -17,7 +15,7 @@ public sealed class SearchScreenTests
     public async Task Each_key_and_filter_answers_at_once_and_all_stays_when_one_comes_back_from_a_player()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen search = run.Open("Clubhouse/Search");
+        AbstractScreen search = run.Open<SearchScreen>();
         TextBox name = Find<TextBox>(search, "FilterField");
         List<ToggleButton> filters = [.. search.GetVisualDescendants().OfType<FilterChips>().SelectMany(chips => chips.Children).OfType<ToggleButton>()];
 

@@ -1,9 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Mail;
-using Vexa.Desktop.Screens.Trades;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Mail;
 
@@ -18,7 +15,7 @@ public sealed class InboxScreenTests
         BasketballTeam team = SampleSeason.Coached;
         Career.Inbox.AddTradeRumorPlayerReactionMessage(team.ListPlayers[2], team, Season.ListTeams.First(other => other != team));
         Career.Inbox.SendTradeDeadlineMessages(team);
-        ScreenManager.Instance.SwitchTo("NextGameScreen");
+        ScreenManager.Instance.SwitchTo<NextGameScreen>();
         run.Settle();
         await run.Click(run.Window.GetVisualDescendants().OfType<SideBarItem>().Single(item => item.Name == "InboxItem"));
         InboxScreen inbox = await run.WaitFor<InboxScreen>();
@@ -39,7 +36,7 @@ public sealed class InboxScreenTests
 
         // Also after the game was closed in between.
         DataContainer.Instance.RestartGame();
-        run.Open("Inbox");
+        run.Open<InboxScreen>(args: null);
         ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().SelectedIndex = ((List<InboxRow>)ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().ItemsSource!).FindIndex(row => row.MessageId == message.id);
         run.Settle();
         Assert.Equal(answer, FindText("AnswerText"));
@@ -62,7 +59,7 @@ public sealed class InboxScreenTests
         player.nextContract = null;
         Career.Inbox.SendTradeDeadlineMessages(team);
         Career.Inbox.SendContractExpiringMessage(team, player);
-        ScreenManager.Instance.SwitchTo("Inbox");
+        ScreenManager.Instance.SwitchTo<InboxScreen>();
 
         await run.Press("ActionButton");
         Assert.IsType<Screens.Roster.ContractOfferScreen>(ScreenManager.Instance.CurrentScreen);
@@ -80,7 +77,7 @@ public sealed class InboxScreenTests
 
         BasketballTeam other = Season.ListTeams.First(club => club != team);
         DataContainer.Instance.SaveTradeOffers([new TradeOffer(other.id, team.id, [other.ListPlayers[0].id], [player.id], false, false)]);
-        ScreenManager.Instance.SwitchTo("Inbox");
+        ScreenManager.Instance.SwitchTo<InboxScreen>();
         run.Settle();
         await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<OfferLine>().Single());
         Assert.IsType<TradesScreen>(ScreenManager.Instance.CurrentScreen);

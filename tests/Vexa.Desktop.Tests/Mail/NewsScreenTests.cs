@@ -1,9 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Mail;
-using Vexa.Desktop.Screens.Seasons;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Mail;
 
@@ -14,8 +11,8 @@ public sealed class NewsScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleSeason.Reach();
-        ScreenManager.Instance.SwitchTo("InboxNews");
-        ScreenManager.Instance.LoadScreen("Inbox/Dodur", true, new DodurArgs(BasketballDodurEngine.ALL_STAR_GAME_ID));
+        ScreenManager.Instance.SwitchTo<InboxNewsScreen>();
+        ScreenManager.Instance.LoadScreen<DodurScreen>(true, new DodurArgs(BasketballDodurEngine.ALL_STAR_GAME_ID));
 
         await run.Press("AllStarGameButton");
 
@@ -31,7 +28,7 @@ public sealed class NewsScreenTests
         DodurArticle article = ((BasketballDodurEngine)Career.Articles).CreateDodurArticle(
             "j1", "Iris Holm", MagazineIssue.MakeTitle(3, "Ice and Onions"), $"<b>The Bus</b>\nIt was late.\nSo were we.\n\n<b>The Star</b>\n{Career.Texts.MakePlayerLink(star, true)} waved.", "issue", false);
         Career.Inbox.SendGenericArticleMessage(article.Title, "Out now.", "Iris Holm", "issue");
-        ScreenManager.Instance.SwitchTo("InboxNews");
+        ScreenManager.Instance.SwitchTo<InboxNewsScreen>();
         run.Settle();
         Assert.False(Career.Inbox.HasUnreadMessages(true));
 
@@ -45,7 +42,7 @@ public sealed class NewsScreenTests
 
         // Magazines are pulped when the next season starts: a letter may still point at one.
         ScreenManager.Instance.GoBack(true);
-        ScreenManager.Instance.LoadScreen("Inbox/Dodur", true, new DodurArgs("gone"));
+        ScreenManager.Instance.LoadScreen<DodurScreen>(true, new DodurArgs("gone"));
         Assert.IsType<InboxNewsScreen>(ScreenManager.Instance.CurrentScreen);
 
         static T Find<T>(Func<T, bool> isWanted) where T : Control =>

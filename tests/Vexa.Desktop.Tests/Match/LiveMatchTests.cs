@@ -6,9 +6,6 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Arena;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Match;
 
@@ -55,13 +52,14 @@ public sealed class LiveMatchTests
         Click(run, screen, "PauseButton");
         run.PressKey(Key.T);
         string clock = Text(screen, "Clock");
+        run.Clock.Stop(); // No time-out lasts longer than half a minute.
         run.PressKey(Key.T);
         TimeoutSheet sheet = DialogLayer.Instance.Children.OfType<TimeoutSheet>().Single();
         run.Window.MouseDown(new Point(20, 20), MouseButton.Left);
         run.Window.MouseUp(new Point(20, 20), MouseButton.Left);
         Assert.True(sheet.IsOpen); // A click beside it ends nothing.
         Click(run, Rows(sheet)[0]);
-        Click(run, Rows(sheet)[0]);
+        run.ClickAgain(Rows(sheet)[0]);
         Assert.Same(tired, OnFloor()[0]); // A double click only asks who comes in.
         run.PressKey(Key.Enter);
         BasketballPlayer fresh = OnFloor()[0];
@@ -226,8 +224,8 @@ public sealed class LiveMatchTests
         BasketballGameScore today = Season.GetTodayTeamGameScore(Team.id)!;
         BasketballTeam host = Season.ListTeams.First(team => team != Team && (team.id == today.homeTeamId || team.id == today.visitorTeamId));
         (today.homeTeamId, today.visitorTeamId) = (host.id, Team.id);
-        ScreenManager.Instance.SwitchTo("NextGameScreen");
-        ScreenManager.Instance.LoadScreen("GameScreen", true);
+        ScreenManager.Instance.SwitchTo<NextGameScreen>();
+        ScreenManager.Instance.LoadScreen<GameScreen>(true);
         run.Settle();
 
         Click(run, ScreenManager.Instance.CurrentScreen!, "BackButton");
@@ -257,8 +255,8 @@ public sealed class LiveMatchTests
     /// <summary>Opens the match as the hub does. No step is played before the caller lets time pass.</summary>
     private static GameScreen Open(ScreenRun run, int decisions, INavigationArgs? args = null)
     {
-        ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen("GameScreen", true, args);
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<GameScreen>(true, args);
         GameScreen screen = (GameScreen)ScreenManager.Instance.CurrentScreen!;
         screen.Moments.ProbabilityToHaveTimeShift = decisions;
         run.Window.UpdateLayout();

@@ -1,8 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.More;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.More;
 
@@ -12,10 +10,10 @@ public sealed class LeaderboardsTests
     public async Task Boards_open_when_the_player_agrees_and_each_shows_him_in_his_place()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        await Task.Run(PlayfabService.Instance.Login);
+        await Task.Run(BackendAccount.Instance.Login);
         GameSettings settings = DataContainer.Instance.GetGameSettingsSync();
         settings.HasEnabledLeaderboards = false;
-        ScreenManager.Instance.LoadScreen("MP/Leaderboards", true);
+        ScreenManager.Instance.LoadScreen<LeaderboardsScreen>(true);
         LeaderboardsScreen screen = await run.WaitFor<LeaderboardsScreen>();
         run.Settle();
         RowList entries = screen.GetVisualDescendants().OfType<RowList>().Single();
@@ -25,7 +23,7 @@ public sealed class LeaderboardsTests
         await run.WaitUntil(() => entries.ItemCount > 0);
         Assert.True(settings.HasEnabledLeaderboards);
 
-        PlayfabService.Instance.PostSeasonScoreOnLeaderboard(1200, "_extreme");
+        BackendAccount.Instance.PostSeasonScoreOnLeaderboard(1200, "_extreme");
         ListBox tabs = screen.GetVisualDescendants().OfType<ListBox>().Single(list => list.Name == "Tabs");
         tabs.SelectedIndex = 1;
         tabs.SelectedIndex = 2;

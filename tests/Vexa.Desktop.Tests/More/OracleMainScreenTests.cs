@@ -2,7 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.More;
 
 namespace Vexa.Desktop.Tests.More;
 
@@ -15,7 +14,7 @@ public sealed class OracleMainScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         List<OracleGameSituation> questions = GameAssets.Get<OracleQuestions>().ListSituations;
-        run.Open("More/OracleMain");
+        run.Open<OracleMainScreen>();
         await run.Press("StartButton");
         await run.Press($"Answer{questions[0].CorrectAnswer}");
 
@@ -23,7 +22,7 @@ public sealed class OracleMainScreenTests
         run.PressKey(Key.D1);
         Assert.Equal((1, 1), (Profile.StarterCurrentQuestionIndex, Profile.StarterCurrentScore));
 
-        run.Open("More/OracleMain");
+        run.Open<OracleMainScreen>();
         await run.Press("StartButton");
         Assert.Equal(questions[1].Question, Read("QuestionLabel"));
         for (int i = 1; i < questions.Count; i++)
@@ -34,7 +33,7 @@ public sealed class OracleMainScreenTests
 
         int right = 1 + (questions.Count - 1) / 2;
         Assert.Equal((true, right), (Profile.HasFinishedTest, Profile.StarterCurrentScore));
-        run.Open("More/OracleMain");
+        run.Open<OracleMainScreen>();
         Assert.Contains($"{right * 20}", Read("ResultsScoreLabel"));
     }
 

@@ -14,7 +14,7 @@ public sealed class CareerActionsTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleFranchisePlayer.Prosper();
         (Own.HasToNegotiateContract, int before, int shooting) = (true, Own.FranchisePoints, Own.ShootingRating);
-        AbstractScreen home = run.Open("MyFranchisePlayerScreen");
+        AbstractScreen home = run.Open<MyFranchisePlayerScreen>();
         await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[0]);
         int signed = MyPlayerEngine.GetInstance().GetProposedContractAmount();
         Assert.Equal((before + signed, false), (Own.FranchisePoints, Own.HasToNegotiateContract));
@@ -30,7 +30,7 @@ public sealed class CareerActionsTests
     public async Task Friends_are_read_and_played_with_once_a_day()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen phone = run.Open("MyPlayerFriendsScreen");
+        AbstractScreen phone = run.Open<MyPlayerFriendsScreen>();
         Assert.False(Own.HasNewMessages);
         await run.Click(ScreenRun.FindButtons(phone.FindControl<Panel>("Friends")!)[0]);
         await run.Press("GameButton");

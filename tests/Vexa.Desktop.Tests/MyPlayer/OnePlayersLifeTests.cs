@@ -2,9 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.MyPlayer;
-using Vexa.Desktop.Screens.Seasons;
 using Vexa.Desktop.Tests.Hub;
 using Vexa.Desktop.Tests.Start;
 
@@ -56,7 +53,7 @@ public sealed class OnePlayersLifeTests
         using ScreenRun run = await ScreenRun.Begin();
         string parent = FinishLastSeason();
         Face looks = Casting.GetFace(Avatar.Of(Rookie));
-        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        ScreenManager.Instance.SwitchTo<EndSeasonScreen>();
         await run.Rest();
         if (ScreenManager.Instance.CurrentScreen is EndSeasonScreen)
         {
@@ -81,14 +78,14 @@ public sealed class OnePlayersLifeTests
         using ScreenRun run = await ScreenRun.Begin();
         string retired = FinishLastSeason();
         Face face = Casting.GetFace(Avatar.Of(Rookie));
-        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        ScreenManager.Instance.SwitchTo<EndSeasonScreen>();
         await run.WaitFor<MyPlayerEndScreen>();
         run.PressKey(Key.Escape);
         await run.WaitFor<EndSeasonScreen>();
         await run.Press("RetireButton");
         await run.WaitFor<MyPlayerEndScreen>();
         // The side bar leads there, too, with nothing below.
-        ScreenManager.Instance.SwitchTo("MyPlayer/MyPlayerEnd");
+        ScreenManager.Instance.SwitchTo<MyPlayerEndScreen>();
         await run.Press("ManagerButton");
         await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Last());
         await run.WaitFor<EndSeasonScreen>();
@@ -108,9 +105,9 @@ public sealed class OnePlayersLifeTests
         SampleFranchisePlayer.Begin();
         FinishSeason();
         BasketballTeam former = CoachTeam.Find()!;
-        former.AddSkillPoints(500, false);
+        former.AddSkillPoints(500);
         int skillPoints = former.SkillPoints;
-        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        ScreenManager.Instance.SwitchTo<EndSeasonScreen>();
         await run.WaitFor<VictoryScreen>();
         ScreenManager.Instance.GoBack(true);
         await run.WaitFor<EndSeasonScreen>();

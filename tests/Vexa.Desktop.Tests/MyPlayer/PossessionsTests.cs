@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.MyPlayer;
 
 namespace Vexa.Desktop.Tests.MyPlayer;
 
@@ -15,7 +14,7 @@ public sealed class PossessionsTests
     public async Task A_pair_from_the_store_is_paid_once_and_one_of_his_own_is_made_once()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("MyPlayerMyShoesScreen");
+        run.Open<MyPlayerMyShoesScreen>();
         await run.Press("ShopButton");
         MyPlayerItem shoe = ShoeStore.ListToday().Last(shoe => !Engine.IsOwningItem(shoe));
         Player.FranchisePoints = shoe.GetPrice(false);
@@ -46,7 +45,7 @@ public sealed class PossessionsTests
         SampleFranchisePlayer.GoShopping();
         MyPlayerMetadata data = Engine.MyPlayerMetadata;
         Player.SponsorLevel = 2;
-        Panel boards = run.Open("MyPlayerSponsorsScreen").FindControl<Panel>("Boards")!;
+        Panel boards = run.Open<MyPlayerSponsorsScreen>().FindControl<Panel>("Boards")!;
         await run.Click(ScreenRun.FindButtons(boards)[1]);
         await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[0]);
         Assert.Equal(data.ListSponsors[0].Id, Player.SponsorId);
@@ -55,7 +54,7 @@ public sealed class PossessionsTests
         Assert.Equal((data.ListSponsors[1].Id, 1), (Player.SponsorId, Player.SponsorLevel));
 
         (int points, MyPlayerCar car) = (Player.FranchisePoints, data.ListCars[1]);
-        run.Open("MyPlayerCarScreen").FindControl<ListBox>("Cars")!.SelectedIndex = 1;
+        run.Open<MyPlayerCarScreen>().FindControl<ListBox>("Cars")!.SelectedIndex = 1;
         await run.Press("ActionButton");
         await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[^1]);
         Assert.Equal((points - car.FranchisePointsPrice, car.Id), (Player.FranchisePoints, Player.CurrentCarId));

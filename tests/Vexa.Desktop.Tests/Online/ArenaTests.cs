@@ -1,7 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Screens.Seasons;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -11,7 +8,7 @@ public sealed class ArenaTests
     public async Task A_game_moves_the_balloon_and_a_chest_pays()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        MpArenaMainScreen arena = (MpArenaMainScreen)run.Open("MpArenaMainScreen");
+        MpArenaMainScreen arena = run.Open<MpArenaMainScreen>();
         await run.WaitUntil(() => arena.Opponents.ItemCount > 0);
         double altitude = arena.Balloon.Altitude;
         await run.Press("PlayButton");
@@ -20,14 +17,14 @@ public sealed class ArenaTests
 
         ScreenManager.Instance.GoBack(true);
         await run.WaitFor<MpArenaMainScreen>();
-        ZarnUser user = ZarnService.GetInstance().GetUserAccount()!;
+        ZarnUser user = StudioCache.GetInstance().GetUserAccount()!;
         Assert.True(arena.Reward.IsVisible);
         Assert.NotEqual(altitude, user.ArenaElo);
         await run.WaitUntil(() => arena.Balloon.Altitude == user.ArenaElo);
 
         (int money, int chests) = (user.ArenaCurrency, user.ArenaDailyTiers);
         await run.Press("ClaimButton");
-        user = ZarnService.GetInstance().GetUserAccount()!;
+        user = StudioCache.GetInstance().GetUserAccount()!;
         Assert.Equal((money + 5, chests + 1), (user.ArenaCurrency, user.ArenaDailyTiers));
     }
 
@@ -35,17 +32,17 @@ public sealed class ArenaTests
     public async Task Nobody_comes_whom_the_studio_did_not_sell()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("MpArenaShopScreen");
+        run.Open<MpArenaShopScreen>();
         string[] buttons = [.. GameAssets.Get<MpArenaPlayers>().Collection.ListPlayers.Select(player => "Sign" + player.EventId)];
         int players = SampleSeason.Coached.ListPlayers.Count;
         await run.Press(buttons[0]);
         Assert.Null(DialogLayer.Instance.Top);
 
         // This computer believes that the coach has more than the studio knows of.
-        ZarnUser user = ZarnService.GetInstance().GetUserAccount()!;
+        ZarnUser user = StudioCache.GetInstance().GetUserAccount()!;
         user.ArenaCurrency = user.ArenaPlayerPrice;
-        ZarnService.GetInstance().SaveUserAccount(user);
-        ScreenManager.Instance.LoadScreen("MpArenaShopScreen", true, null);
+        StudioCache.GetInstance().SaveUserAccount(user);
+        ScreenManager.Instance.LoadScreen<MpArenaShopScreen>(true);
         await run.Press(buttons[1]);
         Assert.IsType<ConfirmPopup>(DialogLayer.Instance.Top);
         await run.PressEnter();

@@ -3,20 +3,18 @@ using Avalonia.Controls;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.Online;
 
 public sealed class CardsTests
 {
-    private static ZarnCardsUserProfile Profile => ZarnService.GetInstance().GetCardsUserProfile();
+    private static ZarnCardsUserProfile Profile => StudioCache.GetInstance().GetCardsUserProfile();
 
     [AvaloniaFact]
     public async Task The_day_s_card_comes_out_of_its_pack_and_the_house_plays_a_level()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("MpCardsMainScreen");
+        run.Open<MpCardsMainScreen>();
         await run.Rest();
         await run.Press("FreeCardButton");
         await run.WaitFor<MpCardDetailsScreen>();
@@ -32,7 +30,7 @@ public sealed class CardsTests
     public async Task A_click_on_a_card_of_the_house_opens_the_box_and_the_chosen_one_takes_its_place()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen table = run.Open("MpCardsMainScreen");
+        AbstractScreen table = run.Open<MpCardsMainScreen>();
         await run.Rest();
         List<string> before = CardHouse.Open(Profile).MetadataIds;
         await run.Click(table.GetVisualDescendants().OfType<PlayerCard>().Single(card => card.Name == "Card3"));
@@ -51,8 +49,8 @@ public sealed class CardsTests
         using ScreenRun run = await ScreenRun.Begin();
         INavigationArgs pass = SampleStreet.Ride();
         DataContainer.Instance.GetGlobalPlayerProfile().SoloBattlePassProgression!.OnRewardClaimed(1, false);
-        run.Open("Sample");
-        ScreenManager.Instance.LoadScreen("BattlePassScreen", true, pass);
+        run.Open<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<BattlePassScreen>(true, pass);
         await run.WaitFor<BattlePassScreen>();
         await run.Rest();
         PassWindow window = ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<PassWindow>()
@@ -66,7 +64,7 @@ public sealed class CardsTests
     public async Task A_long_row_of_the_box_can_be_turned_over()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen box = run.Open("MpCardCollectionScreen");
+        AbstractScreen box = run.Open<MpCardCollectionScreen>();
         List<string?> first = ListNames();
         await run.Press("MoreCommon");
         Assert.NotEmpty(ListNames().Except(first));

@@ -1,22 +1,20 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.Online;
 
 public sealed class CityTests
 {
-    private static MpCityTeam? Club => ZarnService.GetInstance().GetCityTeam();
+    private static MpCityTeam? Club => StudioCache.GetInstance().GetCityTeam();
 
     [AvaloniaFact]
     public async Task A_club_is_founded_builds_plays_and_learns()
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen(MpCreateCityTeamScreen.Link, true, null);
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<MpCreateCityTeamScreen>(true);
         await run.Press("ValidateButton");
         await run.WaitFor<MpCityTeamScreen>();
         await run.WaitUntil(() => Club is { SoftCurrency: > 0 });
@@ -43,8 +41,8 @@ public sealed class CityTests
 
         while (Club.TrainingPoints < 35)
         {
-            MpCityTeam opponent = (await ZarnApi.PlayCityModeGame(AbstractMpScreen.GetSessionId(), false))!;
-            Club.CopyProfileFromGameResult((await ZarnApi.OnCityGamePlayed(AbstractMpScreen.GetSessionId(), opponent.GamerTag, 21, 8, false))!);
+            MpCityTeam opponent = (await StudioApi.PlayCityModeGame(AbstractMpScreen.GetSessionId(), false))!;
+            Club.CopyProfileFromGameResult((await StudioApi.OnCityGamePlayed(AbstractMpScreen.GetSessionId(), opponent.GamerTag, 21, 8, false))!);
         }
 
         int points = Club.TrainingPoints, rating = Club.ListPlayers[3].PassingRating;
@@ -63,13 +61,13 @@ public sealed class CityTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.Build();
         string id = Club!.Id;
-        ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen(MpCreateCityTeamScreen.Link, true, null);
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<MpCreateCityTeamScreen>(true);
         await run.WaitFor<MpCityTeamScreen>();
 
-        ZarnService.GetInstance().InitCityTeam(null);
-        ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen(MpCreateCityTeamScreen.Link, true, null);
+        StudioCache.GetInstance().InitCityTeam(null);
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<MpCreateCityTeamScreen>(true);
         await run.WaitFor<MpCityTeamScreen>();
         Assert.Equal(id, Club!.Id);
     }

@@ -1,5 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -10,12 +9,12 @@ public sealed class ContestTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        run.Open("MpDashboardScreen");
+        run.Open<MpDashboardScreen>();
         await run.Press("MpTournamentDoor");
         await run.WaitFor<MpJoinFranchiseScreen>();
         await run.Press("ValidateButton");
         await run.WaitFor<MpTournamentScreen>();
-        ZarnUser user = ZarnService.GetInstance().GetUserAccount()!;
+        ZarnUser user = StudioCache.GetInstance().GetUserAccount()!;
         Assert.True(user is { FranchiseId: >= 0, isRegisteredForTournament: true, ContestPoints: 0 });
 
         // A second click in the same place would be taken for a double one.
@@ -23,6 +22,6 @@ public sealed class ContestTests
         await run.WaitFor<MpOpponentScreen>();
         await run.Press("PlayButton");
         await run.WaitFor<MpResultScreen>();
-        await run.WaitUntil(() => ZarnService.GetInstance().GetUserAccount() is { ContestPoints: > 0, ContestEnergy: 1 });
+        await run.WaitUntil(() => StudioCache.GetInstance().GetUserAccount() is { ContestPoints: > 0, ContestEnergy: 1 });
     }
 }

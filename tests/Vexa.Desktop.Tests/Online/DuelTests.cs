@@ -2,7 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Art;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -13,7 +12,7 @@ public sealed class DuelTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.SendPlayer();
-        AbstractScreen screen = run.Open("MpMyPlayerScreen");
+        AbstractScreen screen = run.Open<MpMyPlayerScreen>();
         Button play = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "RankedButton");
         await run.WaitUntil(() => play.IsEnabled);
         ZarnUser before = await AskStudio();
@@ -27,7 +26,7 @@ public sealed class DuelTests
         ChalkPicture score = Assert.IsType<ChalkPicture>(wall.Source);
         Assert.InRange(Math.Max(score.Own, score.Other), 21, 22);
         Assert.Equal(score.Own > score.Other, after.MyPlayerRankedElo > before.MyPlayerRankedElo);
-        List<ZarnUser> board = (await ZarnApi.GetLeaderboardData(PlayfabService.Instance.GetSessionId(), PlayfabService.MyPlayerEloBoard))!;
+        List<ZarnUser> board = (await StudioApi.GetLeaderboardData(BackendAccount.Instance.GetSessionId(), BackendAccount.MyPlayerEloBoard))!;
         Assert.Equal(after.MyPlayerRankedElo, board.Single(user => user.gamerTag == after.gamerTag).Score);
     }
 
@@ -36,11 +35,11 @@ public sealed class DuelTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.SendPlayer();
-        AbstractScreen screen = run.Open("MpMyPlayerScreen");
+        AbstractScreen screen = run.Open<MpMyPlayerScreen>();
         Button call = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "FriendButton");
         await run.WaitUntil(() => call.IsEnabled);
         ZarnUser before = await AskStudio();
-        string tag = (await ZarnApi.GetLeaderboardData(PlayfabService.Instance.GetSessionId(), "elo"))![0].gamerTag!;
+        string tag = (await StudioApi.GetLeaderboardData(BackendAccount.Instance.GetSessionId(), "elo"))![0].gamerTag!;
 
         await run.Press("FriendButton");
         TextBox field = DialogLayer.Instance.Top!.GetVisualDescendants().OfType<TextBox>().Single();
@@ -67,7 +66,7 @@ public sealed class DuelTests
         SampleStreet.SendPlayer();
         SampleFranchisePlayer.Begin();
         MyPlayerEngine.GetInstance().GetPlayer()!.IsChallengeMode = isChallengeMode;
-        run.Open("MyFranchisePlayerScreen");
+        run.Open<MyFranchisePlayerScreen>();
         Button online = run.Window.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "OnlineItem");
 
         Assert.Equal(isChallengeMode, online.IsEffectivelyVisible);
@@ -78,5 +77,5 @@ public sealed class DuelTests
         }
     }
 
-    private static async Task<ZarnUser> AskStudio() => (await ZarnApi.GetUserAccount(PlayfabService.Instance.GetSessionId()))!;
+    private static async Task<ZarnUser> AskStudio() => (await StudioApi.GetUserAccount(BackendAccount.Instance.GetSessionId()))!;
 }

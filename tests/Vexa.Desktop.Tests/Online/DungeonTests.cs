@@ -2,9 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -16,7 +13,7 @@ public sealed class DungeonTests
     public async Task One_goes_down_plays_a_match_and_finds_the_same_room_after_a_walk()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("DungeonStartScreen");
+        run.Open<DungeonStartScreen>();
         Engine.FindDungeonTeam()!.ListPlayers.ForEach(player => player.SetAllStatsToX(99));
         await run.Press("Equip0");
         await run.WaitUntil(() => DialogLayer.Instance.Top is DungeonEquipmentPopup);
@@ -37,7 +34,7 @@ public sealed class DungeonTests
         await run.Press("PlayButton");
         await run.WaitUntil(() => Find<DungeonLoot>().IsVisible);
         ScreenManager.Instance.GoBack(true);
-        ScreenManager.Instance.LoadScreen("DungeonStartScreen", true, null);
+        ScreenManager.Instance.LoadScreen<DungeonStartScreen>(true);
         await run.WaitFor<DungeonPlayScreen>();
         await run.PressEnter();
         await run.WaitUntil(() => Find<DungeonLoot>().IsVisible);
@@ -46,7 +43,7 @@ public sealed class DungeonTests
         Assert.Single(Engine.GetDungeonPlayerData()!.ListCurrentItems);
 
         ScreenManager.Instance.GoBack(true);
-        ScreenManager.Instance.LoadScreen("DungeonStartScreen", true, null);
+        ScreenManager.Instance.LoadScreen<DungeonStartScreen>(true);
         Assert.IsType<DungeonPlayScreen>(ScreenManager.Instance.CurrentScreen);
         ScreenManager.Instance.GoBack(true);
         Assert.IsNotType<DungeonStartScreen>(ScreenManager.Instance.CurrentScreen);
@@ -56,10 +53,10 @@ public sealed class DungeonTests
     public async Task A_keeper_is_looked_in_the_eye_before_his_match_and_one_may_still_turn_back()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("MpDashboardScreen");
+        run.Open<MpDashboardScreen>();
         SampleDungeon.GoDown();
         Engine.GetDungeonPlayerData()!.CurrentStep = 20;
-        ScreenManager.Instance.LoadScreen("DungeonPlayScreen", true, null);
+        ScreenManager.Instance.LoadScreen<DungeonPlayScreen>(true);
         await run.PressEnter();
         await run.WaitUntil(() => Find<DungeonGate>().IsVisible);
         run.PressKey(Key.Escape);
@@ -79,7 +76,7 @@ public sealed class DungeonTests
         below.CurrentStep = DungeonRun.FindDungeon()!.ListSteps.Count;
         int coins = Engine.FindDungeonTeam()!.SoftCurrency;
         Engine.FindDungeonTeam()!.MapPlayerIdAndShoeId[Engine.FindDungeonTeam()!.ListPlayers[4].EventId!] = "pair_10";
-        ScreenManager.Instance.LoadScreen("DungeonPlayScreen", true, null);
+        ScreenManager.Instance.LoadScreen<DungeonPlayScreen>(true);
         await run.WaitUntil(() => DialogLayer.Instance.Top is DungeonEndPopup);
         await run.PressEnter();
         await run.WaitFor<DungeonStartScreen>();

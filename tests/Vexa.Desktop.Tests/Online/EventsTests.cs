@@ -1,6 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -10,7 +8,7 @@ public sealed class EventsTests
     public async Task A_ticket_leads_to_another_coach_and_back_into_the_train()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("MpLiveEventScreen");
+        run.Open<MpLiveEventScreen>();
         int points = await CountPoints();
         await run.Press("PlayButton");
         await run.WaitFor<MpOpponentScreen>();
@@ -18,7 +16,7 @@ public sealed class EventsTests
         await run.WaitFor<MpResultScreen>();
         ScreenManager.Instance.GoBack(true);
         await run.WaitFor<MpLiveEventScreen>();
-        await run.WaitUntil(() => ZarnService.GetInstance().GetUserAccount()!.LiveEventEnergy == 2);
+        await run.WaitUntil(() => StudioCache.GetInstance().GetUserAccount()!.LiveEventEnergy == 2);
         Assert.True(await CountPoints() > points);
     }
 
@@ -26,22 +24,22 @@ public sealed class EventsTests
     public async Task A_swing_lifts_the_weight_and_what_it_passes_belongs_to_the_club()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("MpLiveOpsSoloEventScreen");
+        run.Open<MpLiveOpsSoloEventScreen>();
         LiveEvent fair = LiveOpsManager.GetInstance().GetActiveSoloEventById()!;
-        int before = ZarnService.GetInstance().GetSoloEventData(fair).CurrentScore;
+        int before = StudioCache.GetInstance().GetSoloEventData(fair).CurrentScore;
         int points = SampleSeason.Coached.TrainingPoints;
         await run.Press("PlayButton");
-        await run.WaitUntil(() => ZarnService.GetInstance().GetSoloEventData(fair).RemainingEnergy == 1);
+        await run.WaitUntil(() => StudioCache.GetInstance().GetSoloEventData(fair).RemainingEnergy == 1);
         await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen is not MpLiveOpsSoloEventScreen);
-        int after = ZarnService.GetInstance().GetSoloEventData(fair).CurrentScore;
+        int after = StudioCache.GetInstance().GetSoloEventData(fair).CurrentScore;
         Assert.True(after > before);
         Assert.Equal(points + fair.Reward.GetAllStepsBeforeScore(before, after).Sum(step => step.TrainingPoints), SampleSeason.Coached.TrainingPoints);
     }
 
     private static async Task<int> CountPoints()
     {
-        string? session = PlayfabService.Instance.GetSessionId();
-        ZarnUser own = ZarnService.GetInstance().GetUserAccount()!;
-        return (await ZarnApi.GetLeaderboardData(session, MpLiveEventScreen.TOURNAMENT_LEADERBOARD_ID))!.Find(coach => coach.gamerTag == own.gamerTag)!.Score;
+        string? session = BackendAccount.Instance.GetSessionId();
+        ZarnUser own = StudioCache.GetInstance().GetUserAccount()!;
+        return (await StudioApi.GetLeaderboardData(session, MpLiveEventScreen.TOURNAMENT_LEADERBOARD_ID))!.Find(coach => coach.gamerTag == own.gamerTag)!.Score;
     }
 }

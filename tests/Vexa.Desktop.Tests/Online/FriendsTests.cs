@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -12,19 +11,19 @@ public sealed class FriendsTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        run.Open("MpDashboardScreen");
-        ZarnUser coach = (await ZarnApi.GetLeaderboardData(PlayfabService.Instance.GetSessionId(), "elo"))![0];
-        ScreenManager.Instance.LoadScreen("MP/MpFriends", true);
+        run.Open<MpDashboardScreen>();
+        ZarnUser coach = (await StudioApi.GetLeaderboardData(BackendAccount.Instance.GetSessionId(), "elo"))![0];
+        ScreenManager.Instance.LoadScreen<MpFriendsScreen>(true);
         MpFriendsScreen page = await run.WaitFor<MpFriendsScreen>();
         run.Settle();
         TextBox field = page.GetVisualDescendants().OfType<TextBox>().Single();
 
-        field.Text = PlayfabService.Instance.GetGamerTag()!.ToLowerInvariant();
+        field.Text = BackendAccount.Instance.GetGamerTag()!.ToLowerInvariant();
         await run.Press("AddButton");
         field.Text = coach.gamerTag!.ToLowerInvariant();
         await run.Press("AddButton");
         await run.WaitUntil(() => ListNames(page).Contains(coach.Name!));
-        Assert.Equal(coach.gamerTag, Assert.Single((await PlayfabService.Instance.GetFriends())!).TitleDisplayName);
+        Assert.Equal(coach.gamerTag, Assert.Single((await BackendAccount.Instance.GetFriends())!).TitleDisplayName);
 
         field.Text = coach.gamerTag.ToLowerInvariant();
         await run.Press("CallButton");

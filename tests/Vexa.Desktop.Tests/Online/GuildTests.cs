@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -12,12 +11,12 @@ public sealed class GuildTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        run.Open("MpGuildJoinScreen");
+        run.Open<MpGuildJoinScreen>();
         Find<TextBox>("JoinGuildTagField").Text = "nite5";
         await run.Press("JoinButton");
         await run.WaitFor<MpGuildDetailsScreen>();
         await run.WaitUntil(() => Find<Button>("TagButton").Content is "NITE5");
-        Assert.Equal("NITE5", ZarnService.GetInstance().GetUserAccount()!.GuildId);
+        Assert.Equal("NITE5", StudioCache.GetInstance().GetUserAccount()!.GuildId);
 
         await run.Press("TalkButton");
         await run.WaitFor<MpBlacktopStreetScreen>();

@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -13,7 +12,7 @@ public sealed class JourneyTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.SailOn();
         int known = CountGames();
-        AbstractScreen sea = run.Open("JourneyMainScreen");
+        AbstractScreen sea = run.Open<JourneyMainScreen>();
         Button boat = sea.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "voyagersBoat");
         // The boat keeps the keyboard while the league that he saw last gives way to today's.
         Assert.True(boat.Focus());
@@ -27,7 +26,7 @@ public sealed class JourneyTests
         BasketballTeam own = BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
         own.AddTrainingPoints(500 - own.TrainingPoints);
         JourneyPlayer before = Find();
-        int price = ZarnService.GetInstance().GetJourneyLeagueInfo()!.GetTrainingPrice(before.passingRating)!.Value;
+        int price = StudioCache.GetInstance().GetJourneyLeagueInfo()!.GetTrainingPrice(before.passingRating)!.Value;
         await run.Press("Train3");
         await run.WaitUntil(() => DialogLayer.Instance.Top is JourneyTrainingPopup);
         await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "PointsButton"));
@@ -44,7 +43,7 @@ public sealed class JourneyTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.SailOn();
         int known = CountGames();
-        AbstractScreen sea = run.Open("JourneyMainScreen");
+        AbstractScreen sea = run.Open<JourneyMainScreen>();
         await run.WaitUntil(() => CountGames() > known);
         run.Settle();
         // Nothing lies before the boat in the nearest lane.
@@ -52,7 +51,7 @@ public sealed class JourneyTests
         await run.WaitFor<JourneyTeamScreen>();
     }
 
-    private static int CountGames() => ZarnService.GetInstance().GetJourneyLeagueInfo()!.ListScores.Count;
+    private static int CountGames() => StudioCache.GetInstance().GetJourneyLeagueInfo()!.ListScores.Count;
 
-    private static JourneyPlayer Find() => ZarnService.GetInstance().GetTeamJourneyPlayers("voyagers")!.OrderBy(player => player.position).First();
+    private static JourneyPlayer Find() => StudioCache.GetInstance().GetTeamJourneyPlayers("voyagers")!.OrderBy(player => player.position).First();
 }

@@ -1,9 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -14,7 +11,7 @@ public sealed class LeagueTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        run.Open("MpCustomLeagueMyLeaguesScreen");
+        run.Open<MpCustomLeagueMyLeaguesScreen>();
         await run.Press("CreateButton");
         Find<TextBox>("CreateLeagueNameField").Text = "Cold \"Pizza\" Cup";
         Find<ListBox>("CreateLeagueParticipantsCountSpinner").SelectedIndex = 0;
@@ -57,8 +54,8 @@ public sealed class LeagueTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen("MpCustomLeagueMyLeaguesScreen", true, new MpCustomLeaguesArgs("4EE05DD"));
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<MpCustomLeagueMyLeaguesScreen>(true, new MpCustomLeaguesArgs("4EE05DD"));
         await run.WaitFor<MpCustomLeagueMyLeaguesScreen>();
         run.Settle();
         await run.WaitUntil(() => Find<TextBox>("JoinLeagueTagField").Text == "4EE05DD");

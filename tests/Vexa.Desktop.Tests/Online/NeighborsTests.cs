@@ -1,21 +1,20 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Online;
 
 /// <summary>What others write, how one's own window looks, and the account behind it.</summary>
 public sealed class NeighborsTests
 {
-    private static ZarnService Studio => ZarnService.GetInstance();
+    private static StudioCache Studio => StudioCache.GetInstance();
 
     [AvaloniaFact]
     public async Task A_letter_is_read_leads_to_its_writer_and_is_thrown_away()
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.ReceiveLetters();
-        AbstractScreen page = run.Open("MpInboxScreen");
+        AbstractScreen page = run.Open<MpInboxScreen>();
         MpInboxMessage letter = Studio.ListInboxMessages!.Single(message => message.Type == MpInboxMessage.LadderType);
         int count = Studio.ListInboxMessages!.Count;
 
@@ -29,7 +28,7 @@ public sealed class NeighborsTests
         await run.Press("DeleteButton");
 
         Assert.Equal(count - 1, Studio.ListInboxMessages!.Count);
-        Assert.Equal(count - 1, (await ZarnApi.GetInboxMessages(PlayfabService.Instance.GetSessionId()))!.Count);
+        Assert.Equal(count - 1, (await StudioApi.GetInboxMessages(BackendAccount.Instance.GetSessionId()))!.Count);
     }
 
     [AvaloniaFact]
@@ -37,7 +36,7 @@ public sealed class NeighborsTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        run.Open("MpDashboardScreen");
+        run.Open<MpDashboardScreen>();
         await run.Press("ProfileButton");
         MpProfilePopup popup = run.Window.GetVisualDescendants().OfType<MpProfilePopup>().Single();
         List<WallpaperTile> tiles = [.. popup.GetVisualDescendants().OfType<WallpaperTile>()];
@@ -47,7 +46,7 @@ public sealed class NeighborsTests
         tiles[^1].BringIntoView();
         run.Settle();
         await run.Click(tiles[^1]);
-        Assert.Equal(1, (await ZarnApi.GetUserAccount(PlayfabService.Instance.GetSessionId()))!.VanityBackgroundId);
+        Assert.Equal(1, (await StudioApi.GetUserAccount(BackendAccount.Instance.GetSessionId()))!.VanityBackgroundId);
     }
 
     [AvaloniaFact]
@@ -58,15 +57,15 @@ public sealed class NeighborsTests
         int points = Gallery.SampleSeason.Coached.TrainingPoints;
         for (int time = 0; time < 2; time++)
         {
-            AbstractScreen page = run.Open("MpAccountScreen");
+            AbstractScreen page = run.Open<MpAccountScreen>();
             List<TextBox> fields = [.. page.GetVisualDescendants().OfType<TextBox>().Where(field => field.IsEffectivelyVisible)];
             (fields[0].Text, fields[1].Text) = (" coach@example.com ", "1234567");
             await run.Press("SignUpButton");
-            Assert.False(PlayfabService.Instance.HasEmailInAccount());
+            Assert.False(BackendAccount.Instance.HasEmailInAccount());
             page.GetVisualDescendants().OfType<CheckBox>().Single().IsChecked = true;
             await run.Press("SignUpButton");
-            await run.WaitUntil(PlayfabService.Instance.HasEmailInAccount);
-            PlayfabService.Instance.SignOut();
+            await run.WaitUntil(BackendAccount.Instance.HasEmailInAccount);
+            BackendAccount.Instance.SignOut();
         }
 
         Assert.Equal(points + AccountBonus.TrainingPoints, BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!.TrainingPoints);

@@ -1,6 +1,4 @@
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -10,8 +8,8 @@ public sealed class SagaTests
     public async Task A_series_is_played_to_its_end_and_then_the_bus_drives_on_or_home()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("MpSagaMapsScreen");
-        int energy = ZarnService.GetInstance().GetUserAccount()!.SagaEnergy;
+        run.Open<MpSagaMapsScreen>();
+        int energy = StudioCache.GetInstance().GetUserAccount()!.SagaEnergy;
         await run.Press("JoinButton");
         int games = 0;
         while (SagaTrip.FindCurrentLevel() is { Id: 4 })
@@ -20,7 +18,7 @@ public sealed class SagaTests
             await run.Press("PlayButton");
             await run.WaitFor<GameScoreScreen>();
             games++;
-            Assert.Equal(energy - games, ZarnService.GetInstance().GetUserAccount()!.SagaEnergy);
+            Assert.Equal(energy - games, StudioCache.GetInstance().GetUserAccount()!.SagaEnergy);
             ScreenManager.Instance.GoBack(true);
         }
 

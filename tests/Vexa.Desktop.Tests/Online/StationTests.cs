@@ -1,8 +1,6 @@
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Online;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -13,16 +11,16 @@ public sealed class StationTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        AbstractScreen hub = run.Open("NextGameScreen");
+        AbstractScreen hub = run.Open<NextGameScreen>();
         await run.WaitUntil(() => FindCall(hub) is not null);
         await run.Click(FindCall(hub)!);
-        MpVezoredSummaryScreen station = await run.WaitFor<MpVezoredSummaryScreen>();
+        MpStationScreen station = await run.WaitFor<MpStationScreen>();
         await run.WaitUntil(() => FindTrains(station).Count == 6);
         run.Settle();
         await run.Click(FindTrains(station)[0]);
-        await run.WaitFor<MpVezoredTasksScreen>();
+        await run.WaitFor<MpTasksScreen>();
         ScreenManager.Instance.GoBack(true);
-        await run.WaitFor<MpVezoredSummaryScreen>();
+        await run.WaitFor<MpStationScreen>();
         ScreenManager.Instance.GoBack(true);
         hub = await run.WaitFor<NextGameScreen>();
         run.Settle();
@@ -35,10 +33,10 @@ public sealed class StationTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
         SampleFranchisePlayer.Prosper();
-        AbstractScreen home = run.Open("MyFranchisePlayerScreen");
+        AbstractScreen home = run.Open<MyFranchisePlayerScreen>();
         string name = TranslationService.Instance.GetString("station_title");
         await run.Click(ScreenRun.FindButtons(home).Single(button => AutomationProperties.GetName(button) == name));
-        MpVezoredSummaryScreen station = await run.WaitFor<MpVezoredSummaryScreen>();
+        MpStationScreen station = await run.WaitFor<MpStationScreen>();
         // The rope and the pass: all others are for coaches.
         await run.WaitUntil(() => FindTrains(station).Count == 2);
         run.Settle();
@@ -49,7 +47,7 @@ public sealed class StationTests
     }
 
     private static Button? FindCall(AbstractScreen hub) =>
-        ScreenRun.FindButtons(hub).Find(button => button.DataContext is HubCall { Screen: "MP/LiveEvents/MpVezoredSummary" });
+        ScreenRun.FindButtons(hub).Find(button => button.DataContext is HubCall call && call.Screen == typeof(MpStationScreen));
 
     private static List<Button> FindTrains(AbstractScreen station) => ScreenRun.FindButtons(station).FindAll(button => button.Classes.Contains("drawn"));
 }

@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Online;
 using Vexa.Desktop.Tests.Hub;
 
 namespace Vexa.Desktop.Tests.Online;
@@ -9,7 +8,7 @@ namespace Vexa.Desktop.Tests.Online;
 /// <summary>The way from the career to a match against another coach, and back.</summary>
 public sealed class StreetTests
 {
-    private static ZarnUser User => ZarnService.GetInstance().GetUserAccount()!;
+    private static ZarnUser User => StudioCache.GetInstance().GetUserAccount()!;
 
     private static OnlineDiary Diary => OnlineDiary.Open();
 
@@ -17,7 +16,7 @@ public sealed class StreetTests
     public async Task A_first_match_is_three_clicks_away_and_leaves_the_career_as_it_was()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        await Task.Run(PlayfabService.Instance.Login);
+        await Task.Run(BackendAccount.Instance.Login);
         await HubRun.Open(run);
         Dictionary<string, string> before = await ReadCareer();
         Assert.NotEmpty(before);
@@ -54,7 +53,7 @@ public sealed class StreetTests
         string?[] met = new string?[2];
         for (int i = 0; i < met.Length; i++)
         {
-            run.Open("MpDashboardScreen");
+            run.Open<MpDashboardScreen>();
             await run.PressEnter();
             MpOpponentScreen page = await run.WaitFor<MpOpponentScreen>();
             met[i] = page.GetVisualDescendants().OfType<TextBlock>().Single(text => text.Name == "OtherName").Text;
@@ -69,7 +68,7 @@ public sealed class StreetTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        run.Open("MpDashboardScreen");
+        run.Open<MpDashboardScreen>();
         BasketballTeam team = BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
         int[] positions = [.. team.ListPlayers.Select(player => player.Position)];
         team.ListPlayers.ForEach(player => player.Position = BasketballPlayer.POSITION_CENTER);
@@ -83,12 +82,12 @@ public sealed class StreetTests
 
         await Task.Run(async () =>
         {
-            string? session = PlayfabService.Instance.GetSessionId();
+            string? session = BackendAccount.Instance.GetSessionId();
             while (await RankedGame.Find(session) is { } game && await Play(game, team) is { Energy: > 0 })
             {
             }
         });
-        run.Open("MpDashboardScreen");
+        run.Open<MpDashboardScreen>();
         await run.WaitUntil(() => User.Energy == 0);
         await run.Press("RankedButton");
         Assert.IsType<MpDashboardScreen>(ScreenManager.Instance.CurrentScreen);
@@ -99,18 +98,18 @@ public sealed class StreetTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        ZarnUser friend = ZarnService.GetInstance().GetNeighbours().First(coach => coach.gamerTag != User.gamerTag);
-        run.Open("MpDashboardScreen");
+        ZarnUser friend = StudioCache.GetInstance().GetNeighbours().First(coach => coach.gamerTag != User.gamerTag);
+        run.Open<MpDashboardScreen>();
         int energy = User.Energy;
 
         // As whoever picks somebody elsewhere hands him back.
-        ScreenManager.Instance.LoadScreen("Sample", true);
+        ScreenManager.Instance.LoadScreen<SampleScreen>(true);
         ScreenManager.Instance.GoBack(true, new MpFriendsArgs(friend.gamerTag!.ToLowerInvariant()));
         await run.WaitFor<MpOpponentScreen>();
         await run.Press("PlayButton");
         await run.WaitFor<MpResultScreen>();
         Assert.Equal(energy, User.Energy);
-        Assert.Equal(friend.gamerTag, Assert.Single(ZarnService.GetInstance().GetFriendsHistory()).GamerTag);
+        Assert.Equal(friend.gamerTag, Assert.Single(StudioCache.GetInstance().GetFriendsHistory()).GamerTag);
 
         await run.Press("AgainButton");
         MpOpponentScreen again = await run.WaitFor<MpOpponentScreen>();
@@ -119,9 +118,9 @@ public sealed class StreetTests
 
     private static async Task<ZarnUser?> Play(OnlineGame game, BasketballTeam team)
     {
-        string? session = PlayfabService.Instance.GetSessionId();
+        string? session = BackendAccount.Instance.GetSessionId();
         await game.Report(session, await OnlineMatch.Play(team, JsonConverter.FromJson<BasketballTeam>(game.Opponent.TeamAsJson!)!));
-        return await ZarnApi.GetUserAccount(session);
+        return await StudioApi.GetUserAccount(session);
     }
 
     /// <summary>Everything that is stored with the career, and the season as it is in memory. Challenges count online matches.</summary>

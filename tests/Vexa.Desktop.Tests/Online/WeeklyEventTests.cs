@@ -1,20 +1,18 @@
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Screens.Online;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Online;
 
 public sealed class WeeklyEventTests
 {
-    private static ZarnUser User => ZarnService.GetInstance().GetUserAccount()!;
+    private static ZarnUser User => StudioCache.GetInstance().GetUserAccount()!;
 
     [AvaloniaFact]
     public async Task A_new_train_is_announced_once_and_a_ticket_moves_it()
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.BoardTrain();
-        DataContainer.Instance.GetGlobalPlayerProfile().OnNewLiveEventLoaded(-1);
-        ScreenManager.Instance.LoadScreen("MpDashboardScreen", true, null);
+        DataContainer.Instance.GetGlobalPlayerProfile().LastSeenLiveEventId = -1;
+        ScreenManager.Instance.LoadScreen<MpDashboardScreen>(true);
         await run.WaitUntil(() => DialogLayer.Instance.Top is MpWeeklyLiveEventPopup);
         await run.PressEnter();
         MpWeeklyLiveEventScreen train = await run.WaitFor<MpWeeklyLiveEventScreen>();
@@ -29,7 +27,7 @@ public sealed class WeeklyEventTests
         await run.WaitUntil(() => User.WeeklyLiveEventEnergy == tickets - 1);
         Assert.InRange(User.WeeklyLiveEventPoints - points, 20, 100);
 
-        run.Open("MpDashboardScreen");
+        run.Open<MpDashboardScreen>();
         await run.Rest();
         Assert.Null(DialogLayer.Instance.Top);
     }
@@ -39,9 +37,9 @@ public sealed class WeeklyEventTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        ScreenManager.Instance.LoadScreen("MpWeeklyLiveEventScreen", true, null);
+        ScreenManager.Instance.LoadScreen<MpWeeklyLiveEventScreen>(true);
         Motion.Instance.IsOff = false;
-        await run.WaitUntil(() => User.WeeklyLiveEventEnergy > 0 && ZarnService.GetInstance().GetWeeklyLiveEvent() is not null);
+        await run.WaitUntil(() => User.WeeklyLiveEventEnergy > 0 && StudioCache.GetInstance().GetWeeklyLiveEvent() is not null);
         await run.Press("PlayButton");
         await run.WaitFor<MpOpponentScreen>();
         await run.Press("PlayButton");

@@ -1,9 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Players;
-using Vexa.Desktop.Screens.Roster;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Players;
 
@@ -19,7 +16,7 @@ public sealed class PlayerPagesTests
         BasketballPlayer player = Team.ListPlayers[0];
         int price = player.GetNextTrainingLevelPrice(BasketballPlayer.TrainingType.Rebounds);
         Team.AddTrainingPoints(price - Team.TrainingPoints);
-        run.Open("PlayerDetailsScreen");
+        run.Open<PlayerDetailsScreen>();
 
         await run.Press("TrainButton");
         AbstractScreen room = await run.WaitFor<PlayerTrainingScreen>();
@@ -38,8 +35,8 @@ public sealed class PlayerPagesTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleSeason.PlayDay();
-        run.Open("Sample");
-        ScreenManager.Instance.LoadScreen("Lineup/PlayerAdvancedStats", true, new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id));
+        run.Open<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<PlayerAdvancedStatsScreen>(true, new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id));
         await run.Press("CompareButton");
         AbstractScreen duel = await run.WaitFor<PlayerCompareScreen>();
         Assert.Empty(duel.GetVisualDescendants().OfType<ChartBarCompare>());
@@ -58,7 +55,7 @@ public sealed class PlayerPagesTests
     public async Task A_duel_goes_on_when_its_players_have_changed_places()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen duel = run.Open("PlayerCompareScreen");
+        AbstractScreen duel = run.Open<PlayerCompareScreen>();
         BasketballPlayer own = Team.ListPlayers[0];
         BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team);
         BasketballPlayer theirs = other.ListPlayers[1];
@@ -89,7 +86,7 @@ public sealed class PlayerPagesTests
             profile.IncreaseSeasonsCount();
         }
 
-        AbstractScreen rail = run.Open("PlayerHistoryScreen");
+        AbstractScreen rail = run.Open<PlayerHistoryScreen>();
         await run.WaitUntil(() => CountJerseys() == 3);
         await run.Press("LoadMoreButton");
         await run.WaitUntil(() => CountJerseys() == 5);
@@ -102,9 +99,9 @@ public sealed class PlayerPagesTests
     public async Task Whoever_arrives_with_friends_is_celebrated_and_strangers_are_left_out()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("Sample");
+        run.Open<SampleScreen>();
         AbstractScreen below = ScreenManager.Instance.CurrentScreen!;
-        ScreenManager.Instance.LoadScreen("PlayerArrival", true, new PlayerArrivalArgs([Team.ListPlayers[1].id, "nobody", Team.ListPlayers[4].id]));
+        ScreenManager.Instance.LoadScreen<PlayerArrivalScreen>(true, new PlayerArrivalArgs([Team.ListPlayers[1].id, "nobody", Team.ListPlayers[4].id]));
         AbstractScreen party = await run.WaitFor<PlayerArrivalScreen>();
         run.Settle();
         List<string?> texts = [.. party.GetVisualDescendants().OfType<TextBlock>().Select(text => text.Text)];
@@ -113,7 +110,7 @@ public sealed class PlayerPagesTests
 
         await run.Press("ContinueButton");
         Assert.Same(below, ScreenManager.Instance.CurrentScreen);
-        ScreenManager.Instance.LoadScreen("PlayerArrival", true, new PlayerArrivalArgs("nobody"));
+        ScreenManager.Instance.LoadScreen<PlayerArrivalScreen>(true, new PlayerArrivalArgs("nobody"));
         await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen == below);
     }
 }

@@ -1,8 +1,5 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Players;
-using Vexa.Desktop.Screens.Roster;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Players;
 
@@ -17,7 +14,7 @@ public sealed class PlayerTalkTests
         mind.daysSinceLastTalk = 20;
         mind.ListMemories.Add(new NpcMemory(NpcMemory.MemoryType.Wedding, 20, 1) { OtherEntityNpcName = "Robin" });
         mind.AddRelationship("Robin", "Sallow", 25, Npc.GENDER_FEMALE, NpcRelationship.RelationshipType.Married);
-        run.Open("PlayerDetailsScreen");
+        run.Open<PlayerDetailsScreen>();
 
         await run.Press("TalkButton");
         PlayerTalkScreen talk = await run.WaitFor<PlayerTalkScreen>();

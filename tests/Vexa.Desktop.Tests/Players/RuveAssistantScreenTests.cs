@@ -1,8 +1,6 @@
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Material.Icons;
-using Vexa.Desktop.Screens.Roster;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Players;
 
@@ -14,7 +12,7 @@ public sealed class RuveAssistantScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         BasketballTeam team = SampleSeason.Coached;
         team.ListPlayers[2].currentContract = new SportsContract(1, 39, false, false);
-        AbstractScreen tips = run.Open("RuveAssistant");
+        AbstractScreen tips = run.Open<RuveAssistantScreen>();
 
         List<RuveAssistantCell> cells = [.. tips.GetVisualDescendants().OfType<RuveAssistantCell>()];
         Assert.InRange(cells.Count, 1, 5);

@@ -2,8 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Art;
-using Vexa.Desktop.Screens.Players;
-using Vexa.Desktop.Screens.Prodigy;
 
 namespace Vexa.Desktop.Tests.Prodigy;
 
@@ -15,7 +13,7 @@ public sealed class ProdigyScreensTests
     public async Task Somebody_is_measured_grows_up_and_comes_to_the_club()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen creation = run.Open("ProdigyCreate");
+        AbstractScreen creation = run.Open<ProdigyCreateScreen>(args: null);
         Find<TextBox>(creation, "FirstNameField").Text = " Nia ";
         Find<TextBox>(creation, "LastNameField").Text = "Holt";
         Find<PositionCourt>(creation, "PositionStep").Position = 3;
@@ -48,7 +46,7 @@ public sealed class ProdigyScreensTests
     public async Task The_machine_makes_an_all_star_who_joins_when_the_tube_is_opened()
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsWomenLeague = true });
-        AbstractScreen machine = run.Open("ProdigyAllStarMaker");
+        AbstractScreen machine = run.Open<ProdigyAllStarMakerScreen>();
         int players = CoachTeam.Find()!.ListPlayers.Count;
         Find<TextBox>(machine, "NameField").Text = "Opal Reyes";
         Find<TextBox>(machine, "AgeField").Text = "40";

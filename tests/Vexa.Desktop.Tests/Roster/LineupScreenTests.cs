@@ -2,9 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Players;
-using Vexa.Desktop.Screens.Roster;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Roster;
 
@@ -18,7 +15,7 @@ public sealed class LineupScreenTests
     public async Task Swaps_are_found_after_the_career_was_loaded_again(bool byKeyboard)
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen lineup = run.Open("Lineup");
+        AbstractScreen lineup = run.Open<LineupScreen>();
         await SwapWithFirst(run, lineup, 1, byKeyboard);
         await SwapWithFirst(run, lineup, 2, byKeyboard);
         string[] lineupBefore = [.. Team.ListPlayers.Select(player => player.id)];
@@ -33,7 +30,7 @@ public sealed class LineupScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();
-        ScreenManager.Instance.SwitchTo("NextGame");
+        ScreenManager.Instance.SwitchTo<NextGameScreen>();
         run.Settle();
         await run.Click(FindButton(run.Window, "ClubhouseItem"));
         await run.Press("LineupButton");
@@ -60,7 +57,7 @@ public sealed class LineupScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         Team.ListPlayers[0].InjuryDays = 12;
 
-        AbstractScreen lineup = run.Open("Lineup");
+        AbstractScreen lineup = run.Open<LineupScreen>();
 
         Assert.Single(
             lineup.GetVisualDescendants().OfType<StarterTile>().SelectMany(tile => tile.GetVisualDescendants().OfType<NameText>()),

@@ -1,8 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Roster;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Roster;
 
@@ -16,7 +14,7 @@ public sealed class PlayerCardTests
     public async Task A_card_opens_from_the_lineup_and_a_new_name_shows_on_both()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen lineup = run.Open("Lineup");
+        AbstractScreen lineup = run.Open<LineupScreen>();
         BasketballPlayer player = Team.ListPlayers[6];
 
         await run.Click(lineup.GetVisualDescendants().OfType<LineupCell>().Single(cell => ((LineupRow)cell.DataContext!).PlayerId == player.id));
@@ -38,8 +36,8 @@ public sealed class PlayerCardTests
         using ScreenRun run = await ScreenRun.Begin();
         BasketballTeam freeAgents = Season.GetFreeAgentsTeam();
         BasketballPlayer player = freeAgents.ListPlayers.MinBy(other => other.GetPlayerPriceForTrade())!;
-        run.Open("Sample");
-        ScreenManager.Instance.LoadScreen("PlayerDetails", true, new PlayerDetailsArgs(freeAgents.id, player.id, true));
+        run.Open<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(freeAgents.id, player.id, true));
 
         await run.Press("ContractButton");
         await run.WaitFor<ContractOfferScreen>();
@@ -63,12 +61,12 @@ public sealed class PlayerCardTests
         profile.StartTutorial();
         profile.CurrentTutorialStep = GameAssets.Get<TutorialSteps>().ListSteps.Single(step => step.Text == "tutorial_card").Id;
         BasketballTeam freeAgents = Season.GetFreeAgentsTeam();
-        run.Open("Sample");
+        run.Open<SampleScreen>();
 
-        ScreenManager.Instance.LoadScreen("PlayerDetails", true, new PlayerDetailsArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true));
+        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true));
         Assert.False(TutorialView.Instance.IsVisible);
 
-        ScreenManager.Instance.LoadScreen("PlayerDetails", true, new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id));
+        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id));
         Assert.True(TutorialView.Instance.IsVisible);
     }
 }

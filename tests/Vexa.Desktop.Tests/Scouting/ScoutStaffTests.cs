@@ -1,10 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Draft;
-using Vexa.Desktop.Screens.Scouting;
 using Vexa.Desktop.Tests.Draft;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Scouting;
 
@@ -19,7 +16,7 @@ public sealed class ScoutStaffTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         Team.AddTrainingPoints(10_000);
-        run.Open("Clubhouse/DraftScreen");
+        run.Open<DraftScreen>();
         await run.Rest();
         await run.Press("ScoutsButton");
         DraftScoutsScreen office = await run.WaitFor<DraftScoutsScreen>();
@@ -40,11 +37,11 @@ public sealed class ScoutStaffTests
         }
 
         GameWorld.Current.ForgetCareer();
-        Assert.Equal(hired.Order(), new[] { Staff.LeaderScout!.Id, Staff.PitchingScout!.Id, Staff.BattingScout!.Id }.Order());
+        Assert.Equal(hired.Order(), new[] { Staff.LeaderScout!.Id, Staff.GuardsScout!.Id, Staff.ForwardsScout!.Id }.Order());
         Assert.DoesNotContain(Staff.ListAvailableScouts, scout => hired.Contains(scout.Id));
         Assert.Equal(points, Team.TrainingPoints);
 
-        run.Open("Clubhouse/DraftScreen");
+        run.Open<DraftScreen>();
         await run.Rest();
         await run.Press("AutoScoutButton");
         Assert.IsNotType<DraftScreen>(ScreenManager.Instance.CurrentScreen);
@@ -59,7 +56,7 @@ public sealed class ScoutStaffTests
         Team.AddTrainingPoints(10_000);
         int points = Team.TrainingPoints;
 
-        run.Open("DraftScoutDetailsScreen");
+        run.Open<DraftScoutDetailsScreen>();
         DraftScout leader = Staff.LeaderScout!;
         await run.Press("TrainButton");
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.IsDefault));
@@ -87,7 +84,7 @@ public sealed class ScoutStaffTests
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
 
-        run.Open("Scouting/DraftScouts");
+        run.Open<DraftScoutsScreen>(args: null);
 
         Assert.IsNotType<DraftScoutsScreen>(ScreenManager.Instance.CurrentScreen);
     }

@@ -1,10 +1,7 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Draft;
-using Vexa.Desktop.Screens.Scouting;
 using Vexa.Desktop.Tests.Draft;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Scouting;
 
@@ -20,7 +17,7 @@ public sealed class WorkoutTests
         using ScreenRun run = await ScreenRun.Begin();
         ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout = ScoutingEngine.GetInstance().GenerateDraftScout("Varga", 0, 40, "Omaha");
         Team.AddTrainingPoints(DraftClass.DRAFT_INVITATION_PRICE - Team.TrainingPoints);
-        AbstractScreen room = run.Open("Clubhouse/DraftScreen");
+        AbstractScreen room = run.Open<DraftScreen>();
         await run.Rest();
         string prospect = await DraftRun.ClickFirst(run, room);
 

@@ -1,8 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.Seasons;
 
@@ -21,7 +19,7 @@ public sealed class EndSeasonScreenTests
             Assert.True((await DayClosing.Close(Season, shouldSave: false)).IsDone);
         }
 
-        ScreenManager.Instance.SwitchTo("NextGameScreen");
+        ScreenManager.Instance.SwitchTo<NextGameScreen>();
         EndSeasonScreen summary = await run.WaitFor<EndSeasonScreen>();
         Assert.Equal(SeasonSummary.Of(Season, Coach).PlayoffsRanking == 3 ? "Knocked out" : "No playoffs", ReadBiggestWords());
         Assert.True(Season.IsSeasonComplete());
@@ -38,14 +36,14 @@ public sealed class EndSeasonScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         End(isCoachChampion: true);
 
-        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        ScreenManager.Instance.SwitchTo<EndSeasonScreen>();
         await run.WaitFor<VictoryScreen>();
         ScreenManager.Instance.GoBack(true);
         await run.Rest();
         Assert.IsType<EndSeasonScreen>(ScreenManager.Instance.CurrentScreen);
         Assert.Equal("Champions", ReadBiggestWords());
 
-        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        ScreenManager.Instance.SwitchTo<EndSeasonScreen>();
         await run.Rest();
         Assert.IsType<EndSeasonScreen>(ScreenManager.Instance.CurrentScreen);
     }
@@ -58,7 +56,7 @@ public sealed class EndSeasonScreenTests
         End(isCoachChampion: false);
         Coach.OwnerReputation = 0;
         string former = Coach.TeamId!;
-        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        ScreenManager.Instance.SwitchTo<EndSeasonScreen>();
         await run.Rest();
         Assert.Equal("Fired", ReadBiggestWords());
 
@@ -83,7 +81,7 @@ public sealed class EndSeasonScreenTests
         EpicEngine engine = EpicEngine.GetInstance();
         BasketballTeam team = Season.GetTeamById(Coach.TeamId)!;
         int expected = team.SkillPoints + engine.GetSeasonPay(Season, team, ddaLevel: 1) + engine.EpicTiersMetadata.RewardSkillPoints;
-        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        ScreenManager.Instance.SwitchTo<EndSeasonScreen>();
         await run.WaitFor<VictoryScreen>();
         ScreenManager.Instance.GoBack(true);
         await run.Rest();
@@ -103,7 +101,7 @@ public sealed class EndSeasonScreenTests
         BasketballPlayer player = Season.GetTeamById(Coach.TeamId)!.ListPlayers[0];
         MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer { PlayerId = player.id });
         End(isCoachChampion: true);
-        ScreenManager.Instance.SwitchTo("EndSeasonScreen");
+        ScreenManager.Instance.SwitchTo<EndSeasonScreen>();
         await run.WaitFor<VictoryScreen>();
         ScreenManager.Instance.GoBack(true);
         await run.Rest();

@@ -1,8 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.Seasons;
 using static Vexa.Game.Core.GlobalPlayerProfile;
 
 namespace Vexa.Desktop.Tests.Seasons;
@@ -15,18 +13,22 @@ public sealed class GameScoreScreenTests
     public async Task A_match_played_on_screen_ends_with_its_score()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen("GameScreen", true);
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<GameScreen>(true);
         await run.Press("SkipGameButton");
         GameScoreScreen screen = await run.WaitFor<GameScoreScreen>();
 
         BasketballGameScore score = Season.GetTodayTeamGameScore(DataContainer.Instance.GetPlayerTeamId())!;
+        string result = score.GetWinnerTeamId() == DataContainer.Instance.GetPlayerTeamId() ? "Won" : "Lost";
+        Assert.Contains(screen.GetVisualDescendants().OfType<TextBlock>(), text => text.IsEffectivelyVisible && text.Text == result);
+        await OpenTables(run, screen);
         Assert.Equal([$"{score.finalVisitorTeamScore}", $"{score.finalHomeTeamScore}"], screen.GetVisualDescendants().OfType<ScoreLabel>().Select(label => label.Text));
         Assert.Equal(score.finalHomeTeamScore, SumPoints(screen, "HomeBoxscore"));
         Assert.Equal(score.finalVisitorTeamScore, SumPoints(screen, "VisitorBoxscore"));
 
-        await run.Press("ContinueButton");
-        Assert.Equal("Sample", ScreenManager.Instance.CurrentScreen?.GetType().Name.Replace("Screen", ""));
+        // Whoever has clicked a tab goes on with Enter, too.
+        await run.PressEnter();
+        Assert.IsType<SampleScreen>(ScreenManager.Instance.CurrentScreen);
     }
 
     [AvaloniaFact]
@@ -46,21 +48,22 @@ public sealed class GameScoreScreenTests
         int needed = BasketballPlayoffsEngine.GetWinsRequired(Season, Season.CurrentPlayoffsStep);
         Season.GetTeamStatsById(own)!.playoffsWins = Season.GetTeamStatsById(other)!.playoffsWins = needed - 1;
 
-        ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen("GameScreen", true);
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<GameScreen>(true);
         await run.Press("SkipGameButton");
         GameScoreScreen screen = await run.WaitFor<GameScoreScreen>();
 
         string expected = Season.GetTodayTeamGameScore(own)!.GetWinnerTeamId() == own ? $"Series won, {needed}-{needed - 1}" : $"Series lost, {needed - 1}-{needed}";
-        Assert.Contains(screen.GetVisualDescendants().OfType<TextBlock>(), text => text.IsEffectivelyVisible && text.Text == expected);
+        Assert.Contains(screen.GetVisualDescendants().OfType<TextBlock>(), text => text.IsEffectivelyVisible && text.Text?.Replace('\n', ' ') == expected);
     }
 
     [AvaloniaFact]
     public async Task A_column_shows_what_the_user_chose_in_both_box_scores_and_later()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        GameScoreScreen screen = (GameScoreScreen)run.Open("GameScoreScreen");
-        BasketballGameScore score = Season.GetGameDay(0)!.listGameScores[0];
+        GameScoreScreen screen = run.Open<GameScoreScreen>();
+        await OpenTables(run, screen);
+        BasketballGameScore score = Season.GetGameDay(0)!.GetGameScoreByTeamId(DataContainer.Instance.GetPlayerTeamId())!;
         Button column = screen.GetVisualDescendants().OfType<Button>().Last(button => button.Classes.Contains("column"));
 
         await run.Click(column);
@@ -79,17 +82,24 @@ public sealed class GameScoreScreenTests
     public async Task A_player_who_was_traded_since_keeps_his_line()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        INavigationArgs args = SampleArgs.For("GameScoreScreen")!;
-        BasketballGameScore score = Season.GetGameDay(0)!.listGameScores[0];
+        INavigationArgs args = SampleArgs.For(typeof(GameScoreScreen))!;
+        BasketballGameScore score = Season.GetGameDay(0)!.GetGameScoreByTeamId(DataContainer.Instance.GetPlayerTeamId())!;
         BasketballTeam home = Season.GetTeamById(score.homeTeamId)!;
         BasketballPlayer traded = home.ListPlayers[0];
         home.ListPlayers.Remove(traded);
         Season.ListTeams.First(team => team.id != score.homeTeamId && team.id != score.visitorTeamId).ListPlayers.Add(traded);
 
-        ScreenManager.Instance.LoadScreen("GameScore", true, args);
-        run.Settle();
+        ScreenManager.Instance.LoadScreen<GameScoreScreen>(true, args);
+        GameScoreScreen screen = (GameScoreScreen)ScreenManager.Instance.CurrentScreen!;
+        await OpenTables(run, screen);
 
-        Assert.Equal(score.finalHomeTeamScore, SumPoints((GameScoreScreen)ScreenManager.Instance.CurrentScreen!, "HomeBoxscore"));
+        Assert.Equal(score.finalHomeTeamScore, SumPoints(screen, "HomeBoxscore"));
+    }
+
+    private static Task OpenTables(ScreenRun run, GameScoreScreen screen)
+    {
+        run.Settle();
+        return run.Click(screen.GetVisualDescendants().OfType<ListBoxItem>().Last());
     }
 
     private static int SumPoints(GameScoreScreen screen, string list) => screen.GetVisualDescendants().OfType<BoxscoreList>().Single(found => found.Name == list)

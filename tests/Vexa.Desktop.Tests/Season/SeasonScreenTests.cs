@@ -1,9 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.Seasons;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Seasons;
 
@@ -19,13 +16,14 @@ public sealed class SeasonScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         string coachTeamId = DataContainer.Instance.GetPlayerTeamId()!;
         BasketballGameScore score = SampleSeason.PlayDay().GetGameScoreByTeamId(coachTeamId)!;
-        AbstractScreen season = run.Open("SeasonScreen");
+        AbstractScreen season = run.Open<SeasonScreen>();
 
         await run.Click(season.GetVisualDescendants().OfType<TabItem>().Where(tab => tab.IsEffectivelyVisible).ElementAt(1));
         await run.Click(FindRows(season)[0]);
         GameScoreScreen opened = await run.WaitFor<GameScoreScreen>();
         run.Settle();
-        Assert.Equal([$"{score.finalVisitorTeamScore}", $"{score.finalHomeTeamScore}"], opened.GetVisualDescendants().OfType<ScoreLabel>().Select(label => label.Text));
+        int other = score.homeTeamId == coachTeamId ? score.finalVisitorTeamScore : score.finalHomeTeamScore;
+        Assert.Equal([$"{score.GetTeamStats(coachTeamId).Values.Sum(line => line.PointsMade)}", $"{other}"], opened.GetVisualDescendants().OfType<TextBlock>().Where(text => text.Classes.Contains("points")).Select(text => text.Text));
 
         await run.Press("BackButton");
         Assert.Same(season, Stack.CurrentScreen);
@@ -37,7 +35,7 @@ public sealed class SeasonScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleSeason.PlayDay();
-        run.Open("SeasonScreen");
+        run.Open<SeasonScreen>();
 
         await run.Press("ScheduleButton");
         ScheduleScreen schedule = await run.WaitFor<ScheduleScreen>();

@@ -1,9 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Players;
-using Vexa.Desktop.Screens.Shop;
 
 namespace Vexa.Desktop.Tests.Shop;
 
@@ -16,8 +13,8 @@ public sealed class ShopScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         Coach.StoreCredits = 11;
-        run.Open("Sample");
-        ScreenManager.Instance.LoadScreen("Shop", true, new ShopArgs(IapCatalog.LEGENDARY_PLAYER_ID));
+        run.Open<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<ShopScreen>(true, new ShopArgs(IapCatalog.LEGENDARY_PLAYER_ID));
         run.Settle();
         string next = Legends.ListQueue(BasketballDataContainer.Instance.GetSeason()!, Coach)[0].name;
         await run.Click(ScreenRun.FindButtons(DialogLayer.Instance).Last());
@@ -40,7 +37,7 @@ public sealed class ShopScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         Coach.InitFirstSaveShoppingProfile();
         Coach.SeasonsCount = 2;
-        NextGameScreen hub = (NextGameScreen)run.Open("NextGameScreen");
+        NextGameScreen hub = run.Open<NextGameScreen>();
         int points = Coached.TrainingPoints;
         await run.Click(ScreenRun.FindButtons(hub.GetVisualDescendants().OfType<ItemsControl>().Single(panel => panel.Name == "CallPanel"))[0]);
         await run.Click(ScreenRun.FindButtons(DialogLayer.Instance).First());

@@ -2,8 +2,6 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Skills;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Skills;
 
@@ -17,10 +15,10 @@ public sealed class SkillsScreensTests
         using ScreenRun run = await ScreenRun.Begin();
         BasketballTeam team = SampleSeason.Coached;
         BasketballPlayer player = team.GetStarters()[0];
-        team.AddSkillPoints(350 - team.SkillPoints, false);
-        run.Open("Sample");
+        team.AddSkillPoints(350 - team.SkillPoints);
+        run.Open<SampleScreen>();
 
-        ScreenManager.Instance.LoadScreen("Lineup/PlayerSkillsTree", true, new PlayerDetailsArgs(team.id, player.id));
+        ScreenManager.Instance.LoadScreen<PlayerSkillsTreeScreen>(true, new PlayerDetailsArgs(team.id, player.id));
         PlayerSkillsTreeScreen tree = await run.WaitFor<PlayerSkillsTreeScreen>();
         run.Settle();
         Assert.Equal(Engine.GetTree(player, SkillTree.Position).Count, tree.GetVisualDescendants().OfType<EpicSkillCell>().Count());
@@ -37,8 +35,8 @@ public sealed class SkillsScreensTests
         await run.Click(tree.GetVisualDescendants().OfType<EpicSkillCell>().ElementAt(2));
         Assert.False(GetUnlockButton().IsEnabled);
 
-        team.AddSkillPoints(220, false);
-        ScreenManager.Instance.LoadScreen("Lineup/PlayerSkillAbilities", true, new PlayerDetailsArgs(team.id, player.id));
+        team.AddSkillPoints(220);
+        ScreenManager.Instance.LoadScreen<PlayerSkillAbilitiesScreen>(true, new PlayerDetailsArgs(team.id, player.id));
         PlayerSkillAbilitiesScreen abilities = await run.WaitFor<PlayerSkillAbilitiesScreen>();
         run.Settle();
         await run.Click(abilities.GetVisualDescendants().OfType<Button>().First(button => button.Name == "LearnButton"));

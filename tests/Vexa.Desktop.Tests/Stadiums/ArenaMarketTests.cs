@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Stadiums;
 
 namespace Vexa.Desktop.Tests.Stadiums;
 
@@ -13,17 +12,17 @@ public sealed class ArenaMarketTests
     public async Task A_coach_builds_a_stand_writes_its_dish_on_the_board_and_names_a_band()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("StadiumShops");
+        run.Open<StadiumShopsScreen>(args: null);
         await run.Press("BuildButton");
         StadiumShop stand = StadiumEngine.GetInstance().GetListStadiumShops(Stadium).Single();
 
-        run.Open("StadiumFood");
+        run.Open<StadiumFoodScreen>(args: null);
         await run.Press("AddButton");
         await run.Click(ScreenRun.FindButtons(DialogLayer.Instance).First());
         Assert.Contains(Stadium.ListFoodItems.Single(), stand.ListUnlockedFoods);
 
         Stadium.AddMoney(1_000, false);
-        StadiumEventsScreen wall = (StadiumEventsScreen)run.Open("StadiumEvents");
+        StadiumEventsScreen wall = run.Open<StadiumEventsScreen>(args: null);
         await run.Click(wall.GetVisualDescendants().OfType<StadiumEventCell>().First(poster => poster.Event.HasAdvancedCustomization));
         wall.GetVisualDescendants().OfType<TextBox>().Single(field => field.Name == "NameInput").Text = "Tin Cathedral";
         await run.Press("BookButton");
@@ -40,7 +39,7 @@ public sealed class ArenaMarketTests
     public async Task Whoever_only_looks_at_a_chef_meets_the_same_five_again()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("StadiumFood");
+        run.Open<StadiumFoodScreen>(args: null);
         await run.Press("ChefButton");
         List<string?> candidates = ReadNames();
         await run.Click(ScreenRun.FindButtons(DialogLayer.Instance)[0]);

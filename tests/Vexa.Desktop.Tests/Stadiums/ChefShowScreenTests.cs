@@ -2,8 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Stadiums;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Stadiums;
 
@@ -38,7 +36,7 @@ public sealed class ChefShowScreenTests
         (contest.CurrentRound, contest.ListRemainingParticipants) = (5, [SampleSeason.Coached.id]);
         int points = SampleSeason.Coached.TrainingPoints;
 
-        AbstractScreen show = run.Open(nameof(StadiumChefChallengeScreen));
+        AbstractScreen show = run.Open<StadiumChefChallengeScreen>();
         string reward = StadiumEngine.GetInstance().StadiumData.StadiumChefData.ShowRewardTp.ToString("N0", System.Globalization.CultureInfo.InvariantCulture);
         Assert.Contains(show.GetVisualDescendants().OfType<TextBlock>(), text => text.Text?.Contains(reward, StringComparison.Ordinal) == true);
         run.PressKey(Key.Enter);
@@ -51,7 +49,7 @@ public sealed class ChefShowScreenTests
     /// <summary>Opens the show and reads so many pages. Enter also takes the first dish.</summary>
     private static void Turn(ScreenRun run, int pages)
     {
-        run.Open(nameof(StadiumChefChallengeScreen));
+        run.Open<StadiumChefChallengeScreen>();
         for (int i = 0; i < pages; i++)
         {
             run.PressKey(Key.Enter);

@@ -2,7 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Stadiums;
 
 namespace Vexa.Desktop.Tests.Stadiums;
 
@@ -78,7 +77,7 @@ public sealed class ExpeditionTests
             Assert.True(Engine.HireArcheologist(team, candidate, Engine.GetExpeditionCrew().ListArcheologists.FirstOrDefault()?.Id));
         }
 
-        ScreenManager.Instance.LoadScreen("Stadium/Expeditions/ExpeditionAvailableCrewScreen", true);
+        ScreenManager.Instance.LoadScreen<ExpeditionAvailableCrewScreen>(true);
         AbstractScreen platform = await run.WaitFor<ExpeditionAvailableCrewScreen>();
         await run.Press("RefreshButton");
         await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Last());
@@ -87,8 +86,8 @@ public sealed class ExpeditionTests
 
     private static async Task<AbstractScreen> OpenMuseum(ScreenRun run)
     {
-        ScreenManager.Instance.SwitchTo("Sample");
-        ScreenManager.Instance.LoadScreen(ExpeditionMainScreen.GetScreenLink(), true);
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<ExpeditionMainScreen>(true);
         AbstractScreen museum = await run.WaitFor<ExpeditionMainScreen>();
         run.Settle();
         return museum;

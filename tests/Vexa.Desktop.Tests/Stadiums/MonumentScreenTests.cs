@@ -1,7 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
-using Vexa.Desktop.Screens.Stadiums;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Stadiums;
 
@@ -11,7 +9,7 @@ public sealed class MonumentScreenTests
     public async Task A_trophy_becomes_a_monument_on_the_free_place_and_can_be_taken_down_again()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open(nameof(StadiumSouvenirsScreen));
+        run.Open<StadiumSouvenirsScreen>();
         List<StadiumSouvenir> monuments = StadiumEngine.GetInstance().StadiumContainer.GetListSouvenirs();
         int count = monuments.Count;
 

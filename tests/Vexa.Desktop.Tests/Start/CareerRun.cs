@@ -1,7 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop.Tests.Start;
 

@@ -1,9 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Settings;
-using Vexa.Desktop.Screens.Start;
 using Vexa.Desktop.Tests.Hub;
 
 namespace Vexa.Desktop.Tests.Start;
@@ -24,7 +21,7 @@ public sealed class CareerTravelTests
             await run.WaitFor<NextGameScreen>();
             left = CareerContents.Count();
             FileChooser.Instance.Answer = file;
-            run.Open("SettingsScreen");
+            run.Open<SettingsScreen>();
             await run.Press("career_export");
             await run.WaitUntil(() => File.Exists(file) && !BusyOverlay.Instance.IsVisible);
         }
@@ -36,7 +33,7 @@ public sealed class CareerTravelTests
             DialogLayer.Instance.Top!.OnBackPressed();
             await run.WaitUntil(() => DialogLayer.Instance.Top is null);
             FileChooser.Instance.Answer = file;
-            ScreenManager.Instance.LoadScreen("SettingsScreen", true, new SettingsArgs());
+            ScreenManager.Instance.LoadScreen<SettingsScreen>(true, new SettingsArgs());
             await run.Press("career_import");
             await run.WaitUntil(() => DialogLayer.Instance.Top is CareerArrivedPopup);
             await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.IsDefault));
@@ -58,7 +55,7 @@ public sealed class CareerTravelTests
         await File.WriteAllTextAsync(file, "{ \"Season\": {} }", TestContext.Current.CancellationToken);
         FileChooser.Instance.Answer = file;
         string before = Container.GetLastGameSaveId()!;
-        run.Open("SettingsScreen");
+        run.Open<SettingsScreen>();
 
         await run.Press("career_import");
         await run.WaitUntil(() => DialogLayer.Instance.Top is not null);
@@ -71,7 +68,7 @@ public sealed class CareerTravelTests
     public async Task The_last_copy_takes_the_careers_place_when_the_player_has_seen_its_day()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("SettingsScreen");
+        run.Open<SettingsScreen>();
         await run.Press("danger_zone_restore");
         Assert.Null(DialogLayer.Instance.Top);
 
@@ -90,7 +87,7 @@ public sealed class CareerTravelTests
     public async Task A_career_comes_back_from_the_storage_unit_on_its_day()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("SettingsScreen");
+        run.Open<SettingsScreen>();
         await run.Press("cloud_saves_open");
         await run.Press("StoreButton");
         await run.WaitUntil(() => !DataContainer.Instance.GetPlayer()!.CanUseCloudSaveThisSeason && !GameWorld.Current.IsBusy);

@@ -4,8 +4,6 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop.Tests.Start;
 
@@ -19,7 +17,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task A_new_player_only_presses_Enter_and_has_a_team()
     {
-        using ScreenRun run = Open("MainMenu/Loading");
+        using ScreenRun run = Open<LoadingScreen>();
         await run.WaitFor<CreateTeamScreen>();
 
         // How often he presses it depends on how fast the machine asks.
@@ -59,7 +57,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task A_team_of_his_own_is_told_what_it_lacks_and_becomes_what_was_typed()
     {
-        using ScreenRun run = Open("CreateTeam");
+        using ScreenRun run = Open<CreateTeamScreen>();
         CreateTeamScreen screen = Assert.IsType<CreateTeamScreen>(Screen);
         Find<ListBox>("CityList").SelectedIndex = 0;
         screen.ForceMyPlayerMode(false);
@@ -90,7 +88,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public void A_college_coach_is_offered_the_citys_college_until_he_types_a_name()
     {
-        using ScreenRun run = Open("CreateTeam");
+        using ScreenRun run = Open<CreateTeamScreen>();
         CreateTeamScreen screen = Assert.IsType<CreateTeamScreen>(Screen);
         TextBox name = screen.FindControl<TextBox>("TeamNameInput")!;
         string club = name.Text!;
@@ -107,7 +105,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task A_scenario_moves_the_coach_to_its_city_and_sets_the_rules()
     {
-        using ScreenRun run = Open("CreateTeam");
+        using ScreenRun run = Open<CreateTeamScreen>();
         AbstractScreen form = Screen!;
         Click(Find<Button>(form, button => button.FindAncestorOfType<RuleCard>()?.Name == "ScenarioCard"));
         run.Settle();
@@ -125,7 +123,7 @@ public sealed class NewCareerTests
     [AvaloniaFact]
     public async Task A_career_given_up_before_it_began_leaves_nothing_behind()
     {
-        using ScreenRun run = Open("Sample");
+        using ScreenRun run = Open<SampleScreen>();
         string first = await Found("Boston");
 
         await ScreenManager.DisplaySceneAsync("MainMenuScene");
@@ -139,7 +137,7 @@ public sealed class NewCareerTests
         // The program is closed in the middle of it.
         Container.AddNewSave();
         ScreenManager.Instance.CloseAll();
-        ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
+        ScreenManager.Instance.LoadScreen<LoadingScreen>(true);
         await PassWelcome(run);
         Assert.Equal(first, Assert.Single(Container.GetListGameSaves()!).GameId);
         Assert.Equal("Boston", CoachTeam.Find()?.city);
@@ -162,11 +160,11 @@ public sealed class NewCareerTests
         return slot;
     }
 
-    private static ScreenRun Open(string screen)
+    private static ScreenRun Open<TScreen>() where TScreen : AbstractScreen, new()
     {
         ScreenRun run = ScreenRun.BeginWithoutCareer();
         DataContainer.Instance.Open(GameType.Basketball);
-        ScreenManager.Instance.LoadScreen(screen, true);
+        ScreenManager.Instance.LoadScreen<TScreen>(true);
         run.Settle();
         if (Screen is CreateTeamScreen form)
         {

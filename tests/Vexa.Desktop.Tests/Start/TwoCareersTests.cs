@@ -1,8 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Start;
 using Vexa.Desktop.Tests.Hub;
 
 namespace Vexa.Desktop.Tests.Start;

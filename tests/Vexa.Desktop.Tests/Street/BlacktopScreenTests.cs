@@ -1,9 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.Street;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Street;
 
@@ -15,7 +12,7 @@ public sealed class BlacktopScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
         BasketballDataContainer.Instance.SaveCurrentGame(TodaysMatch.Open(season));
-        AbstractScreen blacktop = run.Open("Blacktop/Blacktop");
+        AbstractScreen blacktop = run.Open<BlacktopScreen>();
         List<Button> crews = [.. blacktop.GetVisualDescendants().OfType<BlacktopCell>().SelectMany(cell => cell.GetVisualDescendants().OfType<Button>())];
         Assert.Equal(GameAssets.Get<BlacktopTeams>().ListTeams.Count, crews.Count);
         await run.Click(crews[3]);
@@ -32,8 +29,8 @@ public sealed class BlacktopScreenTests
     public async Task Another_screen_can_ask_for_a_crew()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        run.Open("Sample");
-        ScreenManager.Instance.LoadScreen("Blacktop/Blacktop", true, new BlacktopPickerArgs { IsInPickerMode = true });
+        run.Open<SampleScreen>();
+        ScreenManager.Instance.LoadScreen<BlacktopScreen>(true, new BlacktopPickerArgs { IsInPickerMode = true });
         run.Settle();
         await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<BlacktopCell>().ElementAt(4));
         Assert.Equal(5, Assert.IsType<BlacktopArgs>(Assert.IsType<SampleScreen>(ScreenManager.Instance.CurrentScreen).Visits[^1].Args).TeamId);

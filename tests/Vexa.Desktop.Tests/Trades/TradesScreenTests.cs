@@ -2,10 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Roster;
-using Vexa.Desktop.Screens.Trades;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Trades;
 
@@ -23,10 +19,10 @@ public sealed class TradesScreenTests
         (Team.TeamMoney, partner.TeamMoney) = (500, 500);
         BasketballPlayer substitute = Team.ListPlayers.MinBy(player => player.GetPlayerRating())!;
         BasketballPlayer wanted = partner.ListPlayers.Where(player => player.GetPlayerRating() is > 80 and < 86).MaxBy(player => player.GetPlayerRating())!;
-        run.Open("Sample");
+        run.Open<SampleScreen>();
 
         // From his card to the table.
-        ScreenManager.Instance.LoadScreen("PlayerDetails", true, new PlayerDetailsArgs(partner.id, wanted.id));
+        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(partner.id, wanted.id));
         await run.Press("TradeButton");
         TradesScreen table = await run.WaitFor<TradesScreen>();
         Assert.Equal([wanted.id], ListPlayers(table));
@@ -52,7 +48,7 @@ public sealed class TradesScreenTests
         await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen != table);
 
         Assert.True(Team.HasPlayer(wanted) && offered.TrueForAll(id => partner.GetBasketballPlayerById(id) is not null));
-        ScreenManager.Instance.LoadScreen("Clubhouse/Transactions", true);
+        ScreenManager.Instance.LoadScreen<TransactionsScreen>(true);
         run.Settle();
         TransactionRow entry = (TransactionRow)ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TransactionCell>().Single().DataContext!;
         Assert.Contains(wanted.name, entry.Label);
@@ -83,9 +79,9 @@ public sealed class TradesScreenTests
             new TradeOffer(first.id, Team.id, [gift.id], [Team.ListPlayers[^1].id], false, false),
             new TradeOffer(second.id, Team.id, [second.ListPlayers[0].id], [Team.ListPlayers[0].id], false, false),
         ]);
-        ScreenManager.Instance.SwitchTo("NextGameScreen");
+        ScreenManager.Instance.SwitchTo<NextGameScreen>();
         run.Settle();
-        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.DataContext is HubCall { Screen: "Clubhouse/Trades" }));
+        await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.DataContext is HubCall call && call.Screen == typeof(TradesScreen)));
         TradesListScreen list = await run.WaitFor<TradesListScreen>();
 
         await run.Click(list.GetVisualDescendants().OfType<TradeCell>().First().GetVisualDescendants().OfType<Button>().Single(button => button.Name == "Button"));

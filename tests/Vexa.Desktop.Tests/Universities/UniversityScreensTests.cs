@@ -3,8 +3,6 @@ using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Universities;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Universities;
 
@@ -16,7 +14,7 @@ public sealed partial class UniversityScreensTests
     public async Task A_friendship_grows_by_one_coffee_that_is_paid_once_and_there_is_only_one_best_friend()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen screen = run.Open("UniversityScreen");
+        AbstractScreen screen = run.Open<UniversityScreen>();
         UniversityData university = Engine.GetUniversityById(4)!;
         PlayerProfile coach = DataContainer.Instance.GetPlayer()!;
 
@@ -35,7 +33,7 @@ public sealed partial class UniversityScreensTests
     public async Task A_year_is_signed_once_with_what_was_chosen_and_not_with_more_than_there_is()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen screen = run.Open("MyUniversityScreen");
+        AbstractScreen screen = run.Open<MyUniversityScreen>();
         MyUniversityData mine = Engine.GetMyUniversityData()!;
         (mine.CollegePoints, mine.FacilityPoints) = (2, 1);
         ToggleButton plan = screen.FindControl<Panel>("Facilities")!.GetVisualDescendants().OfType<ToggleButton>().First();
@@ -61,7 +59,7 @@ public sealed partial class UniversityScreensTests
         using ScreenRun run = await ScreenRun.Begin();
         UniversityData university = Engine.GetUniversityById(12)!;
         Career.Inbox.SendMyUniversityHiringMessage(SampleSeason.Coached, university, university.GetMetadata());
-        ScreenManager.Instance.SwitchTo("Inbox");
+        ScreenManager.Instance.SwitchTo<InboxScreen>();
         await run.Press("ActionButton");
         Assert.IsType<UniversityScreen>(ScreenManager.Instance.CurrentScreen);
 

@@ -39,7 +39,7 @@ public class FiguresTests
     [InlineData(-3, 0, 10, 0)]
     [InlineData(5, 0, 10, 0.5)]
     public void A_bar_never_leaves_its_track(double value, double min, double max, double expected) =>
-        Assert.Equal(expected, CorgiProgressBar.GetRatio(value, min, max));
+        Assert.Equal(expected, RatioBar.GetRatio(value, min, max));
 
     [AvaloniaTheory]
     [InlineData(0, 100, 120, 1)]

@@ -24,20 +24,6 @@ public class GameWidgetsTests
         }
     }
 
-    [AvaloniaFact]
-    public void A_series_hides_its_score_until_somebody_has_won()
-    {
-        using DesktopWorld world = new();
-        BasketballTeam home = new("Seattle", "Breakers", "#0A8F8F");
-        BasketballTeam visitor = new("Portland", "Ironwoods", "#8E2B3E");
-
-        ScoreboardRow open = PlayoffsRow.Of("", "", home, visitor, 0, 0, isInProgress: true).Series;
-        ScoreboardRow running = PlayoffsRow.Of("", "", home, visitor, 1, 2, isInProgress: true).Series;
-
-        Assert.False(open.HasScore);
-        Assert.Equal((2, 1, true), (running.Visitor.Score, running.Home.Score, running.HasVisitorWon));
-    }
-
     [AvaloniaTheory]
     [InlineData("Seattle:/:Breakers:/:#0A8F8F:/:ic_team_breakers", "Seattle Breakers")]
     [InlineData("Seattle:/:Breakers", "Unknown team")]

@@ -4,7 +4,6 @@ using Avalonia.Controls.Documents;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
-using Vexa.Desktop.Tests.Gallery;
 
 namespace Vexa.Desktop.Tests.Widgets;
 
@@ -16,7 +15,7 @@ public class LinkableTextTests
         using ScreenRun run = await ScreenRun.Begin();
         List<BasketballPlayer> players = BasketballDataContainer.Instance.GetSeason()!.GetAllListPlayers();
         LinkableText text = new() { Markup = $"<link=player/{players[0].id}>One</link> met <link=player/{players[1].id}>two</link>." };
-        run.Open("Sample").Content = text;
+        run.Open<SampleScreen>().Content = text;
         run.Settle();
 
         text.Focus(NavigationMethod.Tab);
@@ -32,20 +31,14 @@ public class LinkableTextTests
         using ScreenRun run = await ScreenRun.Begin();
         BasketballPlayer player = BasketballDataContainer.Instance.GetSeason()!.ListTeams[3].ListPlayers[0];
         LinkableText text = new() { Markup = $"<link=player/{player.id}>{player.name}</link> is in town.", Margin = new(40, 300) };
-        run.Open("Sample").Content = text;
+        run.Open<SampleScreen>().Content = text;
         run.Settle();
 
         Point name = text.TranslatePoint(new Point(10, 8), run.Window)!.Value;
         run.Window.MouseMove(name);
         run.Window.MouseMove(name + new Point(1, 0));
-        for (int i = 0; i < 100 && !ToolTip.GetIsOpen(text); i++)
-        {
-            await Task.Delay(20);
-            run.Settle();
-        }
-
-        Assert.True(ToolTip.GetIsOpen(text));
-        Assert.IsType<PcPlayerMiniCard>(((ToolTip)ToolTip.GetTip(text)!).Content);
+        await run.WaitUntil(() => ToolTip.GetIsOpen(text));
+        Assert.IsType<PlayerMiniCard>(((ToolTip)ToolTip.GetTip(text)!).Content);
     }
 
     [AvaloniaFact]

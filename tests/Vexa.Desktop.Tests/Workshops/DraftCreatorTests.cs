@@ -1,8 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Draft;
-using Vexa.Desktop.Screens.Workshops;
 using Vexa.Desktop.Tests.Draft;
 
 namespace Vexa.Desktop.Tests.Workshops;
@@ -14,7 +12,7 @@ public sealed class DraftCreatorTests
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsShortSeason = true });
         await BasketballDraftRoom.Open(BasketballDataContainer.Instance.GetSeason()!);
-        ScreenManager.Instance.LoadScreen("Clubhouse/DraftCreator", true);
+        ScreenManager.Instance.LoadScreen<DraftCreatorScreen>(true);
         await run.Press("NewButton");
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().First());
         await run.Press("AddButton");
@@ -34,7 +32,7 @@ public sealed class DraftCreatorTests
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().First());
         Assert.Equal(75, DraftWorkshop.Open(Assert.Single(DraftWorkshop.ListClasses()).Id)!.ListPlayers!.Count);
 
-        AbstractScreen room = run.Open("Clubhouse/DraftScreen");
+        AbstractScreen room = run.Open<DraftScreen>();
         await run.Rest();
         await run.Press("PART_More");
         await run.Click(room.Actions.Single(action => action.Name == "ImportButton"));

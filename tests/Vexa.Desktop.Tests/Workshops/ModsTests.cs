@@ -7,10 +7,6 @@ using Avalonia.Input.Raw;
 using Avalonia.Interactivity;
 using Avalonia.Platform.Storage;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.Hub;
-using Vexa.Desktop.Screens.Settings;
-using Vexa.Desktop.Screens.Start;
-using Vexa.Desktop.Screens.Workshops;
 using Vexa.Desktop.Tests.Draft;
 
 namespace Vexa.Desktop.Tests.Workshops;
@@ -24,7 +20,7 @@ public sealed class ModsTests
         BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
         BasketballPlayer player = season.ListTeams[1].ListPlayers.First(known => DataContainer.Instance.GetListLastNames().Contains(known.name));
         string surname = player.name;
-        run.Open("SettingsScreen");
+        run.Open<SettingsScreen>();
         await run.Press("settings_names_import");
         await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "settings_names_mods").Single());
 
@@ -49,7 +45,7 @@ public sealed class ModsTests
     {
         using ScreenRun run = ScreenRun.BeginWithoutCareer();
         DataContainer.Instance.Open(GameType.Basketball);
-        ScreenManager.Instance.LoadScreen("CreateTeam", true);
+        ScreenManager.Instance.LoadScreen<CreateTeamScreen>(true);
         run.Settle();
         AbstractScreen form = ScreenManager.Instance.CurrentScreen!;
         Press(form.FindControl<Button>("CoachButton")!);
@@ -78,7 +74,7 @@ public sealed class ModsTests
     public async Task The_players_own_files_join_the_collection()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        AbstractScreen collection = run.Open("More/Mods");
+        AbstractScreen collection = run.Open<ModsScreen>();
         FileChooser.Instance.Answer = Path.Combine(GameWorld.Current.SaveRoot, "Mine.json");
         await File.WriteAllTextAsync(FileChooser.Instance.Answer, """{ "ListPlayers": [{ "Name": "Pim", "Age": 19 }] }""");
         await run.Press("AddButton");

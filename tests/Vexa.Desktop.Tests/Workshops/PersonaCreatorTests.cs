@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Tests.Gallery;
 using Vexa.Desktop.Tests.Draft;
 
 namespace Vexa.Desktop.Tests.Workshops;
@@ -12,10 +11,10 @@ public sealed class PersonaCreatorTests
     public async Task The_coach_asks_his_fans()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         BasketballTeam team = SampleSeason.Coached;
         team.AddTrainingPoints(CoachPosts.UnlockFeaturePrice - team.TrainingPoints);
-        AbstractScreen screen = run.Open("PersonaCreator");
+        AbstractScreen screen = run.Open<PersonaCreatorScreen>();
         TextBox Find(string name) => screen.GetVisualDescendants().OfType<TextBox>().Single(box => box.Name == name);
         screen.GetVisualDescendants().OfType<ListBox>().Single(list => list.Name == "Voices").SelectedIndex = (int)PostVoice.Poll;
         run.Settle();

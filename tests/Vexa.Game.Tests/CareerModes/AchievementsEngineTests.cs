@@ -12,9 +12,8 @@ public sealed class AchievementsEngineTests : IDisposable
     [Fact]
     public void What_was_unlocked_stays_and_is_told_once()
     {
-        Assert.True(Engine.UnlockAchievement(season, 8, true));
-        Assert.False(Engine.UnlockAchievement(season, 8, true));
-        Assert.False(Engine.UnlockAchievement(season, 57, true));
+        Assert.True(Engine.UnlockAchievement(season, Milestone.Titles1, true));
+        Assert.False(Engine.UnlockAchievement(season, Milestone.Titles1, true));
 
         Assert.Equal(["titles_1"], Engine.ListAchievementsToUnlock);
         Assert.Equal(["titles_1"], DataContainer.Instance.DataSaver.Load<List<string>>("PREFS_UNLOCKED_ACHIEVEMENTS", false));
@@ -42,7 +41,7 @@ public sealed class AchievementsEngineTests : IDisposable
         config.SpecialSelectedGameMode = kind == "college" ? SeasonConfig.SpecialGameMode.College : SeasonConfig.SpecialGameMode.None;
         config.IsMyFranchisePlayerMode = kind == "player";
 
-        Assert.Equal((ofCoach, ofPlayer), (Engine.UnlockAchievement(season, 0, false), Engine.UnlockAchievement(season, 50, false)));
+        Assert.Equal((ofCoach, ofPlayer), (Engine.UnlockAchievement(season, Milestone.SeasonWins10, false), Engine.UnlockAchievement(season, Milestone.OwnRatings455, false)));
         Assert.Equal(ofCoach, AchievementsEngine.CanUnlockAchievementsInSave(season));
     }
 }

@@ -89,7 +89,7 @@ public sealed class ChallengesTests
     {
         using TestWorld world = new();
         SmallLeague.Found(new SeasonConfig());
-        ZarnService.GetInstance().SaveUserAccount(new ZarnUser { PlayerLevel = level });
+        StudioCache.GetInstance().SaveUserAccount(new ZarnUser { PlayerLevel = level });
 
         Assert.Equal(expected, ChallengeDraw.Fits(Engine.ChallengeModels.GetTemplateModelById("d_arena")!));
     }
@@ -105,8 +105,8 @@ public sealed class ChallengesTests
         Engine.UpdateChallenges();
         Assert.Equal([0], List());
 
-        Array.ForEach([0, 1, 4], Engine.AccomplishStarterChallenge);
-        Engine.AccomplishStarterChallenge(9);
+        Array.ForEach([StarterChallenge.SeeLineup, StarterChallenge.WinMatch, StarterChallenge.CoachAfterFirstWeek], Engine.AccomplishStarterChallenge);
+        Engine.AccomplishStarterChallenge(StarterChallenge.CoachInSecondHalf);
         Assert.Equal([0, 1, 10, 2, 4, 6, 7], List());
         Assert.Equal([0, 1, 4], Engine.GetWaitingChallenges().Select(challenge => challenge.StarterId));
 

@@ -13,7 +13,7 @@ public sealed class EpicEngineTests
         BasketballSeason season = await SampleCareer.Found(new SeasonConfig { Is16TeamsLeague = true, AreSkillsForcedEnabled = true });
         int before = PlayToday(season);
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
-        team.AddSkillPoints(100_000, false);
+        team.AddSkillPoints(100_000);
         foreach (BasketballPlayer player in team.GetStarters())
         {
             while (Engine.GetNextSkills(player, SkillTree.Position) is [var next, ..])
@@ -43,7 +43,7 @@ public sealed class EpicEngineTests
         using TestWorld world = new();
         BasketballTeam team = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, AreSkillsForcedEnabled = true }).ListTeams[0];
         BasketballPlayer guard = team.ListPlayers.First(player => player.Position == BasketballPlayer.POSITION_PG);
-        team.AddSkillPoints(500, false);
+        team.AddSkillPoints(500);
 
         Assert.False(Learn("pg_teardrop"));
         Assert.True(Learn("pg_pocket_pass"));
@@ -53,7 +53,7 @@ public sealed class EpicEngineTests
         Assert.False(Learn("pg_pull_up"));
         Assert.Equal(180, team.SkillPoints);
 
-        team.AddSkillPoints(400, false);
+        team.AddSkillPoints(400);
 
         Assert.True(Learn("pg_pull_up_three"));
         Assert.Equal(["pg_pest"], Engine.GetNextSkills(guard).Select(skill => skill.Id));
@@ -68,7 +68,7 @@ public sealed class EpicEngineTests
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
         BasketballPlayer player = team.ListPlayers[0];
         EpicAbility ability = Engine.EpicTiersMetadata.ListAbilities[0];
-        team.AddSkillPoints(10_000, false);
+        team.AddSkillPoints(10_000);
         int levels = Enumerable.Range(0, 10).Count(_ => Engine.UnlockAbility(team, player, ability));
 
         Assert.Equal(ability.MaxLevel + 1, levels);
@@ -82,7 +82,7 @@ public sealed class EpicEngineTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, AreSkillsForcedEnabled = true });
         BasketballTeam team = season.ListTeams[0];
-        team.AddSkillPoints(100, false);
+        team.AddSkillPoints(100);
         Engine.UnlockSkill(team, team.GetStarters()[0], Engine.GetNextSkills(team.GetStarters()[0])[0]);
         Dictionary<string, List<string>> skills = Engine.GetProgression().MapPlayerIdAndUnlockedSkills;
 

@@ -70,7 +70,7 @@ public sealed class FranchisePossessionsTests : IDisposable
         Assert.Null(ShoeStore.LimitedPair);
         Assert.Equal(Outcome.SoldOut, await Buy());
 
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         pair = ShoeStore.LimitedPair!;
         int stock = ShoeStore.LimitedStock;
         int points = player.FranchisePoints;
@@ -89,7 +89,7 @@ public sealed class FranchisePossessionsTests : IDisposable
         Forget();
         Assert.Equal((Outcome.SoldOut, Plenty), (await Buy(), player.FranchisePoints));
         clock.Now += TimeSpan.FromDays(1);
-        await PlayfabService.Instance.LoadTitleData();
+        await BackendAccount.Instance.LoadTitleData();
         Assert.NotEqual((pair, 0), (ShoeStore.LimitedPair, ShoeStore.LimitedStock));
 
         Task<Outcome> Buy() => ShoeStore.Buy(season, pair, hasDeal: false, withShoeCurrency: false);
@@ -116,13 +116,13 @@ public sealed class FranchisePossessionsTests : IDisposable
     {
         MyPlayerItem shoe = new() { Id = "own", UseCustomColors = true, ShootingBonus = 4, Shooting3Bonus = 2, PassingBonus = 3 };
         player.CustomShoeTokens = 1;
-        Club.AddSkillPoints(3399, false);
+        Club.AddSkillPoints(3399);
         Assert.False(Engine.CreateNewShoe(Club, shoe));
         Assert.False(Engine.CreateNewShoe(Club, new MyPlayerItem { Id = "useless" }));
 
-        Club.AddSkillPoints(2, false);
+        Club.AddSkillPoints(2);
         Assert.True(Engine.CreateNewShoe(Club, shoe));
-        Club.AddSkillPoints(Plenty, false);
+        Club.AddSkillPoints(Plenty);
         player.CustomShoeTokens = 1;
         Assert.False(Engine.CreateNewShoe(Club, shoe));
 
@@ -136,7 +136,7 @@ public sealed class FranchisePossessionsTests : IDisposable
     {
         MyPlayerCar sold = Engine.MyPlayerMetadata.ListCars.Find(car => car is { FranchisePointsPrice: > 0, SkillsPointsPrice: 0 })!;
         player.FranchisePoints = sold.FranchisePointsPrice;
-        Club.AddSkillPoints(Plenty, false);
+        Club.AddSkillPoints(Plenty);
         Assert.False(Engine.BuyCar(season, Club, sold, withSkillPoints: true));
         Assert.True(Engine.BuyCar(season, Club, sold, withSkillPoints: false));
         Assert.False(Engine.BuyCar(season, Club, sold, withSkillPoints: false));

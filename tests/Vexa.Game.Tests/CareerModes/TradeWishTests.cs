@@ -12,7 +12,7 @@ public sealed class TradeWishTests
         BasketballTeam club = season.ListTeams[0];
         BasketballPlayer player = club.ListPlayers[0];
         Engine.ImportGameSave(new MyFranchisePlayer(player.id));
-        club.AddSkillPoints(700, false);
+        club.AddSkillPoints(700);
 
         BasketballTeam? partner = await TradeWish.Leave(season, club, player);
 

@@ -77,7 +77,7 @@ public sealed class OneStepTests
         using TestWorld world = new();
         await Prepare(isOnePlayers: false);
         BasketballPlayer called = MinorTeam.ListPlayers[0];
-        Team.AddNewPlayer(called, false);
+        Team.AddNewPlayer(called);
         Container.SaveCareer();
 
         Container.RestartGame();
@@ -97,7 +97,7 @@ public sealed class OneStepTests
             engine.AddTrainingPoints(100_000, "test");
         }
 
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         (Team.overallWins, Team.overallLosses) = (2, 1);
         Team.AddTrainingPoints(100_000);
         Assert.Equal(isOnePlayers, RosterMoves.SendToMinorTeam(Team, Team.ListPlayers[^1]) is not null);
@@ -144,7 +144,7 @@ public sealed class OneStepTests
         ["trades"] = JsonConverter.ToJson(Container.GetTradeHistory()),
         ["franchise player"] = JsonConverter.ToJson(MyPlayerEngine.GetInstance().GetPlayer()),
         ["player"] = JsonConverter.ToJson(Container.GetGlobalPlayerProfile()),
-        ["event"] = $"{ZarnService.GetInstance().GetSoloEventData(Fair).CurrentScore}",
+        ["event"] = $"{StudioCache.GetInstance().GetSoloEventData(Fair).CurrentScore}",
         ["achievements"] = string.Join(',', AchievementsEngine.GetInstance().GetListUnlockedAchievements()),
     };
 }

@@ -1,6 +1,6 @@
 namespace Vexa.Game.Tests.Core;
 
-/// <summary>What the code relies on in the catalogues of skills, challenges, achievements and scenarios.</summary>
+/// <summary>What the code relies on in the catalogues of skills, challenges and scenarios.</summary>
 public sealed class ProgressionCataloguesTests
 {
     private const int SkillsBeforeSuperheroes = 20;
@@ -43,24 +43,13 @@ public sealed class ProgressionCataloguesTests
     public void The_first_challenges_lead_from_one_to_the_next()
     {
         List<ChallengeModel> starters = GameAssets.Get<StarterChallengeModels>().ListChallengeModels;
-        HashSet<int> reached = [starters[0].StarterId];
+        HashSet<StarterChallenge?> reached = [starters[0].StarterId];
         foreach (ChallengeModel starter in starters.Where(starter => reached.Contains(starter.StarterId)))
         {
-            reached.UnionWith(starter.UnlockedChallengeId);
+            reached.UnionWith(starter.UnlockedChallengeId.Cast<StarterChallenge?>());
         }
 
-        Assert.Equal([0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 16], reached.Order());
-        Assert.Equal(reached.Order(), starters.Select(starter => starter.StarterId).Order());
-    }
-
-    [Fact]
-    public void Achievements_stand_where_the_game_awards_them()
-    {
-        List<Achievement> achievements = GameAssets.Get<Achievements>().ListAchievements;
-
-        Assert.Equal(57, achievements.Select(achievement => achievement.Id).Distinct().Count());
-        Assert.Equal([50, 51], Enumerable.Range(0, 57).Where(index => achievements[index].Category == Achievement.AchievementCategory.MY_PLAYER));
-        Assert.All(Enumerable.Range(22, 10), index => Assert.Equal(Achievement.AchievementCategory.STORYTELLER, achievements[index].Category));
+        Assert.Equal(starters.Select(starter => starter.StarterId), reached.Order());
     }
 
     [Fact]

@@ -21,6 +21,10 @@ internal sealed class DataFile<T> : DataFile where T : class
     public DataFile<T> Unique<TId>(Func<T, IEnumerable<TId>> getIds) where TId : notnull => Add(data =>
         Assert.Empty(getIds(data).CountBy(id => id).Where(id => id.Value > 1).Select(id => id.Key)));
 
+    /// <summary>Each value of the enum stands in the file, once.</summary>
+    public DataFile<T> OneOfEach<TEnum>(Func<T, IEnumerable<TEnum>> getValues) where TEnum : struct, Enum => Add(data =>
+        Assert.Equal(Enum.GetValues<TEnum>(), getValues(data).Order()));
+
     /// <summary>Whatever is referred to exists.</summary>
     public DataFile<T> Refers<TId>(Func<T, IEnumerable<TId>> getReferences, Func<T, IEnumerable<TId>> getKnown) => Add(data =>
         Assert.Empty(getReferences(data).Except(getKnown(data))));

@@ -55,6 +55,27 @@ public sealed class ClubChangeTests
     }
 
     [Fact]
+    public async Task Who_wins_the_title_and_moves_takes_his_ring_along()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = await SampleCareer.Found();
+        season.GetSeasonConfig().IsCoachCareerMode = true;
+        SportsTeam former = Career.Team, next = season.ListTeams.First(team => team != former);
+        while (!season.IsSeasonComplete())
+        {
+            Assert.True((await DayClosing.Close(season, shouldSave: false)).IsDone);
+        }
+
+        season.ClosePlayoffs(former.id);
+        Assert.True((await SeasonClosing.Close(season, new SeasonChoices(next))).Outcome.IsDone);
+
+        TrophyCabinet.WonRing ring = Assert.Single(new TrophyCabinet((BasketballTeam)Career.Team).ListRings());
+        Assert.Equal((next.id, 1), (Career.Team.id, ring.Title?.Year));
+        Assert.Equal((1, 0), (former.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION), next.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION)));
+        Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.tagId == ring.Ring.Id);
+    }
+
+    [Fact]
     public void A_coach_does_not_get_rid_of_his_rival_by_moving()
     {
         using TestWorld world = new(seed: 1);

@@ -36,6 +36,28 @@ public class PlayoffsTests
     }
 
     [Fact]
+    public void A_series_changes_its_place_and_its_last_game_is_played_where_the_better_record_lives()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = StartPlayoffs(new SeasonConfig { Is16TeamsLeague = true });
+        while (season.CurrentPlayoffsStep < PlayoffsStep.Finale)
+        {
+            season.StartNextPlayoffsStep();
+        }
+
+        season.listPlayoffsFinaleTeamIds = [season.ListTeams[9].id, season.ListTeams[4].id];
+        List<int> homes = [];
+        for (int game = 0; game < 7; game++)
+        {
+            Playoffs.AddNextDay(season);
+            homes.AddRange(GetTeams(season, LastDay(season).listGameScores.Select(score => score.homeTeamId)));
+            season.ListTeamsStats[game % 2 == 0 ? 9 : 4].playoffsWins++;
+        }
+
+        Assert.Equal([4, 4, 9, 9, 4, 9, 4], homes);
+    }
+
+    [Fact]
     public void One_game_decides_between_universities()
     {
         using TestWorld world = new();
@@ -67,11 +89,11 @@ public class PlayoffsTests
         Assert.Equal([8, 4, 2, 1], rounds.Select(round => round.ListSeries.Count));
         for (int i = 0; i + 1 < rounds.Count; i++)
         {
-            Assert.Equal(rounds[i + 1].ListSeries.SelectMany(series => (string[])[series.Home.id, series.Visitor.id]).Order(), rounds[i].ListSeries.Select(series => series.Winner!.id).Order());
+            Assert.Equal(rounds[i + 1].ListSeries.SelectMany(series => (string[])[series.First.id, series.Second.id]).Order(), rounds[i].ListSeries.Select(series => series.Winner!.id).Order());
         }
 
         Assert.Equal(season.playoffsChampionTeamId, rounds[^1].ListSeries[0].Winner!.id);
-        Assert.All(rounds.SelectMany(round => round.ListSeries), series => Assert.InRange(Math.Min(series.HomeWins, series.VisitorWins), 0, series.WinsRequired - 1));
+        Assert.All(rounds.SelectMany(round => round.ListSeries), series => Assert.InRange(Math.Min(series.FirstWins, series.SecondWins), 0, series.WinsRequired - 1));
     }
 
     private static BasketballSeason StartPlayoffs(SeasonConfig config)

@@ -18,7 +18,7 @@ public sealed class CoachPostsTests
         Assert.Equal("f", CoachPosts.Publish(PostVoice.Fan, "Zone!").AuthorId);
 
         Assert.Null(await CoachPosts.AskFans("Should we play zone?"));
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         season.GetTeamStatsById(team.id)!.loses = 9;
         string answer = (await CoachPosts.AskFans("Should we play zone?"))!;
         Assert.Contains(answer, GameAssets.Get<FanReactions>().Question.Losing);

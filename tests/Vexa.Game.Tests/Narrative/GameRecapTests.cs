@@ -131,7 +131,7 @@ public sealed class GameRecapTests
         // The season goes on, and he plays elsewhere now.
         RandomExtension.RollD100();
         winner.RemovePlayerById(star.id);
-        season.ListTeams[5].AddNewPlayer(star, false);
+        season.ListTeams[5].AddNewPlayer(star);
         Assert.Equal((recap.Title, recap.Content), (Write(season, score)!.Title, Write(season, score)!.Content));
     }
 

@@ -106,7 +106,7 @@ public sealed class DungeonRunTests
         Run.CurrentStep = DungeonRun.FindDungeon()!.ListSteps.Count;
         int coins = Club.SoftCurrency;
         clock.Now += TimeSpan.FromHours(6);
-        await ZarnService.GetInstance().LoadDungeons(PlayfabService.Instance.GetSessionId());
+        await StudioCache.GetInstance().LoadDungeons(BackendAccount.Instance.GetSessionId());
         Assert.Equal((null, coins + 1000), (DungeonRun.FindDungeon(), Club.SoftCurrency));
     }
 
@@ -200,7 +200,7 @@ public sealed class DungeonRunTests
 
     private static async Task OpenWeek()
     {
-        Assert.NotNull(await ZarnService.GetInstance().LoadDungeons(await LogIn()));
+        Assert.NotNull(await StudioCache.GetInstance().LoadDungeons(await LogIn()));
         Engine.GetDungeonTeam(MatchTeams.Create("Seattle"));
     }
 

@@ -105,7 +105,7 @@ public sealed class CloudSaveTests
         using TestWorld world = new();
         await Begin();
         bool isNextStartRight = false;
-        PlayfabService.Instance.Backend = TroubledBackend.Create(lastCall, carriesOut: false, () =>
+        BackendAccount.Instance.Backend = TroubledBackend.Create(lastCall, carriesOut: false, () =>
         {
             using IDisposable nextStart = world.Restart();
             Container.Open(GameType.Basketball);
@@ -144,7 +144,7 @@ public sealed class CloudSaveTests
         using IDisposable nextStart = world.Restart();
         Container.Open(GameType.Basketball);
         Container.EnsureSave();
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         Assert.Null(await CloudSaveHelper.RestoreCloudSave());
         Assert.Equal((id, 0), (CurrentId, Day));
     }
@@ -153,6 +153,6 @@ public sealed class CloudSaveTests
     {
         Container.Open(GameType.Basketball);
         await SampleCareer.Found();
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
     }
 }

@@ -9,7 +9,7 @@ public sealed class LiveOpsTests
     public async Task A_message_comes_once_ever_and_its_points_with_it()
     {
         using TestWorld world = new();
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         BasketballSeason season = await SampleCareer.Found();
         BasketballTeam team = GetCoached(season);
         Assert.Null(Ask(season));
@@ -23,7 +23,7 @@ public sealed class LiveOpsTests
 
         using IDisposable nextStart = new GameWorld(world.Folder, 2).Enter();
         DataContainer.Instance.Open(GameType.Basketball);
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         BasketballSeason again = BasketballDataContainer.Instance.GetSeason()!;
         Assert.Equal(points + 40, GetCoached(again).TrainingPoints);
         Assert.Null(Ask(again));
@@ -82,10 +82,10 @@ public sealed class LiveOpsTests
         string answer = Write("Spring", 50);
         using SmallServer server = new(() => (200, answer));
         StudioConnection.Instance.Connect(server.Address, TimeSpan.FromSeconds(20));
-        Assert.Equal("Spring", (await ZarnService.GetInstance().LoadSoloBattlePasses(""))?.BattlePassTitle);
+        Assert.Equal("Spring", (await StudioCache.GetInstance().LoadSoloBattlePasses(""))?.BattlePassTitle);
 
         answer = Write("Ruin", int.MaxValue);
-        Assert.Equal("Spring", (await ZarnService.GetInstance().LoadSoloBattlePasses(""))?.BattlePassTitle);
+        Assert.Equal("Spring", (await StudioCache.GetInstance().LoadSoloBattlePasses(""))?.BattlePassTitle);
 
         static string Write(string title, int points) =>
             $$"""{"BattlePassTitle": "{{title}}", "ListBattlePasses": [{"ListSteps": [{"Id": 0, "Type": 8, "SkillPoints": {{points}}}]}]}""";

@@ -13,9 +13,9 @@ public sealed class ServerRequestsTests
         using TestWorld world = new();
         DataContainer.Instance.Open(GameType.Basketball);
         await SampleCareer.Found();
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         int points = Team.TrainingPoints;
-        string item = Assert.Single(PlayfabService.Instance.LastInventory!).ItemInstanceId;
+        string item = Assert.Single(BackendAccount.Instance.LastInventory!).ItemInstanceId;
         GiftRequest gift = new() { ItemInstanceId = item, TrainingPoints = 300 };
         if (loss == Loss.None)
         {
@@ -24,7 +24,7 @@ public sealed class ServerRequestsTests
         }
         else
         {
-            PlayfabService.Instance.Backend = TroubledBackend.Create(nameof(IGameBackend.ConsumeItem), carriesOut: loss == Loss.Answer, () =>
+            BackendAccount.Instance.Backend = TroubledBackend.Create(nameof(IGameBackend.ConsumeItem), carriesOut: loss == Loss.Answer, () =>
                 throw new BackendException("The line is dead.") { IsLost = true });
             Assert.Null(await ServerRequests.Send(gift));
             Assert.Equal(points, Team.TrainingPoints);
@@ -33,11 +33,11 @@ public sealed class ServerRequestsTests
         using IDisposable nextStart = world.Restart();
         DataContainer.Instance.Open(GameType.Basketball);
         Assert.Empty(await ServerRequests.FinishOpen());
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         Assert.Equal(loss == Loss.None ? 0 : 1, (await ServerRequests.FinishOpen()).Count);
         Assert.Equal(points + 300, Team.TrainingPoints);
         Assert.Empty(await ServerRequests.FinishOpen());
-        Assert.Empty((await PlayfabService.Instance.LoadPlayerItems())!);
+        Assert.Empty((await BackendAccount.Instance.LoadPlayerItems())!);
         Assert.False(await ServerRequests.Send(new GiftRequest { ItemInstanceId = item, TrainingPoints = 300 }));
         Assert.Equal(points + 300, Team.TrainingPoints);
     }

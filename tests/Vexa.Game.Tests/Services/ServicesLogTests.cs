@@ -35,10 +35,10 @@ public sealed class ServicesLogTests : IDisposable
         // A seed of its own: the tests beside this one log ids, too.
         using TestWorld world = new(seed: 20_261);
         using SmallServer server = new(() => (500, "{}"));
-        PlayfabService account = PlayfabService.Instance;
+        BackendAccount account = BackendAccount.Instance;
         await account.Login();
         string session = account.GetSessionId()!;
-        string customId = account.GetPlayfabProfile()!.CustomId;
+        string customId = account.GetProfile()!.CustomId;
         await account.SignUpWithEmail(Email, Password);
         await account.LoginWithEmail(Email, Password + "?");
         await account.LoginWithEmail("x" + Email, Password);
@@ -46,7 +46,7 @@ public sealed class ServicesLogTests : IDisposable
 
         StudioConnection.Instance.Connect(server.Address, TimeSpan.FromSeconds(20));
         await Assert.ThrowsAsync<StudioApiException>(() => StudioConnection.Instance.Get<MpApiResponse>($"newsletter?email={Email}&sessionId={session}", session));
-        await Assert.ThrowsAsync<StudioApiException>(() => ZarnApi.Login(session, "A1B2C3D"));
+        await Assert.ThrowsAsync<StudioApiException>(() => StudioApi.Login(session, "A1B2C3D"));
         await SharedFiles.Instance.Get<ImportedDraftClass>(new Uri(server.Address, $"class.json?key={Key}"));
 
         Assert.Contains(lines, line => line.StartsWith("Calling users/login", StringComparison.Ordinal));

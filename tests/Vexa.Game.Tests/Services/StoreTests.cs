@@ -22,7 +22,7 @@ public sealed class StoreTests
     public async Task Every_product_delivers_all_that_it_promises_for_its_price()
     {
         using TestWorld world = new(seed: 1);
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         await SampleCareer.Found(new SeasonConfig { Is16TeamsLeague = true, AreSkillsForcedEnabled = true });
         ProdigyEngine.GetInstance().CreateCharacter(position: 1, "Ray", "Okonjo");
         HighSchoolEngine.GetInstance().CreateSeason(Season, Team);
@@ -91,20 +91,20 @@ public sealed class StoreTests
     {
         StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
         using TestWorld world = new(seed: 1, clock: clock);
-        await PlayfabService.Instance.Login();
+        await BackendAccount.Instance.Login();
         await SampleCareer.Found(new SeasonConfig());
         Coach.StoreCredits = Wealth;
         IapCatalogItem pack = Store.Catalog.ListItems.Find(product => product.Id == "ranked_energy")!;
         Assert.False(Store.IsOffered(pack, Season, Team));
 
-        string? session = PlayfabService.Instance.GetSessionId();
-        await ZarnApi.SaveTeam(session, JsonConverter.ToJson(Team), 0, 0, "15", "Coach");
-        ZarnService.GetInstance().SaveUserAccount(await ZarnApi.GetUserAccount(session));
+        string? session = BackendAccount.Instance.GetSessionId();
+        await StudioApi.SaveTeam(session, JsonConverter.ToJson(Team), 0, 0, "15", "Coach");
+        StudioCache.GetInstance().SaveUserAccount(await StudioApi.GetUserAccount(session));
         Assert.True((await Store.Buy(Season, pack)).Outcome.IsDone);
-        Assert.Equal(20, (await ZarnApi.GetUserAccount(session))!.Energy);
+        Assert.Equal(20, (await StudioApi.GetUserAccount(session))!.Energy);
 
         clock.Now += TimeSpan.FromDays(1);
-        Assert.Equal(10, (await ZarnApi.GetUserAccount(session))!.Energy);
+        Assert.Equal(10, (await StudioApi.GetUserAccount(session))!.Energy);
     }
 
     [Fact]

@@ -16,8 +16,8 @@ public sealed class StudioApiTests
         using SmallServer server = new(() => (200, """{"id": "7", "gamerTag": "A1B2C3D", "teamName": "Hiboux d'été"}"""));
         StudioConnection.Instance.Connect(server.Address, Patience);
 
-        ZarnUser? user = await ZarnApi.Login(Session, Typed);
-        await ZarnApi.GetFriendProfileAccount(Session, Typed);
+        ZarnUser? user = await StudioApi.Login(Session, Typed);
+        await StudioApi.GetFriendProfileAccount(Session, Typed);
 
         Assert.Equal("Hiboux d'été", user?.TeamName);
         var (posted, header, form) = server.Requests[0];
@@ -60,17 +60,17 @@ public sealed class StudioApiTests
 
         Assert.True((await StudioConnection.Instance.Get<MpApiResponse>("guild", null))!.IsError);
         body = "null";
-        Assert.Null(await ZarnApi.GetUserAccount(Session));
+        Assert.Null(await StudioApi.GetUserAccount(Session));
     }
 
     [Fact]
     public async Task Without_an_address_the_program_answers_itself_but_pretends_nothing()
     {
         using TestWorld world = new();
-        await PlayfabService.Instance.Login();
-        string? session = PlayfabService.Instance.GetSessionId();
+        await BackendAccount.Instance.Login();
+        string? session = BackendAccount.Instance.GetSessionId();
 
-        Assert.Equal(PlayfabService.Instance.GetGamerTag(), (await ZarnApi.GetUserAccount(session))?.gamerTag);
+        Assert.Equal(BackendAccount.Instance.GetGamerTag(), (await StudioApi.GetUserAccount(session))?.gamerTag);
         Assert.True((await StudioConnection.Instance.Get<MpApiResponse>("users/me", "somebody else"))!.IsError);
         Assert.True((await StudioConnection.Instance.Post<MpApiResponse>("game/play/ranked/played", new() { ["sessionId"] = session }))!.IsError);
     }

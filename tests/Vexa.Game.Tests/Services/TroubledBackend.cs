@@ -5,7 +5,7 @@ namespace Vexa.Game.Tests.Services;
 /// <summary>The backend of this world, with something that happens whenever one of its operations is called.</summary>
 public class TroubledBackend : DispatchProxy
 {
-    private readonly IGameBackend backend = PlayfabService.Instance.Backend;
+    private readonly IGameBackend backend = BackendAccount.Instance.Backend;
     private string operation = "";
     private bool carriesOut;
     private Action trouble = () => { };

@@ -34,40 +34,40 @@ public sealed class ArenaDeskTests
         int money = 0;
         for (int game = 0; game < 5; game++)
         {
-            ZarnUser before = (await ZarnApi.GetUserAccount(session))!;
-            List<ZarnUser> up = (await ZarnApi.GetArenaOpponents(session))!.ListOpponents;
+            ZarnUser before = (await StudioApi.GetUserAccount(session))!;
+            List<ZarnUser> up = (await StudioApi.GetArenaOpponents(session))!.ListOpponents;
             Assert.Equal([3, 3, 2, 2, 1, 1], up.Select(coach => coach.Rank));
-            Assert.Equal(up.Select(coach => coach.gamerTag), (await ZarnApi.GetArenaOpponents(session))!.ListOpponents.Select(coach => coach.gamerTag));
+            Assert.Equal(up.Select(coach => coach.gamerTag), (await StudioApi.GetArenaOpponents(session))!.ListOpponents.Select(coach => coach.gamerTag));
 
             bool wins = game != 1;
             // The studio multiplies by what it knows, not by what it is told.
-            MpArenaGameResponse answer = (await ZarnApi.OnArenaGamePlayed(session, up[0].gamerTag, wins ? 126 : 90, wins ? 90 : 126, 9))!;
+            MpArenaGameResponse answer = (await StudioApi.OnArenaGamePlayed(session, up[0].gamerTag, wins ? 126 : 90, wins ? 90 : 126, 9))!;
             Assert.Equal((wins ? 24 : 2, 4 - game), (answer.Points, answer.ArenaEnergy));
             Assert.Equal(wins, answer.ArenaElo > before.ArenaElo);
-            Assert.Equal("studio_refused_not_begun", (await ZarnApi.OnArenaGamePlayed(session, up[0].gamerTag, 100, 90, 3))!.errorType);
+            Assert.Equal("studio_refused_not_begun", (await StudioApi.OnArenaGamePlayed(session, up[0].gamerTag, 100, 90, 3))!.errorType);
             money = answer.ArenaCurrency;
         }
 
-        string? next = (await ZarnApi.GetArenaOpponents(session))!.ListOpponents[0].gamerTag;
-        Assert.Equal("studio_refused_energy", (await ZarnApi.OnArenaGamePlayed(session, next, 100, 90, 3))!.errorType);
-        ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
+        string? next = (await StudioApi.GetArenaOpponents(session))!.ListOpponents[0].gamerTag;
+        Assert.Equal("studio_refused_energy", (await StudioApi.OnArenaGamePlayed(session, next, 100, 90, 3))!.errorType);
+        ZarnUser user = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((98, 0, true), (user.ArenaDailyPoints, user.ArenaDailyTiers, ArenaChests.IsWaiting(user)));
         for (int chest = 1; chest <= 3; chest++)
         {
-            Assert.Equal((money + 5 * chest, chest), (await ZarnApi.ClaimArenaReward(session)) is { } opened ? (opened.ArenaCurrency, opened.ArenaDailyTiers) : default);
+            Assert.Equal((money + 5 * chest, chest), (await StudioApi.ClaimArenaReward(session)) is { } opened ? (opened.ArenaCurrency, opened.ArenaDailyTiers) : default);
         }
 
         // The fourth one was forgotten.
         clock.Now += TimeSpan.FromDays(1);
-        user = (await ZarnApi.GetUserAccount(session))!;
+        user = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((money + 20, 0, 0, 5), (user.ArenaCurrency, user.ArenaDailyPoints, user.ArenaDailyTiers, user.ArenaEnergy));
-        Assert.Equal("studio_refused_chest", (await ZarnApi.ClaimArenaReward(session))!.errorType);
+        Assert.Equal("studio_refused_chest", (await StudioApi.ClaimArenaReward(session))!.errorType);
 
         // The clock was wrong: he goes on where he was, and no chest pays twice.
-        next = (await ZarnApi.GetArenaOpponents(session))!.ListOpponents[0].gamerTag;
-        money = (await ZarnApi.OnArenaGamePlayed(session, next, 90, 100, 3))!.ArenaCurrency;
+        next = (await StudioApi.GetArenaOpponents(session))!.ListOpponents[0].gamerTag;
+        money = (await StudioApi.OnArenaGamePlayed(session, next, 90, 100, 3))!.ArenaCurrency;
         clock.Now -= TimeSpan.FromDays(1);
-        user = (await ZarnApi.GetUserAccount(session))!;
+        user = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((money, 98, 4), (user.ArenaCurrency, user.ArenaDailyPoints, user.ArenaDailyTiers));
     }
 
@@ -86,8 +86,8 @@ public sealed class ArenaDeskTests
         int money = 0;
         for (; money < 400; clock.Now += TimeSpan.FromHours(5))
         {
-            List<ZarnUser> up = (await ZarnApi.GetArenaOpponents(session))!.ListOpponents;
-            money = (await ZarnApi.OnArenaGamePlayed(session, up[0].gamerTag, 100, 90, 3))!.ArenaCurrency;
+            List<ZarnUser> up = (await StudioApi.GetArenaOpponents(session))!.ListOpponents;
+            money = (await StudioApi.OnArenaGamePlayed(session, up[0].gamerTag, 100, 90, 3))!.ArenaCurrency;
         }
 
         ArenaPlayerRequest request = new() { EventPlayerId = player };
@@ -97,7 +97,7 @@ public sealed class ArenaDeskTests
         Assert.True(DataContainer.Instance.GetGlobalPlayerProfile().HasUnlockedEventPlayer(player));
 
         // An answer that got lost is given again, and costs nothing more.
-        Assert.Equal(money - 400, (await ZarnApi.BuyEventPlayerForArena(session, player, request.Id))!.Points);
-        Assert.Equal("studio_refused_signed", (await ZarnApi.BuyEventPlayerForArena(session, player, "another"))!.errorType);
+        Assert.Equal(money - 400, (await StudioApi.BuyEventPlayerForArena(session, player, request.Id))!.Points);
+        Assert.Equal("studio_refused_signed", (await StudioApi.BuyEventPlayerForArena(session, player, "another"))!.errorType);
     }
 }

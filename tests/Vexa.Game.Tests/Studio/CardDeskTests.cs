@@ -17,19 +17,19 @@ public sealed class CardDeskTests
         Assert.Equal([3, 3, 3, 3, 3], first.ListPlayers().CountBy(card => card.Position).OrderBy(position => position.Key).Select(position => position.Value));
         Assert.True(first.CanClaimFreeDailyCard);
 
-        string card = (await ZarnApi.ClaimDailyFreeCard(session))!.message!;
-        Assert.Equal("mp_cards_free_already_claimed", (await ZarnApi.ClaimDailyFreeCard(session))!.errorType);
+        string card = (await StudioApi.ClaimDailyFreeCard(session))!.message!;
+        Assert.Equal("mp_cards_free_already_claimed", (await StudioApi.ClaimDailyFreeCard(session))!.errorType);
         ZarnCardsUserProfile second = await Load(session);
         Assert.Equal((16, card, false), (second.ListCards.Count, second.ListCards[^1].MetadataId, second.CanClaimFreeDailyCard));
         // Nobody draws other cards by starting the game again.
         Assert.Equal(first.ListCards.Select(owned => owned.Id), second.ListCards.Take(15).Select(owned => owned.Id));
 
         clock.Now += TimeSpan.FromDays(1);
-        Assert.True((await ZarnApi.ClaimDailyFreeCard(session))!.success);
+        Assert.True((await StudioApi.ClaimDailyFreeCard(session))!.success);
         // The clock was wrong: this day's card is in the box already.
         clock.Now -= TimeSpan.FromDays(1);
         Assert.False((await Load(session)).CanClaimFreeDailyCard);
-        Assert.Equal("mp_cards_free_already_claimed", (await ZarnApi.ClaimDailyFreeCard(session))!.errorType);
+        Assert.Equal("mp_cards_free_already_claimed", (await StudioApi.ClaimDailyFreeCard(session))!.errorType);
     }
 
     [Fact]
@@ -39,13 +39,13 @@ public sealed class CardDeskTests
         string? session = await LogIn();
         foreach (bool isWin in new[] { true, false, true, true, false })
         {
-            Assert.True((await ZarnApi.OnCardsTowerGameFinished(session, isWin))!.success);
+            Assert.True((await StudioApi.OnCardsTowerGameFinished(session, isWin))!.success);
         }
 
-        Assert.Equal("studio_refused_energy", (await ZarnApi.OnCardsTowerGameFinished(session, true))!.errorType);
+        Assert.Equal("studio_refused_energy", (await StudioApi.OnCardsTowerGameFinished(session, true))!.errorType);
         ZarnCardsUserProfile profile = await Load(session);
         Assert.Equal((0, 3), (profile.TowerEnergy, profile.TowerLevel));
-        Assert.Contains((await ZarnApi.GetLeaderboardData(session, "cardsTower"))!, user => user.gamerTag == PlayfabService.Instance.GetGamerTag() && user.Score == 3);
+        Assert.Contains((await StudioApi.GetLeaderboardData(session, "cardsTower"))!, user => user.gamerTag == BackendAccount.Instance.GetGamerTag() && user.Score == 3);
     }
 
     [Fact]
@@ -54,16 +54,16 @@ public sealed class CardDeskTests
         using TestWorld world = new(seed: 33, clock: new StoppedClock(Monday));
         string? session = await LogIn();
         DataContainer.Instance.GetGlobalPlayerProfile().SoloPassXp = 300;
-        BattlePassMetadatas pass = (await ZarnService.GetInstance().LoadSoloBattlePasses(session))!;
+        BattlePassMetadatas pass = (await StudioCache.GetInstance().LoadSoloBattlePasses(session))!;
         PassOffice.OpenSeason(PassType.SOLO, pass.SeasonIndex);
         BattlePassStep step = pass.GetFreeBattlePass()!.ListSteps.Find(step => step.Type == BattlePassStep.RewardType.CardReward)!;
         PassOffice.GetProgression(PassType.SOLO).OnRewardClaimed(step.Id - 1, false);
 
         // The answer was lost, and he asks again.
-        string?[] cards = [(await ZarnApi.ClaimBattlePassReward(false, step.Id, PassType.SOLO, session))!.message, (await ZarnApi.ClaimBattlePassReward(false, step.Id, PassType.SOLO, session))!.message];
+        string?[] cards = [(await StudioApi.ClaimBattlePassReward(false, step.Id, PassType.SOLO, session))!.message, (await StudioApi.ClaimBattlePassReward(false, step.Id, PassType.SOLO, session))!.message];
         Assert.Equal(cards[0], cards[1]);
         Assert.Equal(16, (await Load(session)).ListCards.Count);
     }
 
-    private static async Task<ZarnCardsUserProfile> Load(string? session) => (await ZarnApi.GetCardsUserProfile(session, true))!;
+    private static async Task<ZarnCardsUserProfile> Load(string? session) => (await StudioApi.GetCardsUserProfile(session, true))!;
 }

@@ -16,8 +16,8 @@ public sealed class CityDeskTests
         MpCityTeam club = await Found(session);
         int price = club.GetFacilityNextLevelPrice(FacilityType.Food, -1), seconds = club.CityMetadatas!.GetTimeUpgradingInSeconds(price);
 
-        Assert.Equal("studio_refused_city_price", (await ZarnApi.CityStartBuilding(session, (int)FacilityType.Stadium, 2, 1, "soft"))!.errorType);
-        MpCityGamePlayedResponse begun = (await ZarnApi.CityStartBuilding(session, (int)FacilityType.Food, 2, seconds, "soft"))!;
+        Assert.Equal("studio_refused_city_price", (await StudioApi.CityStartBuilding(session, (int)FacilityType.Stadium, 2, 1, "soft"))!.errorType);
+        MpCityGamePlayedResponse begun = (await StudioApi.CityStartBuilding(session, (int)FacilityType.Food, 2, seconds, "soft"))!;
         Assert.Equal(club.SoftCurrency - price, begun.SoftCurrency);
         Assert.Equal("studio_refused_city_works", (await Finish(useGems: false)).errorType);
 
@@ -33,7 +33,7 @@ public sealed class CityDeskTests
         clock.Now += TimeSpan.FromDays(400);
         Assert.Equal(rich.SoftCurrency + 7 * 200, (await Load(session)).SoftCurrency);
 
-        async Task<MpCityGamePlayedResponse> Finish(bool useGems) => (await ZarnApi.CityFinishBuilding(session, (int)FacilityType.Food, 2, club.CurrentBuildingStartTs, useGems))!;
+        async Task<MpCityGamePlayedResponse> Finish(bool useGems) => (await StudioApi.CityFinishBuilding(session, (int)FacilityType.Food, 2, club.CurrentBuildingStartTs, useGems))!;
     }
 
     [Fact]
@@ -44,18 +44,18 @@ public sealed class CityDeskTests
         string? session = await LogIn();
         MpCityTeam club = await Found(session);
         int seconds = club.CityMetadatas!.GetTimeUpgradingInSeconds(club.GetFacilityNextLevelPrice(FacilityType.Food, -1));
-        Assert.True((await ZarnApi.CityStartBuilding(session, (int)FacilityType.Food, 2, seconds, "soft"))!.success);
+        Assert.True((await StudioApi.CityStartBuilding(session, (int)FacilityType.Food, 2, seconds, "soft"))!.success);
         club.BeginBuilding(FacilityType.Food, TimeUtils.GetCurrentTimestamp(), seconds);
-        ZarnService.GetInstance().InitCityTeam(club);
+        StudioCache.GetInstance().InitCityTeam(club);
 
         using IDisposable nextStart = world.Restart();
         session = await LogIn();
-        MpCityTeam known = ZarnService.GetInstance().GetCityTeam()!;
+        MpCityTeam known = StudioCache.GetInstance().GetCityTeam()!;
         Assert.NotSame(club, known);
         Assert.Equal((true, false), (known.IsCurrentlyBuilding, known.IsBuildingDone(TimeUtils.GetCurrentTimestamp())));
         clock.Now += TimeSpan.FromHours(9);
         Assert.True(known.IsBuildingDone(TimeUtils.GetCurrentTimestamp()));
-        Assert.True((await ZarnApi.CityFinishBuilding(session, (int)known.CurrentBuilding, 2, known.CurrentBuildingStartTs, false))!.success);
+        Assert.True((await StudioApi.CityFinishBuilding(session, (int)known.CurrentBuilding, 2, known.CurrentBuildingStartTs, false))!.success);
         known.CopyProfileFromOnlineProfile(await Load(session));
         Assert.Equal(2, known.FoodLevel);
     }
@@ -81,13 +81,13 @@ public sealed class CityDeskTests
         using TestWorld world = new(seed: 52, clock: clock);
         string? session = await LogIn();
         MpCityTeam club = await Found(session);
-        await ZarnApi.CityStartBuilding(session, (int)FacilityType.Food, 2, 1, "soft");
-        Assert.Equal(club.HardCurrency - club.GetAccelerationPrice(FacilityType.Food), (await ZarnApi.CityFinishBuilding(session, (int)FacilityType.Food, 2, 0, true))!.HardCurrency);
+        await StudioApi.CityStartBuilding(session, (int)FacilityType.Food, 2, 1, "soft");
+        Assert.Equal(club.HardCurrency - club.GetAccelerationPrice(FacilityType.Food), (await StudioApi.CityFinishBuilding(session, (int)FacilityType.Food, 2, 0, true))!.HardCurrency);
 
         clock.Now += TimeSpan.FromDays(7);
-        Assert.True((await ZarnApi.CityStartBuilding(session, (int)FacilityType.Training, 2, 1, "soft"))!.success);
+        Assert.True((await StudioApi.CityStartBuilding(session, (int)FacilityType.Training, 2, 1, "soft"))!.success);
         clock.Now -= TimeSpan.FromDays(365);
-        Assert.True((await ZarnApi.CityFinishBuilding(session, (int)FacilityType.Training, 2, 0, false))!.success);
+        Assert.True((await StudioApi.CityFinishBuilding(session, (int)FacilityType.Training, 2, 0, false))!.success);
         Assert.Equal((2, 2, 1), await Load(session) is var grown ? (grown.FoodLevel, grown.TrainingFacilitiesLevel, grown.StadiumLevel) : default);
     }
 
@@ -101,14 +101,14 @@ public sealed class CityDeskTests
         club = await Load(session);
         MpCityPlayer player = club.ListPlayers[2];
         player.PassingRating++;
-        Assert.Equal("studio_refused_city_rating", (await ZarnApi.SaveCityTeam(session, club))!.errorType);
+        Assert.Equal("studio_refused_city_rating", (await StudioApi.SaveCityTeam(session, club))!.errorType);
 
         int price = club.GetTrainingPrice(MpCityTeam.FirstRating);
-        Assert.Equal("studio_refused_unreadable", (await ZarnApi.CitySpendCurrency(session, player.Id, 2, price - 1))!.errorType);
-        Assert.Equal(club.TrainingPoints - price, (await ZarnApi.CitySpendCurrency(session, player.Id, 2, price))!.Points);
-        await ZarnApi.CitySpendCurrency(session, player.Id, 2, price);
+        Assert.Equal("studio_refused_unreadable", (await StudioApi.CitySpendCurrency(session, player.Id, 2, price - 1))!.errorType);
+        Assert.Equal(club.TrainingPoints - price, (await StudioApi.CitySpendCurrency(session, player.Id, 2, price))!.Points);
+        await StudioApi.CitySpendCurrency(session, player.Id, 2, price);
         club.SoftCurrency = 1_000_000;
-        Assert.True((await ZarnApi.SaveCityTeam(session, club))!.success);
+        Assert.True((await StudioApi.SaveCityTeam(session, club))!.success);
         MpCityTeam kept = await Load(session);
         Assert.Equal((MpCityTeam.FirstRating + 1, club.TrainingPoints - price), (kept.ListPlayers[2].PassingRating, kept.TrainingPoints));
         Assert.InRange(kept.SoftCurrency, 1, 5000);
@@ -123,22 +123,22 @@ public sealed class CityDeskTests
         using TestWorld world = new(seed: 54, clock: clock);
         string? session = await LogIn();
         MpCityTeam club = await Found(session);
-        MpCityTeam opponent = (await ZarnApi.PlayCityModeGame(session, isTower))!;
-        Assert.Equal(opponent.GamerTag, (await ZarnApi.PlayCityModeGame(session, isTower))!.GamerTag);
+        MpCityTeam opponent = (await StudioApi.PlayCityModeGame(session, isTower))!;
+        Assert.Equal(opponent.GamerTag, (await StudioApi.PlayCityModeGame(session, isTower))!.GamerTag);
         Assert.InRange(opponent.GetRating(), 10, 32);
-        Assert.Equal("studio_refused_not_begun", (await ZarnApi.OnCityGamePlayed(session, "NOBODY", 21, 3, isTower))!.errorType);
+        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnCityGamePlayed(session, "NOBODY", 21, 3, isTower))!.errorType);
         for (int game = 0; game < games; game++)
         {
             await Win(session, club, isTower);
         }
 
-        Assert.Equal("studio_refused_energy", (await ZarnApi.PlayCityModeGame(session, isTower))!.errorType);
+        Assert.Equal("studio_refused_energy", (await StudioApi.PlayCityModeGame(session, isTower))!.errorType);
         MpCityTeam after = await Load(session);
         Assert.Equal(
             (isTower ? 0 : 100, 1 + (isTower ? 5 : 0), club.HardCurrency + (isTower ? 15 : 0), club.SoftCurrency + 150 * games),
             (after.LeaguePoints, after.TowerModeCurrentLevel, after.HardCurrency, after.SoftCurrency));
         clock.Now += TimeSpan.FromHours(5);
-        Assert.True((await ZarnApi.PlayCityModeGame(session, isTower))!.success);
+        Assert.True((await StudioApi.PlayCityModeGame(session, isTower))!.success);
     }
 
     [Fact]
@@ -164,12 +164,12 @@ public sealed class CityDeskTests
         string? session = await LogIn();
         MpCityTeam club = await Found(session);
         MpCityShopItem pack = GameAssets.Get<MpCityShopCatalog>().GetItemById(1)!.Sell(club.CityMetadatas!.GetCityStoreItemById(1));
-        MpCityGamePlayedResponse after = (await ZarnApi.CityBuyStorePack(session, pack.Id))!;
+        MpCityGamePlayedResponse after = (await StudioApi.CityBuyStorePack(session, pack.Id))!;
         Assert.Equal((club.HardCurrency - pack.PriceHardCurrency, club.SoftCurrency + pack.SoftCurrencyBonus), (after.HardCurrency, after.SoftCurrency));
-        Assert.Equal("studio_refused_city_price", (await ZarnApi.CityBuyStorePack(session, 4))!.errorType);
+        Assert.Equal("studio_refused_city_price", (await StudioApi.CityBuyStorePack(session, 4))!.errorType);
 
         // What was bought in the store arrives once, and only at the account that has paid.
-        DataContainer.Instance.GetGlobalPlayerProfile().AddCityGems(PlayfabService.Instance.GetGamerTag(), 80);
+        DataContainer.Instance.GetGlobalPlayerProfile().AddCityGems(BackendAccount.Instance.GetGamerTag(), 80);
         DataContainer.Instance.GetGlobalPlayerProfile().AddCityGems("SISTER", 500);
         for (int visit = 0; visit < 2; visit++)
         {
@@ -191,17 +191,17 @@ public sealed class CityDeskTests
     {
         MpCityTeam club = new() { TeamLogo = "ic_team_hammers", MainColor = "#FF7A59" };
         club.Init("Tin Roof Union", GameAssets.Get<ProceduralTextMetadata>());
-        Assert.Equal(MpCityTeam.NoClub, (await ZarnApi.GetMyCityProfile(session))!.errorType);
-        Assert.True((await ZarnApi.SaveCityTeam(session, club))!.success);
+        Assert.Equal(MpCityTeam.NoClub, (await StudioApi.GetMyCityProfile(session))!.errorType);
+        Assert.True((await StudioApi.SaveCityTeam(session, club))!.success);
         return await Load(session);
     }
 
-    private static async Task<MpCityTeam> Load(string? session) => (await ZarnApi.GetMyCityProfile(session))!;
+    private static async Task<MpCityTeam> Load(string? session) => (await StudioApi.GetMyCityProfile(session))!;
 
     private static async Task Win(string? session, MpCityTeam club, bool isTower)
     {
-        string? opponent = (await ZarnApi.PlayCityModeGame(session, isTower))!.GamerTag;
-        Assert.True((await ZarnApi.OnCityGamePlayed(session, opponent, 21, 0, isTower))!.success);
+        string? opponent = (await StudioApi.PlayCityModeGame(session, isTower))!.GamerTag;
+        Assert.True((await StudioApi.OnCityGamePlayed(session, opponent, 21, 0, isTower))!.success);
     }
 
     private static MpCityTeam Create(int rating)

@@ -19,7 +19,7 @@ public sealed class DuelDeskTests
         for (int duel = 0; duel < 60; duel++)
         {
             clock.Now += TimeSpan.FromDays(duel % 5 == 0 ? 1 : 0);
-            MpMyPlayerProfile other = (await ZarnApi.GetMyPlayerRankedOpponent(session))!;
+            MpMyPlayerProfile other = (await StudioApi.GetMyPlayerRankedOpponent(session))!;
             bool hasWon = OneOnOne.Play(own.CreatePlayer(), other.CreatePlayer()).HasFirstWon;
             Assert.True((await Report(session, other, hasWon))!.success);
             wins += hasWon ? 1 : 0;
@@ -33,36 +33,36 @@ public sealed class DuelDeskTests
     {
         using TestWorld world = new(seed: 32);
         string? session = await LogIn();
-        Assert.Equal("studio_refused_no_duellist", (await ZarnApi.GetMyPlayerRankedOpponent(session))!.errorType);
+        Assert.Equal("studio_refused_no_duellist", (await StudioApi.GetMyPlayerRankedOpponent(session))!.errorType);
         await Send(session, "Kaia Mercer", 30);
-        ZarnUser before = (await ZarnApi.GetUserAccount(session))!;
+        ZarnUser before = (await StudioApi.GetUserAccount(session))!;
 
-        MpMyPlayerProfile first = (await ZarnApi.GetMyPlayerRankedOpponent(session))!;
-        Assert.Equal(first.GamerTag, (await ZarnApi.GetMyPlayerRankedOpponent(session))!.GamerTag);
-        Assert.Equal(first.PlayerName, (await ZarnApi.GetMyPlayerFriendProfile(first.GamerTag!, session))!.PlayerName);
+        MpMyPlayerProfile first = (await StudioApi.GetMyPlayerRankedOpponent(session))!;
+        Assert.Equal(first.GamerTag, (await StudioApi.GetMyPlayerRankedOpponent(session))!.GamerTag);
+        Assert.Equal(first.PlayerName, (await StudioApi.GetMyPlayerFriendProfile(first.GamerTag!, session))!.PlayerName);
         string? elo = (await Report(session, first, hasWon: true))!.message;
         Assert.Equal("studio_refused_not_begun", (await Report(session, first, hasWon: true))!.errorType);
 
-        ZarnUser after = (await ZarnApi.GetUserAccount(session))!;
+        ZarnUser after = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((4, elo), (after.MyPlayerRankedEnergy, $"{after.MyPlayerRankedElo}"));
         Assert.InRange(after.MyPlayerRankedElo - before.MyPlayerRankedElo, 1, 31);
 
         for (int duel = 0; duel < 4; duel++)
         {
-            await Report(session, (await ZarnApi.GetMyPlayerRankedOpponent(session))!, hasWon: false);
+            await Report(session, (await StudioApi.GetMyPlayerRankedOpponent(session))!, hasWon: false);
         }
 
-        Assert.Equal("studio_refused_energy", (await ZarnApi.GetMyPlayerRankedOpponent(session))!.errorType);
-        Assert.Equal("studio_refused_unreadable", (await ZarnApi.SaveMyPlayerProfile(new MpMyPlayerProfile { PlayerName = "Nobody", Stat1 = 999 }, session))!.errorType);
+        Assert.Equal("studio_refused_energy", (await StudioApi.GetMyPlayerRankedOpponent(session))!.errorType);
+        Assert.Equal("studio_refused_unreadable", (await StudioApi.SaveMyPlayerProfile(new MpMyPlayerProfile { PlayerName = "Nobody", Stat1 = 999 }, session))!.errorType);
     }
 
     private static Task<MpApiResponse?> Report(string? session, MpMyPlayerProfile other, bool hasWon) =>
-        ZarnApi.OnMyPlayerRankedGamePlayed(session, hasWon ? 21 : 14, hasWon ? 14 : 21, other.GamerTag);
+        StudioApi.OnMyPlayerRankedGamePlayed(session, hasWon ? 21 : 14, hasWon ? 14 : 21, other.GamerTag);
 
     private static async Task<MpMyPlayerProfile> Send(string? session, string name, int rating)
     {
         MpMyPlayerProfile player = new() { PlayerName = name, Position = 1, Stat1 = rating, Stat2 = rating, Stat3 = rating, Stat4 = rating, Stat5 = rating };
-        Assert.True((await ZarnApi.SaveMyPlayerProfile(player, session))!.success);
+        Assert.True((await StudioApi.SaveMyPlayerProfile(player, session))!.success);
         return player;
     }
 }

@@ -16,16 +16,16 @@ public sealed class DungeonDeskTests
         Assert.Equal((0, -1, 0), await GetWeek(session));
         for (int i = 0; i < 5; i++)
         {
-            Assert.True((await ZarnApi.StartDungeon(session, "start " + i))!.success);
+            Assert.True((await StudioApi.StartDungeon(session, "start " + i))!.success);
             // An answer that was lost is given again, and counts once.
-            Assert.True((await ZarnApi.StartDungeon(session, "start " + i))!.success);
+            Assert.True((await StudioApi.StartDungeon(session, "start " + i))!.success);
             Assert.Equal((i + 1, i, 0), await GetWeek(session));
         }
 
-        Assert.Equal("studio_refused_dungeon", (await ZarnApi.StartDungeon(session, "sixth"))!.errorType);
+        Assert.Equal("studio_refused_dungeon", (await StudioApi.StartDungeon(session, "sixth"))!.errorType);
         await EarnTorch(session);
         Assert.Equal((5, 4, 1), await GetWeek(session));
-        Assert.True((await ZarnApi.StartDungeon(session, "sixth"))!.success);
+        Assert.True((await StudioApi.StartDungeon(session, "sixth"))!.success);
         Assert.Equal((5, 4, 0), await GetWeek(session));
         clock.Now += TimeSpan.FromDays(7);
         Assert.Equal((0, -1, 0), await GetWeek(session));
@@ -37,15 +37,15 @@ public sealed class DungeonDeskTests
         StoppedClock clock = new(Monday);
         using TestWorld world = new(seed: 52, clock: clock);
         string? session = await LogIn();
-        DungeonMetadatas week = (await ZarnApi.GetDungeonMetadatas(null, session))!;
+        DungeonMetadatas week = (await StudioApi.GetDungeonMetadatas(null, session))!;
         Assert.Equal([50, 50, 50, 50, 50], week.ListMetadatas.Select(dungeon => dungeon.ListSteps.Count));
         Assert.All(week.ListMetadatas, dungeon => Assert.Equal([10, 20, 30, 40], dungeon.ListSteps.Index().Where(step => step.Item.Level is { IsBoss: true }).Select(step => step.Index)));
-        Assert.Equal(JsonConverter.ToJson(week), JsonConverter.ToJson(await ZarnApi.GetDungeonMetadatas("", session)));
-        Assert.True((await ZarnApi.GetDungeonMetadatas(week.Id, session)) is { success: true, ListMetadatas.Count: 0 });
-        Assert.True((await ZarnApi.GetDungeonItems((await ZarnApi.GetDungeonItems(0, session))!.Version, session)) is { success: true, ListItems.Count: 0 });
+        Assert.Equal(JsonConverter.ToJson(week), JsonConverter.ToJson(await StudioApi.GetDungeonMetadatas("", session)));
+        Assert.True((await StudioApi.GetDungeonMetadatas(week.Id, session)) is { success: true, ListMetadatas.Count: 0 });
+        Assert.True((await StudioApi.GetDungeonItems((await StudioApi.GetDungeonItems(0, session))!.Version, session)) is { success: true, ListItems.Count: 0 });
 
         clock.Now += TimeSpan.FromDays(7);
-        Assert.False((await ZarnApi.GetDungeonMetadatas(week.Id, session))!.success);
+        Assert.False((await StudioApi.GetDungeonMetadatas(week.Id, session))!.success);
     }
 
     /// <summary>A step of the season pass, for five wins. Asked for twice, it brings one.</summary>
@@ -55,25 +55,25 @@ public sealed class DungeonDeskTests
         own.ListPlayers.ForEach(player => player.UpdateFromFranchisePlayer(99, 99, 99, 99, 99));
         for (int wins = 0; wins < 5;)
         {
-            MpTowerTeam guard = (await ZarnApi.PlayTowerGame(session))!;
+            MpTowerTeam guard = (await StudioApi.PlayTowerGame(session))!;
             OnlineMatch match = await OnlineMatch.Play(own, guard.Team!, guard.GetRules());
             if (match.HasWon)
             {
-                await ZarnApi.OnTowerGamePlayed(session, match);
+                await StudioApi.OnTowerGamePlayed(session, match);
                 wins++;
             }
         }
 
-        BattlePassMetadatas pass = (await ZarnService.GetInstance().LoadBattlePasses(session))!;
+        BattlePassMetadatas pass = (await StudioCache.GetInstance().LoadBattlePasses(session))!;
         BattlePassStep torch = pass.GetFreeBattlePass()!.ListSteps.Find(step => step.Type == BattlePassStep.RewardType.DungeonEnergy)!;
         DataContainer.Instance.GetGlobalPlayerProfile().BattlePassProgression = new BattlePassProgression { CurrentWeek = pass.SeasonIndex, LastClaimedFreeRewardLevel = torch.Id - 1 };
-        Assert.True((await ZarnApi.ClaimBattlePassReward(false, torch.Id, PassType.MP, session))!.success);
-        Assert.True((await ZarnApi.ClaimBattlePassReward(false, torch.Id, PassType.MP, session))!.success);
+        Assert.True((await StudioApi.ClaimBattlePassReward(false, torch.Id, PassType.MP, session))!.success);
+        Assert.True((await StudioApi.ClaimBattlePassReward(false, torch.Id, PassType.MP, session))!.success);
     }
 
     private static async Task<(int Next, int Current, int Energy)> GetWeek(string? session)
     {
-        ZarnDungeonUserProfile profile = (await ZarnApi.GetDungeonUserProfile(session))!;
+        ZarnDungeonUserProfile profile = (await StudioApi.GetDungeonUserProfile(session))!;
         return (profile.WeekProgression, profile.CurrentDungeonIndex, profile.DungeonEnergy);
     }
 }

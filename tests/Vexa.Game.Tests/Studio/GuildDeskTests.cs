@@ -10,14 +10,14 @@ public sealed class GuildDeskTests
         StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
         using TestWorld world = new(seed: 51, clock: clock);
         string? session = await LogIn();
-        string tag = (await ZarnApi.CreateGuild(session, "Étoile du Nord"))!.message!;
+        string tag = (await StudioApi.CreateGuild(session, "Étoile du Nord"))!.message!;
         Assert.Equal(2, await CountMembers());
         clock.Now += TimeSpan.FromDays(60);
         Assert.Equal(11, await CountMembers());
-        Assert.Equal("studio_refused_guild_member", (await ZarnApi.JoinGuild(session, "NITE5"))!.errorType);
-        Assert.Equal(tag, (await ZarnApi.GetUserAccount(session))!.GuildId);
+        Assert.Equal("studio_refused_guild_member", (await StudioApi.JoinGuild(session, "NITE5"))!.errorType);
+        Assert.Equal(tag, (await StudioApi.GetUserAccount(session))!.GuildId);
 
-        async Task<int> CountMembers() => (await ZarnApi.GetGuildById(session, tag, withMembers: true))!.ListMembers!.Count;
+        async Task<int> CountMembers() => (await StudioApi.GetGuildById(session, tag, withMembers: true))!.ListMembers!.Count;
     }
 
     [Fact]
@@ -26,10 +26,10 @@ public sealed class GuildDeskTests
         StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
         using TestWorld world = new(seed: 52, clock: clock);
         string? session = await LogIn();
-        Assert.True((await ZarnApi.SendChatMessage(session, "Merci !"))!.success);
-        Assert.Equal("Merci !", (await ZarnApi.GetChatMessages(session))![^1].Text);
+        Assert.True((await StudioApi.SendChatMessage(session, "Merci !"))!.success);
+        Assert.Equal("Merci !", (await StudioApi.GetChatMessages(session))![^1].Text);
         clock.Now += TimeSpan.FromSeconds(10);
-        Assert.Contains((await ZarnApi.GetChatMessages(session))![^1].Text, GameAssets.Get<StreetTalk>().ListAnswers.Find(group => group.ListWords.Contains("merci"))!.ListTexts);
-        Assert.Equal("studio_refused_unreadable", (await ZarnApi.SendChatMessage(session, new string('x', 500)))!.errorType);
+        Assert.Contains((await StudioApi.GetChatMessages(session))![^1].Text, GameAssets.Get<StreetTalk>().ListAnswers.Find(group => group.ListWords.Contains("merci"))!.ListTexts);
+        Assert.Equal("studio_refused_unreadable", (await StudioApi.SendChatMessage(session, new string('x', 500)))!.errorType);
     }
 }

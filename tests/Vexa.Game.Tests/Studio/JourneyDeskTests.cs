@@ -13,23 +13,23 @@ public sealed class JourneyDeskTests
         StoppedClock clock = new(Morning);
         using TestWorld world = new(seed: 41, clock: clock);
         string? session = await LogIn();
-        JourneyLeagueInfo before = (await ZarnApi.GetJourneyLeagueInfo(session))!;
+        JourneyLeagueInfo before = (await StudioApi.GetJourneyLeagueInfo(session))!;
         Assert.Equal((2, 6, 6), (before.Day, before.ListScores.Count(score => score.IsPlayed()), before.ListScores.Count(score => !score.IsPlayed())));
 
         clock.Now += TimeSpan.FromDays(2);
-        JourneyLeagueInfo after = (await ZarnApi.GetJourneyLeagueInfo(session))!;
+        JourneyLeagueInfo after = (await StudioApi.GetJourneyLeagueInfo(session))!;
         Assert.All(after.ListTeams, team => Assert.Equal(3, team.wins + team.loses));
         Assert.Equal(before.ListScores.Last().homeScore, after.ListScores.Last().homeScore);
 
         clock.Now += TimeSpan.FromDays(29.6);
-        JourneyLeagueInfo end = (await ZarnApi.GetJourneyLeagueInfo(session))!;
+        JourneyLeagueInfo end = (await StudioApi.GetJourneyLeagueInfo(session))!;
         Assert.All(end.ListTeams, team => Assert.Equal(33, team.wins + team.loses));
         // Everybody has met everybody three times.
         Assert.All(end.ListScores.CountBy(score => string.Join('-', new[] { score.homeTeamId, score.visitorTeamId }.Order())), pair => Assert.Equal(3, pair.Value));
         Assert.InRange(end.GetStandings()[0].wins, 19, 31);
 
         clock.Now += TimeSpan.FromDays(1);
-        JourneyLeagueInfo next = (await ZarnApi.GetJourneyLeagueInfo(session))!;
+        JourneyLeagueInfo next = (await StudioApi.GetJourneyLeagueInfo(session))!;
         Assert.Equal((end.Season + 1, 1, end.GetStandings()[0].teamId), (next.Season, next.Day, next.LastWinnerId));
     }
 
@@ -40,22 +40,22 @@ public sealed class JourneyDeskTests
         using TestWorld world = new(seed: 42, clock: clock);
         string? session = await LogIn();
         JourneyPlayer player = await Find(session, 0);
-        int price = (await ZarnApi.GetJourneyLeagueInfo(session))!.GetTrainingPrice(player.shootingRating)!.Value;
+        int price = (await StudioApi.GetJourneyLeagueInfo(session))!.GetTrainingPrice(player.shootingRating)!.Value;
 
-        Assert.Equal("studio_refused_journey_price", (await ZarnApi.TrainJourneyPlayer(session, player.playerId, price - 1, 0, false))!.errorType);
-        Assert.Equal(price, (await ZarnApi.TrainJourneyPlayer(session, player.playerId, price, 0, false))!.Points);
+        Assert.Equal("studio_refused_journey_price", (await StudioApi.TrainJourneyPlayer(session, player.playerId, price - 1, 0, false))!.errorType);
+        Assert.Equal(price, (await StudioApi.TrainJourneyPlayer(session, player.playerId, price, 0, false))!.Points);
         clock.Now += TimeSpan.FromDays(9);
-        int coins = (await ZarnApi.GetUserAccount(session))!.JourneyCurrency;
-        price = (await ZarnApi.TrainJourneyPlayer(session, player.playerId, 0, 0, true))!.Points;
+        int coins = (await StudioApi.GetUserAccount(session))!.JourneyCurrency;
+        price = (await StudioApi.TrainJourneyPlayer(session, player.playerId, 0, 0, true))!.Points;
         Assert.InRange(price, 1, coins);
-        Assert.Equal(coins - price, (await ZarnApi.GetUserAccount(session))!.JourneyCurrency);
+        Assert.Equal(coins - price, (await StudioApi.GetUserAccount(session))!.JourneyCurrency);
 
-        Assert.True((await ZarnApi.VoteForJourneyPlayerWeek(session, player.playerId))!.success);
-        Assert.Equal("studio_refused_journey_voted", (await ZarnApi.VoteForJourneyPlayerWeek(session, player.playerId))!.errorType);
+        Assert.True((await StudioApi.VoteForJourneyPlayerWeek(session, player.playerId))!.success);
+        Assert.Equal("studio_refused_journey_voted", (await StudioApi.VoteForJourneyPlayerWeek(session, player.playerId))!.errorType);
         clock.Now += TimeSpan.FromDays(40);
         Assert.Equal(player.shootingRating + 4, (await Find(session, 0)).shootingRating);
-        Assert.False((await ZarnApi.GetUserAccount(session))!.JourneyHasVotedThisWeek);
+        Assert.False((await StudioApi.GetUserAccount(session))!.JourneyHasVotedThisWeek);
     }
 
-    private static async Task<JourneyPlayer> Find(string? session, int place) => (await ZarnApi.GetJourneyTeamPlayers(session, "voyagers"))!.ListPlayers[place];
+    private static async Task<JourneyPlayer> Find(string? session, int place) => (await StudioApi.GetJourneyTeamPlayers(session, "voyagers"))!.ListPlayers[place];
 }

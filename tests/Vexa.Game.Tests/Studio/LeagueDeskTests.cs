@@ -19,19 +19,19 @@ public sealed class LeagueDeskTests
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
         string id = await Found(session, size, days, rule);
-        Assert.Equal(2, (await ZarnApi.GetLeagueDetails(session, id))!.League!.playersTags.Count);
-        Assert.Equal("studio_refused_league_places", (await ZarnApi.StartLeague(session, id))!.errorType);
+        Assert.Equal(2, (await StudioApi.GetLeagueDetails(session, id))!.League!.playersTags.Count);
+        Assert.Equal("studio_refused_league_places", (await StudioApi.StartLeague(session, id))!.errorType);
         clock.Now += TimeSpan.FromMinutes(1);
-        Assert.Equal(size / 2 + 1, (await ZarnApi.GetLeagueDetails(session, id))!.League!.playersTags.Count);
-        Assert.True((await ZarnApi.FillWithAiParticipants(session, id))!.success);
-        Assert.Equal("studio_refused_league_full", (await ZarnApi.FillWithAiParticipants(session, id))!.errorType);
-        await ZarnApi.StartLeague(session, id);
-        Assert.Empty((await ZarnApi.GetLeagueDetails(session, id))!.ListGamescores);
-        await ZarnApi.AdminAdvanceLeague(session, id);
+        Assert.Equal(size / 2 + 1, (await StudioApi.GetLeagueDetails(session, id))!.League!.playersTags.Count);
+        Assert.True((await StudioApi.FillWithAiParticipants(session, id))!.success);
+        Assert.Equal("studio_refused_league_full", (await StudioApi.FillWithAiParticipants(session, id))!.errorType);
+        await StudioApi.StartLeague(session, id);
+        Assert.Empty((await StudioApi.GetLeagueDetails(session, id))!.ListGamescores);
+        await StudioApi.AdminAdvanceLeague(session, id);
 
         for (int day = 0; day < days; day++)
         {
-            MpCustomLeagueDetailsApiResponse today = (await ZarnApi.GetLeagueDetails(session, id))!;
+            MpCustomLeagueDetailsApiResponse today = (await StudioApi.GetLeagueDetails(session, id))!;
             Assert.Equal((day, size / 2), (today.League!.CurrentDay, today.ListGamescores.Count));
             Assert.Equal(size, today.ListGamescores.SelectMany(game => new[] { game.HomeTeamId, game.VisitorTeamId }).Distinct().Count());
             // Every other day he leaves his game to the studio.
@@ -40,23 +40,23 @@ public sealed class LeagueDeskTests
                 await PlayOwnGame(session, own, today);
             }
 
-            Assert.True((await ZarnApi.AdminAdvanceLeague(session, id))!.success);
+            Assert.True((await StudioApi.AdminAdvanceLeague(session, id))!.success);
         }
 
-        MpCustomLeagueDetailsApiResponse end = (await ZarnApi.GetLeagueDetails(session, id))!;
+        MpCustomLeagueDetailsApiResponse end = (await StudioApi.GetLeagueDetails(session, id))!;
         Assert.Equal((CustomLeagueStatus.Finished, 0, days * size / 2), (end.League!.Status, end.ListGamescores.Count, end.ListPastGamescores.Count));
         Assert.Equal(MpCustomLeagueTeamStats.Rank(end.ListTeamStats)[0].GamerTag, end.League.WinnerTag);
         Assert.All(end.ListTeamStats, team => Assert.Equal(days, team.GamesPlayed));
         Assert.Equal(days * size / 2, end.ListTeamStats.Sum(team => team.Wins));
         Assert.Equal(end.ListPastGamescores.Sum(game => game.HomeScore + game.VisitorScore), end.ListTeamStats.Sum(team => team.PointsScored));
         Assert.Equal(0, end.ListTeamStats.Sum(team => team.GetPointsDiff()));
-        Assert.Equal("studio_refused_league_over", (await ZarnApi.AdminAdvanceLeague(session, id))!.errorType);
+        Assert.Equal("studio_refused_league_over", (await StudioApi.AdminAdvanceLeague(session, id))!.errorType);
         foreach (MpCustomLeagueGamescore game in end.ListPastGamescores)
         {
             await CheckBoxScore(session, id, game);
         }
 
-        Assert.Contains((await ZarnApi.GetInboxMessages(session))!, letter => letter.Type == MpInboxMessage.CustomLeagueType && letter.TagId == id);
+        Assert.Contains((await StudioApi.GetInboxMessages(session))!, letter => letter.Type == MpInboxMessage.CustomLeagueType && letter.TagId == id);
     }
 
     [Fact]
@@ -66,24 +66,24 @@ public sealed class LeagueDeskTests
         using TestWorld world = new(seed: 42, clock: clock);
         string? session = await LogIn();
         clock.Now += TimeSpan.FromDays(2);
-        MpInboxMessage letter = (await ZarnApi.GetInboxMessages(session))!.First(message => message.Type == MpInboxMessage.CustomLeagueType);
+        MpInboxMessage letter = (await StudioApi.GetInboxMessages(session))!.First(message => message.Type == MpInboxMessage.CustomLeagueType);
         Assert.Contains(letter.TagId!, letter.Text, StringComparison.Ordinal);
-        Assert.Equal("studio_refused_no_lineup", (await ZarnApi.JoinCustomLeague(session, letter.TagId!))!.errorType);
+        Assert.Equal("studio_refused_no_lineup", (await StudioApi.JoinCustomLeague(session, letter.TagId!))!.errorType);
         BasketballTeam own = await SendLineup(session);
-        Assert.True((await ZarnApi.JoinCustomLeague(session, letter.TagId!))!.success);
-        Assert.Equal("studio_refused_league_member", (await ZarnApi.JoinCustomLeague(session, letter.TagId!))!.errorType);
-        Assert.Equal("studio_refused_league_founder", (await ZarnApi.AdminAdvanceLeague(session, letter.TagId!))!.errorType);
-        MpCustomLeagueDetailsApiResponse first = (await ZarnApi.GetLeagueDetails(session, letter.TagId!))!;
+        Assert.True((await StudioApi.JoinCustomLeague(session, letter.TagId!))!.success);
+        Assert.Equal("studio_refused_league_member", (await StudioApi.JoinCustomLeague(session, letter.TagId!))!.errorType);
+        Assert.Equal("studio_refused_league_founder", (await StudioApi.AdminAdvanceLeague(session, letter.TagId!))!.errorType);
+        MpCustomLeagueDetailsApiResponse first = (await StudioApi.GetLeagueDetails(session, letter.TagId!))!;
         await PlayOwnGame(session, own, first);
 
         // Whoever stays away is played for, and a clock that was set back takes nothing away.
         clock.Now += TimeSpan.FromDays(3);
-        MpCustomLeagueDetailsApiResponse later = (await ZarnApi.GetLeagueDetails(session, letter.TagId!))!;
+        MpCustomLeagueDetailsApiResponse later = (await StudioApi.GetLeagueDetails(session, letter.TagId!))!;
         Assert.Equal((3, 3 * first.ListGamescores.Count), (later.League!.CurrentDay, later.ListPastGamescores.Count));
         clock.Now -= TimeSpan.FromDays(30);
-        Assert.Equal(3, (await ZarnApi.GetLeagueDetails(session, letter.TagId!))!.League!.CurrentDay);
+        Assert.Equal(3, (await StudioApi.GetLeagueDetails(session, letter.TagId!))!.League!.CurrentDay);
         clock.Now += TimeSpan.FromDays(60);
-        Assert.Equal(CustomLeagueStatus.Finished, (await ZarnApi.GetMyLeagues(session))!.ListLeagues[0].Status);
+        Assert.Equal(CustomLeagueStatus.Finished, (await StudioApi.GetMyLeagues(session))!.ListLeagues[0].Status);
     }
 
     /// <summary>Looking changes nothing that the player sends: the results that he has seen are kept all the same.</summary>
@@ -95,8 +95,8 @@ public sealed class LeagueDeskTests
         string? session = await LogIn();
         await SendLineup(session);
         clock.Now += TimeSpan.FromDays(2);
-        string id = (await ZarnApi.GetInboxMessages(session))!.First(message => message.Type == MpInboxMessage.CustomLeagueType).TagId!;
-        Assert.True((await ZarnApi.JoinCustomLeague(session, id))!.success);
+        string id = (await StudioApi.GetInboxMessages(session))!.First(message => message.Type == MpInboxMessage.CustomLeagueType).TagId!;
+        Assert.True((await StudioApi.JoinCustomLeague(session, id))!.success);
         clock.Now += TimeSpan.FromDays(3);
         string seen = await ListResults();
 
@@ -106,7 +106,7 @@ public sealed class LeagueDeskTests
         Assert.EndsWith(seen, await ListResults(), StringComparison.Ordinal);
 
         async Task<string> ListResults() =>
-            string.Join(' ', (await ZarnApi.GetLeagueDetails(session, id))!.ListPastGamescores.Select(game => $"{game.GamedayIndex}:{game.HomeTeamId} {game.HomeScore}-{game.VisitorScore}"));
+            string.Join(' ', (await StudioApi.GetLeagueDetails(session, id))!.ListPastGamescores.Select(game => $"{game.GamedayIndex}:{game.HomeTeamId} {game.HomeScore}-{game.VisitorScore}"));
     }
 
     [Fact]
@@ -116,29 +116,29 @@ public sealed class LeagueDeskTests
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
         string id = await Found(session, 6, 6, -1);
-        await ZarnApi.FillWithAiParticipants(session, id);
-        await ZarnApi.StartLeague(session, id);
+        await StudioApi.FillWithAiParticipants(session, id);
+        await StudioApi.StartLeague(session, id);
         List<MpCustomLeagueGamescore> waiting;
         do
         {
             // On some days another coach has played already, and his computer has taken care of them.
-            await ZarnApi.AdminAdvanceLeague(session, id);
-            waiting = (await ZarnApi.GetCustomLeagueAiGamesToPlay(session, id))!.ListGamescores;
+            await StudioApi.AdminAdvanceLeague(session, id);
+            waiting = (await StudioApi.GetCustomLeagueAiGamesToPlay(session, id))!.ListGamescores;
         }
         while (waiting.Count == 0);
 
-        MpCustomLeagueDetailsApiResponse today = (await ZarnApi.GetLeagueDetails(session, id))!;
+        MpCustomLeagueDetailsApiResponse today = (await StudioApi.GetLeagueDetails(session, id))!;
         MpCustomLeagueGamescore first = waiting[0];
         OnlineMatch match = await OnlineMatch.Play(await GetTeam(session, first.HomeTeamId), await GetTeam(session, first.VisitorTeamId));
-        Assert.True((await ZarnApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, true))!.success);
-        Assert.Equal(waiting.Count - 1, (await ZarnApi.GetCustomLeagueAiGamesToPlay(session, id))!.ListGamescores.Count);
-        Assert.Equal("studio_refused_not_begun", (await ZarnApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, true))!.errorType);
+        Assert.True((await StudioApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, true))!.success);
+        Assert.Equal(waiting.Count - 1, (await StudioApi.GetCustomLeagueAiGamesToPlay(session, id))!.ListGamescores.Count);
+        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, true))!.errorType);
 
         await PlayOwnGame(session, own, today);
-        Assert.Equal("studio_refused_not_begun", (await ZarnApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, false))!.errorType);
-        await ZarnApi.AdminAdvanceLeague(session, id);
+        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, false))!.errorType);
+        await StudioApi.AdminAdvanceLeague(session, id);
         match.Score.finalHomeTeamScore -= 30;
-        Assert.Equal("studio_refused_unreadable", (await ZarnApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, false))!.errorType);
+        Assert.Equal("studio_refused_unreadable", (await StudioApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, false))!.errorType);
     }
 
     [Fact]
@@ -154,39 +154,39 @@ public sealed class LeagueDeskTests
             await Found(session, 6, 6, -1);
         }
 
-        Assert.Equal("studio_refused_league_room", (await ZarnApi.CreateCustomLeague(session, "One more", 6, 6, false, -1))!.errorType);
-        await ZarnApi.FillWithAiParticipants(session, first);
-        await ZarnApi.StartLeague(session, first);
+        Assert.Equal("studio_refused_league_room", (await StudioApi.CreateCustomLeague(session, "One more", 6, 6, false, -1))!.errorType);
+        await StudioApi.FillWithAiParticipants(session, first);
+        await StudioApi.StartLeague(session, first);
         for (int day = 0; day <= 6; day++)
         {
-            await ZarnApi.AdminAdvanceLeague(session, first);
+            await StudioApi.AdminAdvanceLeague(session, first);
         }
 
         await Found(session, 6, 6, -1);
-        Assert.DoesNotContain((await ZarnApi.GetMyLeagues(session))!.ListLeagues, league => league.LeagueId == first);
+        Assert.DoesNotContain((await StudioApi.GetMyLeagues(session))!.ListLeagues, league => league.LeagueId == first);
     }
 
     private static async Task<string> Found(string? session, int size, int days, int rule)
     {
-        Assert.True((await ZarnApi.CreateCustomLeague(session, "Friday Leftovers", size, days, false, rule))!.success);
-        return (await ZarnApi.GetMyLeagues(session))!.ListLeagues[0].LeagueId;
+        Assert.True((await StudioApi.CreateCustomLeague(session, "Friday Leftovers", size, days, false, rule))!.success);
+        return (await StudioApi.GetMyLeagues(session))!.ListLeagues[0].LeagueId;
     }
 
     private static async Task PlayOwnGame(string? session, BasketballTeam own, MpCustomLeagueDetailsApiResponse today)
     {
-        ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
+        ZarnUser user = (await StudioApi.GetUserAccount(session))!;
         MpCustomLeagueGamescore game = Assert.Single(today.ListGamescores, game => today.League!.IsToBePlayedBy(user, game));
         BasketballTeam home = game.HomeTeamId == user.gamerTag ? own : await GetTeam(session, game.HomeTeamId);
         OnlineMatch match = await OnlineMatch.Play(home, await GetTeam(session, game.VisitorTeamId), BasketGameConfig.GetConfigFromModifier(today.League!.Modifiers));
-        Assert.True((await ZarnApi.OnCustomLeagueGamePlayed(session, today.League.LeagueId, game.VisitorTeamId, match, false))!.success);
+        Assert.True((await StudioApi.OnCustomLeagueGamePlayed(session, today.League.LeagueId, game.VisitorTeamId, match, false))!.success);
     }
 
-    private static async Task<BasketballTeam> GetTeam(string? session, string tag) => JsonConverter.FromJson<BasketballTeam>((await ZarnApi.PlayFriendlyGame(session, tag))!.TeamAsJson!)!;
+    private static async Task<BasketballTeam> GetTeam(string? session, string tag) => JsonConverter.FromJson<BasketballTeam>((await StudioApi.PlayFriendlyGame(session, tag))!.TeamAsJson!)!;
 
     /// <summary>Everybody who has scored belongs to one of the teams that are shown.</summary>
     private static async Task CheckBoxScore(string? session, string id, MpCustomLeagueGamescore game)
     {
-        MpCustomLeaguesGamescoreDetailsResponse details = (await ZarnApi.GetCustomLeagueGameScoreDetails(session, id, game.GamedayIndex, game.HomeTeamId))!;
+        MpCustomLeaguesGamescoreDetailsResponse details = (await StudioApi.GetCustomLeagueGameScoreDetails(session, id, game.GamedayIndex, game.HomeTeamId))!;
         BasketballGameScore score = JsonConverter.FromJson<BasketballGameScore>(details.GameScore!.GameScoreJson!)!;
         Assert.Equal((game.HomeScore, game.VisitorScore), (score.finalHomeTeamScore, score.finalVisitorTeamScore));
         Assert.Empty(score.HomeTeamStats.Keys.Except(JsonConverter.FromJson<BasketballTeam>(details.HomeTeamJson!)!.ListPlayers.Select(player => player.id)));

@@ -15,7 +15,7 @@ public sealed class LiveEventDeskTests
         List<LiveEvent> seen = [];
         for (int day = 0; day < 28; day++, clock.Now += TimeSpan.FromDays(1))
         {
-            seen.Add((await ZarnApi.GetDailyLiveEvent(session))!);
+            seen.Add((await StudioApi.GetDailyLiveEvent(session))!);
             Assert.True(seen[^1].IsOpen());
         }
 
@@ -33,7 +33,7 @@ public sealed class LiveEventDeskTests
         using TestWorld world = new(seed: 42, clock: clock);
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
-        while ((await ZarnApi.GetDailyLiveEvent(session))!.HasSides != hasSides)
+        while ((await StudioApi.GetDailyLiveEvent(session))!.HasSides != hasSides)
         {
             clock.Now += TimeSpan.FromDays(1);
         }
@@ -41,7 +41,7 @@ public sealed class LiveEventDeskTests
         int side = 0;
         if (hasSides)
         {
-            int[] before = (await ZarnApi.GetDailyLiveEvent(session))!.SidesPoints;
+            int[] before = (await StudioApi.GetDailyLiveEvent(session))!.SidesPoints;
             side = before[0] > before[1] ? 1 : 2;
         }
 
@@ -51,23 +51,23 @@ public sealed class LiveEventDeskTests
             OnlineMatch match = await Play(session, own, 110, 80);
             if (hasSides && game == 0)
             {
-                Assert.Equal("live_refused_side", (await ZarnApi.OnLiveEventGameEnded(session, match, 0))!.errorType);
+                Assert.Equal("live_refused_side", (await StudioApi.OnLiveEventGameEnded(session, match, 0))!.errorType);
             }
 
-            earned += (await ZarnApi.OnLiveEventGameEnded(session, match, game == 0 ? side : 0))!.Points;
-            Assert.Equal("studio_refused_not_begun", (await ZarnApi.OnLiveEventGameEnded(session, match, 0))!.errorType);
+            earned += (await StudioApi.OnLiveEventGameEnded(session, match, game == 0 ? side : 0))!.Points;
+            Assert.Equal("studio_refused_not_begun", (await StudioApi.OnLiveEventGameEnded(session, match, 0))!.errorType);
         }
 
         Assert.InRange(earned, 250, 500);
-        Assert.Equal("studio_refused_energy", (await Assert.ThrowsAsync<StudioApiException>(() => ZarnApi.PlayLiveEventGame(session))).TextKey);
-        ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
+        Assert.Equal("studio_refused_energy", (await Assert.ThrowsAsync<StudioApiException>(() => StudioApi.PlayLiveEventGame(session))).TextKey);
+        ZarnUser user = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((0, side), (user.LiveEventEnergy, user.DailyLiveEventSide));
-        Assert.Contains((await ZarnApi.GetLeaderboardData(session, "liveEventPoints"))!, coach => coach.gamerTag == user.gamerTag && coach.Score == earned);
+        Assert.Contains((await StudioApi.GetLeaderboardData(session, "liveEventPoints"))!, coach => coach.gamerTag == user.gamerTag && coach.Score == earned);
 
         // The others have until midnight; only a goal is reached at once.
         Assert.Equal(hasSides ? 0 : 1, await CountGifts());
         clock.Now += TimeSpan.FromDays(2);
-        user = (await ZarnApi.GetUserAccount(session))!;
+        user = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((5, 0), (user.LiveEventEnergy, user.DailyLiveEventSide));
         Assert.InRange(await CountGifts(), hasSides ? 0 : 1, 1);
     }
@@ -83,29 +83,29 @@ public sealed class LiveEventDeskTests
         int points = own.TrainingPoints, players = own.ListPlayers.Count, promised = 0, joined = 0;
         for (int swing = 0; swing < 5; swing++)
         {
-            Assert.True((await ZarnApi.PlaySoloLiveEventGame(session))!.success);
+            Assert.True((await StudioApi.PlaySoloLiveEventGame(session))!.success);
             OnlineMatch match = await OnlineMatch.Play(own, fair.OpponentTeam!.CreateBasketballTeam(), fair.GameConfig);
             (match.Score.finalHomeTeamScore, match.Score.finalVisitorTeamScore) = (120, 90);
             SoloSwing result = SoloSwing.Book(fair, match, season, own);
             (promised, joined) = (promised + result.Points, joined + result.ListNewPlayers.Count);
-            Assert.True((await ZarnApi.OnSoloLiveEventGamePlayed(session, match))!.success);
+            Assert.True((await StudioApi.OnSoloLiveEventGamePlayed(session, match))!.success);
         }
 
-        Assert.Equal("mp_live_solo_energy_error", (await ZarnApi.PlaySoloLiveEventGame(session))!.errorType);
+        Assert.Equal("mp_live_solo_energy_error", (await StudioApi.PlaySoloLiveEventGame(session))!.errorType);
         Assert.Equal((fair.Reward.ListSteps.Sum(step => step.TrainingPoints), fair.Reward.ListSteps.Count(step => step.EventPlayerId.Length > 0)), (promised, joined));
         Assert.Equal((points + promised, players + joined), (own.TrainingPoints, own.ListPlayers.Count));
 
         using IDisposable nextStart = world.Restart();
-        Assert.True(ZarnService.GetInstance().GetSoloEventData(fair) is { IsOver: true, RemainingEnergy: 0 } kept && kept.CurrentScore > fair.Goal);
+        Assert.True(StudioCache.GetInstance().GetSoloEventData(fair) is { IsOver: true, RemainingEnergy: 0 } kept && kept.CurrentScore > fair.Goal);
     }
 
     private static async Task<OnlineMatch> Play(string? session, BasketballTeam own, int home, int visitor)
     {
-        ZarnUser opponent = (await ZarnApi.PlayLiveEventGame(session))!;
+        ZarnUser opponent = (await StudioApi.PlayLiveEventGame(session))!;
         OnlineMatch match = await OnlineMatch.Play(own, JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!);
         (match.Score.finalHomeTeamScore, match.Score.finalVisitorTeamScore) = (home, visitor);
         return match;
     }
 
-    private static async Task<int> CountGifts() => (await PlayfabService.Instance.LoadPlayerItems())!.Count(item => item.ItemId == "training_event");
+    private static async Task<int> CountGifts() => (await BackendAccount.Instance.LoadPlayerItems())!.Count(item => item.ItemId == "training_event");
 }

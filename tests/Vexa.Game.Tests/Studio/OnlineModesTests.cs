@@ -15,8 +15,8 @@ public sealed class OnlineModesTests
         using TestWorld world = new(seed: 21, clock: clock);
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
-        MpTournament before = (await ZarnApi.JoinTournament(session, 3))!;
-        Assert.Equal("studio_refused_franchise_week", (await ZarnApi.JoinTournament(session, 4))!.errorType);
+        MpTournament before = (await StudioApi.JoinTournament(session, 3))!;
+        Assert.Equal("studio_refused_franchise_week", (await StudioApi.JoinTournament(session, 4))!.errorType);
 
         int earned = 0;
         for (int game = 0; game < 2; game++)
@@ -24,23 +24,23 @@ public sealed class OnlineModesTests
             earned += await PlayContestGame(session, own);
         }
 
-        Assert.Equal("studio_refused_energy", (await Assert.ThrowsAsync<StudioApiException>(() => ZarnApi.PlayContestGame(session))).TextKey);
-        MpTournament after = (await ZarnApi.GetTournamentInfo(session))!;
+        Assert.Equal("studio_refused_energy", (await Assert.ThrowsAsync<StudioApiException>(() => StudioApi.PlayContestGame(session))).TextKey);
+        MpTournament after = (await StudioApi.GetTournamentInfo(session))!;
         Assert.Equal(before.franchisePoints[3].points + earned, after.franchisePoints[3].points);
 
         clock.Now += TimeSpan.FromDays(7);
-        ZarnUser nextWeek = (await ZarnApi.GetUserAccount(session))!;
+        ZarnUser nextWeek = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((0, false, 2), (nextWeek.ContestPoints, nextWeek.isRegisteredForTournament, nextWeek.ContestEnergy));
-        Assert.Equal(2, (await ZarnApi.GetTournamentInfo(session))!.week);
-        await ZarnApi.JoinTournament(session, 3);
-        Assert.Equal(1, (await ZarnApi.GetUserAccount(session))!.FranchiseFidelityBonus);
+        Assert.Equal(2, (await StudioApi.GetTournamentInfo(session))!.week);
+        await StudioApi.JoinTournament(session, 3);
+        Assert.Equal(1, (await StudioApi.GetUserAccount(session))!.FranchiseFidelityBonus);
     }
 
     [Fact]
     public async Task No_franchise_wins_every_contest()
     {
         using TestWorld world = new(seed: 24, clock: new StoppedClock(Monday));
-        MpTournament contest = (await ZarnApi.GetTournamentInfo(await LogIn()))!;
+        MpTournament contest = (await StudioApi.GetTournamentInfo(await LogIn()))!;
         Assert.InRange(contest.franchisePoints.Count(franchise => franchise.wins > 0), 6, 8);
         Assert.InRange(contest.franchisePoints.Max(franchise => franchise.wins), 1, 16);
     }
@@ -51,22 +51,22 @@ public sealed class OnlineModesTests
         using TestWorld world = new(seed: 25, clock: new StoppedClock(Monday));
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
-        Assert.Equal("studio_refused_franchise_private", (await ZarnApi.JoinFranchise(session, 7))!.errorType);
-        Assert.True((await ZarnApi.JoinFranchise(session, 2))!.success);
-        int before = (await ZarnApi.GetTournamentInfo(session))!.franchisePoints[5].points;
+        Assert.Equal("studio_refused_franchise_private", (await StudioApi.JoinFranchise(session, 7))!.errorType);
+        Assert.True((await StudioApi.JoinFranchise(session, 2))!.success);
+        int before = (await StudioApi.GetTournamentInfo(session))!.franchisePoints[5].points;
         int earned = await PlayContestGame(session, own);
 
-        Assert.True((await ZarnApi.LeaveFranchise(session))!.success);
-        Assert.True((await ZarnApi.JoinFranchise(session, 5))!.success);
-        Assert.Equal(before + earned, (await ZarnApi.GetTournamentInfo(session))!.franchisePoints[5].points);
+        Assert.True((await StudioApi.LeaveFranchise(session))!.success);
+        Assert.True((await StudioApi.JoinFranchise(session, 5))!.success);
+        Assert.Equal(before + earned, (await StudioApi.GetTournamentInfo(session))!.franchisePoints[5].points);
 
-        while ((await ZarnApi.GetUserAccount(session))!.ContestPoints <= MpFranchise.MAX_POINTS_TO_LEAVE_FRANCHISE)
+        while ((await StudioApi.GetUserAccount(session))!.ContestPoints <= MpFranchise.MAX_POINTS_TO_LEAVE_FRANCHISE)
         {
-            ((StoppedClock)world.World.Clock).Now += TimeSpan.FromDays((await ZarnApi.GetUserAccount(session))!.ContestEnergy > 0 ? 0 : 1);
+            ((StoppedClock)world.World.Clock).Now += TimeSpan.FromDays((await StudioApi.GetUserAccount(session))!.ContestEnergy > 0 ? 0 : 1);
             await PlayContestGame(session, own);
         }
 
-        Assert.Equal("studio_refused_franchise_week", (await ZarnApi.LeaveFranchise(session))!.errorType);
+        Assert.Equal("studio_refused_franchise_week", (await StudioApi.LeaveFranchise(session))!.errorType);
     }
 
     [Fact]
@@ -75,22 +75,22 @@ public sealed class OnlineModesTests
         StoppedClock clock = new(Monday);
         using TestWorld world = new(seed: 22, clock: clock);
         string? session = await LogIn();
-        int gifts = (await PlayfabService.Instance.LoadPlayerItems())!.Count;
+        int gifts = (await BackendAccount.Instance.LoadPlayerItems())!.Count;
         OnlineMatch won = await WinAgainst(await SendLineup(session));
         for (int floor = 0; floor < 10; floor++)
         {
             clock.Now += TimeSpan.FromHours(floor % 5 == 0 ? 24 : 0);
-            MpTower tower = (await ZarnApi.GetTowerData(session))!;
-            MpTowerTeam guard = (await ZarnApi.PlayTowerGame(session))!;
+            MpTower tower = (await StudioApi.GetTowerData(session))!;
+            MpTowerTeam guard = (await StudioApi.PlayTowerGame(session))!;
             Assert.Equal((floor, tower.CurrentLevel!.TeamCity, floor == 9), (tower.CurrentLevel.Id, guard.Team!.city, guard.IsHardMode));
-            Assert.Equal(floor + 1, (await ZarnApi.OnTowerGamePlayed(session, won))!.TowerLevel);
+            Assert.Equal(floor + 1, (await StudioApi.OnTowerGamePlayed(session, won))!.TowerLevel);
         }
 
-        await ZarnApi.GetUserAccount(session);
-        Assert.Equal(gifts + 1, (await PlayfabService.Instance.LoadPlayerItems())!.Count);
+        await StudioApi.GetUserAccount(session);
+        Assert.Equal(gifts + 1, (await BackendAccount.Instance.LoadPlayerItems())!.Count);
 
         clock.Now += TimeSpan.FromDays(28);
-        Assert.Equal(0, (await ZarnApi.GetUserAccount(session))!.TowerLevel);
+        Assert.Equal(0, (await StudioApi.GetUserAccount(session))!.TowerLevel);
     }
 
     [Theory]
@@ -107,20 +107,20 @@ public sealed class OnlineModesTests
         int expected = 0;
         for (int i = 0; i < 3; i++)
         {
-            Assert.Equal("studio_refused_side", (await ZarnApi.PlayDailyMatchup(session))!.errorType);
-            await ZarnApi.PickDailyMatchupSide(1, session);
-            await ZarnApi.PlayDailyMatchup(session);
-            Assert.InRange((await ZarnApi.OnDailyMatchupPlayed(session, won))!.Points, 61, 100);
-            clock.Now = DateTimeOffset.FromUnixTimeMilliseconds((await ZarnApi.GetDailyMatchupEvent(session))!.Event!.EndDateTs - 1000);
-            MpDailyMatchupEvent last = (await ZarnApi.GetDailyMatchupEvent(session))!.Event!;
+            Assert.Equal("studio_refused_side", (await StudioApi.PlayDailyMatchup(session))!.errorType);
+            await StudioApi.PickDailyMatchupSide(1, session);
+            await StudioApi.PlayDailyMatchup(session);
+            Assert.InRange((await StudioApi.OnDailyMatchupPlayed(session, won))!.Points, 61, 100);
+            clock.Now = DateTimeOffset.FromUnixTimeMilliseconds((await StudioApi.GetDailyMatchupEvent(session))!.Event!.EndDateTs - 1000);
+            MpDailyMatchupEvent last = (await StudioApi.GetDailyMatchupEvent(session))!.Event!;
             expected += last.Side2Points >= last.Side1Points ? 1 : 0;
             clock.Now += TimeSpan.FromSeconds(2);
-            await ZarnApi.GetUserAccount(session);
-            await ZarnApi.GetUserAccount(session);
+            await StudioApi.GetUserAccount(session);
+            await StudioApi.GetUserAccount(session);
         }
 
         Assert.NotEqual(0, expected);
-        Assert.Equal(expected, (await PlayfabService.Instance.LoadPlayerItems())!.Count(item => item.ItemId == gift));
+        Assert.Equal(expected, (await BackendAccount.Instance.LoadPlayerItems())!.Count(item => item.ItemId == gift));
     }
 
     [Fact]
@@ -130,28 +130,28 @@ public sealed class OnlineModesTests
         using TestWorld world = new(seed: 25, clock: clock);
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
-        MpVezoredApiResponse week = (await ZarnApi.GetVezoredData())!;
+        MpVezoredApiResponse week = (await StudioApi.GetTasks())!;
         Assert.Equal((1, 7), (week.CurrentDay, week.Event!.ListTasks.Count));
         List<int> scores = [];
         for (int game = 0; game < 4; game++)
         {
             OnlineMatch match = await OnlineMatch.Play(own, week.Event.ListTasks[0].Team!.CreateBasketballTeam(), week.Event.ListTasks[0].GetRules());
-            scores.Add((await ZarnApi.OnVezoredGamePlayed(session, 0, match, week.Event.Id))!.Score);
-            Assert.Equal("studio_refused_task", (await ZarnApi.OnVezoredGamePlayed(session, 1, match, week.Event.Id))!.errorType);
+            scores.Add((await StudioApi.OnTaskGamePlayed(session, 0, match, week.Event.Id))!.Score);
+            Assert.Equal("studio_refused_task", (await StudioApi.OnTaskGamePlayed(session, 1, match, week.Event.Id))!.errorType);
         }
 
-        MpVezoredUserData done = (await ZarnApi.GetVezoredUserData(session))!;
+        MpVezoredUserData done = (await StudioApi.GetTaskProgress(session))!;
         Assert.Equal((scores.Max(), 0), (done.Scores[0], done.Energy));
-        ZarnService.GetInstance().SaveVezoredEvent(week);
+        StudioCache.GetInstance().SaveTasks(week);
         SaveManager.Flush();
         using (new GameWorld(world.Folder, 2, clock).Enter())
         {
-            Assert.Equal(week.Event.ListTasks[6].GoalScore, ZarnService.GetInstance().GetCurrentVezoredEvent()!.Event!.ListTasks[6].GoalScore);
+            Assert.Equal(week.Event.ListTasks[6].GoalScore, StudioCache.GetInstance().GetCurrentTasks()!.Event!.ListTasks[6].GoalScore);
             SaveManager.WriteWaiting();
         }
 
         clock.Now += TimeSpan.FromDays(7);
-        Assert.Equal((0, 3), ((await ZarnApi.GetVezoredUserData(session))!.TotalScore, (await ZarnApi.GetVezoredUserData(session))!.Energy));
+        Assert.Equal((0, 3), ((await StudioApi.GetTaskProgress(session))!.TotalScore, (await StudioApi.GetTaskProgress(session))!.Energy));
     }
 
     [Fact]
@@ -164,14 +164,14 @@ public sealed class OnlineModesTests
         int total = 0;
         for (int day = 0; day < 7; day++, clock.Now += TimeSpan.FromDays(1))
         {
-            MpVezoredApiResponse week = (await ZarnService.GetInstance().LoadVezoredEvent())!;
+            MpVezoredApiResponse week = (await StudioCache.GetInstance().LoadTasks())!;
             Assert.Equal(day + 1, week.CurrentDay);
             MpVezoredTask task = week.Event!.ListTasks[day];
             OnlineMatch match = await OnlineMatch.Play(own, task.Team!.CreateBasketballTeam(), task.GetRules(), task.Type == MpVezoredTask.TaskType.Blacktop);
-            MpVezoredApiGameResponse worth = (await ZarnApi.OnVezoredGamePlayed(session, task.Id, match, week.Event.Id))!;
+            MpTaskGameResponse worth = (await StudioApi.OnTaskGamePlayed(session, task.Id, match, week.Event.Id))!;
             Assert.Equal(2, worth.Energy);
             total += worth.Score;
-            Assert.Equal(total, (await ZarnApi.GetVezoredUserData(session))!.TotalScore);
+            Assert.Equal(total, (await StudioApi.GetTaskProgress(session))!.TotalScore);
         }
 
         // Achievements count on it.
@@ -185,12 +185,12 @@ public sealed class OnlineModesTests
         await SampleCareer.Found();
         string? session = await LogIn();
         DataContainer.Instance.GetGlobalPlayerProfile().SoloPassXp = 12;
-        BattlePassMetadatas pass = (await ZarnService.GetInstance().LoadSoloBattlePasses(session))!;
+        BattlePassMetadatas pass = (await StudioCache.GetInstance().LoadSoloBattlePasses(session))!;
         PassOffice.OpenSeason(PassType.SOLO, pass.SeasonIndex);
         BattlePassStep first = pass.GetFreeBattlePass()!.FindWaiting(-1, PassOffice.GetXp(PassType.SOLO))!;
         int points = GetClub().TrainingPoints;
 
-        Assert.True((await ZarnApi.ClaimBattlePassReward(false, first.Id, PassType.SOLO, session))!.success);
+        Assert.True((await StudioApi.ClaimBattlePassReward(false, first.Id, PassType.SOLO, session))!.success);
         PassOffice.Take(PassType.SOLO, first, isPremium: false);
 
         SaveManager.Flush();
@@ -198,8 +198,8 @@ public sealed class OnlineModesTests
         DataContainer.Instance.Open(GameType.Basketball);
         session = await LogIn();
         Assert.Equal(points + first.TrainingPoints, GetClub().TrainingPoints);
-        Assert.Equal("studio_refused_step", (await ZarnApi.ClaimBattlePassReward(false, first.Id, PassType.SOLO, session))!.errorType);
-        Assert.True((await ZarnApi.ClaimBattlePassReward(true, first.Id, PassType.SOLO, session))!.success);
+        Assert.Equal("studio_refused_step", (await StudioApi.ClaimBattlePassReward(false, first.Id, PassType.SOLO, session))!.errorType);
+        Assert.True((await StudioApi.ClaimBattlePassReward(true, first.Id, PassType.SOLO, session))!.success);
         SaveManager.WriteWaiting();
     }
 
@@ -213,7 +213,7 @@ public sealed class OnlineModesTests
         await SampleCareer.Found();
         string? session = await LogIn();
         OnlineMatch won = await WinAgainst(await SendLineup(session));
-        await ZarnApi.OnRankedGamePlayed(session, (await ZarnApi.PlayRankedGame(session))!.gamerTag, won);
+        await StudioApi.OnRankedGamePlayed(session, (await StudioApi.PlayRankedGame(session))!.gamerTag, won);
         DataContainer.Instance.GetGlobalPlayerProfile().SoloPassXp = 12;
         Assert.Null((await Open()).Earlier);
 
@@ -224,16 +224,16 @@ public sealed class OnlineModesTests
         {
             bool isPremium = taken % 2 == 1;
             BattlePassStep step = earlier.ListBattlePasses.Find(track => track.IsPremium == isPremium)!.ListSteps[taken / 2];
-            Assert.True((await ZarnApi.ClaimBattlePassReward(isPremium, step.Id, type, session, earlier.SeasonIndex))!.success);
+            Assert.True((await StudioApi.ClaimBattlePassReward(isPremium, step.Id, type, session, earlier.SeasonIndex))!.success);
             PassOffice.Take(type, step, isPremium, earlier.SeasonIndex);
-            Assert.Equal("studio_refused_step", (await ZarnApi.ClaimBattlePassReward(isPremium, step.Id, type, session, earlier.SeasonIndex))!.errorType);
+            Assert.Equal("studio_refused_step", (await StudioApi.ClaimBattlePassReward(isPremium, step.Id, type, session, earlier.SeasonIndex))!.errorType);
         }
 
         Assert.Null((await Open()).Earlier);
 
         async Task<BattlePassMetadatas> Open()
         {
-            BattlePassMetadatas pass = (await ZarnService.GetInstance().LoadPass(type, session))!;
+            BattlePassMetadatas pass = (await StudioCache.GetInstance().LoadPass(type, session))!;
             PassOffice.OpenSeason(type, pass.SeasonIndex);
             return pass;
         }

@@ -16,7 +16,7 @@ public sealed class RankedDeskTests
         using TestWorld world = new(seed: 11, clock: clock);
         string? session = await LogIn();
         BasketballTeam own = CoachTeams.Create("own", new TeamAvatar("Seattle", "Testers", "#336699", ""), strength, 0);
-        Assert.True((await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach"))!.success);
+        Assert.True((await StudioApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach"))!.success);
 
         int wins = 0;
         List<string> met = [];
@@ -27,9 +27,9 @@ public sealed class RankedDeskTests
                 clock.Now += TimeSpan.FromDays(1);
             }
 
-            ZarnUser opponent = (await ZarnApi.PlayRankedGame(session))!;
+            ZarnUser opponent = (await StudioApi.PlayRankedGame(session))!;
             OnlineMatch played = await OnlineMatch.Play(own, JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!, opponent.RankedGameConfig);
-            await ZarnApi.OnRankedGamePlayed(session, opponent.gamerTag, played);
+            await StudioApi.OnRankedGamePlayed(session, opponent.gamerTag, played);
             met.Add(opponent.gamerTag!);
             wins += played.HasWon ? 1 : 0;
         }
@@ -43,27 +43,27 @@ public sealed class RankedDeskTests
     {
         using TestWorld world = new(seed: 12);
         string? session = await LogIn();
-        Assert.Equal("studio_refused_no_lineup", await Refusal(() => ZarnApi.PlayRankedGame(session)));
+        Assert.Equal("studio_refused_no_lineup", await Refusal(() => StudioApi.PlayRankedGame(session)));
         BasketballTeam own = await SendLineup(session);
 
-        ZarnUser first = (await ZarnApi.PlayRankedGame(session))!;
-        Assert.Equal(first.gamerTag, (await ZarnApi.PlayRankedGame(session))!.gamerTag);
-        Assert.Equal(10, (await ZarnApi.GetUserAccount(session))!.Energy);
+        ZarnUser first = (await StudioApi.PlayRankedGame(session))!;
+        Assert.Equal(first.gamerTag, (await StudioApi.PlayRankedGame(session))!.gamerTag);
+        Assert.Equal(10, (await StudioApi.GetUserAccount(session))!.Energy);
 
         OnlineMatch match = await OnlineMatch.Play(own, MatchTeams.Create("Portland"));
-        int elo = (await ZarnApi.GetUserAccount(session))!.Elo;
-        MpRankedResponse booked = (await ZarnApi.OnRankedGamePlayed(session, first.gamerTag, match))!;
-        Assert.Equal(9, (await ZarnApi.GetUserAccount(session))!.Energy);
-        Assert.Equal(elo + booked.EloBonus, (await ZarnApi.GetUserAccount(session))!.Elo);
-        Assert.Equal("studio_refused_not_begun", (await ZarnApi.OnRankedGamePlayed(session, first.gamerTag, match))!.errorType);
+        int elo = (await StudioApi.GetUserAccount(session))!.Elo;
+        MpRankedResponse booked = (await StudioApi.OnRankedGamePlayed(session, first.gamerTag, match))!;
+        Assert.Equal(9, (await StudioApi.GetUserAccount(session))!.Energy);
+        Assert.Equal(elo + booked.EloBonus, (await StudioApi.GetUserAccount(session))!.Elo);
+        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnRankedGamePlayed(session, first.gamerTag, match))!.errorType);
 
         for (int game = 0; game < 9; game++)
         {
-            ZarnUser next = (await ZarnApi.PlayRankedGame(session))!;
-            await ZarnApi.OnRankedGamePlayed(session, next.gamerTag, match);
+            ZarnUser next = (await StudioApi.PlayRankedGame(session))!;
+            await StudioApi.OnRankedGamePlayed(session, next.gamerTag, match);
         }
 
-        Assert.Equal("studio_refused_energy", await Refusal(() => ZarnApi.PlayRankedGame(session)));
+        Assert.Equal("studio_refused_energy", await Refusal(() => StudioApi.PlayRankedGame(session)));
     }
 
     [Fact]
@@ -72,13 +72,13 @@ public sealed class RankedDeskTests
         using TestWorld world = new(seed: 12);
         string? session = await LogIn();
         await SendLineup(session);
-        string? opponent = (await ZarnApi.PlayRankedGame(session))!.gamerTag;
+        string? opponent = (await StudioApi.PlayRankedGame(session))!.gamerTag;
 
         MpRankedResponse first = (await Report())!;
         MpRankedResponse again = (await Report())!;
 
         Assert.Equal((first.NewElo, first.EloBonus), (again.NewElo, again.EloBonus));
-        Assert.Equal(first.NewElo, (await ZarnApi.GetUserAccount(session))!.Elo);
+        Assert.Equal(first.NewElo, (await StudioApi.GetUserAccount(session))!.Elo);
 
         Task<MpRankedResponse?> Report() => StudioConnection.Instance.Post<MpRankedResponse>("game/play/ranked/played", new()
         {

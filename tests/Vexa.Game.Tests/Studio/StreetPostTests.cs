@@ -14,30 +14,30 @@ public sealed class StreetPostTests
         using TestWorld world = new(seed: 31, clock: clock);
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
-        await ZarnApi.JoinTournament(session, 3);
-        ZarnUser opponent = (await ZarnApi.PlayContestGame(session))!;
-        int points = (await ZarnApi.OnContestGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland"))))!.Points;
-        opponent = (await ZarnApi.PlayRankedGame(session))!;
-        await ZarnApi.OnRankedGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland")));
+        await StudioApi.JoinTournament(session, 3);
+        ZarnUser opponent = (await StudioApi.PlayContestGame(session))!;
+        int points = (await StudioApi.OnContestGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland"))))!.Points;
+        opponent = (await StudioApi.PlayRankedGame(session))!;
+        await StudioApi.OnRankedGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland")));
 
-        Assert.Equal(["FirstGame 0", "NewHouse 0"], (await ZarnApi.GetInboxMessages(session))!.Select(letter => letter.Id).Order());
-        MpInboxMessage firstGame = (await ZarnApi.GetInboxMessages(session))!.Single(letter => letter.Type == MpInboxMessage.LadderType);
+        Assert.Equal(["FirstGame 0", "NewHouse 0"], (await StudioApi.GetInboxMessages(session))!.Select(letter => letter.Id).Order());
+        MpInboxMessage firstGame = (await StudioApi.GetInboxMessages(session))!.Single(letter => letter.Type == MpInboxMessage.LadderType);
         Assert.Equal(opponent.gamerTag, firstGame.TagId);
         Assert.EndsWith(opponent.Name!, firstGame.Text);
 
         clock.Now += TimeSpan.FromDays(7);
-        List<MpInboxMessage> letters = (await ZarnApi.GetInboxMessages(session))!;
+        List<MpInboxMessage> letters = (await StudioApi.GetInboxMessages(session))!;
         MpInboxMessage result = letters[0];
         Assert.Equal(MpInboxMessage.ContestType, result.Type);
         Assert.Contains($"{points} points", result.Text);
-        await ZarnApi.SetInboxReadStatus(session, result.Id);
-        await ZarnApi.DeleteInboxMessage(session, firstGame.Id);
+        await StudioApi.SetInboxReadStatus(session, result.Id);
+        await StudioApi.DeleteInboxMessage(session, firstGame.Id);
 
         // Whoever stays away is missed, and finds everything as he left it.
         clock.Now += TimeSpan.FromDays(14);
         using IDisposable next = world.Restart();
         session = await LogIn();
-        letters = (await ZarnApi.GetInboxMessages(session))!;
+        letters = (await StudioApi.GetInboxMessages(session))!;
         Assert.Contains(letters, letter => letter.Id.StartsWith("Away", StringComparison.Ordinal) && letter.TagId == opponent.gamerTag);
         Assert.True(letters.Single(letter => letter.Id == result.Id).IsRead);
         Assert.DoesNotContain(letters, letter => letter.Id == firstGame.Id);
@@ -53,18 +53,18 @@ public sealed class StreetPostTests
         BasketballTeam own = await SendLineup(session);
         for (int week = 0; week < 8; week++)
         {
-            await ZarnApi.JoinTournament(session, 3);
-            ZarnUser opponent = (await ZarnApi.PlayContestGame(session))!;
-            await ZarnApi.OnContestGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland")));
+            await StudioApi.JoinTournament(session, 3);
+            ZarnUser opponent = (await StudioApi.PlayContestGame(session))!;
+            await StudioApi.OnContestGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland")));
             clock.Now += TimeSpan.FromDays(7);
         }
 
-        List<MpHistoryEntry> titles = (await ZarnApi.GetMpHistory(session))!;
+        List<MpHistoryEntry> titles = (await StudioApi.GetMpHistory(session))!;
         Assert.All([MpHistoryEntry.TYPE_WORLD_BEST, MpHistoryEntry.TYPE_CONTEST, MpHistoryEntry.TYPE_TOWER], type => Assert.Equal(10, titles.Count(title => title.Type == type)));
         ZarnUser champion = titles.First(title => title.Type == MpHistoryEntry.TYPE_CONTEST).User!;
-        foreach (ZarnUser coach in new[] { champion, (await ZarnApi.GetUserAccount(session))! })
+        foreach (ZarnUser coach in new[] { champion, (await StudioApi.GetUserAccount(session))! })
         {
-            MpPlayerHistoryEntry past = (await ZarnApi.GetMpPlayerHistory(session, coach.gamerTag))!;
+            MpPlayerHistoryEntry past = (await StudioApi.GetMpPlayerHistory(session, coach.gamerTag))!;
             Assert.Equal((coach.ContestTitles, coach.TowerTitles), (Count(past, MpHistoryEntry.TYPE_CONTEST), Count(past, MpHistoryEntry.TYPE_TOWER)));
         }
 
@@ -79,13 +79,13 @@ public sealed class StreetPostTests
         List<MpVanityItem> papers = GameAssets.Get<MpVanityItems>().ListBackgroundItems;
         MpVanityItem free = papers.Find(paper => paper.UnlockCondition == MpVanityItem.VanityItemUnlockCondition.None)!;
 
-        Assert.True((await ZarnApi.SetVanityItem(session, "background", free.Id))!.success);
+        Assert.True((await StudioApi.SetVanityItem(session, "background", free.Id))!.success);
         Assert.All(papers.Where(paper => paper.UnlockCondition != MpVanityItem.VanityItemUnlockCondition.None), paper =>
-            Assert.StartsWith("mp_vanity_condition_", ZarnApi.SetVanityItem(session, "background", paper.Id).Result!.errorType));
-        Assert.Equal("studio_refused_unreadable", (await ZarnApi.SetVanityItem(session, "background", 999))!.errorType);
-        Assert.Equal(free.Id, (await ZarnApi.GetUserAccount(session))!.VanityBackgroundId);
-        Assert.True((await ZarnApi.SetVanityItem(session, "background", -1))!.success);
-        Assert.Equal(-1, (await ZarnApi.GetUserAccount(session))!.VanityBackgroundId);
+            Assert.StartsWith("mp_vanity_condition_", StudioApi.SetVanityItem(session, "background", paper.Id).Result!.errorType));
+        Assert.Equal("studio_refused_unreadable", (await StudioApi.SetVanityItem(session, "background", 999))!.errorType);
+        Assert.Equal(free.Id, (await StudioApi.GetUserAccount(session))!.VanityBackgroundId);
+        Assert.True((await StudioApi.SetVanityItem(session, "background", -1))!.success);
+        Assert.Equal(-1, (await StudioApi.GetUserAccount(session))!.VanityBackgroundId);
     }
 
     private static int Count(MpPlayerHistoryEntry past, int type) => past.ListTitles!.Count(title => title.Type == type);

@@ -5,14 +5,14 @@ internal static class StudioAccounts
 {
     public static async Task<string?> LogIn()
     {
-        await PlayfabService.Instance.Login();
-        return PlayfabService.Instance.GetSessionId();
+        await BackendAccount.Instance.Login();
+        return BackendAccount.Instance.GetSessionId();
     }
 
     public static async Task<BasketballTeam> SendLineup(string? session)
     {
         BasketballTeam own = MatchTeams.Create("Seattle");
-        Assert.True((await ZarnApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach"))!.success);
+        Assert.True((await StudioApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach"))!.success);
         return own;
     }
 }

@@ -15,7 +15,7 @@ public sealed class WeeklyDeskTests
         (string? session, MpWeeklyLiveEvent ride) = await Board(clock, ride => ride.IsChallenge());
         Dictionary<string, int> points = [];
         ZarnUser user;
-        while ((user = (await ZarnApi.GetUserAccount(session))!).WeeklyLiveEventPoints < ride.PointsGoal)
+        while ((user = (await StudioApi.GetUserAccount(session))!).WeeklyLiveEventPoints < ride.PointsGoal)
         {
             Assert.DoesNotContain("player_" + ride.FeaturedPlayerId, await ListGifts());
             await Play(session, 110, 80);
@@ -24,14 +24,14 @@ public sealed class WeeklyDeskTests
 
         await Play(session, 80, 110);
         clock.Now += TimeSpan.FromDays(7);
-        user = (await ZarnApi.GetUserAccount(session))!;
+        user = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((0, WeeklyRecord.GamesADay), (user.WeeklyLiveEventPoints, user.WeeklyLiveEventEnergy));
         Assert.Equal(12 * 6 + 2, user.LiveCurrency);
         // Last week's result is still open, but its train has left.
         Assert.Null(await WeeklyGame.Find(session, ride, -1, ride.PointsGoal));
         Assert.Single(await ListGifts(), gift => gift == "player_" + ride.FeaturedPlayerId);
-        Assert.True((await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!.Id > ride.Id);
-        MpInboxMessage letter = Assert.Single((await ZarnApi.GetInboxMessages(session))!, letter => letter.Id.StartsWith("Ride", StringComparison.Ordinal));
+        Assert.True((await StudioApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!.Id > ride.Id);
+        MpInboxMessage letter = Assert.Single((await StudioApi.GetInboxMessages(session))!, letter => letter.Id.StartsWith("Ride", StringComparison.Ordinal));
         Assert.Equal(MpInboxMessage.WeeklyEventType, letter.Type);
     }
 
@@ -41,19 +41,19 @@ public sealed class WeeklyDeskTests
         StoppedClock clock = new(Monday);
         using TestWorld world = new(seed: 42, clock: clock);
         (string? session, MpWeeklyLiveEvent before) = await Board(clock, ride => ride.HasSides);
-        string? tag = (await ZarnApi.PlayWeeklyLiveEventGame(session))!.gamerTag;
-        Assert.Equal("studio_refused_side", (await ZarnApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(90, 80), -1))!.errorType);
-        int earned = (await ZarnApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(90, 80), 2))!.Points;
+        string? tag = (await StudioApi.PlayWeeklyLiveEventGame(session))!.gamerTag;
+        Assert.Equal("studio_refused_side", (await StudioApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(90, 80), -1))!.errorType);
+        int earned = (await StudioApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(90, 80), 2))!.Points;
         await Play(session, 80, 90, side: 1);
-        Assert.Equal(2, (await ZarnApi.GetUserAccount(session))!.WeeklyLiveEventSide);
-        MpWeeklyLiveEvent after = (await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!;
+        Assert.Equal(2, (await StudioApi.GetUserAccount(session))!.WeeklyLiveEventSide);
+        MpWeeklyLiveEvent after = (await StudioApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!;
         Assert.Equal([before.SidesPoints[0], before.SidesPoints[1] + earned + 20], after.SidesPoints);
 
         // The clock was wrong for a moment.
         foreach (int days in new[] { 7, -7 })
         {
             clock.Now += TimeSpan.FromDays(days);
-            ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
+            ZarnUser user = (await StudioApi.GetUserAccount(session))!;
             Assert.Equal(days < 0 ? (2, earned + 20) : (-1, 0), (user.WeeklyLiveEventSide, user.WeeklyLiveEventPoints));
         }
     }
@@ -68,10 +68,10 @@ public sealed class WeeklyDeskTests
         clock.Now += TimeSpan.FromDays(3650);
         await Play(session, 100, 90, side: 1);
         clock.Now -= TimeSpan.FromDays(3650 + 7);
-        Assert.Equal(0, (await ZarnApi.GetUserAccount(session))!.WeeklyLiveEventPoints);
+        Assert.Equal(0, (await StudioApi.GetUserAccount(session))!.WeeklyLiveEventPoints);
         await Play(session, 100, 90, side: 1);
         clock.Now += TimeSpan.FromDays(7);
-        ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
+        ZarnUser user = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((70, 0), (user.WeeklyLiveEventPoints, user.WeeklyLiveEventChampionTitles));
         Assert.DoesNotContain(await ListGifts(), gift => gift.StartsWith("player_", StringComparison.Ordinal));
     }
@@ -85,13 +85,13 @@ public sealed class WeeklyDeskTests
         HashSet<string> names = [];
         for (int week = 0; week < GameAssets.Get<WeeklyEvents>().ListEvents.Count; week++)
         {
-            Assert.True(names.Add((await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!.Name));
+            Assert.True(names.Add((await StudioApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!.Name));
             clock.Now += TimeSpan.FromDays(7);
         }
 
         // Whoever uses every ticket and wins nearly all games is among the first, and so is nobody who doesn't.
         clock.Now -= TimeSpan.FromMinutes(1) + clock.Now.TimeOfDay;
-        List<ZarnUser> board = (await ZarnApi.GetLeaderboardData(session, "weeklyLiveEventPoints"))!;
+        List<ZarnUser> board = (await StudioApi.GetLeaderboardData(session, "weeklyLiveEventPoints"))!;
         Assert.InRange(board[0].Score, 1500, 2600);
     }
 
@@ -102,24 +102,24 @@ public sealed class WeeklyDeskTests
         using TestWorld world = new(seed: 44, clock: clock);
         await SampleCareer.Found();
         (string? session, MpWeeklyLiveEvent ride) = await Board(clock, _ => true);
-        Assert.Equal("studio_refused_live_money", (await ZarnApi.BuyEventPlayer(session, ride.FeaturedPlayerId, "first"))!.errorType);
+        Assert.Equal("studio_refused_live_money", (await StudioApi.BuyEventPlayer(session, ride.FeaturedPlayerId, "first"))!.errorType);
         ZarnUser user;
-        while ((user = (await ZarnApi.GetUserAccount(session))!).LiveCurrency < ride.EventPlayerPricePromo)
+        while ((user = (await StudioApi.GetUserAccount(session))!).LiveCurrency < ride.EventPlayerPricePromo)
         {
             await Play(session, 100, 90, side: 1);
             clock.Now += TimeSpan.FromDays(user.WeeklyLiveEventEnergy == 1 ? 1 : 0);
         }
 
-        ride = (await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!;
+        ride = (await StudioApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!;
         string stranger = GameAssets.Get<MpEventPlayersCollections>().ListCollections.Find(collection => !ride.ShopAvailableCollections.Contains(collection.Id))!.ListPlayers[0].EventId;
-        Assert.Equal("studio_refused_not_this_week", (await ZarnApi.BuyEventPlayer(session, stranger, "second"))!.errorType);
+        Assert.Equal("studio_refused_not_this_week", (await StudioApi.BuyEventPlayer(session, stranger, "second"))!.errorType);
         int left = user.LiveCurrency - ride.EventPlayerPricePromo;
         LivePlayerRequest request = new() { EventPlayerId = ride.FeaturedPlayerId };
         Assert.True(await ServerRequests.Send(request));
         BasketballTeam team = BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
         Assert.Equal(ride.FeaturedPlayerId, team.ListPlayers.Find(player => player.id == request.NewPlayerId)?.EventId);
-        Assert.Equal(left, (await ZarnApi.BuyEventPlayer(session, ride.FeaturedPlayerId, request.Id))!.Points);
-        Assert.Equal(left, (await ZarnApi.GetUserAccount(session))!.LiveCurrency);
+        Assert.Equal(left, (await StudioApi.BuyEventPlayer(session, ride.FeaturedPlayerId, request.Id))!.Points);
+        Assert.Equal(left, (await StudioApi.GetUserAccount(session))!.LiveCurrency);
     }
 
     /// <summary>Waits for a train of a kind, from a Monday.</summary>
@@ -128,7 +128,7 @@ public sealed class WeeklyDeskTests
         string? session = await LogIn();
         while (true)
         {
-            MpWeeklyLiveEvent ride = (await ZarnApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!;
+            MpWeeklyLiveEvent ride = (await StudioApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!;
             if (isWanted(ride))
             {
                 return (session, ride);
@@ -140,11 +140,11 @@ public sealed class WeeklyDeskTests
 
     private static async Task Play(string? session, int own, int other, int side = -1)
     {
-        string? tag = (await ZarnApi.PlayWeeklyLiveEventGame(session))!.gamerTag;
-        Assert.True((await ZarnApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(own, other), side))!.success);
+        string? tag = (await StudioApi.PlayWeeklyLiveEventGame(session))!.gamerTag;
+        Assert.True((await StudioApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(own, other), side))!.success);
     }
 
     private static OnlineMatch Score(int own, int other) => new(new BasketballGameScore { finalHomeTeamScore = own, finalVisitorTeamScore = other }, new BasketballTeam(), new BasketballTeam());
 
-    private static async Task<List<string>> ListGifts() => [.. (await PlayfabService.Instance.LoadPlayerItems())!.Select(item => item.ItemId)];
+    private static async Task<List<string>> ListGifts() => [.. (await BackendAccount.Instance.LoadPlayerItems())!.Select(item => item.ItemId)];
 }

@@ -30,43 +30,43 @@ public sealed class WildClockTests
                 RankedGame ranked = (RankedGame)(await RankedGame.Find(session))!;
                 OnlineMatch match = await OnlineMatch.Play(own, JsonConverter.FromJson<BasketballTeam>(ranked.Opponent.TeamAsJson!)!);
                 Assert.False((await ranked.Report(session, match))!.IsError, day);
-                Assert.False((await ZarnApi.JoinTournament(session, 2))!.IsError, day);
-                ZarnUser rival = (await ZarnApi.PlayContestGame(session))!;
-                Assert.True((await ZarnApi.OnContestGamePlayed(session, rival.gamerTag, match))!.success, day);
-                rival = (await ZarnApi.PlayWeeklyLiveEventGame(session))!;
-                Assert.True((await ZarnApi.OnWeeklyLiveEventGamePlayed(session, rival.gamerTag, match, 1))!.success, day);
-                Assert.NotNull((await ZarnApi.PlayTowerGame(session))!.Team);
-                Assert.NotNull(await ZarnApi.OnTowerGamePlayed(session, match));
-                Assert.NotNull(await ZarnApi.PlayLiveEventGame(session));
-                Assert.True((await ZarnApi.OnLiveEventGameEnded(session, match, 1))!.success, day);
-                MpCityTeam neighbor = (await ZarnApi.PlayCityModeGame(session, game == 0))!;
+                Assert.False((await StudioApi.JoinTournament(session, 2))!.IsError, day);
+                ZarnUser rival = (await StudioApi.PlayContestGame(session))!;
+                Assert.True((await StudioApi.OnContestGamePlayed(session, rival.gamerTag, match))!.success, day);
+                rival = (await StudioApi.PlayWeeklyLiveEventGame(session))!;
+                Assert.True((await StudioApi.OnWeeklyLiveEventGamePlayed(session, rival.gamerTag, match, 1))!.success, day);
+                Assert.NotNull((await StudioApi.PlayTowerGame(session))!.Team);
+                Assert.NotNull(await StudioApi.OnTowerGamePlayed(session, match));
+                Assert.NotNull(await StudioApi.PlayLiveEventGame(session));
+                Assert.True((await StudioApi.OnLiveEventGameEnded(session, match, 1))!.success, day);
+                MpCityTeam neighbor = (await StudioApi.PlayCityModeGame(session, game == 0))!;
                 OnlineMatch street = await CityMatch.Play(club, neighbor);
-                Assert.True((await ZarnApi.OnCityGamePlayed(session, neighbor.GamerTag, street.HomeScore, street.VisitorScore, game == 0))!.success, day);
+                Assert.True((await StudioApi.OnCityGamePlayed(session, neighbor.GamerTag, street.HomeScore, street.VisitorScore, game == 0))!.success, day);
             }
 
-            MpTournament contest = (await ZarnApi.GetTournamentInfo(session))!;
+            MpTournament contest = (await StudioApi.GetTournamentInfo(session))!;
             Assert.True(contest.endDate > clock.Now.ToUnixTimeMilliseconds() && contest.NextResetTime > clock.Now.ToUnixTimeMilliseconds(), day);
-            Assert.True((await ZarnApi.GetTowerData(session))!.EndTowerModeTs >= contest.endDate, day);
+            Assert.True((await StudioApi.GetTowerData(session))!.EndTowerModeTs >= contest.endDate, day);
             Assert.Equal(8, contest.franchisePoints.Count);
             foreach (PassType type in Enum.GetValues<PassType>())
             {
-                Assert.NotNull((await ZarnService.GetInstance().LoadPass(type, session))?.GetFreeBattlePass());
+                Assert.NotNull((await StudioCache.GetInstance().LoadPass(type, session))?.GetFreeBattlePass());
             }
 
-            Assert.True((await ZarnApi.GetDailyLiveEvent(session))!.IsOpen(), day);
+            Assert.True((await StudioApi.GetDailyLiveEvent(session))!.IsOpen(), day);
             await LiveOpsManager.GetInstance().Renew();
             Assert.NotNull(LiveOpsManager.GetInstance().GetActiveSoloEventById());
             Assert.Equal(9, (await LiveOpsManager.GetInstance().LoadRemoteMpCalendar())!.Count);
-            Assert.NotNull(await ZarnApi.GetInboxMessages(session));
-            Assert.NotEmpty((await ZarnApi.GetMpHistory(session))!);
-            Assert.True((await ZarnApi.GetMpPlayerHistory(session, PlayfabService.Instance.GetGamerTag()))!.success, day);
+            Assert.NotNull(await StudioApi.GetInboxMessages(session));
+            Assert.NotEmpty((await StudioApi.GetMpHistory(session))!);
+            Assert.True((await StudioApi.GetMpPlayerHistory(session, BackendAccount.Instance.GetGamerTag()))!.success, day);
 
             // All that tells of the player tells the same.
-            ZarnUser user = (await ZarnApi.GetUserAccount(session))!;
-            Assert.Equal(user.WorldwideRank, FindOwn(await ZarnApi.GetWorldRankingsLeaderboardData(session)).Rank);
+            ZarnUser user = (await StudioApi.GetUserAccount(session))!;
+            Assert.Equal(user.WorldwideRank, FindOwn(await StudioApi.GetWorldRankingsLeaderboardData(session)).Rank);
             foreach ((string board, int score) in new[] { ("elo", user.Elo), ("contestPoints", user.ContestPoints), ("towerPoints", user.TowerLevel), ("weeklyLiveEventPoints", user.WeeklyLiveEventPoints) })
             {
-                Assert.Equal(score, FindOwn(await ZarnApi.GetLeaderboardData(session, board)).Score);
+                Assert.Equal(score, FindOwn(await StudioApi.GetLeaderboardData(session, board)).Score);
             }
         }
     }
@@ -88,22 +88,22 @@ public sealed class WildClockTests
 
         for (int game = 0; game < 3; game++)
         {
-            string? opponent = (await ZarnApi.PlayRankedGame(session))!.gamerTag;
-            await ZarnApi.OnRankedGamePlayed(session, opponent, won);
+            string? opponent = (await StudioApi.PlayRankedGame(session))!.gamerTag;
+            await StudioApi.OnRankedGamePlayed(session, opponent, won);
         }
 
         BattlePassStep first = (await OpenPass(session)).GetFreeBattlePass()!.ListSteps[0];
-        Assert.True((await ZarnApi.ClaimBattlePassReward(false, first.Id, PassType.MP, session))!.success);
+        Assert.True((await StudioApi.ClaimBattlePassReward(false, first.Id, PassType.MP, session))!.success);
         PassOffice.Take(PassType.MP, first, isPremium: false);
 
-        await ZarnApi.PlayTowerGame(session);
-        int floors = (await ZarnApi.OnTowerGamePlayed(session, won))!.TowerLevel;
+        await StudioApi.PlayTowerGame(session);
+        int floors = (await StudioApi.OnTowerGamePlayed(session, won))!.TowerLevel;
         foreach (int days in new[] { 35, -35, -35, 35 })
         {
             clock.Now += TimeSpan.FromDays(days);
             await OpenPass(session);
-            Assert.Equal("studio_refused_step", (await ZarnApi.ClaimBattlePassReward(false, first.Id, PassType.MP, session))!.errorType);
-            Assert.Equal(clock.Now == Read(Days[0]) ? floors : 0, (await ZarnApi.GetUserAccount(session))!.TowerLevel);
+            Assert.Equal("studio_refused_step", (await StudioApi.ClaimBattlePassReward(false, first.Id, PassType.MP, session))!.errorType);
+            Assert.Equal(clock.Now == Read(Days[0]) ? floors : 0, (await StudioApi.GetUserAccount(session))!.TowerLevel);
         }
 
         Assert.Equal((1, first.Id), (floors, PassOffice.GetProgression(PassType.MP).LastClaimedFreeRewardLevel));
@@ -116,22 +116,22 @@ public sealed class WildClockTests
         using TestWorld world = new(seed: 34, clock: clock);
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
-        MpVezoredEvent week = (await ZarnApi.GetVezoredData())!.Event!;
+        MpVezoredEvent week = (await StudioApi.GetTasks())!.Event!;
         OnlineMatch match = await OnlineMatch.Play(own, week.ListTasks[0].Team!.CreateBasketballTeam());
-        int score = (await ZarnApi.OnVezoredGamePlayed(session, 0, match, week.Id))!.Score;
-        await ZarnApi.PickDailyMatchupSide(1, session);
-        await ZarnApi.PlayDailyMatchup(session);
-        int pulled = (await ZarnApi.OnDailyMatchupPlayed(session, match))!.Points;
-        await ZarnApi.PlayLiveEventGame(session);
-        int ridden = (await ZarnApi.OnLiveEventGameEnded(session, match, 1))!.Points;
+        int score = (await StudioApi.OnTaskGamePlayed(session, 0, match, week.Id))!.Score;
+        await StudioApi.PickDailyMatchupSide(1, session);
+        await StudioApi.PlayDailyMatchup(session);
+        int pulled = (await StudioApi.OnDailyMatchupPlayed(session, match))!.Points;
+        await StudioApi.PlayLiveEventGame(session);
+        int ridden = (await StudioApi.OnLiveEventGameEnded(session, match, 1))!.Points;
         foreach (int days in new[] { 14, -14, -14, 14 })
         {
             clock.Now += TimeSpan.FromDays(days);
             bool isRight = clock.Now == Read(Days[0]);
-            Assert.Equal(isRight ? score : 0, (await ZarnApi.GetVezoredUserData(session))!.TotalScore);
-            MpDailyMatchupUserProfile rope = (await ZarnApi.GetDailyMatchupProfile(session))!;
+            Assert.Equal(isRight ? score : 0, (await StudioApi.GetTaskProgress(session))!.TotalScore);
+            MpDailyMatchupUserProfile rope = (await StudioApi.GetDailyMatchupProfile(session))!;
             Assert.Equal(isRight ? (1, pulled) : (-1, 0), (rope.Side, rope.Points));
-            Assert.Equal(isRight ? ridden : 0, FindOwn(await ZarnApi.GetLeaderboardData(session, "liveEventPoints")).Score);
+            Assert.Equal(isRight ? ridden : 0, FindOwn(await StudioApi.GetLeaderboardData(session, "liveEventPoints")).Score);
         }
     }
 
@@ -156,21 +156,21 @@ public sealed class WildClockTests
 
         async Task Ask()
         {
-            await ZarnApi.GetUserAccount(session);
-            await ZarnApi.GetTournamentInfo(session);
-            await ZarnApi.GetTowerData(session);
-            await ZarnApi.GetBattlePasses(session);
-            await ZarnApi.GetLeaderboardData(session, "elo");
-            await ZarnApi.GetInboxMessages(session);
-            await ZarnApi.GetJourneyLeagueInfo(session);
+            await StudioApi.GetUserAccount(session);
+            await StudioApi.GetTournamentInfo(session);
+            await StudioApi.GetTowerData(session);
+            await StudioApi.GetBattlePasses(session);
+            await StudioApi.GetLeaderboardData(session, "elo");
+            await StudioApi.GetInboxMessages(session);
+            await StudioApi.GetJourneyLeagueInfo(session);
         }
     }
 
-    private static ZarnUser FindOwn(List<ZarnUser>? board) => board!.Single(coach => coach.gamerTag == PlayfabService.Instance.GetGamerTag());
+    private static ZarnUser FindOwn(List<ZarnUser>? board) => board!.Single(coach => coach.gamerTag == BackendAccount.Instance.GetGamerTag());
 
     private static async Task<BattlePassMetadatas> OpenPass(string? session)
     {
-        BattlePassMetadatas pass = (await ZarnService.GetInstance().LoadBattlePasses(session))!;
+        BattlePassMetadatas pass = (await StudioCache.GetInstance().LoadBattlePasses(session))!;
         PassOffice.OpenSeason(PassType.MP, pass.SeasonIndex);
         return pass;
     }

@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Art;
 /// Lets the player put together somebody's face, one feature after the other, or draw a new one by lot. A screen may show the portrait at a
 /// place of its own.
 /// </summary>
-public sealed partial class FaceEditor : CalvornComponent
+public sealed partial class FaceEditor : GameControl
 {
     private Face face;
     private Outfit outfit = new(Clothes.Jersey, Look.HouseColor, Tones.Paper);

@@ -4,7 +4,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Art;
 
 /// <summary>Lets the player choose the colours and the pattern of a team's jersey. The team keeps its own until <see cref="Apply"/>.</summary>
-public sealed partial class JerseyEditor : CalvornComponent
+public sealed partial class JerseyEditor : GameControl
 {
     private JerseyPicture jersey = new(Look.HouseColor, Tones.Paper, Tones.Paper, 0);
     private bool isFilling;

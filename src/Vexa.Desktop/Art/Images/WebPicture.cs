@@ -28,7 +28,7 @@ public sealed class WebPicture : PictureView
         Source = null;
         if (!string.IsNullOrEmpty(address))
         {
-            Picture? picture = await Velleno.Instance.GetPicture(address);
+            Picture? picture = await WebPictures.Instance.GetPicture(address);
             // A row of a list may show something else by now.
             Source = Address == address ? picture : Source;
         }

@@ -29,7 +29,7 @@ internal sealed class SceneArt
 
     /// <summary>Asked for names that may come from anywhere.</summary>
     public static bool Has(string name) =>
-        name.Split('.') is [{ Length: > 0 } file, _]
+        name.Split('.') is [{ Length: > 0 } file, _, ..]
         && file.All(char.IsAsciiLetterLower)
         && File.Exists(GameAssets.GetFilePath($"Art/Scenes/{file}.json"))
         && file != "colors"

@@ -18,7 +18,7 @@ public sealed record ScenePicture(string Name, Color First, Color Second) : Pict
     public bool IsOutdoors { get; init; }
 
     /// <summary>Where a landscape lies; the light of day or dusk unless an expedition says so.</summary>
-    public string? Country { get => country ?? (Name.StartsWith("land.", StringComparison.Ordinal) ? IsDay ? "day" : "dusk" : null); init => country = value; }
+    public string? Country { get => country ?? (IsLandscape ? IsDay ? "day" : "dusk" : null); init => country = value; }
 
     /// <summary>What the people in it wear, if not the first colour.</summary>
     public Color? Clothes { get; init; }
@@ -28,6 +28,8 @@ public sealed record ScenePicture(string Name, Color First, Color Second) : Pict
     public Color? Hair { get; init; }
 
     public ShoeColors? Shoe { get; init; }
+
+    private bool IsLandscape => Name.StartsWith("land.", StringComparison.Ordinal) || Name.StartsWith("view.", StringComparison.Ordinal);
 
     public override Size Frame => SceneArt.Get(Name).ViewBox is [_, _, var width, var height] ? new Size(width, height) : default;
 

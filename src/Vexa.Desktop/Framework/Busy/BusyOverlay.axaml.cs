@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Framework;
 /// Keeps the player's hands off while a worker changes the career. Work of less than 0.3 s is not seen; longer work says what happens
 /// and how far it is.
 /// </summary>
-public sealed partial class BusyOverlay : CalvornComponent
+public sealed partial class BusyOverlay : GameControl
 {
     private static readonly TimeSpan UnseenTime = TimeSpan.FromSeconds(0.3);
 

@@ -43,7 +43,7 @@ public sealed partial class DevMenuPopup : GamePopup
     private void OnElectionsClick(object? sender, RoutedEventArgs e)
     {
         Hide();
-        ScreenManager.Instance.LoadScreen("ElectionsMain", true);
+        ScreenManager.Instance.LoadScreen<ElectionsMainScreen>(true);
     }
 
     /// <summary>For whoever writes dungeons: a week of them to begin with.</summary>

@@ -13,7 +13,7 @@ public abstract partial class AbstractPlayerScreen
                 ToastWithTranslation(Locked);
                 break;
             case CareerGates.DraftDoor.Open:
-                NavigateToScreen("Clubhouse/DraftScreen");
+                NavigateToScreen<DraftScreen>();
                 break;
             case CareerGates.DraftDoor.NotOpenYet:
                 ToastWithTranslation("draft_not_opened_yet");
@@ -45,11 +45,11 @@ public abstract partial class AbstractPlayerScreen
             ToastWithTranslation("settings_god_mode_trade_override");
         }
 
-        NavigateToScreen(ClubTrades.ListPendingOffers(current).Count > 0 ? "Clubhouse/TradesList" : "Clubhouse/Trades");
+        NavigateToScreen(ClubTrades.ListPendingOffers(current).Count > 0 ? typeof(TradesListScreen) : typeof(TradesScreen));
     }
 
     /// <summary>Where the next prospects are while the draft room is closed.</summary>
-    private void VisitUniversities() => NavigateToScreen("Clubhouse/UniversitiesList");
+    private void VisitUniversities() => NavigateToScreen<UniversitiesListScreen>();
 
     /// <summary>With <paramref name="shouldGoBack"/> the minor team takes this screen's place.</summary>
     public void NavigateToMinorTeam(bool shouldGoBack)
@@ -65,7 +65,7 @@ public abstract partial class AbstractPlayerScreen
             ScreenManager.GoBack(false);
         }
 
-        NavigateToScreen("Clubhouse/MinorTeam");
+        NavigateToScreen<MinorTeamScreen>();
     }
 
     public void OnStadiumClick()
@@ -76,7 +76,7 @@ public abstract partial class AbstractPlayerScreen
             return;
         }
 
-        NavigateToScreen("Stadium/StadiumMain");
+        NavigateToScreen<StadiumMainScreen>();
     }
 
     public void OnProdigyClick()
@@ -102,7 +102,7 @@ public abstract partial class AbstractPlayerScreen
                 SeePlayerDetails(coachTeam?.ListPlayers.Find(player => player.IsProdigy));
                 break;
             case CareerGates.ProdigyDoor.Open:
-                NavigateToScreen(ProdigyEngine.GetInstance().GetCharacter() is null ? "Prodigy/ProdigyCreateScreen" : "Prodigy/ProdigyMain");
+                NavigateToScreen(ProdigyEngine.GetInstance().GetCharacter() is null ? typeof(ProdigyCreateScreen) : typeof(ProdigyMainScreen));
                 break;
         }
     }
@@ -116,22 +116,21 @@ public abstract partial class AbstractPlayerScreen
     public void OpenShopWithProductId(string productId, string origin) => OpenShop(new ShopArgs(productId, origin));
 
     /// <summary>Opens the online event area, after the login when the player has no account yet.</summary>
-    public void GoToVezored()
+    public void GoToStation()
     {
-        const string eventArea = "MP/LiveEvents/MpVezoredSummary";
         bool isFranchisePlayer = Career.Mode.FollowsOnePlayer;
         if (season is not { } current || (!isFranchisePlayer && !CanPlayMp(current, false)))
         {
             return;
         }
 
-        if (ZarnService.GetInstance().GetUserAccount() is not null)
+        if (StudioCache.GetInstance().GetUserAccount() is not null)
         {
-            NavigateToScreen(eventArea);
+            NavigateToScreen<MpStationScreen>();
         }
         else if (!isFranchisePlayer)
         {
-            GoToMpMode(ScreenManager, current, eventArea);
+            GoToMpMode(ScreenManager, current, typeof(MpStationScreen));
         }
     }
 
@@ -142,6 +141,6 @@ public abstract partial class AbstractPlayerScreen
             return;
         }
 
-        NavigateToScreen("Shop", args);
+        NavigateToScreen<ShopScreen>(args);
     }
 }

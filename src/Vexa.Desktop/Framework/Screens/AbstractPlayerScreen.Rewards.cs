@@ -10,7 +10,7 @@ public abstract partial class AbstractPlayerScreen
     /// <summary>Shows where a gift lies, if one waits that this career can take.</summary>
     protected async Task OfferGift(Control place)
     {
-        gift = await LoadItemsFromPlayfab();
+        gift = await LoadGift();
         place.IsVisible = gift is not null;
     }
 
@@ -27,38 +27,38 @@ public abstract partial class AbstractPlayerScreen
     }
 
     /// <summary>The first gift in the player's account that this career can take; the others wait for one that can. Nothing when there is none.</summary>
-    private static async Task<ItemInstance?> LoadItemsFromPlayfab()
+    private static async Task<ItemInstance?> LoadGift()
     {
-        await PlayfabService.Instance.LoadItemDefinitions();
-        string[] classes = Career.Mode.LeadsTeam ? [PlayfabService.ITEM_CLASS_TRAINING, PlayfabService.ITEM_CLASS_PLAYER] : [PlayfabService.ITEM_CLASS_FRANCHISE_POINTS];
-        return (await PlayfabService.Instance.LoadPlayerItems())?.FirstOrDefault(item => classes.Contains(item.ItemClass));
+        await BackendAccount.Instance.LoadItemDefinitions();
+        string[] classes = Career.Mode.LeadsTeam ? [BackendAccount.ITEM_CLASS_TRAINING, BackendAccount.ITEM_CLASS_PLAYER] : [BackendAccount.ITEM_CLASS_FRANCHISE_POINTS];
+        return (await BackendAccount.Instance.LoadPlayerItems())?.FirstOrDefault(item => classes.Contains(item.ItemClass));
     }
 
     /// <summary>Takes a gift that was offered, and tells what it has brought.</summary>
-    private Task CollectItem(ItemInstance item) => (PlayfabService.Instance.GetItemById(item.ItemId), item.ItemClass) switch
+    private Task CollectItem(ItemInstance item) => (BackendAccount.Instance.GetItemById(item.ItemId), item.ItemClass) switch
     {
-        ({ } definition, PlayfabService.ITEM_CLASS_TRAINING) => AddTrainingPointsFromPlayfab(definition, item),
-        ({ } definition, PlayfabService.ITEM_CLASS_PLAYER) => AddLegendaryPlayerFromPlayfab(definition, item),
-        ({ } definition, PlayfabService.ITEM_CLASS_FRANCHISE_POINTS) => AddFranchisePointsFromPlayfab(definition, item),
+        ({ } definition, BackendAccount.ITEM_CLASS_TRAINING) => AddTrainingPointsFromGift(definition, item),
+        ({ } definition, BackendAccount.ITEM_CLASS_PLAYER) => AddLegendaryPlayerFromGift(definition, item),
+        ({ } definition, BackendAccount.ITEM_CLASS_FRANCHISE_POINTS) => AddFranchisePointsFromGift(definition, item),
         _ => Task.CompletedTask,
     };
 
-    public Task AddTrainingPointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
+    public Task AddTrainingPointsFromGift(CatalogItem itemDefinition, ItemInstance item)
     {
-        int points = PlayfabItem.Of(itemDefinition).WholePoints;
+        int points = ItemContents.Of(itemDefinition).WholePoints;
         return Take(new GiftRequest { ItemInstanceId = item.ItemInstanceId, ItemId = item.ItemId, TrainingPoints = points }, isWhole: points > 0);
     }
 
-    public Task AddFranchisePointsFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
+    public Task AddFranchisePointsFromGift(CatalogItem itemDefinition, ItemInstance item)
     {
-        int points = PlayfabItem.Of(itemDefinition).WholePoints;
+        int points = ItemContents.Of(itemDefinition).WholePoints;
         return Career.Mode.LeadsTeam ? Task.CompletedTask : Take(new GiftRequest { ItemInstanceId = item.ItemInstanceId, ItemId = item.ItemId, FranchisePoints = points }, isWhole: points > 0);
     }
 
     /// <summary>The legend that the item names, or a random one.</summary>
-    public Task AddLegendaryPlayerFromPlayfab(CatalogItem itemDefinition, ItemInstance item)
+    public Task AddLegendaryPlayerFromGift(CatalogItem itemDefinition, ItemInstance item)
     {
-        PlayfabItem reward = PlayfabItem.Of(itemDefinition);
+        ItemContents reward = ItemContents.Of(itemDefinition);
         GiftRequest gift = new() { ItemInstanceId = item.ItemInstanceId, ItemId = item.ItemId };
         if (string.IsNullOrEmpty(reward.PlayerId) && !string.IsNullOrEmpty(reward.EventPlayerId))
         {
@@ -72,7 +72,7 @@ public abstract partial class AbstractPlayerScreen
         return Take(gift, isWhole: (gift.EventPlayerId ?? gift.LegendId) is not null);
     }
 
-    public void AddEventPlayerFromPlayfab(string eventPlayerId)
+    public void AddEventPlayerFromGift(string eventPlayerId)
     {
         if (EventPlayers.Find(eventPlayerId) is { } eventPlayer && season is { } current && coachTeam is { } team)
         {
@@ -127,5 +127,5 @@ public abstract partial class AbstractPlayerScreen
         }
     }
 
-    protected void Welcome(string newPlayerId) => NavigateToScreen("PlayerArrival", new PlayerArrivalArgs(newPlayerId));
+    protected void Welcome(string newPlayerId) => NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs(newPlayerId));
 }

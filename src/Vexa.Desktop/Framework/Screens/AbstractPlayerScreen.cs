@@ -74,8 +74,8 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
         }
     }
 
-    public static bool UnlockAchievement(int index, bool save) =>
-        season is { } current && AchievementsEngine.GetInstance().UnlockAchievement(current, index, save);
+    public static bool UnlockAchievement(Milestone milestone, bool save) =>
+        season is { } current && AchievementsEngine.GetInstance().UnlockAchievement(current, milestone, save);
 
     /// <summary>Tells a developer of a screen that reads what a worker is changing. A player may be lucky.</summary>
     private static T AtRest<T>(T container)

@@ -3,26 +3,28 @@ namespace Vexa.Desktop.Framework;
 /// <summary>The ways from one screen to another that many screens share.</summary>
 public abstract partial class AbstractScreen
 {
-    public void NavigateToScreen(string screenName, INavigationArgs? args = null) => ScreenManager.LoadScreen(screenName, true, args);
+    public void NavigateToScreen<TScreen>(INavigationArgs? args = null) where TScreen : AbstractScreen, new() => ScreenManager.LoadScreen<TScreen>(true, args);
+
+    public void NavigateToScreen(Type screen, INavigationArgs? args = null) => ScreenManager.LoadScreen(screen, true, args);
 
     public void SeePlayerDetails(SportsTeam? team, SportsPlayer? player)
     {
         if (team is { id.Length: > 0 } && player is { id.Length: > 0 })
         {
-            NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(team.id, player.id));
+            NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.id, player.id));
         }
     }
 
-    public void DisplayDodurArticle(string articleId) => NavigateToScreen("Inbox/DodurScreen", new DodurArgs(articleId));
+    public void DisplayDodurArticle(string articleId) => NavigateToScreen<DodurScreen>(new DodurArgs(articleId));
 
-    public void GoToHelpPage(int id) => NavigateToScreen("More/Help", new HelpArgs(id));
+    public void GoToHelpPage(int id) => NavigateToScreen<HelpScreen>(new HelpArgs(id));
 
-    public void GoToHelpPage(string id) => NavigateToScreen("More/Help", new HelpArgs(id));
+    public void GoToHelpPage(string id) => NavigateToScreen<HelpScreen>(new HelpArgs(id));
 
     /// <summary>Starts a mail to the support that names the player's account.</summary>
     public void OnSupportClick()
     {
-        string subject = Uri.EscapeDataString($"{GetString("support_mail_subject")} {PlayfabService.Instance.GetGamerTag()}".TrimEnd());
+        string subject = Uri.EscapeDataString($"{GetString("support_mail_subject")} {BackendAccount.Instance.GetGamerTag()}".TrimEnd());
         OpenLink($"mailto:{AppConsts.SUPPORT_MAIL}?subject={subject}");
     }
 

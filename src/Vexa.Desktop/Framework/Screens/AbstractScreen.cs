@@ -13,7 +13,7 @@ namespace Vexa.Desktop.Framework;
 [TemplatePart("PART_More", typeof(Button))]
 [TemplatePart("PART_MoreActions", typeof(Panel))]
 [TemplatePart("PART_Back", typeof(Button))]
-public abstract partial class AbstractScreen : CalvornComponent
+public abstract partial class AbstractScreen : GameControl
 {
     public static readonly StyledProperty<string?> TitleProperty = AvaloniaProperty.Register<AbstractScreen, string?>(nameof(Title));
     public static readonly StyledProperty<string?> SubtitleProperty = AvaloniaProperty.Register<AbstractScreen, string?>(nameof(Subtitle));

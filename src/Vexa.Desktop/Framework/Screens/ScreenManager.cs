@@ -25,10 +25,12 @@ public sealed class ScreenManager : Panel
     /// <summary>
     /// Opens a screen over the current one. Without <paramref name="animate"/> the current one stays visible beneath it and isn't told.
     /// </summary>
-    public void LoadScreen(string screenName, bool animate, INavigationArgs? args = null)
+    public void LoadScreen<TScreen>(bool animate, INavigationArgs? args = null) where TScreen : AbstractScreen, new() => LoadScreen(typeof(TScreen), animate, args);
+
+    public void LoadScreen(Type screenType, bool animate, INavigationArgs? args = null)
     {
         AbstractScreen? previous = CurrentScreen;
-        AbstractScreen screen = Registry.Create(screenName);
+        AbstractScreen screen = (AbstractScreen)Activator.CreateInstance(screenType)!;
         screen.ScreenManager = this;
         CurrentScreen = screen;
         Children.Add(screen);
@@ -87,10 +89,10 @@ public sealed class ScreenManager : Panel
     public bool CanGoBack() => Children.Count > 2;
 
     /// <summary>Closes every screen and opens a main one in their place.</summary>
-    public void SwitchTo(string screenName, INavigationArgs? args = null)
+    public void SwitchTo<TScreen>(INavigationArgs? args = null) where TScreen : AbstractScreen, new()
     {
         CloseAll();
-        LoadScreen(screenName, true, args);
+        LoadScreen<TScreen>(true, args);
     }
 
     public void CloseAll()
@@ -104,7 +106,7 @@ public sealed class ScreenManager : Panel
     /// <summary>Opens the main screen anew, and the side bar with it: they have kept the texts of the language before.</summary>
     public void ChangeLanguage()
     {
-        string mainScreen = CurrentScreenName;
+        Type mainScreen = CurrentScreen!.GetType();
         BeginScene();
         LoadScreen(mainScreen, true);
     }

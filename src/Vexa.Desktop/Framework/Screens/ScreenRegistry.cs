@@ -3,7 +3,8 @@ using System.Reflection;
 namespace Vexa.Desktop.Framework;
 
 /// <summary>
-/// Every screen by its name. "Lineup", "LineupScreen" and "Clubhouse/lineup" are one: folder, case and the word "Screen" don't count.
+/// The screens that data and the studio name by a text. "Lineup", "LineupScreen" and "Clubhouse/lineup" are one: folder, case and the word
+/// "Screen" don't count. Code opens a screen by its class.
 /// </summary>
 public sealed class ScreenRegistry(params Assembly[] assemblies)
 {
@@ -16,11 +17,7 @@ public sealed class ScreenRegistry(params Assembly[] assemblies)
 
     public IEnumerable<Type> ListScreens => screens.Values.OrderBy(type => type.FullName, StringComparer.Ordinal);
 
-    public bool Has(string name) => screens.ContainsKey(GetKey(name));
-
-    public AbstractScreen Create(string name) => screens.TryGetValue(GetKey(name), out Type? type)
-        ? (AbstractScreen)(Activator.CreateInstance(type) ?? throw new InvalidOperationException($"{type} can't be created."))
-        : throw new ArgumentException($"There is no screen \"{name}\".", nameof(name));
+    public Type? Find(string name) => screens.GetValueOrDefault(GetKey(name));
 
     private static string GetKey(string name)
     {

@@ -29,9 +29,6 @@ public sealed class SideBarItem : Button
 
     public SideBarEntry Entry { get; set; }
 
-    /// <summary>The screen it leads to.</summary>
-    public string Screen { get; set; } = "";
-
     public bool IsCurrent
     {
         set

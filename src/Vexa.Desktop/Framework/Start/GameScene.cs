@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Framework;
 
 /// <summary>The game itself: the career played last, or the founding of the first team.</summary>
-public sealed class GameScene : CalvornScene
+public sealed class GameScene : StartScene
 {
     protected override void Prepare()
     {
@@ -13,10 +13,10 @@ public sealed class GameScene : CalvornScene
         container.EnsureSave();
         ExpectWholeCareer(container);
         container.GetGlobalPlayerProfile();
-        _ = PlayfabService.Instance.Login();
+        _ = BackendAccount.Instance.Login();
     }
 
-    protected override string GetFirstScreen() => DataContainer.Instance.GetPlayer() is null ? "CreateTeamScreen" : "NextGameScreen";
+    protected override Type GetFirstScreen() => DataContainer.Instance.GetPlayer() is null ? typeof(CreateTeamScreen) : typeof(NextGameScreen);
 
     /// <summary>What the first match and the first look at the prospects would otherwise wait for.</summary>
     protected override void ContinueInBackground()

@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Framework;
 
 /// <summary>The main menu, outside any career.</summary>
-public sealed class MainScene : CalvornScene
+public sealed class MainScene : StartScene
 {
     protected override void Prepare()
     {
@@ -9,5 +9,5 @@ public sealed class MainScene : CalvornScene
         DataContainer.Instance.AnalyticsSender = new AnalyticsSender();
     }
 
-    protected override string GetFirstScreen() => "MainMenuScreen";
+    protected override Type GetFirstScreen() => typeof(MainMenuScreen);
 }

@@ -44,7 +44,7 @@ public static class Rehearsal
 
     private static async Task Show(Type type, Panel stage, BasketballSeason season)
     {
-        AbstractScreen screen = ScreenManager.Instance.Registry.Create(type.Name);
+        AbstractScreen screen = (AbstractScreen)Activator.CreateInstance(type)!;
         stage.Children.Add(screen);
         ((IRehearsed)screen).Rehearse(season);
         await Dispatcher.UIThread.InvokeAsync(() => { }, DispatcherPriority.Background);

@@ -1,4 +1,4 @@
 namespace Vexa.Desktop.Framework;
 
 /// <summary>What could not start, and why.</summary>
-public sealed record StartFailedArgs(CalvornScene Scene, Exception Exception) : INavigationArgs;
+public sealed record StartFailedArgs(StartScene Scene, Exception Exception) : INavigationArgs;

@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Framework;
 /// <summary>Says why the game can't start and offers the ways on: again, with the career's copy, or with another career.</summary>
 public sealed partial class StartFailedScreen : AbstractScreen
 {
-    private CalvornScene scene = new GameScene();
+    private StartScene scene = new GameScene();
 
     public StartFailedScreen() => InitializeComponent();
 
@@ -59,7 +59,7 @@ public sealed partial class StartFailedScreen : AbstractScreen
 
     private void OnBackupClick(object? sender, RoutedEventArgs e) => StartAfter(() => DataContainer.Instance.DataSaver.RestoreSaveFolder());
 
-    private void OnOtherCareerClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MainMenu/LoadGamesScreen");
+    private void OnOtherCareerClick(object? sender, RoutedEventArgs e) => NavigateToScreen<LoadGamesScreen>();
 
     /// <summary>The career that can't be loaded stays in its slot.</summary>
     private void OnNewCareerClick(object? sender, RoutedEventArgs e) => StartAfter(() => DataContainer.Instance.AddNewSave());

@@ -9,7 +9,7 @@ namespace Vexa.Desktop.Framework;
 /// The adviser, who comes round the first time that a screen is shown and says a few words about it. He stands beside the screen, and leaves
 /// with it, where he is least in the way; while the tour speaks, he waits for another visit.
 /// </summary>
-public sealed partial class AlfredHelpView : CalvornComponent
+public sealed partial class AlfredHelpView : GameControl
 {
     private static readonly TimeSpan Politeness = TimeSpan.FromSeconds(1.2);
 

@@ -74,7 +74,7 @@ internal static class FreePlace
         {
             int weight = control == pointedAt || control.Classes.Contains("primary") ? WhatToPress
                 : control is Button or TextBox or ComboBox or ListBoxItem or TabItem ? Control
-                : control is PcSideBarView or PictureView { Covers: false } ? Text
+                : control is SideBarView or PictureView { Covers: false } ? Text
                 : control is TextBlock text ? text.FontSize >= SizeOfTitles ? Control : Text
                 : 0;
             if (weight > 0 && control.IsEffectivelyVisible && !bubble.IsVisualAncestorOf(control) && control.TransformToVisual(parent) is { } place)

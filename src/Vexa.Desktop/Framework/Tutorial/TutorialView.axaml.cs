@@ -11,7 +11,7 @@ namespace Vexa.Desktop.Framework;
 /// Shows the current step of the tour over the screens, with a ring around the control that it speaks of. The tour goes on where it
 /// stopped, in whatever career.
 /// </summary>
-public sealed partial class TutorialView : CalvornComponent
+public sealed partial class TutorialView : GameControl
 {
     private Control? pointedAt;
     private SportsPlayer? contextPlayer;

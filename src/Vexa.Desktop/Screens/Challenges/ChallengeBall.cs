@@ -38,7 +38,7 @@ public sealed class ChallengeBall : Panel
         bool isCrown = challenge.Type == ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED;
         full.Source = ball with { Second = isCrown ? Gold : GetColor(ball) };
         empty.Source = ball with { Second = isCrown ? Tones.Mix(Gold, Empty, 0.7) : Empty };
-        double ratio = CorgiProgressBar.GetRatio(challenge.Progress, 0, challenge.ValueToAchieve);
+        double ratio = RatioBar.GetRatio(challenge.Progress, 0, challenge.ValueToAchieve);
         if (Motion.Instance.IsFull && ratio < 1)
         {
             Transitions = [new DoubleTransition { Property = RatioProperty, Duration = FillTime, Easing = new CubicEaseOut() }];

@@ -75,10 +75,10 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
     };
 
     /// <summary>The screen on which the challenge is done, if there is one place for it.</summary>
-    private static string? GetPlace(ChallengeModel.ChallengeType type) => type switch
+    private static Type? GetPlace(ChallengeModel.ChallengeType type) => type switch
     {
-        ChallengeModel.ChallengeType.TRAIN_COACHES => "Clubhouse/FrontOffice",
-        ChallengeModel.ChallengeType.STADIUM_EVENT => "Stadium/StadiumMain",
+        ChallengeModel.ChallengeType.TRAIN_COACHES => typeof(FrontOfficeScreen),
+        ChallengeModel.ChallengeType.STADIUM_EVENT => typeof(StadiumMainScreen),
         _ => null,
     };
 

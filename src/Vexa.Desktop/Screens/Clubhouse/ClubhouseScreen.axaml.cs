@@ -25,29 +25,29 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
     /// <summary>From left to right, floor by floor.</summary>
     private static readonly (string Scene, ClubhouseTenant[] Tenants)[] Rooms =
     [
-        ("club.office", [new(Room.FrontOffice, "nav_front_office", "Clubhouse/FrontOffice")]),
-        ("club.trades", [new(Room.Trades, "clubhouse_trades", "Clubhouse/Trades")]),
-        ("club.draft", [new(Room.Draft, "clubhouse_draft", "Clubhouse/DraftScreen"), new(Room.Schedule, "clubhouse_schedule", "CoachSchedule")]),
-        ("club.maker", [new(Room.AllStarMaker, "clubhouse_maker", "Prodigy/ProdigyAllStarMaker"), new(Room.Search, "clubhouse_search", "Clubhouse/Search")]),
-        ("club.trophies", [new(Room.Awards, "clubhouse_trophies", "Clubhouse/AwardsScreen"), new(Room.History, "clubhouse_history", "Clubhouse/History")]),
-        ("club.fame", [new(Room.HallOfFame, "clubhouse_fame", "Clubhouse/HofScreen"), new(Room.Staff, "coaches_title", "Clubhouse/FrontOffice/FrontOfficeCoaches")]),
-        ("club.rivalry", [new(Room.Rivalry, "rivalry_title", "Clubhouse/Rivalry")]),
-        ("club.path", [new(Room.PathOfChampions, "clubhouse_path", "MP/LiveEvents/MpVezoredSummary"), new(Room.Rankings, "clubhouse_rankings", "Lineup/Rankings"), new(Room.Standings, "nav_season", "SeasonScreen")]),
-        ("club.lockers", [new(Room.Roster, "offseason_roster", "LineupScreen") { Name = "LineupButton" }]),
-        ("club.free", [new(Room.FreeAgents, "free_agents", "LineupScreen")]),
-        ("club.challenges", [new(Room.Challenges, "nav_tasks", "Challenges"), new(Room.Training, "hub_training", "Clubhouse/TrainingScreen")]),
+        ("club.office", [new(Room.FrontOffice, "nav_front_office", typeof(FrontOfficeScreen))]),
+        ("club.trades", [new(Room.Trades, "clubhouse_trades", typeof(TradesScreen))]),
+        ("club.draft", [new(Room.Draft, "clubhouse_draft", typeof(DraftScreen)), new(Room.Schedule, "clubhouse_schedule", typeof(CoachScheduleScreen))]),
+        ("club.maker", [new(Room.AllStarMaker, "clubhouse_maker", typeof(ProdigyAllStarMakerScreen)), new(Room.Search, "clubhouse_search", typeof(SearchScreen))]),
+        ("club.trophies", [new(Room.Awards, "clubhouse_trophies", typeof(AwardsScreen)), new(Room.History, "clubhouse_history", typeof(HistoryScreen))]),
+        ("club.fame", [new(Room.HallOfFame, "clubhouse_fame", typeof(HofScreen)), new(Room.Staff, "coaches_title", typeof(FrontOfficeCoachesScreen))]),
+        ("club.rivalry", [new(Room.Rivalry, "rivalry_title", typeof(RivalryScreen))]),
+        ("club.path", [new(Room.PathOfChampions, "clubhouse_path", typeof(MpStationScreen)), new(Room.Rankings, "clubhouse_rankings", typeof(RankingsScreen)), new(Room.Standings, "nav_season", typeof(SeasonScreen))]),
+        ("club.lockers", [new(Room.Roster, "offseason_roster", typeof(LineupScreen)) { Name = "LineupButton" }]),
+        ("club.free", [new(Room.FreeAgents, "free_agents", typeof(LineupScreen))]),
+        ("club.challenges", [new(Room.Challenges, "nav_tasks", typeof(ChallengesScreen)), new(Room.Training, "hub_training", typeof(TrainingScreen))]),
         ("club.door", [new(Room.DailyBonus, "clubhouse_gift", null)]),
     ];
 
     /// <summary>What stands around the house, each with its name beside it.</summary>
     private static readonly (string Scene, Rect Place, Rect Sign, MaterialIconKind Icon, ClubhouseTenant Tenant)[] Outside =
     [
-        ("club.blacktop", new(290, 34, 432, 110), new(290, 4, 432, 32), MaterialIconKind.BasketballHoopOutline, new(Room.Blacktop, "clubhouse_blacktop", "Blacktop/Blacktop")),
-        ("club.glass", new(790, 34, 320, 110), new(790, 4, 320, 32), MaterialIconKind.SproutOutline, new(Room.MinorTeam, "nav_minor_team", "Clubhouse/MinorTeam")),
-        ("club.kid", new(52, 825, 68, 59), new(128, 838, 180, 32), MaterialIconKind.StarShootingOutline, new(Room.Prodigy, "clubhouse_prodigy", "Prodigy/ProdigyCreateScreen")),
-        ("club.bus", new(400, 829, 160, 65), new(568, 838, 210, 32), MaterialIconKind.SchoolOutline, new(Room.HighSchool, "clubhouse_high_school", "HighSchool/HighSchoolMain")),
-        ("club.students", new(770, 824, 80, 59), new(856, 838, 184, 32), MaterialIconKind.TownHall, new(Room.Universities, "clubhouse_universities", "Clubhouse/UniversitiesList")),
-        ("item.till", new(1044, 832, 44, 50), new(1094, 838, 138, 32), MaterialIconKind.StoreOutline, new(Room.Shop, "nav_shop", "Shop")),
+        ("club.blacktop", new(290, 34, 432, 110), new(290, 4, 432, 32), MaterialIconKind.BasketballHoopOutline, new(Room.Blacktop, "clubhouse_blacktop", typeof(BlacktopScreen))),
+        ("club.glass", new(790, 34, 320, 110), new(790, 4, 320, 32), MaterialIconKind.SproutOutline, new(Room.MinorTeam, "nav_minor_team", typeof(MinorTeamScreen))),
+        ("club.kid", new(52, 825, 68, 59), new(128, 838, 180, 32), MaterialIconKind.StarShootingOutline, new(Room.Prodigy, "clubhouse_prodigy", typeof(ProdigyCreateScreen))),
+        ("club.bus", new(400, 829, 160, 65), new(568, 838, 210, 32), MaterialIconKind.SchoolOutline, new(Room.HighSchool, "clubhouse_high_school", typeof(HighSchoolMainScreen))),
+        ("club.students", new(770, 824, 80, 59), new(856, 838, 184, 32), MaterialIconKind.TownHall, new(Room.Universities, "clubhouse_universities", typeof(UniversitiesListScreen))),
+        ("item.till", new(1044, 832, 44, 50), new(1094, 838, 138, 32), MaterialIconKind.StoreOutline, new(Room.Shop, "nav_shop", typeof(ShopScreen))),
     ];
 
     private static readonly string[] DarkWindows = ["town.window", "town.plant", "town.blinds", "town.window", "town.curtains"];
@@ -195,10 +195,10 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         switch (tenant.Room)
         {
             case Room.Roster:
-                NavigateToScreen("LineupScreen", new LineupArgs { IsRosterMode = true, TeamId = coachTeam?.id });
+                NavigateToScreen<LineupScreen>(new LineupArgs { IsRosterMode = true, TeamId = coachTeam?.id });
                 break;
             case Room.FreeAgents:
-                NavigateToScreen("LineupScreen", new LineupArgs { IsFreeAgents = true });
+                NavigateToScreen<LineupScreen>(new LineupArgs { IsFreeAgents = true });
                 break;
             case Room.Trades:
                 OpenTrades();
@@ -213,7 +213,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
                 OnProdigyClick();
                 break;
             case Room.PathOfChampions:
-                GoToVezored();
+                GoToStation();
                 break;
             case Room.Shop:
                 OpenShop("clubhouse");

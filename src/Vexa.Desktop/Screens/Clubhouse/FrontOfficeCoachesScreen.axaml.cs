@@ -1,19 +1,15 @@
 using Avalonia.Interactivity;
-using Job = Vexa.Game.League.BaseballCoaches.CoachType;
+using Job = Vexa.Game.League.AssistantCoaches.CoachType;
 
 namespace Vexa.Desktop.Screens.Clubhouse;
 
 /// <summary>The four jobs of the coaching staff, in the practice hall: who holds them, and which wait for somebody.</summary>
 public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
 {
-    private const string HelpScreen = "More/Help";
-
     public FrontOfficeCoachesScreen()
     {
         InitializeComponent();
     }
-
-    public static string GetScreenLink() => "Clubhouse/FrontOffice/FrontOfficeCoaches";
 
     public override string GetScreenNameForAnalytics() => "SCREEN_COACHES";
 
@@ -26,7 +22,7 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        AssistantCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
         WallEmblem.Team = coachTeam;
         Staff.Children.Clear();
         foreach (Job job in FrontOfficeCoachCell.Jobs)
@@ -42,7 +38,7 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
             else
             {
                 cell.ShowSkills(coach);
-                cell.Click += (_, _) => NavigateToScreen("Clubhouse/FrontOffice/FrontOfficeCoachDetails", new FrontOfficeCoachPickerArgs(job));
+                cell.Click += (_, _) => NavigateToScreen<FrontOfficeCoachDetailsScreen>(new FrontOfficeCoachPickerArgs(job));
             }
 
             Staff.Children.Add(cell);
@@ -56,10 +52,10 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
             return;
         }
 
-        NavigateToScreen("Clubhouse/FrontOffice/FrontOfficeCoachPicker", new FrontOfficeCoachPickerArgs(job));
+        NavigateToScreen<FrontOfficeCoachPickerScreen>(new FrontOfficeCoachPickerArgs(job));
     }
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
-    private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen(HelpScreen, new HelpArgs("Coaches"));
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen<HelpScreen>(new HelpArgs("Coaches"));
 }

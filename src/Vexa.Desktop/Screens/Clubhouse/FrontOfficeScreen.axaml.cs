@@ -1,17 +1,11 @@
 using Avalonia.Interactivity;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.Settings;
-using Vexa.Desktop.Screens.Start;
-using Job = Vexa.Game.League.BaseballCoaches.CoachType;
+using Job = Vexa.Game.League.AssistantCoaches.CoachType;
 
 namespace Vexa.Desktop.Screens.Clubhouse;
 
 /// <summary>The coach's assistants stand in his office and say what they see; below lie the money, the fans and the game plan.</summary>
 public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 {
-    private const string CoachesScreen = "Clubhouse/FrontOffice/FrontOfficeCoaches";
-    private const int OfficeChallenge = 2;
-
     /// <summary>The scenario of a career whose rules the player chose himself.</summary>
     private const string CUSTOM_SCENARIO_ID = "E26F8AE";
 
@@ -19,8 +13,6 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
     private bool comesBackFromWatchlist;
 
     public FrontOfficeScreen() => InitializeComponent();
-
-    public static string GetScreenLink() => "Clubhouse/FrontOffice";
 
     public override string GetScreenNameForAnalytics() => "SCREEN_COACHING";
 
@@ -30,7 +22,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
         BackButton.IsVisible = ScreenManager.CanGoBack();
         if (!fromBack)
         {
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(OfficeChallenge);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.VisitFrontOffice);
         }
 
         UpdateUi();
@@ -95,7 +87,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
     private void UpdateAdvices(BasketballTeam team)
     {
-        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        AssistantCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
         HashSet<StaffAdvice> said = [];
         Staff.Children.Clear();
         foreach (Job job in FrontOfficeCoachCell.Jobs)
@@ -119,7 +111,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
         }
     }
 
-    private string SpeakAsLeader(BaseballCoaches staff)
+    private string SpeakAsLeader(AssistantCoaches staff)
     {
         string[] words = GetStringArray("coaches_leader_words");
         return words[Math.Min(staff.CountFreeChairs(), words.Length - 1)];
@@ -169,7 +161,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
     }
 
     /// <summary>The window wears the club's colour, and the side bar its names.</summary>
-    private void ShowAnew() => ScreenManager.SwitchTo(nameof(FrontOfficeScreen));
+    private void ShowAnew() => ScreenManager.SwitchTo<FrontOfficeScreen>();
 
     private void OnEditCoachesClick(object? sender, RoutedEventArgs e)
     {
@@ -200,13 +192,13 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
     private bool IsTeamBusy() => IsRefusedByGame("office_game_in_progress");
 
-    private void OnScoutsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Scouting/DraftScouts");
+    private void OnScoutsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<DraftScoutsScreen>();
 
     private void OnCoachesClick(object? sender, RoutedEventArgs e)
     {
         if (Career.Mode.LeadsTeam)
         {
-            NavigateToScreen(CoachesScreen);
+            NavigateToScreen<FrontOfficeCoachesScreen>();
         }
         else
         {

@@ -31,7 +31,7 @@ public sealed class AlumniCupScreen : WorldCupScreen
     {
         BasketballTeam own = cup.GetCoachTeam<BasketballTeam>()!;
         AddWay("world_cup_pick_lineup_add", MaterialIconKind.AccountPlusOutline, () => PickAlumnus().Watch());
-        AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen("Lineup", new LineupArgs { WorldCupTeamId = own.id }));
+        AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen<LineupScreen>(new LineupArgs { WorldCupTeamId = own.id }));
         GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
         CardList squad = new()
         {
@@ -62,11 +62,7 @@ public sealed class AlumniCupScreen : WorldCupScreen
         }
     }
 
-    protected override void OnCupWon()
-    {
-        base.OnCupWon();
-        SendEvent("EVENT_ALUMNI_CUP_WIN");
-    }
+    protected override void OnCupWon() => SendEvent("EVENT_ALUMNI_CUP_WIN");
 
     private Button CreateOffer(BasketballTeam team, int place)
     {
@@ -120,7 +116,7 @@ public sealed class AlumniCupScreen : WorldCupScreen
         }
         else if (await new TeamPickerPopup().Show(clubs) is { } team)
         {
-            NavigateToScreen("LineupScreen", new LineupArgs { IsPlayerPicker = true, TeamId = team.id, UniversityToFieldId = university });
+            NavigateToScreen<LineupScreen>(new LineupArgs { IsPlayerPicker = true, TeamId = team.id, UniversityToFieldId = university });
         }
     }
 }

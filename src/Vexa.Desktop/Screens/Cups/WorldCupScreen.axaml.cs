@@ -8,7 +8,6 @@ namespace Vexa.Desktop.Screens.Cups;
 /// <summary>A cup from its invitation to its champion: the coach finds a team, puts it together and plays its games.</summary>
 public abstract partial class WorldCupScreen : AbstractPlayerScreen
 {
-    private const int CupChallenge = 16;
     private const double BigSign = 108;
     private const double SmallSign = 88;
 
@@ -125,7 +124,9 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    protected virtual void OnCupWon() => ChallengesEngine.GetInstance().AccomplishStarterChallenge(CupChallenge);
+    protected virtual void OnCupWon()
+    {
+    }
 
     protected void ColorGround(Color color) => Ground.Show(color, null);
 
@@ -185,7 +186,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
                 _ => "world_cup_play_final",
             }, Nations.GetName(opponent)),
             () => OnPlayNextGameClick(cup, game.id));
-        AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen("Lineup", new LineupArgs { WorldCupTeamId = own.id }));
+        AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen<LineupScreen>(new LineupArgs { WorldCupTeamId = own.id }));
         AddWay("live_team_strategy", MaterialIconKind.ClipboardTextOutline, () => OnStrategiesClick(own));
     }
 
@@ -263,7 +264,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         string dayId = cup.GetCurrentGameDay<BasketballGameDay>()!.id;
         cup.PlayDay(season!);
         WorldCupEngine.GetInstance().SavePlayedDays();
-        NavigateToScreen("GameScore", new GameScoreArgs(dayId, gameId) { IsWorldCup = true });
+        NavigateToScreen<GameScoreScreen>(new GameScoreArgs(dayId, gameId) { IsWorldCup = true });
     }
 
     private static void OnStrategiesClick(BasketballTeam own)

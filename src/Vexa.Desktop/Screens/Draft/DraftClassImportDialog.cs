@@ -1,13 +1,10 @@
 using Material.Icons;
-using Vexa.Desktop.Screens.Workshops;
 
 namespace Vexa.Desktop.Screens.Draft;
 
 /// <summary>Lets a draft class that somebody has made take part in the career's next draft; the workshop has some, too.</summary>
 public sealed class DraftClassImportDialog : ImportDialog<ImportedDraftClass>
 {
-    private const string WorkshopScreen = "Clubhouse/DraftCreator";
-
     private readonly BasketballSeason season;
     private readonly Action imported;
 
@@ -19,7 +16,7 @@ public sealed class DraftClassImportDialog : ImportDialog<ImportedDraftClass>
         (this.season, this.imported) = (season, imported);
         AddWay("draft_import_own", MaterialIconKind.FolderOpenOutline, () => OnOwnClassClick().Watch());
         AddWayToMods("draft_import_mods", ModPickerArgs.ModType.Draft);
-        AddWay("draft_import_create", MaterialIconKind.Plus, () => Leave(WorkshopScreen));
+        AddWay("draft_import_create", MaterialIconKind.Plus, () => Leave(typeof(DraftCreatorScreen)));
     }
 
     protected override Task<ImportedDraftClass?> Download(Uri address) => DraftClassImport.Download(address);
@@ -39,7 +36,7 @@ public sealed class DraftClassImportDialog : ImportDialog<ImportedDraftClass>
     {
         if (DraftWorkshop.ListClasses().Count == 0)
         {
-            Leave(WorkshopScreen);
+            Leave(typeof(DraftCreatorScreen));
         }
         else if (await OwnClassPicker.Pick(this) is { } draftClass)
         {

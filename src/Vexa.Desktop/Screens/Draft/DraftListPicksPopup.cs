@@ -5,7 +5,6 @@ namespace Vexa.Desktop.Screens.Draft;
 /// <summary>The order of the year's picks. A click on another team's pick offers it a trade, while trades are open.</summary>
 public sealed class DraftListPicksPopup : GamePopup
 {
-    private const string TradesScreen = "Clubhouse/Trades";
     private const double RowsHeight = 520;
 
     private readonly AbstractScreen parentScreen;
@@ -38,7 +37,7 @@ public sealed class DraftListPicksPopup : GamePopup
         if (IsOpen && !pick.IsOwn && pick.TeamId is { } teamId && !season.isDraftOpen && season.AreTradesOpen())
         {
             Hide();
-            parentScreen.NavigateToScreen(TradesScreen, new TradeOfferArgs(teamId));
+            parentScreen.NavigateToScreen<TradesScreen>(new TradeOfferArgs(teamId));
         }
     }
 }

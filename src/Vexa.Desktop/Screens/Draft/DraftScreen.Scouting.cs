@@ -83,7 +83,7 @@ public sealed partial class DraftScreen
 
         // The workout takes the room's place: it changes the class that the room shows.
         Finish(false);
-        NavigateToScreen(WorkoutScreen, new PlayerDetailsArgs("", player.id));
+        NavigateToScreen<DraftInvitationScreen>(new PlayerDetailsArgs("", player.id));
     }
 
     private void OnAutoScoutClick(object? sender, RoutedEventArgs e)
@@ -111,5 +111,5 @@ public sealed partial class DraftScreen
         }
     }
 
-    private void OnScoutsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(ScoutsScreen);
+    private void OnScoutsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<DraftScoutsScreen>();
 }

@@ -10,10 +10,6 @@ namespace Vexa.Desktop.Screens.Draft;
 /// </summary>
 public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
 {
-    private const string ScoutsScreen = "Scouting/DraftScouts";
-    private const string WorkoutScreen = "Clubhouse/Draft/DraftInvitation";
-    private const string UniversityScreen = "Clubhouse/University";
-
     private readonly AvaloniaList<DraftPlayerRow> board = [];
     private readonly DraftDetailsDialog details = new();
     private BasketballDraftRoom? room;
@@ -216,7 +212,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
     private void OnUniversityClick(BasketballPlayer player)
     {
         details.Hide(false);
-        NavigateToScreen(UniversityScreen, new UniversityArgs(player.universityId));
+        NavigateToScreen<UniversityScreen>(new UniversityArgs(player.universityId));
     }
 
     private void OnClearFilterClick(object? sender, RoutedEventArgs e) => Filter.Clear();

@@ -6,7 +6,7 @@ using Avalonia.Markup.Xaml.MarkupExtensions;
 namespace Vexa.Desktop.Screens.Draft;
 
 /// <summary>The stage of the draft day, in the colours of the club that has just picked: the class lines up on it in its new jerseys.</summary>
-public sealed partial class DraftStage : CalvornComponent
+public sealed partial class DraftStage : GameControl
 {
     private const int ShownFavorites = 4;
 

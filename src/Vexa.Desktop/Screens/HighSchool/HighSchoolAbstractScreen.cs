@@ -15,7 +15,7 @@ public abstract class HighSchoolAbstractScreen : AbstractPlayerScreen
     {
         if (School?.CoachHighSchoolTeam?.HasDecidedTheBudget == true)
         {
-            NavigateToScreen("HighSchool/HighSchoolLineup", new LineupArgs { IsFreeAgents = true });
+            NavigateToScreen<HighSchoolLineupScreen>(new LineupArgs { IsFreeAgents = true });
         }
         else
         {

@@ -138,8 +138,8 @@ public sealed partial class HighSchoolLineupScreen : HighSchoolAbstractScreen
         }
     }
 
-    private void SeeStats(BasketballPlayer player) => NavigateToScreen(
-        "PlayerDetailsScreen", new PlayerDetailsArgs(School?.CoachTeamId ?? "", player.id) { IsWorldCup = true, IsHighSchool = true });
+    private void SeeStats(BasketballPlayer player) => NavigateToScreen<PlayerDetailsScreen>(
+        new PlayerDetailsArgs(School?.CoachTeamId ?? "", player.id) { IsWorldCup = true, IsHighSchool = true });
 
     private async void OnHireFreeAgentClick(BasketballPlayer player)
     {

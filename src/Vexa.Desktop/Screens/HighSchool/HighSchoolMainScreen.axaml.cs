@@ -1,8 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Material.Icons;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.Settings;
 
 namespace Vexa.Desktop.Screens.HighSchool;
 
@@ -13,8 +11,6 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
     private bool isPaperRead;
 
     public HighSchoolMainScreen() => InitializeComponent();
-
-    public static string GetScreenLink() => "HighSchool/HighSchoolMain";
 
     public override string GetScreenNameForAnalytics() => "SCREEN_HIGHSCHOOL_MAIN";
 
@@ -197,7 +193,7 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
         else if (played is not null)
         {
             SendEvent("EVENT_HIGHSCHOOL_PLAY_MANUAL");
-            NavigateToScreen("GameScore", played);
+            NavigateToScreen<GameScoreScreen>(played);
             return;
         }
 
@@ -219,11 +215,11 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
         new SchoolPaper(school, team, year).Show();
     }
 
-    private void OnPlayerOpened(string playerId) => NavigateToScreen("HighSchool/HighSchoolLineup", new PlayerDetailsArgs(School?.CoachTeamId ?? "", playerId));
+    private void OnPlayerOpened(string playerId) => NavigateToScreen<HighSchoolLineupScreen>(new PlayerDetailsArgs(School?.CoachTeamId ?? "", playerId));
 
-    private void OnPlayersClick(object? sender, RoutedEventArgs e) => NavigateToScreen("HighSchool/HighSchoolLineup");
+    private void OnPlayersClick(object? sender, RoutedEventArgs e) => NavigateToScreen<HighSchoolLineupScreen>();
 
-    private void OnSeasonClick(object? sender, RoutedEventArgs e) => NavigateToScreen("HighSchool/HighSchoolStandings");
+    private void OnSeasonClick(object? sender, RoutedEventArgs e) => NavigateToScreen<HighSchoolStandingsScreen>();
 
     private void OnStrategiesClick(object? sender, RoutedEventArgs e)
     {

@@ -6,7 +6,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Screens.HighSchool;
 
 /// <summary>One subject of a report card. Its button names the price of the lesson.</summary>
-public sealed partial class HighSchoolPlayerRatingCell : CalvornComponent
+public sealed partial class HighSchoolPlayerRatingCell : GameControl
 {
     public HighSchoolPlayerRatingCell() => InitializeComponent();
 
@@ -18,7 +18,7 @@ public sealed partial class HighSchoolPlayerRatingCell : CalvornComponent
     {
         Icon.Kind = icon;
         (StatsLabel.Text, StatsRating.Text) = (subject, Figures.Whole(rating));
-        StatsProgressBar.Ratio = CorgiProgressBar.GetRatio(rating, 1, HighSchoolPlayer.MaxRating);
+        StatsProgressBar.Ratio = RatioBar.GetRatio(rating, 1, HighSchoolPlayer.MaxRating);
         TrainButton.IsVisible = price is not null;
         TrainButton.IsEnabled = price > 0 && price <= points;
         TrainButton.Content = price > 0 ? Figures.Grouped(price.Value) : "";

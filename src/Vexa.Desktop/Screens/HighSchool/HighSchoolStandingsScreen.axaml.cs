@@ -43,5 +43,5 @@ public sealed partial class HighSchoolStandingsScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnGameOpened(object? sender, RowOpenedEventArgs e) => NavigateToScreen("GameScore", ((ScoreboardRow)e.Item).PlayedGame);
+    private void OnGameOpened(object? sender, RowOpenedEventArgs e) => NavigateToScreen<GameScoreScreen>(((ScoreboardRow)e.Item).PlayedGame);
 }

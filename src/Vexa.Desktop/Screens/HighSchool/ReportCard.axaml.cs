@@ -5,7 +5,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Screens.HighSchool;
 
 /// <summary>What a student has learned in ten subjects, and what the next lesson costs.</summary>
-public sealed partial class ReportCard : CalvornComponent
+public sealed partial class ReportCard : GameControl
 {
     private static readonly int[] Amounts = [1, 5, 10];
 

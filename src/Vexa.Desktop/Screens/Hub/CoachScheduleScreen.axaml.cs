@@ -96,7 +96,7 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
     {
         if (entry is { GameDay: { } day, Game: { } game })
         {
-            NavigateToScreen("GameScoreScreen", new GameScoreArgs(day.id, game.id));
+            NavigateToScreen<GameScoreScreen>(new GameScoreArgs(day.id, game.id));
         }
     }
 

@@ -40,11 +40,12 @@ public sealed partial class LiveOpsIamPopup : GamePopup
     /// <summary>A button that would lead nowhere isn't there.</summary>
     private static bool CanOffer(InAppMessageAction action) => action.ButtonAction switch
     {
-        ActionType.Screen => ScreenManager.Instance.Registry.Has(action.ButtonActionLink),
-        ActionType.Shop => ScreenManager.Instance.Registry.Has("Shop"),
+        ActionType.Screen => FindScreen(action) is not null,
         ActionType.Review => false,
         _ => true,
     };
+
+    private static Type? FindScreen(InAppMessageAction action) => ScreenManager.Instance.Registry.Find(action.ButtonActionLink);
 
     private void AddAction(InAppMessageAction action)
     {
@@ -69,7 +70,7 @@ public sealed partial class LiveOpsIamPopup : GamePopup
         if (!string.IsNullOrEmpty(action.ButtonAnalyticsEvent))
         {
             SendEvent(action.ButtonAnalyticsEvent);
-            PlayfabService.Instance.SendEvent(action.ButtonAnalyticsEvent);
+            BackendAccount.Instance.SendEvent(action.ButtonAnalyticsEvent);
         }
 
         switch (action.ButtonAction)
@@ -77,8 +78,8 @@ public sealed partial class LiveOpsIamPopup : GamePopup
             case ActionType.Url:
                 parentScreen?.OpenLink(action.ButtonActionLink);
                 break;
-            case ActionType.Screen:
-                parentScreen?.NavigateToScreen(action.ButtonActionLink);
+            case ActionType.Screen when FindScreen(action) is { } screen:
+                parentScreen?.NavigateToScreen(screen);
                 break;
             case ActionType.Shop when string.IsNullOrEmpty(action.ButtonActionLink):
                 parentScreen?.OpenShop("iam");

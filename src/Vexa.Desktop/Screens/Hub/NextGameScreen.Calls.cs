@@ -10,9 +10,6 @@ public sealed partial class NextGameScreen
 {
     private const int MostCalls = 3;
     private const int MostCallsInSmallWindow = 2;
-    private const string TradesScreen = "Clubhouse/Trades";
-    private const string MinorTeamScreen = "Clubhouse/MinorTeam";
-    private const string SchoolScreen = "HighSchool/HighSchoolMain";
 
     private void ShowCalls(BasketballSeason current, BasketballTeam team)
     {
@@ -44,19 +41,19 @@ public sealed partial class NextGameScreen
         if (playerProfile is { } profile && prodigies.IsWaiting(profile))
         {
             string text = prodigies.IsYearOver(prodigies.GetCharacter()!) ? "hub_prodigy_year_over" : "hub_prodigy_text";
-            yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString(text), "Prodigy/ProdigyMain");
+            yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString(text), typeof(ProdigyMainScreen));
         }
 
         if (StadiumEngine.GetInstance().IsChefChallengeAvailable(current, team.id))
         {
-            yield return new HubCall(MaterialIconKind.ChefHat, GetString("hub_chef"), GetString("hub_chef_text"), "Stadium/Chef/StadiumChefChallenge");
+            yield return new HubCall(MaterialIconKind.ChefHat, GetString("hub_chef"), GetString("hub_chef_text"), typeof(StadiumChefChallengeScreen));
         }
 
         if (ExpeditionEngine.GetInstance().GetCurrentExpedition() is { HasChoiceToMake: true } expedition)
         {
             yield return expedition.IsFinished
-                ? new HubCall(MaterialIconKind.CompassOutline, GetString("hub_expedition"), GetString("hub_expedition_back"), "Stadium/Expeditions/ExpeditionMain")
-                : new HubCall(MaterialIconKind.CompassOutline, GetString("hub_expedition"), GetString("hub_expedition_text"), "Stadium/Expeditions/ExpeditionStory");
+                ? new HubCall(MaterialIconKind.CompassOutline, GetString("hub_expedition"), GetString("hub_expedition_back"), typeof(ExpeditionMainScreen))
+                : new HubCall(MaterialIconKind.CompassOutline, GetString("hub_expedition"), GetString("hub_expedition_text"), typeof(ExpeditionStoryScreen));
         }
 
         if (FindNewTasks() is { } tasks)
@@ -72,34 +69,34 @@ public sealed partial class NextGameScreen
 
     private HubCall Describe(CoachsDesk.Item item, BasketballTeam team) => item.What switch
     {
-        Matter.Rewards => new(MaterialIconKind.CheckCircleOutline, GetString("hub_rewards"), GetString("hub_rewards_text", item.Count), "Challenges"),
-        Matter.FavoritePlayer => new(MaterialIconKind.HeartOutline, GetString("hub_favorite"), GetString("hub_favorite_text"), "Lineup/FavoritePlayer"),
+        Matter.Rewards => new(MaterialIconKind.CheckCircleOutline, GetString("hub_rewards"), GetString("hub_rewards_text", item.Count), typeof(ChallengesScreen)),
+        Matter.FavoritePlayer => new(MaterialIconKind.HeartOutline, GetString("hub_favorite"), GetString("hub_favorite_text"), typeof(FavoritePlayerScreen)),
         Matter.AlmostAchieved => DescribeAlmostAchieved(CoachsDesk.ListAlmostAchieved()[0]),
         Matter.SkillToLearn => InviteToLearn(team, GetString("hub_skill_text")),
         Matter.SkillAlmostEarned => InviteToLearn(team, GetString("hub_skill_almost_text", item.Count)),
-        Matter.TradeDeadline => new(MaterialIconKind.CalendarAlertOutline, GetString("hub_deadline"), GetString("hub_deadline_text", item.Count), TradesScreen),
-        Matter.TradeOffers => new(MaterialIconKind.SwapHorizontal, GetString("hub_offers"), GetString("hub_offers_text", item.Count), TradesScreen),
-        Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), "LineupScreen", new LineupArgs { IsRosterMode = true }),
-        Matter.ReadyProspects => new(MaterialIconKind.FlowerOutline, GetString("hub_prospect_ready"), GetString("hub_prospect_ready_text", Prospects.ListReady(team)[0].name), MinorTeamScreen),
-        Matter.AlmostReadyProspects => new(MaterialIconKind.SproutOutline, GetString("hub_prospect_almost"), GetString("hub_prospect_almost_text", Prospects.ListAlmostReady(team)[0].name), MinorTeamScreen),
-        Matter.SchoolBudget => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_budget_text"), SchoolScreen),
-        Matter.SchoolSpots => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_recruits_text", item.Count), SchoolScreen),
-        Matter.AllStarDays => new(MaterialIconKind.StarOutline, GetString("hub_all_stars"), GetString("hub_all_stars_text"), "InboxNews"),
-        Matter.UniversityBudget => new(MaterialIconKind.Bank, GetString("hub_university"), GetString("hub_university_text"), "Clubhouse/Draft/MyUniversity"),
-        Matter.IdleScouts => new(MaterialIconKind.Binoculars, GetString("hub_scouts"), GetString("hub_scouts_text", item.Count), "Clubhouse/DraftScreen"),
-        _ => new(MaterialIconKind.SeatOutline, GetString("hub_chairs"), GetString("hub_chairs_text", item.Count), "Clubhouse/FrontOffice"),
+        Matter.TradeDeadline => new(MaterialIconKind.CalendarAlertOutline, GetString("hub_deadline"), GetString("hub_deadline_text", item.Count), typeof(TradesScreen)),
+        Matter.TradeOffers => new(MaterialIconKind.SwapHorizontal, GetString("hub_offers"), GetString("hub_offers_text", item.Count), typeof(TradesScreen)),
+        Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), typeof(LineupScreen), new LineupArgs { IsRosterMode = true }),
+        Matter.ReadyProspects => new(MaterialIconKind.FlowerOutline, GetString("hub_prospect_ready"), GetString("hub_prospect_ready_text", Prospects.ListReady(team)[0].name), typeof(MinorTeamScreen)),
+        Matter.AlmostReadyProspects => new(MaterialIconKind.SproutOutline, GetString("hub_prospect_almost"), GetString("hub_prospect_almost_text", Prospects.ListAlmostReady(team)[0].name), typeof(MinorTeamScreen)),
+        Matter.SchoolBudget => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_budget_text"), typeof(HighSchoolMainScreen)),
+        Matter.SchoolSpots => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_recruits_text", item.Count), typeof(HighSchoolMainScreen)),
+        Matter.AllStarDays => new(MaterialIconKind.StarOutline, GetString("hub_all_stars"), GetString("hub_all_stars_text"), typeof(InboxNewsScreen)),
+        Matter.UniversityBudget => new(MaterialIconKind.Bank, GetString("hub_university"), GetString("hub_university_text"), typeof(MyUniversityScreen)),
+        Matter.IdleScouts => new(MaterialIconKind.Binoculars, GetString("hub_scouts"), GetString("hub_scouts_text", item.Count), typeof(DraftScreen)),
+        _ => new(MaterialIconKind.SeatOutline, GetString("hub_chairs"), GetString("hub_chairs_text", item.Count), typeof(FrontOfficeScreen)),
     };
 
     private HubCall DescribeAlmostAchieved(Challenge challenge) => new(
         MaterialIconKind.Basketball,
         challenge.Title,
         GetString("hub_almost_text", Figures.Grouped((int)challenge.Progress), Figures.Grouped((int)challenge.ValueToAchieve)),
-        "Challenges");
+        typeof(ChallengesScreen));
 
     private HubCall InviteToLearn(BasketballTeam team, string text)
     {
         BasketballPlayer pupil = EpicEngine.GetInstance().FindPupil(team)!;
-        return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", pupil.name), text, "Lineup/PlayerSkillsTree", new PlayerDetailsArgs(team.id, pupil.id));
+        return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", pupil.name), text, typeof(PlayerSkillsTreeScreen), new PlayerDetailsArgs(team.id, pupil.id));
     }
 
     private void OnCallClick(object? sender, RoutedEventArgs e)
@@ -109,7 +106,7 @@ public sealed partial class NextGameScreen
             case HubCall { Offer: { } step } call:
                 OpenOffer(step, call);
                 break;
-            case HubCall { Screen: TradesScreen }:
+            case HubCall call when call.Screen == typeof(TradesScreen):
                 OpenTrades();
                 break;
             case HubCall call:

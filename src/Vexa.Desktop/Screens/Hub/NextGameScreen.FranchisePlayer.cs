@@ -9,22 +9,22 @@ public sealed partial class NextGameScreen
     private string? playerAtCollege;
 
     /// <summary>What such a career begins with: the player himself, then his last game at college, if he wants one.</summary>
-    private string? FindFranchisePlayersScreen()
+    private Type? FindFranchisePlayersScreen()
     {
         if (Career.Mode.LeadsTeam)
         {
             return null;
         }
 
-        string? screen = null;
+        Type? screen = null;
         if (MyPlayerEngine.GetInstance().GetPlayer() is not { } player)
         {
-            screen = "MyPlayer/MyFranchisePlayerCreate";
+            screen = typeof(MyFranchisePlayerCreateScreen);
         }
         else if (player is { HasSelectedCollegeIntro: true, HasPlayedCollegeIntro: false } && playerAtCollege != player.PlayerId)
         {
             playerAtCollege = player.PlayerId;
-            screen = "MyPlayer/MyPlayerCollegeCup";
+            screen = typeof(MyPlayerCollegeCupScreen);
         }
 
         return screen;
@@ -51,18 +51,18 @@ public sealed partial class NextGameScreen
 
         if (engine.HasSponsorOffer(own, player))
         {
-            yield return new HubCall(MaterialIconKind.FileSign, GetString("hub_own_sponsor"), GetString("hub_own_sponsor_text"), "MyPlayer/MyPlayerSponsors");
+            yield return new HubCall(MaterialIconKind.FileSign, GetString("hub_own_sponsor"), GetString("hub_own_sponsor_text"), typeof(MyPlayerSponsorsScreen));
         }
 
         if (own.CanTrainWell(engine.MyPlayerMetadata))
         {
-            yield return new HubCall(MaterialIconKind.Dumbbell, GetString("hub_own_training"), GetString("hub_own_training_text"), "MyPlayer/MyFranchisePlayerScreen");
+            yield return new HubCall(MaterialIconKind.Dumbbell, GetString("hub_own_training"), GetString("hub_own_training_text"), typeof(MyFranchisePlayerScreen));
         }
 
         EpicEngine skills = EpicEngine.GetInstance();
         if (current.AreSkillsEnabled() && skills.GetNextSkills(player).Count > 0 && skills.CountMissingPoints(team, player) == 0)
         {
-            yield return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", player.name), GetString("hub_skill_text"), "Lineup/PlayerSkillsTree", new PlayerDetailsArgs(team.id, player.id));
+            yield return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", player.name), GetString("hub_skill_text"), typeof(PlayerSkillsTreeScreen), new PlayerDetailsArgs(team.id, player.id));
         }
     }
 }

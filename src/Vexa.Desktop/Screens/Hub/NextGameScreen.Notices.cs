@@ -1,6 +1,4 @@
 using Avalonia.Controls;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.Start;
 
 namespace Vexa.Desktop.Screens.Hub;
 

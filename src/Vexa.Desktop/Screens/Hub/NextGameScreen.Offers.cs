@@ -13,10 +13,10 @@ public sealed partial class NextGameScreen
 
     private HubCall Describe(Step step) => step switch
     {
-        Step.TP_WELCOME => new(MaterialIconKind.GiftOutline, GetString("hub_welcome"), GetString("challenge_reward_formatter_training", FirstOffers.WelcomePoints), nameof(NextGameScreen)) { Offer = step },
-        Step.FAN_CLUB_OFFER => new(MaterialIconKind.BullhornOutline, GetString("hub_fan_club"), GetString("hub_fan_club_text"), "PersonaCreator") { Offer = step },
-        Step.MP_OFFER => new(MaterialIconKind.Earth, GetString("nav_online"), GetString("hub_online_text"), "MP/MpLogin") { Offer = step },
-        _ => new(MaterialIconKind.StorefrontOutline, GetString("nav_shop"), GetString("hub_shop_text"), "Shop") { Offer = step },
+        Step.TP_WELCOME => new(MaterialIconKind.GiftOutline, GetString("hub_welcome"), GetString("challenge_reward_formatter_training", FirstOffers.WelcomePoints), typeof(NextGameScreen)) { Offer = step },
+        Step.FAN_CLUB_OFFER => new(MaterialIconKind.BullhornOutline, GetString("hub_fan_club"), GetString("hub_fan_club_text"), typeof(PersonaCreatorScreen)) { Offer = step },
+        Step.MP_OFFER => new(MaterialIconKind.Earth, GetString("nav_online"), GetString("hub_online_text"), typeof(MpLoginScreen)) { Offer = step },
+        _ => new(MaterialIconKind.StorefrontOutline, GetString("nav_shop"), GetString("hub_shop_text"), typeof(ShopScreen)) { Offer = step },
     };
 
     private async void OpenOffer(Step step, HubCall call)

@@ -7,14 +7,14 @@ public sealed partial class NextGameScreen
 {
     private MpVezoredApiResponse? weeksTasks;
 
-    private async Task LoadVezoredData()
+    private async Task LoadWeeksTasks()
     {
-        if (weeksTasks?.IsOfToday() == true || season is not { } current || !CanPlayMp(current, true) || !ZarnService.GetInstance().HasAccount())
+        if (weeksTasks?.IsOfToday() == true || season is not { } current || !CanPlayMp(current, true) || !StudioCache.GetInstance().HasAccount())
         {
             return;
         }
 
-        weeksTasks = await ZarnService.GetInstance().LoadVezoredEvent();
+        weeksTasks = await StudioCache.GetInstance().LoadTasks();
         if (ScreenManager.CurrentScreen == this && !GameWorld.Current.IsBusy && season is { } now && coachTeam is { } team)
         {
             ShowCalls(now, team);
@@ -23,6 +23,6 @@ public sealed partial class NextGameScreen
 
     private HubCall? FindNewTasks() =>
         weeksTasks is { Event: { } tasks } && tasks.Id != DataContainer.Instance.GetGlobalPlayerProfile().LastSeenVezoredId
-            ? new HubCall(MaterialIconKind.WashingMachine, GetString("hub_tasks"), GetString(tasks.Title), "MP/LiveEvents/MpVezoredSummary")
+            ? new HubCall(MaterialIconKind.WashingMachine, GetString("hub_tasks"), GetString(tasks.Title), typeof(MpStationScreen))
             : null;
 }

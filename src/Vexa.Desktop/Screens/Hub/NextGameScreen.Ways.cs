@@ -8,10 +8,7 @@ namespace Vexa.Desktop.Screens.Hub;
 /// <summary>Where the hub's buttons lead. A button whose place does not exist is not there.</summary>
 public sealed partial class NextGameScreen
 {
-    private const string FacilitiesScreen = "Clubhouse/TrainingScreen";
-    private const string StrategiesScreen = "StrategiesDashboard";
-
-    private readonly List<(Button Button, string Screen)> ways = [];
+    private readonly List<(Button Button, Type Screen)> ways = [];
 
     public void OnPlayClick()
     {
@@ -23,10 +20,10 @@ public sealed partial class NextGameScreen
         switch (CoachsCalendar.GetNextStep(current))
         {
             case Step.Draft:
-                NavigateToScreen("Clubhouse/DraftScreen");
+                NavigateToScreen<DraftScreen>();
                 break;
             case Step.Match:
-                NavigateToScreen(NextGameCard.GetCupScreen(current) ?? "GameScreen");
+                NavigateToScreen(NextGameCard.GetCupScreen(current) ?? typeof(GameScreen));
                 break;
             default:
                 LiveOnAgain();
@@ -49,17 +46,17 @@ public sealed partial class NextGameScreen
         NextGameCard.GoalButton.Click += (_, _) => OnGoalClick();
         NextGameCard.AwayTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: false);
         NextGameCard.HomeTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: true);
-        AddWay("LineupButton", "nav_lineup", MaterialIconKind.AccountGroupOutline, "LineupScreen");
-        AddWay("RestButton", "live_rotations", MaterialIconKind.BatteryLow, "LineupScreen", OnRestClick);
-        AddWay("StrategyButton", "hub_strategy", MaterialIconKind.Strategy, StrategiesScreen, OnStrategyClick);
-        AddWay("MatchupButton", "hub_matchup", MaterialIconKind.ScaleBalance, "Game/TeamMatchup", OnMatchupClick);
-        AddWay("TrainButton", "hub_training", MaterialIconKind.Dumbbell, FacilitiesScreen);
-        AddWay(NextGameCard.StadiumButton, "Stadium/StadiumMain", OnStadiumClick);
-        AddWay(NextGameCard.CollegeButton, "Clubhouse/Draft/MyUniversity");
-        AddWay(NextGameCard.MyFranchisePlayerButton, "MyPlayer/MyFranchisePlayerScreen");
-        AddWay(NextGameCard.RuveButton, "RuveAssistantScreen");
-        AddWay(NextStepsCard.ScheduleButton, "CoachSchedule");
-        AddWay(ShopButton, "Shop", () => OpenShop("next_game"));
+        AddWay("LineupButton", "nav_lineup", MaterialIconKind.AccountGroupOutline, typeof(LineupScreen));
+        AddWay("RestButton", "live_rotations", MaterialIconKind.BatteryLow, typeof(LineupScreen), OnRestClick);
+        AddWay("StrategyButton", "hub_strategy", MaterialIconKind.Strategy, typeof(StrategiesDashboardScreen), OnStrategyClick);
+        AddWay("MatchupButton", "hub_matchup", MaterialIconKind.ScaleBalance, typeof(TeamMatchupScreen), OnMatchupClick);
+        AddWay("TrainButton", "hub_training", MaterialIconKind.Dumbbell, typeof(TrainingScreen));
+        AddWay(NextGameCard.StadiumButton, typeof(StadiumMainScreen), OnStadiumClick);
+        AddWay(NextGameCard.CollegeButton, typeof(MyUniversityScreen));
+        AddWay(NextGameCard.MyFranchisePlayerButton, typeof(MyFranchisePlayerScreen));
+        AddWay(NextGameCard.RuveButton, typeof(RuveAssistantScreen));
+        AddWay(NextStepsCard.ScheduleButton, typeof(CoachScheduleScreen));
+        AddWay(ShopButton, typeof(ShopScreen), () => OpenShop("next_game"));
         DailyBonusButton.Click += (_, _) => OnDailyBonusClick();
         OffseasonCard.StartSeasonRequested += OnStartSeasonRequested;
         OffseasonCard.Advanced += () =>
@@ -69,7 +66,7 @@ public sealed partial class NextGameScreen
         };
     }
 
-    private void AddWay(string name, string text, MaterialIconKind icon, string screen, Action? open = null)
+    private void AddWay(string name, string text, MaterialIconKind icon, Type screen, Action? open = null)
     {
         Button button = new() { Name = name, Content = GetString(text), Classes = { "over-arena" } };
         Look.SetIcon(button, icon);
@@ -77,7 +74,7 @@ public sealed partial class NextGameScreen
         AddWay(button, screen, open);
     }
 
-    private void AddWay(Button button, string screen, Action? open = null)
+    private void AddWay(Button button, Type screen, Action? open = null)
     {
         open ??= () => NavigateToScreen(screen);
         button.Click += (_, _) => open();
@@ -87,14 +84,10 @@ public sealed partial class NextGameScreen
     /// <summary>The card has decided which of its buttons belong to the day.</summary>
     private void UpdateWays()
     {
-        foreach ((Button button, string screen) in ways)
+        foreach ((Button button, Type screen) in ways)
         {
-            button.IsVisible &= screen switch
-            {
-                FacilitiesScreen => season is { } current && CareerGates.CanManageMinorTeam(current),
-                StrategiesScreen => Career.Sport.HasPlaybook,
-                _ => true,
-            };
+            button.IsVisible &= screen == typeof(TrainingScreen) ? season is { } current && CareerGates.CanManageMinorTeam(current)
+                : screen != typeof(StrategiesDashboardScreen) || Career.Sport.HasPlaybook;
         }
     }
 
@@ -102,7 +95,7 @@ public sealed partial class NextGameScreen
     {
         if (GetTodaysGame() is { } game)
         {
-            NavigateToScreen("LineupScreen", new LineupArgs { TeamId = isHomeTeam ? game.homeTeamId : game.visitorTeamId });
+            NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = isHomeTeam ? game.homeTeamId : game.visitorTeamId });
         }
     }
 
@@ -110,7 +103,7 @@ public sealed partial class NextGameScreen
     {
         if (GetTodaysGame() is { } game)
         {
-            NavigateToScreen("Game/TeamMatchup", new TeamMatchupArgs(game.visitorTeamId, game.homeTeamId));
+            NavigateToScreen<TeamMatchupScreen>(new TeamMatchupArgs(game.visitorTeamId, game.homeTeamId));
         }
     }
 
@@ -118,7 +111,7 @@ public sealed partial class NextGameScreen
     {
         if (coachTeam is { } team)
         {
-            NavigateToScreen(StrategiesScreen, new StrategiesDashboardArgs(team.id));
+            NavigateToScreen<StrategiesDashboardScreen>(new StrategiesDashboardArgs(team.id));
         }
     }
 
@@ -143,7 +136,7 @@ public sealed partial class NextGameScreen
             return;
         }
 
-        await StartSpringTraining();
+        await StartPreseason();
         await LiveOn();
     }
 

@@ -95,7 +95,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         }
 
         ShowAchievements().Watch();
-        LoadVezoredData().Watch();
+        LoadWeeksTasks().Watch();
         if (!shouldPlay)
         {
             CheckForLiveOpsIam();
@@ -155,7 +155,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         if (profile.ListTeamCoachedInCareerMode is { Count: > 0 })
         {
             // A new club greets its coach as the first one did.
-            NavigateToScreen("WelcomeToTeam");
+            NavigateToScreen<WelcomeToTeamScreen>();
         }
 
         if (!isFirstCareer)
@@ -178,7 +178,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
 
         if (Analytics.GetRemoteConfigBool("firebase_qhr_welcome_screen", false))
         {
-            NavigateToScreen("WelcomeToTeam");
+            NavigateToScreen<WelcomeToTeamScreen>();
         }
     }
 

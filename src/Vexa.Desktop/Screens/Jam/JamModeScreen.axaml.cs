@@ -103,7 +103,7 @@ public sealed partial class JamModeScreen : AbstractPlayerScreen
         {
             Toast(deed.Describe());
             SendEvent(offer.Event);
-            PlayfabService.Instance.SendEvent(offer.Event);
+            BackendAccount.Instance.SendEvent(offer.Event);
         }
         else
         {

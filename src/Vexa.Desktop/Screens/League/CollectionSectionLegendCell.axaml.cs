@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.League;
 
 /// <summary>The legends of one position in the album.</summary>
-public sealed partial class CollectionSectionLegendCell : CalvornComponent
+public sealed partial class CollectionSectionLegendCell : GameControl
 {
     public CollectionSectionLegendCell() => InitializeComponent();
 

@@ -32,7 +32,7 @@ public sealed record HistoryRow(
             ListAwards(year, season),
             ListLeaders(year, season),
             [
-                new Fact(Text("history_your_record"), year.CoachWins + year.CoachLoses < 1 ? Unknown : WriteRecord(year.CoachWins, year.CoachLoses)),
+                GetOwnRecord(year),
                 GetBestRecord(year, season),
             ]);
     }
@@ -73,6 +73,14 @@ public sealed record HistoryRow(
         Fact Tell(string key, string? name, Pair<string, string>? ids, double value) => year.ScoringChampionAndTeamId is null
             ? new Fact(Text(key), Unknown, Figure: Unknown)
             : new Fact(Text(key), name ?? "", GetCity(season, ids?.Item2), Figures.Average(value));
+    }
+
+    private static Fact GetOwnRecord(BasketHistory year)
+    {
+        string label = Text("history_your_record");
+        return year.CoachWins + year.CoachLoses < 1
+            ? new Fact(label, Unknown)
+            : new Fact(label, WriteRecord(year.CoachWins, year.CoachLoses), ClubSeason.Of(year, Career.Coach.GetTeamIdOf(year.Year))?.DescribeEnd() ?? "");
     }
 
     private static Fact GetBestRecord(BasketHistory year, BasketballSeason season)

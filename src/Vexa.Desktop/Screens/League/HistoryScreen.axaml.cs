@@ -22,9 +22,9 @@ public sealed partial class HistoryScreen : AbstractPlayerScreen
         Empty.IsVisible = rows.Count == 0;
     }
 
-    private void OnRecordsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(nameof(LeagueRecordsScreen));
+    private void OnRecordsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<LeagueRecordsScreen>();
 
-    private void OnFameClick(object? sender, RoutedEventArgs e) => NavigateToScreen(nameof(HofScreen));
+    private void OnFameClick(object? sender, RoutedEventArgs e) => NavigateToScreen<HofScreen>();
 
-    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.SwitchTo("NextGameScreen");
+    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.SwitchTo<NextGameScreen>();
 }

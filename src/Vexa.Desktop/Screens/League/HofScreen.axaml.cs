@@ -31,15 +31,15 @@ public sealed partial class HofScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnPlayerOpened(HofPlayer player) => NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(player.TeamId, player.Id, isHof: true));
+    private void OnPlayerOpened(HofPlayer player) => NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(player.TeamId, player.Id, isHof: true));
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
-    private void OnHistoryClick(object? sender, RoutedEventArgs e) => NavigateToScreen(nameof(HistoryScreen));
+    private void OnHistoryClick(object? sender, RoutedEventArgs e) => NavigateToScreen<HistoryScreen>();
 
-    private void OnRecordsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(nameof(LeagueRecordsScreen));
+    private void OnRecordsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<LeagueRecordsScreen>();
 
-    private void OnLegendsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(nameof(LegendsCollectionScreen));
+    private void OnLegendsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<LegendsCollectionScreen>();
 
-    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.SwitchTo("NextGameScreen");
+    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.SwitchTo<NextGameScreen>();
 }

@@ -4,7 +4,7 @@ using Avalonia.Layout;
 namespace Vexa.Desktop.Screens.League;
 
 /// <summary>Who leads a ranking, larger than anybody else.</summary>
-public sealed partial class LeaderPoster : CalvornComponent
+public sealed partial class LeaderPoster : GameControl
 {
     public LeaderPoster()
     {

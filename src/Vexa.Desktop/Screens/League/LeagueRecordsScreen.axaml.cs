@@ -55,11 +55,11 @@ public sealed partial class LeagueRecordsScreen : AbstractPlayerScreen
     {
         if (season is { } current && (sender as Control)?.DataContext is HeldRecord record && FindCard(current, record.PlayerId) is { } card)
         {
-            NavigateToScreen("PlayerDetailsScreen", card);
+            NavigateToScreen<PlayerDetailsScreen>(card);
         }
     }
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
-    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.SwitchTo("NextGameScreen");
+    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.SwitchTo<NextGameScreen>();
 }

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Screens.League;
 
 /// <summary>A legend in the album, or the place that waits for him.</summary>
-public sealed partial class LegendSticker : CalvornComponent
+public sealed partial class LegendSticker : GameControl
 {
     public LegendSticker()
         : this(null)

@@ -70,6 +70,6 @@ public sealed partial class RankingsScreen : AbstractPlayerScreen
     private void OnOtherRankingsClick(object? sender, RoutedEventArgs e)
     {
         Finish(false);
-        NavigateToScreen(nameof(TeamRankingsScreen));
+        NavigateToScreen<TeamRankingsScreen>();
     }
 }

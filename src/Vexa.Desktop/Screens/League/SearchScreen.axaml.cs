@@ -147,7 +147,7 @@ public sealed partial class SearchScreen : AbstractPlayerScreen, IRehearsed
         }
         else
         {
-            NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(current.GetFreeAgentsTeam().id, playerId, isFreeAgents: true));
+            NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(current.GetFreeAgentsTeam().id, playerId, isFreeAgents: true));
         }
     }
 
@@ -170,5 +170,5 @@ public sealed partial class SearchScreen : AbstractPlayerScreen, IRehearsed
         OnSearchClick();
     }
 
-    private void OnRankingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Lineup/RankingsScreen");
+    private void OnRankingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<RankingsScreen>();
 }

@@ -56,7 +56,7 @@ public sealed partial class TeamRankingsScreen : AbstractPlayerScreen
         Leader.Show((string)Tabs.SelectedItem!, teams[0], write(teams[0], current));
     }
 
-    private void OnTeamClick(string teamId) => NavigateToScreen("LineupScreen", new LineupArgs { TeamId = teamId });
+    private void OnTeamClick(string teamId) => NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = teamId });
 
     private void OnRowOpened(object? sender, RowOpenedEventArgs e) => OnTeamClick(((StandingsRow)e.Item).TeamId);
 
@@ -64,6 +64,6 @@ public sealed partial class TeamRankingsScreen : AbstractPlayerScreen
     private void OnOtherRankingsClick(object? sender, RoutedEventArgs e)
     {
         Finish(false);
-        NavigateToScreen(nameof(RankingsScreen));
+        NavigateToScreen<RankingsScreen>();
     }
 }

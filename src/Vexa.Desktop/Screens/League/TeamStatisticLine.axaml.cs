@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.League;
 
 /// <summary>What a team does in one statistic, and which place in the league that is. The first place fills the bar.</summary>
-public sealed partial class TeamStatisticLine : CalvornComponent
+public sealed partial class TeamStatisticLine : GameControl
 {
     public TeamStatisticLine() => InitializeComponent();
 

@@ -83,5 +83,5 @@ public sealed partial class TeamSummaryScreen : AbstractPlayerScreen
 
     private void OnRowOpened(object? sender, RowOpenedEventArgs e) => SeePlayerDetails(((TeamSummaryPlayerRow)e.Item).PlayerId);
 
-    private void OnRankingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(nameof(TeamRankingsScreen));
+    private void OnRankingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<TeamRankingsScreen>();
 }

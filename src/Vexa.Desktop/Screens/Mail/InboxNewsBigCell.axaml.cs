@@ -3,7 +3,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Mail;
 
 /// <summary>A large piece of news, with the player it is about or whoever wrote it.</summary>
-public sealed partial class InboxNewsBigCell : CalvornComponent
+public sealed partial class InboxNewsBigCell : GameControl
 {
     public InboxNewsBigCell() => InitializeComponent();
 

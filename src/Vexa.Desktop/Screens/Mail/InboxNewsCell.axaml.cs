@@ -3,7 +3,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Mail;
 
 /// <summary>A piece of news, cut out of the paper.</summary>
-public sealed partial class InboxNewsCell : CalvornComponent
+public sealed partial class InboxNewsCell : GameControl
 {
     public InboxNewsCell() => InitializeComponent();
 

@@ -90,7 +90,7 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
     /// <summary>This season's issues, the newest in front. Older ones are pulped when the season ends.</summary>
     private void ShowMagazines(BasketballSeason current)
     {
-        foreach (PostmanMessage message in Career.Inbox.GetListAllMessages().Where(message => message.tag == BasePostmanEngine.LQMAG_TAG).Reverse())
+        foreach (PostmanMessage message in Career.Inbox.GetListAllMessages().Where(message => message.tag == BasePostmanEngine.MAGAZINE_TAG).Reverse())
         {
             int place = Covers.Children.Count;
             if (place == MostCovers || Career.Articles.GetArticleById(message.tagId) is not { } article || MagazineIssue.Of(article) is not { } issue)
@@ -126,7 +126,7 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnPostClick(object? sender, RoutedEventArgs e) => NavigateToScreen("PersonaCreator");
+    private void OnPostClick(object? sender, RoutedEventArgs e) => NavigateToScreen<PersonaCreatorScreen>();
 
     private void OnMessageClick(PostmanMessage message)
     {

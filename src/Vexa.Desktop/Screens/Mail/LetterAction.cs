@@ -8,9 +8,6 @@ namespace Vexa.Desktop.Screens.Mail;
 /// <param name="Label">The key of the button's text.</param>
 internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<AbstractPlayerScreen> Act)
 {
-    private const string TradesScreen = "Clubhouse/TradesScreen";
-    private const string OffersScreen = "Clubhouse/TradesListScreen";
-
     /// <summary>Nothing when the letter only wants to be read, or when its place doesn't exist in this career.</summary>
     public static LetterAction? Find(ReceivedLetter letter, BasketballSeason season)
     {
@@ -18,28 +15,28 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
         return letter.Message.tag switch
         {
             DRAFT_TAG when season.Mode.HasDraft => new("mail_open_draft", MaterialIconKind.ClipboardAccountOutline, screen => screen.OpenDraftScreen()),
-            FREE_AGENCY_TAG when season.Mode.LeadsTeam => new(season.Mode.Word("free_agents"), MaterialIconKind.AccountSearchOutline, screen => screen.NavigateToScreen("LineupScreen", new LineupArgs { IsFreeAgents = true })),
+            FREE_AGENCY_TAG when season.Mode.LeadsTeam => new(season.Mode.Word("free_agents"), MaterialIconKind.AccountSearchOutline, screen => screen.NavigateToScreen<LineupScreen>(new LineupArgs { IsFreeAgents = true })),
             POWER_RANKINGS_TAG when article is not null => Read("mail_open_rankings", article),
             TRADES_TAG when season.Mode.HasTrades => FindTrade(season),
             LEGENDS_CONTEST_TAG when article is not null => Read(season.Mode.Word("next_step_all_star"), article),
             POSITION_PLAYERS_YEAR_TAG when article is not null => Read("mail_open_best_players", article),
             DEFENSIVE_PLAYERS_YEAR_TAG when article is not null => Read("mail_open_best_defenders", article),
-            BALLPARK_AWARDS_TAG when article is not null => Read("mail_open_arena_awards", article),
-            MINOR_TEAM_TAG => Open("mail_open_minor_team", MaterialIconKind.SproutOutline, "Clubhouse/MinorTeam"),
-            BALLPARK_TAG => new("mail_open_arena", MaterialIconKind.StadiumOutline, screen => screen.OnStadiumClick()),
-            FAVORITE_PLAYER_TAG => Open("mail_open_favorite", MaterialIconKind.StarOutline, "Lineup/FavoritePlayer"),
-            REDEZAZAVA_TAG => Open("mail_open_redezazava", MaterialIconKind.ChessKnight, "Clubhouse/Redezazava"),
-            SCOUTS_TAG => Open("mail_open_scouts", MaterialIconKind.Binoculars, "Scouting/DraftScouts"),
-            RINGS_TAG => Open("player_details_rings", MaterialIconKind.Ring, "Clubhouse/CollectableRings"),
+            ARENA_AWARDS_TAG when article is not null => Read("mail_open_arena_awards", article),
+            MINOR_TEAM_TAG => Open("mail_open_minor_team", MaterialIconKind.SproutOutline, typeof(MinorTeamScreen)),
+            ARENA_TAG => new("mail_open_arena", MaterialIconKind.StadiumOutline, screen => screen.OnStadiumClick()),
+            FAVORITE_PLAYER_TAG => Open("mail_open_favorite", MaterialIconKind.StarOutline, typeof(FavoritePlayerScreen)),
+            REDEZAZAVA_TAG => Open("mail_open_redezazava", MaterialIconKind.ChessKnight, typeof(RedezazavaScreen)),
+            SCOUTS_TAG => Open("mail_open_scouts", MaterialIconKind.Binoculars, typeof(DraftScoutsScreen)),
+            RINGS_TAG => Open("player_details_rings", MaterialIconKind.Ring, typeof(CollectableRingsScreen)),
             PRODIGY_TAG when season.Mode.HasProdigy => new("mail_open_prodigy", MaterialIconKind.StarShootingOutline, screen => screen.OnProdigyClick()),
-            HIGHSCHOOL_TAG => Open("mail_open_high_school", MaterialIconKind.SchoolOutline, "HighSchool/HighSchoolMain"),
-            UNIVERSITY_TAG => FindUniversity(letter.Message.tagId) ?? Open("clubhouse_universities", MaterialIconKind.Bank, "Clubhouse/UniversitiesList"),
+            HIGHSCHOOL_TAG => Open("mail_open_high_school", MaterialIconKind.SchoolOutline, typeof(HighSchoolMainScreen)),
+            UNIVERSITY_TAG => FindUniversity(letter.Message.tagId) ?? Open("clubhouse_universities", MaterialIconKind.Bank, typeof(UniversitiesListScreen)),
             _ when article is not null => Read("mail_read_article", article),
             _ => FindContract(letter),
         };
     }
 
-    private static LetterAction Open(string label, MaterialIconKind icon, string place) => new(label, icon, screen => screen.NavigateToScreen(place));
+    private static LetterAction Open(string label, MaterialIconKind icon, Type place) => new(label, icon, screen => screen.NavigateToScreen(place));
 
     private static LetterAction Read(string label, string article) =>
         new(label, MaterialIconKind.NewspaperVariantOutline, screen => screen.DisplayDodurArticle(article));
@@ -57,11 +54,11 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
         {
             if (engine.IsWaitingForBudget() && engine.GetMyUniversity() == university)
             {
-                screen.NavigateToScreen("Clubhouse/Draft/MyUniversity");
+                screen.NavigateToScreen<MyUniversityScreen>();
             }
             else
             {
-                screen.NavigateToScreen("Clubhouse/University", new UniversityArgs(universityId));
+                screen.NavigateToScreen<UniversityScreen>(new UniversityArgs(universityId));
             }
         });
     }
@@ -80,7 +77,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
                     return;
                 }
 
-                screen.NavigateToScreen(ClubTrades.ListPendingOffers(current).Count > 0 ? OffersScreen : TradesScreen);
+                screen.NavigateToScreen(ClubTrades.ListPendingOffers(current).Count > 0 ? typeof(TradesListScreen) : typeof(TradesScreen));
             });
     }
 
@@ -107,7 +104,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
                 return;
             }
 
-            screen.NavigateToScreen("ContractOfferScreen", terms);
+            screen.NavigateToScreen<ContractOfferScreen>(terms);
         });
     }
 }

@@ -9,7 +9,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Screens.Mail;
 
 /// <summary>An open letter: its writer, what he wants, how he has played, and what the coach can answer or do.</summary>
-public sealed partial class LetterView : CalvornComponent
+public sealed partial class LetterView : GameControl
 {
     private const int GamesShown = 14;
 
@@ -172,7 +172,7 @@ public sealed partial class LetterView : CalvornComponent
         }
         else if (season.GetFreeAgentsTeam() is var freeAgents && freeAgents.GetBasketballPlayerById(player.id) is not null)
         {
-            ParentScreen?.NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(freeAgents.id, player.id, isFreeAgents: true));
+            ParentScreen?.NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(freeAgents.id, player.id, isFreeAgents: true));
         }
         else
         {

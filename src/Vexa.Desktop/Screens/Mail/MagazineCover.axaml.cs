@@ -3,7 +3,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.Mail;
 
 /// <summary>The cover of an issue with the player it is about, in the colours of his club. It is always 600 by 900: a Viewbox gives it its size.</summary>
-public sealed partial class MagazineCover : CalvornComponent
+public sealed partial class MagazineCover : GameControl
 {
     private const int LongHeadline = 44;
 

@@ -7,7 +7,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Screens.Mail;
 
 /// <summary>An issue of the magazine: its cover, and beside it one story at a time.</summary>
-public sealed partial class MagazineView : CalvornComponent
+public sealed partial class MagazineView : GameControl
 {
     private const int WordsPerMinute = 200;
 

@@ -26,7 +26,7 @@ public sealed class OfferLine : Button
                 new TextBlock { Text = details, TextWrapping = TextWrapping.Wrap, VerticalAlignment = VerticalAlignment.Center, [Grid.ColumnProperty] = 1 },
             },
         };
-        Click += (_, _) => screen.NavigateToScreen("Clubhouse/Trades", new TradeOfferArgs(offer));
+        Click += (_, _) => screen.NavigateToScreen<TradesScreen>(new TradeOfferArgs(offer));
     }
 
     protected override Type StyleKeyOverride => typeof(Button);

@@ -6,7 +6,7 @@ using Avalonia.Styling;
 namespace Vexa.Desktop.Screens.Mail;
 
 /// <summary>A page of the league's paper: its name, a headline, a picture of whom it is about, and the text in columns.</summary>
-public sealed partial class PaperView : CalvornComponent
+public sealed partial class PaperView : GameControl
 {
     /// <summary>A shorter text is set larger, so that it fills the page.</summary>
     private const int ShortArticle = 1300;

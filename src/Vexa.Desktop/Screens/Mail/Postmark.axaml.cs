@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Mail;
 
 /// <summary>The stamp of the club that a letter comes from, cancelled on the day on which it was sent.</summary>
-public sealed partial class Postmark : CalvornComponent
+public sealed partial class Postmark : GameControl
 {
     private const int LongestNumber = 3;
 

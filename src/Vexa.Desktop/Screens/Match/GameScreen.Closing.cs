@@ -56,7 +56,7 @@ public sealed partial class GameScreen
         await look;
         Finish(false);
         CheerFor(booked.HasWon);
-        ScreenManager.LoadScreen("GameScoreScreen", true, new GameScoreArgs(booked.GameDayId, booked.GameScoreId));
+        ScreenManager.LoadScreen<GameScoreScreen>(true, new GameScoreArgs(booked.GameDayId, booked.GameScoreId));
         if (Career.Mode.FollowsOnePlayer)
         {
             TellPay(game);

@@ -68,7 +68,7 @@ public sealed partial class GameScreen
         }
 
         Finish(false);
-        ScreenManager.LoadScreen("GameScore", true, matchMode switch
+        ScreenManager.LoadScreen<GameScoreScreen>(true, matchMode switch
         {
             MatchMode.Dungeon => new GameScoreArgs(score, game.HomeTeam, game.VisitorTeam, ""),
             _ when isMpMode => new GameScoreArgs(score, game.VisitorTeam, ""),

@@ -4,7 +4,7 @@ using Avalonia.Threading;
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>One line of the commentator, over the court for a moment.</summary>
-public sealed partial class OnCourtPersonaCard : CalvornComponent
+public sealed partial class OnCourtPersonaCard : GameControl
 {
     private const double FadeDuration = 0.3;
     private static readonly TimeSpan ShowDuration = TimeSpan.FromSeconds(2.5);

@@ -5,7 +5,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>Both teams with their points and the clock between them, the visitor at the left.</summary>
-public sealed partial class ScoreBoard : CalvornComponent
+public sealed partial class ScoreBoard : GameControl
 {
     private const int SecondsOfAMinute = 60;
     private const double Percent = 100;

@@ -6,7 +6,7 @@ using static Vexa.Game.CareerModes.MinorTeam;
 namespace Vexa.Desktop.Screens.Minors;
 
 /// <summary>One kind of generator: what it has brought, what each win adds, and the next one for sale.</summary>
-public sealed partial class GeneratorCard : CalvornComponent
+public sealed partial class GeneratorCard : GameControl
 {
     public static readonly StyledProperty<int> RevenueTypeProperty = AvaloniaProperty.Register<GeneratorCard, int>(nameof(RevenueType), -1);
 

@@ -71,9 +71,9 @@ public sealed partial class MinorTeamCoachDetailsScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnSkillsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Clubhouse/MinorTeamCoachSkills");
+    private void OnSkillsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MinorTeamCoachSkillsScreen>();
 
-    private void OnCoachesClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Clubhouse/MinorTeamCoaches");
+    private void OnCoachesClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MinorTeamCoachesScreen>();
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

@@ -1,7 +1,6 @@
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Vexa.Desktop.Screens.Settings;
 using Growth = Vexa.Game.CareerModes.Prospects.Growth;
 
 namespace Vexa.Desktop.Screens.Minors;
@@ -9,7 +8,6 @@ namespace Vexa.Desktop.Screens.Minors;
 /// <summary>The coach's minor team: a greenhouse in which his players grow, while whoever coaches them waters.</summary>
 public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 {
-    private const int StarterChallenge = 3;
     private const int TopPerformers = 3;
     private const int LeastToRecallAll = 3;
 
@@ -30,7 +28,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.VisitMinorTeam);
         }
 
         UpdateUi();
@@ -87,7 +85,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
         {
             Growth growth = Prospects.GetGrowth(team, minorTeam, player);
             PlantCell cell = new(player, growth, minorTeam.GetPlayerXp(player.id), best.TryGetValue(player.id, out double points) ? points : null);
-            cell.Opened += () => NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(team.id, player.id, isMinorTeam: true));
+            cell.Opened += () => NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.id, player.id, isMinorTeam: true));
             PlayersList.Children.Add(cell);
         }
     }
@@ -173,15 +171,15 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 
     private string GetLevel(BasketballPlayer player) => GetStringArray("player_level")[player.playerLevel];
 
-    private void OnCoachClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Clubhouse/MinorTeamCoachDetails");
+    private void OnCoachClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MinorTeamCoachDetailsScreen>();
 
-    private void OnStandingsClick(object? sender, RoutedEventArgs e) => OpenFromMenu("Clubhouse/MinorTeamStandings");
+    private void OnStandingsClick(object? sender, RoutedEventArgs e) => OpenFromMenu(typeof(MinorTeamStandingsScreen));
 
-    private void OnCoachesClick(object? sender, RoutedEventArgs e) => OpenFromMenu("Clubhouse/MinorTeamCoaches");
+    private void OnCoachesClick(object? sender, RoutedEventArgs e) => OpenFromMenu(typeof(MinorTeamCoachesScreen));
 
-    private void OnTrainingClick(object? sender, RoutedEventArgs e) => OpenFromMenu("Clubhouse/TrainingScreen");
+    private void OnTrainingClick(object? sender, RoutedEventArgs e) => OpenFromMenu(typeof(TrainingScreen));
 
-    private void OpenFromMenu(string screen)
+    private void OpenFromMenu(Type screen)
     {
         MenuButton.Flyout?.Hide();
         NavigateToScreen(screen);

@@ -5,7 +5,7 @@ using Growth = Vexa.Game.CareerModes.Prospects.Growth;
 namespace Vexa.Desktop.Screens.Minors;
 
 /// <summary>A player of the minor team on the bench of the greenhouse, with how far he is.</summary>
-public sealed partial class PlantCell : CalvornComponent
+public sealed partial class PlantCell : GameControl
 {
     public PlantCell() => InitializeComponent();
 
@@ -26,7 +26,7 @@ public sealed partial class PlantCell : CalvornComponent
             _ => GetString("minor_team_xp", Math.Min(xp, needed), needed),
         };
         Progress.Classes.Set("grown", growth >= Growth.Ready);
-        Bar.Ratio = CorgiProgressBar.GetRatio(xp, 0, needed);
+        Bar.Ratio = RatioBar.GetRatio(xp, 0, needed);
         Bar.IsVisible = growth != Growth.FullyGrown;
         PotTag.IsVisible = pointsPerGame is not null;
         Points.Text = Figures.Average(pointsPerGame ?? 0);

@@ -4,7 +4,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.Minors;
 
 /// <summary>Somebody who would like to coach the minor team, printed on a packet of seeds.</summary>
-public sealed partial class SeedPacket : CalvornComponent
+public sealed partial class SeedPacket : GameControl
 {
     public SeedPacket() => InitializeComponent();
 

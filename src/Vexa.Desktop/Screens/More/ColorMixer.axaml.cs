@@ -5,7 +5,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.More;
 
 /// <summary>Mixes a colour from its hue, its strength and its lightness.</summary>
-public sealed partial class ColorMixer : CalvornComponent
+public sealed partial class ColorMixer : GameControl
 {
     private const int Steps = 12;
 

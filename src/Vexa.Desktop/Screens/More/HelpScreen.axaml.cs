@@ -6,8 +6,6 @@ namespace Vexa.Desktop.Screens.More;
 /// <summary>The help book: its contents by section, a search in all pages, and the open one.</summary>
 public sealed partial class HelpScreen : AbstractPlayerScreen
 {
-    private const int StarterChallenge = 10;
-
     private static readonly string[] Scenes =
         ["club.door", "club.lockers", "club.path", "club.draft", "club.blacktop", "club.trophies", "club.free", "club.challenges", "club.office"];
 
@@ -38,7 +36,7 @@ public sealed partial class HelpScreen : AbstractPlayerScreen
 
         if (season is not null)
         {
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.ReadHelp);
         }
 
         HelpArgs? wanted = args as HelpArgs;
@@ -61,7 +59,6 @@ public sealed partial class HelpScreen : AbstractPlayerScreen
         string[] sections = GetStringArray("help_sections");
         List<HelpRow> rows = [];
         foreach (IGrouping<HelpMessage.HelpSection, HelpMessage> section in Pages
-            .Where(message => message.Screen is null || ScreenManager.Registry.Has(message.Screen))
             .Where(message => query.Length == 0 || message.Contains(query))
             .OrderBy(message => message.Section).ThenBy(message => message.OrderInSection)
             .GroupBy(message => message.Section))

@@ -25,9 +25,9 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
         }
 
         boards = args is LeaderboardsArgs wanted ? [wanted.LeaderboardId]
-            : Career.Mode.IsCollege ? [PlayfabService.CollegeBoard]
-            : Career.Mode.FollowsOnePlayer ? [PlayfabService.MyPlayerScoreBoard]
-            : PlayfabService.LEADERBOARD_IDS;
+            : Career.Mode.IsCollege ? [BackendAccount.CollegeBoard]
+            : Career.Mode.FollowsOnePlayer ? [BackendAccount.MyPlayerScoreBoard]
+            : BackendAccount.LEADERBOARD_IDS;
         Tabs.IsVisible = boards.Count > 1;
         Tabs.ItemsSource = boards.Select(board => GetString($"leaderboard_{board}")).ToList();
         Tabs.SelectedIndex = 0;
@@ -51,7 +51,7 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
         {
             Entries.ItemsSource = null;
             LoadingText.IsVisible = true;
-            if (await PlayfabService.Instance.LoadLeaderboard(board) is { } entries)
+            if (await BackendAccount.Instance.LoadLeaderboard(board) is { } entries)
             {
                 if (loaded.Count == 0)
                 {

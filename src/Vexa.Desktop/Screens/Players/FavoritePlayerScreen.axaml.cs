@@ -134,12 +134,12 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/Help", new HelpArgs("superstar"));
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen<HelpScreen>(new HelpArgs("superstar"));
 
     private void OnChooseClick(object? sender, RoutedEventArgs e)
     {
         Finish(false);
-        NavigateToScreen("LineupScreen", new LineupArgs { IsRosterMode = true, TeamId = coachTeam?.id });
+        NavigateToScreen<LineupScreen>(new LineupArgs { IsRosterMode = true, TeamId = coachTeam?.id });
     }
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();

@@ -5,7 +5,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.Players;
 
 /// <summary>A past season of a player as the jersey that he wore, with his averages.</summary>
-public sealed partial class PastSeasonCard : CalvornComponent
+public sealed partial class PastSeasonCard : GameControl
 {
     private static readonly Color FadedJersey = Color.Parse("#8A95A3");
 

@@ -150,5 +150,5 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnCompareClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Lineup/PlayerCompare", detailsArgs);
+    private void OnCompareClick(object? sender, RoutedEventArgs e) => NavigateToScreen<PlayerCompareScreen>(detailsArgs);
 }

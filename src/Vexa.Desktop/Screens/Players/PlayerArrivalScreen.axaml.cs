@@ -46,7 +46,7 @@ public sealed partial class PlayerArrivalScreen : AbstractPlayerScreen
 
         playerId = player.id;
         UpdateUi(team, player, [.. ids.Skip(1).Select(team.GetBasketballPlayerById).OfType<BasketballPlayer>()]);
-        PlayfabService.Instance.SendEvent("SCREEN_PLAYER_ARRIVAL", new Dictionary<string, object> { ["player"] = player.name });
+        BackendAccount.Instance.SendEvent("SCREEN_PLAYER_ARRIVAL", new Dictionary<string, object> { ["player"] = player.name });
         Growth.Start(Face, FirstSize, Entrance);
         end.Start();
         FxManager.Instance.PlaySound(FxManager.VictorySounds, false, CheerVolume);
@@ -99,7 +99,7 @@ public sealed partial class PlayerArrivalScreen : AbstractPlayerScreen
         if (coachTeam is { } team && playerId is { } id)
         {
             Finish(false);
-            NavigateToScreen("PlayerDetails", new PlayerDetailsArgs(team.id, id));
+            NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.id, id));
         }
     }
 }

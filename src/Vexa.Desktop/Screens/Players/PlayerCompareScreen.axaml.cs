@@ -56,7 +56,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
     }
 
     /// <summary>After the team one of its players is picked.</summary>
-    public void OnTeamClick(SportsTeam team) => NavigateToScreen("LineupScreen", new LineupArgs { TeamId = team.id, IsPlayerPicker = true });
+    public void OnTeamClick(SportsTeam team) => NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = team.id, IsPlayerPicker = true });
 
     /// <summary>Whoever is on the screen stays there when the new one can't be compared.</summary>
     private void OnSecondPlayerPicked(string playerId)
@@ -171,7 +171,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
     {
         if (first is { } shown)
         {
-            NavigateToScreen("PlayerDetails", shown);
+            NavigateToScreen<PlayerDetailsScreen>(shown);
         }
     }
 

@@ -57,7 +57,7 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
         Empty.Text = GetString("history_player_none", player.name);
     }
 
-    private void OnSeasonClick(object? sender, RoutedEventArgs e) => NavigateToScreen("SeasonScreen");
+    private void OnSeasonClick(object? sender, RoutedEventArgs e) => NavigateToScreen<SeasonScreen>();
 
     private void OnLoadMoreClick(object? sender, RoutedEventArgs e)
     {

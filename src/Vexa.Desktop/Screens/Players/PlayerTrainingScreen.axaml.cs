@@ -7,7 +7,6 @@ namespace Vexa.Desktop.Screens.Players;
 /// <summary>The weight room: the coach spends his team's training points on one player, and sees before what each star brings.</summary>
 public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
 {
-    private const string SkillsScreen = "Lineup/PlayerSkillsTree";
     private const int Rested = 60;
 
     private string? playerId;
@@ -225,7 +224,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
     {
         if (coachTeam is { } team && selectedPlayer is { } player)
         {
-            NavigateToScreen(SkillsScreen, new PlayerDetailsArgs(team.id, player.id, false, isMinorTeam));
+            NavigateToScreen<PlayerSkillsTreeScreen>(new PlayerDetailsArgs(team.id, player.id, false, isMinorTeam));
         }
     }
 

@@ -80,19 +80,19 @@ public sealed partial class RuveAssistantScreen : AbstractPlayerScreen
     }
 
     /// <summary>The screen where the coach can do what the tip says.</summary>
-    private static string? GetPlace(AssistantType type) => type switch
+    private static Type? GetPlace(AssistantType type) => type switch
     {
-        AssistantType.MinorTeamFacilities or AssistantType.MinorTeamCoach => "Clubhouse/MinorTeam",
-        AssistantType.StarterTasks => "Challenges",
-        AssistantType.FrontOfficeAssistant or AssistantType.FrontOfficeCoaches => "Clubhouse/FrontOffice/FrontOfficeCoaches",
-        AssistantType.Scouts => "Scouting/DraftScouts",
-        AssistantType.Chef => "Stadium/StadiumMain",
-        AssistantType.MyUniversity or AssistantType.MyUniversityBudget => "Clubhouse/UniversitiesList",
-        AssistantType.ExpiringBigContract or AssistantType.GetMoreTp or AssistantType.NextBigStep => "Lineup",
-        AssistantType.ScoutNotBusy => "Clubhouse/DraftScreen",
-        AssistantType.LowMorale => "PlayerDetails",
-        AssistantType.HighSchool or AssistantType.HsBudget => "HighSchool/HighSchoolMain",
-        AssistantType.Superstar => "Lineup/FavoritePlayer",
+        AssistantType.MinorTeamFacilities or AssistantType.MinorTeamCoach => typeof(MinorTeamScreen),
+        AssistantType.StarterTasks => typeof(ChallengesScreen),
+        AssistantType.FrontOfficeAssistant or AssistantType.FrontOfficeCoaches => typeof(FrontOfficeCoachesScreen),
+        AssistantType.Scouts => typeof(DraftScoutsScreen),
+        AssistantType.Chef => typeof(StadiumMainScreen),
+        AssistantType.MyUniversity or AssistantType.MyUniversityBudget => typeof(UniversitiesListScreen),
+        AssistantType.ExpiringBigContract or AssistantType.GetMoreTp or AssistantType.NextBigStep => typeof(LineupScreen),
+        AssistantType.ScoutNotBusy => typeof(DraftScreen),
+        AssistantType.LowMorale => typeof(PlayerDetailsScreen),
+        AssistantType.HighSchool or AssistantType.HsBudget => typeof(HighSchoolMainScreen),
+        AssistantType.Superstar => typeof(FavoritePlayerScreen),
         _ => null,
     };
 

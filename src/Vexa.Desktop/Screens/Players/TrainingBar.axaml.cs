@@ -3,7 +3,7 @@ using Avalonia.Automation;
 namespace Vexa.Desktop.Screens.Players;
 
 /// <summary>One of the four skills that a player trains, on its bar.</summary>
-public sealed partial class TrainingBar : CalvornComponent
+public sealed partial class TrainingBar : GameControl
 {
     private const double SmallerWhileLifted = 0.94;
 

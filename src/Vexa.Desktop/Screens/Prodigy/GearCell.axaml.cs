@@ -6,7 +6,7 @@ using Avalonia.Markup.Xaml.MarkupExtensions;
 namespace Vexa.Desktop.Screens.Prodigy;
 
 /// <summary>Something to wear as it hangs there: what it adds, and what can be done with it.</summary>
-public sealed partial class GearCell : CalvornComponent
+public sealed partial class GearCell : GameControl
 {
     private readonly Action act = () => { };
 

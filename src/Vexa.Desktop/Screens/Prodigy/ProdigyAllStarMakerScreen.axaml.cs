@@ -78,7 +78,7 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
 
         AllStarMaker.Sign(team, player);
         SendEvent("EVENT_PRODIGY_ALL_STAR_MAKER_SUCCESS");
-        PlayfabService.Instance.SendEvent(
+        BackendAccount.Instance.SendEvent(
             "EVENT_PRODIGY_ALL_STAR_MAKER_SUCCESS",
             new Dictionary<string, object> { ["Name"] = player.name, ["Position"] = player.Position, ["TeamId"] = team.id });
         Toast(GetString("prodigy_maker_summary_validate_success", player.name));

@@ -28,7 +28,7 @@ public sealed partial class ProdigyCreateScreen : ProdigyAbstractScreen
         if (character is not null)
         {
             Finish(true);
-            NavigateToScreen("Prodigy/ProdigyMain");
+            NavigateToScreen<ProdigyMainScreen>();
             return;
         }
 
@@ -109,7 +109,7 @@ public sealed partial class ProdigyCreateScreen : ProdigyAbstractScreen
 
         Engine.CreateCharacter(PositionStep.Position, FirstNameField.Text ?? "", LastNameField.Text ?? "", FaceText.Write(Casting.GetFace(person)));
         Finish(false);
-        NavigateToScreen("Prodigy/ProdigyMain");
+        NavigateToScreen<ProdigyMainScreen>();
     }
 
     private static void SwitchPages(Control from, Control to)

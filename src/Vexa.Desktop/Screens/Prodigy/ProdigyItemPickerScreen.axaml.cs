@@ -56,7 +56,7 @@ public sealed partial class ProdigyItemPickerScreen : ProdigyAbstractScreen
         Refresh();
     }
 
-    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Prodigy/ProdigyShop");
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen<ProdigyShopScreen>();
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

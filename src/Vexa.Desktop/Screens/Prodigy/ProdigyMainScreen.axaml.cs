@@ -152,7 +152,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
     private Button CreateGear(string? id)
     {
         GearButton place = new(id is null ? null : metadata.GetEquipmentById(id));
-        place.Click += (_, _) => NavigateToScreen("Prodigy/ProdigyItemPicker");
+        place.Click += (_, _) => NavigateToScreen<ProdigyItemPickerScreen>();
         return place;
     }
 
@@ -208,7 +208,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
         }
     }
 
-    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Prodigy/ProdigyShop");
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen<ProdigyShopScreen>();
 
     private void OnRenameClick(object? sender, RoutedEventArgs e)
     {
@@ -244,7 +244,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
 
         string? newcomer = coachTeam?.ListPlayers.FindLast(player => player.IsProdigy)?.id;
         Finish(true);
-        NavigateToScreen("PlayerArrival", new PlayerArrivalArgs(newcomer ?? ""));
+        NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs(newcomer ?? ""));
     }
 
     [GeneratedRegex("[0-9]+")]

@@ -5,7 +5,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Prodigy;
 
 /// <summary>One of the prodigy's four skills beside the door frame, and what its next level costs.</summary>
-public sealed partial class SkillMark : CalvornComponent
+public sealed partial class SkillMark : GameControl
 {
     private readonly Action<SkillMark> improve = _ => { };
 

@@ -11,7 +11,6 @@ namespace Vexa.Desktop.Screens.Rivalry;
 /// </summary>
 public sealed partial class RedezazavaScreen : AbstractPlayerScreen
 {
-    private const int WonAchievement = 56;
     private const int LongestSpeech = 190;
     private const int AcceptKey = 1;
     private const int RefuseKey = 2;
@@ -117,7 +116,7 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
         HangLamps(profile.RedezazavaWins, profile.RedezazavaLoses, left);
         if (left == 0 && !isLost)
         {
-            UnlockAchievement(WonAchievement, true);
+            UnlockAchievement(Milestone.EighthChapter, true);
         }
     }
 

@@ -82,7 +82,7 @@ public sealed partial class RivalryScreen : AbstractPlayerScreen
     {
         if (playerProfile is { } profile && Career.Storyline is BaseNeverendingEngine story && story.HasStartedRedezazavaChapter(profile))
         {
-            NavigateToScreen(nameof(RedezazavaScreen));
+            NavigateToScreen<RedezazavaScreen>();
         }
         else
         {

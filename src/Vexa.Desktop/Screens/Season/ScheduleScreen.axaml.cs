@@ -11,7 +11,7 @@ public sealed partial class ScheduleScreen : AbstractScreen
     public ScheduleScreen()
     {
         InitializeComponent();
-        Games.GameOpened += score => NavigateToScreen(GameScoreScreen.GetScreenLink(), score);
+        Games.GameOpened += score => NavigateToScreen<GameScoreScreen>(score);
     }
 
     private static BasketballSeason? Season => BasketballDataContainer.Instance.GetSeason();

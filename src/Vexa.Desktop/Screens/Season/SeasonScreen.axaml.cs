@@ -1,14 +1,10 @@
 using Avalonia.Interactivity;
-using Vexa.Desktop.Screens.Start;
-using Vexa.Desktop.Screens.Trades;
 
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>Where the league stands: the playoffs, the tables, the last day's results, the statistics.</summary>
 public sealed partial class SeasonScreen : AbstractPlayerScreen, IRehearsed
 {
-    internal const string TeamScreen = "LineupScreen";
-
     public SeasonScreen()
     {
         InitializeComponent();
@@ -83,17 +79,17 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen, IRehearsed
         ScheduleButton.IsVisible = current is { isPreseason: false, isOffseason: false };
     }
 
-    private void OnTransactionsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TransactionsScreen.GetScreenName());
+    private void OnTransactionsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<TransactionsScreen>();
 
-    private void OnHistoryClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Clubhouse/History");
+    private void OnHistoryClick(object? sender, RoutedEventArgs e) => NavigateToScreen<HistoryScreen>();
 
     private static Scenario? GetScenario() => DataContainer.Instance.ScenarioMetadatas.GetScenarioById(season?.GetSeasonConfig().ScenarioId);
 
-    private void OnTeamClick(string teamId) => NavigateToScreen(TeamScreen, new LineupArgs { TeamId = teamId });
+    private void OnTeamClick(string teamId) => NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = teamId });
 
-    private void OnGameScoreClick(GameScoreArgs game) => NavigateToScreen(GameScoreScreen.GetScreenLink(), game);
+    private void OnGameScoreClick(GameScoreArgs game) => NavigateToScreen<GameScoreScreen>(game);
 
-    private void OnScheduleClick(object? sender, RoutedEventArgs e) => NavigateToScreen("ScheduleScreen");
+    private void OnScheduleClick(object? sender, RoutedEventArgs e) => NavigateToScreen<ScheduleScreen>();
 
     /// <summary>What the career is about, and how long there is to do it.</summary>
     private void OnScenarioClick(object? sender, RoutedEventArgs e)

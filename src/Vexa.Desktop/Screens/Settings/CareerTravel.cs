@@ -4,7 +4,7 @@ namespace Vexa.Desktop.Screens.Settings;
 
 /// <summary>Careers that leave in a file, come back from one, or return to their safety copy.</summary>
 /// <param name="asking">The screen that the player is on.</param>
-public sealed class CareerTravel(CalvornComponent asking)
+public sealed class CareerTravel(GameControl asking)
 {
     public async Task Export()
     {
@@ -74,7 +74,7 @@ public sealed class CareerTravel(CalvornComponent asking)
         }
 
         asking.SendEvent("EVENT_DANGER_ZONE_RESTORE");
-        PlayfabService.Instance.SendEvent("EVENT_DANGER_ZONE_RESTORE", new Dictionary<string, object>());
+        BackendAccount.Instance.SendEvent("EVENT_DANGER_ZONE_RESTORE", new Dictionary<string, object>());
         CareerStepResult result = CareerStepResult.Done;
         await BusyOverlay.Instance.Run(Text("danger_zone_restore_save_loading"), async _ => result = await CareerStep.Run(() =>
         {
@@ -123,6 +123,6 @@ public sealed class CareerTravel(CalvornComponent asking)
     {
         CareerContents contents = await BusyOverlay.Instance.Read(Text("busy_working"), CareerContents.Count);
         await new CareerArrivedPopup(Text(titleKey), contents).Show();
-        ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
+        ScreenManager.Instance.LoadScreen<LoadingScreen>(true);
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class CloudSaveScreen : AbstractPlayerScreen
 
     public CloudSaveScreen() => InitializeComponent();
 
-    private static PlayfabService Account => PlayfabService.Instance;
+    private static BackendAccount Account => BackendAccount.Instance;
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {

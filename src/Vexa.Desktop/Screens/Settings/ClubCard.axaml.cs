@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Settings;
 
 /// <summary>A club as it will be called and look.</summary>
-public sealed partial class ClubCard : CalvornComponent
+public sealed partial class ClubCard : GameControl
 {
     public ClubCard() => InitializeComponent();
 

@@ -1,5 +1,3 @@
-using Vexa.Desktop.Screens.Workshops;
-
 namespace Vexa.Desktop.Screens.Settings;
 
 /// <summary>Gives the league's players and clubs the names, numbers and emblems that somebody has written down.</summary>

@@ -53,7 +53,7 @@ public sealed class ProblemReportPopup : ConfirmPopup
         AddButton(GetString("problem_report_act"), OnConfirmClick, isMain: true);
     }
 
-    public static async Task Open(CalvornComponent asking, bool isInCareer)
+    public static async Task Open(GameControl asking, bool isInCareer)
     {
         ProblemReport report = await BusyOverlay.Instance.Read(asking.GetString("busy_working"), () => new ProblemReport(isInCareer));
         ProblemReportPopup popup = new(report, isInCareer);

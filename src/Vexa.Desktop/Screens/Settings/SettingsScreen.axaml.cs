@@ -133,7 +133,7 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
 
     private Task OpenStorage()
     {
-        NavigateToScreen("More/CloudSave", isInCareer ? null : new SettingsArgs());
+        NavigateToScreen<CloudSaveScreen>(isInCareer ? null : new SettingsArgs());
         return Task.CompletedTask;
     }
 
@@ -156,7 +156,7 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
         SaveGameSettings(settings).Watch();
     }
 
-    private void OnNotesClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/Notes");
+    private void OnNotesClick(object? sender, RoutedEventArgs e) => NavigateToScreen<NotesScreen>();
 
     private void OnLightSelected(object? sender, SelectionChangedEventArgs e)
     {
@@ -178,7 +178,7 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
     private void ShowInOtherLanguage()
     {
         ScreenManager.BeginScene();
-        ScreenManager.LoadScreen(isInCareer ? "MoreScreen" : "MainMenuScreen", true);
-        NavigateToScreen("SettingsScreen", isInCareer ? null : new SettingsArgs());
+        ScreenManager.LoadScreen(isInCareer ? typeof(MoreScreen) : typeof(MainMenuScreen), true);
+        NavigateToScreen<SettingsScreen>(isInCareer ? null : new SettingsArgs());
     }
 }

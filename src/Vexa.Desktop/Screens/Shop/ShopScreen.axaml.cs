@@ -45,7 +45,7 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IRehearsed, IDail
     {
         base.OnNavigateTo(args, fromBack);
         // A new day may have begun since the game was started.
-        PlayfabService.Instance.LoadTitleData().Watch();
+        BackendAccount.Instance.LoadTitleData().Watch();
         if (fromBack)
         {
             UpdateUi();
@@ -194,7 +194,7 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IRehearsed, IDail
         }
         else if (purchase.NewPlayerIds.Count > 0)
         {
-            NavigateToScreen("PlayerArrival", new PlayerArrivalArgs(purchase.NewPlayerIds));
+            NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs(purchase.NewPlayerIds));
         }
         else
         {

@@ -8,10 +8,9 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
 {
     private const int ShownAbilities = 4;
     private const int AbilitiesInSmallWindow = 1;
-    private const string AbilitiesScreen = "Lineup/PlayerSkillAbilities";
 
     /// <summary>The achievements for a skill level, from the lowest on.</summary>
-    private static readonly (int Level, int Achievement)[] Milestones = [(5, 52), (10, 53), (19, 54)];
+    private static readonly (int Level, Milestone Milestone)[] Milestones = [(5, Milestone.SkillLevel5), (10, Milestone.SkillLevel10), (19, Milestone.SkillLevel19)];
 
     private PlayerDetailsArgs? detailsArgs;
     private string? chosenSkillId;
@@ -125,7 +124,7 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
     private static void UnlockAchievements(BasketballPlayer player)
     {
         int level = Engine.GetPlayerLevel(player);
-        if (Milestones.Any(milestone => level >= milestone.Level && UnlockAchievement(milestone.Achievement, false)))
+        if (Milestones.Any(step => level >= step.Level && UnlockAchievement(step.Milestone, false)))
         {
             AchievementsEngine.GetInstance().SaveAchievements();
         }
@@ -137,5 +136,5 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    private void OnAbilitiesClick(object? sender, RoutedEventArgs e) => NavigateToScreen(AbilitiesScreen, detailsArgs);
+    private void OnAbilitiesClick(object? sender, RoutedEventArgs e) => NavigateToScreen<PlayerSkillAbilitiesScreen>(detailsArgs);
 }

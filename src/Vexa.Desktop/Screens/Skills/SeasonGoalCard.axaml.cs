@@ -13,7 +13,7 @@ public sealed partial class SeasonGoalCard : UserControl
         (GoalName.Text, Description.Text, Reward.Text) = (goal.Name, goal.Description, Figures.Grouped(goal.RewardSkillPoints));
         Reached.IsVisible = progress.IsReached;
         ProgressLine.IsVisible = !progress.IsReached && progress.Needed > 1;
-        Progress.Ratio = CorgiProgressBar.GetRatio(progress.Done, 0, progress.Needed);
+        Progress.Ratio = RatioBar.GetRatio(progress.Done, 0, progress.Needed);
         Count.Text = $"{progress.Done}/{progress.Needed}";
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class StadiumMainScreen
     {
         if (!Refuse(ArenaWorks.RefuseShop(stadium!)))
         {
-            NavigateToScreen(Shops);
+            NavigateToScreen<StadiumShopsScreen>();
         }
     }
 
@@ -60,7 +60,7 @@ public sealed partial class StadiumMainScreen
     {
         if (!Refuse(ArenaWorks.RefuseDecoration(stadium!)))
         {
-            NavigateToScreen(Shops, new StadiumShopsArgs(true));
+            NavigateToScreen<StadiumShopsScreen>(new StadiumShopsArgs(true));
         }
     }
 

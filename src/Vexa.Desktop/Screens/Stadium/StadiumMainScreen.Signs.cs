@@ -35,7 +35,7 @@ public sealed partial class StadiumMainScreen
 
         if (ExpeditionEngine.GetInstance().GetMuseumAttractiveness() > 0)
         {
-            signs.Add(new(Plan.Spots["museum"], MaterialIconKind.Bank, GetString("stadium_sign_museum"), GetString("stadium_sign_museum_text"), () => NavigateToScreen(Expeditions)));
+            signs.Add(new(Plan.Spots["museum"], MaterialIconKind.Bank, GetString("stadium_sign_museum"), GetString("stadium_sign_museum_text"), () => NavigateToScreen<ExpeditionMainScreen>()));
         }
 
         if (RetiredNumbers.List() is { Count: > 0 } numbers)
@@ -69,7 +69,7 @@ public sealed partial class StadiumMainScreen
     private static MaterialIconKind GetIcon(StadiumShop shop) =>
         shop.Type == StadiumShop.ShopType.TYPE_FOOD ? MaterialIconKind.SilverwareForkKnife : MaterialIconKind.TshirtCrewOutline;
 
-    private void OnTourClick() => NavigateToScreen("Stadium/StadiumPcExplorer");
+    private void OnTourClick() => NavigateToScreen<StadiumExplorerScreen>();
 
-    private void OnSeeRetiredPlayersClick() => NavigateToScreen("Stadium/StadiumRetiredNumbers");
+    private void OnSeeRetiredPlayersClick() => NavigateToScreen<StadiumRetiredNumbersScreen>();
 }

@@ -7,27 +7,21 @@ namespace Vexa.Desktop.Screens.Stadiums;
 /// <summary>The bar under the place, which leads everywhere that the place itself does.</summary>
 public sealed partial class StadiumMainScreen
 {
-    private const string Shops = "Stadium/StadiumShopsScreen";
-    private const string Food = "Stadium/StadiumFood";
-    private const string Events = "Stadium/StadiumEventsScreen";
-    private const string Souvenirs = "Stadium/StadiumSouvenirs";
-    private const string Expeditions = "Stadium/Expeditions/ExpeditionMain";
-
     private void ShowWays(BasketballSeason current, Stadium arena, BasketballTeam team)
     {
         Ways.Children.Clear();
         AddWay("ShopsButton", "stadium_way_shops", GetString("stadium_way_shops_text", BuiltShops.Of(arena).Shops, arena.GetMaxShopsCount()), MaterialIconKind.StorefrontOutline, OnSeeShopsClick);
         if (current.Mode is { LeadsClub: true, IsCoachForHire: false })
         {
-            AddWay("SouvenirsButton", "stadium_way_monuments", Figures.Whole(StadiumEngine.GetInstance().StadiumContainer.GetListSouvenirs().Count), MaterialIconKind.Pillar, () => NavigateToScreen(Souvenirs));
+            AddWay("SouvenirsButton", "stadium_way_monuments", Figures.Whole(StadiumEngine.GetInstance().StadiumContainer.GetListSouvenirs().Count), MaterialIconKind.Pillar, () => NavigateToScreen<StadiumSouvenirsScreen>());
         }
 
-        AddWay("FoodButton", "stadium_way_kitchen", arena.Chef?.Name ?? GetString("stadium_way_no_chef"), MaterialIconKind.ChefHat, () => NavigateToScreen(Food));
+        AddWay("FoodButton", "stadium_way_kitchen", arena.Chef?.Name ?? GetString("stadium_way_no_chef"), MaterialIconKind.ChefHat, () => NavigateToScreen<StadiumFoodScreen>());
         AddWay("EventsButton", "stadium_way_events", arena.UpcomingEvent is { } show ? GetName(show) : GetString("stadium_way_no_event"), MaterialIconKind.CalendarStar, OnAddEventClick);
         AddWay("PricesButton", "stadium_way_prices", GetString(arena.HasCheapPrices ? "stadium_cheap" : "stadium_regular"), MaterialIconKind.TagOutline, () => EditPrices(UpdateUi));
-        AddWay("JerseysButton", "stadium_way_jerseys", GetBestSeller(arena, team), MaterialIconKind.TshirtCrewOutline, () => NavigateToScreen("Stadium/StadiumJerseySales"));
-        AddWay("ExpeditionsButton", "stadium_way_expeditions", GetString(GetExpeditionState()), MaterialIconKind.CompassOutline, () => NavigateToScreen(Expeditions));
-        AddWay("ReportButton", "stadium_way_report", GetString("stadium_way_report_text"), MaterialIconKind.ChartBar, () => NavigateToScreen("Stadium/StadiumReportScreen"));
+        AddWay("JerseysButton", "stadium_way_jerseys", GetBestSeller(arena, team), MaterialIconKind.TshirtCrewOutline, () => NavigateToScreen<StadiumJerseySalesScreen>());
+        AddWay("ExpeditionsButton", "stadium_way_expeditions", GetString(GetExpeditionState()), MaterialIconKind.CompassOutline, () => NavigateToScreen<ExpeditionMainScreen>());
+        AddWay("ReportButton", "stadium_way_report", GetString("stadium_way_report_text"), MaterialIconKind.ChartBar, () => NavigateToScreen<StadiumReportScreen>());
     }
 
     private void AddWay(string name, string label, string text, MaterialIconKind icon, Action open)
@@ -50,13 +44,13 @@ public sealed partial class StadiumMainScreen
         Ways.Children.Add(way);
     }
 
-    private void OnSeeShopsClick() => NavigateToScreen(Shops, new StadiumShopsArgs(false) { IsVisitingMode = true });
+    private void OnSeeShopsClick() => NavigateToScreen<StadiumShopsScreen>(new StadiumShopsArgs(false) { IsVisitingMode = true });
 
     private void OnAddEventClick()
     {
         if (!Refuse(ArenaWorks.RefuseChange()))
         {
-            NavigateToScreen(Events);
+            NavigateToScreen<StadiumEventsScreen>();
         }
     }
 

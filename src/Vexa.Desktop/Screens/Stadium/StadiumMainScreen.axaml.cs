@@ -15,8 +15,6 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
         UpgradeButton.Click += (_, _) => OnUpgradeClick();
     }
 
-    public static string GetScreenLink() => "Stadium/StadiumMain";
-
     public override string GetScreenNameForAnalytics() => "SCREEN_STADIUM_MAIN";
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -56,7 +54,7 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
         List<VisitorWish> wishes = tourists.ListWishes(arena);
         Wishes.Show(wishes, tourists.GetRemark(arena));
         ShowWays(current, arena, team);
-        double fullness = arena.ListSeasonAttendances.Count == 0 ? 0.3 : Math.Min(1, arena.ListSeasonAttendances[^1] / (double)arena.GetMaxAttendance());
+        double fullness = arena.ListSeasonFullness().LastOrDefault(0.3);
         List<MaterialIconKind> missed = [.. wishes.Where(wish => wish.IsMissed).Select(WishIcons.GetIcon)];
         Place.Show(team, arena.Size + 1, ListSigns(arena), fullness, [.. RetiredNumbers.List().Select(player => player.JerseyNumber)], [.. missed, .. missed]);
     }
@@ -103,5 +101,5 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
         }
     }
 
-    private void OnWishesClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Stadium/StadiumTourists");
+    private void OnWishesClick(object? sender, RoutedEventArgs e) => NavigateToScreen<StadiumTouristsScreen>();
 }

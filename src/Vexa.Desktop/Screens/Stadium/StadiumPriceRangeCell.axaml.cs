@@ -4,7 +4,7 @@ using Avalonia.Automation;
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>One price of the arena: low, regular or high.</summary>
-public sealed partial class StadiumPriceRangeCell : CalvornComponent
+public sealed partial class StadiumPriceRangeCell : GameControl
 {
     public StadiumPriceRangeCell()
     {

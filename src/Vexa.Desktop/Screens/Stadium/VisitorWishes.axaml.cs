@@ -4,7 +4,7 @@ using Avalonia.Layout;
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>How far the arena gives its visitors what they came for, and what one of them says about it.</summary>
-public sealed partial class VisitorWishes : CalvornComponent
+public sealed partial class VisitorWishes : GameControl
 {
     private const int Full = 100;
     private const int VisitorFaces = 12;
@@ -35,9 +35,9 @@ public sealed partial class VisitorWishes : CalvornComponent
     private DockPanel CreateLine(VisitorWish wish)
     {
         Tone tone = ToneExtensions.OfRating(Math.Min(wish.Level, Full - 1), over100: true);
-        CorgiProgressBar bar = new() { Ratio = Math.Min(1, wish.Level / (double)Full), Height = 6, Width = 62, IsAnimated = true, VerticalAlignment = VerticalAlignment.Center };
-        bar[!CorgiProgressBar.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension($"{tone}".ToLowerInvariant());
-        bar[!CorgiProgressBar.BackgroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("s3");
+        RatioBar bar = new() { Ratio = Math.Min(1, wish.Level / (double)Full), Height = 6, Width = 62, IsAnimated = true, VerticalAlignment = VerticalAlignment.Center };
+        bar[!RatioBar.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension($"{tone}".ToLowerInvariant());
+        bar[!RatioBar.BackgroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("s3");
         TextBlock figure = new() { Text = Figures.Whole(Math.Min(wish.Level, Full)), Classes = { "number" }, FontWeight = Avalonia.Media.FontWeight.Bold, Width = 34 };
         DockPanel line = new()
         {

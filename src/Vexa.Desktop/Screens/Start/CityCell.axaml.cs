@@ -3,7 +3,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>One city of the list, with its colour.</summary>
-public sealed partial class CityCell : CalvornComponent
+public sealed partial class CityCell : GameControl
 {
     public CityCell() => InitializeComponent();
 

@@ -61,7 +61,7 @@ public sealed partial class CreateTeamScreen
 
     private void OnSelectScenarioClick(object? sender, RoutedEventArgs e)
     {
-        NavigateToScreen("Creation/Scenarios");
+        NavigateToScreen<ScenariosScreen>();
         if (ScreenManager.CurrentScreen is { } scenarios && scenarios != this)
         {
             Look.SetTeamColor(scenarios, TeamColor);

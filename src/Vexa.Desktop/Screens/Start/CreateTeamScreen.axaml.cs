@@ -107,7 +107,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
 
         if (result.IsDone)
         {
-            ScreenManager.SwitchTo("NextGameScreen");
+            ScreenManager.SwitchTo<NextGameScreen>();
         }
         else
         {

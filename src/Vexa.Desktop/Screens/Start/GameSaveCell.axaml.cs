@@ -4,7 +4,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>A career as a locker: the jersey's number is its season, and the thing on the floor tells its mode.</summary>
-public sealed partial class GameSaveCell : CalvornComponent
+public sealed partial class GameSaveCell : GameControl
 {
     private LoadGamesScreen? list;
     private GameSaveMetadata? save;
@@ -22,7 +22,7 @@ public sealed partial class GameSaveCell : CalvornComponent
         Logo.Source = SaveLook.GetLogo(metadata);
         Locker.Source = new ScenePicture(isLast ? "career.lit" : "career.locker", SaveLook.GetColor(metadata), Tones.Paper);
         Jersey.Source = SaveLook.GetJersey(metadata);
-        Thing.Scene = GetThing(metadata);
+        Thing.Scene = GetThing(metadata.Mode);
         Continue.IsVisible = isLast;
         TeamNameLabel.Text = metadata.TeamName ?? GetString("load_game_unfinished");
         DetailsLabel.IsVisible = metadata.TeamName is not null;
@@ -39,7 +39,7 @@ public sealed partial class GameSaveCell : CalvornComponent
     private string DescribeMode(GameSaveMetadata metadata, ScenarioMetadatas scenarioMetadatas)
     {
         string? scenario = string.IsNullOrEmpty(metadata.CustomModName) ? scenarioMetadatas.GetScenarioById(metadata.ScenarioId)?.Name : metadata.CustomModName;
-        string mode = (Translate(GetModeKey(metadata))
+        string mode = (Translate(GetModeKey(metadata.Mode))
             + Translate(GetDifficultyKey(metadata))
             + Translate(metadata.IsGodMode ? "load_game_god_mode" : null)
             + (scenario is null ? "" : " · " + scenario)).TrimStart(' ', '·');
@@ -57,25 +57,25 @@ public sealed partial class GameSaveCell : CalvornComponent
         _ => null,
     };
 
-    private static string? GetModeKey(GameSaveMetadata metadata) => metadata switch
+    private static string? GetModeKey(GameMode mode) => mode switch
     {
-        { IsCareerMode: true } => "load_game_career_mode",
-        { IsMyPlayerMode: true } => "load_game_my_player",
-        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.Speedrun } => "load_game_speedrun",
-        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.Jam } => "load_game_jam",
-        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.EpicTiers } => "load_game_epic_tiers",
-        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.College } => "load_game_college",
+        GameMode.CAREER => "load_game_career_mode",
+        GameMode.MY_PLAYER => "load_game_my_player",
+        GameMode.SPEEDRUN => "load_game_speedrun",
+        GameMode.JAM => "load_game_jam",
+        GameMode.EPIC_TIERS => "load_game_epic_tiers",
+        GameMode.COLLEGE => "load_game_college",
         _ => null,
     };
 
-    private static string GetThing(GameSaveMetadata metadata) => metadata switch
+    private static string GetThing(GameMode mode) => mode switch
     {
-        { IsMyPlayerMode: true } => "goods.shoe",
-        { IsCareerMode: true } => "relic.bench",
-        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.Speedrun } => "relic.clock",
-        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.Jam } => "goods.microphone",
-        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.EpicTiers } => "goods.gold",
-        { SpecialSelectedGameMode: SeasonConfig.SpecialGameMode.College } => "goods.cap",
+        GameMode.MY_PLAYER => "goods.shoe",
+        GameMode.CAREER => "relic.bench",
+        GameMode.SPEEDRUN => "relic.clock",
+        GameMode.JAM => "goods.microphone",
+        GameMode.EPIC_TIERS => "goods.gold",
+        GameMode.COLLEGE => "goods.cap",
         _ => "goods.whistle",
     };
 

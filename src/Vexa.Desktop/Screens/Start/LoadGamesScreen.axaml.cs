@@ -4,7 +4,6 @@ using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Media;
 using Material.Icons;
-using Vexa.Desktop.Screens.Settings;
 
 namespace Vexa.Desktop.Screens.Start;
 
@@ -24,7 +23,7 @@ public sealed partial class LoadGamesScreen : AbstractScreen
     public void OnSaveClick(GameSaveMetadata metadata)
     {
         Container.SetGameSaveId(metadata.GameId);
-        NavigateToScreen("MainMenu/Loading");
+        NavigateToScreen<LoadingScreen>();
     }
 
     /// <summary>Deletes the career when the player, told what he loses, still wants it.</summary>
@@ -46,7 +45,7 @@ public sealed partial class LoadGamesScreen : AbstractScreen
         try
         {
             await BusyOverlay.Instance.Run(GetString("busy_working"), _ => Container.DeleteGameSave(gameSave));
-            PlayfabService.Instance.SendEvent("EVENT_DELETE_SAVE");
+            BackendAccount.Instance.SendEvent("EVENT_DELETE_SAVE");
             UpdateUi();
         }
         catch (Exception exception)
@@ -129,11 +128,11 @@ public sealed partial class LoadGamesScreen : AbstractScreen
 
     private void OnImportClick(object? sender, RoutedEventArgs e) => new CareerTravel(this).Import().Watch();
 
-    private void OnStorageClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/CloudSave", new SettingsArgs());
+    private void OnStorageClick(object? sender, RoutedEventArgs e) => NavigateToScreen<CloudSaveScreen>(new SettingsArgs());
 
     private void OnNewGameClick(object? sender, RoutedEventArgs e)
     {
         Container.AddNewSave();
-        NavigateToScreen("MainMenu/Loading");
+        NavigateToScreen<LoadingScreen>();
     }
 }

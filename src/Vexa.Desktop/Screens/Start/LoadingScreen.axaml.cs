@@ -1,4 +1,3 @@
-
 namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>Stands before the game while the career is copied and loaded.</summary>

@@ -54,7 +54,7 @@ public sealed partial class MainMenuScreen : AbstractScreen
         if (IsOnTop() && Container.GetLastGameSaveId() is { } id)
         {
             Container.SetGameSaveId(id);
-            NavigateToScreen("MainMenu/Loading");
+            NavigateToScreen<LoadingScreen>();
         }
     }
 
@@ -65,14 +65,14 @@ public sealed partial class MainMenuScreen : AbstractScreen
         {
             GetGameSettingsSync().HasAcceptedTerms = true;
             Container.AddNewSave();
-            NavigateToScreen("MainMenu/Loading");
+            NavigateToScreen<LoadingScreen>();
             DevToDev.LevelUp(1);
         }
     }
 
-    private void OnLoadGameClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MainMenu/LoadGamesScreen");
+    private void OnLoadGameClick(object? sender, RoutedEventArgs e) => NavigateToScreen<LoadGamesScreen>();
 
-    private void OnSettingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Settings", new SettingsArgs());
+    private void OnSettingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<SettingsScreen>(new SettingsArgs());
 
     private void OnExitClick(object? sender, RoutedEventArgs e) => (TopLevel.GetTopLevel(this) as Window)?.Close();
 

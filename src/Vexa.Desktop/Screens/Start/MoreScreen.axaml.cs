@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Material.Icons;
-using Vexa.Desktop.Screens.Settings;
 
 namespace Vexa.Desktop.Screens.Start;
 
@@ -18,18 +17,18 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
         ShowCareer();
         if (!fromBack)
         {
-            AddPlace("more_settings", MaterialIconKind.CogOutline, "Settings");
-            AddPlace("more_help", MaterialIconKind.HelpCircleOutline, "More/Help");
-            AddPlace("more_notes", MaterialIconKind.NotebookOutline, "More/Notes");
-            AddPlace("more_records", MaterialIconKind.MedalOutline, "Clubhouse/LeagueRecords");
-            AddPlace("more_leaderboards", MaterialIconKind.PodiumGold, "MP/Leaderboards");
-            AddPlace("more_legends", MaterialIconKind.CardsOutline, "Clubhouse/LegendsCollection");
-            AddPlace("more_quiz", MaterialIconKind.MovieOpenPlayOutline, "More/OracleMain");
-            AddPlace("more_draft_creator", MaterialIconKind.AccountMultiplePlusOutline, "Clubhouse/DraftCreator");
-            AddPlace("more_mods", MaterialIconKind.Bookshelf, "More/Mods");
-            AddPlace("more_colors", MaterialIconKind.PaletteOutline, "More/ColorsPicker");
-            AddPlace("more_account", MaterialIconKind.AccountCircleOutline, "MP/MpAccount");
-            AddPlace("more_about", MaterialIconKind.InformationOutline, "More/About");
+            AddPlace<SettingsScreen>("more_settings", MaterialIconKind.CogOutline);
+            AddPlace<HelpScreen>("more_help", MaterialIconKind.HelpCircleOutline);
+            AddPlace<NotesScreen>("more_notes", MaterialIconKind.NotebookOutline);
+            AddPlace<LeagueRecordsScreen>("more_records", MaterialIconKind.MedalOutline);
+            AddPlace<LeaderboardsScreen>("more_leaderboards", MaterialIconKind.PodiumGold);
+            AddPlace<LegendsCollectionScreen>("more_legends", MaterialIconKind.CardsOutline);
+            AddPlace<OracleMainScreen>("more_quiz", MaterialIconKind.MovieOpenPlayOutline);
+            AddPlace<DraftCreatorScreen>("more_draft_creator", MaterialIconKind.AccountMultiplePlusOutline);
+            AddPlace<ModsScreen>("more_mods", MaterialIconKind.Bookshelf);
+            AddPlace<ColorsPickerScreen>("more_colors", MaterialIconKind.PaletteOutline);
+            AddPlace<MpAccountScreen>("more_account", MaterialIconKind.AccountCircleOutline);
+            AddPlace<AboutScreen>("more_about", MaterialIconKind.InformationOutline);
             AddNetworks();
         }
     }
@@ -64,7 +63,7 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnEditJerseyClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Lineup/JerseyEditor");
+    private void OnEditJerseyClick(object? sender, RoutedEventArgs e) => NavigateToScreen<JerseyEditorScreen>();
 
     private void OnEditCoachesClick(object? sender, RoutedEventArgs e)
     {
@@ -74,13 +73,12 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
     }
 
     /// <summary>The window wears the club's colour, and the side bar its names.</summary>
-    private void ShowAnew() => ScreenManager.SwitchTo(nameof(MoreScreen));
+    private void ShowAnew() => ScreenManager.SwitchTo<MoreScreen>();
 
     private void OnMainMenuButtonClick(object? sender, RoutedEventArgs e) => OnMainMenuClick();
 
-    /// <summary>A place whose screen doesn't exist is not offered.</summary>
-    private void AddPlace(string key, MaterialIconKind icon, string screenName) =>
-        Places.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, () => NavigateToScreen(screenName)));
+    private void AddPlace<TScreen>(string key, MaterialIconKind icon) where TScreen : AbstractScreen, new() =>
+        Places.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, () => NavigateToScreen<TScreen>()));
 
     private void AddNetworks()
     {

@@ -4,7 +4,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>One thing that is settled for the new career, in words, with the button that changes it.</summary>
-public sealed partial class RuleCard : CalvornComponent
+public sealed partial class RuleCard : GameControl
 {
     public RuleCard() => InitializeComponent();
 

@@ -5,7 +5,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>One scenario of the list.</summary>
-public sealed partial class ScenarioCell : CalvornComponent
+public sealed partial class ScenarioCell : GameControl
 {
     /// <summary>The scenarios' pictures by name, each with its colour.</summary>
     private static readonly Dictionary<string, (MaterialIconKind Icon, string Color)> Pictures = new()

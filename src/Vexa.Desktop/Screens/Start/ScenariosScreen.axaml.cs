@@ -25,7 +25,7 @@ public sealed partial class ScenariosScreen : AbstractScreen
         selectedScenario = scenario;
         if (scenario.SeasonConfig.IsModdedConfig)
         {
-            NavigateToScreen("More/Mods", new ModPickerArgs(ModPickerArgs.ModType.FullRoster));
+            NavigateToScreen<ModsScreen>(new ModPickerArgs(ModPickerArgs.ModType.FullRoster));
             return;
         }
 

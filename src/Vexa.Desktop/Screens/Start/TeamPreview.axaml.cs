@@ -3,7 +3,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>The club that is about to be founded, as the league will see it.</summary>
-public sealed partial class TeamPreview : CalvornComponent
+public sealed partial class TeamPreview : GameControl
 {
     private const double EntranceSize = 0.2;
     private const double PlaceholderOpacity = 0.25;

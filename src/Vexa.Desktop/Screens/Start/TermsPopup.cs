@@ -47,7 +47,7 @@ public sealed class TermsPopup : PrivacyPopup
         settings.HasAcceptedTerms = true;
         await SaveGameSettings(settings);
         DataContainer.Instance.AddNewSave();
-        ScreenManager.Instance.LoadScreen("MainMenu/Loading", true);
+        ScreenManager.Instance.LoadScreen<LoadingScreen>(true);
     }
 
     /// <summary>What is accepted can be read before.</summary>

@@ -4,7 +4,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Street;
 
 /// <summary>A street team with its five players. Where chance picks them, five jerseys hang there instead.</summary>
-public sealed partial class BlacktopCell : CalvornComponent
+public sealed partial class BlacktopCell : GameControl
 {
     public BlacktopCell() => InitializeComponent();
 

@@ -72,7 +72,7 @@ public sealed partial class BlacktopScreen : AbstractPlayerScreen
             return;
         }
 
-        NavigateToScreen("Game", game);
+        NavigateToScreen<GameScreen>(game);
         SendEvent("EVENT_BLACKTOP_GAME");
     }
 

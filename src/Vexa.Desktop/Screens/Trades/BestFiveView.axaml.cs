@@ -5,7 +5,7 @@ using Avalonia.Layout;
 namespace Vexa.Desktop.Screens.Trades;
 
 /// <summary>How good the coach's best five would be after the trade, and what changes.</summary>
-public sealed partial class BestFiveView : CalvornComponent
+public sealed partial class BestFiveView : GameControl
 {
     private const int Best = 100;
     private const double LineHeight = 26;
@@ -30,8 +30,8 @@ public sealed partial class BestFiveView : CalvornComponent
         difference.Classes.Set(change > 0 ? "good" : "bad", true);
 
         // The longer of both bars lies beneath and shows as what is won or lost.
-        CorgiProgressBar farther = new() { Ratio = Math.Max(before, after) / (double)Best, Classes = { change < 0 ? "bad" : "good" } };
-        CorgiProgressBar nearer = new() { Ratio = Math.Min(before, after) / (double)Best, Background = null };
+        RatioBar farther = new() { Ratio = Math.Max(before, after) / (double)Best, Classes = { change < 0 ? "bad" : "good" } };
+        RatioBar nearer = new() { Ratio = Math.Min(before, after) / (double)Best, Background = null };
         Grid line = new()
         {
             ColumnDefinitions = new ColumnDefinitions("96,*,32,32"),

@@ -7,7 +7,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.Trades;
 
 /// <summary>Whom the other club would rather do without. A click puts him on the table.</summary>
-public sealed partial class TradeBlockView : CalvornComponent
+public sealed partial class TradeBlockView : GameControl
 {
     public TradeBlockView() => InitializeComponent();
 

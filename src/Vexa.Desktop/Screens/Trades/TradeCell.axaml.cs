@@ -3,7 +3,7 @@ using Avalonia.Automation;
 namespace Vexa.Desktop.Screens.Trades;
 
 /// <summary>Another club's offer: who calls, whom he gives and whom he wants.</summary>
-public sealed partial class TradeCell : CalvornComponent
+public sealed partial class TradeCell : GameControl
 {
     public TradeCell()
     {

@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Trades;
 
 /// <summary>A draft pick on the table.</summary>
-public sealed partial class TradePickCell : CalvornComponent
+public sealed partial class TradePickCell : GameControl
 {
     public TradePickCell() => InitializeComponent();
 

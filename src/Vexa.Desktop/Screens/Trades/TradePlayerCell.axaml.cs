@@ -3,7 +3,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Trades;
 
 /// <summary>A player on the table. It raises the same events as a <see cref="LineupCell"/>.</summary>
-public sealed partial class TradePlayerCell : CalvornComponent
+public sealed partial class TradePlayerCell : GameControl
 {
     public TradePlayerCell()
     {

@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Screens.Trades;
 
 /// <summary>What one club gives, and what the trade does to its payroll and roster.</summary>
-public sealed partial class TradeSideView : CalvornComponent
+public sealed partial class TradeSideView : GameControl
 {
     private const int Rounds = 2;
 

@@ -6,8 +6,6 @@ namespace Vexa.Desktop.Screens.Trades;
 /// <summary>What other clubs offer the coach. He looks at an offer in the trade builder, or refuses it here.</summary>
 public sealed partial class TradesListScreen : AbstractPlayerScreen
 {
-    private const string TradesScreen = "Clubhouse/Trades";
-
     private List<TradeOffer> listOffers = [];
 
     public TradesListScreen()
@@ -52,7 +50,7 @@ public sealed partial class TradesListScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnSeeTradeOfferClick(TradeOffer offer) => NavigateToScreen(TradesScreen, new TradeOfferArgs(offer));
+    private void OnSeeTradeOfferClick(TradeOffer offer) => NavigateToScreen<TradesScreen>(new TradeOfferArgs(offer));
 
     private void OnRefuseOfferClick(TradeOffer offer)
     {
@@ -75,7 +73,7 @@ public sealed partial class TradesListScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    private void OnTransactionsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TransactionsScreen.GetScreenName());
+    private void OnTransactionsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<TransactionsScreen>();
 
-    private void OnProposeClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TradesScreen);
+    private void OnProposeClick(object? sender, RoutedEventArgs e) => NavigateToScreen<TradesScreen>();
 }

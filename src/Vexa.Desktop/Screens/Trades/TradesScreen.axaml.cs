@@ -10,9 +10,6 @@ namespace Vexa.Desktop.Screens.Trades;
 /// <summary>The coach and another club put a trade together. He sees at once what they think of it, and nothing is done before he says so.</summary>
 public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerListener
 {
-    private const string CompareScreen = "Lineup/PlayerCompare";
-    private const string TransactionsScreen = "Clubhouse/Transactions";
-
     /// <summary>Everybody has once pressed too early.</summary>
     private static readonly TimeSpan UndoTime = TimeSpan.FromSeconds(3.5);
 
@@ -157,7 +154,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
 
     private string Explain(TradeAnswer.Explanation reason) => GetString(reason.Key, reason.First, reason.Second);
 
-    private void PickPlayer(TradeSide side) => NavigateToScreen("LineupScreen", new LineupArgs { IsPlayerPicker = true, TeamId = side.Team.id });
+    private void PickPlayer(TradeSide side) => NavigateToScreen<LineupScreen>(new LineupArgs { IsPlayerPicker = true, TeamId = side.Team.id });
 
     private void OnPlayerPicked(LineupResultArgs result)
     {
@@ -340,7 +337,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
 
         if (await Choose(current.Partner, "trade_compare_other") is { } theirs && await Choose(current.Own, "trade_compare_own") is { } own)
         {
-            NavigateToScreen(CompareScreen, new PlayerCompareArgs(current.Own.Team.id, own.id, current.Partner.Team.id, theirs.id));
+            NavigateToScreen<PlayerCompareScreen>(new PlayerCompareArgs(current.Own.Team.id, own.id, current.Partner.Team.id, theirs.id));
         }
     }
 
@@ -364,7 +361,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         UpdateUi();
     }
 
-    private void OnTransactionsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TransactionsScreen);
+    private void OnTransactionsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<TransactionsScreen>();
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

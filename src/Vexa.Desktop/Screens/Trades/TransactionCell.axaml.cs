@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Trades;
 
 /// <summary>Shows a <see cref="TransactionRow"/>.</summary>
-public sealed partial class TransactionCell : CalvornComponent
+public sealed partial class TransactionCell : GameControl
 {
     public TransactionCell() => InitializeComponent();
 }

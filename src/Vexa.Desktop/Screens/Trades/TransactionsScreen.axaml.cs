@@ -9,8 +9,6 @@ public sealed partial class TransactionsScreen : AbstractPlayerScreen
 
     public TransactionsScreen() => InitializeComponent();
 
-    public static string GetScreenName() => "Clubhouse/Transactions";
-
     public override string GetScreenNameForAnalytics() => "SCREEN_TRANSACTIONS";
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)

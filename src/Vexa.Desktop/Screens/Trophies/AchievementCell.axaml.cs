@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Screens.Trophies;
 
 /// <summary>Shows an <see cref="AchievementRow"/>. With the class large there is room for how rare it is.</summary>
-public sealed partial class AchievementCell : CalvornComponent
+public sealed partial class AchievementCell : GameControl
 {
     public AchievementCell() => InitializeComponent();
 

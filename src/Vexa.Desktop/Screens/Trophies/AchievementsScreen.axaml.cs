@@ -41,7 +41,7 @@ public sealed partial class AchievementsScreen : AbstractPlayerScreen
     }
 
     /// <summary>Copies the news for the player's friends.</summary>
-    internal static void Share(CalvornComponent place, AchievementRow achievement) =>
+    internal static void Share(GameControl place, AchievementRow achievement) =>
         place.CopyToClipboard(place.GetString("achievements_share", achievement.Name), "achievements_share_done").Watch();
 
     private Control CreateCard(AchievementRow row)

@@ -9,8 +9,6 @@ namespace Vexa.Desktop.Screens.Trophies;
 /// </summary>
 public sealed partial class AwardsScreen : AbstractPlayerScreen
 {
-    private const int TrophiesChallenge = 6;
-
     /// <summary>The latest ones, and below them those that are the easiest to win next.</summary>
     private const int ShownAchievements = 8;
     private const int LatestAchievements = 4;
@@ -38,7 +36,7 @@ public sealed partial class AwardsScreen : AbstractPlayerScreen
 
         if (!fromBack)
         {
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(TrophiesChallenge);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.SeeAwards);
         }
     }
 
@@ -85,9 +83,9 @@ public sealed partial class AwardsScreen : AbstractPlayerScreen
 
     private void OnViewChosen(object? sender, SelectionChangedEventArgs e) => ShowView();
 
-    private void OnRingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(nameof(CollectableRingsScreen));
+    private void OnRingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<CollectableRingsScreen>();
 
-    private void OnAchievementsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(nameof(AchievementsScreen));
+    private void OnAchievementsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<AchievementsScreen>();
 
     private void OnAchievementOpened(object? sender, RowOpenedEventArgs e) => AchievementsScreen.Share(this, (AchievementRow)e.Item);
 }

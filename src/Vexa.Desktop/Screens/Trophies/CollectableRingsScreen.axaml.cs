@@ -9,7 +9,6 @@ namespace Vexa.Desktop.Screens.Trophies;
 public sealed partial class CollectableRingsScreen : AbstractPlayerScreen
 {
     private const int RingsForAchievement = 10;
-    private const int RingsAchievement = 55;
     private const float LockedLight = 0.3f;
 
     public CollectableRingsScreen() => InitializeComponent();
@@ -32,7 +31,7 @@ public sealed partial class CollectableRingsScreen : AbstractPlayerScreen
         Choose((Button)Case.Children[won.Count > 0 ? all.IndexOf(won[^1].Ring) : 0], won.LastOrDefault(), originYear);
         if (team.ListCollectedRings.Count >= RingsForAchievement)
         {
-            UnlockAchievement(RingsAchievement, true);
+            UnlockAchievement(Milestone.Rings10, true);
         }
     }
 

@@ -3,11 +3,11 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Screens.Trophies;
 
 /// <summary>A club's honors in figures, card by card. A card without anything to tell stays away.</summary>
-public sealed partial class HonorsView : CalvornComponent
+public sealed partial class HonorsView : GameControl
 {
     private static readonly (string Key, int Award)[] ArenaAwards =
     [
-        ("awards_arena_best", Stadium.AWARD_BEST_BALLPARK),
+        ("awards_arena_best", Stadium.AWARD_BEST_ARENA),
         ("awards_arena_food", Stadium.AWARD_BEST_FOOD),
         ("awards_arena_shops", Stadium.AWARD_BEST_SHOPPING),
         ("awards_arena_families", Stadium.AWARD_BEST_FAMILY_VALUE),
@@ -27,7 +27,7 @@ public sealed partial class HonorsView : CalvornComponent
         CoachName.Text = team.coachName;
         TeamName.Text = GetString("trade_coach", team.NameInTable());
         CoachsRecord? own = coach is null ? null : CoachsRecord.Of(season, coach);
-        OverallRecord.Text = own is null ? DescribeRecord(team.overallWins, team.overallLosses) : DescribeRecord(own.Wins, own.Losses);
+        OverallRecord.Text = DescribeRecord(own is null ? cabinet.GetRecord(season) : (own.Wins, own.Losses));
         foreach (StackPanel pile in Piles.Children.Cast<StackPanel>())
         {
             pile.Children.Clear();
@@ -38,6 +38,7 @@ public sealed partial class HonorsView : CalvornComponent
         AddCard("awards_coach", ListCoachHonors(team, own));
         AddCard("awards_arena", ListArenaHonors(team));
         AddCard("awards_seasons", ListBestSeasons(season, team, cabinet));
+        AddCard("awards_every_season", ListSeasons(season, team));
     }
 
     private void AddCard(string title, IEnumerable<(string Label, string Value)> honors)
@@ -51,7 +52,8 @@ public sealed partial class HonorsView : CalvornComponent
         }
     }
 
-    private static string DescribeRecord(int wins, int losses) => $"{wins}-{losses} ({Figures.Ratio(wins + losses == 0 ? 0 : (double)wins / (wins + losses))})";
+    private static string DescribeRecord((int Wins, int Losses) record) =>
+        $"{record.Wins}-{record.Losses} ({Figures.Ratio(record.Wins + record.Losses == 0 ? 0 : (double)record.Wins / (record.Wins + record.Losses))})";
 
     private (string Label, string Value) Count(string key, int count) => (GetString(key), Figures.Whole(count));
 
@@ -59,7 +61,7 @@ public sealed partial class HonorsView : CalvornComponent
     {
         bool isCollege = season.Mode.IsCollege;
         string conference = GetStringArray(isCollege ? "conferences_college" : "conferences")[team.conference];
-        yield return (GetString("awards_club_record"), DescribeRecord(team.overallWins, team.overallLosses));
+        yield return (GetString("awards_club_record"), DescribeRecord(cabinet.GetRecord(season)));
         yield return (GetString(isCollege ? "awards_conference_champion_college" : "awards_conference_champion", conference), Figures.Whole(cabinet.ConferenceTitles));
         yield return Count("awards_league_titles", cabinet.LeagueTitles);
         yield return Count("awards_coach_of_the_year", cabinet.CoachAwards);
@@ -98,6 +100,12 @@ public sealed partial class HonorsView : CalvornComponent
         List<int> awards = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)?.ListAwards ?? [];
         return awards.Count == 0 ? [] : ArenaAwards.Select(kind => Count(kind.Key, awards.Count(award => award == kind.Award)));
     }
+
+    /// <summary>The latest first.</summary>
+    private IEnumerable<(string Label, string Value)> ListSeasons(BasketballSeason season, BasketballTeam team) =>
+        ClubSeason.List(team.id).AsEnumerable().Reverse().Select(year => (
+            GetString("awards_season_line", season.GetSeasonConfig().OriginYear + year.Year - 1, year.DescribeEnd()),
+            $"{year.Wins}-{year.Losses}"));
 
     private IEnumerable<(string Label, string Value)> ListBestSeasons(BasketballSeason season, BasketballTeam team, TrophyCabinet cabinet)
     {

@@ -11,7 +11,7 @@ namespace Vexa.Desktop.Screens.Trophies;
 /// The hands of whoever's career this is, with his rings in the order won. The dotted fingers are free; when none is, the next ring takes
 /// the place of the oldest.
 /// </summary>
-public sealed partial class RingHands : CalvornComponent
+public sealed partial class RingHands : GameControl
 {
     /// <summary>Where the second hand, which is drawn mirrored, ends.</summary>
     private const double RightEdge = 1038;

@@ -6,7 +6,7 @@ using Trophy = Vexa.Game.League.TrophyCabinet.Trophy;
 namespace Vexa.Desktop.Screens.Trophies;
 
 /// <summary>A club's trophies side by side. Whoever takes one in his hand reads how it was won, and when.</summary>
-public sealed partial class TrophyShelf : CalvornComponent
+public sealed partial class TrophyShelf : GameControl
 {
     private const float EmptyLight = 0.22f;
     private const double StoryWidth = 300;

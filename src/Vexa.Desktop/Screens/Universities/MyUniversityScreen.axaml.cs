@@ -236,7 +236,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnBuiltClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Clubhouse/Draft/MyUniversityBuildings");
+    private void OnBuiltClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MyUniversityBuildingsScreen>();
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => GoToHelpPage(Career.Mode.IsCollege ? "my_university_college" : "my_university_regular");
 }

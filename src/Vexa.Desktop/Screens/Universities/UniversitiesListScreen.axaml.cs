@@ -3,18 +3,13 @@ using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Layout;
 using Avalonia.Media;
-using Vexa.Desktop.Screens.Draft;
 
 namespace Vexa.Desktop.Screens.Universities;
 
 /// <summary>The universities' two leagues, each from its best.</summary>
 public sealed partial class UniversitiesListScreen : AbstractPlayerScreen
 {
-    private const string MyUniversity = "Clubhouse/Draft/MyUniversity";
-
     public UniversitiesListScreen() => InitializeComponent();
-
-    public static string GetScreenLink() => "Clubhouse/UniversitiesList";
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
@@ -70,7 +65,7 @@ public sealed partial class UniversitiesListScreen : AbstractPlayerScreen
         };
         Avalonia.Automation.AutomationProperties.SetName(pennant, university.GetName());
         Look.SetTeamColor(pennant, university.GetColor());
-        pennant.Click += (_, _) => NavigateToScreen("Clubhouse/University", new UniversityArgs(university.Id));
+        pennant.Click += (_, _) => NavigateToScreen<UniversityScreen>(new UniversityArgs(university.Id));
         return pennant;
     }
 
@@ -93,5 +88,5 @@ public sealed partial class UniversitiesListScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnMyUniversityClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MyUniversity);
+    private void OnMyUniversityClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MyUniversityScreen>();
 }

@@ -171,7 +171,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
             SendEvent("EVENT_MY_UNIVERSITY_JOIN");
         }
 
-        NavigateToScreen("Clubhouse/Draft/MyUniversity");
+        NavigateToScreen<MyUniversityScreen>();
     }
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();

@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Workshops;
 /// <summary>The player makes draft classes of his own. What he changes is kept at once.</summary>
 public sealed partial class DraftCreatorScreen : AbstractPlayerScreen
 {
-    private const string ModsScreen = "More/Mods";
-
     private readonly AvaloniaList<CustomDraftRow> rows = [];
     private ImportedDraftClass? customDraftClass;
 
@@ -68,7 +66,7 @@ public sealed partial class DraftCreatorScreen : AbstractPlayerScreen
         CountFigure.Text = players.Count.ToString(CultureInfo.CurrentCulture);
         TotalPlayersLabel.Text = GetString("draft_editor_players_count", CustomProspects.MinClassSize);
         CountFigure.Classes.Set("good", players.Count == CustomProspects.MinClassSize);
-        CountBar.Ratio = CorgiProgressBar.GetRatio(players.Count, 0, CustomProspects.MinClassSize);
+        CountBar.Ratio = RatioBar.GetRatio(players.Count, 0, CustomProspects.MinClassSize);
         FillButton.IsEnabled = players.Count < CustomProspects.MinClassSize;
         ShowPositions(players);
     }
@@ -86,7 +84,7 @@ public sealed partial class DraftCreatorScreen : AbstractPlayerScreen
                 Children =
                 {
                     new PositionBadge { Position = position },
-                    new CorgiProgressBar { Height = 6, Ratio = CorgiProgressBar.GetRatio(count, 0, counts.Max()) },
+                    new RatioBar { Height = 6, Ratio = RatioBar.GetRatio(count, 0, counts.Max()) },
                     new TextBlock { Text = count.ToString(CultureInfo.CurrentCulture), Classes = { "number" } },
                 },
             };
@@ -131,7 +129,7 @@ public sealed partial class DraftCreatorScreen : AbstractPlayerScreen
 
     private void OnCreateDraftFromImportedClass(object? sender, RoutedEventArgs e) => OnPickFromOnlineModsClick(sender, e);
 
-    private void OnPickFromOnlineModsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(ModsScreen, new ModPickerArgs(ModPickerArgs.ModType.Draft));
+    private void OnPickFromOnlineModsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<ModsScreen>(new ModPickerArgs(ModPickerArgs.ModType.Draft));
 
     /// <summary>Its prospects join the open class, which takes its name.</summary>
     private async Task CopyMod(ModSelectionArgs mod)

@@ -9,8 +9,6 @@ namespace Vexa.Desktop.Screens.Workshops;
 /// <summary>Brings into the career what somebody has made: from a file, the collection, the web, or in a way that a dialog adds.</summary>
 public abstract class ImportDialog<T> : GamePopup where T : class
 {
-    private const string ModsScreen = "More/Mods";
-
     private readonly string busyText;
     private readonly Func<string, T> read;
     private readonly StackPanel ways;
@@ -66,9 +64,9 @@ public abstract class ImportDialog<T> : GamePopup where T : class
         ways.Children.Count - 1,
         new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, act) { Name = key, [!BackgroundProperty] = new DynamicResourceExtension("s3") });
 
-    protected void AddWayToMods(string key, ModPickerArgs.ModType type) => AddWay(key, MaterialIconKind.Bookshelf, () => Leave(ModsScreen, new ModPickerArgs(type)));
+    protected void AddWayToMods(string key, ModPickerArgs.ModType type) => AddWay(key, MaterialIconKind.Bookshelf, () => Leave(typeof(ModsScreen), new ModPickerArgs(type)));
 
-    protected void Leave(string screen, INavigationArgs? args = null)
+    protected void Leave(Type screen, INavigationArgs? args = null)
     {
         Hide();
         ScreenManager.Instance.LoadScreen(screen, true, args);

@@ -10,12 +10,12 @@ public static class IncomingFile
     private const string Extension = "json";
 
     /// <summary>Nothing when the player chooses none, or one that can't be used.</summary>
-    public static async Task<T?> Choose<T>(CalvornComponent asking, Func<string, T> read) where T : class =>
+    public static async Task<T?> Choose<T>(GameControl asking, Func<string, T> read) where T : class =>
         await FileChooser.Instance.ChooseSource(asking, asking.GetString("workshop_file_choose"), asking.GetString("workshop_file_kind"), Extension) is { } path
             ? await Read(asking, path, read)
             : null;
 
-    public static async Task<T?> Read<T>(CalvornComponent asking, string path, Func<string, T> read) where T : class
+    public static async Task<T?> Read<T>(GameControl asking, string path, Func<string, T> read) where T : class
     {
         try
         {
@@ -31,7 +31,7 @@ public static class IncomingFile
     }
 
     /// <summary>Writes a text into a file that the player names, and tells him.</summary>
-    public static async Task Share(CalvornComponent asking, string name, string text)
+    public static async Task Share(GameControl asking, string name, string text)
     {
         string fileName = string.Concat(name.Split(Path.GetInvalidFileNameChars())).Trim();
         if (await FileChooser.Instance.ChooseTarget(asking, asking.GetString("workshop_share"), fileName, asking.GetString("workshop_file_kind"), Extension) is not { } path)

@@ -4,7 +4,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Workshops;
 
 /// <summary>An item of the collection, with a picture of what it changes in colours of its own.</summary>
-public sealed partial class ModCell : CalvornComponent
+public sealed partial class ModCell : GameControl
 {
     private static readonly Dictionary<string, string> Scenes = new()
     {

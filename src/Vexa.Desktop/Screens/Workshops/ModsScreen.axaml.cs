@@ -1,5 +1,4 @@
 using Avalonia.Interactivity;
-using Vexa.Desktop.Screens.Settings;
 
 namespace Vexa.Desktop.Screens.Workshops;
 
@@ -101,7 +100,7 @@ public sealed partial class ModsScreen : AbstractScreen
         }
         else if (item.Tag == UserContentItem.DraftTag)
         {
-            NavigateToScreen("Clubhouse/DraftCreator", new ModSelectionArgs(item.Id, item.Name));
+            NavigateToScreen<DraftCreatorScreen>(new ModSelectionArgs(item.Id, item.Name));
         }
         else
         {

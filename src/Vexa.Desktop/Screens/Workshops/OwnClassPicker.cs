@@ -6,7 +6,7 @@ internal static class OwnClassPicker
     /// <summary>Nothing when he picks none, or one whose file is gone, which he is told.</summary>
     /// <param name="asking">Tells him.</param>
     /// <param name="openId">The class that is open now.</param>
-    public static async Task<ImportedDraftClass?> Pick(CalvornComponent asking, string? openId = null)
+    public static async Task<ImportedDraftClass?> Pick(GameControl asking, string? openId = null)
     {
         List<ImportedDraftClass> classes = DraftWorkshop.ListClasses();
         int picked = await new GenericStringPickerPopup().Show(

@@ -68,7 +68,7 @@ public sealed partial class PersonaCreatorScreen : AbstractPlayerScreen
         PersonaMessage message = CoachPosts.Publish(voice, text, PollChoice1Field.Text ?? "", PollChoice2Field.Text ?? "");
         if (ShareWithDevToggle is { IsVisible: true, IsChecked: true })
         {
-            PlayfabService.Instance.SendEvent("EVENT_PERSONA_CREATED", new Dictionary<string, object> { ["text"] = text, ["gamerTag"] = PlayfabService.Instance.GetGamerTag() ?? "" });
+            BackendAccount.Instance.SendEvent("EVENT_PERSONA_CREATED", new Dictionary<string, object> { ["text"] = text, ["gamerTag"] = BackendAccount.Instance.GetGamerTag() ?? "" });
         }
 
         MessageField.Text = PollChoice1Field.Text = PollChoice2Field.Text = "";

@@ -6,7 +6,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Workshops;
 
 /// <summary>All that one can say about a prospect of one's own.</summary>
-public sealed partial class ProspectForm : CalvornComponent
+public sealed partial class ProspectForm : GameControl
 {
     private readonly Func<string> drawName;
 

@@ -3,7 +3,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>One day of the bonus's cycle: behind the player, the next one, or still to come.</summary>
-public sealed partial class DailyBonusCell : CalvornComponent
+public sealed partial class DailyBonusCell : GameControl
 {
     public DailyBonusCell() => InitializeComponent();
 

@@ -5,7 +5,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>Where a value lies between a low and a high one: a marker on a line, with a score out of 100.</summary>
-public sealed partial class BalanceChart : CalvornComponent
+public sealed partial class BalanceChart : GameControl
 {
     private const int Percent = 100;
 

@@ -4,7 +4,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>One statistic of two players as two bars that meet in the middle. The better figure stands out.</summary>
-public sealed partial class ChartBarCompare : CalvornComponent
+public sealed partial class ChartBarCompare : GameControl
 {
     public ChartBarCompare() => InitializeComponent();
 
@@ -29,7 +29,7 @@ public sealed partial class ChartBarCompare : CalvornComponent
         AutomationProperties.SetName(this, $"{label}: {firstPlayer.name} {FirstStatsValue.Text}, {secondPlayer.name} {SecondStatsValue.Text}");
     }
 
-    private static void SetPlayerUi(SportsTeam team, float value, float min, float max, Func<float, string> statValueConverter, CorgiProgressBar bar, TextBlock figure)
+    private static void SetPlayerUi(SportsTeam team, float value, float min, float max, Func<float, string> statValueConverter, RatioBar bar, TextBlock figure)
     {
         figure.Text = statValueConverter(value);
         Look.SetTeamColor(bar, TeamUiUtils.GetTeamColor(team));

@@ -4,7 +4,7 @@ using Avalonia.Controls.Shapes;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>Half a court with the shots of a game: a full dot went in, a ring did not.</summary>
-public sealed partial class CourtShots : CalvornComponent
+public sealed partial class CourtShots : GameControl
 {
     private const int Percent = 100;
     private static readonly TimeSpan GrowTime = TimeSpan.FromSeconds(0.2);

@@ -7,7 +7,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>Five statistics as five sectors. A second player shares the sectors. The captions around them are buttons.</summary>
-public abstract class PieChart : CalvornComponent
+public abstract class PieChart : GameControl
 {
     private const int Sectors = 5;
 

@@ -1,4 +1,3 @@
-
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>Who wrote a post: a club of the league, which shows its emblem, or a person of the press or the stands.</summary>

@@ -3,11 +3,10 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>One post of the league's feed.</summary>
-public sealed partial class PersonaCell : CalvornComponent
+public sealed partial class PersonaCell : GameControl
 {
     private const int PopularLikes = 55;
     private const int SuperPopularLikes = 84;
-    private const string TransactionsScreen = "Clubhouse/Transactions";
 
     public PersonaCell() => InitializeComponent();
 
@@ -68,7 +67,7 @@ public sealed partial class PersonaCell : CalvornComponent
         }
         else if (message.Tag == PersonaMessage.PersonaTag.Trade)
         {
-            Offer("persona_see_transactions", () => screen.NavigateToScreen(TransactionsScreen));
+            Offer("persona_see_transactions", () => screen.NavigateToScreen<TransactionsScreen>());
         }
     }
 

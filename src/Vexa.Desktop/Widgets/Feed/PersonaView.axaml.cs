@@ -3,7 +3,7 @@ using Avalonia;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>The newest posts of the league's feed, the latest first.</summary>
-public sealed partial class PersonaView : CalvornComponent
+public sealed partial class PersonaView : GameControl
 {
     public PersonaView() => InitializeComponent();
 

@@ -4,7 +4,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>How many people follow the team, which level that is, and what it is worth.</summary>
-public sealed partial class FansCard : CalvornComponent
+public sealed partial class FansCard : GameControl
 {
     private const int PLATINIUM_LEVEL_FANS = 200;
     private const int LevelStep = 66;
@@ -33,7 +33,7 @@ public sealed partial class FansCard : CalvornComponent
     public void Show(SportsTeam team)
     {
         int popularity = team.Popularity;
-        share = CorgiProgressBar.GetRatio(popularity, 0, PLATINIUM_LEVEL_FANS);
+        share = RatioBar.GetRatio(popularity, 0, PLATINIUM_LEVEL_FANS);
         FansLabel.Text = GetString(Career.Mode.Word("fans_number"), Figures.Grouped(CountFans(team)));
         CurrentBonusLabel.Text = GetString(Career.Mode.Word("fans_current_bonus"), GetBonus(popularity));
         FansTeamIcon.Source = TeamUiUtils.GetTeamLogo(team);

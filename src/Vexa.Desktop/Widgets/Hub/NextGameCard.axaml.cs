@@ -8,10 +8,8 @@ using Material.Icons;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>The hub's game of the day: who comes to whom, and the button that starts it. The hub answers the buttons.</summary>
-public sealed partial class NextGameCard : CalvornComponent
+public sealed partial class NextGameCard : GameControl
 {
-    private const string WorldCupScreen = "Game/RealWorldCup";
-    private const string AlumniCupScreen = "Game/AlumniCup";
     private const double EntranceSize = 0.2;
     private static readonly TimeSpan EntranceTime = TimeSpan.FromSeconds(0.5);
 
@@ -27,10 +25,10 @@ public sealed partial class NextGameCard : CalvornComponent
     public Controls Actions => ActionsPlace.Children;
 
     /// <summary>The cup that is played before the season, in some years.</summary>
-    public static string? GetCupScreen(BasketballSeason season) =>
+    public static Type? GetCupScreen(BasketballSeason season) =>
         season.Mode.FollowsOnePlayer ? null
-        : season.IsWorldCupAvailable() ? WorldCupScreen
-        : season.IsAlumniCupAvailable() ? AlumniCupScreen
+        : season.IsWorldCupAvailable() ? typeof(RealWorldCupScreen)
+        : season.IsAlumniCupAvailable() ? typeof(AlumniCupScreen)
         : null;
 
     public void UpdateUi(BasketballSeason season, bool hasGameInProgress)
@@ -57,12 +55,9 @@ public sealed partial class NextGameCard : CalvornComponent
         bool isFranchisePlayer = season.Mode.FollowsOnePlayer;
         PlayButton.Content = GetString(
             season.isDraftOpen ? "draft_start_button"
-            : GetCupScreen(season) switch
-            {
-                WorldCupScreen => "world_cup_title",
-                AlumniCupScreen => "alumni_cup_title",
-                _ => gameInProgress is null ? "play_the_game" : "continue_the_game",
-            });
+            : GetCupScreen(season) is { } cup ? (cup == typeof(RealWorldCupScreen) ? "world_cup_title" : "alumni_cup_title")
+            : gameInProgress is null ? "play_the_game"
+            : "continue_the_game");
         CollegeButton.IsVisible = season.Mode.IsCollege;
         ShowFranchisePlayer(coachTeam, isFranchisePlayer);
         ShowStadium(season, coachTeam, isHomeGame: homeTeam == coachTeam && !isFranchisePlayer);

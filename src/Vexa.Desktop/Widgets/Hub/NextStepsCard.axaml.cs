@@ -3,7 +3,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>The date of the season that comes next, and where the season stands.</summary>
-public sealed partial class NextStepsCard : CalvornComponent
+public sealed partial class NextStepsCard : GameControl
 {
     public NextStepsCard() => InitializeComponent();
 

@@ -6,8 +6,8 @@ using Avalonia.Media.Immutable;
 
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>The hub between two seasons: the coach lets the weeks pass, signs free agents and opens spring training.</summary>
-public sealed partial class OffseasonCard : CalvornComponent
+/// <summary>The hub between two seasons: the coach lets the weeks pass, signs free agents and opens the preseason.</summary>
+public sealed partial class OffseasonCard : GameControl
 {
     /// <summary>What the players have said this summer, the newest first: who lets the weeks pass quickly still reads it.</summary>
     private readonly List<OpenOffers.Answer> answers = [];
@@ -23,7 +23,7 @@ public sealed partial class OffseasonCard : CalvornComponent
         Weeks.Children.AddRange(Enumerable.Range(0, GameConsts.OFFSEASON_MIN_DAYS).Select(_ => new Border { Classes = { "week" } }));
     }
 
-    /// <summary>The player wants to open spring training.</summary>
+    /// <summary>The player wants to open the preseason.</summary>
     public event Action? StartSeasonRequested;
 
     /// <summary>A week has passed: the hub's header shows other figures now.</summary>
@@ -70,7 +70,7 @@ public sealed partial class OffseasonCard : CalvornComponent
         AdvanceButton.Classes.Set("primary", !isOpen);
         if (hasJustOpened && AdvanceButton.IsFocused)
         {
-            // The key that let the weeks pass leads on to spring training, not through the summer for ever.
+            // The key that let the weeks pass leads on to the preseason, not through the summer for ever.
             StartSeasonButton.Focus();
         }
 
@@ -100,7 +100,7 @@ public sealed partial class OffseasonCard : CalvornComponent
 
     private static void OnFreeAgentsClick() => OpenLineup(new LineupArgs { IsFreeAgents = true });
 
-    private static void OpenLineup(LineupArgs args) => ScreenManager.Instance.LoadScreen("LineupScreen", true, args);
+    private static void OpenLineup(LineupArgs args) => ScreenManager.Instance.LoadScreen<LineupScreen>(true, args);
 
     private async Task OnAdvanceTimeClick()
     {
@@ -143,8 +143,8 @@ public sealed partial class OffseasonCard : CalvornComponent
             Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 12, Children = { face, text } },
         };
         AutomationProperties.SetName(row, text.Text);
-        row.Click += (_, _) => ScreenManager.Instance.LoadScreen(
-            "PlayerDetailsScreen", true, new PlayerDetailsArgs(DataContainer.Instance.GetPlayerTeamId() ?? "", answer.Player.id));
+        row.Click += (_, _) => ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(
+            true, new PlayerDetailsArgs(DataContainer.Instance.GetPlayerTeamId() ?? "", answer.Player.id));
         return row;
     }
 }

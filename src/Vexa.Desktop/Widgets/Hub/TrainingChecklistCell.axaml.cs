@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>Shows a <see cref="TrainingChecklistItem"/>.</summary>
-public sealed partial class TrainingChecklistCell : CalvornComponent
+public sealed partial class TrainingChecklistCell : GameControl
 {
     public TrainingChecklistCell() => InitializeComponent();
 

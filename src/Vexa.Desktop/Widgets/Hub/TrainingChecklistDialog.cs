@@ -5,8 +5,6 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>Ways to a better team, each a step from here. The list waits for the player to come back.</summary>
 public sealed class TrainingChecklistDialog : GamePopup
 {
-    private const string ScoutsScreen = "Scouting/DraftScouts";
-
     private readonly StackPanel items = new() { Margin = new(-12, 0) };
     private AbstractScreen? parent;
 
@@ -27,17 +25,15 @@ public sealed class TrainingChecklistDialog : GamePopup
     }
 
     /// <summary>Only ways whose goal exists.</summary>
-    private static bool IsOffered(TrainingChecklistItem item)
+    private static bool IsOffered(TrainingChecklistItem item) => item.Type switch
     {
-        ScreenRegistry screens = ScreenManager.Instance.Registry;
-        return item.Type switch
-        {
-            TrainingChecklistItem.TrainingType.LINK => screens.Has(item.Link) && (item.Link != ScoutsScreen || Career.Mode.HasDraft),
-            TrainingChecklistItem.TrainingType.MINOR_TEAM => screens.Has(item.Link) && Career.Mode is { LeadsTeam: true, HasMinorTeam: true },
-            TrainingChecklistItem.TrainingType.DAILY_BONUS => BasketballDataContainer.Instance.GetSeason() is { } season && DailyBonus.IsOffered(season),
-            _ => true,
-        };
-    }
+        TrainingChecklistItem.TrainingType.LINK => FindScreen(item) != typeof(DraftScoutsScreen) || Career.Mode.HasDraft,
+        TrainingChecklistItem.TrainingType.MINOR_TEAM => Career.Mode is { LeadsTeam: true, HasMinorTeam: true },
+        TrainingChecklistItem.TrainingType.DAILY_BONUS => BasketballDataContainer.Instance.GetSeason() is { } season && DailyBonus.IsOffered(season),
+        _ => true,
+    };
+
+    private static Type? FindScreen(TrainingChecklistItem item) => ScreenManager.Instance.Registry.Find(item.Link);
 
     private void OnNavigateToPageClick(TrainingChecklistItem item)
     {
@@ -49,7 +45,7 @@ public sealed class TrainingChecklistDialog : GamePopup
         switch (item.Type)
         {
             case TrainingChecklistItem.TrainingType.LINK or TrainingChecklistItem.TrainingType.MINOR_TEAM:
-                screen.NavigateToScreen(item.Link);
+                screen.NavigateToScreen(FindScreen(item)!);
                 break;
             case TrainingChecklistItem.TrainingType.DAILY_BONUS when screen is IDailyBonusHost hub:
                 Hide();

@@ -4,7 +4,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A banner for one achievement. It leaves by itself, and its task ends when it is gone, whatever took it away.</summary>
-public sealed partial class UnlockedAchievementView : CalvornComponent
+public sealed partial class UnlockedAchievementView : GameControl
 {
     private const double SmallMedal = 0.2;
     private static readonly TimeSpan ShownTime = TimeSpan.FromSeconds(3.5);

@@ -5,7 +5,7 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>
 /// Shows a <see cref="LineupRow"/>. The row raises <see cref="RowList.RowOpenedEvent"/>, the button at its end <see cref="ButtonPressedEvent"/>.
 /// </summary>
-public sealed partial class LineupCell : CalvornComponent
+public sealed partial class LineupCell : GameControl
 {
     public static readonly RoutedEvent<RowOpenedEventArgs> ButtonPressedEvent =
         RoutedEvent.Register<LineupCell, RowOpenedEventArgs>("ButtonPressed", RoutingStrategies.Bubble);

@@ -5,7 +5,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>The heading line over lists of players. Statistics can be exchanged for others by a click on their heading.</summary>
-public sealed partial class LineupTableHeaderCell : CalvornComponent
+public sealed partial class LineupTableHeaderCell : GameControl
 {
     private const double ColumnWidth = 44;
 

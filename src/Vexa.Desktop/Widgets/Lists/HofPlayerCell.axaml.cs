@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>Shows a <see cref="HofPlayer"/>.</summary>
-public sealed partial class HofPlayerCell : CalvornComponent
+public sealed partial class HofPlayerCell : GameControl
 {
     public HofPlayerCell()
     {

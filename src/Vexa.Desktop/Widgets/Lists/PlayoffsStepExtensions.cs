@@ -13,4 +13,14 @@ internal static class PlayoffsStepExtensions
         PlayoffsStep.Finale => "playoffs_finale_series",
         _ => "playoffs_title",
     });
+
+    /// <summary>How far the club came in a finished season.</summary>
+    public static string DescribeEnd(this ClubSeason season) => season.Last switch
+    {
+        PlayoffsStep.None => TranslationService.Instance.GetString("end_season_no_playoffs_title"),
+        PlayoffsStep.Finale => TranslationService.Instance.GetString("end_season_finalist"),
+        PlayoffsStep.Finished => TranslationService.Instance.GetString("end_season_champion"),
+        { } last => TranslationService.Instance.GetStringArray("end_season_rounds")[last - PlayoffsStep.Wildcard],
+        null => TranslationService.Instance.GetString("end_season_playoffs"),
+    };
 }

@@ -3,7 +3,7 @@ using Avalonia;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A table of teams in a panel. A row that is opened raises <see cref="RowList.RowOpenedEvent"/>.</summary>
-public sealed partial class StandingsTable : CalvornComponent
+public sealed partial class StandingsTable : GameControl
 {
     public static readonly StyledProperty<string?> TitleProperty = AvaloniaProperty.Register<StandingsTable, string?>(nameof(Title));
     public static readonly StyledProperty<string?> FigureHeaderProperty = AvaloniaProperty.Register<StandingsTable, string?>(nameof(FigureHeader));

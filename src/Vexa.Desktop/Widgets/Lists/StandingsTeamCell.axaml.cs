@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>Shows a <see cref="StandingsRow"/>.</summary>
-public sealed partial class StandingsTeamCell : CalvornComponent
+public sealed partial class StandingsTeamCell : GameControl
 {
     public StandingsTeamCell() => InitializeComponent();
 }

@@ -1,4 +1,3 @@
-
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>The best of a team in one thing.</summary>

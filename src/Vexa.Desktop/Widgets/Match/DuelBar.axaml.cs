@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>The bars of a <see cref="GameSummaryRow"/>, which meet in the middle.</summary>
-public sealed partial class DuelBar : CalvornComponent
+public sealed partial class DuelBar : GameControl
 {
     public DuelBar() => InitializeComponent();
 }

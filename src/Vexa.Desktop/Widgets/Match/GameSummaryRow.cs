@@ -5,9 +5,9 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>One statistic of a game, the visitor's at the left, the home team's at the right.</summary>
 public sealed record GameSummaryRow(string Label, GameSummaryRow.Side Visitor, GameSummaryRow.Side Home, bool IsAnimated)
 {
-    public double VisitorRatio => CorgiProgressBar.GetRatio(Visitor.Value, 0, Math.Max(Visitor.Value, Home.Value));
+    public double VisitorRatio => RatioBar.GetRatio(Visitor.Value, 0, Math.Max(Visitor.Value, Home.Value));
 
-    public double HomeRatio => CorgiProgressBar.GetRatio(Home.Value, 0, Math.Max(Visitor.Value, Home.Value));
+    public double HomeRatio => RatioBar.GetRatio(Home.Value, 0, Math.Max(Visitor.Value, Home.Value));
 
     public bool IsVisitorBest => Visitor.Value >= Home.Value;
 

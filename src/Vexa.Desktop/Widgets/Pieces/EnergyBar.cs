@@ -11,7 +11,7 @@ public sealed class EnergyBar : StackPanel
 
     private const int Full = 100;
 
-    private readonly CorgiProgressBar bar = new() { Width = 38, VerticalAlignment = VerticalAlignment.Center };
+    private readonly RatioBar bar = new() { Width = 38, VerticalAlignment = VerticalAlignment.Center };
     private readonly TextBlock figure = new() { Width = 28, Classes = { "number" }, VerticalAlignment = VerticalAlignment.Center };
 
     public EnergyBar()
@@ -35,7 +35,7 @@ public sealed class EnergyBar : StackPanel
         if (change.Property == EnergyProperty)
         {
             figure.Text = Figures.Whole(Energy);
-            bar.Ratio = CorgiProgressBar.GetRatio(Energy, 0, Full);
+            bar.Ratio = RatioBar.GetRatio(Energy, 0, Full);
             ToneExtensions.OfEnergy(Energy).Mark(bar);
         }
     }

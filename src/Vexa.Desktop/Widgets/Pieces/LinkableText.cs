@@ -165,7 +165,7 @@ public class LinkableText : TextBlock
         current?.Run.TextDecorations = null;
         link?.Run.TextDecorations = Avalonia.Media.TextDecorations.Underline;
         current = link;
-        ToolTip.SetTip(this, link?.PlayerId is { } player && !GameWorld.Current.IsBusy ? PcPlayerMiniCard.MakeTip(player) : null);
+        ToolTip.SetTip(this, link?.PlayerId is { } player && !GameWorld.Current.IsBusy ? PlayerMiniCard.MakeTip(player) : null);
     }
 
     private void Open(Link link)
@@ -178,7 +178,7 @@ public class LinkableText : TextBlock
         }
         else if (link.Id.StartsWith(TeamLink, StringComparison.Ordinal))
         {
-            screen?.NavigateToScreen("LineupScreen", new LineupArgs { TeamId = link.Id[TeamLink.Length..] });
+            screen?.NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = link.Id[TeamLink.Length..] });
         }
     }
 

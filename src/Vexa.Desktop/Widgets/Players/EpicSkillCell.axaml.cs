@@ -3,7 +3,7 @@ using Avalonia.Automation;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A badge of the skill tree with its name. One that isn't learnt yet is grey.</summary>
-public sealed partial class EpicSkillCell : CalvornComponent
+public sealed partial class EpicSkillCell : GameControl
 {
     private const double RingWidth = 8;
 

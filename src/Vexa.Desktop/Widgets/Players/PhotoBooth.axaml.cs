@@ -3,7 +3,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A photo booth in the club's colours: somebody sits in it, and his four pictures hang beside.</summary>
-public sealed partial class PhotoBooth : CalvornComponent
+public sealed partial class PhotoBooth : GameControl
 {
     private const int PicturesOnStrip = 4;
 

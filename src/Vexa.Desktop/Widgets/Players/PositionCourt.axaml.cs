@@ -4,7 +4,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>Asks for a position where it is played: on the court.</summary>
-public sealed partial class PositionCourt : CalvornComponent
+public sealed partial class PositionCourt : GameControl
 {
     /// <summary>Where each position stands on the drawn court.</summary>
     private static readonly (double X, double Y)[] Spots = [(200, 218), (76, 180), (324, 180), (282, 74), (118, 74)];

@@ -19,14 +19,16 @@ public sealed class RatingLine : Grid
         ColumnSpacing = 8;
         Height = 34;
         Add(new TextBlock { Text = title, Classes = { "second" } });
-        Add(new CorgiProgressBar { Ratio = CorgiProgressBar.GetRatio(rating, 0, Best), IsAnimated = true });
+        Add(new RatioBar { Ratio = RatioBar.GetRatio(rating, 0, Best), IsAnimated = true });
         Add(new TextBlock { Text = Figures.Whole(rating), Classes = { "number", "strong" } });
         Add(new LetterChip { Grade = letter ?? BasketballRatingHelper.GetRatingLetter(rating) });
     }
 
-    /// <summary>The five skills of a player.</summary>
+    /// <summary>The five skills of a player; of the franchise player those that he trains.</summary>
     public static IEnumerable<RatingLine> ListAll(BasketballPlayer player) =>
-        BasketballRatingHelper.ListRatings(player).Zip(ListTitles(), (rating, title) => new RatingLine(title, rating));
+        (MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.id && Career.Mode.FollowsOnePlayer
+            ? Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Select(own.GetRatingByIndex)
+            : BasketballRatingHelper.ListRatings(player)).Zip(ListTitles(), (rating, title) => new RatingLine(title, rating));
 
     /// <summary>The names of the five skills.</summary>
     public static IEnumerable<string> ListTitles() => SkillKeys.Select(key => TranslationService.Instance.GetString(key));

@@ -4,7 +4,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>The candidate that the coach looks at: who he is, and what it takes to hire him.</summary>
-public sealed partial class CoachOffer : CalvornComponent
+public sealed partial class CoachOffer : GameControl
 {
     public CoachOffer() => InitializeComponent();
 

@@ -3,7 +3,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>Who a coach is, what he has won, what he can do, and how far it is to his next level.</summary>
-public sealed partial class CoachProfile : CalvornComponent
+public sealed partial class CoachProfile : GameControl
 {
     private static readonly TimeSpan GrowthTime = TimeSpan.FromSeconds(0.5);
 

@@ -13,7 +13,7 @@ public sealed class CoachSkillLine : Grid
         ColumnSpacing = 6;
         MinHeight = 18;
         NameText label = new() { Text = title, Classes = { "skill-name" }, FontSize = 12, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
-        CorgiProgressBar bar = new() { Ratio = value / 100.0, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
+        RatioBar bar = new() { Ratio = value / 100.0, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
         TextBlock figure = new() { Text = Figures.Whole(value), Classes = { "number" }, FontSize = 12, FontWeight = Avalonia.Media.FontWeight.Bold, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
         SetColumn(bar, 1);
         SetColumn(figure, 2);
@@ -27,8 +27,8 @@ public sealed class CoachSkillLine : Grid
         return
         [
             new(texts.GetString("coaches_skill_leadership"), coach.CoachingBonus * PointsOfLeadership),
-            new(texts.GetString("coaches_skill_guards"), coach.PitchingBonus),
-            new(texts.GetString("coaches_skill_forwards"), coach.BatterBonus),
+            new(texts.GetString("coaches_skill_guards"), coach.GuardsBonus),
+            new(texts.GetString("coaches_skill_forwards"), coach.ForwardsBonus),
             new(texts.GetString("coaches_skill_defense"), coach.DefenseBonus),
         ];
     }

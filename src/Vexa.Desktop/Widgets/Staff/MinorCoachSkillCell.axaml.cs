@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>One thing that a coach or a scout can learn, with its next level for sale.</summary>
-public sealed partial class MinorCoachSkillCell : CalvornComponent
+public sealed partial class MinorCoachSkillCell : GameControl
 {
     public MinorCoachSkillCell()
     {

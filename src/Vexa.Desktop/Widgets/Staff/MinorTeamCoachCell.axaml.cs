@@ -5,7 +5,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>The card of a coach who would like to work for the club.</summary>
-public sealed partial class MinorTeamCoachCell : CalvornComponent
+public sealed partial class MinorTeamCoachCell : GameControl
 {
     private const double RatingScale = 1.5;
 

@@ -31,6 +31,7 @@ public partial class BasketHistory
             PointsAllowed = team.PointsAllowed,
             TotalRebounds = BasketballStatsEngine.GetTeamTotalRebounds(team).TruncateToInt(),
             TotalAssists = BasketballStatsEngine.GetTeamTotalAssists(team).TruncateToInt(),
+            LastPlayoffsStep = BasketballPlayoffsEngine.GetLastStep(season, team.id),
         }),
     ];
 

@@ -11,6 +11,9 @@ public class BasketHistoryAdvancedTeamStats
     public int TotalRebounds;
     public int TotalAssists;
 
+    /// <summary>The last round of the playoffs in which it played.</summary>
+    public BasketballSeason.PlayoffsStep LastPlayoffsStep;
+
     public BasketHistoryAdvancedTeamStats()
     {
     }

@@ -16,10 +16,6 @@ public partial class BasketballPlayer
     /// <summary>When his contract ends, no team will want him back.</summary>
     public override bool ShouldRetireBecauseOfPerformance() => GetPlayerPrice() < LeastPriceToBeSignedAgain;
 
-    public override void CheckForTitles()
-    {
-    }
-
     public override void EvolvePlayerIfNeeded()
     {
         BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();

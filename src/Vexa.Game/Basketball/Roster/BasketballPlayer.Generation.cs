@@ -13,7 +13,6 @@ public partial class BasketballPlayer
     public const float LEAGUE_BLOCKS_PER_GAME = 0.3f;
     public const float LEAGUE_TURNOVERS_PER_GAME = 1.1f;
     public const float LEAGUE_FOULS_PER_GAME = 3f;
-    public const float LEAGUE_FREE_THROW_PER_GAME = 2f;
     public const float LEAGUE_FREE_THROW_PERCENTAGE = 0.755f;
 
     private const double AllStarCoefficient = 1.14;

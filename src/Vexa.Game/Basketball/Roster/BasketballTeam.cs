@@ -136,23 +136,7 @@ public partial class BasketballTeam : SportsTeam<BasketballPlayer>
     public override void ForgetGivenPicks() => FirstPickTeamGivenToId = SecondPickTeamGivenToId = null;
 
     /// <summary>Negative points spend; the balance never falls below 0.</summary>
-    public void AddSkillPoints(int points, bool postAnalytics)
-    {
-        SkillPoints = Math.Max(0, SkillPoints + points);
-        if (!postAnalytics)
-        {
-            return;
-        }
-
-        if (points > 0)
-        {
-            Career.Analytics.OnEpicPointsEarned(points, "team");
-        }
-        else
-        {
-            Career.Analytics.OnEpicPointsSpent(points, "team");
-        }
-    }
+    public void AddSkillPoints(int points) => SkillPoints = Math.Max(0, SkillPoints + points);
 
     private double PerHundredPossessions(int points) =>
         TotalPossessions == 0 ? 0 : Math.Clamp(points / TotalPossessions * 100, 0, BestEfficiency);

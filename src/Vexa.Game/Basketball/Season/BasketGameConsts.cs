@@ -15,8 +15,8 @@ public static class BasketGameConsts
     public const int COLLEGE_AWARDS_DAY = 28;
     public const int COLLEGE_LEGENDS_CONTEST_DAY = 15;
 
-    /// <summary>A day of spring training.</summary>
-    public const int QHR_COVER_DAY = 4;
+    /// <summary>A day of the preseason.</summary>
+    public const int COVER_DAY = 4;
 
     public const int DRAFT_OPENING_DAY = 20;
     public const int COLLEGE_PRE_DRAFT_DAY = 24;

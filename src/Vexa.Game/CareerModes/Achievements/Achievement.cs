@@ -19,7 +19,10 @@ public sealed class Achievement
         Dravenic = 4,
     }
 
+    /// <summary>Under which it is stored.</summary>
     public string Id { get; init; } = RandomExtension.GenerateShortId();
+
+    public Milestone Milestone { get; init; }
     public string Name { get; init; } = "";
     public string Description { get; init; } = "";
     public AchievementCategory Category { get; init; }

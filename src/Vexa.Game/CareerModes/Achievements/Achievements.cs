@@ -1,6 +1,5 @@
 namespace Vexa.Game.CareerModes;
 
-/// <summary>Every achievement, at the index by which the game awards it.</summary>
 public sealed class Achievements
 {
     /// <summary>Names of pictures, by category.</summary>

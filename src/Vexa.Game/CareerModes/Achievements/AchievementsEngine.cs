@@ -1,8 +1,8 @@
 namespace Vexa.Game.CareerModes;
 
 /// <summary>
-/// The player's achievements, which outlive the careers they were won in. Whoever sees a milestone asks to unlock it, by its index in the
-/// catalogue; of several milestones in a row he asks for the next one only, so that each gets its own moment.
+/// The player's achievements, which outlive the careers they were won in. Whoever sees a milestone asks to unlock it; of several milestones
+/// in a row he asks for the next one only, so that each gets its own moment.
 /// </summary>
 public sealed class AchievementsEngine : IPlayerKeeper
 {
@@ -38,9 +38,9 @@ public sealed class AchievementsEngine : IPlayerKeeper
     }
 
     /// <summary>Answers whether this call unlocked it.</summary>
-    public bool UnlockAchievement(Season season, int achievementIndex, bool save)
+    public bool UnlockAchievement(Season season, Milestone milestone, bool save)
     {
-        if (Achievements.ListAchievements.ElementAtOrDefault(achievementIndex) is not { } achievement
+        if (Achievements.ListAchievements.Find(achievement => achievement.Milestone == milestone) is not { } achievement
             || !CanUnlockAchievementsInSave(season, achievement)
             || HasUnlockedAchievement(achievement.Id))
         {

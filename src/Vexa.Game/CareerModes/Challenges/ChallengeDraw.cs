@@ -18,14 +18,14 @@ internal static class ChallengeDraw
 
     private static bool CanPlayOnline => BasketballDataContainer.Instance.GetSeason() is { } season && CareerGates.CanPlayMp(season);
 
-    private static bool IsFarFromHome => ZarnService.GetInstance().GetUserAccount()?.PlayerLevel >= ZarnUser.LevelOfFarModes;
+    private static bool IsFarFromHome => StudioCache.GetInstance().GetUserAccount()?.PlayerLevel >= ZarnUser.LevelOfFarModes;
 
     private static List<ChallengeModel> Models => GameAssets.Get<ChallengeModels>().ListChallengeModels;
 
     /// <summary>The challenges of a new day, and one for collecting all of them.</summary>
     public static List<Challenge> DrawDay(double now)
     {
-        int wanted = Math.Max(0, PlayfabService.Instance.GetTitleDataValueAsInt(PlayfabService.TITLE_DATA_DAILY_CHALLENGES_COUNT));
+        int wanted = Math.Max(0, BackendAccount.Instance.GetTitleDataValueAsInt(BackendAccount.TITLE_DATA_DAILY_CHALLENGES_COUNT));
         int count = Career.Mode.FollowsOnePlayer ? CountForOnePlayer : wanted > 0 ? wanted : DailyCount;
         List<Challenge> challenges = Draw(model => model.IsDaily, count, true, now);
         if (Models.Find(model => model.Type == ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED) is { } crown && challenges.Count > 0)
@@ -72,7 +72,7 @@ internal static class ChallengeDraw
         {
             Id = RandomExtension.GenerateId(),
             ModelTemplateId = model.Id,
-            StarterId = model.StarterId,
+            StarterId = (int?)model.StarterId ?? -1,
             Title = model.Title,
             Description = model.Description.Replace(" X ", string.Create(CultureInfo.InvariantCulture, $" {value:N0} "), StringComparison.Ordinal),
             Hint = model.Hint,

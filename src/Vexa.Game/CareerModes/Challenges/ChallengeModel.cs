@@ -68,10 +68,10 @@ public sealed class ChallengeModel
     /// <summary>An assistant coach proposes it for one player, with <see cref="PlayerProceduralMessage"/>.</summary>
     public bool IsEligibleForPlayerProcedural { get; init; }
 
-    public int StarterId { get; init; } = -1;
+    public StarterChallenge? StarterId { get; init; }
 
     /// <summary>The starter challenges that follow.</summary>
-    public int[] UnlockedChallengeId { get; init; } = [];
+    public StarterChallenge[] UnlockedChallengeId { get; init; } = [];
 
     /// <summary>With the tokens PLAYER, ASSISTANT, FASSISTANT (his first name) and COACH.</summary>
     public string PlayerProceduralMessage { get; init; } = "";

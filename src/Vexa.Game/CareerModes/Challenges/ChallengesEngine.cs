@@ -70,7 +70,7 @@ public sealed partial class ChallengesEngine
 
         if (hasChanged)
         {
-            PlayfabService.Instance.SendEvent("EVENT_CHALLENGE_REFRESH", new Dictionary<string, object> { ["TeamId"] = profile.TeamId ?? "" });
+            BackendAccount.Instance.SendEvent("EVENT_CHALLENGE_REFRESH", new Dictionary<string, object> { ["TeamId"] = profile.TeamId ?? "" });
             CareerStep.Do(() =>
             {
                 SaveChallengesSync();
@@ -101,15 +101,15 @@ public sealed partial class ChallengesEngine
     }
 
     /// <summary>Completes a step of that chain, and begins those that follow. Nothing happens while the coach isn't there yet, or twice.</summary>
-    public void AccomplishStarterChallenge(int starterId)
+    public void AccomplishStarterChallenge(StarterChallenge starter)
     {
-        if (ListChallenges.Find(challenge => challenge.StarterId == starterId) is not { State: Challenge.ChallengeState.IN_PROGRESS } challenge)
+        if (ListChallenges.Find(challenge => challenge.StarterId == (int)starter) is not { State: Challenge.ChallengeState.IN_PROGRESS } challenge)
         {
             return;
         }
 
         challenge.SetProgress(challenge.ValueToAchieve);
-        foreach (int next in FindStarter(starterId)?.UnlockedChallengeId ?? [])
+        foreach (StarterChallenge next in FindStarter(starter)?.UnlockedChallengeId ?? [])
         {
             if (FindStarter(next) is { } model)
             {
@@ -172,7 +172,7 @@ public sealed partial class ChallengesEngine
         coachTeam.EarnTrainingPoints(points, Source);
     }
 
-    private static ChallengeModel? FindStarter(int starterId) => StarterModels.ListChallengeModels.Find(model => model.StarterId == starterId);
+    private static ChallengeModel? FindStarter(StarterChallenge starter) => StarterModels.ListChallengeModels.Find(model => model.StarterId == starter);
 
     private static BasketballPlayer? FindPlayerFor(ChallengeModel.ChallengeType type, SportsTeam team) => team.GetListAllPlayers()
         .OfType<BasketballPlayer>()

@@ -10,7 +10,7 @@ public sealed class LimitedPairRequest : ServerRequest
 
     public override string Subject => ShoeId;
 
-    public override Task<bool?> Ask() => PlayfabService.Instance.TakeDailyDeal(Id);
+    public override Task<bool?> Ask() => BackendAccount.Instance.TakeDailyDeal(Id);
 
     public override void Give()
     {

@@ -53,10 +53,10 @@ public sealed partial class MyPlayerEngine
     /// <summary>For what he has learnt so far.</summary>
     public void UnlockAchievements(BasketballSeason season)
     {
-        (int Ratings, int Achievement)[] milestones = [(455, 50), (490, 51)];
-        foreach ((_, int achievement) in milestones.Where(milestone => GetPlayer()?.GetSumOfRatings() >= milestone.Ratings))
+        (int Ratings, Milestone Milestone)[] steps = [(455, Milestone.OwnRatings455), (490, Milestone.OwnRatings490)];
+        foreach ((_, Milestone milestone) in steps.Where(step => GetPlayer()?.GetSumOfRatings() >= step.Ratings))
         {
-            AchievementsEngine.GetInstance().UnlockAchievement(season, achievement, true);
+            AchievementsEngine.GetInstance().UnlockAchievement(season, milestone, true);
         }
     }
 

@@ -26,7 +26,7 @@ public sealed partial class MyPlayerEngine
         rookie.Gender = coachTeam.ListPlayers.FirstOrDefault()?.Gender ?? rookie.Gender;
         rookie.currentContract = new SportsContract(ContractYears, 0, false, false);
         rookie.ResetAllCareerStatsForMyPlayer();
-        coachTeam.AddNewPlayer(rookie, false);
+        coachTeam.AddNewPlayer(rookie);
         coachTeam.SecondQuarterRotationStrategy = BasketballTeam.RotationStrategy.MakeBenchPlay;
         coachTeam.ThirdQuarterRotationStrategy = BasketballTeam.RotationStrategy.MakeRookiesPlay;
         return rookie;
@@ -168,7 +168,7 @@ public sealed partial class MyPlayerEngine
     /// <summary>From 0, the founder of the family.</summary>
     private static int GetGeneration(string name) => Array.FindLastIndex(Generations, suffix => name.EndsWith(suffix, StringComparison.Ordinal));
 
-    private static void ForgetSkills(BasketballSeason season) => season.ListTeams.ForEach(team => team.AddSkillPoints(-team.SkillPoints, false));
+    private static void ForgetSkills(BasketballSeason season) => season.ListTeams.ForEach(team => team.AddSkillPoints(-team.SkillPoints));
 
     private static int Rate(double score) => Math.Clamp(score.TruncateToInt(), 1, 100);
 

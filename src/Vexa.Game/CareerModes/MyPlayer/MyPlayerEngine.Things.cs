@@ -46,7 +46,7 @@ public sealed partial class MyPlayerEngine
         {
             GetCustomShoes().Add(newShoe);
             player.CustomShoeTokens--;
-            team.AddSkillPoints(-price, true);
+            team.AddSkillPoints(-price);
             DataSaver.Save(PREFS_MY_FRANCHISE_CUSTOM_SHOES, JsonConverter.ToJson(GetCustomShoes()), true);
             SaveWithSeason();
         });
@@ -66,7 +66,7 @@ public sealed partial class MyPlayerEngine
         {
             if (withSkillPoints)
             {
-                team.AddSkillPoints(-price, true);
+                team.AddSkillPoints(-price);
             }
             else
             {

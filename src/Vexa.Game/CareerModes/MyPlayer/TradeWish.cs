@@ -35,7 +35,7 @@ public static class TradeWish
                     Exchange(coachTeam, partner, player, other);
                     if (partner.SkillPoints < coachTeam.SkillPoints)
                     {
-                        partner.AddSkillPoints(coachTeam.SkillPoints - partner.SkillPoints, true);
+                        partner.AddSkillPoints(coachTeam.SkillPoints - partner.SkillPoints);
                     }
 
                     DataContainer.Instance.GetPlayer()?.ChangeTeamInCareerMode(partner.id);

@@ -135,7 +135,7 @@ public sealed partial class EpicEngine
     {
         learn();
         bonuses.Clear();
-        coachTeam.AddSkillPoints(-price, true);
+        coachTeam.AddSkillPoints(-price);
         DataContainer.Instance.SaveEpicTiersProgression();
         BasketballDataContainer.Instance.SaveSeason(false);
     });

@@ -19,7 +19,7 @@ public sealed partial class EpicEngine
         }
 
         int margin = (game.winnerScore - game.loserScore) * (isPlayoffs ? PlayoffsFactor : 1);
-        coachTeam.AddSkillPoints((EpicTiersMetadata.SkillPointsPerPointsDiff * margin * multiplier).TruncateToInt(), true);
+        coachTeam.AddSkillPoints((EpicTiersMetadata.SkillPointsPerPointsDiff * margin * multiplier).TruncateToInt());
     }
 
     /// <summary>What the season can still bring, drawn when nobody has asked before.</summary>
@@ -75,7 +75,7 @@ public sealed partial class EpicEngine
             progression.OnLevelUp();
         }
 
-        coachTeam.AddSkillPoints(GetSeasonPay(season, coachTeam, ddaLevel), true);
+        coachTeam.AddSkillPoints(GetSeasonPay(season, coachTeam, ddaLevel));
         GenerateSeasonGoals();
         DataContainer.Instance.SaveEpicTiersProgression();
     }
@@ -108,7 +108,7 @@ public sealed partial class EpicEngine
                 coachTeam.EarnTrainingPoints(EpicTiersMetadata.RewardTrainingPoints, "tier_reward");
                 break;
             case 3:
-                coachTeam.AddSkillPoints(EpicTiersMetadata.RewardSkillPoints, true);
+                coachTeam.AddSkillPoints(EpicTiersMetadata.RewardSkillPoints);
                 break;
         }
     }

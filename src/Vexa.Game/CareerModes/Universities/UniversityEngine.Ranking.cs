@@ -17,6 +17,7 @@ public sealed partial class UniversityEngine
             LoseFriend(coachTeam, friend);
         }
 
+        GetListUniversities().ForEach(university => university.CoachYearAtUniversity++);
         first.TakeLast(ChangingLeagues).ToList().ForEach(university => university.DemoteToSecondLeague(listLastNames.Sample() ?? ""));
         second.Take(ChangingLeagues).ToList().ForEach(university => university.PromoteToNewLeague(FirstLeagueSize));
         first[0].ChampionTitles++;

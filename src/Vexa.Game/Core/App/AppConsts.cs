@@ -1,6 +1,6 @@
 namespace Vexa.Game.Core;
 
-/// <summary>The build's fixed choices, two global save keys and the links of the about screens.</summary>
+/// <summary>Two global save keys, and the addresses of the studio.</summary>
 public static class AppConsts
 {
     public const string PREFS_SETTINGS = "PREFS_SETTINGS";
@@ -27,16 +27,6 @@ public static class AppConsts
 
     /// <summary>Without a domain of its own the game has no pages to lead to.</summary>
     public static bool HasStudioPages => Environment.GetEnvironmentVariable("VEXA_STUDIO_URL") is { Length: > 0 };
-
-    public static bool IsPc() => true;
-
-    public static bool IsMobile() => false;
-
-    public static bool IsForSteam() => false;
-
-    public static bool HasProdigy() => true;
-
-    public static bool HasHighSchool() => true;
 
     /// <summary>The server of the online modes; nothing where the game answers itself. A session travels there, so only a safe way will do.</summary>
     public static Uri? StudioApiHost =>

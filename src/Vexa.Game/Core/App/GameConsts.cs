@@ -7,10 +7,6 @@ public static class GameConsts
     public const int MORAL_WIN_BONUS = 10;
     public const int MORAL_LOSS_MALUS = -7;
     public const int MORALE_NOT_PLAYING_MALUS = -1;
-    public const string PERCENTAGE_FORMATTER = "%.3f";
-    public const string SIMPLE_PERCENTAGE_FORMATTER = "%.1f";
-    public const string NUMBER_FORMATTER = "%d";
-    public const int ONE_DAY_S = 86400;
     public const int ALL_STAR_DAY = 40;
     public const int ALL_STAR_PREVIEW_DAY = 30;
     public const int MVP_ELECTION_DAY = 79;
@@ -18,7 +14,6 @@ public static class GameConsts
     public const int DEFENSIVE_PLAYERS_YEAR_ELECTION_DAY = 76;
     public const int ROTY_ELECTION_DAY = 80;
     public const int CROWNS_ELECTION_DAY = 81;
-    public const int REBUILDING_START_DAY = 35;
     public const int TRADE_PERIOD_END_DAY = 45;
     public const int OFFSEASON_MIN_DAYS = 32;
     public const int OFFSEASON_FREE_AGENCY_DAY = 3;
@@ -29,10 +24,8 @@ public static class GameConsts
     public const int AGE_TO_RETIRE_FOR_GOOD_LEGENDARY = 45;
     public const int HOF_RATING_THRESHOLD = 92;
     public const int HOF_VORP_THRESHOLD = 500;
-    public const int MAX_PRICE_FREE_AGENT = 32;
     public const int OFFSEASON_DAY_BEFORE_MAX_BUDGET = 20;
     public const int LEGENDS_CONTEST_CITY_DAY = 22;
-    public const int TRADE_MAX_RATING_FOR_AUTO_TRADE = 87;
     public const int TRAINING_MAX_LEVEL = 5;
     public const int ZUZOVA_DAY = 13;
     public const int MAX_FANS_POPULARITY = 10000;

@@ -77,7 +77,7 @@ public static class DailyBonus
     {
         const string name = "EVENT_DAILY_BONUS_CONSUME";
         Career.Analytics.SendEvent(name);
-        PlayfabService.Instance.SendEvent(name, new Dictionary<string, object>
+        BackendAccount.Instance.SendEvent(name, new Dictionary<string, object>
         {
             ["teamId"] = coachTeam.id,
             ["isLegend"] = isCycleComplete,

@@ -74,6 +74,21 @@ public partial class GlobalPlayerProfile
         }
     }
 
+    /// <summary>Notes that the player sees something, and answers whether it is new to him: a page explains itself once, an event is announced once.</summary>
+    /// <param name="seen">What he saw last, one of this profile's own marks.</param>
+    /// <param name="now">What he sees now.</param>
+    public static bool NoteIfNew<T>(ref T seen, T now)
+    {
+        if (EqualityComparer<T>.Default.Equals(seen, now))
+        {
+            return false;
+        }
+
+        seen = now;
+        DataContainer.Instance.SaveGlobalPlayerProfile();
+        return true;
+    }
+
     public void StartTutorial()
     {
         CurrentTutorialStep = 1;
@@ -128,8 +143,6 @@ public partial class GlobalPlayerProfile
 
     public bool HasUnlockedEventPlayer(string playerId) => ListEventPlayerPurchased?.Contains(playerId) == true;
 
-    public void OnNewLiveEventLoaded(int id) => LastSeenLiveEventId = id;
-
     public void OnGameWin(bool isSolo) => AddPassXp(isSolo, 1);
 
     public void OnChampionshipWon(bool isSolo) => AddPassXp(isSolo, PassXpForChampionship);
@@ -139,8 +152,6 @@ public partial class GlobalPlayerProfile
 
     /// <inheritdoc cref="ResetSoloPassXp"/>
     public void ResetFpPassXp(int xp = 0) => FpPassXp = xp;
-
-    public void EnableSocialGames() => HasEnabledSocialGames = true;
 
     public bool HasSeenLiveOpsIam(string id) => (listLiveOpsDisplayedIams ??= []).Contains(id);
 

@@ -25,6 +25,9 @@ public class GameSaveMetadata(string gameId)
 
     public int SeasonsCount;
 
+    /// <summary>A challenge shows as a regular career.</summary>
+    public GameMode Mode => CareerMode.Find(IsMyPlayerMode, IsCareerMode, SpecialSelectedGameMode);
+
     /// <summary>Takes over what the list shows of the career as it stands now.</summary>
     public void Refresh(Season season, SportsTeam team, int seasonsCount)
     {

@@ -25,12 +25,12 @@ public partial class BasketballDraftClass
     /// <summary>Rarely, the child of a coach whom the player met online; answers whether one came.</summary>
     public bool AddProspectsFromMpFriend()
     {
-        if (RandomExtension.RollD100() > 5 || ZarnService.GetInstance().GetUserAccount() is null)
+        if (RandomExtension.RollD100() > 5 || StudioCache.GetInstance().GetUserAccount() is null)
         {
             return false;
         }
 
-        string? coachName = ZarnService.GetInstance().GetFriendsHistory().FindAll(friend => !string.IsNullOrEmpty(friend.CoachName)).Sample()?.CoachName;
+        string? coachName = StudioCache.GetInstance().GetFriendsHistory().FindAll(friend => !string.IsNullOrEmpty(friend.CoachName)).Sample()?.CoachName;
         if (coachName is null)
         {
             return false;

@@ -166,7 +166,7 @@ public static class CareerFounder
         events.AddRange(plan.Rules.HasDefaultAvatars ? ["EVENT_DEFAULT_AVATARS"] : []);
         events.Add("EVENT_TEAM_CREATED");
         events.ForEach(Career.Analytics.SendEvent);
-        PlayfabService.Instance.SendEvent("EVENT_TEAM_CREATED");
+        BackendAccount.Instance.SendEvent("EVENT_TEAM_CREATED");
         string city = season.GetTeamById(Container.GetPlayerTeamId())?.city ?? "";
         (string Name, string Value)[] properties =
         [

@@ -7,7 +7,7 @@ public sealed record CoachsRecord(int Seasons, int Wins, int Losses, int Titles,
     {
         int yearsAsPlayer = coach.FormerPlayer?.LastSeason ?? 0;
         List<BasketHistory> years = DataContainer.Instance.GetSeasonHistory<BasketHistory>().FindAll(year => year.Year > yearsAsPlayer);
-        SportsTeamStats? now = season.isOffseason ? null : season.GetTeamStatsById(coach.TeamId);
+        SportsTeamStats? now = GetRunningSeason(season, coach.TeamId);
         return new CoachsRecord(
             coach.SeasonsCount - yearsAsPlayer - (season.isOffseason ? 1 : 0),
             years.Sum(year => year.CoachWins) + (now?.wins ?? 0),
@@ -15,4 +15,8 @@ public sealed record CoachsRecord(int Seasons, int Wins, int Losses, int Titles,
             years.Count(year => year.ChampionId is { } champion && champion == coach.GetTeamIdOf(year.Year)),
             years.Count(year => year.DidCoachMadePlayoffs));
     }
+
+    /// <summary>The games of the preseason count for nobody's record, and in the offseason the last season stands in the history.</summary>
+    internal static SportsTeamStats? GetRunningSeason(BasketballSeason season, string? teamId) =>
+        season.isOffseason || season.isPreseason ? null : season.GetTeamStatsById(teamId);
 }

@@ -11,7 +11,14 @@ public sealed class TrophyCabinet
     {
         this.team = team;
         years = DataContainer.Instance.GetSeasonHistory<BasketHistory>();
-        titles = [.. years.Where(year => year.ChampionId == team.id).Select(year => new Winning(year.Year, null, year.GetTeamStatsById(team.id)))];
+        titles = ListTitles(_ => team.id);
+    }
+
+    /// <summary>Of all its seasons, playoffs aside, as a coach's own record counts them.</summary>
+    public (int Wins, int Losses) GetRecord(BasketballSeason season)
+    {
+        List<SportsTeamStats> seasons = [.. years.Select(year => year.GetTeamStatsById(team.id)).Append(CoachsRecord.GetRunningSeason(season, team.id)).OfType<SportsTeamStats>()];
+        return (seasons.Sum(year => year.wins), seasons.Sum(year => year.loses));
     }
 
     /// <summary>In the order in which they stand on the shelf.</summary>
@@ -29,14 +36,13 @@ public sealed class TrophyCabinet
 
     public int ConferenceTitles => team.GetAwardsCount(SportsTeam.AWARD_CONFERENCE_CHAMPION);
 
-    public int LeagueTitles => team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+    public int LeagueTitles => team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION);
 
     public int CoachAwards => team.GetAwardsCount(SportsTeam.AWARD_COACH_YEAR);
 
-    /// <summary>Who brought his trophy along from another club counts, too.</summary>
-    public int MostValuablePlayers => Math.Max(team.MvpCount, CountHolders(BasketballPlayer.TITLE_MVP));
+    public int MostValuablePlayers => team.MvpCount;
 
-    public int Rookies => Math.Max(team.RookieYearCount, CountHolders(BasketballPlayer.TITLE_ROOKIE_YEAR));
+    public int Rookies => team.RookieYearCount;
 
     public int AllStars => team.ListPlayers.Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR);
 
@@ -49,18 +55,19 @@ public sealed class TrophyCabinet
     ];
 
     /// <summary>
-    /// The coach's rings in the order won. A title may bring a ring that he has already; from then on nobody can tell which ring came with
+    /// The coach's rings in the order won, at whatever clubs. A title may bring a ring that he has already; from then on nobody can tell which ring came with
     /// which title.
     /// </summary>
     public List<WonRing> ListRings()
     {
         List<CollectableRing> known = GameAssets.Get<CollectableRings>().ListRings;
-        bool isEveryTitleKnown = titles.Count == team.ListCollectedRings.Count;
+        List<Winning> ownTitles = ListTitles(Career.Coach.GetTeamIdOf);
+        bool isEveryTitleKnown = ownTitles.Count == team.ListCollectedRings.Count;
         return
         [
             .. team.ListCollectedRings.Select((id, index) => (Ring: known.Find(ring => ring.Id == id), Number: index + 1))
                 .Where(won => won.Ring is not null)
-                .Select(won => new WonRing(won.Ring!, won.Number, isEveryTitleKnown ? titles[won.Number - 1] : null)),
+                .Select(won => new WonRing(won.Ring!, won.Number, isEveryTitleKnown ? ownTitles[won.Number - 1] : null)),
         ];
     }
 
@@ -68,7 +75,12 @@ public sealed class TrophyCabinet
     public (BasketHistory Year, double Value)? FindBestSeason(Func<BasketHistory, double?> value) =>
         years.Select(year => (Year: year, Value: value(year) ?? 0)).OrderByDescending(season => season.Value).FirstOrDefault() is { Value: > 0 } best ? best : null;
 
-    private int CountHolders(int title) => team.ListPlayers.Count(player => player.listTitles.Contains(title));
+    /// <param name="getTeamId">Whose title of a year is looked for.</param>
+    private List<Winning> ListTitles(Func<int, string?> getTeamId) =>
+    [
+        .. years.Where(year => year.ChampionId is { } champion && champion == getTeamId(year.Year))
+            .Select(year => new Winning(year.Year, null, year.GetTeamStatsById(year.ChampionId!))),
+    ];
 
     private int Count(Trophy trophy) => trophy switch
     {
@@ -76,8 +88,8 @@ public sealed class TrophyCabinet
         Trophy.LeagueTitle => LeagueTitles,
         Trophy.SecondTitle => team.GetAwardsCount(SportsTeam.AWARD_TESSAR_AWARD),
         Trophy.ThirdTitle => team.GetAwardsCount(SportsTeam.AWARD_QUENDAL_AWARD),
-        Trophy.MostValuable => team.MvpCount,
-        Trophy.RookieOfTheYear => team.RookieYearCount,
+        Trophy.MostValuable => MostValuablePlayers,
+        Trophy.RookieOfTheYear => Rookies,
         Trophy.MostImproved => team.MipsCount,
         _ => CoachAwards,
     };

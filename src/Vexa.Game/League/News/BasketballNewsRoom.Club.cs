@@ -44,8 +44,7 @@ public static partial class BasketballNewsRoom
 
     private static void InviteProdigy(BasketballSeason season, PlayerProfile playerProfile, BasketballTeam coachTeam)
     {
-        if (AppConsts.HasProdigy()
-            && Career.Analytics.GetRemoteConfigBool("firebase_qhr_prodigy_nudge_enabled", true)
+        if (Career.Analytics.GetRemoteConfigBool("firebase_qhr_prodigy_nudge_enabled", true)
             && season.Mode.HasProdigy
             && playerProfile.SeasonsCount == 1
             && ProdigyEngine.GetInstance().GetCharacter() is null)

@@ -26,7 +26,7 @@ public static partial class BasketballNewsRoom
         bool isCollege = season.Mode.IsCollege;
         if (season.isPreseason)
         {
-            if (day == BasketGameConsts.QHR_COVER_DAY && !isCollege)
+            if (day == BasketGameConsts.COVER_DAY && !isCollege)
             {
                 Guard.Run("the cover athlete", () => LeagueNews.SendLqCoverAthleteMessage(season, coachTeam, team => team.Players));
             }

@@ -44,6 +44,10 @@ public static class BasketballPlayoffsEngine
         _ => null,
     };
 
+    /// <summary>The latest round in which the team has a place.</summary>
+    public static PlayoffsStep GetLastStep(BasketballSeason season, string teamId) =>
+        Array.FindLast(Rounds, step => GetRound(season, step)!.Contains(teamId));
+
     public static int GetWinsRequired(BasketballSeason season, PlayoffsStep step) => season.Mode.IsCollege ? WinsRequiredInCollege : GetWinsRequired(step);
 
     private static int GetWinsRequired(PlayoffsStep step) => step == PlayoffsStep.Wildcard ? 3 : 4;

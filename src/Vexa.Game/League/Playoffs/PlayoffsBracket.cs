@@ -8,7 +8,7 @@ public static class PlayoffsBracket
     /// <summary>The rounds whose series are known. It reads every day of the playoffs, so a window calls it on a worker.</summary>
     public static List<Round> List(BasketballSeason season)
     {
-        Dictionary<(string Home, string Visitor), List<BasketballGameScore>> games = GetPlayedGames(season);
+        ILookup<(string, string), BasketballGameScore> games = GetPlayedGames(season);
         List<Round> rounds = [];
         for (PlayoffsStep step = PlayoffsStep.Wildcard; step <= PlayoffsStep.Finale && step <= season.CurrentPlayoffsStep; step++)
         {
@@ -17,11 +17,11 @@ public static class PlayoffsBracket
             List<Series> series = [];
             for (int i = 0; i + 1 < teamIds.Count; i += 2)
             {
-                if (season.GetTeamById(teamIds[i]) is { } home && season.GetTeamById(teamIds[i + 1]) is { } visitor)
+                if (season.GetTeamById(teamIds[i]) is { } first && season.GetTeamById(teamIds[i + 1]) is { } second)
                 {
-                    List<BasketballGameScore> played = games.GetValueOrDefault((home.id, visitor.id), []);
-                    int homeWins = played.Count(game => game.GetWinnerTeamId() == home.id);
-                    series.Add(new Series(home, visitor, homeWins, played.Count - homeWins, winsRequired));
+                    (BasketballTeam better, BasketballTeam other) = Playoffs.GetHomeCourt(season, first.id, second.id) == first.id ? (first, second) : (second, first);
+                    int wins = games[GetPair(first.id, second.id)].Count(game => game.GetWinnerTeamId() == better.id);
+                    series.Add(new Series(better, other, wins, games[GetPair(first.id, second.id)].Count() - wins, winsRequired));
                 }
             }
 
@@ -31,18 +31,22 @@ public static class PlayoffsBracket
         return rounds;
     }
 
-    /// <summary>By home team and visitor, who stay the same through a series.</summary>
-    private static Dictionary<(string Home, string Visitor), List<BasketballGameScore>> GetPlayedGames(BasketballSeason season) => Enumerable
+    /// <summary>By the two clubs, which meet in one series at most.</summary>
+    private static ILookup<(string, string), BasketballGameScore> GetPlayedGames(BasketballSeason season) => Enumerable
         .Range(season.daysInSeason, Math.Max(0, season.listGamedaysIds.Count - season.daysInSeason))
         .SelectMany(day => season.GetGameDay(day)?.listGameScores ?? [])
         .Where(game => game.HasBeenPlayed())
-        .GroupBy(game => (game.homeTeamId, game.visitorTeamId))
-        .ToDictionary(series => series.Key, series => series.ToList());
+        .ToLookup(game => GetPair(game.homeTeamId, game.visitorTeamId));
+
+    /// <summary>The same whoever is at home.</summary>
+    private static (string, string) GetPair(string firstId, string secondId) =>
+        string.CompareOrdinal(firstId, secondId) < 0 ? (firstId, secondId) : (secondId, firstId);
 
     public sealed record Round(PlayoffsStep Step, int WinsRequired, List<Series> ListSeries);
 
-    public sealed record Series(BasketballTeam Home, BasketballTeam Visitor, int HomeWins, int VisitorWins, int WinsRequired)
+    /// <param name="First">Who began at home.</param>
+    public sealed record Series(BasketballTeam First, BasketballTeam Second, int FirstWins, int SecondWins, int WinsRequired)
     {
-        public BasketballTeam? Winner => HomeWins >= WinsRequired ? Home : VisitorWins >= WinsRequired ? Visitor : null;
+        public BasketballTeam? Winner => FirstWins >= WinsRequired ? First : SecondWins >= WinsRequired ? Second : null;
     }
 }

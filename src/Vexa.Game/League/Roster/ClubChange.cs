@@ -16,6 +16,7 @@ public static class ClubChange
         newTeam.AddTrainingPoints(coachTeam.TrainingPoints - newTeam.TrainingPoints);
         coachTeam.coachName = newTeam.id == coachTeam.rivalTeamId ? replacedCoach : GameAssets.Get<ProceduralTextMetadata>().ListLastNames.GenerateText();
         TakeRivalAlong(season, coachTeam, newTeam);
+        newTeam.TakeRings(coachTeam);
         if (container.GetPlayer() is { } coach)
         {
             coach.ChangeTeamInCareerMode(newTeam.id);
@@ -36,11 +37,12 @@ public static class ClubChange
         }
 
         coachTeam.RemoveGivenPlayers<BasketballPlayer>([player]);
-        newTeam.AddNewPlayer(player, false);
+        newTeam.AddNewPlayer(player);
+        newTeam.TakeRings(coachTeam);
         if (newTeam.SkillPoints < coachTeam.SkillPoints)
         {
-            newTeam.AddSkillPoints(-newTeam.SkillPoints, true);
-            newTeam.AddSkillPoints(coachTeam.SkillPoints, true);
+            newTeam.AddSkillPoints(-newTeam.SkillPoints);
+            newTeam.AddSkillPoints(coachTeam.SkillPoints);
         }
 
         MyPlayerEngine.GetInstance().ProlongateContract(newTeam, false);

@@ -96,7 +96,7 @@ public static class EventAnswer
                 DataContainer.Instance.GetPlayer()?.PrepareRedezazavaChallenge();
                 break;
             case RandomEventReward.RewardType.SKILL_POINTS:
-                coachTeam.AddSkillPoints(Math.Clamp(value, 0, MaxSkillPointsReward), true);
+                coachTeam.AddSkillPoints(Math.Clamp(value, 0, MaxSkillPointsReward));
                 break;
             case RandomEventReward.RewardType.FP_CUSTOM_SHOE_TOKEN:
                 if (season.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)

@@ -62,8 +62,8 @@ public sealed class PlayerTalk(BasketballSeason season, BasketballTeam coachTeam
         }
 
         string mood = $$"""{"temperament": "{{people.GetNpcPersonnality(player.id).GetCurrentTemperament()}}"}""";
-        MpApiResponse? reply = await ZarnApi.PostPlayerTalkMessage(
-            PlayfabService.Instance.GetGamerTag(), coachTeam.city, coachTeam.name, coachTeam.coachName, line, mood).OrNothing();
+        MpApiResponse? reply = await StudioApi.PostPlayerTalkMessage(
+            BackendAccount.Instance.GetGamerTag(), coachTeam.city, coachTeam.name, coachTeam.coachName, line, mood).OrNothing();
         return reply is { success: true, message: { Length: >= ShortestStudioAnswer } words } ? words : answer;
     }
 

@@ -3,8 +3,6 @@ namespace Vexa.Game.LifeSim;
 /// <summary>The coach books the show of his next home game.</summary>
 public static class ArenaShows
 {
-    private const int StarterChallenge = 8;
-
     /// <summary>Those with wishes of their own first, then by price.</summary>
     public static List<StadiumEvent> ListShows() =>
         [.. StadiumEngine.GetInstance().StadiumData.ListEvents.OrderByDescending(show => show.HasAdvancedCustomization).ThenBy(show => show.Price)];
@@ -26,7 +24,7 @@ public static class ArenaShows
 
         StadiumEngine.GetInstance().StadiumContainer.SaveListStadiumsSync();
         Career.Analytics.OnStadiumMoneySpent(show.Price);
-        ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge);
+        ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.BookShow);
         return true;
     }
 }

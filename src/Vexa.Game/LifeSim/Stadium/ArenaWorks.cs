@@ -3,7 +3,6 @@ namespace Vexa.Game.LifeSim;
 /// <summary>What the coach has built at his arena. A refusal is the key of a text.</summary>
 public static class ArenaWorks
 {
-    private const int StarterChallenge = 7;
     private const string TooDear = "stadium_new_shop_error_money";
     private const string GameInProgress = "stadium_error_game_progress";
     private const string SiteIsTaken = "stadium_shop_already_building";
@@ -32,7 +31,7 @@ public static class ArenaWorks
 
         Engine.StadiumContainer.SaveListStadiumsSync();
         Tell(stadium, [shop.PersonaText]);
-        ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge);
+        ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.ChooseShop);
         Career.Analytics.OnStadiumMoneySpent((float)price);
         return true;
     }

@@ -15,6 +15,9 @@ public partial class Stadium
 
     public int GetMaxAttendance() => Math.Min(Size, MAX_SIZE) * CapacityPerExtension + SmallestCapacity;
 
+    /// <summary>Only in a sold-out arena, as large as it was then, are there so many people to a head.</summary>
+    private static bool IsFullHouse(int people) => people >= SmallestCapacity && people % CapacityPerExtension == 0;
+
     /// <summary>The room for shops; decorations don't need any.</summary>
     public int GetMaxShopsCount() => ShopsPerSize * (1 + Size) + UnlockedShopsSpots;
 

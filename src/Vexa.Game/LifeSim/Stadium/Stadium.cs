@@ -8,7 +8,7 @@ public partial class Stadium
     public const int AWARD_BEST_FOOD = 0;
     public const int AWARD_BEST_SHOPPING = 1;
     public const int AWARD_BEST_FAMILY_VALUE = 2;
-    public const int AWARD_BEST_BALLPARK = 3;
+    public const int AWARD_BEST_ARENA = 3;
     public const int AWARD_BEST_TOURIST_ATTRACTION = 4;
     public const int AWARD_MOST_JERSEYS = 5;
     public const int AWARD_BEST_MUSEUM = 6;
@@ -129,7 +129,10 @@ public partial class Stadium
     public int GetAverageAttendance() => ListSeasonAttendances.Count == 0 ? 0 : ListSeasonAttendances.Average().TruncateToInt();
 
     /// <summary>Whether nobody else could have come to the last home game.</summary>
-    public bool WasSoldOut => ListSeasonAttendances.Count > 0 && ListSeasonAttendances[^1] >= GetMaxAttendance();
+    public bool WasSoldOut => ListSeasonAttendances.Count > 0 && IsFullHouse(ListSeasonAttendances[^1]);
+
+    /// <summary>The share of the seats that were taken, game by game. A full house stays one when the arena grows.</summary>
+    public List<double> ListSeasonFullness() => ListSeasonAttendances.ConvertAll(people => IsFullHouse(people) ? 1 : people / (double)GetMaxAttendance());
 
     public void InitStrategies() => Strategy = (StadiumStrategy)RandomExtension.NextInt((int)StadiumStrategy.BUILD_SHOPS, (int)StadiumStrategy.BUILD_BIGGER);
 

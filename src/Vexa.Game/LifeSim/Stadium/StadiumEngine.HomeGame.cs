@@ -37,7 +37,7 @@ public sealed partial class StadiumEngine
         double mood = 1 + (isRivalry ? 0.02 : 0) + (form / 100.0) + (eventBonus / 100_000.0) + (stadium.Size * 0.1);
         double earnings = Math.Max(1, GetMoneyMadeForGame(shops) * mood);
 
-        if (!shouldBuild && attendance == stadium.GetMaxAttendance() && !stadium.WasSoldOut)
+        if (!shouldBuild && attendance == stadium.GetMaxAttendance() && stadium.ListSeasonAttendances.LastOrDefault() < attendance)
         {
             ArenaWorks.Tell(stadium, data.ListFullHousePosts);
         }

@@ -71,13 +71,13 @@ public static class CoachPosts
     /// <summary>What a fan answers, which then stands in the feed, too. Nothing when nobody does.</summary>
     public static async Task<string?> AskFans(string text)
     {
-        if (!PlayfabService.Instance.IsLoggedIn)
+        if (!BackendAccount.Instance.IsLoggedIn)
         {
             return null;
         }
 
         BasketballTeam team = Team;
-        MpApiResponse? reply = await ZarnApi.PostPersonaMessage(PlayfabService.Instance.GetGamerTag(), team.city, team.name, text).OrNothing();
+        MpApiResponse? reply = await StudioApi.PostPersonaMessage(BackendAccount.Instance.GetGamerTag(), team.city, team.name, text).OrNothing();
         if (reply is not { success: true, message: { Length: > 0 } reaction })
         {
             return null;

@@ -76,7 +76,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     public void CleanInboxForMyPlayerMode(bool doesNotWantToManageStadium)
     {
         GetListAllMessages().RemoveAll(message =>
-            !message.IsNews && (CoachTags.Contains(message.tag) || (doesNotWantToManageStadium && message.tag == BALLPARK_TAG)));
+            !message.IsNews && (CoachTags.Contains(message.tag) || (doesNotWantToManageStadium && message.tag == ARENA_TAG)));
         SaveMessages();
     }
 
@@ -84,7 +84,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         SendGenericMessage(sender, subject, message, tag, null, null, isNews, null);
 
     public void SendGenericArticleMessage(string title, string text, string sender, string articleId) =>
-        SendGenericMessage(sender, title, text, LQMAG_TAG, articleId, null, true, null);
+        SendGenericMessage(sender, title, text, MAGAZINE_TAG, articleId, null, true, null);
 
     /// <summary>The one way in which a message enters the inbox; the oldest gives way when it is full. What isn't welcome stays outside.</summary>
     public PostmanMessage SendGenericMessage(

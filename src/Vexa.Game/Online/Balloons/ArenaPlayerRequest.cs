@@ -6,5 +6,5 @@ public sealed class ArenaPlayerRequest : EventPlayerRequest
 {
     protected override MpEventPlayer? Player => GameAssets.Get<MpArenaPlayers>().GetPlayerById(EventPlayerId);
 
-    protected override Task<MpApiResponse?> Buy(string? sessionId) => ZarnApi.BuyEventPlayerForArena(sessionId, EventPlayerId, Id);
+    protected override Task<MpApiResponse?> Buy(string? sessionId) => StudioApi.BuyEventPlayerForArena(sessionId, EventPlayerId, Id);
 }

@@ -20,7 +20,7 @@ public sealed class CardHouse
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
     /// <summary>Whoever signs in with another account finds his own house there, and this one when he comes back.</summary>
-    private static string Key => PREFS_MP_CARDS_HOUSE_ + PlayfabService.Instance.GetGamerTag();
+    private static string Key => PREFS_MP_CARDS_HOUSE_ + BackendAccount.Instance.GetGamerTag();
 
     /// <summary>Empty for somebody without cards.</summary>
     [System.Text.Json.Serialization.JsonIgnore]

@@ -18,13 +18,13 @@ public static class CardTower
         team.ListPlayers.Clear();
         foreach (AgeOfPlayerMetadata card in cards)
         {
-            BasketballPlayer player = MpVezoredPlayer.CreatePlayerfromVezored(ToPlayer(card));
+            BasketballPlayer player = MpVezoredPlayer.CreatePlayer(ToPlayer(card));
             // The same face as on the card, unless one card stands for several players.
             player.id = team.GetPlayerById(card.Id) is null ? card.Id : player.id;
             player.Gender = card.IsWoman ? Npc.GENDER_FEMALE : Npc.GENDER_MALE;
             player.age = card.Age;
             player.currentContract = new SportsContract();
-            team.AddNewPlayer(player, false);
+            team.AddNewPlayer(player);
         }
 
         team.OrganizePositions();

@@ -11,13 +11,13 @@ public sealed class ContestGame(ZarnUser opponent, MpTournament? contest) : Onli
 
     /// <summary>Whoever wasn't played against yet is met again.</summary>
     public static async Task<OnlineGame?> Find(string? sessionId) =>
-        await ZarnApi.PlayContestGame(sessionId) is { } opponent ? new ContestGame(opponent, ZarnService.GetInstance().GetTournamentInfo()) : null;
+        await StudioApi.PlayContestGame(sessionId) is { } opponent ? new ContestGame(opponent, StudioCache.GetInstance().GetTournamentInfo()) : null;
 
     public override int CountGamesLeft(ZarnUser user) => user.ContestEnergy;
 
     public override Task<OnlineGame?> FindNext(string? sessionId) => Find(sessionId);
 
-    public override Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => ZarnApi.OnContestGamePlayed(sessionId, Opponent.gamerTag, match);
+    public override Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => StudioApi.OnContestGamePlayed(sessionId, Opponent.gamerTag, match);
 
     public override void OnPlayed(OnlineMatch match)
     {

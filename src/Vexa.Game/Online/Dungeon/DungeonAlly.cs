@@ -10,7 +10,7 @@ public sealed class DungeonAlly
 
     public static DungeonAlly GenerateAlly()
     {
-        MpVezoredPlayer player = MpVezoredPlayer.GenerateVezoredPlayer(DataContainer.Instance.GetListLastNames().Sample() ?? "", RandomExtension.NextInt(PositionsCount - 1), 0);
+        MpVezoredPlayer player = MpVezoredPlayer.Generate(DataContainer.Instance.GetListLastNames().Sample() ?? "", RandomExtension.NextInt(PositionsCount - 1), 0);
         (player.EventId, player.Gender) = (RandomExtension.GenerateShortId(), SportsPlayer.GENDER_MALE);
         return new DungeonAlly { VezoredPlayer = player };
     }

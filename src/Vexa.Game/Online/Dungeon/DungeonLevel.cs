@@ -47,7 +47,7 @@ public sealed class DungeonLevel
         team.ListPlayers.Clear();
         for (int i = 0; i < PlayersCount; i++)
         {
-            team.AddNewPlayer(CreatePlayer(i), false);
+            team.AddNewPlayer(CreatePlayer(i));
         }
 
         team.OrganizePositions();
@@ -58,7 +58,7 @@ public sealed class DungeonLevel
     {
         MpVezoredPlayer compact = new() { Position = index % PositionsCount, Level = Rating < RatingOfStars ? SportsPlayer.PLAYER_LEVEL_NORMAL : SportsPlayer.PLAYER_LEVEL_ALL_STAR };
         compact.SetAllStatsToX(Rating);
-        BasketballPlayer player = MpVezoredPlayer.CreatePlayerfromVezored(compact);
+        BasketballPlayer player = MpVezoredPlayer.CreatePlayer(compact);
         player.currentContract = new SportsContract();
         player.GenerateNewId();
         player.Gender = SportsPlayer.GENDER_MALE;

@@ -23,7 +23,7 @@ public sealed class DungeonStartRequest : ServerRequest
 
     public override async Task<bool?> Ask()
     {
-        Answer = await ZarnApi.StartDungeon(PlayfabService.Instance.GetSessionId(), Id).OrNothing();
+        Answer = await StudioApi.StartDungeon(BackendAccount.Instance.GetSessionId(), Id).OrNothing();
         return Answer?.success;
     }
 

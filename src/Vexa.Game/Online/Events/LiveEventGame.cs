@@ -10,8 +10,6 @@ public sealed class LiveEventGame(ZarnUser opponent, LiveEvent liveEvent, int si
 
     public override string EventName => "EVENT_LIVE_EVENT_PLAY";
 
-    public override string? Activity => "mp_live_daily";
-
     public override BasketGameConfig? Rules => liveEvent.GameConfig;
 
     public override bool IsStreetGame => liveEvent.GameConfig?.IsStreetGame == true;
@@ -20,7 +18,7 @@ public sealed class LiveEventGame(ZarnUser opponent, LiveEvent liveEvent, int si
 
     /// <summary>Whoever wasn't played against yet is met again. Another day brings another event, which has a page of its own to say so.</summary>
     public static async Task<OnlineGame?> Find(string? sessionId, LiveEvent liveEvent, int sidePicked) =>
-        !liveEvent.IsFinished() && await ZarnApi.PlayLiveEventGame(sessionId) is { } opponent ? new LiveEventGame(opponent, liveEvent, sidePicked) : null;
+        !liveEvent.IsFinished() && await StudioApi.PlayLiveEventGame(sessionId) is { } opponent ? new LiveEventGame(opponent, liveEvent, sidePicked) : null;
 
     public override int CountGamesLeft(ZarnUser user) => liveEvent.IsFinished() ? 0 : user.LiveEventEnergy;
 
@@ -28,7 +26,7 @@ public sealed class LiveEventGame(ZarnUser opponent, LiveEvent liveEvent, int si
 
     public override int? GetEventPoints(MpApiResponse answer, ZarnUser before) => answer.Points;
 
-    public override Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => ZarnApi.OnLiveEventGameEnded(sessionId, match, sidePicked);
+    public override Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => StudioApi.OnLiveEventGameEnded(sessionId, match, sidePicked);
 
     public override void OnPlayed(OnlineMatch match)
     {

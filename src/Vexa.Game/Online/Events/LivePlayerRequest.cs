@@ -6,5 +6,5 @@ public sealed class LivePlayerRequest : EventPlayerRequest
 {
     protected override MpEventPlayer? Player => EventPlayers.Find(EventPlayerId);
 
-    protected override Task<MpApiResponse?> Buy(string? sessionId) => ZarnApi.BuyEventPlayer(sessionId, EventPlayerId, Id);
+    protected override Task<MpApiResponse?> Buy(string? sessionId) => StudioApi.BuyEventPlayer(sessionId, EventPlayerId, Id);
 }

@@ -9,7 +9,7 @@ public sealed record SoloSwing(int Score, int Points, IReadOnlyList<string> List
     /// <summary>Counts the game, gives what the passed steps promise, and stores both in one step.</summary>
     public static SoloSwing Book(LiveEvent liveEvent, OnlineMatch match, BasketballSeason season, BasketballTeam coachTeam) => CareerStep.Do(() =>
     {
-        ZarnService studio = ZarnService.GetInstance();
+        StudioCache studio = StudioCache.GetInstance();
         MpLiveOpsSoloEventData data = studio.GetSoloEventData(liveEvent);
         int before = data.CurrentScore;
         int score = liveEvent.ScoringConfig.CalculateScore(match.Score, match.Home.id);

@@ -7,8 +7,6 @@ namespace Vexa.Game.Online;
 /// <param name="pointsBefore">What the player had gathered.</param>
 public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, int sidePicked, int pointsBefore) : OnlineGame(opponent)
 {
-    private const int AchievementOfGoal = 32;
-
     /// <summary>All that he has gathered, once the studio has accepted the game.</summary>
     private int? points;
 
@@ -28,7 +26,7 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
 
     /// <summary>Whoever wasn't played against yet is met again. Another week brings another event, which has a page of its own to say so.</summary>
     public static async Task<OnlineGame?> Find(string? sessionId, MpWeeklyLiveEvent liveEvent, int sidePicked, int pointsBefore) =>
-        !liveEvent.IsFinishedWithTime() && await ZarnApi.PlayWeeklyLiveEventGame(sessionId) is { } opponent ? new WeeklyGame(opponent, liveEvent, sidePicked, pointsBefore) : null;
+        !liveEvent.IsFinishedWithTime() && await StudioApi.PlayWeeklyLiveEventGame(sessionId) is { } opponent ? new WeeklyGame(opponent, liveEvent, sidePicked, pointsBefore) : null;
 
     public override int CountGamesLeft(ZarnUser user) => liveEvent.IsFinishedWithTime() ? 0 : user.WeeklyLiveEventEnergy;
 
@@ -39,7 +37,7 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
 
     public override async Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match)
     {
-        MpApiResponse? answer = await ZarnApi.OnWeeklyLiveEventGamePlayed(sessionId, Opponent.gamerTag, match, sidePicked);
+        MpApiResponse? answer = await StudioApi.OnWeeklyLiveEventGamePlayed(sessionId, Opponent.gamerTag, match, sidePicked);
         points = answer is { success: true } ? answer.Points : null;
         return answer;
     }
@@ -48,14 +46,13 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
     public override void OnPlayed(OnlineMatch match)
     {
         Career.Analytics.SendEvent(match.HasWon ? "EVENT_WEEKLY_LIVE_EVENT_PLAY_WIN" : "EVENT_WEEKLY_LIVE_EVENT_PLAY_LOSS");
-        Career.Analytics.OnActivityDone("mp_weekly");
         if (match.HasWon && HasReachedGoal)
         {
             Career.Analytics.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");
-            PlayfabService.Instance.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");
+            BackendAccount.Instance.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");
             if (BasketballDataContainer.Instance.GetSeason() is { } season)
             {
-                AchievementsEngine.GetInstance().UnlockAchievement(season, AchievementOfGoal, true);
+                AchievementsEngine.GetInstance().UnlockAchievement(season, Milestone.WeeklyEventGoal, true);
             }
         }
     }

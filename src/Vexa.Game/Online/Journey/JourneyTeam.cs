@@ -24,5 +24,5 @@ public sealed class JourneyTeam
 
     /// <summary>As this computer saw the roster last; nothing when it never did.</summary>
     public static JourneyPlayer? GetPlayerById(string teamId, string? playerId) =>
-        ZarnService.GetInstance().GetTeamJourneyPlayers(teamId)?.Find(player => player.playerId == playerId);
+        StudioCache.GetInstance().GetTeamJourneyPlayers(teamId)?.Find(player => player.playerId == playerId);
 }

@@ -18,13 +18,13 @@ public static class LeagueMatch
         BasketballTeam visitor = await FindTeam(sessionId, game.VisitorTeamId);
         TravellingTeam.Suit(home, ownTeam);
         OnlineMatch match = await OnlineMatch.Play(home, game.VisitorTeamId == ownTag ? TravellingTeam.Of(visitor) : visitor, BasketGameConfig.GetConfigFromModifier(league.Modifiers));
-        return (match, await ZarnApi.OnCustomLeagueGamePlayed(sessionId, league.LeagueId, game.VisitorTeamId, match, isAiGame: !game.Involves(ownTag)));
+        return (match, await StudioApi.OnCustomLeagueGamePlayed(sessionId, league.LeagueId, game.VisitorTeamId, match, isAiGame: !game.Involves(ownTag)));
     }
 
     /// <summary>Plays what still waits between clubs of the computer. What can't be played waits on; the founder's next day takes care of it.</summary>
     public static async Task PlayWaiting(string? sessionId, MpCustomLeague league, BasketballTeam ownTeam)
     {
-        if (await ZarnApi.GetCustomLeagueAiGamesToPlay(sessionId, league.LeagueId).OrNothing() is not { success: true } waiting)
+        if (await StudioApi.GetCustomLeagueAiGamesToPlay(sessionId, league.LeagueId).OrNothing() is not { success: true } waiting)
         {
             return;
         }
@@ -57,7 +57,7 @@ public static class LeagueMatch
 
     private static async Task<BasketballTeam> FindTeam(string? sessionId, string tag)
     {
-        string json = (await ZarnApi.PlayFriendlyGame(sessionId, tag))?.TeamAsJson ?? "";
+        string json = (await StudioApi.PlayFriendlyGame(sessionId, tag))?.TeamAsJson ?? "";
         return await Task.Run(() => ReadTeam(json)) ?? throw new StudioApiException(StudioApiException.Kind.Unreadable, $"The team of {tag} can't be read.");
     }
 

@@ -16,7 +16,7 @@ public static class PassOffice
     {
         PassType.SOLO => Profile.SoloPassXp,
         PassType.FP => Profile.FpPassXp,
-        _ => ZarnService.GetInstance().GetUserAccount()?.BattlePassXp ?? 0,
+        _ => StudioCache.GetInstance().GetUserAccount()?.BattlePassXp ?? 0,
     };
 
     public static BattlePassProgression GetProgression(PassType type) => type switch
@@ -154,7 +154,7 @@ public static class PassOffice
                 team.EarnTrainingPoints(step.TrainingPoints, TrainingSource + (type == PassType.MP ? "" : type.ToString()));
                 break;
             case RewardType.SkillPoints:
-                team.AddSkillPoints(step.SkillPoints, true);
+                team.AddSkillPoints(step.SkillPoints);
                 break;
             case RewardType.StadiumMoney:
                 IStadiumContainer arenas = StadiumEngine.GetInstance().StadiumContainer;

@@ -44,7 +44,6 @@ public class AnalyticsSender : IAnalyticsSender
             SendEvent(string.Create(CultureInfo.InvariantCulture, $"EVENT_GAMEDAY_INDEX_{day}"));
         }
 
-        OnActivityDone("game_end");
         if (arguments.ContainsKey(FranchisePlayerArgument))
         {
             return;
@@ -82,16 +81,6 @@ public class AnalyticsSender : IAnalyticsSender
     public void OnSagaPointsEarned(int points, string origin) => ReportResource(Source, Saga, Math.Abs(points), origin);
 
     public void OnSagaPointsSpent(int points, string origin) => ReportResource(Sink, Saga, Math.Abs(points), origin);
-
-    /// <summary>No service wants to know.</summary>
-    public void OnEpicPointsEarned(int points, string source)
-    {
-    }
-
-    /// <summary>No service wants to know.</summary>
-    public void OnEpicPointsSpent(int points, string source)
-    {
-    }
 
     public void OnFpPointsEarned(int points, string origin)
     {
@@ -151,23 +140,11 @@ public class AnalyticsSender : IAnalyticsSender
     public void OnStoreOpened()
     {
         Output.Send(AnalyticsService.Standard, "event", "store_opened", PremiumStore);
-        OnActivityDone("store_open");
     }
 
     public void OnStoreItemClick(string itemId)
     {
         Output.Send(AnalyticsService.Standard, "event", "store_item_click", PremiumStore, ("item_id", itemId));
-        OnActivityDone("store_item_click");
-    }
-
-    /// <summary>No service wants to know.</summary>
-    public void OnActivityDone(string activity)
-    {
-    }
-
-    /// <summary>No service wants to know.</summary>
-    public void ReportActivityScore(string activity, int score)
-    {
     }
 
     private static void ReportAccrual(string currency, int points, string origin) =>

@@ -25,10 +25,6 @@ public interface IAnalyticsSender
 
     void OnSagaPointsSpent(int points, string origin);
 
-    void OnEpicPointsEarned(int points, string source);
-
-    void OnEpicPointsSpent(int points, string source);
-
     void OnFpPointsEarned(int points, string origin);
 
     void OnFpPointsSpent(int points, string origin);
@@ -58,7 +54,4 @@ public interface IAnalyticsSender
 
     void OnStoreItemClick(string itemId);
 
-    void OnActivityDone(string activity);
-
-    void ReportActivityScore(string activity, int score);
 }

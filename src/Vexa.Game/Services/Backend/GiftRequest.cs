@@ -29,7 +29,7 @@ public sealed class GiftRequest : ServerRequest
 
     public override string Subject => ItemInstanceId;
 
-    public override Task<bool?> Ask() => PlayfabService.Instance.ConsumeItem(ItemInstanceId, Id);
+    public override Task<bool?> Ask() => BackendAccount.Instance.ConsumeItem(ItemInstanceId, Id);
 
     public override void Give()
     {

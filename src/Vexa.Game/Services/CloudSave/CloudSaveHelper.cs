@@ -9,7 +9,7 @@ namespace Vexa.Game.Services;
 public static class CloudSaveHelper
 {
     public const string CLOUD_SAVE_FILENAME = "cloud_save.dvx";
-    public const string PLAYFAB_CLOUD_SAVE_METADATA = "cloud_save_meta";
+    public const string CLOUD_SAVE_METADATA = "cloud_save_meta";
 
     internal const string PermissionEntry = "can_load_cloud_save";
 
@@ -19,7 +19,7 @@ public static class CloudSaveHelper
     private const string Failed = "cloud_saves_error";
     private const string SwitchedOff = "cloud_saves_disabled";
 
-    private static PlayfabService Account => PlayfabService.Instance;
+    private static BackendAccount Account => BackendAccount.Instance;
 
     private static DataContainer Container => DataContainer.Instance;
 
@@ -33,7 +33,7 @@ public static class CloudSaveHelper
         try
         {
             // The backend keeps the text of the description as JSON once more.
-            return Account.UserReadOnlyData.TryGetValue(PLAYFAB_CLOUD_SAVE_METADATA, out string? stored) && JsonConverter.FromJson<string>(stored) is { } description
+            return Account.UserReadOnlyData.TryGetValue(CLOUD_SAVE_METADATA, out string? stored) && JsonConverter.FromJson<string>(stored) is { } description
                 ? JsonConverter.FromJson<CloudSaveMetadata>(description)
                 : null;
         }

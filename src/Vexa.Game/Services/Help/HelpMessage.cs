@@ -11,9 +11,6 @@ public class HelpMessage
     public HelpSection Section;
     public int OrderInSection;
 
-    /// <summary>The place that the page speaks of, if it is one: a page about a place that doesn't exist helps nobody.</summary>
-    public string? Screen;
-
     public string Title = "";
     public string Text = "";
     public List<Translation>? ListTitleTranslations;

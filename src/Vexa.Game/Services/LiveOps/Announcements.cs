@@ -40,7 +40,7 @@ internal static class Announcements
 
     private static bool IsWhole(BattlePassStep? step) =>
         step is { XpNeeded: >= 0, CustomLabel: not null, SagaItemId: not null, SagaItemQuantity: >= 0 and <= MostThings }
-        && new[] { step.TrainingPoints, step.FranchisePoints, step.SkillPoints, step.StadiumMoney, step.ShoeCurrency }.All(amount => amount is >= 0 and <= PlayfabItem.MostPoints);
+        && new[] { step.TrainingPoints, step.FranchisePoints, step.SkillPoints, step.StadiumMoney, step.ShoeCurrency }.All(amount => amount is >= 0 and <= ItemContents.MostPoints);
 
     private static bool IsWhole(LiveEvent? liveEvent) =>
         liveEvent is
@@ -49,7 +49,7 @@ internal static class Announcements
             MaxEnergy: > 0 and <= MostGames, ScoringConfig: not null, OpponentTeam: { City: not null, Name: not null, Color: not null, Logo: not null },
             Reward.ListSteps: { Count: > 0 } steps,
         }
-        && steps.TrueForAll(step => step is { EventPlayerId: not null, RequiredScore: > 0, TrainingPoints: >= 0 and <= PlayfabItem.MostPoints })
+        && steps.TrueForAll(step => step is { EventPlayerId: not null, RequiredScore: > 0, TrainingPoints: >= 0 and <= ItemContents.MostPoints })
         && steps.Zip(steps.Skip(1)).All(pair => pair.First.RequiredScore < pair.Second.RequiredScore)
         && liveEvent.OpponentTeam.ListPlayers is { Count: >= PlayersOfTeam } players
         && players.TrueForAll(IsWhole)
@@ -71,7 +71,7 @@ internal static class Announcements
         ButtonColor: not null,
         ButtonActionLink: not null,
         ButtonAnalyticsEvent: not null,
-        ButtonActionTp: >= 0 and <= PlayfabItem.MostPoints,
+        ButtonActionTp: >= 0 and <= ItemContents.MostPoints,
     };
 
     private static bool IsWhole(MpEventPlayer? player) =>

@@ -49,7 +49,7 @@ public sealed class InAppMessageTrigger
             TriggerType.GameMode => TriggerGameMode == (season.Mode.FollowsOnePlayer ? FranchisePlayersCareer : RegularCareer),
             TriggerType.MinPlayedGamesInSession => DataContainer.Instance.GetPlayer()?.GamesInSession >= TriggerGames,
             TriggerType.SessionLength => sessionLength >= TriggerSessionLength,
-            TriggerType.GamerTag => PlayfabService.Instance.GetGamerTag() == TriggerGamerTag,
+            TriggerType.GamerTag => BackendAccount.Instance.GetGamerTag() == TriggerGamerTag,
             TriggerType.Platform => TriggerPlatform == 0,
             TriggerType.MaxPurchases => DataContainer.Instance.GetGlobalPlayerProfile().PurchasesMade <= TriggerMaxPurchases,
             _ => true,

@@ -35,7 +35,7 @@ public sealed class LiveOpsManager
     private static DateTime Today => GameWorld.Current.Clock.GetLocalNow().Date;
 
     /// <summary>Asks again when another day has begun since, as happens while the window stays open.</summary>
-    public Task Renew() => contentDay == Today ? Task.CompletedTask : LoadLiveOpsContent(PlayfabService.Instance.GetGamerTag());
+    public Task Renew() => contentDay == Today ? Task.CompletedTask : LoadLiveOpsContent(BackendAccount.Instance.GetGamerTag());
 
     /// <summary>Nothing before the studio has been heard.</summary>
     public LiveOpsContentConfig? GetRemoteConfigs() => liveOpsContent?.ListRemoteConfigs;
@@ -55,7 +55,7 @@ public sealed class LiveOpsManager
         {
             IDataSaver saver = DataContainer.Instance.DataSaver;
             calendar ??= saver.Load<List<MpCalendarItem>>(PREFS_LIVEO_CAL, false);
-            if (await ZarnApi.GetCalendar(PlayfabService.Instance.GetGamerTag()).OrNothing() is { } published)
+            if (await StudioApi.GetCalendar(BackendAccount.Instance.GetGamerTag()).OrNothing() is { } published)
             {
                 (calendar, calendarDay) = (Announcements.Clean(published), Today);
                 saver.Save(PREFS_LIVEO_CAL, calendar, false);
@@ -108,7 +108,7 @@ public sealed class LiveOpsManager
     {
         IDataSaver saver = DataContainer.Instance.DataSaver;
         liveOpsContent = saver.Load<LiveOpsContent>(PREFS_LIVEO_CONTENT, false) is { } last ? Announcements.Clean(last) : null;
-        if (await ZarnApi.GetLiveOpsContent(gamerTag).OrNothing() is { } published)
+        if (await StudioApi.GetLiveOpsContent(gamerTag).OrNothing() is { } published)
         {
             (liveOpsContent, contentDay) = (Announcements.Clean(published), Today);
             saver.Save(PREFS_LIVEO_CONTENT, liveOpsContent, false);
@@ -116,5 +116,5 @@ public sealed class LiveOpsManager
     }
 
     private async Task LoadRemoteEventPlayers(string? gamerTag) =>
-        listRemoteEventPlayers = await ZarnApi.GetRemoteEventPlayers(gamerTag).OrNothing() is { } published ? Announcements.Clean(published) : listRemoteEventPlayers;
+        listRemoteEventPlayers = await StudioApi.GetRemoteEventPlayers(gamerTag).OrNothing() is { } published ? Announcements.Clean(published) : listRemoteEventPlayers;
 }

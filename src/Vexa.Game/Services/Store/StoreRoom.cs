@@ -14,7 +14,7 @@ internal static class StoreRoom
     private static readonly Dictionary<Kind, Goods> Stock = new()
     {
         [Kind.TRAINING_POINTS] = new(order => order.Team.EarnTrainingPoints(order.Line.TrainingPoints, Source)),
-        [Kind.SKILL_POINTS] = new(order => order.Team.AddSkillPoints(order.Line.SkillPoints, true))
+        [Kind.SKILL_POINTS] = new(order => order.Team.AddSkillPoints(order.Line.SkillPoints))
         {
             IsUseful = order => order.Season.AreSkillsEnabled(),
         },
@@ -88,7 +88,7 @@ internal static class StoreRoom
             DataContainer.Instance.SaveGlobalPlayerProfile();
         })
         {
-            IsUseful = _ => ZarnService.GetInstance().GetUserAccount() is { HasTeam: true },
+            IsUseful = _ => StudioCache.GetInstance().GetUserAccount() is { HasTeam: true },
         },
         [Kind.MP_DUNGEON] = new(order =>
         {
@@ -100,11 +100,11 @@ internal static class StoreRoom
         },
         [Kind.CITY_HARD_CURRENCY] = new(order =>
         {
-            DataContainer.Instance.GetGlobalPlayerProfile().AddCityGems(PlayfabService.Instance.GetGamerTag(), order.Line.CityModeHardCurrency);
+            DataContainer.Instance.GetGlobalPlayerProfile().AddCityGems(BackendAccount.Instance.GetGamerTag(), order.Line.CityModeHardCurrency);
             DataContainer.Instance.SaveGlobalPlayerProfile();
         })
         {
-            IsUseful = _ => ZarnService.GetInstance().GetCityTeam() is not null,
+            IsUseful = _ => StudioCache.GetInstance().GetCityTeam() is not null,
         },
         [Kind.MY_PLAYER_CAR] = new(order => FranchisePlayer.ReceiveCar(order.Season, FranchisePlayer.MyPlayerMetadata.GetCarById(order.Line.MyPlayerCarId)!))
         {

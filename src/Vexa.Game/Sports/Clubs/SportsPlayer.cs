@@ -10,7 +10,6 @@ public abstract partial class SportsPlayer
     public const int PLAYER_LEVEL_ALL_STAR = 3;
     public const float ROOKIE_LEVEL_COEFF = 0.85f;
     public const float ELITE_LEVEL_COEFF = 1.1f;
-    public const float ALL_STAR_LEVEL_COEFF = 1.3f;
     public const int GENDER_FEMALE = 0;
     public const int GENDER_MALE = 1;
     public const int MaxPopularity = 20;
@@ -109,7 +108,7 @@ public abstract partial class SportsPlayer
     public virtual double? GetDraftRating() => null;
 
     /// <summary>Which of the two scouts for positions looks at him; neither in a sport without them.</summary>
-    public virtual bool? IsForPitchingScout() => null;
+    public virtual bool? IsForGuardsScout() => null;
 
     /// <summary>His university adds what it is known for.</summary>
     public virtual void StudyAt(UniversityData university)
@@ -122,10 +121,6 @@ public abstract partial class SportsPlayer
 
     /// <summary>What a year makes of him.</summary>
     public abstract void EvolvePlayerIfNeeded();
-
-    public virtual void CheckForTitles()
-    {
-    }
 
     public virtual bool IsPlayingAtPosition(string position) => GetPositionCode() == position;
 

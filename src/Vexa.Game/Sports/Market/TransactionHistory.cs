@@ -44,7 +44,7 @@ public class TransactionHistory
     {
         Type = type;
         FirstTeamId = team.id;
-        ListFirstTeamGivenPlayers = [GenerateVezoredPlayerFromPlayer(player)];
+        ListFirstTeamGivenPlayers = [Summarize(player)];
         MessageIndex = DrawMessageIndex(Career.Feed.PersonaFlavorData.ListTransactionFreeAgentMessages.Count);
     }
 
@@ -59,8 +59,8 @@ public class TransactionHistory
         Type = TransactionType.Trade;
         FirstTeamId = coachTeam.id;
         SecondTeamId = secondTeam.id;
-        ListFirstTeamGivenPlayers = [.. listCoachTeamSelectedPlayers.Select(GenerateVezoredPlayerFromPlayer)];
-        ListSecondTeamGivenPlayers = [.. listSecondTeamSelectedPlayers.Select(GenerateVezoredPlayerFromPlayer)];
+        ListFirstTeamGivenPlayers = [.. listCoachTeamSelectedPlayers.Select(Summarize)];
+        ListSecondTeamGivenPlayers = [.. listSecondTeamSelectedPlayers.Select(Summarize)];
         ListCoachTeamGivenPicks = [.. listCoachTeamPicksGiven];
         ListSecondTeamGivenPicks = [.. listSecondTeamPicksGiven];
     }
@@ -70,7 +70,7 @@ public class TransactionHistory
         && ListFirstTeamGivenPlayers is { Count: > 0 }
         && ListSecondTeamGivenPlayers is { Count: > 0 };
 
-    public static MpVezoredPlayer GenerateVezoredPlayerFromPlayer(SportsPlayer player) =>
+    public static MpVezoredPlayer Summarize(SportsPlayer player) =>
         new() { EventId = player.id, Name = player.name, Gender = player.Gender };
 
     /// <summary>0 stands for an entry without a comment of its own, so the first comment is never drawn.</summary>

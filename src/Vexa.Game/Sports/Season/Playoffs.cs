@@ -26,7 +26,7 @@ public static class Playoffs
         while (GetRound(season) is { } round)
         {
             List<(string Home, string Visitor)> open =
-                [.. round.TeamIds.Chunk(2).Where(pair => !Array.Exists(pair, teamId => HasWon(season, teamId, round))).Select(pair => (pair[0], pair[1]))];
+                [.. round.TeamIds.Chunk(2).Where(pair => !Array.Exists(pair, teamId => HasWon(season, teamId, round))).Select(pair => GetNextCourt(season, pair))];
             if (open.Count > 0)
             {
                 season.AddGameDay(open);
@@ -61,6 +61,10 @@ public static class Playoffs
             : HasWon(season, round.TeamIds[place ^ 1], round);
     }
 
+    /// <summary>Whoever had the better season begins a series at home, and plays there once more than the other if it goes to its last game.</summary>
+    public static string GetHomeCourt(Season season, string firstId, string secondId) =>
+        GetRecord(season, secondId) > GetRecord(season, firstId) ? secondId : firstId;
+
     /// <summary>The fewest wins pick first.</summary>
     private static void SetDraftOrder(Season season)
     {
@@ -69,6 +73,15 @@ public static class Playoffs
         {
             team.draftOrder = order++;
         }
+    }
+
+    /// <summary>Two games here, two there, and from then on the series moves after each.</summary>
+    private static (string Home, string Visitor) GetNextCourt(Season season, string[] pair)
+    {
+        string better = GetHomeCourt(season, pair[0], pair[1]);
+        string other = better == pair[0] ? pair[1] : pair[0];
+        int played = GetWins(season, better) + GetWins(season, other);
+        return played is 2 or 3 or 5 ? (other, better) : (better, other);
     }
 
     private static PlayoffRound? GetRound(Season season) => season.PlayoffRounds.ElementAtOrDefault(season.currentPlayoffsStep - 1);
@@ -101,6 +114,8 @@ public static class Playoffs
     }
 
     private static bool HasWon(Season season, string teamId, PlayoffRound round) => GetWins(season, teamId) >= round.WinsRequired;
+
+    private static double GetRecord(Season season, string teamId) => season.GetTeamStatsById<SportsTeamStats>(teamId)?.Percentage ?? 0;
 
     private static int GetWins(Season season, string teamId) => season.GetTeamStatsById<SportsTeamStats>(teamId)?.playoffsWins ?? 0;
 }

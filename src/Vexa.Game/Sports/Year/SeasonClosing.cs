@@ -5,8 +5,6 @@ namespace Vexa.Game.Sports;
 /// <summary>Ends a complete season with its titles and opens the next one, in its offseason.</summary>
 public static class SeasonClosing
 {
-    private const int TitleChallenge = 16;
-
     public static async Task<ClosedSeason> Close(Season season, SeasonChoices? choices = null)
     {
         string teamId = Career.Team.id;
@@ -35,11 +33,10 @@ public static class SeasonClosing
         }
 
         bool isChampion = season.playoffsChampionTeamId == Career.Team.id;
-        season.ApplyChoices(choices);
         SportsTeam coachTeam = Career.Team;
         if (isChampion)
         {
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(TitleChallenge);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.WinTitle);
         }
 
         SeasonTitles.Give(season, coachTeam);
@@ -47,6 +44,8 @@ public static class SeasonClosing
         Guard.Run("the storyline", () => Career.Storyline.OnSeasonFinished(
             Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), isChampion, isRivalryOn));
 
+        // The honors are his whom he won them for; only then may he lead another club.
+        season.ApplyChoices(choices);
         await NextSeason.Open(season);
         season.OnSeasonClosed(choices);
         Career.Coach.CanUseCloudSaveThisSeason = true;
@@ -79,7 +78,7 @@ public static class SeasonClosing
 
         SeasonConfig config = season.GetSeasonConfig();
         SportsTeam team = Career.Team;
-        PlayfabService.Instance.SendEvent(name, new Dictionary<string, object>
+        BackendAccount.Instance.SendEvent(name, new Dictionary<string, object>
         {
             ["score"] = score,
             ["teamId"] = team.id,
@@ -90,7 +89,5 @@ public static class SeasonClosing
             ["isMyPlayer"] = isMyPlayer,
             ["tp"] = team.TrainingPoints.ToString(CultureInfo.InvariantCulture),
         });
-        Career.Analytics.OnActivityDone("season_end");
-        Career.Analytics.ReportActivityScore("last_season_score", score);
     }
 }

@@ -30,7 +30,7 @@ internal sealed class BoardsDesk : StudioDesk
         ["arenaDailyPoints"] = new Board((_, coach) => ArenaDesk.GetPoints(coach), (own, _) => own.ArenaDailyPoints),
         ["cardsTower"] = new Board(CardDesk.GetLevel, (_, _) => 0) { OfAccount = CardDesk.GetLevel },
         // These two are posted to the backend.
-        [PlayfabService.MyPlayerEloBoard] = new Board((coach, _) => coach.MyPlayerRankedElo, (own, visitor) => visitor.Statistics.GetValueOrDefault(PlayfabService.MyPlayerEloBoard, own.MyPlayerRankedElo)),
+        [BackendAccount.MyPlayerEloBoard] = new Board((coach, _) => coach.MyPlayerRankedElo, (own, visitor) => visitor.Statistics.GetValueOrDefault(BackendAccount.MyPlayerEloBoard, own.MyPlayerRankedElo)),
         [DungeonBoard] = new Board((_, coach) => coach.Person.Statistics[DungeonBoard], (_, visitor) => visitor.Statistics.GetValueOrDefault(DungeonBoard)),
     };
 

@@ -58,7 +58,7 @@ internal sealed class Coach
     public int GetElo(int day) => Math.Max(LowestElo, (int)(UsualElo + GetForm(day)));
 
     /// <summary>The rating of the player whom he sends to duels.</summary>
-    public int GetDuelElo(int day) => Math.Max(OnlineElo.LowestDuellist, Person.Statistics[PlayfabService.MyPlayerEloBoard] + (int)GetForm(day));
+    public int GetDuelElo(int day) => Math.Max(OnlineElo.LowestDuellist, Person.Statistics[BackendAccount.MyPlayerEloBoard] + (int)GetForm(day));
 
     /// <summary>Online games until that day.</summary>
     public int GetGamesPlayed(int day, int firstDayOfPlayer) => (int)(Math.Max(1, FirstDay + day - firstDayOfPlayer) * Diligence * MostGamesADay);

@@ -9,7 +9,7 @@ internal sealed class ContestDesk : StudioDesk
 
     public override IReadOnlyList<string> Paths => ["tournament/", Played];
 
-    private static int EloOfPrivateFranchises => int.Parse(GameAssets.Get<BackendContent>().TitleData[PlayfabService.TITLE_DATA_MP_FRANCHISE_ELO], CultureInfo.InvariantCulture);
+    private static int EloOfPrivateFranchises => int.Parse(GameAssets.Get<BackendContent>().TitleData[BackendAccount.TITLE_DATA_MP_FRANCHISE_ELO], CultureInfo.InvariantCulture);
 
     public override object? Answer(StudioRequest request, StudioAccount account) => request.Path switch
     {

@@ -15,8 +15,6 @@ internal sealed class LeagueGame
 
     public bool HasBeenPlayed => Week >= 0;
 
-    public bool Involves(string tag) => Home == tag || Visitor == tag;
-
     public void Book(BasketballGameScore score)
     {
         Week = StudioClock.ThisWeek;

@@ -40,7 +40,7 @@ internal sealed class LocalStudio : HttpMessageHandler
         return new StudioVisitor(backend.FindUser(session), backend.GetRivals(), (season?.wins ?? 0, season?.loses ?? 0), Enum.GetValues<PassType>().ToDictionary(type => type, ListSeasons))
         {
             ExtraRankedGames = profile.GetExtraRankedGames(),
-            CityGems = profile.GetCityGems(PlayfabService.Instance.GetGamerTag()),
+            CityGems = profile.GetCityGems(BackendAccount.Instance.GetGamerTag()),
             Statistics = backend.GetStatistics(),
         };
     }

@@ -99,7 +99,7 @@ internal sealed class TaskDesk : StudioDesk
     };
 
     /// <summary>A game that is bought when none is left costs no energy; the player's club pays for it.</summary>
-    private static MpVezoredApiGameResponse Book(StudioRequest request, StudioAccount account)
+    private static MpTaskGameResponse Book(StudioRequest request, StudioAccount account)
     {
         int day = request.GetInt("taskId");
         if (request.GetInt("vezoredId") != StudioClock.ThisWeek || day < 0 || day > StudioClock.DayOfWeek)
@@ -124,7 +124,7 @@ internal sealed class TaskDesk : StudioDesk
         bool isBest = score > record.Scores[day];
         record.Scores[day] = Math.Max(score, record.Scores[day]);
         account.OnGamePlayed(home > visitor);
-        return new MpVezoredApiGameResponse
+        return new MpTaskGameResponse
         {
             success = true,
             Score = score,

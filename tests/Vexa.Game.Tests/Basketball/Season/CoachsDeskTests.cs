@@ -46,11 +46,11 @@ public sealed class CoachsDeskTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, AreSkillsForcedEnabled = true });
         BasketballTeam team = season.ListTeams[0];
-        team.AddSkillPoints(60, false);
+        team.AddSkillPoints(60);
 
         Assert.Contains(new CoachsDesk.Item(Matter.SkillAlmostEarned, 40), CoachsDesk.GetItems(season, team));
 
-        team.AddSkillPoints(40, false);
+        team.AddSkillPoints(40);
         List<CoachsDesk.Item> items = CoachsDesk.GetItems(season, team);
 
         Assert.Contains(items, item => item.What == Matter.SkillToLearn);

@@ -72,11 +72,12 @@ public class SeasonResultsTests
         BasketballSeason season = SmallLeague.Found();
         (BasketballTeam own, BasketballTeam rich, BasketballTeam poor) = (season.ListTeams[0], season.ListTeams[1], season.ListTeams[2]);
         rich.AddTrainingPoints(1000);
+        poor.AddTrainingPoints(-poor.TrainingPoints);
 
         season.TrainPlayer(own.ListPlayers[0], own, (int)BasketballPlayer.TrainingType.Rebounds);
 
         Assert.Equal((1, 1, 0), (CountStars(own), CountStars(rich), CountStars(poor)));
-        Assert.InRange(rich.TrainingPoints, 1, 999);
+        Assert.True(rich.TrainingPoints > 0 && poor.TrainingPoints > 0);
 
         static int CountStars(BasketballTeam team) => team.ListPlayers.Sum(player => player.TrainingReboundsLevel);
     }

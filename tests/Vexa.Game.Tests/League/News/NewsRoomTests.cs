@@ -130,8 +130,8 @@ public class NewsRoomTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        SpringTraining.Start(season);
-        Play(season, BasketGameConsts.QHR_COVER_DAY);
+        Preseason.Start(season);
+        Play(season, BasketGameConsts.COVER_DAY);
         foreach ((int index, BasketballTeam team) in season.ListTeams.Index())
         {
             team.Popularity = index < 13 ? 10 : 90;

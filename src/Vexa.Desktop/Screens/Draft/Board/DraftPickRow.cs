@@ -1,4 +1,3 @@
-
 namespace Vexa.Desktop.Screens.Draft;
 
 /// <summary>A turn of the draft: whose it is, and who was taken.</summary>

@@ -1,4 +1,3 @@
-
 namespace Vexa.Desktop.Screens.Draft;
 
 /// <summary>What a scout said of a prospect.</summary>

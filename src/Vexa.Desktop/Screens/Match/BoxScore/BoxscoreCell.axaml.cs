@@ -5,7 +5,7 @@ using static Vexa.Game.Core.GlobalPlayerProfile;
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>One player's line in a box score: who he is, and the four columns that the user has chosen.</summary>
-public sealed partial class BoxscoreCell : CalvornComponent
+public sealed partial class BoxscoreCell : GameControl
 {
     private static readonly BoxscoreStat[] UsualStats = [BoxscoreStat.Fg, BoxscoreStat.Rebounds, BoxscoreStat.Assists, BoxscoreStat.Points];
 

@@ -4,7 +4,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>One team's box score. Its rows stay; only their figures change.</summary>
-public sealed partial class BoxscoreList : CalvornComponent
+public sealed partial class BoxscoreList : GameControl
 {
     private readonly BasketGameStats nothingYet = new();
     private readonly List<BoxscoreCell> listBoxscoreCells = [];

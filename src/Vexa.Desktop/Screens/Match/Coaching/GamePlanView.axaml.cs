@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>A team's two strategies for each side of the ball; a click opens the picker.</summary>
-public sealed partial class GamePlanView : CalvornComponent, IStrategyPickerListener
+public sealed partial class GamePlanView : GameControl, IStrategyPickerListener
 {
     private BasketballTeam? coachTeam;
 

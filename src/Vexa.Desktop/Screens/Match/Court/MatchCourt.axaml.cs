@@ -4,7 +4,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>The home team's court with the shots of the current period, the visitor's at the left basket.</summary>
-public sealed partial class MatchCourt : CalvornComponent
+public sealed partial class MatchCourt : GameControl
 {
     public MatchCourt() => InitializeComponent();
 

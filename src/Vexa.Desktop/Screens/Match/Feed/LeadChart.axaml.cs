@@ -5,7 +5,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>The momentum of the match: who was ahead when, and who is on a run now. The home team's leads point up.</summary>
-public sealed partial class LeadChart : CalvornComponent
+public sealed partial class LeadChart : GameControl
 {
     private const int RegularQuarters = 4;
 

@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>The latest play, with the face of the player it is about.</summary>
-public sealed partial class PlayCard : CalvornComponent
+public sealed partial class PlayCard : GameControl
 {
     public PlayCard() => InitializeComponent();
 

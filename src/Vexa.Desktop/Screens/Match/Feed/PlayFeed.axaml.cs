@@ -4,7 +4,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>The latest plays in words, the newest on top. As many rows as fit; they stay, and only their texts move on.</summary>
-public sealed partial class PlayFeed : CalvornComponent
+public sealed partial class PlayFeed : GameControl
 {
     private const int MostRows = 12;
     private const double RowHeight = 38;

@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>An earlier play in one line.</summary>
-public sealed partial class PlayRow : CalvornComponent
+public sealed partial class PlayRow : GameControl
 {
     public PlayRow() => InitializeComponent();
 

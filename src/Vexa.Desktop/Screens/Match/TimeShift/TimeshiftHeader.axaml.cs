@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>The head of a question to the coach: what it is about, and who has the ball.</summary>
-public sealed partial class TimeshiftHeader : CalvornComponent
+public sealed partial class TimeshiftHeader : GameControl
 {
     public TimeshiftHeader() => InitializeComponent();
 

@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Match;
 
 /// <summary>What a <see cref="TimeoutSheet"/> shows.</summary>
-public sealed partial class TimeoutView : CalvornComponent
+public sealed partial class TimeoutView : GameControl
 {
     public TimeoutView() => InitializeComponent();
 }

@@ -186,7 +186,7 @@ public sealed partial class OracleMainScreen : AbstractPlayerScreen
 
     private void OnAskForMoreClick(object? sender, RoutedEventArgs e)
     {
-        string subject = Uri.EscapeDataString($"Vexa: Request from {PlayfabService.Instance.GetGamerTag()}".TrimEnd());
+        string subject = Uri.EscapeDataString($"Vexa: Request from {BackendAccount.Instance.GetGamerTag()}".TrimEnd());
         OpenLink($"mailto:{AppConsts.SUPPORT_MAIL}?subject={subject}&body={Uri.EscapeDataString(GetString("oracle_ask_more"))}");
     }
 

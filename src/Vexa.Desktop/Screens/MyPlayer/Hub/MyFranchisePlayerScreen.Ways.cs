@@ -6,14 +6,6 @@ namespace Vexa.Desktop.Screens.MyPlayer;
 /// <summary>What others think of him, and where his home leads.</summary>
 public sealed partial class MyFranchisePlayerScreen
 {
-    private const string TalkScreen = "MyPlayer/MyPlayerManagerTalk";
-    private const string FriendsScreen = "MyPlayer/MyPlayerFriends";
-    private const string BadgesScreen = "MyPlayer/MyPlayerBadges";
-    private const string CarsScreen = "MyPlayer/MyPlayerCar";
-    private const string SponsorsScreen = "MyPlayer/MyPlayerSponsors";
-    private const string ShoeStoreScreen = "MyPlayer/MyPlayerItemsStore";
-    private const string SkillsScreen = "Lineup/PlayerSkillsTree";
-
     /// <summary>From this approval on somebody is on his side, and below the other one he isn't.</summary>
     private const int Liked = 70;
 
@@ -29,18 +21,18 @@ public sealed partial class MyFranchisePlayerScreen
         AddOpinion(MaterialIconKind.Handshake, "teammates", MyPlayerEngine.GetApprovalTeammatesScore(player));
         if (own.IsChallengeMode)
         {
-            int duelsLeft = ZarnService.GetInstance().GetUserAccount()?.MyPlayerRankedEnergy ?? 0;
+            int duelsLeft = StudioCache.GetInstance().GetUserAccount()?.MyPlayerRankedEnergy ?? 0;
             AddWay(MaterialIconKind.Basketball, GetString("mp_door_duels"), "nav_online", Figures.Whole(duelsLeft), () => GoToMpMode(ScreenManager, null, null));
         }
 
-        if (ZarnService.GetInstance().HasAccount())
+        if (StudioCache.GetInstance().HasAccount())
         {
-            AddWay(MaterialIconKind.TrainVariant, GetString("station_title"), "my_player_station", Figures.Grouped(PassOffice.GetXp(BattlePass.BattlePassType.FP)), GoToVezored);
+            AddWay(MaterialIconKind.TrainVariant, GetString("station_title"), "my_player_station", Figures.Grouped(PassOffice.GetXp(BattlePass.BattlePassType.FP)), GoToStation);
         }
 
         AddWay(MaterialIconKind.Cash, GetSponsor(own)?.Name ?? GetString("my_player_sponsors_none"), engine.HasSponsorOffer(own, player) ? "my_player_sponsor_waits" : "my_player_sponsor", Figures.Whole(Math.Max(0, own.SponsorLevel)), OnSponsorClick);
-        AddWay(MaterialIconKind.Medal, GetMetadata().BadgesCategories.GetBadgeById(own.LastUnlockedBadge)?.Name ?? GetString("my_player_badges_none"), "my_player_badges", Figures.Whole(own.ListUnlockedBadges.Count), () => NavigateToScreen(BadgesScreen));
-        AddWay(MaterialIconKind.Car, GetMetadata().GetCarById(own.CurrentCarId)?.Name ?? GetString("my_player_cars_none"), "my_player_cars", Figures.Whole(own.ListOwnedCars.Count), () => NavigateToScreen(CarsScreen));
+        AddWay(MaterialIconKind.Medal, GetMetadata().BadgesCategories.GetBadgeById(own.LastUnlockedBadge)?.Name ?? GetString("my_player_badges_none"), "my_player_badges", Figures.Whole(own.ListUnlockedBadges.Count), () => NavigateToScreen<MyPlayerBadgesScreen>());
+        AddWay(MaterialIconKind.Car, GetMetadata().GetCarById(own.CurrentCarId)?.Name ?? GetString("my_player_cars_none"), "my_player_cars", Figures.Whole(own.ListOwnedCars.Count), () => NavigateToScreen<MyPlayerCarScreen>());
     }
 
     /// <param name="icon">Of the side.</param>
@@ -59,11 +51,11 @@ public sealed partial class MyFranchisePlayerScreen
 
     private static MyPlayerSponsor? GetSponsor(MyFranchisePlayer own) => GetMetadata().GetSponsorById(own.SponsorId);
 
-    private static string GetSponsorScreen(MyFranchisePlayer own) => string.IsNullOrEmpty(own.SponsorId) ? SponsorsScreen : "MyPlayer/MyPlayerSponsorDetails";
+    private static Type GetSponsorScreen(MyFranchisePlayer own) => string.IsNullOrEmpty(own.SponsorId) ? typeof(MyPlayerSponsorsScreen) : typeof(MyPlayerSponsorDetailsScreen);
 
     /// <summary>Pairs are designed at home, too.</summary>
-    private static string GetItemsScreen(MyFranchisePlayer own) =>
-        own.CustomShoeTokens > 0 || MyPlayerEngine.GetInstance().GetListOwnedItems().Count > 0 ? "MyPlayer/MyPlayerMyShoes" : ShoeStoreScreen;
+    private static Type GetItemsScreen(MyFranchisePlayer own) =>
+        own.CustomShoeTokens > 0 || MyPlayerEngine.GetInstance().GetListOwnedItems().Count > 0 ? typeof(MyPlayerMyShoesScreen) : typeof(MyPlayerItemsStoreScreen);
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
@@ -73,12 +65,12 @@ public sealed partial class MyFranchisePlayerScreen
         GoToHelpPage("my_player");
     }
 
-    private void OnCareerScoreClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/Leaderboards", new LeaderboardsArgs(PlayfabService.MyPlayerScoreBoard));
+    private void OnCareerScoreClick(object? sender, RoutedEventArgs e) => NavigateToScreen<LeaderboardsScreen>(new LeaderboardsArgs(BackendAccount.MyPlayerScoreBoard));
 
     private void OnFollowersClick(object? sender, RoutedEventArgs e) => ToastWithTranslation("my_player_approval_followers_hint");
 
     /// <summary>The career's hub starts the game as if its own button had been pressed.</summary>
-    private void OnPlayNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.SwitchTo("NextGameScreen", new NextGameArgs(ShouldTriggerPlayGameClick: true));
+    private void OnPlayNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.SwitchTo<NextGameScreen>(new NextGameArgs(ShouldTriggerPlayGameClick: true));
 
     private void OnTalkWithCoachClick(object? sender, RoutedEventArgs e)
     {
@@ -88,7 +80,7 @@ public sealed partial class MyFranchisePlayerScreen
         }
         else if (!IsRefusedByGame())
         {
-            NavigateToScreen(TalkScreen);
+            NavigateToScreen<MyPlayerManagerTalkScreen>();
         }
     }
 
@@ -110,7 +102,7 @@ public sealed partial class MyFranchisePlayerScreen
 
     private void OnFriendsClick(object? sender, RoutedEventArgs e) => OpenFriends();
 
-    private void OpenFriends() => NavigateToScreen(FriendsScreen);
+    private void OpenFriends() => NavigateToScreen<MyPlayerFriendsScreen>();
 
     private void OnSeePlayerDetailsClick(object? sender, RoutedEventArgs e) => SeePlayerDetails(coachTeam, selectedPlayer);
 
@@ -118,7 +110,7 @@ public sealed partial class MyFranchisePlayerScreen
     {
         if (!IsRefusedByGame() && coachTeam is { } team && selectedPlayer is { } player)
         {
-            NavigateToScreen(SkillsScreen, new PlayerDetailsArgs(team.id, player.id));
+            NavigateToScreen<PlayerSkillsTreeScreen>(new PlayerDetailsArgs(team.id, player.id));
         }
     }
 

@@ -140,7 +140,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         ItemHint.Text = shoes is null ? GetString("my_player_items_my_subtitle")
             : shoes.GetEffectsLabel(TranslationService.Instance) is { Length: > 0 } effects ? effects
             : GetString("my_player_items_my_selected");
-        ItemsButton.Content = GetString(GetItemsScreen(own) == ShoeStoreScreen ? "my_player_items_shop_short" : "my_player_items_my");
+        ItemsButton.Content = GetString(GetItemsScreen(own) == typeof(MyPlayerItemsStoreScreen) ? "my_player_items_shop_short" : "my_player_items_my");
     }
 
     /// <summary>The last words of each friend, the newest first.</summary>

@@ -7,7 +7,7 @@ using Avalonia.Threading;
 namespace Vexa.Desktop.Screens.MyPlayer;
 
 /// <summary>One of the player's five ratings as a ring that fills up, with what his shoes add to it.</summary>
-public sealed partial class RatingRing : CalvornComponent
+public sealed partial class RatingRing : GameControl
 {
     private const double FullCircle = 360;
     private const double Best = 100;

@@ -9,7 +9,7 @@ internal sealed class FriendGamePopup : QuestionPopup<bool>
 {
     private readonly FriendGames.Result result;
     private readonly TextBlock words;
-    private readonly CorgiProgressBar progress = new() { Height = 6, Ratio = 1, IsAnimated = true };
+    private readonly RatioBar progress = new() { Height = 6, Ratio = 1, IsAnimated = true };
     private readonly Button closeButton;
 
     public FriendGamePopup(MyPlayerFriend friend, FriendGames.Result result, Picture? face = null)
@@ -18,8 +18,8 @@ internal sealed class FriendGamePopup : QuestionPopup<bool>
         this.result = result;
         Title = friend.Name;
         words = new TextBlock { Text = result.Hint, Classes = { "body" }, FontSize = 17, LineHeight = 27, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.Wrap };
-        progress[!CorgiProgressBar.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("fill");
-        progress[!CorgiProgressBar.BackgroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("s3");
+        progress[!RatioBar.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("fill");
+        progress[!RatioBar.BackgroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("s3");
         Content = new StackPanel
         {
             Spacing = 18,

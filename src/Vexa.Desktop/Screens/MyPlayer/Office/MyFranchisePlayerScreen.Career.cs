@@ -111,7 +111,7 @@ public sealed partial class MyFranchisePlayerScreen
         }
 
         Toast(GetString("my_player_ask_trade_success", partner.CityOrName()));
-        ScreenManager.SwitchTo("NextGameScreen");
+        ScreenManager.SwitchTo<NextGameScreen>();
     }
 
     private async Task Retire()
@@ -130,7 +130,7 @@ public sealed partial class MyFranchisePlayerScreen
             own.HasForcedRetirement = true;
             Engine.SaveFranchisePlayer();
             ScreenManager.GoBack(false);
-            NavigateToScreen("MyPlayer/MyPlayerEnd");
+            NavigateToScreen<MyPlayerEndScreen>();
         }
     }
 
@@ -184,7 +184,7 @@ public sealed partial class MyFranchisePlayerScreen
         }
 
         SendEvent("EVENT_MY_PLAYER_LEGEND_TP");
-        NavigateToScreen("PlayerArrival", new PlayerArrivalArgs([legend.id]));
+        NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs([legend.id]));
     }
 
     /// <summary>Rarely needed, but his.</summary>

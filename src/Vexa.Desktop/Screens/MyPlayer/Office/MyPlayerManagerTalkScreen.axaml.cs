@@ -85,7 +85,7 @@ public sealed partial class MyPlayerManagerTalkScreen : AbstractMyFranchisePlaye
         List<BasketballTeam> others = [.. season!.ListTeams.Where(team => team != coachTeam).OrderBy(team => team.city, StringComparer.CurrentCulture)];
         if (await new TeamPickerPopup().Show(others) is { } chosen)
         {
-            NavigateToScreen("LineupScreen", new LineupArgs { TeamId = chosen.id, IsPlayerPicker = true });
+            NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = chosen.id, IsPlayerPicker = true });
         }
     }
 

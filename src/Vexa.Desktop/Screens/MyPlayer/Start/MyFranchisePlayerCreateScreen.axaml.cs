@@ -222,7 +222,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         }
 
         ScreenManager.GoBack(false);
-        NavigateToScreen("MyPlayer/MyPlayerCollegeCup");
+        NavigateToScreen<MyPlayerCollegeCupScreen>();
     }
 
     private void FinishCharacterCreation()

@@ -115,7 +115,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
         BasketballGameScore game = day.GetGameScoreByTeamId(cup.playerTeamId)!;
         cup.PlayDay(season!);
         WorldCupEngine.GetInstance().SaveWorldCup();
-        NavigateToScreen("GameScore", new GameScoreArgs(day.id, game.id) { IsWorldCup = true });
+        NavigateToScreen<GameScoreScreen>(new GameScoreArgs(day.id, game.id) { IsWorldCup = true });
     }
 
     private void UpdateChampionUi(MyPlayerCollegeCup cup, BasketballTeam own, BasketballPlayer player)

@@ -72,11 +72,11 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
         },
     };
 
-    private static CorgiProgressBar CreateBar(int rating)
+    private static RatioBar CreateBar(int rating)
     {
-        CorgiProgressBar bar = new() { Height = 6, Ratio = rating / 100.0 };
-        bar[!CorgiProgressBar.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("text");
-        bar[!CorgiProgressBar.BackgroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("s3");
+        RatioBar bar = new() { Height = 6, Ratio = rating / 100.0 };
+        bar[!RatioBar.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("text");
+        bar[!RatioBar.BackgroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("s3");
         return bar;
     }
 
@@ -111,6 +111,6 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
         }
 
         SendEvent(report);
-        ScreenManager.SwitchTo("EndSeasonScreen");
+        ScreenManager.SwitchTo<EndSeasonScreen>();
     }
 }

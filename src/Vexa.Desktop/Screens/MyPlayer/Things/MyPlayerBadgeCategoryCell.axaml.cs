@@ -4,7 +4,7 @@ using Avalonia.Markup.Xaml.MarkupExtensions;
 namespace Vexa.Desktop.Screens.MyPlayer;
 
 /// <summary>A banner with the badges of one category. When the last of them is on it, it gets a golden hem.</summary>
-public sealed partial class MyPlayerBadgeCategoryCell : CalvornComponent
+public sealed partial class MyPlayerBadgeCategoryCell : GameControl
 {
     private const double HemWidth = 4;
 

@@ -73,7 +73,7 @@ public sealed partial class MyPlayerMyShoesScreen : AbstractMyFranchisePlayerScr
     {
         if (franchisePlayer is { CustomShoeTokens: > 0 })
         {
-            NavigateToScreen("MyPlayer/MyPlayerShoesCreator");
+            NavigateToScreen<MyPlayerShoesCreatorScreen>();
         }
         else
         {
@@ -81,7 +81,7 @@ public sealed partial class MyPlayerMyShoesScreen : AbstractMyFranchisePlayerScr
         }
     }
 
-    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MyPlayer/MyPlayerItemsStore");
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MyPlayerItemsStoreScreen>();
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

@@ -3,7 +3,7 @@ using Feat = Vexa.Game.CareerModes.MyPlayerBadge.UnlockCondition;
 namespace Vexa.Desktop.Screens.MyPlayer;
 
 /// <summary>What the sponsor pays for, in every game that deserves it, from a certain level on.</summary>
-public sealed partial class MyPlayerRewardCell : CalvornComponent
+public sealed partial class MyPlayerRewardCell : GameControl
 {
     private const double LockedAlpha = 0.6;
 

@@ -49,7 +49,7 @@ public sealed partial class MyPlayerSponsorDetailsScreen : AbstractMyFranchisePl
         }
 
         Finish(false);
-        NavigateToScreen("MyPlayer/MyPlayerSponsors");
+        NavigateToScreen<MyPlayerSponsorsScreen>();
     }
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();

@@ -19,7 +19,7 @@ public sealed partial class MpAccountScreen : AbstractPlayerScreen
         LoggedIn,
     }
 
-    private static PlayfabService Account => PlayfabService.Instance;
+    private static BackendAccount Account => BackendAccount.Instance;
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_ACCOUNT";
 

@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// </summary>
 public sealed partial class MpLoginScreen : AbstractPlayerScreen
 {
-    public const string Hub = "MP/MpDashboard";
-
     private MpLoginArgs? navigationArgs;
 
     public MpLoginScreen() => InitializeComponent();
@@ -25,13 +23,13 @@ public sealed partial class MpLoginScreen : AbstractPlayerScreen
         }
 
         navigationArgs = args as MpLoginArgs;
-        if (ZarnService.GetInstance().HasAccount())
+        if (StudioCache.GetInstance().HasAccount())
         {
             // Only when this page has opened can another one take its place, and nobody wants to see it.
             Wall.IsVisible = false;
-            Dispatcher.UIThread.Post(() => GoOn(Hub));
+            Dispatcher.UIThread.Post(() => GoOn(typeof(MpDashboardScreen)));
         }
-        else if (PlayfabService.Instance.IsLoggedIn && Analytics.GetRemoteConfigBool("firebase_qhr_auto_login", true))
+        else if (BackendAccount.Instance.IsLoggedIn && Analytics.GetRemoteConfigBool("firebase_qhr_auto_login", true))
         {
             Join().Watch();
         }
@@ -43,7 +41,7 @@ public sealed partial class MpLoginScreen : AbstractPlayerScreen
         JoinButton.IsEnabled = false;
         ZarnUser? user = null;
         await BusyOverlay.Instance.Run(GetString("mp_join_loading"), async _ =>
-            user = await ZarnApi.Login(PlayfabService.Instance.GetSessionId(), PlayfabService.Instance.GetGamerTag()).OrNothing());
+            user = await StudioApi.Login(BackendAccount.Instance.GetSessionId(), BackendAccount.Instance.GetGamerTag()).OrNothing());
         JoinButton.IsEnabled = true;
         if (user?.Id is null)
         {
@@ -51,7 +49,7 @@ public sealed partial class MpLoginScreen : AbstractPlayerScreen
             return;
         }
 
-        ZarnService.GetInstance().SaveUserAccount(user);
+        StudioCache.GetInstance().SaveUserAccount(user);
         ToastWithTranslation("mp_account_creation_success");
         SendEvent("EVENT_MP_ACCOUNT_CREATED");
         if (Analytics.GetRemoteConfigBool("firebase_prediction_mp", false))
@@ -59,10 +57,10 @@ public sealed partial class MpLoginScreen : AbstractPlayerScreen
             SendEvent("EVENT_MP_PREDICTION_CONVERSION");
         }
 
-        GoOn(navigationArgs?.RedirectScreen ?? Hub);
+        GoOn(navigationArgs?.RedirectScreen ?? typeof(MpDashboardScreen));
     }
 
-    private void GoOn(string screen)
+    private void GoOn(Type screen)
     {
         if (ScreenManager.CurrentScreen == this)
         {

@@ -15,7 +15,7 @@ public sealed class ChestShelf : StackPanel
 
     private readonly UniformGrid chests = new() { Rows = 1, Height = ChestHeight };
     private readonly UniformGrid steps = new() { Rows = 1 };
-    private readonly CorgiProgressBar bar = new() { Height = 8, IsAnimated = true };
+    private readonly RatioBar bar = new() { Height = 8, IsAnimated = true };
 
     public ChestShelf()
     {
@@ -27,7 +27,7 @@ public sealed class ChestShelf : StackPanel
     {
         chests.Children.Clear();
         steps.Children.Clear();
-        bar.Ratio = CorgiProgressBar.GetRatio(user.ArenaDailyPoints, 0, ArenaChests.MostPoints);
+        bar.Ratio = RatioBar.GetRatio(user.ArenaDailyPoints, 0, ArenaChests.MostPoints);
         for (int place = 0; place < ArenaChests.ChestsADay; place++)
         {
             int points = ArenaChests.GetPoints(user.ArenaTiersThreshold, place);

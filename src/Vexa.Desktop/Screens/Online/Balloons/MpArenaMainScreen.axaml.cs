@@ -6,8 +6,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Courts under balloons, as high as the rating that they ask for. The player's own balloon rises with each win, and the day's points open chests.</summary>
 public sealed partial class MpArenaMainScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Arena/MpArenaMain";
-
     private const string Leaderboard = "arenaDailyPoints";
 
     private readonly int scenery;
@@ -71,7 +69,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
 
     private async Task LoadOpponents()
     {
-        if (await ZarnApi.GetArenaOpponents(GetSessionId()) is not { success: true } answer)
+        if (await StudioApi.GetArenaOpponents(GetSessionId()) is not { success: true } answer)
         {
             DisplayNetworkError();
             return;
@@ -219,7 +217,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
     private async void OnClaimRewardClick(object? sender, RoutedEventArgs e)
     {
         ZarnUser user = currentMpProfile!;
-        if (!ArenaChests.IsWaiting(user) || await Ask(GetString("mp_arena_claim_loading"), () => ZarnApi.ClaimArenaReward(GetSessionId())) is not { } answer)
+        if (!ArenaChests.IsWaiting(user) || await Ask(GetString("mp_arena_claim_loading"), () => StudioApi.ClaimArenaReward(GetSessionId())) is not { } answer)
         {
             return;
         }
@@ -231,7 +229,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
 
     private void OnLeaderboardsClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(Leaderboard);
 
-    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpArenaShopScreen.Link);
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpArenaShopScreen>();
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_arena");
 

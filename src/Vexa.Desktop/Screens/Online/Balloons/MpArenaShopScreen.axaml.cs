@@ -5,8 +5,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Who signs for arena money, and for nothing else.</summary>
 public sealed partial class MpArenaShopScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Arena/MpArenaShop";
-
     public MpArenaShopScreen() => InitializeComponent();
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_ARENA_SHOP";

@@ -7,7 +7,7 @@ public abstract partial class AbstractMpScreen
     protected async Task<bool> JoinTournament(MpTournament contest, ZarnUser user)
     {
         int franchise = await new MpJoinTournamentPopup().Show(user, contest, GameAssets.Get<MpFranchises>());
-        if (franchise < 0 || await Ask(GetString("tournament_join_loading"), () => ZarnApi.JoinTournament(GetSessionId(), franchise), "tournament_join_error") is not { } joined)
+        if (franchise < 0 || await Ask(GetString("tournament_join_loading"), () => StudioApi.JoinTournament(GetSessionId(), franchise), "tournament_join_error") is not { } joined)
         {
             return false;
         }

@@ -42,7 +42,7 @@ public abstract partial class AbstractMpScreen
             return false;
         }
 
-        if (await ZarnApi.GetUserAccount(GetSessionId()).OrNothing() is { } user)
+        if (await StudioApi.GetUserAccount(GetSessionId()).OrNothing() is { } user)
         {
             Studio.SaveUserAccount(user);
             currentMpProfile = user;

@@ -13,7 +13,7 @@ public abstract partial class AbstractMpScreen
         if (await FindGame(find) is { } game && IsOnTop)
         {
             Finish(false);
-            NavigateToScreen(MpOpponentScreen.Link, new OnlineGameArgs(game));
+            NavigateToScreen<MpOpponentScreen>(new OnlineGameArgs(game));
         }
     }
 
@@ -32,11 +32,7 @@ public abstract partial class AbstractMpScreen
         game.OnPlayed(match);
         Studio.SaveFriendInHistory(game.Opponent, game.Opponent.gamerTag ?? "");
         SendEvent(game.EventName);
-        PlayfabService.Instance.SendEvent(game.EventName, new Dictionary<string, object> { ["beforeElo"] = beforeElo });
-        if (game.Activity is { } activity)
-        {
-            OnAnalyticsActivityDone(activity);
-        }
+        BackendAccount.Instance.SendEvent(game.EventName, new Dictionary<string, object> { ["beforeElo"] = beforeElo });
 
         return (match, answer, OnlineDiary.Open().Book(game.Opponent.gamerTag, match));
     }
@@ -78,7 +74,7 @@ public abstract partial class AbstractMpScreen
 
     /// <summary>Everything that an online match has counted, player by player.</summary>
     protected void ShowBoxScore(OnlineMatch match, string? opponentTag) =>
-        NavigateToScreen("GameScore", new GameScoreArgs(match.Score, match.Home, match.Opponent, opponentTag ?? ""));
+        NavigateToScreen<GameScoreScreen>(new GameScoreArgs(match.Score, match.Home, match.Opponent, opponentTag ?? ""));
 
     /// <summary>Nothing when his team can't be read: the player is told, and the studio hands the same opponent out again.</summary>
     protected async Task<BasketballTeam?> ReadTeam(ZarnUser opponent)

@@ -25,7 +25,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
 
     protected static GlobalPlayerProfile globalPlayerProfile => DataContainer.Instance.GetGlobalPlayerProfile();
 
-    protected static ZarnService Studio => ZarnService.GetInstance();
+    protected static StudioCache Studio => StudioCache.GetInstance();
 
     /// <summary>To be asked when an answer arrives: the player may have gone elsewhere.</summary>
     protected bool IsOnTop => ScreenManager.CurrentScreen == this;
@@ -42,7 +42,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
         }
     }
 
-    public static string? GetSessionId() => PlayfabService.Instance.GetSessionId();
+    public static string? GetSessionId() => BackendAccount.Instance.GetSessionId();
 
     public int GetSagaEnergy() => currentMpProfile?.SagaEnergy ?? 0;
 
@@ -50,13 +50,13 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     public void SendAnalyticsEvent(string name, Dictionary<string, object>? parameters = null)
     {
         SendEvent(name);
-        PlayfabService.Instance.SendEvent(name, parameters);
+        BackendAccount.Instance.SendEvent(name, parameters);
     }
 
     /// <exception cref="StudioApiException">The studio can't be asked. What was known stays.</exception>
     protected async Task LoadUserInfo()
     {
-        if (await ZarnApi.GetUserAccount(GetSessionId()) is { } user)
+        if (await StudioApi.GetUserAccount(GetSessionId()) is { } user)
         {
             Studio.SaveUserAccount(user);
             currentMpProfile = user;
@@ -99,13 +99,13 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     protected Task LookAgain(Func<Task> renew) => BusyOverlay.Instance.Run(GetString("mp_play_loading", coachTeam?.name), _ => renew());
 
     /// <summary>Whether anybody talks on the front steps; when nobody can be asked, nobody does.</summary>
-    protected static async Task LoadChatInfo() => Studio.OnChatInfoLoaded(await ZarnApi.GetChatInfo(GetSessionId()).OrNothing());
+    protected static async Task LoadChatInfo() => Studio.OnChatInfoLoaded(await StudioApi.GetChatInfo(GetSessionId()).OrNothing());
 
     /// <summary>
     /// Asks the studio for something that the player waits for. Nothing comes back when that failed or was refused; then he has been told why.
     /// </summary>
     /// <param name="message">What he reads if it takes long.</param>
-    /// <param name="request">One of <see cref="ZarnApi"/>.</param>
+    /// <param name="request">One of <see cref="StudioApi"/>.</param>
     /// <param name="errorKey">What he is told when the studio gives no reason.</param>
     protected async Task<T?> Ask<T>(string message, Func<Task<T?>> request, string errorKey = "mp_gamescore_loading_error") where T : class
     {
@@ -162,7 +162,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
         }
 
         (int points, int purchases, string meta, string name) = (team.TrainingPoints, coach.PurchasesMade, current.CreationMetaId.ToString(System.Globalization.CultureInfo.InvariantCulture), team.coachName);
-        return await ZarnApi.SaveTeam(GetSessionId(), await GetTeamJsonForSave(team), points, purchases, meta, name);
+        return await StudioApi.SaveTeam(GetSessionId(), await GetTeamJsonForSave(team), points, purchases, meta, name);
     }
 
     /// <summary>Written on a worker, while nothing changes the career.</summary>
@@ -176,7 +176,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     protected IBrush GetDusk() => new SolidColorBrush(SceneArt.Instance.GetColor("dusk", ScenePicture.Of("front.sky", coachTeam, isDay: ActualThemeVariant == ThemeVariant.Light)));
 
     /// <param name="id">Of a board that the studio keeps.</param>
-    protected void SeeLeaderboard(string id) => NavigateToScreen("MP/MpPlayfabLeaderboard", new MpLeaderboardArgs(id));
+    protected void SeeLeaderboard(string id) => NavigateToScreen<MpLeaderboardScreen>(new MpLeaderboardArgs(id));
 
-    public void SeeMpHelp(string topicId) => NavigateToScreen("More/Help", new HelpArgs(topicId, isMpHelp: true));
+    public void SeeMpHelp(string topicId) => NavigateToScreen<HelpScreen>(new HelpArgs(topicId, isMpHelp: true));
 }

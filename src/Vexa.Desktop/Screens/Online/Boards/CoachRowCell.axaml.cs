@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Online;
 
 /// <summary>Shows a <see cref="CoachRow"/>.</summary>
-public sealed partial class CoachRowCell : CalvornComponent
+public sealed partial class CoachRowCell : GameControl
 {
     public CoachRowCell() => InitializeComponent();
 }

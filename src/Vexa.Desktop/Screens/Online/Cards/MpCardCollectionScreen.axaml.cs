@@ -14,8 +14,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// </summary>
 public sealed partial class MpCardCollectionScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Cards/MpCardCollection";
-
     // Units of the drawing.
     private const double FirstRow = 140;
     private const double RowHeight = 116;
@@ -254,7 +252,7 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
         }
         else
         {
-            NavigateToScreen(MpCardDetailsScreen.Link, chosen);
+            NavigateToScreen<MpCardDetailsScreen>(chosen);
         }
     }
 

@@ -7,8 +7,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>One card in front of one's eyes; <see cref="PlayerDetailsArgs.IsMinorTeam"/> says that it comes out of its pack.</summary>
 public sealed partial class MpCardDetailsScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Cards/MpCardDetails";
-
     private const double TiltOfNew = -1.2;
 
     private AgeOfPlayerMetadata? selectedPlayer;

@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The ten cards that play are a house of cards, the best on top. Opposite sits the cat.</summary>
 public sealed partial class MpCardsMainScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Cards/MpCardsMain";
-
     private const string LeaderboardId = "cardsTower";
 
     // Units of the drawing.
@@ -75,7 +73,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
 
     private async Task LoadProfile()
     {
-        if (await Ask(GetString("mp_cards_loading"), () => ZarnApi.GetCardsUserProfile(GetSessionId(), true)) is not { } loaded)
+        if (await Ask(GetString("mp_cards_loading"), () => StudioApi.GetCardsUserProfile(GetSessionId(), true)) is not { } loaded)
         {
             return;
         }
@@ -143,12 +141,12 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
     private void OnPickCardForLineup(int place)
     {
         lineupIndex = place;
-        NavigateToScreen(MpCardCollectionScreen.Link, new LineupArgs { IsPlayerPicker = true, Position = house.Players[place].Position });
+        NavigateToScreen<MpCardCollectionScreen>(new LineupArgs { IsPlayerPicker = true, Position = house.Players[place].Position });
     }
 
     private async void OnFreeCardClaimClick(object? sender, RoutedEventArgs e)
     {
-        if (await Ask(GetString("mp_cards_loading"), () => ZarnApi.ClaimDailyFreeCard(GetSessionId())) is not { message: { } metadataId })
+        if (await Ask(GetString("mp_cards_loading"), () => StudioApi.ClaimDailyFreeCard(GetSessionId())) is not { message: { } metadataId })
         {
             return;
         }
@@ -160,7 +158,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
         if (IsOnTop)
         {
             UpdateUi();
-            NavigateToScreen(MpCardDetailsScreen.Link, new PlayerDetailsArgs("", card.Id, isMinorTeam: true));
+            NavigateToScreen<MpCardDetailsScreen>(new PlayerDetailsArgs("", card.Id, isMinorTeam: true));
         }
     }
 
@@ -183,7 +181,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
         MpApiResponse? answer = await Ask(GetString("mp_play_loading", own.name), async () =>
         {
             match = await OnlineMatch.Play(own, opponent);
-            return await ZarnApi.OnCardsTowerGameFinished(GetSessionId(), match.HasWon);
+            return await StudioApi.OnCardsTowerGameFinished(GetSessionId(), match.HasWon);
         }, "mp_play_game_error");
         if (answer is null)
         {
@@ -207,7 +205,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
         }
     }
 
-    private void OnCollectionClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpCardCollectionScreen.Link);
+    private void OnCollectionClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpCardCollectionScreen>();
 
     private void OnLeaderboardsClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(LeaderboardId);
 

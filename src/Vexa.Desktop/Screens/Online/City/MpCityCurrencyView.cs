@@ -88,5 +88,5 @@ public sealed class MpCityCurrencyView : Panel
         Children.Add(shop);
     }
 
-    private void OnStoreClick() => this.FindAncestorOfType<AbstractMpScreen>()?.NavigateToScreen(MpCityShopScreen.Link);
+    private void OnStoreClick() => this.FindAncestorOfType<AbstractMpScreen>()?.NavigateToScreen<MpCityShopScreen>();
 }

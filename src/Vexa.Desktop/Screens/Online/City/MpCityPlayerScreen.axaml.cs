@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>One of the five of a city club: what he can do, and what another lesson costs.</summary>
 public sealed partial class MpCityPlayerScreen : AbstractMpScreen
 {
-    public const string Link = "MP/City/MpCityPlayer";
-
     private const float PegScale = 1.4f;
 
     private MpCityTeam selectedTeam = null!;
@@ -106,7 +104,7 @@ public sealed partial class MpCityPlayerScreen : AbstractMpScreen
         ConfirmPopup question = new(GetString("journey_training"), GetString("journey_player_upgrade_hint", player.Name, price), GetString("city_not_now"), GetString("journey_pay_points", price));
         question.Buttons[^1].IsEnabled = selectedTeam.TrainingPoints >= price;
         if (!await question.Show()
-            || await Ask(GetString("city_training_loading"), () => ZarnApi.CitySpendCurrency(GetSessionId(), player.Id, (int)MpCityCurrencyView.CurrencyType.TrainingPoints, price)) is not { } answer)
+            || await Ask(GetString("city_training_loading"), () => StudioApi.CitySpendCurrency(GetSessionId(), player.Id, (int)MpCityCurrencyView.CurrencyType.TrainingPoints, price)) is not { } answer)
         {
             return;
         }
@@ -118,7 +116,7 @@ public sealed partial class MpCityPlayerScreen : AbstractMpScreen
         Toast(GetString("mp_city_train_success", player.Name));
         UpdateUi();
         // What didn't arrive goes with the next one.
-        await ZarnApi.SaveCityTeam(GetSessionId(), selectedTeam).OrNothing();
+        await StudioApi.SaveCityTeam(GetSessionId(), selectedTeam).OrNothing();
     }
 
     private async void OnEditClick(object? sender, RoutedEventArgs e)
@@ -131,7 +129,7 @@ public sealed partial class MpCityPlayerScreen : AbstractMpScreen
 
         (string first, string last) = (player.FirstName, player.Name);
         (player.FirstName, player.Name) = (name.First, name.Last);
-        if (await Ask(GetString("mp_city_create_loading"), () => ZarnApi.SaveCityTeam(GetSessionId(), selectedTeam)) is null)
+        if (await Ask(GetString("mp_city_create_loading"), () => StudioApi.SaveCityTeam(GetSessionId(), selectedTeam)) is null)
         {
             (player.FirstName, player.Name) = (first, last);
         }

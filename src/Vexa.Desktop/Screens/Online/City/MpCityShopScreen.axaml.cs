@@ -5,8 +5,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Coins and training for gems.</summary>
 public sealed partial class MpCityShopScreen : AbstractMpScreen
 {
-    public const string Link = "MP/City/MpCityShop";
-
     private const string GemsPack = "city_gems_small";
 
     private MpCityTeam cityTeam = null!;
@@ -48,7 +46,7 @@ public sealed partial class MpCityShopScreen : AbstractMpScreen
 
     private async Task LoadCityUserInfo()
     {
-        if (await ZarnApi.GetMyCityProfile(GetSessionId()).OrNothing() is not { success: true } loaded)
+        if (await StudioApi.GetMyCityProfile(GetSessionId()).OrNothing() is not { success: true } loaded)
         {
             DisplayNetworkError();
             return;
@@ -70,7 +68,7 @@ public sealed partial class MpCityShopScreen : AbstractMpScreen
             return;
         }
 
-        if (await Ask(GetString("city_shop_loading"), () => ZarnApi.CityBuyStorePack(GetSessionId(), item.Id)) is not null)
+        if (await Ask(GetString("city_shop_loading"), () => StudioApi.CityBuyStorePack(GetSessionId(), item.Id)) is not null)
         {
             Toast(GetString("city_shop_bought", GetString(item.Name)));
             await LoadCityUserInfo();

@@ -1,5 +1,3 @@
-using Vexa.Desktop.Screens.Match;
-
 namespace Vexa.Desktop.Screens.Online;
 
 /// <summary>The four plays of a city club. Whoever opened the sheet sends them when it closes.</summary>

@@ -21,7 +21,7 @@ public sealed partial class MpCityTeamScreen
         }
 
         string loading = GetString("mp_play_loading", cityTeam.TeamName), eventName = isTowerMode ? "EVENT_MP_CITY_GAME_TOWER" : "EVENT_MP_CITY_GAME";
-        if (await Ask(loading, () => ZarnApi.PlayCityModeGame(GetSessionId(), isTowerMode)) is not { } opponent)
+        if (await Ask(loading, () => StudioApi.PlayCityModeGame(GetSessionId(), isTowerMode)) is not { } opponent)
         {
             return;
         }
@@ -31,7 +31,7 @@ public sealed partial class MpCityTeamScreen
         MpCityGamePlayedResponse? answer = await Ask(loading, async () =>
         {
             match = await CityMatch.Play(cityTeam, opponent);
-            return await ZarnApi.OnCityGamePlayed(GetSessionId(), opponent.GamerTag, match.HomeScore, match.VisitorScore, isTowerMode);
+            return await StudioApi.OnCityGamePlayed(GetSessionId(), opponent.GamerTag, match.HomeScore, match.VisitorScore, isTowerMode);
         });
         if (answer is null)
         {

@@ -59,7 +59,7 @@ public sealed partial class MpCityTeamScreen
     {
         int seconds = cityTeam.CityMetadatas!.GetTimeUpgradingInSeconds(cityTeam.GetFacilityNextLevelPrice(type, -1));
         int newLevel = cityTeam.GetFacilityLevel(type) + 1;
-        if (await Ask(GetString("city_building_loading"), () => ZarnApi.CityStartBuilding(GetSessionId(), (int)type, newLevel, seconds, useHardCurrency ? "hard" : "soft")) is not { } answer)
+        if (await Ask(GetString("city_building_loading"), () => StudioApi.CityStartBuilding(GetSessionId(), (int)type, newLevel, seconds, useHardCurrency ? "hard" : "soft")) is not { } answer)
         {
             return;
         }
@@ -93,7 +93,7 @@ public sealed partial class MpCityTeamScreen
         int newLevel = cityTeam.GetFacilityLevel(facility.Type) + 1;
         if (await Ask(
             GetString("city_building_loading"),
-            () => ZarnApi.CityFinishBuilding(GetSessionId(), (int)facility.Type, newLevel, cityTeam.CurrentBuildingStartTs, useHardCurrency)) is not { } answer)
+            () => StudioApi.CityFinishBuilding(GetSessionId(), (int)facility.Type, newLevel, cityTeam.CurrentBuildingStartTs, useHardCurrency)) is not { } answer)
         {
             return;
         }

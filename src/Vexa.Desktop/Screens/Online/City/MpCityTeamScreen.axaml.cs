@@ -6,15 +6,13 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>A club built from nothing in one street: its houses grow by the clock, and its five play for it.</summary>
 public sealed partial class MpCityTeamScreen : AbstractMpScreen
 {
-    public const string Link = "MP/City/MpCityTeam";
-
     private MpCityTeam cityTeam = null!;
 
     public MpCityTeamScreen()
     {
         InitializeComponent();
         Block.HouseOpened += OnHouseClick;
-        Block.PlayerOpened += player => NavigateToScreen(MpCityPlayerScreen.Link, new PlayerDetailsArgs(cityTeam.Id, player.Id));
+        Block.PlayerOpened += player => NavigateToScreen<MpCityPlayerScreen>(new PlayerDetailsArgs(cityTeam.Id, player.Id));
         Block.BuildingDone += UpdateUi;
         NextEnergyReset.Ended += () => LoadCityUserInfo().Watch();
     }
@@ -66,7 +64,7 @@ public sealed partial class MpCityTeamScreen : AbstractMpScreen
         MpCityTeam? loaded = null;
         try
         {
-            loaded = await ZarnApi.GetMyCityProfile(GetSessionId());
+            loaded = await StudioApi.GetMyCityProfile(GetSessionId());
         }
         catch (StudioApiException exception)
         {
@@ -110,7 +108,7 @@ public sealed partial class MpCityTeamScreen : AbstractMpScreen
     private async void OnStrategiesEdited(object? sender, EventArgs e)
     {
         Studio.SaveCityTeam();
-        await Ask(GetString("mp_city_create_loading"), () => ZarnApi.SaveCityTeam(GetSessionId(), cityTeam), "tournament_load_error");
+        await Ask(GetString("mp_city_create_loading"), () => StudioApi.SaveCityTeam(GetSessionId(), cityTeam), "tournament_load_error");
     }
 
     private void OnOpenStrategyPickerClick(object? sender, RoutedEventArgs e)
@@ -120,7 +118,7 @@ public sealed partial class MpCityTeamScreen : AbstractMpScreen
         sheet.Show(cityTeam);
     }
 
-    private void OnEditClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpCreateCityTeamScreen.Link, new MpCityTeamArgs { IsEditMode = true });
+    private void OnEditClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpCreateCityTeamScreen>(new MpCityTeamArgs { IsEditMode = true });
 
     private void OnLeaderboardsClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(CITY_MODE_LEADERBOARD_ID);
 

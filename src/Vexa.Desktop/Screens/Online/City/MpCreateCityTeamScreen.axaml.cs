@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Three doors and a ball: where a city club gets its name, its emblem and its colour, and later others.</summary>
 public sealed partial class MpCreateCityTeamScreen : AbstractMpScreen, ITeamLogoPickerListener
 {
-    public const string Link = "MP/City/MpCreateCityTeam";
-
     private const string FirstLogo = "ic_team_hammers";
     private const int ShortestName = 2;
 
@@ -69,7 +67,7 @@ public sealed partial class MpCreateCityTeamScreen : AbstractMpScreen, ITeamLogo
     /// <summary>The studio may remember a club that this computer has forgotten.</summary>
     private async Task LookForClub()
     {
-        if (await ZarnApi.GetMyCityProfile(GetSessionId()).OrNothing() is { success: true } kept)
+        if (await StudioApi.GetMyCityProfile(GetSessionId()).OrNothing() is { success: true } kept)
         {
             Studio.InitCityTeam(kept);
             GoOn();
@@ -81,7 +79,7 @@ public sealed partial class MpCreateCityTeamScreen : AbstractMpScreen, ITeamLogo
         if (IsOnTop)
         {
             Finish(false);
-            NavigateToScreen(MpCityTeamScreen.Link);
+            NavigateToScreen<MpCityTeamScreen>();
         }
     }
 
@@ -118,7 +116,7 @@ public sealed partial class MpCreateCityTeamScreen : AbstractMpScreen, ITeamLogo
         }
 
         cityTeam.Rename(name);
-        if (await Ask(GetString("mp_city_create_loading"), () => ZarnApi.SaveCityTeam(GetSessionId(), cityTeam), "tournament_load_error") is null)
+        if (await Ask(GetString("mp_city_create_loading"), () => StudioApi.SaveCityTeam(GetSessionId(), cityTeam), "tournament_load_error") is null)
         {
             return;
         }

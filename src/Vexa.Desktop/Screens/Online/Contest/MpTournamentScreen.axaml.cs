@@ -10,7 +10,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The contest of the franchises. The skyline is its table: each house has as many lit windows as its members have won points.</summary>
 public sealed partial class MpTournamentScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MpTournament";
     public const string TOURNAMENT_LEADERBOARD_ID = "contestPoints";
 
     /// <summary>In a strong week a window stands for more, so that every roof stays below the sky's edge.</summary>
@@ -69,7 +68,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
     {
         bool isHere = await Refresh(async () =>
         {
-            if (await ZarnApi.GetTournamentInfo(GetSessionId()) is { } loaded)
+            if (await StudioApi.GetTournamentInfo(GetSessionId()) is { } loaded)
             {
                 Studio.SaveTournamentInfo(loaded);
                 currentTournament = loaded;
@@ -86,7 +85,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
 
     private async Task LoadTournamentRanking()
     {
-        if (await ZarnApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID).OrNothing() is { } board
+        if (await StudioApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID).OrNothing() is { } board
             && board.Find(coach => coach.gamerTag == currentMpProfile?.gamerTag) is { Rank: > 0 } own)
         {
             RankButton.Content = GetString("tournament_rank", Figures.Place(own.Rank));
@@ -137,7 +136,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
                 franchise,
                 standing,
                 isOwn && ownPoints > 0 ? GetString("tournament_yours", ownPoints) : null);
-            house.Button.Click += (_, _) => NavigateToScreen(MpFranchiseScreen.Link, new MpFranchiseArgs(franchise.Id));
+            house.Button.Click += (_, _) => NavigateToScreen<MpFranchiseScreen>(new MpFranchiseArgs(franchise.Id));
             houses.Add(house);
             City.Children.AddRange(house.Parts);
         }
@@ -197,7 +196,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
 
         if (await FindGame(() => ContestGame.Find(GetSessionId())) is { } game && IsOnTop)
         {
-            NavigateToScreen(MpOpponentScreen.Link, new OnlineGameArgs(game));
+            NavigateToScreen<MpOpponentScreen>(new OnlineGameArgs(game));
         }
     }
 

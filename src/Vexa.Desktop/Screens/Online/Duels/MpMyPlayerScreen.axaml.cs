@@ -9,8 +9,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// </summary>
 public sealed partial class MpMyPlayerScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MyPlayer/MpMyPlayer";
-
     private const string EventRanked = "EVENT_MP_MY_PLAYER_RANKED";
     private const string EventFriendly = "EVENT_MP_MY_PLAYER_FRIENDLY_GAME";
 
@@ -58,7 +56,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
     private async Task SaveMyPlayer(MpMyPlayerProfile own)
     {
         RankedButton.IsEnabled = FriendButton.IsEnabled = false;
-        if (await Ask(GetString("mp_duel_loading"), () => ZarnApi.SaveMyPlayerProfile(own, GetSessionId())) is null)
+        if (await Ask(GetString("mp_duel_loading"), () => StudioApi.SaveMyPlayerProfile(own, GetSessionId())) is null)
         {
             Finish(true);
             return;
@@ -89,7 +87,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
             return;
         }
 
-        if (await Ask(GetString("mp_duel_loading"), () => ZarnApi.GetMyPlayerRankedOpponent(GetSessionId())) is not { } opponent)
+        if (await Ask(GetString("mp_duel_loading"), () => StudioApi.GetMyPlayerRankedOpponent(GetSessionId())) is not { } opponent)
         {
             return;
         }
@@ -98,7 +96,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
         Duel duel = Play(opponent, Duel.Kind.OneOnOne);
         (int own, int other) = duel.DrawReport();
         // Booked before it is told, so that nobody walks away from a defeat.
-        if (await Ask(GetString("mp_duel_loading"), () => ZarnApi.OnMyPlayerRankedGamePlayed(GetSessionId(), own, other, opponent.GamerTag)) is not { } answer)
+        if (await Ask(GetString("mp_duel_loading"), () => StudioApi.OnMyPlayerRankedGamePlayed(GetSessionId(), own, other, opponent.GamerTag)) is not { } answer)
         {
             return;
         }
@@ -108,7 +106,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
         if (int.TryParse(answer.message, CultureInfo.InvariantCulture, out int elo) && elo > 0)
         {
             user.MyPlayerRankedElo = elo;
-            PlayfabService.Instance.PostMyPlayerEloOnLeaderboard(elo);
+            BackendAccount.Instance.PostMyPlayerEloOnLeaderboard(elo);
             Logger.Log($"New elo is {elo}");
         }
 
@@ -125,7 +123,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
     {
         if (currentMpProfile is { } user
             && await new MpFriendlyGameDialog().ShowToPlay(user) is { } tag
-            && await Ask(GetString("mp_duel_loading"), () => ZarnApi.GetMyPlayerFriendProfile(tag, GetSessionId())) is { } friend)
+            && await Ask(GetString("mp_duel_loading"), () => StudioApi.GetMyPlayerFriendProfile(tag, GetSessionId())) is { } friend)
         {
             await PlayFriend(friend);
         }
@@ -142,7 +140,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
         SendEvent(EventFriendly);
         Duel duel = Play(friend, (Duel.Kind)kind);
         string words = $"{duel.Result.Hint}{GetString("mp_duel_results").Bold()}\n{string.Join('\n', duel.Result.Lines)}";
-        ZarnApi.OnMyPlayerFriendlyGamePlayed(GetSessionId(), friend.GamerTag, words).OrNothing().Watch();
+        StudioApi.OnMyPlayerFriendlyGamePlayed(GetSessionId(), friend.GamerTag, words).OrNothing().Watch();
         await Show(duel);
     }
 
@@ -153,7 +151,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
     {
         MpMyPlayerProfile opponent = duel.Opponent;
         RankedButton.IsEnabled = FriendButton.IsEnabled = false;
-        ZarnUser? coach = await ZarnApi.GetFriendProfileAccount(GetSessionId(), opponent.GamerTag ?? "").OrNothing();
+        ZarnUser? coach = await StudioApi.GetFriendProfileAccount(GetSessionId(), opponent.GamerTag ?? "").OrNothing();
         BasketballTeam? club = coach is null ? null : CoachWindow.GetClub(coach);
         (OtherClub.Text, OtherName.Text) = (club?.ToString(), opponent.PlayerName);
         (GameResult.Text, GameHint.Text) = (duel.Result.Hint, null);
@@ -182,7 +180,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
 
     private async void OnConsumeItemClick(object? sender, RoutedEventArgs e) => await TakeGift(Gift);
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(PlayfabService.MyPlayerEloBoard);
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(BackendAccount.MyPlayerEloBoard);
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_duels");
 

@@ -2,8 +2,6 @@ using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Layout;
 using Material.Icons;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.MyPlayer;
 using RewardType = Vexa.Game.Online.DungeonReward.RewardType;
 using StepType = Vexa.Game.Online.DungeonStep.StepType;
 
@@ -12,8 +10,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Fifty rooms below the arena. The team stands in the one that comes next, and the candle beside them is its life.</summary>
 public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
 {
-    public const string Link = "MP/Dungeon/DungeonPlay";
-
     private const string SmallPurse = "dungeon_coins_small";
 
     private static readonly TimeSpan ContestTime = TimeSpan.FromSeconds(3);
@@ -183,7 +179,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
         {
             Gate.IsVisible = false;
             (BasketballTeam own, BasketballTeam opponent, List<int> modifiers) = DungeonRun.BeginMatch(level);
-            NavigateToScreen("Game", new DungeonGameArgs(own, opponent, modifiers) { Dungeon = DungeonRun.FindDungeon(), Life = Run.Life });
+            NavigateToScreen<GameScreen>(new DungeonGameArgs(own, opponent, modifiers) { Dungeon = DungeonRun.FindDungeon(), Life = Run.Life });
         }
     }
 
@@ -287,14 +283,14 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
 
         if (!run.IsDead)
         {
-            PlayfabService.Instance.PostDungeonScore(run.CalculateDungeonScore(dungeon));
+            BackendAccount.Instance.PostDungeonScore(run.CalculateDungeonScore(dungeon));
         }
 
         await new DungeonEndPopup(dungeon, run).Show();
         if (IsOnTop)
         {
             Finish(false);
-            NavigateToScreen(DungeonStartScreen.Link);
+            NavigateToScreen<DungeonStartScreen>();
         }
     }
 

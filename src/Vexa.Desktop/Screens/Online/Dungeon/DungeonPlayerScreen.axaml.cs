@@ -10,8 +10,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Trains one player of the club below the arena, and gives him another name or face.</summary>
 public sealed partial class DungeonPlayerScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Dungeon/DungeonPlayer";
-
     private const double FaceHeight = 46;
     private const double Others = 0.55;
 
@@ -23,7 +21,7 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
     public DungeonPlayerScreen()
     {
         InitializeComponent();
-        Purse.ShopOpened += () => NavigateToScreen(DungeonShopScreen.Link);
+        Purse.ShopOpened += () => NavigateToScreen<DungeonShopScreen>();
         Quantity.ItemsSource = Quantities.Select(quantity => Figures.Signed(quantity)).ToList();
         Quantity.SelectedIndex = 0;
     }
@@ -120,9 +118,9 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
         double rating = ratings.Average(trained => trained.Player.GetRatingByIndex(trained.Index));
         (int points, int price) = DungeonSchool.Plan(ratings, Quantities[Math.Max(0, Quantity.SelectedIndex)]);
         string skill = GetString(title);
-        CorgiProgressBar bar = new() { Height = 8, Ratio = rating / DungeonMetadatas.GetMaxRating(), VerticalAlignment = VerticalAlignment.Center };
-        bar[!CorgiProgressBar.ForegroundProperty] = new DynamicResourceExtension("fill");
-        bar[!CorgiProgressBar.BackgroundProperty] = new DynamicResourceExtension("s3");
+        RatioBar bar = new() { Height = 8, Ratio = rating / DungeonMetadatas.GetMaxRating(), VerticalAlignment = VerticalAlignment.Center };
+        bar[!RatioBar.ForegroundProperty] = new DynamicResourceExtension("fill");
+        bar[!RatioBar.BackgroundProperty] = new DynamicResourceExtension("s3");
         Button train = new()
         {
             Name = name,

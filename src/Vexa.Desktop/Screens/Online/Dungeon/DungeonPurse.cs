@@ -54,7 +54,7 @@ public sealed class DungeonPurse : Border
     public void Show(DungeonTeam club)
     {
         (points.Text, coins.Text) = (Figures.Grouped(club.TrainingPoints), Figures.Grouped(club.SoftCurrency));
-        int energy = ZarnService.GetInstance().GetDungeonUserProfile()?.DungeonEnergy ?? 0;
+        int energy = StudioCache.GetInstance().GetDungeonUserProfile()?.DungeonEnergy ?? 0;
         (torches.Text, torchRow.IsVisible) = (Figures.Whole(energy), energy > 0);
         AutomationProperties.SetName(shop, $"{TranslationService.Instance.GetString("mp_dungeon_shop")}, {coins.Text}");
     }

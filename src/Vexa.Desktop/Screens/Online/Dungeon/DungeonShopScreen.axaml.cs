@@ -6,8 +6,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>A shop in a vault: shoes that stay, and things for one run.</summary>
 public sealed partial class DungeonShopScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Dungeon/DungeonShop";
-
     public DungeonShopScreen() => InitializeComponent();
 
     private static DungeonEngine Engine => DungeonEngine.GetInstance();

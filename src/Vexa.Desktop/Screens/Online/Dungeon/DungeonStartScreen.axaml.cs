@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The hatch below the arena: the club that goes down there, what everybody takes along, and the dungeon that comes next.</summary>
 public sealed partial class DungeonStartScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Dungeon/DungeonStart";
-
     private const string Board = "mp_dungeon";
     private const int Starting = 5;
 
@@ -25,7 +23,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
     public DungeonStartScreen()
     {
         InitializeComponent();
-        Purse.ShopOpened += () => NavigateToScreen(DungeonShopScreen.Link);
+        Purse.ShopOpened += () => NavigateToScreen<DungeonShopScreen>();
         NextWeek.Ended += () => Load().Watch();
     }
 
@@ -82,7 +80,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
         if (profile.CurrentDungeonIndex >= 0 && DungeonRun.FindDungeon() is not null)
         {
             Finish(false);
-            NavigateToScreen(DungeonPlayScreen.Link);
+            NavigateToScreen<DungeonPlayScreen>();
             return;
         }
 
@@ -106,10 +104,8 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
 
         Page.IsVisible = true;
         UpdateUi();
-        if (!globalPlayerProfile.HasSeenDungeonDialog)
+        if (GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.HasSeenDungeonDialog, true))
         {
-            globalPlayerProfile.HasSeenDungeonDialog = true;
-            DataContainer.Instance.SaveGlobalPlayerProfile();
             new NoticePopup(GetString("mp_dungeon_welcome"), GetString("mp_dungeon_welcome_text")).Show();
         }
     }
@@ -146,7 +142,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
         foreach (MpVezoredPlayer player in players)
         {
             DungeonPlayerCell cell = new(player, FindEquipment(player));
-            cell.Opened += () => NavigateToScreen(DungeonPlayerScreen.Link, new PlayerDetailsArgs(coachTeam?.id ?? "", player.EventId!));
+            cell.Opened += () => NavigateToScreen<DungeonPlayerScreen>(new PlayerDetailsArgs(coachTeam?.id ?? "", player.EventId!));
             cell.Equipped += () => OnPickItemClick(player).Watch();
             row.Children.Add(cell);
         }
@@ -208,7 +204,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
         if (IsOnTop)
         {
             Finish(false);
-            NavigateToScreen(DungeonPlayScreen.Link);
+            NavigateToScreen<DungeonPlayScreen>();
         }
     }
 

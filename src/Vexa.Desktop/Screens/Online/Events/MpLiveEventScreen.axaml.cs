@@ -9,7 +9,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The event of the day from inside its train. The line above the window leads to the goal, or stands where two sides part.</summary>
 public sealed partial class MpLiveEventScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MpLiveEvent";
     public const string TOURNAMENT_LEADERBOARD_ID = "liveEventPoints";
 
     private LiveEvent? liveEvent;
@@ -45,7 +44,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
     {
         bool isHere = await Refresh(async () =>
         {
-            if (await ZarnApi.GetDailyLiveEvent(GetSessionId()) is { } loaded)
+            if (await StudioApi.GetDailyLiveEvent(GetSessionId()) is { } loaded)
             {
                 sidePicked = loaded.Id == liveEvent?.Id ? sidePicked : 0;
                 liveEvent = loaded;
@@ -53,7 +52,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
             }
 
             await LoadUserInfo();
-            place = (await ZarnApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID))?.Find(user => user.gamerTag == currentMpProfile?.gamerTag);
+            place = (await StudioApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID))?.Find(user => user.gamerTag == currentMpProfile?.gamerTag);
         });
         if (!isHere)
         {
@@ -164,13 +163,13 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
         // The way back leads to the train.
         if (await FindGame(() => LiveEventGame.Find(GetSessionId(), ride, side)) is { } game && IsOnTop)
         {
-            NavigateToScreen(MpOpponentScreen.Link, new OnlineGameArgs(game));
+            NavigateToScreen<MpOpponentScreen>(new OnlineGameArgs(game));
         }
     }
 
     private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(TOURNAMENT_LEADERBOARD_ID);
 
-    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpLiveShopScreen.Link);
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpLiveShopScreen>();
 
     private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_daily");
 

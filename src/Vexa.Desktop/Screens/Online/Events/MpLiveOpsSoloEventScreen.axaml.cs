@@ -13,8 +13,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>An event for one alone: a fair with a hammer and a bell. The score stands on the pole, and each step of the way has its reward beside it.</summary>
 public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
 {
-    public const string Link = "MP/LiveEvents/MpLiveOpsSoloEvent";
-
     // Units of the drawing.
     private const double Pole = 440;
     private const double Foot = 800;
@@ -190,7 +188,7 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
             return;
         }
 
-        if (await Ask(GetString("mp_play_loading", team.name), () => ZarnApi.PlaySoloLiveEventGame(GetSessionId()), "mp_play_game_error") is null)
+        if (await Ask(GetString("mp_play_loading", team.name), () => StudioApi.PlaySoloLiveEventGame(GetSessionId()), "mp_play_game_error") is null)
         {
             return;
         }
@@ -219,14 +217,14 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
         ShowBoxScore(match, null);
         if (swing.ListNewPlayers.Count > 0)
         {
-            NavigateToScreen("PlayerArrival", new PlayerArrivalArgs([.. swing.ListNewPlayers]));
+            NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs([.. swing.ListNewPlayers]));
         }
 
         // It only counts there, so nobody has to wait for it.
-        await ZarnApi.OnSoloLiveEventGamePlayed(GetSessionId(), match).OrNothing();
+        await StudioApi.OnSoloLiveEventGamePlayed(GetSessionId(), match).OrNothing();
     }
 
-    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpLiveShopScreen.Link);
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpLiveShopScreen>();
 
     private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_solo");
 

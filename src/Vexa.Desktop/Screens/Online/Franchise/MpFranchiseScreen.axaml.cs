@@ -5,8 +5,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>One franchise: what it has won, and for its members the way out.</summary>
 public sealed partial class MpFranchiseScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MpFranchise";
-
     public MpFranchiseScreen() => InitializeComponent();
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_FRANCHISE";
@@ -38,7 +36,7 @@ public sealed partial class MpFranchiseScreen : AbstractMpScreen
         }
 
         if (!await new ConfirmPopup(GetString("mp_franchise_leave_title", currentMpFranchise?.Name), GetString("mp_franchise_leave_text"), GetString("mp_franchise_stay"), GetString("mp_franchise_leave"), isDestructive: true).Show()
-            || await Ask(GetString("mp_franchise_leave_loading"), () => ZarnApi.LeaveFranchise(GetSessionId()), "tournament_load_error") is null)
+            || await Ask(GetString("mp_franchise_leave_loading"), () => StudioApi.LeaveFranchise(GetSessionId()), "tournament_load_error") is null)
         {
             return;
         }

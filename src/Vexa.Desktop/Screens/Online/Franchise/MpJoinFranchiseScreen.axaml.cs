@@ -5,8 +5,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>A newcomer walks from door to door until he finds people he wants to play for.</summary>
 public sealed partial class MpJoinFranchiseScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MpJoinFranchise";
-
     private const string Event = "EVENT_TOURNAMENT_JOIN_FRANCHISE";
 
     /// <summary>In another order each time, so that nobody lives at the end of the corridor forever.</summary>
@@ -52,7 +50,7 @@ public sealed partial class MpJoinFranchiseScreen : AbstractMpScreen
     private async void OnValidateFranchiseClick(object? sender, RoutedEventArgs e)
     {
         MpFranchise chosen = Selected;
-        int least = PlayfabService.Instance.GetTitleDataValueAsInt(PlayfabService.TITLE_DATA_MP_FRANCHISE_ELO);
+        int least = BackendAccount.Instance.GetTitleDataValueAsInt(BackendAccount.TITLE_DATA_MP_FRANCHISE_ELO);
         if (chosen.IsPrivate && (least == 0 || currentMpProfile!.Elo < least))
         {
             Toast(GetString("mp_tournament_join_private_hint", Figures.Grouped(least)));
@@ -64,7 +62,7 @@ public sealed partial class MpJoinFranchiseScreen : AbstractMpScreen
             return;
         }
 
-        if (await Ask(GetString("tournament_join_loading"), () => ZarnApi.JoinFranchise(GetSessionId(), chosen.Id), "tournament_load_error") is null)
+        if (await Ask(GetString("tournament_join_loading"), () => StudioApi.JoinFranchise(GetSessionId(), chosen.Id), "tournament_load_error") is null)
         {
             return;
         }
@@ -76,7 +74,7 @@ public sealed partial class MpJoinFranchiseScreen : AbstractMpScreen
         {
             // He came for the contest.
             Finish(false);
-            NavigateToScreen(MpTournamentScreen.Link);
+            NavigateToScreen<MpTournamentScreen>();
         }
     }
 

@@ -3,7 +3,7 @@ using Avalonia.Automation;
 namespace Vexa.Desktop.Screens.Online;
 
 /// <summary>Another coach in a list of people: who he is, his gamer tag, and how it stands between him and the player.</summary>
-public sealed partial class FriendCell : CalvornComponent
+public sealed partial class FriendCell : GameControl
 {
     public FriendCell()
     {

@@ -60,7 +60,7 @@ public sealed class MpFriendlyGameDialog : GameBottomSheet
 
     private void DisplayFriends()
     {
-        List<MpZarnUserHistory> friends = ZarnService.GetInstance().GetFriendsHistory();
+        List<MpZarnUserHistory> friends = StudioCache.GetInstance().GetFriendsHistory();
         OnlineDiary diary = OnlineDiary.Open();
         friendsTitle.IsVisible = friends.Count > 0;
         friendsContainer.Children.Clear();

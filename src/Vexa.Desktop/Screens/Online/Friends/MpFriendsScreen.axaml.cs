@@ -29,23 +29,23 @@ public sealed partial class MpFriendsScreen : AbstractMpScreen
     private async Task AddFriend(string tag)
     {
         bool isAdded = false;
-        await BusyOverlay.Instance.Run(GetString("mp_friends_add_loading", tag), async _ => isAdded = await PlayfabService.Instance.AddFriend(tag));
+        await BusyOverlay.Instance.Run(GetString("mp_friends_add_loading", tag), async _ => isAdded = await BackendAccount.Instance.AddFriend(tag));
         Toast(isAdded ? GetString("mp_friends_add_success", tag) : GetString("mp_friends_add_error"));
         await LoadFriends();
     }
 
     private async Task RemoveFriendRequest(BackendFriend friend)
     {
-        string tag = ZarnService.GetLabel(friend);
+        string tag = StudioCache.GetLabel(friend);
         bool isRemoved = false;
-        await BusyOverlay.Instance.Run(GetString("mp_friends_remove_loading", tag), async _ => isRemoved = await PlayfabService.Instance.RemoveFriend(friend));
+        await BusyOverlay.Instance.Run(GetString("mp_friends_remove_loading", tag), async _ => isRemoved = await BackendAccount.Instance.RemoveFriend(friend));
         Toast(isRemoved ? GetString("mp_friends_remove_succcess", tag) : GetString("mp_friends_loading_error"));
         await LoadFriends();
     }
 
     private async Task LoadFriends()
     {
-        IReadOnlyList<BackendFriend>? friends = await PlayfabService.Instance.GetFriends();
+        IReadOnlyList<BackendFriend>? friends = await BackendAccount.Instance.GetFriends();
         if (!IsOnTop)
         {
             return;
@@ -67,9 +67,9 @@ public sealed partial class MpFriendsScreen : AbstractMpScreen
     private async Task MeetStrangers()
     {
         List<MpZarnUserHistory> known = Studio.GetFriendsHistory();
-        foreach (string tag in listFriends.Where(friend => ZarnService.GetUserInHistory(known, friend) is null).Select(ZarnService.GetLabel))
+        foreach (string tag in listFriends.Where(friend => StudioCache.GetUserInHistory(known, friend) is null).Select(StudioCache.GetLabel))
         {
-            if (await ZarnApi.GetFriendProfileAccount(GetSessionId(), tag).OrNothing() is { gamerTag: { } own } user)
+            if (await StudioApi.GetFriendProfileAccount(GetSessionId(), tag).OrNothing() is { gamerTag: { } own } user)
             {
                 Studio.SaveFriendInHistory(user, own);
                 UpdateUi();
@@ -84,14 +84,14 @@ public sealed partial class MpFriendsScreen : AbstractMpScreen
         Friends.Children.Clear();
         foreach (BackendFriend friend in listFriends)
         {
-            string tag = ZarnService.GetLabel(friend);
-            FriendCell cell = CreateCell(tag, ZarnService.GetUserInHistory(history, friend), diary);
+            string tag = StudioCache.GetLabel(friend);
+            FriendCell cell = CreateCell(tag, StudioCache.GetUserInHistory(history, friend), diary);
             cell.MenuOpened += () => OnUserClick(friend, tag).Watch();
             Friends.Children.Add(cell);
         }
 
         Recent.Children.Clear();
-        foreach (MpZarnUserHistory opponent in history.Where(coach => !listFriends.Any(friend => ZarnService.GetUserInHistory([coach], friend) is not null)).Take(MostRecent))
+        foreach (MpZarnUserHistory opponent in history.Where(coach => !listFriends.Any(friend => StudioCache.GetUserInHistory([coach], friend) is not null)).Take(MostRecent))
         {
             FriendCell cell = CreateCell(opponent.GamerTag, opponent, diary);
             cell.MenuOpened += () => OnOpponentClick(opponent.GamerTag).Watch();

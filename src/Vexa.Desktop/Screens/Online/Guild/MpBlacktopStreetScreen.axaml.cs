@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The front steps. Whoever spoke last sits there, and the player may join in.</summary>
 public sealed partial class MpBlacktopStreetScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MpBlacktopStreet";
-
     private const double SeatWidth = 246;
     private const double FirstMiddle = 124;
     private const double FaceSize = 300;
@@ -58,7 +56,7 @@ public sealed partial class MpBlacktopStreetScreen : AbstractMpScreen
     /// <summary>What can't be heard is heard later.</summary>
     private async Task Listen()
     {
-        if (await ZarnApi.GetChatMessages(GetSessionId()).OrNothing() is { } messages && IsOnTop)
+        if (await StudioApi.GetChatMessages(GetSessionId()).OrNothing() is { } messages && IsOnTop)
         {
             string all = string.Join('\n', messages.Select(message => message.GamerTag + message.Text));
             if (all != heard)
@@ -112,7 +110,7 @@ public sealed partial class MpBlacktopStreetScreen : AbstractMpScreen
     private async void OnSayClick(object? sender, RoutedEventArgs e)
     {
         string text = (TextField.Text ?? "").Trim();
-        if (text.Length > 0 && await Ask(GetString("talk_loading"), () => ZarnApi.SendChatMessage(GetSessionId(), text)) is not null)
+        if (text.Length > 0 && await Ask(GetString("talk_loading"), () => StudioApi.SendChatMessage(GetSessionId(), text)) is not null)
         {
             TextField.Text = null;
             TextField.Focus();

@@ -7,8 +7,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The letter boxes of the house in which the player lives: one for each coach, and those that are still free.</summary>
 public sealed partial class MpGuildDetailsScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Guild/MpGuildDetails";
-
     private const int BoxesCount = 12;
     private const int BoxesInRow = 4;
     private static readonly Rect FirstBox = new(28, 0, 282, 228);
@@ -42,7 +40,7 @@ public sealed partial class MpGuildDetailsScreen : AbstractMpScreen
     /// <summary>What was seen before stays when the studio can't be asked.</summary>
     private async Task LoadGuildDetails(string guildId)
     {
-        MpGuild? guild = await ZarnApi.GetGuildById(GetSessionId(), guildId, withMembers: true).OrNothing();
+        MpGuild? guild = await StudioApi.GetGuildById(GetSessionId(), guildId, withMembers: true).OrNothing();
         if (guild is { success: true })
         {
             selectedGuild = guild;
@@ -96,7 +94,7 @@ public sealed partial class MpGuildDetailsScreen : AbstractMpScreen
 
     private async void OnTagClick(object? sender, RoutedEventArgs e) => await CopyToClipboard(selectedGuild?.GuildTag ?? "", "guild_tag_copied");
 
-    private void OnTalkClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpBlacktopStreetScreen.Link);
+    private void OnTalkClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpBlacktopStreetScreen>();
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
 }

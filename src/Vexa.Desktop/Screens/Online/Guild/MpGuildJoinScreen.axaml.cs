@@ -28,7 +28,7 @@ public sealed partial class MpGuildJoinScreen : AbstractMpScreen
         if (IsOnTop)
         {
             Finish(false);
-            NavigateToScreen(MpGuildDetailsScreen.Link);
+            NavigateToScreen<MpGuildDetailsScreen>();
         }
     }
 
@@ -49,7 +49,7 @@ public sealed partial class MpGuildJoinScreen : AbstractMpScreen
         string tag = Strings.CleanInput(JoinGuildTagField.Text ?? "").ToUpperInvariant();
         if (tag.Length >= ShortestTag)
         {
-            await MoveIn(() => ZarnApi.JoinGuild(GetSessionId(), tag));
+            await MoveIn(() => StudioApi.JoinGuild(GetSessionId(), tag));
         }
         else
         {
@@ -65,11 +65,11 @@ public sealed partial class MpGuildJoinScreen : AbstractMpScreen
         }
         else if (await new GuildNamePopup().Show() is { } name)
         {
-            await MoveIn(() => ZarnApi.CreateGuild(GetSessionId(), name));
+            await MoveIn(() => StudioApi.CreateGuild(GetSessionId(), name));
         }
     }
 
-    private void OnTalkClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpBlacktopStreetScreen.Link);
+    private void OnTalkClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpBlacktopStreetScreen>();
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
 }

@@ -20,7 +20,7 @@ public sealed partial class MpHistoryScreen : AbstractMpScreen
 
     private async Task LoadHistory()
     {
-        List<MpHistoryEntry>? entries = await ZarnApi.GetMpHistory(GetSessionId()).OrNothing();
+        List<MpHistoryEntry>? entries = await StudioApi.GetMpHistory(GetSessionId()).OrNothing();
         if (!IsOnTop)
         {
             return;

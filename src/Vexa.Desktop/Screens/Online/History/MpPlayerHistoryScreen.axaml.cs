@@ -22,8 +22,8 @@ public sealed partial class MpPlayerHistoryScreen : AbstractMpScreen
     private async Task LoadHistory(string gamerTag)
     {
         bool isOwn = gamerTag == currentMpProfile?.gamerTag;
-        Task<ZarnUser?> profile = isOwn ? Task.FromResult(currentMpProfile) : ZarnApi.GetFriendProfileAccount(GetSessionId(), gamerTag);
-        MpPlayerHistoryEntry? history = await ZarnApi.GetMpPlayerHistory(GetSessionId(), gamerTag).OrNothing();
+        Task<ZarnUser?> profile = isOwn ? Task.FromResult(currentMpProfile) : StudioApi.GetFriendProfileAccount(GetSessionId(), gamerTag);
+        MpPlayerHistoryEntry? history = await StudioApi.GetMpPlayerHistory(GetSessionId(), gamerTag).OrNothing();
         ZarnUser? coach = await profile.OrNothing();
         if (!IsOnTop)
         {

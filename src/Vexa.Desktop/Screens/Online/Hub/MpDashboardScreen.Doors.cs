@@ -19,28 +19,28 @@ public sealed partial class MpDashboardScreen
     /// <summary>From left to right. The state stands under the name: what runs, or is left today.</summary>
     private static readonly Way[] Doors =
     [
-        new("MP/MpTournament", "mp_door_contest", "front.contest") { Enter = hub => hub.OnTournamentClick(), State = hub => hub.DescribeContest() },
-        new(MpWeeklyLiveEventScreen.Link, "mp_door_week", "front.week") { State = hub => hub.DescribeWeek() },
-        new(MpLiveEventScreen.Link, "mp_door_tonight", "front.tonight") { State = hub => hub.DescribeTonight() },
-        new(MpCardsMainScreen.Link, "mp_door_cards", "front.cards") { State = hub => hub.DescribeCards() },
-        new(MpBlacktopStreetScreen.Link, "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick(), State = hub => hub.GetString("mp_door_talk_hint") },
-        new(MpMyPlayerScreen.Link, "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
-        new("MP/Arena/MpArenaMain", "mp_door_arena", "front.arena") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.IsArenaEnabled, State = hub => hub.currentMpProfile is { } user ? hub.DescribeLeft(user.ArenaEnergy) : null },
-        new("MP/City/MpCreateCityTeam", "mp_door_city", "front.city") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.IsCityEnabled, State = hub => hub.DescribeCity() },
-        new(DungeonStartScreen.Link, "mp_door_dungeon", "front.cellar") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.AreTrialsEnabled, State = hub => hub.DescribeDungeon() },
+        new(typeof(MpTournamentScreen), "mp_door_contest", "front.contest") { Enter = hub => hub.OnTournamentClick(), State = hub => hub.DescribeContest() },
+        new(typeof(MpWeeklyLiveEventScreen), "mp_door_week", "front.week") { State = hub => hub.DescribeWeek() },
+        new(typeof(MpLiveEventScreen), "mp_door_tonight", "front.tonight") { State = hub => hub.DescribeTonight() },
+        new(typeof(MpCardsMainScreen), "mp_door_cards", "front.cards") { State = hub => hub.DescribeCards() },
+        new(typeof(MpBlacktopStreetScreen), "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick(), State = hub => hub.GetString("mp_door_talk_hint") },
+        new(typeof(MpMyPlayerScreen), "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
+        new(typeof(MpArenaMainScreen), "mp_door_arena", "front.arena") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.IsArenaEnabled, State = hub => hub.currentMpProfile is { } user ? hub.DescribeLeft(user.ArenaEnergy) : null },
+        new(typeof(MpCreateCityTeamScreen), "mp_door_city", "front.city") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.IsCityEnabled, State = hub => hub.DescribeCity() },
+        new(typeof(DungeonStartScreen), "mp_door_dungeon", "front.cellar") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.AreTrialsEnabled, State = hub => hub.DescribeDungeon() },
     ];
 
     private static readonly Way[] Things =
     [
-        new("MP/MpPlayfabLeaderboard", "mp_sill_ranking", "item.binoculars") { Height = 64, Args = () => new MpLeaderboardArgs("elo"), State = hub => hub.DescribePlace() },
-        new("MP/MpFriends", "mp_sill_friends", "sill.phone") { Height = 64, State = hub => hub.GetString("mp_play_by_tag") },
-        new("MP/BattlePass", "mp_sill_pass", "sill.bus") { Height = 66, State = hub => hub.HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? hub.GetString("battle_pass_reward_to_claim") : hub.GetString("mp_sill_pass_hint") },
-        new(MpSagaMapsScreen.Link, "saga_title", "trip.rose") { Height = 62, State = hub => hub.DescribeLeft(hub.GetSagaEnergy()) },
-        new(JourneyTutorialScreen.Link, "journey_title", "sea.boat") { Height = 88, State = hub => hub.GetString("mp_sill_journey_hint") },
-        new(MpCustomLeagueMyLeaguesScreen.GetScreenLink(), "league_title", "sill.fridge") { Height = 84, State = hub => hub.GetString("league_sill_hint") },
-        new("MP/MpInbox", "nav_inbox", "sill.letters") { Height = 59, State = hub => hub.DescribeLetters() },
-        new("MP/MpNews", "nav_news", "sill.paper") { Height = 56, State = hub => hub.DescribeNews() },
-        new("MP/Guild/MpGuildJoin", "mp_sill_guild", "sill.keys") { Height = 52, State = hub => hub.currentMpProfile?.GuildId is { Length: > 0 } guild ? guild : hub.GetString("mp_sill_guild_hint") },
+        new(typeof(MpLeaderboardScreen), "mp_sill_ranking", "item.binoculars") { Height = 64, Args = () => new MpLeaderboardArgs("elo"), State = hub => hub.DescribePlace() },
+        new(typeof(MpFriendsScreen), "mp_sill_friends", "sill.phone") { Height = 64, State = hub => hub.GetString("mp_play_by_tag") },
+        new(typeof(BattlePassScreen), "mp_sill_pass", "sill.bus") { Height = 66, State = hub => hub.HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? hub.GetString("battle_pass_reward_to_claim") : hub.GetString("mp_sill_pass_hint") },
+        new(typeof(MpSagaMapsScreen), "saga_title", "trip.rose") { Height = 62, State = hub => hub.DescribeLeft(hub.GetSagaEnergy()) },
+        new(typeof(JourneyTutorialScreen), "journey_title", "sea.boat") { Height = 88, State = hub => hub.GetString("mp_sill_journey_hint") },
+        new(typeof(MpCustomLeagueMyLeaguesScreen), "league_title", "sill.fridge") { Height = 84, State = hub => hub.GetString("league_sill_hint") },
+        new(typeof(MpInboxScreen), "nav_inbox", "sill.letters") { Height = 59, State = hub => hub.DescribeLetters() },
+        new(typeof(MpNewsScreen), "nav_news", "sill.paper") { Height = 56, State = hub => hub.DescribeNews() },
+        new(typeof(MpGuildJoinScreen), "mp_sill_guild", "sill.keys") { Height = 52, State = hub => hub.currentMpProfile?.GuildId is { Length: > 0 } guild ? guild : hub.GetString("mp_sill_guild_hint") },
     ];
 
     private readonly List<(StreetDoor Door, Way Way)> ways = [];
@@ -129,7 +129,7 @@ public sealed partial class MpDashboardScreen
     /// <param name="Screen">Where it leads.</param>
     /// <param name="Label">The key of its name.</param>
     /// <param name="Scene">How it is drawn.</param>
-    private sealed record Way(string Screen, string Label, string Scene)
+    private sealed record Way(Type Screen, string Label, string Scene)
     {
         public double Height { get; init; }
 

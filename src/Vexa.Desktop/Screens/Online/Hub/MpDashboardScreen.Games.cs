@@ -90,7 +90,7 @@ public sealed partial class MpDashboardScreen
                 await Unveil(game.Opponent);
             }
 
-            NavigateToScreen(MpOpponentScreen.Link, new OnlineGameArgs(game));
+            NavigateToScreen<MpOpponentScreen>(new OnlineGameArgs(game));
         }
     }
 

@@ -7,22 +7,21 @@ public sealed partial class MpDashboardScreen
 {
     private const int FewestPlayers = 10;
 
-    /// <summary>The achievements by their place in the catalogue, and what each asks for.</summary>
-    private static readonly (int Index, Func<ZarnUser, bool> IsReached)[] Milestones =
+    /// <summary>What each asks for.</summary>
+    private static readonly (Milestone Milestone, Func<ZarnUser, bool> IsReached)[] Milestones =
     [
-        (33, user => user.Wins + user.Loses >= 50),
-        (34, user => user.Wins + user.Loses >= 100),
-        (35, user => user.Wins + user.Loses >= 1000),
-        (36, user => user.Wins + user.Loses >= 5000),
-        (37, user => user.Wins + user.Loses >= 10000),
-        (38, user => user.ContestTitles >= 1),
-        (39, user => user.ContestTitles >= 5),
-        (40, user => user.ContestTitles >= 11),
-        (41, user => user.TowerTitles >= 1),
-        (42, user => user.TowerTitles >= 5),
-        (43, user => user.TowerTitles >= 10),
+        (Milestone.OnlineGames50, user => user.Wins + user.Loses >= 50),
+        (Milestone.OnlineGames100, user => user.Wins + user.Loses >= 100),
+        (Milestone.OnlineGames1000, user => user.Wins + user.Loses >= 1000),
+        (Milestone.OnlineGames5000, user => user.Wins + user.Loses >= 5000),
+        (Milestone.OnlineGames10000, user => user.Wins + user.Loses >= 10000),
+        (Milestone.Contests1, user => user.ContestTitles >= 1),
+        (Milestone.Contests5, user => user.ContestTitles >= 5),
+        (Milestone.Contests11, user => user.ContestTitles >= 11),
+        (Milestone.Towers1, user => user.TowerTitles >= 1),
+        (Milestone.Towers5, user => user.TowerTitles >= 5),
+        (Milestone.Towers10, user => user.TowerTitles >= 10),
     ];
-
 
     private static string CareerId => DataContainer.Instance.DataSaver.GetCurrentGameId() ?? "";
 
@@ -49,7 +48,7 @@ public sealed partial class MpDashboardScreen
 
         diary.BookLineup(CareerId, playerProfile?.SeasonsCount ?? 0, current.currentDay);
         SendEvent("EVENT_MP_SAVE_LINEUP");
-        PlayfabService.Instance.SendEvent("EVENT_MP_SAVE_LINEUP", new Dictionary<string, object>
+        BackendAccount.Instance.SendEvent("EVENT_MP_SAVE_LINEUP", new Dictionary<string, object>
         {
             ["teamId"] = team.id,
             ["tp"] = Figures.Whole(team.TrainingPoints),
@@ -69,7 +68,7 @@ public sealed partial class MpDashboardScreen
     /// <summary>One at a time, so that each has its moment; the rest follow on later visits.</summary>
     private void UnlockAchievements()
     {
-        if (currentMpProfile is { } user && Milestones.Any(milestone => milestone.IsReached(user) && UnlockAchievement(milestone.Index, false)))
+        if (currentMpProfile is { } user && Milestones.Any(step => step.IsReached(user) && UnlockAchievement(step.Milestone, false)))
         {
             AchievementsEngine.GetInstance().SaveAchievements();
         }

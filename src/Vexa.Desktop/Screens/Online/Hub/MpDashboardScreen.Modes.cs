@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>What runs behind the doors: known at once from the last visit, and renewed one by one.</summary>
 public sealed partial class MpDashboardScreen
 {
-    private const string TowerScreen = "MP/MpTower";
-
     private MpTournament? currentTournament;
     private MpTower? currentTower;
 
@@ -30,7 +28,7 @@ public sealed partial class MpDashboardScreen
 
     private async Task LoadTournamentInfo()
     {
-        if (await ZarnApi.GetTournamentInfo(GetSessionId()).OrNothing() is { } loaded)
+        if (await StudioApi.GetTournamentInfo(GetSessionId()).OrNothing() is { } loaded)
         {
             currentTournament = loaded;
             Studio.SaveTournamentInfo(loaded);
@@ -40,7 +38,7 @@ public sealed partial class MpDashboardScreen
 
     private async Task LoadTowerInfo()
     {
-        if (await ZarnApi.GetTowerData(GetSessionId()).OrNothing() is { } loaded)
+        if (await StudioApi.GetTowerData(GetSessionId()).OrNothing() is { } loaded)
         {
             currentTower = loaded;
             Studio.SaveTower(loaded);
@@ -48,14 +46,14 @@ public sealed partial class MpDashboardScreen
     }
 
     /// <summary>What the day has left there; the cards themselves are asked for inside.</summary>
-    private async Task LoadCards() => currentCards = await ZarnApi.GetCardsUserProfile(GetSessionId(), withCards: false).OrNothing() ?? currentCards;
+    private async Task LoadCards() => currentCards = await StudioApi.GetCardsUserProfile(GetSessionId(), withCards: false).OrNothing() ?? currentCards;
 
     /// <summary>Whoever was down there is told what this week has for him, and not where he was last week.</summary>
     private static Task LoadDungeons() => DungeonEngine.GetInstance().CurrentDungeonMetadatas is null ? Task.CompletedTask : Studio.LoadDungeons(GetSessionId()).OrNothing();
 
     private static async Task LoadWeeklyLiveEvent()
     {
-        if (await ZarnApi.GetWeeklyLiveEvent(GetSessionId()).OrNothing() is { success: true, WeeklyLiveEvent: { } loaded })
+        if (await StudioApi.GetWeeklyLiveEvent(GetSessionId()).OrNothing() is { success: true, WeeklyLiveEvent: { } loaded })
         {
             Studio.SaveWeeklyLiveEvent(loaded);
         }
@@ -65,23 +63,22 @@ public sealed partial class MpDashboardScreen
     private async Task AnnounceWeek()
     {
         if (isAnnounced || !IsOnTop || DialogLayer.Instance.Top is not null || currentMpProfile is not { MpTotalGamesPlayed: > 0 }
-            || Studio.GetWeeklyLiveEvent() is not { IsEnabled: true } ride || ride.IsFinishedWithTime() || globalPlayerProfile.LastSeenLiveEventId == ride.Id)
+            || Studio.GetWeeklyLiveEvent() is not { IsEnabled: true } ride || ride.IsFinishedWithTime()
+            || !GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenLiveEventId, ride.Id))
         {
             return;
         }
 
         isAnnounced = true;
-        globalPlayerProfile.OnNewLiveEventLoaded(ride.Id);
-        DataContainer.Instance.SaveGlobalPlayerProfile();
         if (await new MpWeeklyLiveEventPopup().Show(ride) && IsOnTop)
         {
-            NavigateToScreen(MpWeeklyLiveEventScreen.Link);
+            NavigateToScreen<MpWeeklyLiveEventScreen>();
         }
     }
 
     private async Task LoadLiveEvent()
     {
-        if (await ZarnApi.GetDailyLiveEvent(GetSessionId()).OrNothing() is { } loaded)
+        if (await StudioApi.GetDailyLiveEvent(GetSessionId()).OrNothing() is { } loaded)
         {
             Studio.SaveDailyLiveEvent(loaded);
         }
@@ -115,7 +112,7 @@ public sealed partial class MpDashboardScreen
 
         if (currentMpFranchise is null)
         {
-            NavigateToScreen(MpJoinFranchiseScreen.Link);
+            NavigateToScreen<MpJoinFranchiseScreen>();
             return;
         }
 
@@ -129,17 +126,17 @@ public sealed partial class MpDashboardScreen
             ToastWithTranslation("tournament_join_success");
         }
 
-        NavigateToScreen(MpTournamentScreen.Link);
+        NavigateToScreen<MpTournamentScreen>();
     }
 
     /// <summary>Through to the mode for which the player has come, once this page has opened.</summary>
     private void GoOn(MpDashboardArgs? wanted)
     {
-        string? screen = wanted?.Type switch
+        Type? screen = wanted?.Type switch
         {
-            MpDashboardArgs.NavigationType.DailyEvent => "MP/MpLiveEvent",
-            MpDashboardArgs.NavigationType.WeeklyEvent => MpWeeklyLiveEventScreen.Link,
-            MpDashboardArgs.NavigationType.Dungeon => DungeonStartScreen.Link,
+            MpDashboardArgs.NavigationType.DailyEvent => typeof(MpLiveEventScreen),
+            MpDashboardArgs.NavigationType.WeeklyEvent => typeof(MpWeeklyLiveEventScreen),
+            MpDashboardArgs.NavigationType.Dungeon => typeof(DungeonStartScreen),
             _ => null,
         };
         if (ways.Find(way => way.Way.Screen == screen).Door is { } door)
@@ -193,7 +190,7 @@ public sealed partial class MpDashboardScreen
         }
         else
         {
-            NavigateToScreen(MpMyPlayerScreen.Link);
+            NavigateToScreen<MpMyPlayerScreen>();
         }
     }
 
@@ -201,7 +198,7 @@ public sealed partial class MpDashboardScreen
     {
         if (Studio.IsChatEnabled)
         {
-            NavigateToScreen(MpBlacktopStreetScreen.Link);
+            NavigateToScreen<MpBlacktopStreetScreen>();
         }
         else
         {
@@ -209,9 +206,9 @@ public sealed partial class MpDashboardScreen
         }
     }
 
-    private void OnTowerClick(object? sender, RoutedEventArgs e) => NavigateToScreen(TowerScreen);
+    private void OnTowerClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpTowerScreen>();
 
-    private void OnStationClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/LiveEvents/MpVezoredSummary");
+    private void OnStationClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpStationScreen>();
 
-    private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/Help", new HelpArgs(isMpHelp: true));
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen<HelpScreen>(new HelpArgs(isMpHelp: true));
 }

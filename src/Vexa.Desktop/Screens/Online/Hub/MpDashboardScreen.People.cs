@@ -10,7 +10,7 @@ public sealed partial class MpDashboardScreen
 
     private async Task LoadLetters()
     {
-        if (await ZarnApi.GetInboxMessages(GetSessionId()).OrNothing() is { } letters)
+        if (await StudioApi.GetInboxMessages(GetSessionId()).OrNothing() is { } letters)
         {
             Studio.ListInboxMessages = letters;
         }

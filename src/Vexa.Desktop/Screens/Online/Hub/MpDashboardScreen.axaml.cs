@@ -76,7 +76,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
     /// <summary>Asks for everything that may have changed. What can't be had stays as it was.</summary>
     private async Task Renew(bool isFirst)
     {
-        if (!PlayfabService.Instance.IsLoggedIn)
+        if (!BackendAccount.Instance.IsLoggedIn)
         {
             return;
         }
@@ -93,7 +93,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
         try
         {
             await LoadUserInfo();
-            Studio.SaveNeighbours(await ZarnApi.GetLeaderboardData(GetSessionId(), EloBoard));
+            Studio.SaveNeighbours(await StudioApi.GetLeaderboardData(GetSessionId(), EloBoard));
         }
         catch (StudioApiException exception)
         {
@@ -107,7 +107,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
         }
 
         UpdateUi();
-        if (PlayfabService.Instance.GetGamerTag() is { } tag && globalPlayerProfile.AddGamerTagToLoggedInIfNeeded(tag))
+        if (BackendAccount.Instance.GetGamerTag() is { } tag && globalPlayerProfile.AddGamerTagToLoggedInIfNeeded(tag))
         {
             DataContainer.Instance.SaveGlobalPlayerProfile();
         }

@@ -11,9 +11,9 @@ public sealed class StreetDoor : Button
 
     private readonly SceneView shutter = new() { Scene = "front.shutter", Covers = true, IsVisible = false };
 
-    private StreetDoor(string screen, string label)
+    private StreetDoor(Type screen, string label)
     {
-        Name = screen[(screen.LastIndexOf('/') + 1)..] + "Door";
+        Name = screen.Name.Replace("Screen", "Door", StringComparison.Ordinal);
         Label = label;
         Classes.Add("drawn");
         AutomationProperties.SetName(this, label);
@@ -42,7 +42,7 @@ public sealed class StreetDoor : Button
     protected override Type StyleKeyOverride => typeof(Button);
 
     /// <summary>Its sign hangs over the door.</summary>
-    public static StreetDoor OfHouse(string screen, string label, string scene)
+    public static StreetDoor OfHouse(Type screen, string label, string scene)
     {
         StreetDoor door = new(screen, label);
         door.Content = new Panel
@@ -58,7 +58,7 @@ public sealed class StreetDoor : Button
     }
 
     /// <summary>Its name is cut into the wood below it.</summary>
-    public static StreetDoor OfThing(string screen, string label, PictureView thing)
+    public static StreetDoor OfThing(Type screen, string label, PictureView thing)
     {
         StreetDoor door = new(screen, label);
         StackPanel words = new() { Classes = { "thing-sign" }, VerticalAlignment = VerticalAlignment.Bottom, Children = { door.CreateLabel(), door.state } };

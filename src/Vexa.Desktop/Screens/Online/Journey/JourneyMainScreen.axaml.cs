@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The regatta: a league that sails on by the clock. One tab shows the boats, the other the table and all games.</summary>
 public sealed partial class JourneyMainScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Journey/JourneyMain";
-
     private const int GamesADay = 6;
     private const int MostGames = 6;
 
@@ -44,7 +42,7 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
         JourneyLeagueInfo? loaded = null;
         try
         {
-            loaded = await ZarnApi.GetJourneyLeagueInfo(GetSessionId());
+            loaded = await StudioApi.GetJourneyLeagueInfo(GetSessionId());
             await LoadUserInfo();
         }
         catch (StudioApiException exception)
@@ -144,7 +142,7 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
 
     private void OnTeamOpened(object? sender, RowOpenedEventArgs e) => OnTeamClick(leagueInfo!.GetStandings()[((StandingsRow)e.Item).Rank - 1]);
 
-    private void OnTeamClick(JourneyTeam team) => NavigateToScreen(JourneyTeamScreen.Link, new JourneyArgs(team.teamId));
+    private void OnTeamClick(JourneyTeam team) => NavigateToScreen<JourneyTeamScreen>(new JourneyArgs(team.teamId));
 
     /// <summary>Whoever had a good week is proposed; the vote itself is cast on his page.</summary>
     private async void OnPlayerOfWeekClick(object? sender, RoutedEventArgs e)
@@ -159,10 +157,10 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
             GetString("journey_who"),
             [.. candidates.Select(player => GetString("journey_candidate", player.name, league.GetTeamById(player.teamId)?.teamName ?? "", player.Ppg))],
             -1);
-        if (chosen >= 0 && await Ask(GetString("journey_loading"), () => ZarnApi.GetJourneyTeamPlayers(GetSessionId(), candidates[chosen].teamId), "journey_loading_error") is { } roster)
+        if (chosen >= 0 && await Ask(GetString("journey_loading"), () => StudioApi.GetJourneyTeamPlayers(GetSessionId(), candidates[chosen].teamId), "journey_loading_error") is { } roster)
         {
             Studio.SaveJourneyPlayers(candidates[chosen].teamId, roster.ListPlayers);
-            NavigateToScreen(JourneyPlayerScreen.Link, new JourneyArgs(candidates[chosen].teamId, candidates[chosen].playerId));
+            NavigateToScreen<JourneyPlayerScreen>(new JourneyArgs(candidates[chosen].teamId, candidates[chosen].playerId));
         }
     }
 

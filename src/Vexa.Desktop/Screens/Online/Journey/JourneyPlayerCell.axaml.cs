@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Online;
 
 /// <summary>Shows a <see cref="JourneyPlayerRow"/>.</summary>
-public sealed partial class JourneyPlayerCell : CalvornComponent
+public sealed partial class JourneyPlayerCell : GameControl
 {
     public JourneyPlayerCell() => InitializeComponent();
 }

@@ -9,10 +9,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Somebody of the regatta: what he does there, and what the coach can do for him.</summary>
 public sealed partial class JourneyPlayerScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Journey/JourneyPlayer";
-
     private const int VotePrice = 250;
-    private const int TrainedAchievement = 44;
     private const string Purpose = "journey";
 
     private JourneyLeagueInfo leagueInfo = null!;
@@ -103,7 +100,7 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
         Payment payment = await new JourneyTrainingPopup(player, price, coachTeam!.TrainingPoints, currentMpProfile!.JourneyCurrency).Show();
         int points = coachTeam.TrainingPoints;
         if (payment == Payment.None
-            || await Ask(GetString("journey_training_loading"), () => ZarnApi.TrainJourneyPlayer(GetSessionId(), player.playerId, points, index, payment == Payment.Coins)) is not { } answer)
+            || await Ask(GetString("journey_training_loading"), () => StudioApi.TrainJourneyPlayer(GetSessionId(), player.playerId, points, index, payment == Payment.Coins)) is not { } answer)
         {
             return;
         }
@@ -120,7 +117,7 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
         Toast(GetString("journey_player_upgrade_success", player.name));
         player.AddRating(index, 1);
         UpdateUi();
-        UnlockAchievement(TrainedAchievement, true);
+        UnlockAchievement(Milestone.RegattaTraining, true);
         await LoadPlayer();
     }
 
@@ -134,7 +131,7 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
         }
 
         if (!await new ConfirmPopup(GetString("journey_player_of_week"), GetString("journey_vote_question", player.name, VotePrice), GetString("journey_not_now"), GetString("journey_vote")).Show()
-            || await Ask(GetString("journey_vote_loading"), () => ZarnApi.VoteForJourneyPlayerWeek(GetSessionId(), player.playerId)) is null)
+            || await Ask(GetString("journey_vote_loading"), () => StudioApi.VoteForJourneyPlayerWeek(GetSessionId(), player.playerId)) is null)
         {
             return;
         }
@@ -150,7 +147,7 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
     /// <summary>As the studio has him now, with his club.</summary>
     private async Task LoadPlayer()
     {
-        if (await ZarnApi.GetJourneyTeamPlayers(GetSessionId(), selectedTeam.teamId).OrNothing() is { success: true } roster)
+        if (await StudioApi.GetJourneyTeamPlayers(GetSessionId(), selectedTeam.teamId).OrNothing() is { success: true } roster)
         {
             Studio.SaveJourneyPlayers(selectedTeam.teamId, roster.ListPlayers);
             selectedPlayer = roster.ListPlayers.Find(player => player.playerId == selectedPlayer.playerId) ?? selectedPlayer;

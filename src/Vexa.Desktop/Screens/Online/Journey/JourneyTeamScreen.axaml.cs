@@ -7,8 +7,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Who sails on one of the boats.</summary>
 public sealed partial class JourneyTeamScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Journey/JourneyTeam";
-
     private static readonly string[] Columns = ["lineup_ppg_short", "lineup_rpg_short", "lineup_apg_short"];
 
     private JourneyTeam selectedTeam = null!;
@@ -49,7 +47,7 @@ public sealed partial class JourneyTeamScreen : AbstractMpScreen
 
     private async Task LoadPlayers()
     {
-        JourneyTeamResponse? loaded = await ZarnApi.GetJourneyTeamPlayers(GetSessionId(), selectedTeam.teamId).OrNothing();
+        JourneyTeamResponse? loaded = await StudioApi.GetJourneyTeamPlayers(GetSessionId(), selectedTeam.teamId).OrNothing();
         if (loaded is not { success: true })
         {
             ToastWithTranslation("journey_loading_error");
@@ -69,7 +67,7 @@ public sealed partial class JourneyTeamScreen : AbstractMpScreen
         Players.ItemsSource = players?.OrderBy(player => player.position).Select(player => JourneyPlayerRow.Of(player, selectedTeam)).ToList();
 
     private void OnPlayerOpened(object? sender, RowOpenedEventArgs e) =>
-        NavigateToScreen(JourneyPlayerScreen.Link, new JourneyArgs(selectedTeam.teamId, ((JourneyPlayerRow)e.Item).Player.playerId));
+        NavigateToScreen<JourneyPlayerScreen>(new JourneyArgs(selectedTeam.teamId, ((JourneyPlayerRow)e.Item).Player.playerId));
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
 }

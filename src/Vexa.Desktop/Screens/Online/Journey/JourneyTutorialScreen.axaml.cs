@@ -6,8 +6,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Tells whoever comes for the first time what sails here.</summary>
 public sealed partial class JourneyTutorialScreen : AbstractMpScreen
 {
-    public const string Link = "MP/Journey/JourneyTutorial";
-
     private int currentPageIndex;
 
     public JourneyTutorialScreen() => InitializeComponent();
@@ -62,8 +60,7 @@ public sealed partial class JourneyTutorialScreen : AbstractMpScreen
             return;
         }
 
-        globalPlayerProfile.KnowsAboutJourney = true;
-        DataContainer.Instance.SaveGlobalPlayerProfile();
+        GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.KnowsAboutJourney, true);
         GoOn();
     }
 
@@ -72,7 +69,7 @@ public sealed partial class JourneyTutorialScreen : AbstractMpScreen
         if (IsOnTop)
         {
             Finish(false);
-            NavigateToScreen(JourneyMainScreen.Link);
+            NavigateToScreen<JourneyMainScreen>();
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Online;
 
 /// <summary>Shows a <see cref="LeagueGameRow"/>.</summary>
-public sealed partial class LeagueGameCell : CalvornComponent
+public sealed partial class LeagueGameCell : GameControl
 {
     public LeagueGameCell() => InitializeComponent();
 }

@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Online;
 
 /// <summary>Shows a <see cref="LeagueTableRow"/>.</summary>
-public sealed partial class LeagueTableCell : CalvornComponent
+public sealed partial class LeagueTableCell : GameControl
 {
     public LeagueTableCell() => InitializeComponent();
 }

@@ -9,8 +9,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>A league on the fridge: first the places that fill, then the table and the day's games, and in the end its champion.</summary>
 public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
 {
-    public const string Link = "MP/League/MpCustomLeagueDetails";
-
     /// <summary>While places are free, somebody may come in at any moment.</summary>
     private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(3);
 
@@ -69,8 +67,8 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
     {
         string id = selectedLeague!.LeagueId;
         MpCustomLeagueDetailsApiResponse? loaded = showLoading
-            ? await Ask(GetString("mp_custom_league_loading"), () => ZarnApi.GetLeagueDetails(GetSessionId(), id))
-            : await ZarnApi.GetLeagueDetails(GetSessionId(), id).OrNothing();
+            ? await Ask(GetString("mp_custom_league_loading"), () => StudioApi.GetLeagueDetails(GetSessionId(), id))
+            : await StudioApi.GetLeagueDetails(GetSessionId(), id).OrNothing();
         if (loaded?.League is { } league)
         {
             bool hasJustWon = selectedLeague.Status == CustomLeagueStatus.InProgress && league.Status == CustomLeagueStatus.Finished && league.GetWinnerTag() == OwnTag;
@@ -241,7 +239,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
     {
         MpCustomLeagueGamescore game = ((LeagueGameRow)e.Item).Game;
         MpCustomLeaguesGamescoreDetailsResponse? details = await Ask(
-            GetString("mp_custom_league_loading"), () => ZarnApi.GetCustomLeagueGameScoreDetails(GetSessionId(), selectedLeague!.LeagueId, game.GamedayIndex, game.HomeTeamId));
+            GetString("mp_custom_league_loading"), () => StudioApi.GetCustomLeagueGameScoreDetails(GetSessionId(), selectedLeague!.LeagueId, game.GamedayIndex, game.HomeTeamId));
         if (details is null || !IsOnTop || coachTeam is not { } team)
         {
             return;
@@ -274,7 +272,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         {
             ToastWithTranslation("mp_custom_league_prepare_ai_fill_error");
         }
-        else if (await Administer(ZarnApi.FillWithAiParticipants))
+        else if (await Administer(StudioApi.FillWithAiParticipants))
         {
             ToastWithTranslation("mp_custom_league_prepare_ai_fill_success");
         }
@@ -286,7 +284,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         {
             ToastWithTranslation("mp_custom_league_prepare_start_error_members");
         }
-        else if (await Administer(async (session, id) => await ZarnApi.StartLeague(session, id) is { success: false } refused ? refused : await ZarnApi.AdminAdvanceLeague(session, id)))
+        else if (await Administer(async (session, id) => await StudioApi.StartLeague(session, id) is { success: false } refused ? refused : await StudioApi.AdminAdvanceLeague(session, id)))
         {
             ToastWithTranslation("mp_custom_league_prepare_start_success");
         }
@@ -299,7 +297,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         if (listCurrentDayGamescores.TrueForAll(game => game.HasBeenPlayed)
             || await new ConfirmPopup(GetString("league_end_day_title"), GetString(isOwnOpen ? "league_end_day_own" : "league_end_day_others"), GetString("league_end_day_keep"), GetString("league_end_day")).Show())
         {
-            await Administer(ZarnApi.AdminAdvanceLeague);
+            await Administer(StudioApi.AdminAdvanceLeague);
         }
     }
 

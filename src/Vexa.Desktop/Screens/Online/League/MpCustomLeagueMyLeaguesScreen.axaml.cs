@@ -10,7 +10,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The player's leagues hang on the fridge. Here he founds another, or joins one by its code.</summary>
 public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
 {
-    private const string Link = "MP/League/MpCustomLeagueMyLeagues";
     private const int ShortestName = 3;
     private const int ShortestCode = 6;
 
@@ -29,8 +28,6 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
         CreateLeagueModifiersSpinner.ItemsSource = GetStringArray("mp_custom_league_modifiers");
         ShowPage(isCreating: false);
     }
-
-    public static string GetScreenLink() => Link;
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_CUSTOM_LEAGUES";
 
@@ -52,8 +49,8 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
     private async Task<bool> LoadMyLeagues(bool showLoading = true)
     {
         MpCustomLeaguesApiResponse? loaded = showLoading
-            ? await Ask(GetString("mp_custom_league_loading"), () => ZarnApi.GetMyLeagues(GetSessionId()))
-            : await ZarnApi.GetMyLeagues(GetSessionId()).OrNothing();
+            ? await Ask(GetString("mp_custom_league_loading"), () => StudioApi.GetMyLeagues(GetSessionId()))
+            : await StudioApi.GetMyLeagues(GetSessionId()).OrNothing();
         if (loaded is null)
         {
             return false;
@@ -133,7 +130,7 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
         ToolbarTitle.Text = GetString(isCreating ? "league_own" : "league_title");
     }
 
-    private void OnLeagueClick(MpCustomLeague league) => NavigateToScreen(MpCustomLeagueDetailsScreen.Link, new MpCustomLeagueDetailsArgs(league.LeagueId));
+    private void OnLeagueClick(MpCustomLeague league) => NavigateToScreen<MpCustomLeagueDetailsScreen>(new MpCustomLeagueDetailsArgs(league.LeagueId));
 
     private void OnCreateLeagueClick(object? sender, RoutedEventArgs e)
     {
@@ -176,7 +173,7 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
         }
 
         int size = MpCustomLeague.Sizes[CreateLeagueParticipantsCountSpinner.SelectedIndex], days = MpCustomLeague.Sizes[CreateLeagueSeasonLengthSpinner.SelectedIndex];
-        if (await Send(session => ZarnApi.CreateCustomLeague(session, name, size, days, CreateLeagueForceSaveToggle.IsChecked == true, CreateLeagueModifiersSpinner.SelectedIndex - 1)))
+        if (await Send(session => StudioApi.CreateCustomLeague(session, name, size, days, CreateLeagueForceSaveToggle.IsChecked == true, CreateLeagueModifiersSpinner.SelectedIndex - 1)))
         {
             SendAnalyticsEvent("EVENT_MP_CUSTOM_LEAGUE_CREATED");
             ToastWithTranslation("mp_custom_league_new_success");
@@ -207,7 +204,7 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
     private async void OnValidateJoinLeagueClick(object? sender, RoutedEventArgs e)
     {
         string code = ReadCode(JoinLeagueTagField);
-        if (code.Length >= ShortestCode && await Send(session => ZarnApi.JoinCustomLeague(session, code)))
+        if (code.Length >= ShortestCode && await Send(session => StudioApi.JoinCustomLeague(session, code)))
         {
             SendAnalyticsEvent("EVENT_MP_CUSTOM_LEAGUE_JOINED");
             ToastWithTranslation("mp_custom_league_join_success");

@@ -38,7 +38,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
 
     private async Task LoadMessages()
     {
-        if (await Ask(GetString("mp_inbox_loading"), () => ZarnApi.GetInboxMessages(GetSessionId())) is { } loaded)
+        if (await Ask(GetString("mp_inbox_loading"), () => StudioApi.GetInboxMessages(GetSessionId())) is { } loaded)
         {
             Studio.ListInboxMessages = listMessages = loaded;
             UpdateUi(0);
@@ -93,7 +93,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
         {
             message.IsRead = true;
             rows[index].IsUnread = false;
-            await ZarnApi.SetInboxReadStatus(GetSessionId(), message.Id).OrNothing();
+            await StudioApi.SetInboxReadStatus(GetSessionId(), message.Id).OrNothing();
         }
     }
 
@@ -103,7 +103,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
         writer = null;
         WriterButton.IsVisible = false;
         if (message.Type != MpInboxMessage.CustomLeagueType && !string.IsNullOrEmpty(message.TagId)
-            && await ZarnApi.GetFriendProfileAccount(GetSessionId(), message.TagId).OrNothing() is { } coach && selectedMessage == message)
+            && await StudioApi.GetFriendProfileAccount(GetSessionId(), message.TagId).OrNothing() is { } coach && selectedMessage == message)
         {
             writer = coach;
             Writer.Show(coach, turn: -0.6);
@@ -131,7 +131,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
             listMessages.RemoveAt(index);
             CloseDetails();
             UpdateUi(index);
-            await ZarnApi.DeleteInboxMessage(GetSessionId(), message.Id).OrNothing();
+            await StudioApi.DeleteInboxMessage(GetSessionId(), message.Id).OrNothing();
         }
     }
 
@@ -148,7 +148,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
         }
         else
         {
-            NavigateToScreen(MpCustomLeagueMyLeaguesScreen.GetScreenLink(), new MpCustomLeaguesArgs(message.TagId));
+            NavigateToScreen<MpCustomLeagueMyLeaguesScreen>(new MpCustomLeaguesArgs(message.TagId));
         }
     }
 

@@ -17,14 +17,14 @@ public sealed partial class MpNewsScreen : AbstractScreen
     {
         if (!fromBack)
         {
-            ZarnService.GetInstance().ReadNews();
+            StudioCache.GetInstance().ReadNews();
             UpdateUi().Watch();
         }
     }
 
     private async Task UpdateUi()
     {
-        IReadOnlyList<TitleNewsItem>? news = await ZarnService.GetInstance().LoadNews();
+        IReadOnlyList<TitleNewsItem>? news = await StudioCache.GetInstance().LoadNews();
         if (ScreenManager.CurrentScreen != this)
         {
             return;

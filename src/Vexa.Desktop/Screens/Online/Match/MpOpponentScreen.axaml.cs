@@ -7,8 +7,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Two coaches at their windows before they play: what lies between them, and what the game is about. Whoever leaves meets the same one again.</summary>
 public sealed partial class MpOpponentScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MpOpponent";
-
     private const double TitleWidth = 52;
     private const double TitleLeft = 812;
     private const double TitleRight = 1098;
@@ -122,7 +120,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
             }
 
             Finish(false);
-            NavigateToScreen(MpResultScreen.Link, new OnlineResultArgs(played, result.Match, result.Answer, before, result.Words));
+            NavigateToScreen<MpResultScreen>(new OnlineResultArgs(played, result.Match, result.Answer, before, result.Words));
         }
     }
 

@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>What came out of a game against another coach: the jerseys on the line, the best players, his words, and whom the player has passed.</summary>
 public sealed partial class MpResultScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MpResult";
-
     private const double WinnerScale = 1.9;
     private const double LoserScale = 1.5;
 
@@ -210,7 +208,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         try
         {
             await LoadUserInfo();
-            Studio.SaveNeighbours(await ZarnApi.GetLeaderboardData(GetSessionId(), "elo"));
+            Studio.SaveNeighbours(await StudioApi.GetLeaderboardData(GetSessionId(), "elo"));
         }
         catch (StudioApiException exception)
         {
@@ -226,7 +224,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         }
     }
 
-    private void OnPassClick(object? sender, RoutedEventArgs e) => NavigateToScreen("MP/BattlePass");
+    private void OnPassClick(object? sender, RoutedEventArgs e) => NavigateToScreen<BattlePassScreen>();
 
     private async void OnNextClick(object? sender, RoutedEventArgs e)
     {

@@ -79,12 +79,12 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     /// <summary>The online pass lasts as long as the contest, and another week begins without experience.</summary>
     private async Task RenewWeek()
     {
-        if (await ZarnApi.GetTournamentInfo(GetSessionId()).OrNothing() is { } contest)
+        if (await StudioApi.GetTournamentInfo(GetSessionId()).OrNothing() is { } contest)
         {
             Studio.SaveTournamentInfo(contest);
         }
 
-        if (await ZarnApi.GetUserAccount(GetSessionId()).OrNothing() is { } user)
+        if (await StudioApi.GetUserAccount(GetSessionId()).OrNothing() is { } user)
         {
             Studio.SaveUserAccount(user);
         }
@@ -139,7 +139,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     private async void OnClaimReward(BattlePassStep step, bool isPremium)
     {
         int? season = earlier?.SeasonIndex;
-        if (await Ask(GetString("pass_taking"), () => ZarnApi.ClaimBattlePassReward(isPremium, step.Id, type, GetSessionId(), season)) is not { } answer)
+        if (await Ask(GetString("pass_taking"), () => StudioApi.ClaimBattlePassReward(isPremium, step.Id, type, GetSessionId(), season)) is not { } answer)
         {
             return;
         }
@@ -156,7 +156,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         if (newPlayerId is not null)
         {
             SendAnalyticsEvent("EVENT_BATTLE_PASS_CLAIM_AS", new() { ["player"] = "AS - " + coachTeam?.GetPlayerById(newPlayerId)?.name });
-            NavigateToScreen("PlayerArrival", new PlayerArrivalArgs(newPlayerId));
+            NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs(newPlayerId));
             return;
         }
 
@@ -172,7 +172,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     /// <summary>The whole box is asked for: whoever has never opened it has more than this one.</summary>
     private async Task ShowCard(string metadataId)
     {
-        if (await ZarnApi.GetCardsUserProfile(GetSessionId(), true).OrNothing() is { } cards)
+        if (await StudioApi.GetCardsUserProfile(GetSessionId(), true).OrNothing() is { } cards)
         {
             Studio.SetCardsUserProfile(cards);
         }
@@ -180,7 +180,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         AgeOfPlayerCard card = Studio.GetCardsUserProfile().ListCards.FindLast(owned => owned.MetadataId == metadataId) ?? Studio.ReceiveCard(metadataId);
         if (IsOnTop)
         {
-            NavigateToScreen(MpCardDetailsScreen.Link, new PlayerDetailsArgs("", card.Id, isMinorTeam: true));
+            NavigateToScreen<MpCardDetailsScreen>(new PlayerDetailsArgs("", card.Id, isMinorTeam: true));
         }
     }
 
@@ -202,8 +202,8 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     private void UnlockAchievements()
     {
         int level = PassOffice.GetProgression(type).LastClaimedFreeRewardLevel;
-        (int Level, int Index)[] milestones = [(2, 47), (4, 48), (9, 49)];
-        if (type == PassType.SOLO && milestones.Any(milestone => level >= milestone.Level && UnlockAchievement(milestone.Index, false)))
+        (int Level, Milestone Milestone)[] steps = [(2, Milestone.SoloPass2), (4, Milestone.SoloPass4), (9, Milestone.SoloPass9)];
+        if (type == PassType.SOLO && steps.Any(step => level >= step.Level && UnlockAchievement(step.Milestone, false)))
         {
             AchievementsEngine.GetInstance().SaveAchievements();
         }
@@ -224,7 +224,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         }
         else
         {
-            ScreenManager.LoadScreen("NextGame", true, null);
+            ScreenManager.LoadScreen<NextGameScreen>(true);
         }
     }
 

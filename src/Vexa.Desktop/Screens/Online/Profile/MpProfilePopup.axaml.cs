@@ -8,7 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// </summary>
 public sealed partial class MpProfilePopup : GamePopup
 {
-    private const string HistoryScreen = "MP/MpPlayerHistory";
     private const int HighestLevel = 10;
     private const int BareWall = -1;
 
@@ -23,7 +22,7 @@ public sealed partial class MpProfilePopup : GamePopup
         InitializeComponent();
     }
 
-    private bool IsVisitor => !string.Equals(user.gamerTag, PlayfabService.Instance.GetGamerTag(), StringComparison.OrdinalIgnoreCase);
+    private bool IsVisitor => !string.Equals(user.gamerTag, BackendAccount.Instance.GetGamerTag(), StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Shows what is known of him at once, and asks the studio for the rest.</summary>
     public static MpProfilePopup Open(AbstractScreen parentScreen, ZarnUser user)
@@ -38,7 +37,7 @@ public sealed partial class MpProfilePopup : GamePopup
     /// <summary>Somebody of whom only the tag is known.</summary>
     public static async Task Open(AbstractScreen parentScreen, string gamerTag)
     {
-        if (await ZarnApi.GetFriendProfileAccount(PlayfabService.Instance.GetSessionId(), gamerTag).OrNothing() is { } user)
+        if (await StudioApi.GetFriendProfileAccount(BackendAccount.Instance.GetSessionId(), gamerTag).OrNothing() is { } user)
         {
             Open(parentScreen, user);
         }
@@ -50,8 +49,8 @@ public sealed partial class MpProfilePopup : GamePopup
 
     private async Task Renew()
     {
-        string? session = PlayfabService.Instance.GetSessionId();
-        Task<ZarnUser?> request = IsVisitor ? ZarnApi.GetFriendProfileAccount(session, user.gamerTag ?? "") : ZarnApi.GetUserAccount(session);
+        string? session = BackendAccount.Instance.GetSessionId();
+        Task<ZarnUser?> request = IsVisitor ? StudioApi.GetFriendProfileAccount(session, user.gamerTag ?? "") : StudioApi.GetUserAccount(session);
         if (await request.OrNothing() is { } now && IsOpen)
         {
             user = now;
@@ -200,7 +199,7 @@ public sealed partial class MpProfilePopup : GamePopup
         }
 
         isChoosing = true;
-        MpApiResponse? answer = await ZarnApi.SetVanityItem(PlayfabService.Instance.GetSessionId(), "background", id).OrNothing();
+        MpApiResponse? answer = await StudioApi.SetVanityItem(BackendAccount.Instance.GetSessionId(), "background", id).OrNothing();
         isChoosing = false;
         if (answer is not { success: true })
         {
@@ -210,7 +209,7 @@ public sealed partial class MpProfilePopup : GamePopup
 
         SendEvent("EVENT_MP_PROFILE_BACKGROUND");
         user.VanityBackgroundId = id;
-        ZarnService.GetInstance().SaveUserAccount(user);
+        StudioCache.GetInstance().SaveUserAccount(user);
         Window.ShowAtHome(user, GetClub());
         MarkChosen();
     }
@@ -220,7 +219,7 @@ public sealed partial class MpProfilePopup : GamePopup
     private void OnSeeMpHistoryClick(object? sender, RoutedEventArgs e)
     {
         Hide();
-        parentScreen.NavigateToScreen(HistoryScreen, new MpFriendsArgs(user.gamerTag ?? ""));
+        parentScreen.NavigateToScreen<MpPlayerHistoryScreen>(new MpFriendsArgs(user.gamerTag ?? ""));
     }
 
     private void OnCloseClick(object? sender, RoutedEventArgs e) => Hide();

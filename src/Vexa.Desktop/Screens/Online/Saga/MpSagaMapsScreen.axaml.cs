@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The road maps one after the other: where a trip begins, or goes on.</summary>
 public sealed partial class MpSagaMapsScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MpSagaMaps";
-
     private const double EmblemSize = 58;
 
     private readonly int scenery;
@@ -19,7 +17,7 @@ public sealed partial class MpSagaMapsScreen : AbstractMpScreen
     {
         InitializeComponent();
         scenery = Plan.Children.Count;
-        Purse.ShopOpened += () => NavigateToScreen(MpSagaShopScreen.Link);
+        Purse.ShopOpened += () => NavigateToScreen<MpSagaShopScreen>();
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_SAGA_LIST";
@@ -94,7 +92,7 @@ public sealed partial class MpSagaMapsScreen : AbstractMpScreen
     private void OnJoinClick(object? sender, RoutedEventArgs e)
     {
         SagaTrip.Start(currentMap);
-        NavigateToScreen(MpSagaScreen.Link);
+        NavigateToScreen<MpSagaScreen>();
     }
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("saga");

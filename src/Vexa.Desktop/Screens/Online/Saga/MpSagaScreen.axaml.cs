@@ -11,8 +11,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>A road map unfolded on the table. The bus stands where the next series is played, and drives on when it is won.</summary>
 public sealed partial class MpSagaScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MpSaga";
-
     private static readonly (string Id, string Name, MaterialIconKind Icon)[] Help =
     [
         (SagaItem.Reset, "saga_use_reset", MaterialIconKind.Restart),
@@ -32,7 +30,7 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
     {
         InitializeComponent();
         scenery = Plan.Children.Count;
-        Purse.ShopOpened += () => NavigateToScreen(MpSagaShopScreen.Link);
+        Purse.ShopOpened += () => NavigateToScreen<MpSagaShopScreen>();
         ActualThemeVariantChanged += (_, _) => DrawMap();
     }
 
@@ -182,7 +180,7 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
 
         if (count == 0)
         {
-            NavigateToScreen(MpSagaShopScreen.Link);
+            NavigateToScreen<MpSagaShopScreen>();
             return;
         }
 
@@ -241,7 +239,7 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
         OnlineMatch match = null!;
         MpApiResponse? answer = await Ask(GetString("mp_play_loading", own.name), async () =>
         {
-            MpApiResponse? started = await ZarnApi.PlaySagaGame(GetSessionId());
+            MpApiResponse? started = await StudioApi.PlaySagaGame(GetSessionId());
             if (started is { success: true })
             {
                 match = await SagaTrip.Play(own, level, usedForNextGame.Contains(SagaItem.EasyMode), usedForNextGame.Contains(SagaItem.Legend));

@@ -6,8 +6,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>What helps on the road, for tokens.</summary>
 public sealed partial class MpSagaShopScreen : AbstractMpScreen
 {
-    public const string Link = "MP/MpSagaShop";
-
     private const string ShopTag = "Saga";
 
     public MpSagaShopScreen() => InitializeComponent();

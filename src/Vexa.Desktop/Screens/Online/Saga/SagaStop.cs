@@ -18,7 +18,6 @@ public sealed class SagaStop : Button
     private const double NameHeight = 50;
     private const double Missing = 0.45;
 
-
     private readonly double size;
 
     /// <param name="level">Who waits there.</param>

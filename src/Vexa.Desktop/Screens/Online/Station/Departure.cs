@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// <param name="Text">What it is about.</param>
 /// <param name="Screen">Where it leads.</param>
 /// <param name="Facts">How the player stands in it: figures with their captions.</param>
-internal sealed record Departure(string Name, TrainPicture Train, double End, string Text, string Screen, params (string Value, string Caption)[] Facts)
+internal sealed record Departure(string Name, TrainPicture Train, double End, string Text, Type Screen, params (string Value, string Caption)[] Facts)
 {
     public INavigationArgs? Args { get; init; }
 

@@ -38,14 +38,14 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
     {
         try
         {
-            currentDailyProfile = await ZarnApi.GetDailyMatchupProfile(GetSessionId());
-            if ((await ZarnApi.GetDailyMatchupEvent(GetSessionId()))?.Event is { } loaded)
+            currentDailyProfile = await StudioApi.GetDailyMatchupProfile(GetSessionId());
+            if ((await StudioApi.GetDailyMatchupEvent(GetSessionId()))?.Event is { } loaded)
             {
                 dailyMatchupEvent = loaded;
                 Studio.SaveCurrentDailyMatchup(loaded);
             }
 
-            List<ZarnUser>? board = await ZarnApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID);
+            List<ZarnUser>? board = await StudioApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID);
             Place.Text = board?.Find(user => user.gamerTag == currentMpProfile?.gamerTag) is { Score: > 0 } own ? Figures.Place(own.Rank) : "–";
         }
         catch (StudioApiException exception)
@@ -126,7 +126,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
         if (side == -1)
         {
             side = await new GenericStringPickerPopup().Show(GetString("matchup_pick_title"), [.. matchup.SidesLabel.Select(key => GetString(key))]);
-            if (side < 0 || await Ask(GetString("mp_play_loading", team.name), () => ZarnApi.PickDailyMatchupSide(side, GetSessionId())) is null)
+            if (side < 0 || await Ask(GetString("mp_play_loading", team.name), () => StudioApi.PickDailyMatchupSide(side, GetSessionId())) is null)
             {
                 return;
             }
@@ -136,8 +136,8 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
         }
 
         string other = GetString(matchup.SidesLabel[1 - side]);
-        if (await Ask(GetString("mp_play_loading", team.name), () => ZarnApi.PlayDailyMatchup(GetSessionId()), "mp_play_game_error") is null
-            || await PlayMatch(matchup.CreateOpponent(side, other), match => ZarnApi.OnDailyMatchupPlayed(GetSessionId(), match), matchup.GameConfig, matchup.GameConfig?.IsStreetGame == true) is not var (match, pulled))
+        if (await Ask(GetString("mp_play_loading", team.name), () => StudioApi.PlayDailyMatchup(GetSessionId()), "mp_play_game_error") is null
+            || await PlayMatch(matchup.CreateOpponent(side, other), match => StudioApi.OnDailyMatchupPlayed(GetSessionId(), match), matchup.GameConfig, matchup.GameConfig?.IsStreetGame == true) is not var (match, pulled))
         {
             return;
         }

@@ -47,7 +47,7 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
     {
         bool isHere = await Refresh(async () =>
         {
-            if (await ZarnApi.GetTowerData(GetSessionId()) is { } loaded)
+            if (await StudioApi.GetTowerData(GetSessionId()) is { } loaded)
             {
                 Studio.SaveTower(loaded);
                 await LoadUserInfo();
@@ -144,8 +144,8 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
             return;
         }
 
-        if (await Ask(GetString("mp_play_loading", coachTeam!.name), () => ZarnApi.PlayTowerGame(GetSessionId()), "mp_play_game_error") is not { Team: { } guard } floor
-            || await PlayMatch(guard, match => ZarnApi.OnTowerGamePlayed(GetSessionId(), match), floor.GetRules()) is not var (match, user))
+        if (await Ask(GetString("mp_play_loading", coachTeam!.name), () => StudioApi.PlayTowerGame(GetSessionId()), "mp_play_game_error") is not { Team: { } guard } floor
+            || await PlayMatch(guard, match => StudioApi.OnTowerGamePlayed(GetSessionId(), match), floor.GetRules()) is not var (match, user))
         {
             return;
         }
@@ -170,7 +170,7 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
 
     private void OnRewardsHelpClick(object? sender, RoutedEventArgs e)
     {
-        if (PlayfabService.Instance.GetTitleDataValue(RewardsKey) is { Length: > 0 } text)
+        if (BackendAccount.Instance.GetTitleDataValue(RewardsKey) is { Length: > 0 } text)
         {
             Toast(GetString(text));
         }

@@ -2,15 +2,12 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Controls.Templates;
-using Vexa.Desktop.Screens.League;
 
 namespace Vexa.Desktop.Screens.Online;
 
 /// <summary>The album of all event players. Some don't say their name until the coach has them.</summary>
 public sealed partial class MpEventPlayersCollectionScreen : AbstractMpScreen
 {
-    public const string Link = "MP/LiveEvents/MpEventPlayersCollection";
-
     public MpEventPlayersCollectionScreen() => InitializeComponent();
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_LIVE_COLLECTION";

@@ -5,8 +5,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Who signs this week for live money. The guest of the train costs less.</summary>
 public sealed partial class MpLiveShopScreen : AbstractMpScreen
 {
-    public const string Link = "MP/LiveEvents/MpLiveShop";
-
     private MpWeeklyLiveEvent? liveEvent;
 
     public MpLiveShopScreen() => InitializeComponent();
@@ -60,7 +58,7 @@ public sealed partial class MpLiveShopScreen : AbstractMpScreen
         UpdateUi(liveEvent!, currentMpProfile, coachTeam!);
     }
 
-    private void OnAlbumClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpEventPlayersCollectionScreen.Link);
+    private void OnAlbumClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpEventPlayersCollectionScreen>();
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_weekly_live_players");
 

@@ -9,7 +9,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// </summary>
 public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
 {
-    public const string Link = "MP/LiveEvents/MpWeeklyLiveEventScreen";
     public const string LEADERBOARD_ID = "weeklyLiveEventPoints";
 
     private MpWeeklyLiveEvent? liveEvent;
@@ -50,14 +49,14 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
     {
         bool isHere = await Refresh(async () =>
         {
-            if (await ZarnApi.GetWeeklyLiveEvent(GetSessionId()) is { success: true, WeeklyLiveEvent: { } loaded })
+            if (await StudioApi.GetWeeklyLiveEvent(GetSessionId()) is { success: true, WeeklyLiveEvent: { } loaded })
             {
                 liveEvent = loaded;
                 Studio.SaveWeeklyLiveEvent(loaded);
             }
 
             await LoadUserInfo();
-            place = (await ZarnApi.GetLeaderboardData(GetSessionId(), LEADERBOARD_ID))?.Find(user => user.gamerTag == currentMpProfile?.gamerTag)?.Rank ?? 0;
+            place = (await StudioApi.GetLeaderboardData(GetSessionId(), LEADERBOARD_ID))?.Find(user => user.gamerTag == currentMpProfile?.gamerTag)?.Rank ?? 0;
         });
         if (!isHere)
         {
@@ -70,13 +69,8 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
             return;
         }
 
-        if (globalPlayerProfile.LastSeenLiveEventId != liveEvent.Id)
-        {
-            // Whoever is here needs no announcement.
-            globalPlayerProfile.OnNewLiveEventLoaded(liveEvent.Id);
-            DataContainer.Instance.SaveGlobalPlayerProfile();
-        }
-
+        // Whoever is here needs no announcement.
+        GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenLiveEventId, liveEvent.Id);
         UpdateUi();
     }
 
@@ -183,7 +177,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         // The way back leads to the train.
         if (await FindGame(() => WeeklyGame.Find(GetSessionId(), ride, side, user.WeeklyLiveEventPoints)) is { } game && IsOnTop)
         {
-            NavigateToScreen(MpOpponentScreen.Link, new OnlineGameArgs(game));
+            NavigateToScreen<MpOpponentScreen>(new OnlineGameArgs(game));
         }
     }
 
@@ -200,7 +194,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
 
     private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(LEADERBOARD_ID);
 
-    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen(MpLiveShopScreen.Link);
+    private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpLiveShopScreen>();
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_weekly_live");
 

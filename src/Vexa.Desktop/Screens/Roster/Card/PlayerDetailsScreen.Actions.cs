@@ -7,15 +7,6 @@ namespace Vexa.Desktop.Screens.Roster;
 /// <summary>What the coach does with the player, and the pages behind the card.</summary>
 public sealed partial class PlayerDetailsScreen
 {
-    private const string TrainingScreen = "Lineup/PlayerTraining";
-    private const string SkillsScreen = "Lineup/PlayerSkillsTree";
-    private const string TradesScreen = "Clubhouse/TradesScreen";
-    private const string HistoryScreen = "Lineup/PlayerHistory";
-    private const string ChartsScreen = "Lineup/PlayerAdvancedStats";
-    private const string AvatarScreen = "Lineup/AvatarCreator";
-    private const string JerseyScreen = "Lineup/JerseyEditor";
-    private const string TalkScreen = "Lineup/PlayerTalk";
-    private const string FavoriteScreen = "Lineup/FavoritePlayer";
     private const int MostTradeIdeas = 5;
 
     private static List<string> WatchList => DataContainer.Instance.GetWatchList();
@@ -31,9 +22,9 @@ public sealed partial class PlayerDetailsScreen
         Add(options.CanTradeAround, "player_trade_around", MaterialIconKind.SwapHorizontal, TradeAround);
         Add(options.CanSendToMinorTeam, "player_send_minor_team", MaterialIconKind.ArrowDownCircleOutline, SendToMinorTeam);
         Add(options.CanRecall, "player_recall", MaterialIconKind.ArrowUpCircleOutline, Recall);
-        Add(true, "player_history", MaterialIconKind.History, () => NavigateToScreen(HistoryScreen, args));
-        Add(true, "player_charts", MaterialIconKind.ChartLine, () => NavigateToScreen(ChartsScreen, args));
-        Add(options.IsPlayerTeam, "player_edit_jersey", MaterialIconKind.TshirtCrewOutline, () => NavigateToScreen(JerseyScreen));
+        Add(true, "player_history", MaterialIconKind.History, () => NavigateToScreen<PlayerHistoryScreen>(args));
+        Add(true, "player_charts", MaterialIconKind.ChartLine, () => NavigateToScreen<PlayerAdvancedStatsScreen>(args));
+        Add(options.IsPlayerTeam, "player_edit_jersey", MaterialIconKind.TshirtCrewOutline, () => NavigateToScreen<JerseyEditorScreen>());
         Add(options.CanRelease, "player_release", MaterialIconKind.AccountRemoveOutline, Release);
 
         void Add(bool isOffered, string key, MaterialIconKind icon, Action act)
@@ -68,14 +59,14 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        NavigateToScreen("ContractOfferScreen", new ContractOfferArgs(team.id, player.id, place == PlayerPlace.FreeAgents, place == PlayerPlace.MinorTeam));
+        NavigateToScreen<ContractOfferScreen>(new ContractOfferArgs(team.id, player.id, place == PlayerPlace.FreeAgents, place == PlayerPlace.MinorTeam));
     }
 
     private void OnTradeClick(object? sender, RoutedEventArgs e)
     {
         LineupResultArgs wanted = new(selectedTeam!.id, selectedPlayer!.id);
         Finish(false);
-        NavigateToScreen(TradesScreen, wanted);
+        NavigateToScreen<TradesScreen>(wanted);
     }
 
     private async void TradeAround()
@@ -106,7 +97,7 @@ public sealed partial class PlayerDetailsScreen
             ideas.ConvertAll(idea => GetString("trade_trade_around_line", idea.name, positions[idea.Position], Salary(idea.contractFormatted), Figures.Years(idea.currentContract?.remainingDuration ?? 0))));
         if (choice >= 0 && current.GetPlayerTeamById(ideas[choice].id) is { } partner)
         {
-            NavigateToScreen(TradesScreen, new TradeOfferArgs(new TradeOffer(team.id, partner.id, [player.id], [ideas[choice].id], false, false)));
+            NavigateToScreen<TradesScreen>(new TradeOfferArgs(new TradeOffer(team.id, partner.id, [player.id], [ideas[choice].id], false, false)));
         }
     }
 
@@ -118,10 +109,10 @@ public sealed partial class PlayerDetailsScreen
             Finish(false);
         }
 
-        NavigateToScreen(TrainingScreen, trained);
+        NavigateToScreen<PlayerTrainingScreen>(trained);
     }
 
-    private void OnSkillsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(SkillsScreen, MakeArgs());
+    private void OnSkillsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<PlayerSkillsTreeScreen>(MakeArgs());
 
     private async void OnDefenseTrainingClick(object? sender, RoutedEventArgs e)
     {
@@ -244,7 +235,7 @@ public sealed partial class PlayerDetailsScreen
             engine.DesignateAsFavoritePlayer(player);
         }
 
-        NavigateToScreen(FavoriteScreen);
+        NavigateToScreen<FavoritePlayerScreen>();
     }
 
     private void AddOrRemoveToWatchList()
@@ -279,10 +270,10 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        NavigateToScreen(TalkScreen, MakeArgs());
+        NavigateToScreen<PlayerTalkScreen>(MakeArgs());
     }
 
-    private void OnTeamClick(object? sender, RoutedEventArgs e) => NavigateToScreen(LineupScreen.GetScreenLink(), new LineupArgs { TeamId = selectedTeam!.id });
+    private void OnTeamClick(object? sender, RoutedEventArgs e) => NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = selectedTeam!.id });
 
     private void OnAvatarClick(object? sender, RoutedEventArgs e)
     {
@@ -296,7 +287,7 @@ public sealed partial class PlayerDetailsScreen
             () =>
             {
                 popup.Hide();
-                NavigateToScreen(AvatarScreen, new AvatarEditorArgs(player.id, player.IsFemale()));
+                NavigateToScreen<AvatarCreatorScreen>(new AvatarEditorArgs(player.id, player.IsFemale()));
             },
             isMain: true);
         popup.Show();
@@ -313,6 +304,6 @@ public sealed partial class PlayerDetailsScreen
         BasketballPlayer next = players[(players.IndexOf(selectedPlayer!) + modifier + players.Count) % players.Count];
         PlayerDetailsArgs details = new(selectedTeam.id, next.id, true);
         Finish(false);
-        NavigateToScreen("PlayerDetails", details);
+        NavigateToScreen<PlayerDetailsScreen>(details);
     }
 }

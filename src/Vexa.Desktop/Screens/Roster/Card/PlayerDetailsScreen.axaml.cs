@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Controls;
-using Vexa.Desktop.Screens.Players;
 
 namespace Vexa.Desktop.Screens.Roster;
 

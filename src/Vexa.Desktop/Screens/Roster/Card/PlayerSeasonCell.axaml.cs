@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Roster;
 
 /// <summary>Shows a <see cref="PlayerSeasonRow"/>.</summary>
-public sealed partial class PlayerSeasonCell : CalvornComponent
+public sealed partial class PlayerSeasonCell : GameControl
 {
     public PlayerSeasonCell() => InitializeComponent();
 }

@@ -5,7 +5,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.Roster;
 
 /// <summary>A player in figures: his season, his form, and the seasons before. A free agent shows his career.</summary>
-public sealed partial class PlayerSeasonPanel : CalvornComponent
+public sealed partial class PlayerSeasonPanel : GameControl
 {
     public PlayerSeasonPanel()
     {

@@ -7,8 +7,6 @@ namespace Vexa.Desktop.Screens.Roster;
 /// <summary>The coach puts together a contract offer. The rules of the talks are those of <see cref="ContractTalks"/>.</summary>
 public sealed partial class ContractOfferScreen : AbstractPlayerScreen
 {
-    private const string CoachesScreen = "Clubhouse/FrontOffice/FrontOfficeCoaches";
-
     /// <summary>From that share of his opening demand on he doesn't frown.</summary>
     private const double Acceptable = 0.8;
 
@@ -192,7 +190,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
     private void OnAssistantClick(object? sender, RoutedEventArgs e)
     {
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SOFT_CLICK, true);
-        NavigateToScreen(CoachesScreen);
+        NavigateToScreen<FrontOfficeCoachesScreen>();
     }
 
     private void OnValidateClick(object? sender, RoutedEventArgs e)

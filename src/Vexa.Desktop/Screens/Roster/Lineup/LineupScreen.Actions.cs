@@ -1,19 +1,11 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Vexa.Desktop.Screens.Draft;
-using Vexa.Desktop.Screens.Match;
-using Vexa.Desktop.Screens.Settings;
 
 namespace Vexa.Desktop.Screens.Roster;
 
 /// <summary>What the coach does with the lineup, and where he can go from it.</summary>
 public sealed partial class LineupScreen
 {
-    private const string StrategiesScreen = "StrategiesDashboardScreen";
-    private const string SummaryScreen = "Lineup/TeamSummary";
-    private const string SearchScreen = "Clubhouse/Search";
-    private const string AwardsScreen = "Clubhouse/AwardsScreen";
-
     private bool IsOffered(Control action)
     {
         bool isTeam = !args.IsFreeAgents && !args.IsPlayerPicker;
@@ -118,13 +110,13 @@ public sealed partial class LineupScreen
 
     private DraftClassImportDialog? CreateImportDialog() => season is { } current ? new DraftClassImportDialog(current, () => Finish(true)) : null;
 
-    private void OnSearchFaScreen(object? sender, RoutedEventArgs e) => NavigateToScreen(SearchScreen, new SearchArgs(true));
+    private void OnSearchFaScreen(object? sender, RoutedEventArgs e) => NavigateToScreen<SearchScreen>(new SearchArgs(true));
 
-    private void OnTeamSummaryClick(object? sender, RoutedEventArgs e) => NavigateToScreen(SummaryScreen, new LineupArgs { TeamId = teamId });
+    private void OnTeamSummaryClick(object? sender, RoutedEventArgs e) => NavigateToScreen<TeamSummaryScreen>(new LineupArgs { TeamId = teamId });
 
-    private void OnStrategiesDashboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen(StrategiesScreen, new StrategiesDashboardArgs(teamId!));
+    private void OnStrategiesDashboardClick(object? sender, RoutedEventArgs e) => NavigateToScreen<StrategiesDashboardScreen>(new StrategiesDashboardArgs(teamId!));
 
-    private void OnAwardsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(AwardsScreen, new AwardsArgs(teamId!));
+    private void OnAwardsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<AwardsScreen>(new AwardsArgs(teamId!));
 
     private void OnMinorTeamClick(object? sender, RoutedEventArgs e) => NavigateToMinorTeam(false);
 }

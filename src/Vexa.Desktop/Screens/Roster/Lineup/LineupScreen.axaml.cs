@@ -54,8 +54,6 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
     /// <summary>Starters on the floor, bench beside it; else one list of all.</summary>
     private bool HasFloor => !IsRosterMode && args.UniversityToFieldId is null;
 
-    public static string GetScreenLink() => "Lineup";
-
     public override string GetScreenNameForAnalytics() => "SCREEN_LINEUP";
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -68,7 +66,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
             DisplayChoice.Display = (this.args.IsFreeAgents && Career.Mode.IsCollege) || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true
                 ? StatsDisplay.Grades
                 : StatsDisplayBox.Favorite;
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(0);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.SeeLineup);
             Actions.RemoveAll(Actions.Where(action => !IsOffered(action)).ToList());
             if (Actions.Contains(AutoLineupButton))
             {
@@ -176,7 +174,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
             {
                 new TextBlock { Text = titles[skill], Classes = { "caption", "second" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
                 new TextBlock { Text = Figures.Whole(rating), Classes = { "figure" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
-                new CorgiProgressBar { Ratio = rating / 100.0, Margin = new Avalonia.Thickness(0, 4, 0, 0) },
+                new RatioBar { Ratio = rating / 100.0, Margin = new Avalonia.Thickness(0, 4, 0, 0) },
             },
         }));
     }
@@ -197,6 +195,6 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
             return;
         }
 
-        NavigateToScreen("PlayerDetailsScreen", new PlayerDetailsArgs(team.id, playerId, args.IsFreeAgents) { IsWorldCup = args.IsWorldCup });
+        NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.id, playerId, args.IsFreeAgents) { IsWorldCup = args.IsWorldCup });
     }
 }

@@ -4,7 +4,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Roster;
 
 /// <summary>A starter at his place on the floor. It raises the same events as a <see cref="LineupCell"/>.</summary>
-public sealed partial class StarterTile : CalvornComponent
+public sealed partial class StarterTile : GameControl
 {
     public StarterTile()
     {

@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Roster;
 
 /// <summary>Shows a <see cref="StrategyDashboardRow"/>.</summary>
-public sealed partial class StrategyDashboardCell : CalvornComponent
+public sealed partial class StrategyDashboardCell : GameControl
 {
     public StrategyDashboardCell() => InitializeComponent();
 }

@@ -7,8 +7,6 @@ namespace Vexa.Desktop.Screens.Scouting;
 /// <summary>Everything about one scout of the staff: what he is good at, what he has seen, where he comes from, and what becomes of him.</summary>
 public sealed partial class DraftScoutDetailsScreen : AbstractPlayerScreen
 {
-    private const string SkillsScreen = "Clubhouse/Draft/DraftScoutSkills";
-
     private DraftScouts.ScoutType scoutType;
     private DraftScout? scout;
 
@@ -145,10 +143,10 @@ public sealed partial class DraftScoutDetailsScreen : AbstractPlayerScreen
     private void OnFireClick(object? sender, RoutedEventArgs e)
     {
         Finish(false);
-        NavigateToScreen("Scouting/DraftAvailableScouts", new DraftAvailableScoutsArgs(scoutType));
+        NavigateToScreen<DraftAvailableScoutsScreen>(new DraftAvailableScoutsArgs(scoutType));
     }
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
-    private void OnSkillsClick(object? sender, RoutedEventArgs e) => NavigateToScreen(SkillsScreen, new DraftAvailableScoutsArgs(scoutType));
+    private void OnSkillsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<DraftScoutSkillsScreen>(new DraftAvailableScoutsArgs(scoutType));
 }

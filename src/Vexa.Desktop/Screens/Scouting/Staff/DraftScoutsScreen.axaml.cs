@@ -15,8 +15,8 @@ public sealed partial class DraftScoutsScreen : AbstractPlayerScreen
         desks = [LeaderDesk, GuardsDesk, ForwardsDesk];
         foreach (ScoutDesk desk in desks)
         {
-            desk.Opened += job => NavigateToScreen("Scouting/DraftScoutDetails", new DraftAvailableScoutsArgs(job));
-            desk.Vacated += job => NavigateToScreen("Scouting/DraftAvailableScouts", new DraftAvailableScoutsArgs(job));
+            desk.Opened += job => NavigateToScreen<DraftScoutDetailsScreen>(new DraftAvailableScoutsArgs(job));
+            desk.Vacated += job => NavigateToScreen<DraftAvailableScoutsScreen>(new DraftAvailableScoutsArgs(job));
         }
 
         AccuracyChoice.ItemsSource = GetStringArray("scouting_accuracy_levels_short");
@@ -51,7 +51,7 @@ public sealed partial class DraftScoutsScreen : AbstractPlayerScreen
 
         MissingHint.IsVisible = firstFree is not null;
         Instructions.IsVisible = firstFree is null;
-        if (office.Staff is { LeaderScout: { } leader, BattingScout: { } forwards })
+        if (office.Staff is { LeaderScout: { } leader, ForwardsScout: { } forwards })
         {
             isShowing = true;
             AccuracyChoice.SelectedIndex = (int)forwards.ScoutingAccuracy;

@@ -9,7 +9,7 @@ using Avalonia.Media;
 using Avalonia.Media.Immutable;
 using Avalonia.Styling;
 using Material.Icons;
-using SkillType = Vexa.Game.CareerModes.DraftScoutSkillMetadata.DraftScoutSkillType;
+using SkillType = Vexa.Game.League.DraftScoutSkillMetadata.DraftScoutSkillType;
 
 namespace Vexa.Desktop.Screens.Scouting;
 

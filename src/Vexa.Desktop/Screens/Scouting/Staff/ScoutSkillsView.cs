@@ -31,7 +31,7 @@ public sealed class ScoutSkillsView : StackPanel
             Children =
             {
                 new DockPanel { Children = { figure, new NameText { Text = TranslationService.Instance.GetString(key), FontSize = LabelSize, Classes = { "second" } } } },
-                new CorgiProgressBar { Ratio = CorgiProgressBar.GetRatio(skill, 0, Best), IsAnimated = true },
+                new RatioBar { Ratio = RatioBar.GetRatio(skill, 0, Best), IsAnimated = true },
             },
         });
     }

@@ -59,7 +59,9 @@ public sealed partial class EndSeasonScreen
 
     private async Task<SeasonChoices?> ChooseFuture(BasketballSeason current, PlayerProfile player)
     {
-        int choice = await new GenericStringPickerPopup().Show(GetString("my_player_next_season"), GetStringArray("my_player_end_season_choices"));
+        bool isYoung = MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) is { age: < MyFranchisePlayer.LeastRetirementAge };
+        string[] futures = GetStringArray("my_player_end_season_choices");
+        int choice = await new GenericStringPickerPopup().Show(GetString("my_player_next_season"), isYoung ? futures[..(int)Future.Leave] : futures);
         switch (choice)
         {
             case (int)Future.Stay:
@@ -68,7 +70,7 @@ public sealed partial class EndSeasonScreen
                 List<BasketballTeam> teams = current.GetListAvailableTeamsForFranchisePlayer(player, franchisePlayer);
                 return await TeamChoicePopup.Ask(GetString("my_player_next_season_new_team"), teams, current) is { } team ? new SeasonChoices(team) : null;
             case (int)Future.Leave:
-                NavigateToScreen("MyPlayer/MyFranchisePlayerScreen", new FranchisePlayerArgs(IsRetiring: true));
+                NavigateToScreen<MyFranchisePlayerScreen>(new FranchisePlayerArgs(IsRetiring: true));
                 return null;
             default:
                 return null;
@@ -107,6 +109,6 @@ public sealed partial class EndSeasonScreen
         }
 
         ScreenManager.GoBack(false);
-        NavigateToScreen("NextGameScreen");
+        NavigateToScreen<NextGameScreen>();
     }
 }

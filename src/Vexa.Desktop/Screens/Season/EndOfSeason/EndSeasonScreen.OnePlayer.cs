@@ -48,5 +48,5 @@ public sealed partial class EndSeasonScreen
     };
 
     /// <summary>Who has thought about it once more still has his choice.</summary>
-    private void OnRetireClick(object? sender, RoutedEventArgs e) => NavigateToScreen(RetirementScreen);
+    private void OnRetireClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MyPlayerEndScreen>();
 }

@@ -9,14 +9,13 @@ namespace Vexa.Desktop.Screens.Seasons;
 public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 {
     private const int MostStars = 3;
-    private const string RetirementScreen = "MyPlayer/MyPlayerEnd";
 
     private bool isStartingSeason;
 
     public EndSeasonScreen()
     {
         InitializeComponent();
-        Conference.TeamOpened += teamId => NavigateToScreen(SeasonScreen.TeamScreen, new LineupArgs { TeamId = teamId });
+        Conference.TeamOpened += teamId => NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = teamId });
     }
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -198,8 +197,8 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
         seen.Index = current.SeasonIndex;
         SeasonHonours.Claim(current, team, summary);
-        string? screen = summary.End == Ending.FranchisePlayerRetired ? RetirementScreen
-            : summary.IsChampion ? "Victory"
+        Type? screen = summary.End == Ending.FranchisePlayerRetired ? typeof(MyPlayerEndScreen)
+            : summary.IsChampion ? typeof(VictoryScreen)
             : null;
         if (screen is not null)
         {

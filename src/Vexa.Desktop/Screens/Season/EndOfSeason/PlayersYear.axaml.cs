@@ -1,10 +1,9 @@
 using Avalonia.Controls;
-using Vexa.Desktop.Screens.Roster;
 
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>The season of the one player whose career is lived: his averages, and what he has won.</summary>
-public sealed partial class PlayersYear : CalvornComponent
+public sealed partial class PlayersYear : GameControl
 {
     private const int MostTitles = 6;
 

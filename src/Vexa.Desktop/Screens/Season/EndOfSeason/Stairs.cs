@@ -5,7 +5,6 @@ using Avalonia.Interactivity;
 using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
-using Vexa.Desktop.Screens.Hub;
 
 namespace Vexa.Desktop.Screens.Seasons;
 

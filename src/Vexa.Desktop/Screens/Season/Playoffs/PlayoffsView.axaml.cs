@@ -8,11 +8,14 @@ using PlayoffsStep = Vexa.Game.Basketball.BasketballSeason.PlayoffsStep;
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>
-/// The playoffs from the first round to the title. The winners of a round are drawn anew: each series stands beside the two that led to it,
-/// and lines join them, dashed until the draw is known.
+/// The playoffs from the first round to the title. The winners of a round are drawn anew, so no place leads to another: between two rounds
+/// stands their draw.
 /// </summary>
-public sealed partial class PlayoffsView : CalvornComponent
+public sealed partial class PlayoffsView : GameControl
 {
+    /// <summary>Between two rounds, where the draw stands.</summary>
+    public const double RoundsGap = 40;
+
     private const int FirstRoundSeries = 8;
     private const double ChampionEmblem = 112;
 
@@ -35,7 +38,7 @@ public sealed partial class PlayoffsView : CalvornComponent
 
     public async Task UpdateUi(BasketballSeason season, BasketballTeam coachTeam)
     {
-        List<PlayoffsBracket.Round> rounds = InDrawnOrder(await BusyOverlay.Instance.Read(GetString("schedule_loading"), () => PlayoffsBracket.List(season)), coachTeam);
+        List<PlayoffsBracket.Round> rounds = await BusyOverlay.Instance.Read(GetString("schedule_loading"), () => PlayoffsBracket.List(season));
         ShowLastGames(season, coachTeam);
         Rounds.Children.Clear();
         for (int i = 0; i < AllRounds.Length; i++)
@@ -57,9 +60,9 @@ public sealed partial class PlayoffsView : CalvornComponent
             column.Children.Add(series);
             if (i > 0)
             {
-                BracketLines lines = new(FirstRoundSeries >> i, isDrawn: i < rounds.Count);
-                Grid.SetRow(lines, 1);
-                column.Children.Add(lines);
+                DrawRail draw = new(FirstRoundSeries >> i, isDrawn: i < rounds.Count);
+                Grid.SetRow(draw, 1);
+                column.Children.Add(draw);
             }
 
             if (step == PlayoffsStep.Finale && season.GetTeamById(season.playoffsChampionTeamId) is { } champion)
@@ -73,25 +76,7 @@ public sealed partial class PlayoffsView : CalvornComponent
         }
     }
 
-    /// <summary>The coach's series first, and before each series those whose winners meet in it.</summary>
-    private static List<PlayoffsBracket.Round> InDrawnOrder(List<PlayoffsBracket.Round> rounds, BasketballTeam coachTeam)
-    {
-        List<PlayoffsBracket.Series> next = [];
-        for (int i = rounds.Count - 1; i >= 0; i--)
-        {
-            next =
-            [
-                .. rounds[i].ListSeries
-                    .OrderBy(series => next.FindIndex(later => later.Home == series.Winner || later.Visitor == series.Winner))
-                    .ThenByDescending(series => series.Home == coachTeam || series.Visitor == coachTeam),
-            ];
-            rounds[i] = rounds[i] with { ListSeries = next };
-        }
-
-        return rounds;
-    }
-
-    /// <summary>A round that is not drawn yet has empty places.</summary>
+    /// <summary>The coach's series first. A round that is not drawn yet has empty places.</summary>
     private static UniformGrid MakeSeries(PlayoffsBracket.Round? round, int count, BasketballTeam coachTeam)
     {
         UniformGrid places = new() { Columns = 1, Rows = count };
@@ -101,9 +86,9 @@ public sealed partial class PlayoffsView : CalvornComponent
             return places;
         }
 
-        places.Children.AddRange(round.ListSeries.Select(series => new SeriesCell(
-            SeriesSide.Of(series.Home, series.HomeWins, series, coachTeam.id),
-            SeriesSide.Of(series.Visitor, series.VisitorWins, series, coachTeam.id))));
+        places.Children.AddRange(round.ListSeries.OrderByDescending(series => series.First == coachTeam || series.Second == coachTeam).Select(series => new SeriesCell(
+            SeriesSide.Of(series.First, series.FirstWins, series, coachTeam.id),
+            SeriesSide.Of(series.Second, series.SecondWins, series, coachTeam.id))));
         return places;
     }
 

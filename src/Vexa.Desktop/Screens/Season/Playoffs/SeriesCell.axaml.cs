@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>A playoff series: who has the home court stands above.</summary>
-public sealed partial class SeriesCell : CalvornComponent
+public sealed partial class SeriesCell : GameControl
 {
     public SeriesCell() => InitializeComponent();
 

@@ -17,7 +17,7 @@ public sealed record SeriesSide(string Name, Picture Emblem, string Seed = "", s
     /// <summary>A team of a series that is being played or is over.</summary>
     public static SeriesSide Of(BasketballTeam team, int wins, PlayoffsBracket.Series series, string? coachTeamId) => Of(team, coachTeamId) with
     {
-        Score = series.HomeWins + series.VisitorWins == 0 ? "" : Figures.Whole(wins),
+        Score = series.FirstWins + series.SecondWins == 0 ? "" : Figures.Whole(wins),
         IsThrough = series.Winner == team,
         IsOut = series.Winner is { } winner && winner != team,
     };

@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>Shows a <see cref="SeriesSide"/>.</summary>
-public sealed partial class SeriesSideCell : CalvornComponent
+public sealed partial class SeriesSideCell : GameControl
 {
     public SeriesSideCell() => InitializeComponent();
 }

@@ -3,7 +3,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>The games of one day, the coach's first. Those that were played open their score.</summary>
-public sealed partial class ScoreboardView : CalvornComponent
+public sealed partial class ScoreboardView : GameControl
 {
     public ScoreboardView() => InitializeComponent();
 
@@ -35,7 +35,7 @@ public sealed partial class ScoreboardView : CalvornComponent
         Games.IsEnabled = rows.Exists(row => row.PlayedGame is not null);
     }
 
-    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.SwitchTo("NextGameScreen");
+    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.SwitchTo<NextGameScreen>();
 
     private void OnRowOpened(object? sender, RowOpenedEventArgs e)
     {

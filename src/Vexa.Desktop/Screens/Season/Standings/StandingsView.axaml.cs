@@ -4,7 +4,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>Every conference from first to last, and who would meet in the playoffs.</summary>
-public sealed partial class StandingsView : CalvornComponent
+public sealed partial class StandingsView : GameControl
 {
     private const int PairsOfConference = BasketballPlayoffsEngine.TeamsOfConference / 2;
 

@@ -1,8 +1,7 @@
-
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>The league's first in one statistic, on his team's colour.</summary>
-public sealed partial class LeaderCell : CalvornComponent
+public sealed partial class LeaderCell : GameControl
 {
     public LeaderCell()
     {

@@ -4,7 +4,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>Who leads the league in what, and where the coach's team stands in it.</summary>
-public sealed partial class SeasonStatsTab : CalvornComponent
+public sealed partial class SeasonStatsTab : GameControl
 {
     private const double NarrowBelow = 700;
 
@@ -67,5 +67,5 @@ public sealed partial class SeasonStatsTab : CalvornComponent
         TeamRankings.Columns = isNarrow ? 2 : 3;
     }
 
-    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.SwitchTo("NextGameScreen");
+    private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.SwitchTo<NextGameScreen>();
 }

@@ -1,8 +1,7 @@
-
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>The coach's team's place in one statistic; the bar is full for the first.</summary>
-public sealed partial class TeamRankCell : CalvornComponent
+public sealed partial class TeamRankCell : GameControl
 {
     public TeamRankCell() => InitializeComponent();
 

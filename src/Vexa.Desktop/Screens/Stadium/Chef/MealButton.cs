@@ -11,7 +11,7 @@ public sealed class MealButton : AnswerButton
     private const double HatWidth = 22;
     private const double Missing = 0.25;
 
-    public MealButton(StadiumMeal meal, StadiumChef chef, int number, CalvornComponent texts) : base(meal.Name.UcFirst(), number)
+    public MealButton(StadiumMeal meal, StadiumChef chef, int number, GameControl texts) : base(meal.Name.UcFirst(), number)
     {
         bool isKnown = chef.KnowsMeal(meal);
         Control words = (Control)Content!;

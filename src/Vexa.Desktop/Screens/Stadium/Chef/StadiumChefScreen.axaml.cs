@@ -70,7 +70,7 @@ public sealed partial class StadiumChefScreen : StadiumBaseScreen
 
     private void AddSkill(string key, int skill)
     {
-        CorgiProgressBar bar = new() { Ratio = skill / BestSkill, Width = 200, Height = 8, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
+        RatioBar bar = new() { Ratio = skill / BestSkill, Width = 200, Height = 8, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center };
         TextBlock figure = new() { Text = Figures.Whole(skill), Classes = { "strong", "number" }, Width = 32 };
         Skills.Children.Add(new FactLine(GetString(key), new StackPanel { Orientation = Avalonia.Layout.Orientation.Horizontal, Spacing = 8, Children = { bar, figure } }));
     }

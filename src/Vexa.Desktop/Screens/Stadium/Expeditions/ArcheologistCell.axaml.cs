@@ -4,7 +4,7 @@ using Avalonia.Layout;
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>Somebody who travels for the museum, or would like to; or a backpack that nobody carries yet.</summary>
-public sealed partial class ArcheologistCell : CalvornComponent
+public sealed partial class ArcheologistCell : GameControl
 {
     public ArcheologistCell() => InitializeComponent();
 

@@ -4,7 +4,7 @@ using Avalonia.Automation;
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>An expedition that the coach can send off, as a travel poster. The more segments are dark, the harder it is.</summary>
-public sealed partial class AvailableExpeditionCell : CalvornComponent
+public sealed partial class AvailableExpeditionCell : GameControl
 {
     private const double Levels = 3;
 

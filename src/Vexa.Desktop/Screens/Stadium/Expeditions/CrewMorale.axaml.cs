@@ -4,7 +4,7 @@ using Avalonia.Markup.Xaml.MarkupExtensions;
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>Who is on the way, and how they feel.</summary>
-public sealed partial class CrewMorale : CalvornComponent
+public sealed partial class CrewMorale : GameControl
 {
     private const double FaceSide = 56;
     private const int MoraleForOneMood = 20;
@@ -30,7 +30,7 @@ public sealed partial class CrewMorale : CalvornComponent
         int morale = expedition.CurrentMorale;
         MoraleLabel.Text = GetString("expeditions_percent", morale);
         MoraleBar.UpdateBar(morale, 0, 100, animate: true);
-        MoraleBar[!CorgiProgressBar.ForegroundProperty] = new DynamicResourceExtension(ToneExtensions.OfEnergy(morale).ToString().ToLowerInvariant());
+        MoraleBar[!RatioBar.ForegroundProperty] = new DynamicResourceExtension(ToneExtensions.OfEnergy(morale).ToString().ToLowerInvariant());
 
         // Somebody else speaks for the crew after each thing that has happened.
         string[] moods = GetStringArray("expeditions_moods");

@@ -5,7 +5,7 @@ using Avalonia.Markup.Xaml.MarkupExtensions;
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>A niche in the museum's wall: free, or with something that an expedition has brought home.</summary>
-public sealed partial class ExpeditionArtefactCell : CalvornComponent
+public sealed partial class ExpeditionArtefactCell : GameControl
 {
     public ExpeditionArtefactCell()
     {

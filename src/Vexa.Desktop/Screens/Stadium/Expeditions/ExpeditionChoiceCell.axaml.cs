@@ -6,7 +6,7 @@ using Avalonia.Markup.Xaml.MarkupExtensions;
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>A way out of what the crew is facing: who helps with it, what there is to win and to lose, and how likely it works.</summary>
-public sealed partial class ExpeditionChoiceCell : CalvornComponent
+public sealed partial class ExpeditionChoiceCell : GameControl
 {
     private const int LikelyFrom = 65;
     private const int EvenFrom = 50;

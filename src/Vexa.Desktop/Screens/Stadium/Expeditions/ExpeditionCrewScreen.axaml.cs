@@ -48,7 +48,7 @@ public sealed partial class ExpeditionCrewScreen : StadiumBaseScreen
     {
         if (!Refuse(ArenaWorks.RefuseChange()))
         {
-            NavigateToScreen("Stadium/Expeditions/ExpeditionAvailableCrewScreen", replaced);
+            NavigateToScreen<ExpeditionAvailableCrewScreen>(replaced);
         }
     }
 

@@ -11,8 +11,6 @@ public sealed partial class ExpeditionMainScreen : StadiumBaseScreen
 
     private static ExpeditionEngine Engine => ExpeditionEngine.GetInstance();
 
-    public static string GetScreenLink() => "Stadium/Expeditions/ExpeditionMain";
-
     public override string GetScreenNameForAnalytics() => "SCREEN_EXPEDITION_MAIN";
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -139,13 +137,13 @@ public sealed partial class ExpeditionMainScreen : StadiumBaseScreen
         switch (Engine.GetCurrentExpedition())
         {
             case null:
-                NavigateToScreen("Stadium/Expeditions/ExpeditionAvailableExpeditions");
+                NavigateToScreen<ExpeditionAvailableExpeditionsScreen>();
                 break;
             case { IsFinished: true }:
                 WelcomeCrew();
                 break;
             default:
-                NavigateToScreen("Stadium/Expeditions/ExpeditionStory");
+                NavigateToScreen<ExpeditionStoryScreen>();
                 break;
         }
     }
@@ -156,7 +154,7 @@ public sealed partial class ExpeditionMainScreen : StadiumBaseScreen
         UpdateArtefactsUi();
     }
 
-    private void OnCrewClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Stadium/Expeditions/ExpeditionCrew");
+    private void OnCrewClick(object? sender, RoutedEventArgs e) => NavigateToScreen<ExpeditionCrewScreen>();
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

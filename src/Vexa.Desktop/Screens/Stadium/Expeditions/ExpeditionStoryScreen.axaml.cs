@@ -7,7 +7,6 @@ namespace Vexa.Desktop.Screens.Stadiums;
 /// <summary>Where the expedition is and what it is facing. The coach tells his people what to do, and sees what comes of it.</summary>
 public sealed partial class ExpeditionStoryScreen : StadiumBaseScreen
 {
-
     private BasketballTeam? rivalTeam;
     private Action goOn = () => { };
 

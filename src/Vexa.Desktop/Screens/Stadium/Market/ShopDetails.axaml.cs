@@ -4,7 +4,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>What a shop or decoration brings, what it can cook and who likes that; and the button that builds it.</summary>
-public sealed partial class ShopDetails : CalvornComponent
+public sealed partial class ShopDetails : GameControl
 {
     public ShopDetails() => InitializeComponent();
 

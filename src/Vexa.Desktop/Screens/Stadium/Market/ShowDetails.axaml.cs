@@ -5,7 +5,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>What a show brings, who is to appear in it, and the button that books it.</summary>
-public sealed partial class ShowDetails : CalvornComponent
+public sealed partial class ShowDetails : GameControl
 {
     private StadiumEvent? shown;
 

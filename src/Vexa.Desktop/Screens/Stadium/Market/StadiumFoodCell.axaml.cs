@@ -7,7 +7,7 @@ using Remark = Vexa.Game.LifeSim.ArenaMenu.Remark;
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>A dish: how good it is, who likes it, and what people say about it at this arena.</summary>
-public sealed partial class StadiumFoodCell : CalvornComponent
+public sealed partial class StadiumFoodCell : GameControl
 {
     private static readonly Dictionary<Remark, (string Text, Tone Tone)> Words = new()
     {

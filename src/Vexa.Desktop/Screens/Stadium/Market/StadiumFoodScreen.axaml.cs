@@ -8,8 +8,6 @@ namespace Vexa.Desktop.Screens.Stadiums;
 /// <summary>The arena's menu on its board, how people like it, and the chef behind the counter.</summary>
 public sealed partial class StadiumFoodScreen : StadiumBaseScreen
 {
-    private const string ChefScreen = "Stadium/Chef/StadiumChef";
-
     /// <summary>Of the height behind the counter, when nothing else is there.</summary>
     private const double HatSize = 0.5;
 
@@ -193,7 +191,7 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
         }
         else
         {
-            NavigateToScreen(ChefScreen);
+            NavigateToScreen<StadiumChefScreen>();
         }
     }
 
@@ -211,11 +209,11 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
         if (await new ChefPicker().Show(listAvailableChefs.OrderByDescending(KitchenStaff.GetPrice)) is { } chosen)
         {
             comesBackFromChefDetails = true;
-            NavigateToScreen(ChefScreen, new StadiumChefArgs(chosen));
+            NavigateToScreen<StadiumChefScreen>(new StadiumChefArgs(chosen));
         }
     }
 
-    private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen("More/Help", new HelpArgs("food"));
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => NavigateToScreen<HelpScreen>(new HelpArgs("food"));
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

@@ -44,9 +44,9 @@ public sealed class TouristCell : Button
         string share = level + TranslationService.Instance.GetString("percent_unit");
         AutomationProperties.SetName(this, $"{label}, {share}");
 
-        CorgiProgressBar bar = new() { Ratio = level / (double)Full, Height = 8, IsAnimated = true };
-        bar[!CorgiProgressBar.ForegroundProperty] = new DynamicResourceExtension($"{ToneExtensions.OfRating(Math.Min(level, Full - 1), over100: true)}".ToLowerInvariant());
-        bar[!CorgiProgressBar.BackgroundProperty] = new DynamicResourceExtension("s3");
+        RatioBar bar = new() { Ratio = level / (double)Full, Height = 8, IsAnimated = true };
+        bar[!RatioBar.ForegroundProperty] = new DynamicResourceExtension($"{ToneExtensions.OfRating(Math.Min(level, Full - 1), over100: true)}".ToLowerInvariant());
+        bar[!RatioBar.BackgroundProperty] = new DynamicResourceExtension("s3");
         TextBlock figure = new() { Text = share, Classes = { "number" }, FontWeight = FontWeight.Bold };
         DockPanel.SetDock(figure, Dock.Right);
         Border plate = new()

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>A number that nobody wears any more, and who wore it.</summary>
-public sealed partial class RetiredNumberBanner : CalvornComponent
+public sealed partial class RetiredNumberBanner : GameControl
 {
     public RetiredNumberBanner() => InitializeComponent();
 

@@ -50,5 +50,5 @@ public sealed partial class StadiumJerseySalesScreen : StadiumBaseScreen
     private void OnRowOpened(object? sender, RowOpenedEventArgs e) => SeePlayerDetails(((RankingRow)e.Item).PlayerId);
 
     private void OnTeamRankingsClick(object? sender, RoutedEventArgs e) =>
-        NavigateToScreen("Stadium/StadiumRankings", new RankingsArgs((int)ArenaRanking.Matter.Jerseys));
+        NavigateToScreen<StadiumRankingsScreen>(new RankingsArgs((int)ArenaRanking.Matter.Jerseys));
 }

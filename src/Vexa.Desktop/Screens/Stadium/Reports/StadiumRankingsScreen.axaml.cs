@@ -68,7 +68,7 @@ public sealed partial class StadiumRankingsScreen : StadiumBaseScreen
         switch (await new GenericStringPickerPopup().Show(arena.Name, [GetString("see_the_lineup"), GetString("rename")]))
         {
             case 0:
-                NavigateToScreen("LineupScreen", new LineupArgs { TeamId = teamId });
+                NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = teamId });
                 break;
             case 1:
                 new StadiumRenameDialog(arena, UpdateUi).Show();

@@ -37,7 +37,7 @@ public sealed partial class StadiumReportScreen : StadiumBaseScreen
         LastGame.Text = GetString("stadium_attendance_last_game_formatter", Figures.Grouped(arena.ListSeasonAttendances.LastOrDefault()));
         Average.Text = GetString("stadium_attendance_average_formatter", Figures.Grouped(arena.GetAverageAttendance()));
         Earned.Text = GetString("stadium_report_earned", Figures.Till(arena.ListSeasonEarnings.Sum()));
-        Crowd.Show(arena.ListSeasonAttendances.ConvertAll(people => people / (double)arena.GetMaxAttendance()));
+        Crowd.Show(arena.ListSeasonFullness());
         Places.Children.Clear();
         Places.Children.AddRange(Rankings.Select(ranking => CreatePlace(arena, ranking.Label, ranking.Matter)));
     }
@@ -60,13 +60,13 @@ public sealed partial class StadiumReportScreen : StadiumBaseScreen
             },
         };
         place.Bind(BackgroundProperty, place.GetResourceObservable("s1"));
-        place.Click += (_, _) => NavigateToScreen("Stadium/StadiumRankings", new RankingsArgs((int)matter));
+        place.Click += (_, _) => NavigateToScreen<StadiumRankingsScreen>(new RankingsArgs((int)matter));
         return place;
     }
 
     private void OnEditPricesClick(object? sender, RoutedEventArgs e) => EditPrices(UpdateUi);
 
-    private void OnJerseysClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Stadium/StadiumJerseySales");
+    private void OnJerseysClick(object? sender, RoutedEventArgs e) => NavigateToScreen<StadiumJerseySalesScreen>();
 
-    private void OnRankingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen("Stadium/StadiumRankings");
+    private void OnRankingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<StadiumRankingsScreen>();
 }

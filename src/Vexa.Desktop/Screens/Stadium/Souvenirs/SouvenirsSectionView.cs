@@ -6,7 +6,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>A part of the arena with its monuments, and a free place for the next one.</summary>
-public sealed class SouvenirsSectionView : CalvornComponent
+public sealed class SouvenirsSectionView : GameControl
 {
     private const double FirstX = 6;
     private const double StepX = 246;

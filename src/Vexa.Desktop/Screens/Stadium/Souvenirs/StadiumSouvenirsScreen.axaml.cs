@@ -17,8 +17,8 @@ public sealed partial class StadiumSouvenirsScreen : StadiumBaseScreen
     public StadiumSouvenirsScreen()
     {
         InitializeComponent();
-        View.MonumentChosen += monument => NavigateToScreen("Stadium/StadiumSouvenirDetails", new SouvenirDetailsArgs(monument.Id));
-        View.PlaceChosen += () => NavigateToScreen("Stadium/StadiumCreateSouvenir", new SouvenirCreateArgs(View.Section));
+        View.MonumentChosen += monument => NavigateToScreen<StadiumSouvenirDetailsScreen>(new SouvenirDetailsArgs(monument.Id));
+        View.PlaceChosen += () => NavigateToScreen<StadiumCreateSouvenirScreen>(new SouvenirCreateArgs(View.Section));
         clock.Tick += (_, _) => ShowTimeLeft();
     }
 

@@ -3,8 +3,6 @@ namespace Vexa.Game.Basketball;
 /// <summary>The draft with what the coach learns of the prospects, before it and on its day.</summary>
 public sealed class BasketballDraftRoom : DraftRoom
 {
-    private const int FavoriteChallenge = 5;
-
     private BasketballDraftRoom(BasketballSeason season, DraftClass draftClass) : base(season, draftClass)
     {
     }
@@ -41,7 +39,7 @@ public sealed class BasketballDraftRoom : DraftRoom
         else
         {
             DraftClass.AddFavoritePlayer(player);
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(FavoriteChallenge);
+            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.MarkProspect);
         }
 
         DataContainer.Instance.SaveDraftClass(DraftClass);

@@ -57,8 +57,8 @@ internal static class MatchNews
     private static void PostOnlineFriend(BasketballTeam coachTeam)
     {
         if (RandomExtension.RollD100() <= FriendPostChance
-            && ZarnService.GetInstance().GetUserAccount() is not null
-            && ZarnService.GetInstance().GetFriendsHistory().FindAll(friend => !string.IsNullOrEmpty(friend.CoachName)).Sample() is { } friend)
+            && StudioCache.GetInstance().GetUserAccount() is not null
+            && StudioCache.GetInstance().GetFriendsHistory().FindAll(friend => !string.IsNullOrEmpty(friend.CoachName)).Sample() is { } friend)
         {
             Career.Feed.AddMpFriendMessage(friend, coachTeam);
         }

@@ -3,10 +3,6 @@ namespace Vexa.Game.Basketball;
 /// <summary>What the coach's live match earns him beside the league: goals, challenges, achievements, leaderboards, passes.</summary>
 internal static class MatchRewards
 {
-    private const int FirstWeekChallenge = 4;
-    private const int HalfSeasonChallenge = 9;
-    private const int FirstWinChallenge = 1;
-
     public static void Give(BasketballSeason season, BasketballGame game, BasketballTeam coachTeam, bool hasWon)
     {
         Dictionary<string, BasketGameStats> lines = game.GetTeamStatsById(coachTeam.id);
@@ -71,19 +67,19 @@ internal static class MatchRewards
         Advance(ChallengeModel.ChallengeType.DOUBLE_DOUBLE, lines.Values.Count(line => line.IsTripleDouble(2)));
         if (hasWon)
         {
-            engine.AccomplishStarterChallenge(FirstWinChallenge);
+            engine.AccomplishStarterChallenge(StarterChallenge.WinMatch);
             Advance(ChallengeModel.ChallengeType.WIN_GAME, 1);
             Advance(ChallengeModel.ChallengeType.MY_PLAYER_WINS, season.Mode.FollowsOnePlayer ? 1 : 0);
         }
 
         if (season.currentDay > 6)
         {
-            engine.AccomplishStarterChallenge(FirstWeekChallenge);
+            engine.AccomplishStarterChallenge(StarterChallenge.CoachAfterFirstWeek);
         }
 
         if (season.currentDay > 39)
         {
-            engine.AccomplishStarterChallenge(HalfSeasonChallenge);
+            engine.AccomplishStarterChallenge(StarterChallenge.CoachInSecondHalf);
         }
 
         void Advance(ChallengeModel.ChallengeType type, int progress)
@@ -100,18 +96,18 @@ internal static class MatchRewards
     {
         int seasonWins = hasWon ? season.GetTeamStatsById(coachTeam.id)?.wins ?? 0 : 0;
         int games = coachTeam.overallWins + coachTeam.overallLosses;
-        (bool isReached, int achievement)[] milestones =
+        (bool IsReached, Milestone Milestone)[] steps =
         [
-            (seasonWins >= 10, 0),
-            (seasonWins >= 42, 1),
-            (seasonWins >= 73, 2),
-            (seasonWins == BasketGameConsts.SEASON_LENGTH, 3),
-            (games >= 5000, 13),
-            (coachTeam.overallWins >= 5000, 14),
-            (games >= 10000, 45),
+            (seasonWins >= 10, Milestone.SeasonWins10),
+            (seasonWins >= 42, Milestone.SeasonWins42),
+            (seasonWins >= 73, Milestone.SeasonWins73),
+            (seasonWins == BasketGameConsts.SEASON_LENGTH, Milestone.PerfectSeason),
+            (games >= 5000, Milestone.Games5000),
+            (coachTeam.overallWins >= 5000, Milestone.Wins5000),
+            (games >= 10000, Milestone.Games10000),
         ];
         AchievementsEngine engine = AchievementsEngine.GetInstance();
-        if (milestones.Any(milestone => milestone.isReached && engine.UnlockAchievement(season, milestone.achievement, false)))
+        if (steps.Any(step => step.IsReached && engine.UnlockAchievement(season, step.Milestone, false)))
         {
             engine.SaveAchievements();
         }
@@ -130,7 +126,7 @@ internal static class MatchRewards
         {
             if (MyPlayerEngine.GetInstance().GetPlayer() is { IsChallengeMode: true })
             {
-                PlayfabService.Instance.PostMyPlayerScoreOnLeaderboard(MyPlayerEngine.GetInstance().GetCareerScore(season));
+                BackendAccount.Instance.PostMyPlayerScoreOnLeaderboard(MyPlayerEngine.GetInstance().GetCareerScore(season));
             }
 
             return;
@@ -139,7 +135,7 @@ internal static class MatchRewards
         bool isOrdinaryCareer = !season.Mode.IsSpecial && config is { IsShortSeason: false, AreSkillsForcedEnabled: false, Is16TeamsLeague: false };
         if (isOrdinaryCareer && DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards)
         {
-            PlayfabService.Instance.PostGameStatsOnLeaderboard(
+            BackendAccount.Instance.PostGameStatsOnLeaderboard(
                 coachTeam,
                 game.GetTeamScore(coachTeam.id),
                 lines.Values.Max(line => line.PointsMade),

@@ -3,10 +3,7 @@ namespace Vexa.Game.Basketball;
 /// <summary>What a season earns the player beyond his career. Claimed once, when he first sees how it ended.</summary>
 public static class SeasonHonours
 {
-    private const int FirstTitleAchievement = 8;
-
-    /// <summary>The titles that each of the following achievements asks for.</summary>
-    private static readonly int[] TitlesOfNextAchievements = [2, 3, 10, 100];
+    private static readonly (int Titles, Milestone Milestone)[] TitleSteps = [(1, Milestone.Titles1), (2, Milestone.Titles2), (3, Milestone.Titles3), (10, Milestone.Titles10), (100, Milestone.Titles100)];
 
     public static void Claim(BasketballSeason season, BasketballTeam coachTeam, SeasonSummary summary)
     {
@@ -34,12 +31,8 @@ public static class SeasonHonours
         AchievementsEngine achievements = AchievementsEngine.GetInstance();
 
         // The season isn't closed yet: its title is not among the others.
-        int titles = coachTeam.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) + 1;
-        _ = achievements.UnlockAchievement(season, FirstTitleAchievement, true)
-            || TitlesOfNextAchievements
-                .Where(needed => titles >= needed)
-                .Select((_, index) => FirstTitleAchievement + 1 + index)
-                .Any(achievement => achievements.UnlockAchievement(season, achievement, true));
+        int titles = coachTeam.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION) + 1;
+        _ = TitleSteps.Any(step => titles >= step.Titles && achievements.UnlockAchievement(season, step.Milestone, true));
     }
 
     private static void PostScore(BasketballSeason season, int score)
@@ -49,7 +42,7 @@ public static class SeasonHonours
             && DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards)
         {
             string suffix = season.Mode.IsCollege ? "_college" : season.IsExtremeMode() ? "_extreme" : season.IsHardMode() ? "_hard" : "";
-            PlayfabService.Instance.PostSeasonScoreOnLeaderboard(score, suffix);
+            BackendAccount.Instance.PostSeasonScoreOnLeaderboard(score, suffix);
         }
     }
 }

@@ -15,9 +15,9 @@ public sealed class BackendContent
     public List<Story> ListNews { get; init; } = [];
 
     /// <param name="Id">The kind's id.</param>
-    /// <param name="Class">One of the classes that <see cref="PlayfabService"/> names.</param>
+    /// <param name="Class">One of the classes that <see cref="BackendAccount"/> names.</param>
     /// <param name="Contents">What it gives; a player's item without contents brings anyone.</param>
-    public sealed record Item(string Id, string Class, PlayfabItem? Contents = null);
+    public sealed record Item(string Id, string Class, ItemContents? Contents = null);
 
     public sealed record Story(string Title, string Body);
 }

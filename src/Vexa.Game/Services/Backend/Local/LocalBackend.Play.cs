@@ -42,7 +42,7 @@ public sealed partial class LocalBackend
     {
         foreach ((string name, int value) in statistics)
         {
-            own.Statistics[name] = name == PlayfabService.MyPlayerEloBoard ? value : Math.Max(value, own.Statistics.GetValueOrDefault(name));
+            own.Statistics[name] = name == BackendAccount.MyPlayerEloBoard ? value : Math.Max(value, own.Statistics.GetValueOrDefault(name));
         }
     });
 
@@ -92,7 +92,7 @@ public sealed partial class LocalBackend
         switch (function)
         {
             case "commitCloudSave" when parameter is not null:
-                own.ReadOnlyData[CloudSaveHelper.PLAYFAB_CLOUD_SAVE_METADATA] = JsonSerializer.Serialize(parameter);
+                own.ReadOnlyData[CloudSaveHelper.CLOUD_SAVE_METADATA] = JsonSerializer.Serialize(parameter);
                 own.ReadOnlyData[CloudSaveHelper.PermissionEntry] = "true";
                 SaveTwice();
                 return null;

@@ -20,7 +20,7 @@ internal static class LocalRivals
         ["player_most_rebounds_game"] = (8, 29),
         ["player_most_assists_game"] = (6, 20),
         ["myPlayerScore"] = (500, 5200),
-        [PlayfabService.MyPlayerEloBoard] = (850, 1950),
+        [BackendAccount.MyPlayerEloBoard] = (850, 1950),
         ["mp_dungeon"] = (20, 230),
     };
 

@@ -18,25 +18,25 @@ internal static class LocalTitleData
 
     public static int DealsToday => 1 + Today * 3 % MostDeals;
 
-    public static DateTimeOffset GetStart(int week) => new(DateOnly.FromDayNumber(week * 7), default, GameWorld.Current.Clock.GetLocalNow().Offset);
+    public static DateTimeOffset GetStart(int week) => TimeUtils.GetStartOfDay(week * 7);
 
     public static Dictionary<string, string> Get(int dealsLeft)
     {
         Dictionary<string, string> values = new(GameAssets.Get<BackendContent>().TitleData)
         {
-            [PlayfabService.TITLE_DATA_DAILY_PLAYER] = Write(Today % PositionsCount),
+            [BackendAccount.TITLE_DATA_DAILY_PLAYER] = Write(Today % PositionsCount),
         };
         List<MpEventPlayer> guests = [.. GameAssets.Get<MpEventPlayersCollections>().ListCollections.SelectMany(collection => collection.ListPlayers)];
         if (guests.Count > 0)
         {
-            values[PlayfabService.TITLE_DATA_SEASONAL_PLAYER] = guests[Today / DaysOfGuest % guests.Count].EventId;
+            values[BackendAccount.TITLE_DATA_SEASONAL_PLAYER] = guests[Today / DaysOfGuest % guests.Count].EventId;
         }
 
         List<MyPlayerItem> treasures = GameAssets.Get<MyPlayerMetadata>().MyPlayerItems.ListItems.FindAll(item => item.Rarity == MyPlayerItem.ItemRarity.Dravenic);
         if (treasures.Count > 0)
         {
-            values[PlayfabService.TITLE_DATA_DAILY_DEAL] = treasures[Today % treasures.Count].Id;
-            values[PlayfabService.TITLE_DATA_DAILY_QUANTITY] = Write(dealsLeft);
+            values[BackendAccount.TITLE_DATA_DAILY_DEAL] = treasures[Today % treasures.Count].Id;
+            values[BackendAccount.TITLE_DATA_DAILY_QUANTITY] = Write(dealsLeft);
         }
 
         return values;

@@ -1,0 +1,20 @@
+namespace Vexa.Game.Services;
+
+/// <summary>The week's tasks.</summary>
+public static partial class StudioApi
+{
+    public static Task<MpVezoredApiResponse?> GetTasks() => Studio.Get<MpVezoredApiResponse>("vezored/current", "");
+
+    public static Task<MpVezoredUserData?> GetTaskProgress(string? sessionId) => Studio.Get<MpVezoredUserData>("vezored/logged/user", sessionId);
+
+    public static Task<MpTaskGameResponse?> OnTaskGamePlayed(string? sessionId, int taskId, OnlineMatch match, int weekId) => Studio.Post<MpTaskGameResponse>("vezored/logged/play", new()
+    {
+        ["sessionId"] = sessionId,
+        ["taskId"] = Write(taskId),
+        ["d"] = OnlineMatch.Write(match.HomeScore),
+        ["v"] = OnlineMatch.Write(match.VisitorScore),
+        ["mp2"] = Write(match.Score.HomeTeamStats.Values.Sum(line => line.ReboundsMade)),
+        ["mp3"] = Write(match.Score.HomeTeamStats.Values.Sum(line => line.assists)),
+        ["vezoredId"] = Write(weekId),
+    });
+}

@@ -1,0 +1,35 @@
+namespace Vexa.Game.Services;
+
+/// <summary>The cards as they were seen last.</summary>
+public sealed partial class StudioCache
+{
+    public const string PREFS_MP_CARDS = nameof(PREFS_MP_CARDS);
+
+    private ZarnCardsUserProfile? cardsUserProfile;
+
+    public ZarnCardsUserProfile GetCardsUserProfile() =>
+        cardsUserProfile ??= DataSaver.Load<ZarnCardsUserProfile>(PREFS_MP_CARDS, false) ?? new ZarnCardsUserProfile { CardCurrency = ZarnCardsUserProfile.FirstCurrency };
+
+    public void SetCardsUserProfile(ZarnCardsUserProfile profile)
+    {
+        cardsUserProfile = profile;
+        DataSaver.Save(PREFS_MP_CARDS, profile, false);
+    }
+
+    /// <summary>Nobody sees the cards of another account.</summary>
+    public void ForgetCards()
+    {
+        cardsUserProfile = null;
+        DataSaver.Delete(PREFS_MP_CARDS, false);
+    }
+
+    /// <summary>Puts a card into the box that the studio has just given. Its own id is known with the next download.</summary>
+    public AgeOfPlayerCard ReceiveCard(string metadataId)
+    {
+        ZarnCardsUserProfile profile = GetCardsUserProfile();
+        AgeOfPlayerCard card = new() { MetadataId = metadataId };
+        profile.ListCards.Add(card);
+        SetCardsUserProfile(profile);
+        return card;
+    }
+}

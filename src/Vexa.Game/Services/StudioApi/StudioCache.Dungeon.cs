@@ -1,0 +1,44 @@
+namespace Vexa.Game.Services;
+
+/// <summary>What the studio knows of the player's dungeons, as long as the game runs.</summary>
+public sealed partial class StudioCache
+{
+    private ZarnDungeonUserProfile? dungeonProfile;
+    private int forgottenWeeks;
+
+    public ZarnDungeonUserProfile? GetDungeonUserProfile() => dungeonProfile;
+
+    /// <summary>What was known of the week has changed, and what is being asked for at this moment, too.</summary>
+    public void ForgetDungeonWeek()
+    {
+        dungeonProfile = null;
+        forgottenWeeks++;
+    }
+
+    /// <summary>Asks for the player's week, and for dungeons and things where those that are known here no longer hold.</summary>
+    /// <exception cref="StudioApiException">The studio can't be asked.</exception>
+    public async Task<ZarnDungeonUserProfile?> LoadDungeons(string? sessionId)
+    {
+        DungeonEngine engine = DungeonEngine.GetInstance();
+        int weeksBefore = forgottenWeeks;
+        ZarnDungeonUserProfile? profile = await StudioApi.GetDungeonUserProfile(sessionId);
+        if (await StudioApi.GetDungeonItems(engine.DungeonItemsMetadatas?.Version ?? 0, sessionId) is { success: false, IsError: false } things)
+        {
+            engine.SetRemoteDungeonItemsMetadatas(things);
+        }
+
+        if (await StudioApi.GetDungeonMetadatas(engine.CurrentDungeonMetadatas?.Id, sessionId) is { success: false } week)
+        {
+            // Who won in its last minutes is paid by the week that he has played in.
+            DungeonRun.Close();
+            engine.SetRemoteDungeonMetadatas(week);
+        }
+
+        if (weeksBefore != forgottenWeeks)
+        {
+            return null;
+        }
+
+        return dungeonProfile = profile is { IsError: false } && engine is { DungeonItemsMetadatas: not null, CurrentDungeonMetadatas.ListMetadatas.Count: > 0 } ? profile : null;
+    }
+}

@@ -1,0 +1,58 @@
+using System.Globalization;
+
+namespace Vexa.Game.Services;
+
+/// <summary>The last known answers of the studio's server: screens show them at once, and without a network.</summary>
+public sealed partial class StudioCache
+{
+    public const string PREFS_LOGGED_USER = "LOGGED_USER";
+    public const string PREFS_FRIENDS = nameof(PREFS_FRIENDS);
+    public const string PREFS_MP_READ_NEWS = nameof(PREFS_MP_READ_NEWS);
+
+    private IReadOnlyList<TitleNewsItem>? listNews;
+
+    private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
+
+    public static StudioCache GetInstance() => GameWorld.Current.Single<StudioCache>();
+
+    /// <summary>Nothing as long as the player has no account at the studio's server.</summary>
+    public ZarnUser? GetUserAccount() => DataSaver.Load<ZarnUser>(PREFS_LOGGED_USER, false);
+
+    public bool HasAccount() => GetUserAccount() is not null;
+
+    /// <summary>Nothing as the user forgets the account.</summary>
+    public void SaveUserAccount(ZarnUser? user) => DataSaver.Save(PREFS_LOGGED_USER, user, false);
+
+    /// <summary>Recent opponents, the latest first.</summary>
+    public List<MpZarnUserHistory> GetFriendsHistory() =>
+        [.. (DataSaver.Load<List<MpZarnUserHistory>>(PREFS_FRIENDS, false) ?? []).OrderByDescending(friend => friend.LastGame)];
+
+    /// <summary>Nothing for a friend whom this computer has never met.</summary>
+    public static MpZarnUserHistory? GetUserInHistory(IReadOnlyList<MpZarnUserHistory> history, BackendFriend friend) =>
+        history.FirstOrDefault(coach => coach.GamerTag == friend.TitleDisplayName || coach.GamerTag == friend.Username);
+
+    /// <summary>A friend's gamer tag.</summary>
+    public static string GetLabel(BackendFriend friend) => friend.TitleDisplayName.Length > 0 ? friend.TitleDisplayName : friend.Username;
+
+    public void SaveFriendInHistory(ZarnUser user, string gamerTag)
+    {
+        List<MpZarnUserHistory> friends = GetFriendsHistory();
+        string tag = gamerTag.ToUpperInvariant();
+        if (friends.Find(friend => friend.GamerTag.ToUpperInvariant() == tag) is not { } known)
+        {
+            friends.Add(known = new MpZarnUserHistory { GamerTag = tag });
+        }
+
+        known.UpdateFromUser(user);
+        DataSaver.Save(PREFS_FRIENDS, friends, false);
+    }
+
+    /// <summary>What is new for all players, the latest first. They are asked for once; nothing when they can't be had yet.</summary>
+    public async Task<IReadOnlyList<TitleNewsItem>?> LoadNews() => listNews ??= await BackendAccount.Instance.LoadNews();
+
+    public void ReadNews() => DataSaver.Save(PREFS_MP_READ_NEWS, TimeUtils.GetCurrentTimestamp().ToString("F0", CultureInfo.InvariantCulture), false);
+
+    public bool HasReadNews(TitleNewsItem lastNews) =>
+        double.TryParse(DataSaver.Load<string>(PREFS_MP_READ_NEWS, false), CultureInfo.InvariantCulture, out double readUntil)
+        && readUntil >= lastNews.Timestamp.ToUnixTimeMilliseconds();
+}

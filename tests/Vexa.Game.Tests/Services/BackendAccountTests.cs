@@ -1,0 +1,174 @@
+using System.Globalization;
+
+namespace Vexa.Game.Tests.Services;
+
+public sealed class BackendAccountTests
+{
+    private const string Email = "coach@vexa.example";
+    private const string Password = "Zone & Press 2-3";
+
+    private static BackendAccount Service => BackendAccount.Instance;
+
+    [Fact]
+    public async Task The_account_is_made_once_and_found_again_at_the_next_start()
+    {
+        using TestWorld world = new();
+        Assert.Null(Service.GetSessionId());
+        await Service.Login();
+        string? tag = Service.GetGamerTag();
+        Assert.Matches("^[0-9A-F]{7}$", tag);
+        Assert.Equal(tag, Service.UserData["Gamertag"]);
+        Assert.Equal(tag, StudioCache.GetInstance().GetUserAccount()?.gamerTag);
+        string? customId = await Service.Backend.GetAccountInfo();
+
+        using IDisposable next = world.Restart();
+        await Service.Login();
+        Assert.Equal(tag, Service.GetGamerTag());
+        Assert.Equal(customId, await Service.Backend.GetAccountInfo());
+        Assert.Equal(tag, Service.UserData["Gamertag"]);
+    }
+
+    [Fact]
+    public async Task A_refused_studio_account_is_asked_for_again_at_the_next_start()
+    {
+        using TestWorld world = new();
+        using SmallServer server = new(() => (200, """{"error": "closed"}"""));
+        StudioConnection.Instance.Connect(server.Address, TimeSpan.FromSeconds(20));
+        await Service.Login();
+        Assert.True(Service.IsLoggedIn);
+        Assert.False(StudioCache.GetInstance().HasAccount());
+
+        using IDisposable next = world.Restart();
+        await Service.Login();
+        Assert.True(StudioCache.GetInstance().HasAccount());
+    }
+
+    [Fact]
+    public async Task Records_are_capped_and_each_player_keeps_his_best()
+    {
+        using TestWorld world = new();
+        SportsTeam team = MatchTeams.Create("Seattle");
+        Service.PostGameStatsOnLeaderboard(team, 100, 30, 5, 10);
+        await Service.Login();
+        LeaderboardEntry own = await FindOwn("most_points_game");
+        Assert.Equal(0, own.StatValue);
+
+        Service.PostGameStatsOnLeaderboard(team, 100, 30, 5, 10);
+        Service.PostGameStatsOnLeaderboard(team, 90, 25, 5, 10);
+        own = await FindOwn("most_points_game");
+        Assert.Equal((100, "Seattle"), (own.StatValue, TeamAvatar.Parse(own.Avatar)?.City));
+        Assert.InRange(own.Position, 200, 299);
+
+        Service.PostGameStatsOnLeaderboard(team, 240, 90, 50, 50);
+        Assert.Equal((0, 199), ((await FindOwn("most_points_game")).Position, (await FindOwn("most_points_game")).StatValue));
+        Assert.Equal(81, (await FindOwn("player_most_points_game")).StatValue);
+        Assert.Equal(40, (await FindOwn("player_most_rebounds_game")).StatValue);
+        Assert.Equal(24, (await FindOwn("player_most_assists_game")).StatValue);
+        Assert.Null(await Service.LoadLeaderboard("no such board"));
+
+        static async Task<LeaderboardEntry> FindOwn(string board)
+        {
+            IReadOnlyList<LeaderboardEntry> entries = (await Service.LoadLeaderboard(board))!;
+            Assert.Equal(25, entries.Count);
+            Assert.Equal(entries.OrderByDescending(entry => entry.StatValue), entries);
+            return entries.Single(entry => entry.IsUser);
+        }
+    }
+
+    [Theory]
+    [InlineData("1970-01-01")]
+    [InlineData("2026-12-24")]
+    [InlineData("2090-06-01")]
+    public async Task Something_runs_on_whatever_day_the_clock_shows(string day)
+    {
+        StoppedClock clock = new(DateTimeOffset.Parse(day, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal));
+        using TestWorld world = new(clock: clock);
+        await Service.Login();
+        Assert.Equal("true", Service.GetTitleDataValue("cloud_saves_enabled"));
+        Assert.Equal(5, Service.GetTitleDataValueAsInt(BackendAccount.TITLE_DATA_DAILY_CHALLENGES_COUNT));
+        Assert.Equal(0, Service.GetTitleDataValueAsInt("unknown"));
+        int position = Service.GetTitleDataValueAsInt(BackendAccount.TITLE_DATA_DAILY_PLAYER);
+
+        IReadOnlyList<TitleNewsItem> news = (await StudioCache.GetInstance().LoadNews())!;
+        Assert.Equal(10, news.Select(item => item.Title).Distinct().Count());
+        Assert.InRange(clock.Now - news[0].Timestamp, TimeSpan.Zero, TimeSpan.FromDays(7));
+        StudioCache.GetInstance().ReadNews();
+        Assert.True(StudioCache.GetInstance().HasReadNews(news[0]));
+
+        ItemInstance gift = Assert.Single(Service.LastInventory!);
+        Assert.NotNull(Service.GetItemById(gift.ItemId));
+        Assert.True(await Service.ConsumeItem(gift.ItemInstanceId, "request"));
+        Assert.False(await Service.ConsumeItem(gift.ItemInstanceId, "another request"));
+        Assert.Empty((await Service.LoadPlayerItems())!);
+
+        clock.Now += TimeSpan.FromDays(7);
+        Assert.Single((await Service.LoadPlayerItems())!);
+        Assert.True(await Service.LoadTitleData());
+        Assert.NotEqual(position, Service.GetTitleDataValueAsInt(BackendAccount.TITLE_DATA_DAILY_PLAYER));
+    }
+
+    [Fact]
+    public async Task An_account_with_a_password_can_be_taken_over_and_a_refusal_keeps_the_own_one()
+    {
+        using TestWorld world = new();
+        await Service.Login();
+        string first = Service.GetGamerTag()!;
+        Assert.True(await Service.SignUpWithEmail(Email, Password));
+        Assert.True(await Service.AddFriend((await Service.LoadLeaderboard("season_score"))![0].DisplayName));
+
+        // Another player begins on the same computer.
+        DataContainer.Instance.DataSaver.Delete(BackendAccount.PLAYFAB_PROFILE_PREFS, false);
+        using IDisposable next = world.Restart();
+        await Service.Login();
+        string second = Service.GetGamerTag()!;
+        Assert.NotEqual(first, second);
+        Assert.False(await Service.LoginWithEmail(Email, "wrong"));
+        Assert.False(await Service.SignUpWithEmail(Email, Password));
+
+        GlobalPlayerProfile player = DataContainer.Instance.GetGlobalPlayerProfile();
+        player.listLoggedTags = ["AAAAAAA", "BBBBBBB"];
+        Assert.False(await Service.LoginWithEmail(Email, Password));
+        Assert.Equal((second, second), (Service.GetGamerTag(), Service.UserData["Gamertag"]));
+        Assert.Equal(second, (await StudioApi.GetUserAccount(Service.GetSessionId()))?.gamerTag);
+
+        player.listLoggedTags.Clear();
+        StudioCache.GetInstance().ReceiveCard("of the second");
+        Assert.True(await Service.LoginWithEmail(Email, Password));
+        Assert.Empty(StudioCache.GetInstance().GetCardsUserProfile().ListCards);
+        Assert.Equal((first, first), (Service.GetGamerTag(), Service.UserData["Gamertag"]));
+        Assert.Equal(first, StudioCache.GetInstance().GetUserAccount()?.gamerTag);
+        Assert.True(Service.HasEmailInAccount());
+        BackendFriend friend = Assert.Single((await Service.GetFriends())!);
+        Assert.True(await Service.RemoveFriend(friend));
+        Assert.False(await Service.AddFriend("nobody"));
+        SaveManager.WriteWaiting();
+        Assert.DoesNotContain(Directory.EnumerateFiles(world.Folder, "*.binary", SearchOption.AllDirectories), file => File.ReadAllText(file).Contains(Password, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public async Task Files_of_the_account_come_back_as_they_were_put()
+    {
+        using TestWorld world = new();
+        await Service.Login();
+        IGameBackend backend = Service.Backend;
+        EntityKey entity = Service.PlayerEntity!;
+        using HttpClient web = backend.CreateFileClient();
+
+        using (HttpResponseMessage answer = await web.PutAsync(await backend.InitiateFileUploads(entity, "cloud_save.dvx"), new ByteArrayContent([1, 2, 3]), TestContext.Current.CancellationToken))
+        {
+            Assert.True(answer.IsSuccessStatusCode);
+        }
+
+        Assert.Empty(await backend.GetFiles(entity));
+        await backend.FinalizeFileUploads(entity, "cloud_save.dvx");
+        Assert.Equal([1, 2, 3], await web.GetByteArrayAsync((await backend.GetFiles(entity))["cloud_save.dvx"], TestContext.Current.CancellationToken));
+        await Assert.ThrowsAsync<BackendException>(() => backend.InitiateFileUploads(entity, "../PLAYER"));
+        await Assert.ThrowsAsync<BackendException>(() => backend.GetFiles(entity with { Id = "other" }));
+
+        Assert.True(await Service.ExecuteCloudScript("commitCloudSave", """{"TeamName": "Owls"}"""));
+        Assert.False(await Service.ExecuteCloudScript("unknown"));
+        Assert.True(await Service.GetUserData());
+        Assert.Equal("""{"TeamName": "Owls"}""", JsonConverter.FromJson<string>(Service.UserReadOnlyData["cloud_save_meta"]));
+        Assert.Equal("true", Service.UserReadOnlyData["can_load_cloud_save"]);
+    }
+}

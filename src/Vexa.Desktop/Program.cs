@@ -64,7 +64,7 @@ public static class Program
     private static AppBuilder Build(string[] arguments)
     {
         // Without OpenGL the window keeps its last picture, and only what has changed is drawn again.
-        X11PlatformOptions linux = new() { UseRetainedFramebuffer = true };
+        X11PlatformOptions linux = new() { UseRetainedFramebuffer = true, WmClass = "Vexa" };
         if (arguments.Contains("--software-opengl"))
         {
             // OpenGL that runs on the processor isn't used unless it is asked for: tests and old machines may want it.

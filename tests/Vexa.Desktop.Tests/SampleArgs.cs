@@ -20,6 +20,9 @@ public static class SampleArgs
         [typeof(TeamSummaryScreen)] = () => new LineupArgs { TeamId = Team.id },
         [typeof(ChallengesScreen)] = SampleGoals.PlayForChallenges,
         [typeof(FavoritePlayerScreen)] = SampleGoals.ChooseFavorite,
+        [typeof(CareerKindsScreen)] = PlanCareer,
+        [typeof(LeagueRulesScreen)] = PlanCareer,
+        [typeof(ScenariosScreen)] = PlanCareer,
         // He can afford some of it.
         [typeof(ShopScreen)] = () =>
         {
@@ -267,6 +270,13 @@ public static class SampleArgs
     private static BasketballTeam Team => SampleSeason.Coached;
 
     public static INavigationArgs? For(Type screen) => Args.GetValueOrDefault(screen)?.Invoke();
+
+    /// <summary>What the front door knows when it leads on.</summary>
+    private static NewCareerArgs PlanCareer()
+    {
+        City city = DataContainer.Instance.GetTeamData().listCities.First(city => city.name == "Detroit");
+        return new NewCareerArgs(new CareerPlan { City = city, TeamName = "Foundry", CoachName = "Demetrius Abashidze", Rules = new CareerRules() });
+    }
 
     /// <summary>The coach has a leading assistant and that many others.</summary>
     private static FrontOfficeCoachPickerArgs HireStaff(int others)

@@ -1,7 +1,5 @@
 // A process that saves until somebody kills it, and says which state it knows to be on the disk. After a minute nobody will any more.
 //   Vexa.SaveCrash writes|steps FOLDER FIRST-VERSION
-using Vexa.Game.Core;
-
 const int Keys = 12;
 const int NumbersPerKey = 20_000;
 long end = Environment.TickCount64 + 60_000;

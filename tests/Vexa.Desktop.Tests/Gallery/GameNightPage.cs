@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Vexa.Desktop.Screens.Seasons;
 
 namespace Vexa.Desktop.Tests.Gallery;
 

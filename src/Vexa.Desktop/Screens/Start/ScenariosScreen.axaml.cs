@@ -4,7 +4,6 @@ using Avalonia.Controls;
 using Avalonia.Controls.Shapes;
 using Avalonia.Interactivity;
 using Avalonia.Media;
-using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Start;
 

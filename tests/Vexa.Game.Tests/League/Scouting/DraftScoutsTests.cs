@@ -61,7 +61,11 @@ public sealed class DraftScoutsTests
         using TestWorld world = new();
         DraftScoutSkillMetadata metadata = new()
         {
-            Id = "eye", Type = DraftScoutSkillMetadata.DraftScoutSkillType.GuardsAccuracy, Description = "+X for guards", PricePerLevel = 150, EffectPerLevel = 2,
+            Id = "eye",
+            Type = DraftScoutSkillMetadata.DraftScoutSkillType.GuardsAccuracy,
+            Description = "+X for guards",
+            PricePerLevel = 150,
+            EffectPerLevel = 2,
         };
         DraftScout scout = new() { LeaderSkill = 60, GuardsSkill = 48, ForwardsSkill = 45 };
         Assert.Equal(("+2 for guards", 150), (metadata.GetDescription(null), metadata.GetPrice(null)));

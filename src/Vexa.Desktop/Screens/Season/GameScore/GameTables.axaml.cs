@@ -1,5 +1,4 @@
 using Avalonia.Media;
-using Vexa.Desktop.Screens.Match;
 
 namespace Vexa.Desktop.Screens.Seasons;
 

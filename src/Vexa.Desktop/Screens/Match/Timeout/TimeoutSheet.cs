@@ -36,7 +36,7 @@ public sealed class TimeoutSheet : GameBottomSheet
         int onFloor = game.GetPlayersOnFloor(team).Count;
         view.Players.MinHeight = Math.Max(onFloor, team.ListPlayers.Count - onFloor) * TimeoutRow.RowHeight;
         view.Header.UpdateUi(profile);
-        view.Plan.CoachTeam = team;
+        (view.Plan.CoachTeam, view.Plan.Match) = (team, game);
         view.Plan.StrategyChanged += () => StrategyChanged?.Invoke();
         view.InsightsButton.Click += (_, _) => InsightAsked?.Invoke();
         view.ValidateButton.Click += (_, _) => Hide(true);

@@ -84,8 +84,8 @@ public sealed class ScoutStaffTests
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
 
-        run.Open<DraftScoutsScreen>(args: null);
+        run.Open<SampleScreen>().NavigateToScreen<DraftScoutsScreen>();
 
-        Assert.IsNotType<DraftScoutsScreen>(ScreenManager.Instance.CurrentScreen);
+        Assert.IsType<SampleScreen>(ScreenManager.Instance.CurrentScreen);
     }
 }

@@ -57,26 +57,6 @@ public sealed class StartTests
     }
 
     [AvaloniaFact]
-    public async Task Screens_rehearsed_while_the_career_loads_change_nothing_in_it()
-    {
-        using ScreenRun run = await ScreenRun.Begin();
-        BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
-        byte[] before = NrbfWriter.Encode(season);
-        Panel stage = new();
-        int shown = 0;
-        stage.Children.CollectionChanged += (_, e) => shown += e.NewItems?.Count ?? 0;
-        new Window { Content = stage }.Show();
-
-        await Rehearsal.Run(stage, season);
-
-        Assert.NotEqual(0, shown);
-        Assert.Empty(stage.Children);
-        Assert.Equal(before, NrbfWriter.Encode(season));
-        Assert.Null(BasketballDataContainer.Instance.GetCurrentGame());
-        Assert.Null(Container.GetDraftClass<BasketballDraftClass>());
-    }
-
-    [AvaloniaFact]
     public async Task A_start_that_fails_says_why_and_offers_a_way_on()
     {
         using ScreenRun run = ScreenRun.BeginWithoutCareer();

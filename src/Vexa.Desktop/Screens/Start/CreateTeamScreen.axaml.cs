@@ -8,7 +8,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>Where every career begins: a city, two names and a colour make a club; rules and scenario are there for those who want them.</summary>
-public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerListener, IRehearsed
+public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerListener
 {
     private City selectedCity = new();
     private string? selectedCustomLogo;
@@ -53,8 +53,6 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         ShowSound(GetGameSettingsSync().HasSoundEnabled);
         LanguageButton.IsVisible = TranslationService.Instance.IsSupportingTranslation();
     }
-
-    public void Rehearse(BasketballSeason season) => FillForm();
 
     public override string GetScreenNameForAnalytics() => "SCREEN_TEAM_CREATION";
 

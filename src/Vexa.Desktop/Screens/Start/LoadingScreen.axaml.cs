@@ -5,9 +5,6 @@ public sealed partial class LoadingScreen : AbstractScreen
 {
     public LoadingScreen() => InitializeComponent();
 
-    /// <summary>Long enough to read the message.</summary>
-    public float SecondsToWaitBeforeLoading { get; set; } = 1;
-
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         LoadingText.Text = GetStringArray("loading_messages").Sample();
@@ -42,8 +39,6 @@ public sealed partial class LoadingScreen : AbstractScreen
 
     private async Task Load(bool isProgramStart)
     {
-        bool hasTime = !Motion.Instance.IsOff;
-        Task wait = Task.Delay(TimeSpan.FromSeconds(hasTime ? SecondsToWaitBeforeLoading : 0));
         await Task.Run(() =>
         {
             if (isProgramStart)
@@ -54,30 +49,8 @@ public sealed partial class LoadingScreen : AbstractScreen
             LoadingScene.BackUpCareer();
             LoadingScene.ReadAhead();
         });
-        if (hasTime)
-        {
-            await Rehearse();
-        }
-
-        await wait;
         await ScreenManager.DisplaySceneAsync("GameScene");
         LoadingScene.ReadLater();
-    }
-
-    private async Task Rehearse()
-    {
-        try
-        {
-            if (BasketballDataContainer.Instance.GetSeason() is { } season)
-            {
-                await Rehearsal.Run(Stage, season);
-            }
-        }
-        catch (Exception exception)
-        {
-            // The scene reads the career again and will tell.
-            Logger.LogException(exception);
-        }
     }
 
     /// <summary>The program was closed while a team was being founded: the career played before goes on.</summary>

@@ -5,7 +5,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>The result of a finished game of any kind: both box scores with their shots, and the game at a glance.</summary>
-public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
+public sealed partial class GameScoreScreen : AbstractPlayerScreen
 {
     private GameScoreArgs? navigationArgs;
     private PlayedGame? game;
@@ -39,19 +39,6 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
             ShowArticle(current);
             ShowDecidedSeries(current, game);
         }
-    }
-
-    public void Rehearse(BasketballSeason season)
-    {
-        BasketballGame street = Rehearsal.FindMatch(season);
-        street.PlayToEnd();
-        BasketballGameScore score = new();
-        score.InitFromGame(street);
-        game = new PlayedGame(score, street.HomeTeam, street.VisitorTeam, PlayedGame.Stage.Street);
-        ShowGame(season, game);
-        ArticlePanel.IsVisible = true;
-        ArticleTitle.Text = street.HomeTeam.ToString();
-        ArticleText.Markup = string.Join(", ", street.HomeTeam.ListPlayers.Select(player => Career.Texts.MakePlayerLink(player, true)));
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_GAMESCORE";

@@ -14,7 +14,7 @@ dir=${1:?Say where the saves go: scripts/season.sh DIR}
 mkdir -p "$dir"
 log=$dir/vexa.log
 
-patience=60        # seconds that a screen may take to lead on; the draft's first round is the longest wait
+patience=180       # seconds that a screen may take to lead on beside other programs; the draft's first round is the longest wait
 most_matches=150   # more than any season has
 skip_game=(560 868)
 let_them_go=(883 498)
@@ -66,7 +66,8 @@ lead_on() {
   tries=$((tries + 1))
 }
 
-VEXA_DATA=$dir dotnet run -c Release --no-build --project src/Vexa.Desktop &
+# A game that doesn't end when it is asked to is ended, and so is one that nobody asks any more.
+VEXA_DATA=$dir timeout --kill-after=60 45m dotnet run -c Release --no-build --project src/Vexa.Desktop &
 game=$!
 trap 'kill "$game" 2>/dev/null' EXIT
 

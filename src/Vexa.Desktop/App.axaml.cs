@@ -49,6 +49,11 @@ public sealed partial class App : Application
         {
             DataContainer.Instance.AvatarChanged += playerId => CustomPictures.Instance.ClearAvatarCache(playerId);
             MainWindow window = new();
+            if (OperatingSystem.IsMacOS())
+            {
+                NativeMenu.SetMenu(Current!, new MacMenu());
+            }
+
             ScreenManager.Instance.ScreenChanged += MemoryCare.Instance.CleanUpSoon;
             Dispatcher.UIThread.UnhandledException += (_, e) => e.Handled = TellError(e.Exception);
             TaskScheduler.UnobservedTaskException += (_, e) => Logger.LogException(e.Exception);

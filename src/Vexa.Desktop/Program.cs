@@ -24,7 +24,10 @@ public static class Program
         {
             Logger.LogException(exception);
             WriteWaiting();
-            Console.Error.WriteLine($"Vexa had to stop: {exception.Message}\nDetails: {LogFile.Path}");
+            string reason = MissingLibrary.Find(exception) is { } library
+                ? $"Vexa needs {library}, which this computer lacks. The system's package manager has it."
+                : $"Vexa had to stop: {exception.Message}";
+            Console.Error.WriteLine($"{reason}\nDetails: {LogFile.Path}");
             return 1;
         }
     }
@@ -61,7 +64,7 @@ public static class Program
     private static AppBuilder Build(string[] arguments)
     {
         // Without OpenGL the window keeps its last picture, and only what has changed is drawn again.
-        X11PlatformOptions linux = new() { UseRetainedFramebuffer = true };
+        X11PlatformOptions linux = new() { UseRetainedFramebuffer = true, WmClass = "Vexa" };
         if (arguments.Contains("--software-opengl"))
         {
             // OpenGL that runs on the processor isn't used unless it is asked for: tests and old machines may want it.
@@ -76,7 +79,12 @@ public static class Program
             linux.RenderingMode = [X11RenderingMode.Software];
         }
 
-        return App.Build().UsePlatformDetect().With(linux);
+        // A Mac would rather draw by Metal, in which the arena gets no OpenGL.
+        AvaloniaNativePlatformOptions mac = new()
+        {
+            RenderingMode = [AvaloniaNativeRenderingMode.OpenGl, AvaloniaNativeRenderingMode.Metal, AvaloniaNativeRenderingMode.Software],
+        };
+        return App.Build().UsePlatformDetect().With(linux).With(mac);
     }
 
     private static bool HasGraphicsChip() => Directory.Exists("/dev/dri") || File.Exists("/dev/nvidiactl") || File.Exists("/dev/dxg");

@@ -69,8 +69,8 @@ public sealed class KeenCoach : ISimulatedCoach
 
     private static void ImproveStaff(BasketballTeam team)
     {
-        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
-        foreach (BaseballCoaches.CoachType job in Enum.GetValues<BaseballCoaches.CoachType>().Where(job => staff.GetCoachByType(job) is null))
+        AssistantCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        foreach (AssistantCoaches.CoachType job in Enum.GetValues<AssistantCoaches.CoachType>().Where(job => staff.GetCoachByType(job) is null))
         {
             if (staff.ListAvailableCoaches.MinBy(coach => coach.GetPrice()) is { } candidate)
             {

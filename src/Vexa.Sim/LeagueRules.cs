@@ -67,7 +67,7 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
     {
         CheckAwards(report, form.SpringAwards);
         int springGames = report.Games.Count(game => game.Phase == "spring");
-        Expect(springGames == Career.Sport.SpringDays * GamesPerDay, $"spring training had {springGames} games");
+        Expect(springGames == Career.Sport.PreseasonDays * GamesPerDay, $"the preseason had {springGames} games");
         Expect(season is { currentDay: 0, isOffseason: false, isPreseason: false }, "the new season is not at its first day");
         int records = DataContainer.Instance.ListPastSeasons().Count - historyBefore;
         Expect(records == 1, $"the year added {records} records to the history");

@@ -61,7 +61,7 @@ public sealed class SimulatedCareer
         SaveManager.WriteWaiting();
     }
 
-    /// <summary>Plays from the first day of a year to the first day of the next, spring training included.</summary>
+    /// <summary>Plays from the first day of a year to the first day of the next, the preseason included.</summary>
     /// <param name="visitor">Has a look at the career when the last game is over.</param>
     public async Task<SeasonReport> PlayYear(Action? visitor = null)
     {
@@ -88,7 +88,7 @@ public sealed class SimulatedCareer
             recorder.RecordSummer(Season);
         }
 
-        Check(await Offseason.StartSpringTraining(Season));
+        Check(await Offseason.StartPreseason(Season));
         while (Season.isPreseason)
         {
             await PlayDay(recorder);

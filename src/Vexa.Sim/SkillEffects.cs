@@ -90,7 +90,7 @@ public static class SkillEffects
         {
             BasketballPlayer player = BasketballPlayer.GeneratePlayer("Player", position ?? i % 5, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
             player.currentContract = new SportsContract();
-            team.AddNewPlayer(player, false);
+            team.AddNewPlayer(player);
         }
 
         team.OrganizePositions();

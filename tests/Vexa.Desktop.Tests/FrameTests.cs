@@ -67,13 +67,14 @@ public sealed class FrameTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         Stack.SwitchTo<SampleScreen>();
+        run.Clock.Stop();
         UnaskedQuestion question = new();
         Task<bool> answer = question.Show();
 
         ClickCorner();
         Assert.True(question.IsOpen);
 
-        await Task.Delay(700);
+        run.Clock.Advance(TimeSpan.FromSeconds(1));
         ClickCorner();
         Assert.False(question.IsOpen);
         Assert.False(await answer);
@@ -129,18 +130,13 @@ public sealed class FrameTests
         run.Settle();
         // At the top, where the sheet leaves what is behind it free.
         Point place = opener.TranslatePoint(new Point(50, 20), run.Window)!.Value;
-        Click();
-        Click();
+        run.Clock.Stop();
+        run.Window.MouseDown(place, MouseButton.Left);
+        run.Window.MouseUp(place, MouseButton.Left);
+        run.ClickAgain(place);
         Assert.True(sheet.IsOpen);
-        Click();
+        run.ClickAgain(place, 3);
         Assert.False(sheet.IsOpen);
-
-        void Click()
-        {
-            run.Window.MouseDown(place, MouseButton.Left);
-            run.Window.MouseUp(place, MouseButton.Left);
-            run.Settle();
-        }
     }
 
     [AvaloniaFact]
@@ -246,27 +242,17 @@ public sealed class FrameTests
     [AvaloniaFact]
     public async Task Toasts_follow_each_other_and_none_comes_twice_in_a_row()
     {
-        using DesktopWorld world = new();
-        MainWindow window = new();
-        window.Show();
+        using ScreenRun run = ScreenRun.BeginWithoutCareer();
         ToastService.Instance.ToastDurationInS = 0.03;
         List<string> shown = [];
+        ToastService.Instance.Place!.Children.CollectionChanged += (_, change) => shown.AddRange(change.OldItems?.OfType<Toast>().Select(toast => toast.Label) ?? []);
 
         foreach (string text in (string[])["First", "Second", "Second", "Third"])
         {
             ToastService.Instance.Toast(text);
         }
 
-        for (Toast? last = null; shown.Count < 3; await Task.Delay(5))
-        {
-            Toast? current = window.GetVisualDescendants().OfType<Toast>().SingleOrDefault();
-            if (current is not null && current != last)
-            {
-                shown.Add(current.Label);
-                last = current;
-            }
-        }
-
+        await run.WaitUntil(() => shown.Count > 0 && ToastService.Instance.Place.Children.Count == 0);
         Assert.Equal(["First", "Second", "Third"], shown);
     }
 

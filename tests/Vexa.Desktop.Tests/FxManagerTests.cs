@@ -9,14 +9,13 @@ public sealed class FxManagerTests
     {
         using DesktopWorld world = new();
         RecordingSpeaker speaker = new();
-        FxManager manager = new() { OpenSpeaker = () => speaker, MusicFadeDuration = 0.02f };
+        FxManager manager = new() { OpenSpeaker = () => speaker, MusicFadeDuration = 0.02f, ClickPause = TimeSpan.FromHours(1) };
         Assert.False(manager.LoadSoundSettings());
         manager.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
         Assert.Empty(speaker.Clips);
 
         DataContainer.Instance.GetGameSettingsSync().HasSoundEnabled = true;
         Assert.True(manager.LoadSoundSettings());
-        await speaker.Started.Task;
         await speaker.Reach(FxManager.RegularSnapshot.MenuMusic, 0);
 
         for (int i = 0; i < 50; i++)
@@ -45,20 +44,33 @@ public sealed class FxManagerTests
         GameSettings settings = DataContainer.Instance.GetGameSettingsSync();
         RecordingSpeaker speaker = new();
         bool hasDevice = false;
-        FxManager manager = new() { OpenSpeaker = () => hasDevice ? speaker : throw new InvalidOperationException("No device.") };
+        int attempts = 0;
+        FxManager manager = new()
+        {
+            OpenSpeaker = () =>
+            {
+                attempts++;
+                return hasDevice ? speaker : throw new InvalidOperationException("No device.");
+            },
+        };
 
         settings.HasSoundEnabled = true;
         manager.LoadSoundSettings();
-        await Task.Delay(50);
+        await Wait.Until(() => attempts == 1);
         manager.PlaySound(FxManager.AvailableSounds.SUCCESS, false);
         Assert.Empty(speaker.Clips);
 
         hasDevice = true;
-        settings.HasSoundEnabled = false;
-        manager.LoadSoundSettings();
-        settings.HasSoundEnabled = true;
-        manager.LoadSoundSettings();
-        await speaker.Started.Task.WaitAsync(TimeSpan.FromSeconds(10));
+        await Wait.Until(() =>
+        {
+            // More than once, where the news of the first failure is still on its way.
+            settings.HasSoundEnabled = false;
+            manager.LoadSoundSettings();
+            settings.HasSoundEnabled = true;
+            manager.LoadSoundSettings();
+            return attempts > 1;
+        });
+        await Wait.Until(() => speaker.IsStarted);
         manager.PlaySound(FxManager.AvailableSounds.SUCCESS, false);
         Assert.Single(speaker.Clips);
     }
@@ -72,12 +84,11 @@ public sealed class FxManagerTests
         RecordingSpeaker[] opened = [.. speakers];
         FxManager manager = new() { OpenSpeaker = speakers.Dequeue, MusicFadeDuration = 0.02f, CarePause = TimeSpan.FromMilliseconds(20) };
         manager.LoadSoundSettings();
-        await opened[0].Started.Task.WaitAsync(TimeSpan.FromSeconds(10));
+        await Wait.Until(() => opened[0].IsStarted);
         manager.PlayMusicOnChannel(2, false);
 
         opened[0].IsLost = true;
-        await opened[1].Started.Task.WaitAsync(TimeSpan.FromSeconds(10));
-        await Task.Delay(50);
+        await Wait.Until(() => opened[1].Volumes[2] > 0);
 
         Assert.Equal(opened[0].Volumes, opened[1].Volumes);
         Assert.Equal(FxManager.RegularSnapshot.MatchMusic, opened[1].Volumes[2]);
@@ -89,20 +100,14 @@ public sealed class FxManagerTests
 
         public float[] Volumes { get; } = new float[3];
 
-        public TaskCompletionSource Started { get; } = new();
+        public bool IsStarted { get; private set; }
 
         public bool IsLost { get; set; }
 
         /// <summary>Music fades as fast as the machine has time for it.</summary>
-        public async Task Reach(float menuMusic, float matchMusic)
+        public Task Reach(float menuMusic, float matchMusic)
         {
-            for (int looks = 0; looks < 1000 && !(IsAt(0, menuMusic) && IsAt(1, matchMusic)); looks++)
-            {
-                await Task.Delay(10);
-            }
-
-            Assert.Equal(menuMusic, Volumes[0], 3);
-            Assert.Equal(matchMusic, Volumes[1], 3);
+            return Wait.Until(() => IsAt(0, menuMusic) && IsAt(1, matchMusic));
 
             bool IsAt(int channel, float volume) => Math.Abs(Volumes[channel] - volume) < 0.0005f;
         }
@@ -113,7 +118,7 @@ public sealed class FxManagerTests
 
         public void Play(string clip, float pitch, float volume) => Clips.Add((clip, pitch));
 
-        public void StartMusic(IReadOnlyList<string> clips) => Started.SetResult();
+        public void StartMusic(IReadOnlyList<string> clips) => IsStarted = true;
 
         public void SetMusicVolume(int channel, float volume) => Volumes[channel] = volume;
 

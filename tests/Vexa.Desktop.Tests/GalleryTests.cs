@@ -38,7 +38,7 @@ public sealed class GalleryTests
             return;
         }
 
-        using ScreenRun run = await ScreenRun.Begin();
+        using ScreenRun run = await ScreenRun.Begin(language: CultureInfo.InstalledUICulture);
         TranslationService.Instance.SetTranslationsAllowedStatus(true);
         ScreenManager.Instance.BeginScene();
         if (Environment.GetEnvironmentVariable("VEXA_PICTURES_SIZE")?.Split('x') is [string width, string height])
@@ -110,7 +110,7 @@ public sealed class GalleryTests
         foreach (Type page in typeof(GalleryTests).Assembly.GetTypes().Where(type => type is { IsAbstract: false } && type.IsSubclassOf(typeof(UserControl)) && !type.IsSubclassOf(typeof(AbstractScreen)) && IsWanted(type.Name)))
         {
             Window window = new() { Width = 1440, SizeToContent = SizeToContent.Height, Content = Activator.CreateInstance(page) };
-            if (window.Content is ArtSheet sheet)
+            if (window.Content is Control { Height: > 0 } sheet)
             {
                 // Higher than any screen.
                 window.SizeToContent = SizeToContent.Manual;

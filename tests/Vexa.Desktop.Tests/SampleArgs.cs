@@ -20,6 +20,9 @@ public static class SampleArgs
         [typeof(TeamSummaryScreen)] = () => new LineupArgs { TeamId = Team.id },
         [typeof(ChallengesScreen)] = SampleGoals.PlayForChallenges,
         [typeof(FavoritePlayerScreen)] = SampleGoals.ChooseFavorite,
+        [typeof(CareerKindsScreen)] = PlanCareer,
+        [typeof(LeagueRulesScreen)] = PlanCareer,
+        [typeof(ScenariosScreen)] = PlanCareer,
         // He can afford some of it.
         [typeof(ShopScreen)] = () =>
         {
@@ -73,7 +76,7 @@ public static class SampleArgs
         [typeof(GameScoreScreen)] = () =>
         {
             BasketballGameDay day = SampleSeason.PlayDay();
-            return new GameScoreArgs(day.id, day.listGameScores[0].id);
+            return new GameScoreArgs(day.id, day.GetGameScoreByTeamId(Team.id)!.id);
         },
         // Somebody has to have played.
         [typeof(InterviewsScreen)] = () =>
@@ -268,18 +271,25 @@ public static class SampleArgs
 
     public static INavigationArgs? For(Type screen) => Args.GetValueOrDefault(screen)?.Invoke();
 
+    /// <summary>What the front door knows when it leads on.</summary>
+    private static NewCareerArgs PlanCareer()
+    {
+        City city = DataContainer.Instance.GetTeamData().listCities.First(city => city.name == "Detroit");
+        return new NewCareerArgs(new CareerPlan { City = city, TeamName = "Foundry", CoachName = "Demetrius Abashidze", Rules = new CareerRules() });
+    }
+
     /// <summary>The coach has a leading assistant and that many others.</summary>
     private static FrontOfficeCoachPickerArgs HireStaff(int others)
     {
-        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        AssistantCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
         List<MinorCoach> candidates = [.. FrontOfficeEngine.GetInstance().GetListAvailableCoaches(Career.Texts.ProceduralTextMetadata, true)];
         staff.SetNewLeader(FrontOfficeEngine.GenerateBasicAssistant());
-        foreach (BaseballCoaches.CoachType job in new[] { BaseballCoaches.CoachType.PITCHING, BaseballCoaches.CoachType.DEFENSE, BaseballCoaches.CoachType.BATTING }.Take(others))
+        foreach (AssistantCoaches.CoachType job in new[] { AssistantCoaches.CoachType.GUARDS, AssistantCoaches.CoachType.DEFENSE, AssistantCoaches.CoachType.FORWARDS }.Take(others))
         {
             staff.SetScoutAtJob(candidates[(int)job], job);
         }
 
-        staff.PitchingCoach!.Wins = 120;
-        return new FrontOfficeCoachPickerArgs(BaseballCoaches.CoachType.PITCHING);
+        staff.GuardsCoach!.Wins = 120;
+        return new FrontOfficeCoachPickerArgs(AssistantCoaches.CoachType.GUARDS);
     }
 }

@@ -1,5 +1,3 @@
-using Vexa.Desktop.Art;
-
 namespace Vexa.Desktop.Tests;
 
 /// <summary>Somebody who has played for some years.</summary>

@@ -111,7 +111,15 @@ internal static class SampleStreet
         MoveIn();
         DataContainer.Instance.DataSaver.Save(MyPlayerEngine.PREFS_MY_FRANCHISE_MP_COPY, new MpMyPlayerProfile
         {
-            PlayerName = "Kaia Mercer", PlayerId = "kaia", IsFemale = true, Position = 1, Stat1 = 61, Stat2 = 48, Stat3 = 30, Stat4 = 55, Stat5 = 44,
+            PlayerName = "Kaia Mercer",
+            PlayerId = "kaia",
+            IsFemale = true,
+            Position = 1,
+            Stat1 = 61,
+            Stat2 = 48,
+            Stat3 = 30,
+            Stat4 = 55,
+            Stat5 = 44,
         }, false);
         return null;
     }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
@@ -17,14 +18,17 @@ public sealed class ScreenRun : IDisposable
     /// <summary>Looking through the whole screen takes longer than a few steps on it.</summary>
     private const int StepsBetweenLooks = 10;
 
-    /// <summary>So long that a busy machine gets there, too.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(3);
+    private readonly DesktopWorld world;
 
-    private readonly DesktopWorld world = new();
-
-    private ScreenRun() => Window = new MainWindow();
+    private ScreenRun(CultureInfo? language = null)
+    {
+        world = new DesktopWorld(language: language);
+        Window = new MainWindow();
+    }
 
     public MainWindow Window { get; }
+
+    public NoonClock Clock => world.Clock;
 
     /// <summary>An open dialog has the keyboard.</summary>
     public bool IsKeyboardReady => DialogLayer.Instance.Top is not { } dialog || (Window.FocusManager?.GetFocusedElement() is Visual focused && dialog.IsVisualAncestorOf(focused));
@@ -37,9 +41,9 @@ public sealed class ScreenRun : IDisposable
         return run;
     }
 
-    public static async Task<ScreenRun> Begin(SeasonConfig? config = null)
+    public static async Task<ScreenRun> Begin(SeasonConfig? config = null, CultureInfo? language = null)
     {
-        ScreenRun run = new();
+        ScreenRun run = new(language);
         await SampleCareer.Found(config);
         run.Window.Show();
         return run;
@@ -105,11 +109,26 @@ public sealed class ScreenRun : IDisposable
     public void ClickAtOnce(Control control)
     {
         Settle();
-        Point center = control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), Window)!.Value;
+        Point center = FindCenter(control);
         Window.MouseMove(center);
         Window.MouseDown(center, MouseButton.Left);
         Window.MouseUp(center, MouseButton.Left);
     }
+
+    /// <summary>The second click of a double click, or the next. The window would take it for a click of its own when the machine was busy since the first.</summary>
+    public void ClickAgain(Point place, int count = 2)
+    {
+        Settle();
+        Interactive target = (Interactive)Window.InputHitTest(place)!;
+        using Pointer mouse = new(Pointer.GetNextFreeId(), PointerType.Mouse, isPrimary: true);
+        PointerPointProperties pressed = new(RawInputModifiers.LeftMouseButton, PointerUpdateKind.LeftButtonPressed);
+        target.RaiseEvent(new PointerPressedEventArgs(target, mouse, Window, place, 0, pressed, KeyModifiers.None, count));
+        PointerPointProperties released = new(RawInputModifiers.None, PointerUpdateKind.LeftButtonReleased);
+        target.RaiseEvent(new PointerReleasedEventArgs(target, mouse, Window, place, 0, released, KeyModifiers.None, MouseButton.Left));
+        Settle();
+    }
+
+    public void ClickAgain(Control control) => ClickAgain(FindCenter(control));
 
     public void PressKey(Key key)
     {
@@ -133,16 +152,7 @@ public sealed class ScreenRun : IDisposable
         return (T)ScreenManager.Instance.CurrentScreen!;
     }
 
-    public async Task WaitUntil(Func<bool> isReached)
-    {
-        DateTime end = DateTime.Now + Patience;
-        while (!isReached())
-        {
-            Assert.True(DateTime.Now < end, $"Nothing happens any more on {ScreenManager.Instance.CurrentScreenName}.");
-            await Task.Delay(1);
-            Settle();
-        }
-    }
+    public Task WaitUntil(Func<bool> isReached) => Wait.Until(isReached, Settle);
 
     /// <summary>What can be used on the screen but never gets the keyboard, however one walks there.</summary>
     public List<string> FindUnreachable(AbstractScreen screen)
@@ -222,6 +232,8 @@ public sealed class ScreenRun : IDisposable
         Window.Close();
         world.Dispose();
     }
+
+    private Point FindCenter(Control control) => control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), Window)!.Value;
 
     /// <summary>Until the studio has answered everything.</summary>
     private static void HearStudio()

@@ -11,7 +11,7 @@ internal static class MatchTeams
         {
             BasketballPlayer player = BasketballPlayer.GeneratePlayer($"{city} {i}", i % 5, SportsPlayer.GetRandomPlayerLevel(), 0);
             player.currentContract = new SportsContract();
-            team.AddNewPlayer(player, false);
+            team.AddNewPlayer(player);
         }
 
         team.OrganizePositions();

@@ -31,7 +31,7 @@ internal static class SmallLeague
         {
             BasketballPlayer player = BasketballPlayer.GeneratePlayer($"Player {number}-{i}", i % 5, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
             player.currentContract = new SportsContract(2, 5, false, false);
-            team.AddNewPlayer(player, false);
+            team.AddNewPlayer(player);
         }
 
         team.TeamMoney = 100;

@@ -1,9 +1,12 @@
 namespace Vexa.Game.Tests;
 
 /// <summary>A clock that moves only when the test moves it.</summary>
-public sealed class StoppedClock(DateTimeOffset now) : TimeProvider
+public sealed class StoppedClock(DateTimeOffset now, TimeZoneInfo? zone = null) : TimeProvider
 {
     public DateTimeOffset Now { get; set; } = now;
+
+    /// <summary>The same wherever the test runs.</summary>
+    public override TimeZoneInfo LocalTimeZone { get; } = zone ?? TimeZoneInfo.Utc;
 
     public override DateTimeOffset GetUtcNow() => Now;
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.CompilerServices;
 
 namespace Vexa.Game.Tests;
@@ -25,7 +26,7 @@ public sealed class TestWorld : IDisposable
     public TestWorld(ulong seed = 1, TimeProvider? clock = null)
     {
         Folder = Directory.CreateTempSubdirectory("vexa-test-").FullName;
-        World = new GameWorld(Folder, seed, clock);
+        World = new GameWorld(Folder, seed, clock ?? new NoonClock()) { SystemLanguage = CultureInfo.GetCultureInfo("en-US") };
         entered = World.Enter();
     }
 
@@ -46,7 +47,7 @@ public sealed class TestWorld : IDisposable
     public IDisposable Restart()
     {
         SaveManager.WriteWaiting();
-        return new NextStart(new GameWorld(Folder, 2, World.Clock).Enter());
+        return new NextStart(new GameWorld(Folder, 2, World.Clock) { SystemLanguage = World.SystemLanguage }.Enter());
     }
 
     public void Dispose()

@@ -1,15 +1,14 @@
-// A process that saves until somebody kills it, and says which state it knows to be on the disk.
+// A process that saves until somebody kills it, and says which state it knows to be on the disk. After a minute nobody will any more.
 //   Vexa.SaveCrash writes|steps FOLDER FIRST-VERSION
-using Vexa.Game.Core;
-
 const int Keys = 12;
 const int NumbersPerKey = 20_000;
+long end = Environment.TickCount64 + 60_000;
 
 using IDisposable entered = new GameWorld(args[1], seed: 1).Enter();
 DataSaver saver = new();
 saver.Init();
 saver.SetCurrentGameId("crash");
-for (int version = int.Parse(args[2]); ; version++)
+for (int version = int.Parse(args[2]); Environment.TickCount64 < end; version++)
 {
     using ISaveTransaction? step = args[0] == "steps" ? saver.BeginTransaction() : null;
     List<int> state = [.. Enumerable.Repeat(version, NumbersPerKey)];

@@ -9,7 +9,7 @@ public sealed class BaseballSport : Sport
 
     public override int GameDays => 82;
 
-    public override int SpringDays => 8;
+    public override int PreseasonDays => 8;
 
     public override int DraftDay => 60;
 

@@ -6,7 +6,7 @@ public sealed class BasketballSport : Sport
 
     public override int GameDays => BasketGameConsts.SEASON_LENGTH;
 
-    public override int SpringDays => BasketGameConsts.PRESEASON_LENGTH;
+    public override int PreseasonDays => BasketGameConsts.PRESEASON_LENGTH;
 
     public override int DraftDay => BasketGameConsts.DRAFT_DAY;
 

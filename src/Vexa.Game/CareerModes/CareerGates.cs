@@ -46,17 +46,15 @@ public static class CareerGates
     public static bool CanPostOnLeaderboards(Season season)
     {
         SeasonConfig config = season.GetSeasonConfig();
-        return config is
-            {
-                IsDynamicDifficultyOn: false,
-                IsGodMode: false,
-                IsShortSeason: false,
-                Difficulty: SeasonConfig.SeasonDifficulty.Regular,
-                AreSkillsForcedEnabled: false,
-                Is16TeamsLeague: false,
-            }
-            && string.IsNullOrEmpty(config.ScenarioId)
-            && season.Mode.IsRanked;
+        return season.Mode.IsRanked && string.IsNullOrEmpty(config.ScenarioId) && config is
+        {
+            IsDynamicDifficultyOn: false,
+            IsGodMode: false,
+            IsShortSeason: false,
+            Difficulty: SeasonConfig.SeasonDifficulty.Regular,
+            AreSkillsForcedEnabled: false,
+            Is16TeamsLeague: false,
+        };
     }
 
     /// <summary>Why the coach can't trade now, as the key of a text; nothing when he can. God mode knows no deadline.</summary>

@@ -11,7 +11,7 @@ public sealed class FootballSport : Sport
 
     public override int GameDays => 16;
 
-    public override int SpringDays => 4;
+    public override int PreseasonDays => 4;
 
     public override int DraftDay => 10;
 

@@ -56,7 +56,7 @@ public static class EventPlayers
         }
 
         player.currentContract = new SportsContract(EventContractYears, 0, false, false);
-        coachTeam.AddNewPlayer(player, false);
+        coachTeam.AddNewPlayer(player);
         player.Gender = season.GetSeasonConfig().GetPlayersGender();
         player.age = eventPlayer.Age;
         player.nickname = eventPlayer.Nickname;

@@ -18,7 +18,7 @@ public class MpVezoredTeam
         {
             BasketballPlayer player = CreatePlayer(compact);
             player.currentContract = new SportsContract();
-            team.AddNewPlayer(player, false);
+            team.AddNewPlayer(player);
         }
 
         team.OrganizePositions();

@@ -31,7 +31,7 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
         {
             if (guest is not null)
             {
-                home.AddNewPlayer(RecordCopy.Of(guest), false);
+                home.AddNewPlayer(RecordCopy.Of(guest));
                 home.OrganizePositions();
             }
 

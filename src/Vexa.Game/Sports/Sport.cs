@@ -16,7 +16,7 @@ public abstract class Sport
     public abstract int GameDays { get; }
 
     /// <summary>Of practice games before the season.</summary>
-    public abstract int SpringDays { get; }
+    public abstract int PreseasonDays { get; }
 
     /// <summary>The first day on which the clubs may pick.</summary>
     public abstract int DraftDay { get; }

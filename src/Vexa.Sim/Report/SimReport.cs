@@ -9,7 +9,7 @@ public sealed record SimReport(ulong Seed)
     public List<TextReport> Texts { get; set; } = [];
 }
 
-/// <summary>A day of the career: those of summer and spring training are counted from 0, like the season's.</summary>
+/// <summary>A day of the career: those of summer and the preseason are counted from 0, like the season's.</summary>
 public readonly record struct Moment(int Year, string Phase, int Day);
 
 /// <summary>Something that the coach could read, with the tags that the window shows as line breaks, bold words and links.</summary>

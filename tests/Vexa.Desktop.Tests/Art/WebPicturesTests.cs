@@ -29,7 +29,7 @@ public sealed class WebPicturesTests
     }
 
     [AvaloniaFact]
-    public void A_late_picture_doesnt_take_the_place_of_a_newer_one()
+    public async Task A_late_picture_doesnt_take_the_place_of_a_newer_one()
     {
         using DesktopWorld world = new();
         Web web = new() { Waits = new TaskCompletionSource() };
@@ -41,11 +41,7 @@ public sealed class WebPicturesTests
         Assert.Equal(Picture.Find("ic_team_owls"), view.Source);
         web.Waits.SetResult();
         Task<Picture?> late = WebPictures.Instance.GetPicture(Address);
-        while (!late.IsCompleted)
-        {
-            Dispatcher.UIThread.RunJobs();
-        }
-
+        await Wait.Until(() => late.IsCompleted);
         Dispatcher.UIThread.RunJobs();
         Assert.Equal(Picture.Find("ic_team_owls"), view.Source);
         view.Address = Address;

@@ -1,13 +1,12 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Job = Vexa.Game.League.BaseballCoaches.CoachType;
 
 namespace Vexa.Desktop.Tests.Clubhouse;
 
 public sealed class ClubhouseScreenTests
 {
-    private static BaseballCoaches Staff => FrontOfficeEngine.GetInstance().GetCoaches();
+    private static AssistantCoaches Staff => FrontOfficeEngine.GetInstance().GetCoaches();
 
     [AvaloniaFact]
     public async Task An_assistant_is_hired_trained_moved_and_replaced()

@@ -32,6 +32,12 @@ public sealed class CupScreensTests
         }
 
         await run.Press("NextButton");
+        if (isNations)
+        {
+            // Nobody was invited, which isn't taken for granted.
+            await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[^1]);
+        }
+
         BasketballTeam own = Cup!.GetCoachTeam<BasketballTeam>()!;
         Assert.Equal(isNations ? 8 : 6, Cup.ListTeams.Count);
         ScreenManager.Instance.LoadScreen<LineupScreen>(true, new LineupArgs { WorldCupTeamId = own.id });

@@ -55,9 +55,9 @@ public sealed class ChartsPage : UserControl
         return shots;
     }
 
-    private BatterPieChart Pie(bool isDouble)
+    private PlayerPieChart Pie(bool isDouble)
     {
-        BatterPieChart chart = new() { Height = 340 };
+        PlayerPieChart chart = new() { Height = 340 };
         chart.SetPlayer(season, home, Best(home));
         if (isDouble)
         {
@@ -85,7 +85,11 @@ public sealed class ChartsPage : UserControl
         Height = 340,
         Data = new LineChartData(new ChartLine([new(24, 3.1), new(25, 4.4), new(26, 5.2), new(27, 5.9), new(28, 5.6)]) { PastPoints = 2 })
         {
-            ShowLabels = true, IsFloatData = true, Legend = ["24", "25", "26", "27", "28"], Marker = new(26, 4.6), Moments = [26],
+            ShowLabels = true,
+            IsFloatData = true,
+            Legend = ["24", "25", "26", "27", "28"],
+            Marker = new(26, 4.6),
+            Moments = [26],
         },
     };
 

@@ -11,7 +11,7 @@ public sealed class GameSummaryPage : UserControl
         BasketballSeason season = SampleSeason.Season;
         BasketballGameScore game = season.GetGameDay(season.currentDay - 1)!.listGameScores[0];
         GameSummaryCard finished = new();
-        GameSummaryCard running = new() { ShowGameMvp = false };
+        GameSummaryCard running = new();
         finished.Show(game, season.GetTeamById(game.homeTeamId)!, season.GetTeamById(game.visitorTeamId)!, true);
         running.Show(game, season.GetTeamById(game.homeTeamId)!, season.GetTeamById(game.visitorTeamId)!, false);
         Border second = new() { Classes = { "panel", "flush" }, Child = running };

@@ -14,7 +14,11 @@ internal static class SampleLeague
             BasketballTeam champion = Season.ListTeams[year * 3];
             BasketHistory history = new(year, champion.id, true, 40 + year, 42 - year)
             {
-                MostPpg = 27.4 + year, MostAssists = 10.9, MostRebounds = 14.2 - year, MostBlocks = 2.8, MostSteals = 2.2,
+                MostPpg = 27.4 + year,
+                MostAssists = 10.9,
+                MostRebounds = 14.2 - year,
+                MostBlocks = 2.8,
+                MostSteals = 2.2,
                 ListTeamStats = [.. Season.ListTeams.Select((team, i) => new SportsTeamStats(team.id) { wins = 60 - i, loses = 22 + i })],
             };
             (history.MvpName, history.MvpAndTeamId) = Pick(year);
@@ -83,7 +87,7 @@ internal static class SampleLeague
         foreach (string ring in new[] { "first_light", "night_train", "salt_and_copper" })
         {
             team.AddRing(ring);
-            team.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+            team.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
             team.AddAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
             team.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
         }

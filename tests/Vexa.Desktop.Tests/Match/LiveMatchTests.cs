@@ -52,13 +52,14 @@ public sealed class LiveMatchTests
         Click(run, screen, "PauseButton");
         run.PressKey(Key.T);
         string clock = Text(screen, "Clock");
+        run.Clock.Stop(); // No time-out lasts longer than half a minute.
         run.PressKey(Key.T);
         TimeoutSheet sheet = DialogLayer.Instance.Children.OfType<TimeoutSheet>().Single();
         run.Window.MouseDown(new Point(20, 20), MouseButton.Left);
         run.Window.MouseUp(new Point(20, 20), MouseButton.Left);
         Assert.True(sheet.IsOpen); // A click beside it ends nothing.
         Click(run, Rows(sheet)[0]);
-        Click(run, Rows(sheet)[0]);
+        run.ClickAgain(Rows(sheet)[0]);
         Assert.Same(tired, OnFloor()[0]); // A double click only asks who comes in.
         run.PressKey(Key.Enter);
         BasketballPlayer fresh = OnFloor()[0];

@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
-using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Tests.MyPlayer;
 

@@ -16,7 +16,7 @@ internal static class SampleScouts
     public static INavigationArgs HireTwo()
     {
         INavigationArgs leader = HireAll();
-        Staff.BattingScout = null;
+        Staff.ForwardsScout = null;
         return leader;
     }
 
@@ -26,8 +26,8 @@ internal static class SampleScouts
         Staff.LeaderScout = Create("Marchetti", 48);
         Staff.LeaderScout.ScoutedPlayers = 12;
         Staff.LeaderScout.ListTitles = [DraftScout.TITLE_SCOUT_YEAR, DraftScout.TITLE_SCOUT_YEAR, DraftScout.TITLE_ALL_STAR];
-        Staff.PitchingScout = Create("Varga", 61);
-        Staff.BattingScout = Create("Abernathy", 35);
+        Staff.GuardsScout = Create("Varga", 61);
+        Staff.ForwardsScout = Create("Abernathy", 35);
         return new DraftAvailableScoutsArgs(DraftScouts.ScoutType.LEADER);
     }
 

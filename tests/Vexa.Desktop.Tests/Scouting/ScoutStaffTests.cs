@@ -37,7 +37,7 @@ public sealed class ScoutStaffTests
         }
 
         GameWorld.Current.ForgetCareer();
-        Assert.Equal(hired.Order(), new[] { Staff.LeaderScout!.Id, Staff.PitchingScout!.Id, Staff.BattingScout!.Id }.Order());
+        Assert.Equal(hired.Order(), new[] { Staff.LeaderScout!.Id, Staff.GuardsScout!.Id, Staff.ForwardsScout!.Id }.Order());
         Assert.DoesNotContain(Staff.ListAvailableScouts, scout => hired.Contains(scout.Id));
         Assert.Equal(points, Team.TrainingPoints);
 

@@ -19,11 +19,15 @@ public sealed class GameScoreScreenTests
         GameScoreScreen screen = await run.WaitFor<GameScoreScreen>();
 
         BasketballGameScore score = Season.GetTodayTeamGameScore(DataContainer.Instance.GetPlayerTeamId())!;
+        string result = score.GetWinnerTeamId() == DataContainer.Instance.GetPlayerTeamId() ? "Won" : "Lost";
+        Assert.Contains(screen.GetVisualDescendants().OfType<TextBlock>(), text => text.IsEffectivelyVisible && text.Text == result);
+        await OpenTables(run, screen);
         Assert.Equal([$"{score.finalVisitorTeamScore}", $"{score.finalHomeTeamScore}"], screen.GetVisualDescendants().OfType<ScoreLabel>().Select(label => label.Text));
         Assert.Equal(score.finalHomeTeamScore, SumPoints(screen, "HomeBoxscore"));
         Assert.Equal(score.finalVisitorTeamScore, SumPoints(screen, "VisitorBoxscore"));
 
-        await run.Press("ContinueButton");
+        // Whoever has clicked a tab goes on with Enter, too.
+        await run.PressEnter();
         Assert.IsType<SampleScreen>(ScreenManager.Instance.CurrentScreen);
     }
 
@@ -50,7 +54,7 @@ public sealed class GameScoreScreenTests
         GameScoreScreen screen = await run.WaitFor<GameScoreScreen>();
 
         string expected = Season.GetTodayTeamGameScore(own)!.GetWinnerTeamId() == own ? $"Series won, {needed}-{needed - 1}" : $"Series lost, {needed - 1}-{needed}";
-        Assert.Contains(screen.GetVisualDescendants().OfType<TextBlock>(), text => text.IsEffectivelyVisible && text.Text == expected);
+        Assert.Contains(screen.GetVisualDescendants().OfType<TextBlock>(), text => text.IsEffectivelyVisible && text.Text?.Replace('\n', ' ') == expected);
     }
 
     [AvaloniaFact]
@@ -58,7 +62,8 @@ public sealed class GameScoreScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         GameScoreScreen screen = run.Open<GameScoreScreen>();
-        BasketballGameScore score = Season.GetGameDay(0)!.listGameScores[0];
+        await OpenTables(run, screen);
+        BasketballGameScore score = Season.GetGameDay(0)!.GetGameScoreByTeamId(DataContainer.Instance.GetPlayerTeamId())!;
         Button column = screen.GetVisualDescendants().OfType<Button>().Last(button => button.Classes.Contains("column"));
 
         await run.Click(column);
@@ -78,16 +83,23 @@ public sealed class GameScoreScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         INavigationArgs args = SampleArgs.For(typeof(GameScoreScreen))!;
-        BasketballGameScore score = Season.GetGameDay(0)!.listGameScores[0];
+        BasketballGameScore score = Season.GetGameDay(0)!.GetGameScoreByTeamId(DataContainer.Instance.GetPlayerTeamId())!;
         BasketballTeam home = Season.GetTeamById(score.homeTeamId)!;
         BasketballPlayer traded = home.ListPlayers[0];
         home.ListPlayers.Remove(traded);
         Season.ListTeams.First(team => team.id != score.homeTeamId && team.id != score.visitorTeamId).ListPlayers.Add(traded);
 
         ScreenManager.Instance.LoadScreen<GameScoreScreen>(true, args);
-        run.Settle();
+        GameScoreScreen screen = (GameScoreScreen)ScreenManager.Instance.CurrentScreen!;
+        await OpenTables(run, screen);
 
-        Assert.Equal(score.finalHomeTeamScore, SumPoints((GameScoreScreen)ScreenManager.Instance.CurrentScreen!, "HomeBoxscore"));
+        Assert.Equal(score.finalHomeTeamScore, SumPoints(screen, "HomeBoxscore"));
+    }
+
+    private static Task OpenTables(ScreenRun run, GameScoreScreen screen)
+    {
+        run.Settle();
+        return run.Click(screen.GetVisualDescendants().OfType<ListBoxItem>().Last());
     }
 
     private static int SumPoints(GameScoreScreen screen, string list) => screen.GetVisualDescendants().OfType<BoxscoreList>().Single(found => found.Name == list)

@@ -22,7 +22,8 @@ public sealed class SeasonScreenTests
         await run.Click(FindRows(season)[0]);
         GameScoreScreen opened = await run.WaitFor<GameScoreScreen>();
         run.Settle();
-        Assert.Equal([$"{score.finalVisitorTeamScore}", $"{score.finalHomeTeamScore}"], opened.GetVisualDescendants().OfType<ScoreLabel>().Select(label => label.Text));
+        int other = score.homeTeamId == coachTeamId ? score.finalVisitorTeamScore : score.finalHomeTeamScore;
+        Assert.Equal([$"{score.GetTeamStats(coachTeamId).Values.Sum(line => line.PointsMade)}", $"{other}"], opened.GetVisualDescendants().OfType<TextBlock>().Where(text => text.Classes.Contains("points")).Select(text => text.Text));
 
         await run.Press("BackButton");
         Assert.Same(season, Stack.CurrentScreen);

@@ -19,9 +19,9 @@ internal static class CareerRun
         await GoToMainMenu(run);
         await run.Press("NewGameButton");
         await run.WaitFor<CreateTeamScreen>();
-        await run.Press("CoachButton");
-        await run.Press("StartButton");
-        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Classes.Contains("picked")));
+        await run.Press("CoachDoor");
+        CareerKindsScreen kinds = await run.WaitFor<CareerKindsScreen>();
+        await run.Click(kinds.GetVisualDescendants().OfType<CareerKindCard>().First());
         await run.WaitFor<NextGameScreen>();
     }
 

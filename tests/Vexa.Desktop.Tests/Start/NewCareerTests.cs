@@ -40,18 +40,17 @@ public sealed class NewCareerTests
     }
 
     [AvaloniaFact]
-    public void Long_injuries_come_and_go_with_injuries()
+    public async Task Long_injuries_come_and_go_with_injuries()
     {
-        using DesktopWorld world = new();
-        CareerRules rules = new();
-        ConfigureGameSheet sheet = new(rules);
-        ExplainedSwitch[] switches = [.. sheet.FindControl<Panel>("Toggles")!.Children.OfType<ExplainedSwitch>()];
-        (ExplainedSwitch injuries, ExplainedSwitch longOnes) = (switches[2], switches[3]);
+        using ScreenRun run = Open<CreateTeamScreen>();
+        await run.Press("DifficultyButton");
+        ExplainedSwitch[] switches = [.. Screen!.FindControl<Panel>("Toggles")!.Children.OfType<ExplainedSwitch>()];
+        (ExplainedSwitch injuries, ExplainedSwitch longOnes) = (switches[5], switches[6]);
 
         longOnes.IsChecked = true;
-        Assert.Equal((true, true, true), (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled, injuries.IsChecked));
+        Assert.True(injuries.IsChecked);
         injuries.IsChecked = false;
-        Assert.Equal((false, false, false), (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled, longOnes.IsChecked));
+        Assert.False(longOnes.IsChecked);
     }
 
     [AvaloniaFact]
@@ -59,65 +58,81 @@ public sealed class NewCareerTests
     {
         using ScreenRun run = Open<CreateTeamScreen>();
         CreateTeamScreen screen = Assert.IsType<CreateTeamScreen>(Screen);
-        Find<ListBox>("CityList").SelectedIndex = 0;
-        screen.ForceMyPlayerMode(false);
-        screen.ConfigureGameSheet.ChangeGameMode(GameMode.CAREER);
+        await run.Press("OwnCityButton");
+        TextBox sign = screen.FindControl<RoofSign>("Sign")!.Field;
+        await run.Press("CoachDoor");
+        Assert.Same(sign, run.Window.FocusManager?.GetFocusedElement());
+        Assert.True(screen.FindControl<Control>("ErrorPlate")!.IsVisible);
 
-        await screen.OnValidateClick();
-        Assert.Same(Find<TextBox>("CityNameInput"), run.Window.FocusManager?.GetFocusedElement());
-        run.Settle();
-        Assert.Contains(Find<Panel>("CityField").Children, child => child is TextBlock { Name: "FieldError", Text.Length: > 0 });
         run.Window.KeyTextInput("Tacoma");
-        await screen.OnValidateClick();
-        Button emblem = (Button)Find<Panel>("Logos").Children[3];
-        Click(emblem);
-        Click((Button)Find<Panel>("Colors").Children[5]);
-        Find<ListBox>("CustomConferenceSpinner").SelectedIndex = 1;
-        Find<TextBox>("TeamNameInput").Text = "Stormwatch";
-        Click(Find<Button>("StartButton"));
-        await run.WaitFor<NextGameScreen>();
+        string emblem = DataContainer.Instance.GetTeamData().ListLogos(withLocked: false).ElementAt(3);
+        screen.OnLogoClick(emblem);
+        Click(Find<Button>(screen, button => button.Tag is TeamColor { code: "#F5C518" }));
+        await run.Press("ConferenceButton");
+        screen.FindControl<TextBox>("TeamNameInput")!.Text = "Stormwatch";
+        await Choose(run, GameMode.CAREER);
 
         BasketballTeam team = CoachTeam.Find()!;
         Assert.Equal(("Tacoma", "Stormwatch", SportsTeam.CONFERENCE_EAST), (team.city, team.name, team.conference));
-        Assert.Equal((emblem.Tag, "#F5C518"), (team.logo, team.color));
+        Assert.Equal((emblem, "#F5C518"), (team.logo, team.color));
         Assert.True(BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().IsCoachCareerMode);
+    }
 
-        T Find<T>(string name) where T : Control => screen.FindControl<T>(name)!;
+    [AvaloniaTheory]
+    [InlineData(null)]
+    [InlineData("Stormwatch")]
+    public async Task A_college_coach_leads_the_citys_college_unless_he_has_typed_a_name(string? typed)
+    {
+        using ScreenRun run = Open<CreateTeamScreen>();
+        TextBox name = Screen!.FindControl<TextBox>("TeamNameInput")!;
+        name.Text = typed ?? name.Text;
+        await Choose(run, GameMode.COLLEGE);
+
+        string club = CoachTeam.Find()!.name;
+        Assert.Equal(typed is null, Container.GetTeamData().IsUniversityTeam(club));
+        Assert.Equal(typed ?? club, club);
     }
 
     [AvaloniaFact]
-    public void A_college_coach_is_offered_the_citys_college_until_he_types_a_name()
+    public async Task God_mode_closes_the_players_door_and_the_kinds_that_forbid_it()
     {
         using ScreenRun run = Open<CreateTeamScreen>();
-        CreateTeamScreen screen = Assert.IsType<CreateTeamScreen>(Screen);
-        TextBox name = screen.FindControl<TextBox>("TeamNameInput")!;
-        string club = name.Text!;
+        await run.Press("DifficultyButton");
+        Screen!.FindControl<Panel>("Toggles")!.Children.OfType<ExplainedSwitch>().Last().IsChecked = true;
+        await run.Press("DoneButton");
+        Assert.False(Screen!.FindControl<Button>("PlayerDoor")!.IsEnabled);
 
-        screen.ConfigureGameSheet.ChangeGameMode(GameMode.COLLEGE);
-        Assert.True(Container.GetTeamData().IsUniversityTeam(name.Text!));
-        screen.ConfigureGameSheet.ChangeGameMode(GameMode.REGULAR);
-        Assert.Equal(club, name.Text);
-        name.Text = "Stormwatch";
-        screen.ConfigureGameSheet.ChangeGameMode(GameMode.COLLEGE);
-        Assert.Equal("Stormwatch", name.Text);
+        await run.Press("CoachDoor");
+        Assert.Equal(2, Screen!.GetVisualDescendants().OfType<CareerKindCard>().Count(kind => !kind.IsEnabled));
     }
 
     [AvaloniaFact]
-    public async Task A_scenario_moves_the_coach_to_its_city_and_sets_the_rules()
+    public async Task A_scenario_moves_the_coach_to_its_city_closes_the_players_door_and_sets_the_rules()
     {
         using ScreenRun run = Open<CreateTeamScreen>();
-        AbstractScreen form = Screen!;
-        Click(Find<Button>(form, button => button.FindAncestorOfType<RuleCard>()?.Name == "ScenarioCard"));
-        run.Settle();
-        Click(Find<Button>(Screen!, button => button.FindAncestorOfType<ScenarioCell>() is not null));
+        AbstractScreen door = Screen!;
+        await run.Press("ScenarioButton");
+        Click(Find<Button>(Screen!, button => (button.Tag as Scenario)?.Id == "clean_out_your_desk"));
         await run.PressEnter();
-        await run.WaitUntil(() => Screen == form);
+        await run.WaitUntil(() => Screen == door);
+        Assert.False(door.FindControl<Button>("PlayerDoor")!.IsEnabled);
 
         await run.PressEnter();
         await run.WaitFor<NextGameScreen>();
 
         Assert.Equal("Detroit", CoachTeam.Find()?.city);
         Assert.Equal("clean_out_your_desk", BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().ScenarioId);
+    }
+
+    [AvaloniaFact]
+    public async Task The_coach_keeps_the_face_that_he_had_in_the_door()
+    {
+        using ScreenRun run = Open<CreateTeamScreen>();
+        Face face = ((DoorwayPicture)Screen!.FindControl<PictureView>("Coach")!.Source!).Person.Face;
+
+        await Choose(run, GameMode.REGULAR);
+
+        Assert.Equal(face with { Mouth = "" }, Casting.GetFace(Person.CoachOf(CoachTeam.Find()!)) with { Mouth = "" });
     }
 
     [AvaloniaFact]
@@ -166,13 +181,16 @@ public sealed class NewCareerTests
         DataContainer.Instance.Open(GameType.Basketball);
         ScreenManager.Instance.LoadScreen<TScreen>(true);
         run.Settle();
-        if (Screen is CreateTeamScreen form)
-        {
-            Click(form.FindControl<Button>("CoachButton")!);
-            run.Settle();
-        }
-
         return run;
+    }
+
+    /// <summary>Through the coach's door to a career of that kind.</summary>
+    private static async Task Choose(ScreenRun run, GameMode mode)
+    {
+        await run.Press("CoachDoor");
+        CareerKindsScreen kinds = await run.WaitFor<CareerKindsScreen>();
+        Click(kinds.GetVisualDescendants().OfType<CareerKindCard>().ElementAt((int)mode));
+        await run.WaitFor<NextGameScreen>();
     }
 
     private static T Find<T>(Control root, Func<T, bool> condition) where T : Control => root.GetVisualDescendants().OfType<T>().First(condition);

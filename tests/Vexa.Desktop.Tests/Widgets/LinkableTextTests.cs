@@ -37,13 +37,7 @@ public class LinkableTextTests
         Point name = text.TranslatePoint(new Point(10, 8), run.Window)!.Value;
         run.Window.MouseMove(name);
         run.Window.MouseMove(name + new Point(1, 0));
-        for (int i = 0; i < 100 && !ToolTip.GetIsOpen(text); i++)
-        {
-            await Task.Delay(20);
-            run.Settle();
-        }
-
-        Assert.True(ToolTip.GetIsOpen(text));
+        await run.WaitUntil(() => ToolTip.GetIsOpen(text));
         Assert.IsType<PlayerMiniCard>(((ToolTip)ToolTip.GetTip(text)!).Content);
     }
 

@@ -5,7 +5,6 @@ using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using Avalonia.Input.Raw;
 using Avalonia.Interactivity;
-using Avalonia.Platform.Storage;
 using Avalonia.VisualTree;
 using Vexa.Desktop.Tests.Draft;
 
@@ -48,9 +47,9 @@ public sealed class ModsTests
         ScreenManager.Instance.LoadScreen<CreateTeamScreen>(true);
         run.Settle();
         AbstractScreen form = ScreenManager.Instance.CurrentScreen!;
-        Press(form.FindControl<Button>("CoachButton")!);
-        Press(form.GetVisualDescendants().OfType<Button>().First(button => button.FindAncestorOfType<RuleCard>()?.Name == "ScenarioCard"));
-        Press(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Last(button => button.FindAncestorOfType<ScenarioCell>() is not null));
+        await run.Press("ScenarioButton");
+        Press(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => (button.Tag as Scenario)?.Id == "borrowed_league"));
+        await run.Press("PickButton");
         Assert.IsType<ModsScreen>(ScreenManager.Instance.CurrentScreen);
         await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<ModCell>().First());
         await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "UseButton").Single());

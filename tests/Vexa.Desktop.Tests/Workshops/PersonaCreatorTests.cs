@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Tests.Draft;
 
 namespace Vexa.Desktop.Tests.Workshops;
 

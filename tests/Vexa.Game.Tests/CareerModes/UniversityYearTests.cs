@@ -60,7 +60,7 @@ public sealed class UniversityYearTests
         team.overallWins = wins;
         for (int i = 0; i < titles; i++)
         {
-            team.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+            team.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
         }
 
         UniversityData university = new(3, "Ostrander", ranking, ranking < 10);

@@ -68,7 +68,7 @@ public sealed class CareerStepTests
         Dictionary<string, int> ages = Season.GetAllListPlayers().ToDictionary(player => player.id, player => player.age);
         await FailOnce(async () => (await SeasonClosing.Close(Season)).Outcome);
         Assert.Equal((2, 1), (DataContainer.Instance.GetPlayer()!.SeasonsCount, DataContainer.Instance.GetSeasonHistory<BasketHistory>().Count));
-        Assert.Single(Season.ListTeams.SelectMany(team => team.listTeamTitles), title => title == SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        Assert.Single(Season.ListTeams.SelectMany(team => team.listTeamTitles), title => title == SportsTeam.AWARD_LEAGUE_CHAMPION);
         Assert.All(Season.GetAllListPlayers(), player => Assert.Equal(ages[player.id] + 1, player.age));
 
         byte[] minorTeam = NrbfWriter.Encode(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!);

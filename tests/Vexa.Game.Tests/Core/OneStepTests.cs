@@ -77,7 +77,7 @@ public sealed class OneStepTests
         using TestWorld world = new();
         await Prepare(isOnePlayers: false);
         BasketballPlayer called = MinorTeam.ListPlayers[0];
-        Team.AddNewPlayer(called, false);
+        Team.AddNewPlayer(called);
         Container.SaveCareer();
 
         Container.RestartGame();

@@ -20,9 +20,9 @@ public sealed class ScenarioTests
         BasketballTeam brother = new("Portland", "Ironwoods", "#8E2B3E");
         BasketballPlayer star = BasketballPlayer.GeneratePlayer("Star", 1, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
         star.AddTitle(BasketballPlayer.TITLE_MVP);
-        coached.AddNewPlayer(star, false);
-        coached.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
-        coached.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        coached.AddNewPlayer(star);
+        coached.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
+        coached.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
         DecidedSeason season = new(coached.id);
         season.AddNewTeam(coached);
         season.AddNewTeam(brother);

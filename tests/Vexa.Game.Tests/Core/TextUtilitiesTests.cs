@@ -126,6 +126,15 @@ public sealed class TextUtilitiesTests : IDisposable
         Assert.Equal("1d02:00:00", TimeUtils.GetRemainingDuration(now + 26 * 3_600_000));
     }
 
+    [Fact]
+    public void A_week_ends_at_midnight_though_summer_time_begins_in_it()
+    {
+        StoppedClock clock = new(new DateTimeOffset(2026, 3, 7, 12, 0, 0, TimeSpan.Zero), TimeZoneInfo.FindSystemTimeZoneById("America/New_York"));
+        using TestWorld world = new(clock: clock);
+
+        Assert.Equal(new DateTime(2026, 3, 9, 4, 0, 0), TimeUtils.GetStartOfDay(new DateOnly(2026, 3, 9).DayNumber).UtcDateTime);
+    }
+
     [Theory]
     [InlineData("2021-01-01", 53)]
     [InlineData("2021-01-04", 1)]

@@ -8,7 +8,7 @@ internal static class ArticleTemplates
     private static readonly TextPlace Recap = new() { AreChoicesFirst = true };
 
     private static readonly TextPlace AllStars = new("WEST EAST WCAPTAIN ECAPTAIN COACH1 COACH2 SCORE SIDE WINNER");
-    private static readonly TextPlace BestOfYear = new("BATTERS");
+    private static readonly TextPlace BestOfYear = new("WINNERS");
     private static readonly TextPlace Interview = new("UNIVERSITY COACH") { LateNames = "NAME", HasGenderWords = true };
 
     public static DataFile File { get; } = DataFile.Of<DodurData>()

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Vexa.Game.Narrative.PersonaCourtSample;
 
 namespace Vexa.Game.Tests.Data;
@@ -303,6 +304,7 @@ public sealed class DataCheckTests
             .Texts(Plain with { Names = "PLAYER", HasGenderWords = true }, data => data.ListFamousFanUnlockMessages, data => data.ListCars.Select(car => car.PersonaText))
             .Unique(data => ListStories(data).Select(story => story.Id))
             .Texts(StoryOfEvent with { Names = "PLAYER2 PLAYER UNIVERSITY BAND RANDOMTEAMCITY RANDOMTEAMNAME COACH" }, data => ListStories(data).SelectMany(GetTexts))
+            .Refers(data => ListFollowUps(ListStories(data)), data => ListStories(data).Where(story => story.IsFollowUp).Select(story => story.Id))
             .Refers(data => [data.GenericRandomEvents.FpSjEventId], data => data.GenericRandomEvents.ListEvents.Select(story => story.Id)),
         ["NeverendingData"] = StorylineLetters.File,
         // Each play of the quiz.
@@ -377,6 +379,7 @@ public sealed class DataCheckTests
             .Unique(data => data.ListEvents.SelectMany(story => story.ListChoices).Select(choice => choice.Consequence))
             .Texts(Plain, data => data.ListEvents.Select(story => story.Title))
             .Texts(StoryOfEvent, data => data.ListEvents.SelectMany(GetTexts))
+            .Refers(data => ListFollowUps(data.ListEvents), data => data.ListEvents.Where(story => story.IsFollowUp).Select(story => story.Id))
             .Refers(data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_EVENT), data => data.ListEvents.Where(story => story.IsUnique).Select(story => story.Id))
             .Refers(
                 data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_CHOICE),
@@ -457,7 +460,7 @@ public sealed class DataCheckTests
             .Texts(
                 new("HOMENAME AWAYNAME HOMESCORE AWAYSCORE NAME COACH UCITY CITY") { AreChoicesFirst = true },
                 data => data.listTeamMessages.Select(sample => sample.message))
-            .Texts(Plain, data => data.listMoundVisitMessages.Select(visit => visit.message))
+            .Texts(Plain, data => data.listTimeoutMessages.Select(visit => visit.message))
             .Texts(new("WCITY WNAME LCITY LNAME LPLAYER"), data => data.ListMediaProjectionMessages)
             .Texts(new("PLAYER CITY2 TEAM2"), data => data.ListMyPlayerOpponentMessages)
             .Texts(new("FRIEND TEAM COACH"), data => data.ListMpFriendVisitingMessages)
@@ -530,10 +533,12 @@ public sealed class DataCheckTests
         }
     }
 
+    /// <summary>On a computer that writes decimals with a comma, as half the world does.</summary>
     [Theory]
     [MemberData(nameof(Names))]
     public void Data_can_be_read_and_shown(string name)
     {
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("de-DE");
         using TestWorld world = new();
         Assert.True(Files.TryGetValue(name.StartsWith("Oracle/", StringComparison.Ordinal) ? "Oracle" : name, out DataFile? file), $"{name}.json has no line in the table above.");
         file.Check("Data/" + name);
@@ -597,6 +602,9 @@ public sealed class DataCheckTests
 
     private static IEnumerable<string> ListConditions(RandomEvents data, RandomEventCondition.ConditionType type) =>
         data.ListEvents.SelectMany(story => story.ListConditions).Where(condition => condition.Type == type).Select(condition => condition.StringValue);
+
+    private static IEnumerable<string> ListFollowUps(IEnumerable<RandomEvent> stories) =>
+        stories.SelectMany(story => story.ListChoices).SelectMany(choice => choice.ListRewards).Select(reward => reward.RandomEventId).OfType<string>();
 
     private static IEnumerable<string> GetTexts(NpcMessage message) => [message.Message, .. message.ListLeakedPressMessages, .. message.ListPlayerTweetMessages];
 

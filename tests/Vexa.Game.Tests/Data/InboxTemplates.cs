@@ -71,8 +71,8 @@ internal static partial class InboxTemplates
         // The season and its titles.
         Letters(file, data => data.listTutorialMessages, "ASSISTANT TEAM COACH", team: TeamName.Inside);
         Letters(file, data => data.listRateAppMessages, "COACH");
-        Letters(file, data => data.listSpringTrainingBeginningMessages, "");
-        Letters(file, data => data.listSpringTrainingEndMessages, "");
+        Letters(file, data => data.listPreseasonBeginningMessages, "");
+        Letters(file, data => data.listPreseasonEndMessages, "");
         Letters(file, data => data.ListSummerLeagueMessages, "PLAYER0 PLAYER1 PLAYER2 TEAM0 TEAM1 TEAM2 POINTS REBOUNDS ASSISTS", team: TeamName.Inside);
         Letters(file, data => data.ListYearProjectionMessages, "");
         Letters(file, data => data.listPowerRankingsMessages, "TEAM COACH", team: TeamName.Inside);
@@ -84,7 +84,7 @@ internal static partial class InboxTemplates
         Letters(file, data => data.listQuendalAwardMessages, "COACH TEAM", team: TeamName.Beginning);
 
         // Awards and the all-star weekend.
-        Letters(file, data => data.listMvpBatterRaceMessages, "PLAYER0 TEAM0 PLAYER1 TEAM1 PLAYER2 TEAM2");
+        Letters(file, data => data.listMvpRaceMessages, "PLAYER0 TEAM0 PLAYER1 TEAM1 PLAYER2 TEAM2");
         Letters(file, data => data.ListMvpAwardMessages, "PLAYER TEAM SHARE_WINNER CANDIDATE0 SHARE0 CANDIDATE1 SHARE1 CANDIDATE2 SHARE2", team: TeamName.Inside);
         Letters(file, data => data.listCoachOfTheYearMessages, "COACH TEAM", team: TeamName.Beginning);
         Letters(file, data => data.listPositionPlayersYearMessage, "");

@@ -66,7 +66,7 @@ public sealed class FootballCareerTests
         Assert.All(season.ListTeams, team => Assert.Equal(wins[team] <= 4 && team.id != coachTeamId, team.StrategyLearner.MapOffenseStrategyIdAndNode.Count == 0));
         Assert.Equal(coaches, season.ListTeams.ConvertAll(team => team.coachName));
 
-        Assert.Null((await Offseason.StartSpringTraining(season)).Failure);
+        Assert.Null((await Offseason.StartPreseason(season)).Failure);
 
         int signed = season.ListTeams.Sum(team => team.ListPlayers.Count(player => clubs.TryGetValue(player.id, out string? former) && former != team.id));
         Assert.InRange(signed, 60, 600);

@@ -9,7 +9,7 @@ public sealed class FootballRosterTests
         FootballTeam team = SampleFootballCareer.CreateTeam("Akron");
         FootballPlayer star = FootballPlayer.GeneratePlayer("Star", FootballPlayer.POSITION_QUATERBACK, SportsPlayer.PLAYER_LEVEL_NORMAL, 1);
         star.uniqueId = "star";
-        team.AddNewPlayer(star, false);
+        team.AddNewPlayer(star);
         Assert.NotSame(star, team.ListPlayers[0]);
 
         team.OrganizePositions();

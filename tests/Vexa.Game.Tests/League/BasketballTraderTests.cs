@@ -18,7 +18,7 @@ public class BasketballTraderTests
         justSigned.currentContract!.IsRestrictedByFa = true;
         foreach (RatedPlayer center in new[] { new(87, position: Center), justSigned, wanted })
         {
-            coached.AddNewPlayer(center, false);
+            coached.AddNewPlayer(center);
         }
 
         Assert.Empty(BasketballTrader.GenerateTradeOffersBetweenTeams([complete, poor], null, 0));
@@ -188,9 +188,9 @@ public class BasketballTraderTests
     {
         using TestWorld world = new();
         BasketballTeam team = CreateTeamOfUntradable(), other = CreateTeam("Boise", 2, 2, 2, 2, 2);
-        own.ToList().ForEach(rating => team.AddNewPlayer(new RatedPlayer(rating), false));
+        own.ToList().ForEach(rating => team.AddNewPlayer(new RatedPlayer(rating)));
         List<BasketballPlayer> asked = [.. wanted.Select(rating => new RatedPlayer(rating))];
-        asked.ForEach(player => other.AddNewPlayer(player, false));
+        asked.ForEach(player => other.AddNewPlayer(player));
 
         List<BasketballPlayer>? offer = BasketballTrader.MakeItWork(null, team, other, [], asked, null);
 
@@ -203,8 +203,8 @@ public class BasketballTraderTests
         using TestWorld world = new();
         BasketballTeam team = CreateTeamOfUntradable(), other = CreateTeam("Boise", 2, 2, 2, 2, 2);
         RatedPlayer dear = new(81, salary: 8), cheap = new(82, salary: 5);
-        team.AddNewPlayer(dear, false);
-        team.AddNewPlayer(cheap, false);
+        team.AddNewPlayer(dear);
+        team.AddNewPlayer(cheap);
         other.TeamMoney = other.currentPayroll;
 
         Assert.Equal([cheap], BasketballTrader.MakeItWork(null, team, other, [], [other.ListPlayers[0]], null));
@@ -218,12 +218,12 @@ public class BasketballTraderTests
         BasketballTeam own = CreateTeam("Akron", 2, 2, 2, 2, 2), rich = CreateTeam("Boise", 2, 2, 2, 2, 2), poor = CreateTeam("Waco", 2, 2, 2, 2, 2);
         new List<BasketballTeam> { own, rich, poor }.ForEach(season.AddNewTeam);
         RatedPlayer offered = new(84, salary: 10), justSigned = new(82), hurt = new(79);
-        own.AddNewPlayer(offered, false);
+        own.AddNewPlayer(offered);
         justSigned.currentContract!.IsRestrictedByFa = true;
         hurt.GetAnInjury(false);
         foreach (RatedPlayer player in new[] { new(83), justSigned, hurt, new(81), new(84), new(95) })
         {
-            rich.AddNewPlayer(player, false);
+            rich.AddNewPlayer(player);
         }
 
         poor.TeamMoney = poor.currentPayroll;
@@ -254,7 +254,7 @@ public class BasketballTraderTests
         {
             for (int i = 0; i < countsByPosition[position]; i++)
             {
-                team.AddNewPlayer(new RatedPlayer(80, position: position), false);
+                team.AddNewPlayer(new RatedPlayer(80, position: position));
             }
         }
 

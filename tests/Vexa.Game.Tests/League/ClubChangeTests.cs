@@ -71,7 +71,7 @@ public sealed class ClubChangeTests
 
         TrophyCabinet.WonRing ring = Assert.Single(new TrophyCabinet((BasketballTeam)Career.Team).ListRings());
         Assert.Equal((next.id, 1), (Career.Team.id, ring.Title?.Year));
-        Assert.Equal((1, 0), (former.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION), next.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION)));
+        Assert.Equal((1, 0), (former.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION), next.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION)));
         Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.tagId == ring.Ring.Id);
     }
 

@@ -57,9 +57,9 @@ public class DraftClassTests
         draftClass.GeneratePlayers();
         DraftScouts scouts = ScoutingEngine.GetInstance().GetDraftScouts();
         scouts.LeaderScout = new DraftScout { ScoutingAccuracy = accuracy };
-        scouts.PitchingScout = new DraftScout { PitchingSkill = 125 };
+        scouts.GuardsScout = new DraftScout { GuardsSkill = 125 };
         Assert.False(draftClass.AutoScoutDraft());
-        scouts.BattingScout = new DraftScout { BattingSkill = 125 };
+        scouts.ForwardsScout = new DraftScout { ForwardsSkill = 125 };
         BasketballPlayer[] best = [.. draftClass.ListPlayers.OrderByDescending(BasketballDraftClass.GetDraftRating)];
         string[] expected =
         [

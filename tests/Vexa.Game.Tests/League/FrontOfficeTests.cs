@@ -28,12 +28,12 @@ public class FrontOfficeTests
         FrontOfficeEngine frontOffice = FrontOfficeEngine.GetInstance();
         MinorCoach Create(int age, bool isImmortal = false) => new() { Age = age, RetirementAge = 60, IsImmortal = isImmortal };
         MinorCoach eternal = Create(80, isImmortal: true), young = Create(58);
-        frontOffice.SaveCoaches(new BaseballCoaches { LeaderCoach = eternal, BattingCoach = Create(59), PitchingCoach = young });
+        frontOffice.SaveCoaches(new AssistantCoaches { LeaderCoach = eternal, ForwardsCoach = Create(59), GuardsCoach = young });
 
         frontOffice.OnSeasonEnds(Words);
 
-        BaseballCoaches staff = frontOffice.GetCoaches();
-        Assert.Equal((eternal, null, young, null), (staff.LeaderCoach, staff.BattingCoach, staff.PitchingCoach, staff.DefenseCoach));
+        AssistantCoaches staff = frontOffice.GetCoaches();
+        Assert.Equal((eternal, null, young, null), (staff.LeaderCoach, staff.ForwardsCoach, staff.GuardsCoach, staff.DefenseCoach));
         Assert.Equal((81, 59), (eternal.Age, young.Age));
     }
 
@@ -43,13 +43,13 @@ public class FrontOfficeTests
         using TestWorld world = new(seed: 1);
         FrontOfficeEngine frontOffice = FrontOfficeEngine.GetInstance();
         frontOffice.GiveStartingAssistantCoach();
-        BaseballCoaches staff = frontOffice.GetCoaches();
+        AssistantCoaches staff = frontOffice.GetCoaches();
         MinorCoach former = staff.LeaderCoach!, hired = frontOffice.GetListAvailableCoaches(Words, false)[3];
         Assert.Equal(59, staff.GetTotalSkill(58));
 
-        staff.SetScoutAtJob(hired, BaseballCoaches.CoachType.LEADER);
+        staff.SetScoutAtJob(hired, AssistantCoaches.CoachType.LEADER);
 
-        Assert.Equal((BaseballCoaches.CoachType.LEADER, null), (staff.GetCoachJob(hired), staff.GetCoachJob(former)));
+        Assert.Equal((AssistantCoaches.CoachType.LEADER, null), (staff.GetCoachJob(hired), staff.GetCoachJob(former)));
         Assert.DoesNotContain(hired, staff.ListAvailableCoaches);
         Assert.DoesNotContain(former, staff.ListAvailableCoaches);
         Assert.True(staff.HasMissingCoach());
@@ -61,11 +61,11 @@ public class FrontOfficeTests
         using TestWorld world = new(seed: 1);
         BasketballTeam team = new("Tulsa", "Larks", "#102030");
         team.AddTrainingPoints(1000 - team.TrainingPoints);
-        MinorCoach coach = new() { Level = 1, DefenseBonus = 98, PitchingBonus = 40 };
+        MinorCoach coach = new() { Level = 1, DefenseBonus = 98, GuardsBonus = 40 };
 
         FrontOfficeEngine.GetInstance().TrainCoach(team, coach);
 
-        Assert.Equal((400, 2, 100, 45), (team.TrainingPoints, coach.Level, coach.DefenseBonus, coach.PitchingBonus));
+        Assert.Equal((400, 2, 100, 45), (team.TrainingPoints, coach.Level, coach.DefenseBonus, coach.GuardsBonus));
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public class FrontOfficeTests
         FrontOfficeEngine frontOffice = FrontOfficeEngine.GetInstance();
         frontOffice.GiveStartingAssistantCoach();
         DraftScout scout = new("Ostler", 0, 40, "Tulsa");
-        ScoutingEngine.GetInstance().GetDraftScouts().BattingScout = scout;
+        ScoutingEngine.GetInstance().GetDraftScouts().ForwardsScout = scout;
 
         Assert.Equal(
             [frontOffice.GetCoaches().LeaderCoach!, DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.GetCurrentCoach(), scout],

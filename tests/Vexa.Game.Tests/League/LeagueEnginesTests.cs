@@ -57,7 +57,7 @@ public class LeagueEnginesTests
         List<BasketballPlayer> prospects = [.. former.ListPlayers.Take(2)];
         former.RemoveGivenPlayers(prospects);
         minorTeam.ListPlayers.AddRange(prospects);
-        FrontOfficeEngine.GetInstance().SaveCoaches(new BaseballCoaches { LeaderCoach = new MinorCoach { Name = "Varga" } });
+        FrontOfficeEngine.GetInstance().SaveCoaches(new AssistantCoaches { LeaderCoach = new MinorCoach { Name = "Varga" } });
 
         ClubChange.MoveCoach(season, former, next);
         DataContainer.Instance.RestartGame();

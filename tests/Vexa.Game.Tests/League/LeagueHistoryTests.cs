@@ -39,7 +39,7 @@ public sealed class LeagueHistoryTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         BasketballPlayer legend = Legends.GetAll()[0];
-        season.ListTeams[0].AddNewPlayer(legend, false);
+        season.ListTeams[0].AddNewPlayer(legend);
 
         LegendsCollection.AddFromRoster(DataContainer.Instance.GetPlayer()!, season.ListTeams[0]);
         GameWorld.Current.ForgetCareer();

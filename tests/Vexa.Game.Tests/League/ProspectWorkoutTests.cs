@@ -13,7 +13,7 @@ public sealed class ProspectWorkoutTests
         ProspectWorkout workout = Invite("BROWNS", DraftClass.DRAFT_INVITATION_PRICE);
         if (hasStaff)
         {
-            BaseballCoaches coaches = FrontOfficeEngine.GetInstance().GetCoaches();
+            AssistantCoaches coaches = FrontOfficeEngine.GetInstance().GetCoaches();
             (coaches.LeaderCoach, coaches.DefenseCoach) = (FrontOfficeEngine.GenerateBasicAssistant(), FrontOfficeEngine.GenerateLegendaryCoach());
             ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout = new DraftScout { FirstName = "Ana" };
         }
@@ -67,7 +67,7 @@ public sealed class ProspectWorkoutTests
         ProspectWorkout workout = Invite("Okafor", DraftClass.DRAFT_INVITATION_PRICE);
         DraftScout scout = new();
         bool watchesGuards = workout.Prospect.IsGuard() == knowsPosition;
-        ScoutingEngine.GetInstance().GetDraftScouts().SetScoutAtJob(scout, watchesGuards ? DraftScouts.ScoutType.PITCHING : DraftScouts.ScoutType.BATTING);
+        ScoutingEngine.GetInstance().GetDraftScouts().SetScoutAtJob(scout, watchesGuards ? DraftScouts.ScoutType.GUARDS : DraftScouts.ScoutType.FORWARDS);
 
         Assert.Equal(knowsPosition, workout.HasScout);
         workout.Begin();

@@ -1,4 +1,4 @@
-using Job = Vexa.Game.League.BaseballCoaches.CoachType;
+using Job = Vexa.Game.League.AssistantCoaches.CoachType;
 
 namespace Vexa.Game.Tests.League;
 
@@ -13,20 +13,20 @@ public class StaffAdviceTests
         team.ListPlayers.Clear();
         team.ListPlayers.AddRange(five);
         team.ListPlayers.ForEach(player => player.DefenseRating = 55);
-        BaseballCoaches staff = new()
+        AssistantCoaches staff = new()
         {
             LeaderCoach = new MinorCoach { CoachingBonus = 5 },
-            PitchingCoach = new MinorCoach { PitchingBonus = 54 },
+            GuardsCoach = new MinorCoach { GuardsBonus = 54 },
             DefenseCoach = new MinorCoach { DefenseBonus = 55 },
         };
-        Assert.Null(StaffAdvice.Ask(staff, Job.BATTING, team));
+        Assert.Null(StaffAdvice.Ask(staff, Job.FORWARDS, team));
 
         // 59 is too little.
-        Assert.Equal(("coaching_advice_guards", null), Ask(Job.PITCHING));
-        staff.PitchingCoach.PitchingBonus = 55;
-        Assert.Equal(StaffAdvice.GetBadPlayerInTeam(team, true), Ask(Job.PITCHING).Player);
+        Assert.Equal(("coaching_advice_guards", null), Ask(Job.GUARDS));
+        staff.GuardsCoach.GuardsBonus = 55;
+        Assert.Equal(StaffAdvice.GetBadPlayerInTeam(team, true), Ask(Job.GUARDS).Player);
         team.ListPlayers.Reverse(0, 2);
-        Assert.Equal(("coaches_forward_out_of_position", team.ListPlayers[0]), Ask(Job.PITCHING));
+        Assert.Equal(("coaches_forward_out_of_position", team.ListPlayers[0]), Ask(Job.GUARDS));
 
         Assert.Equal(("coaching_advice_defense", null), Ask(Job.DEFENSE));
         (team.ListPlayers[3].DefenseRating, team.ListPlayers[4].DefenseRating) = (20, 20);
@@ -44,7 +44,7 @@ public class StaffAdviceTests
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
         team.ListPlayers.RemoveAll(player => player.Position < 2);
 
-        Assert.Equal(2, StaffAdvice.Ask(new BaseballCoaches { PitchingCoach = new MinorCoach { PitchingBonus = 40 } }, Job.PITCHING, team)!.Level);
+        Assert.Equal(2, StaffAdvice.Ask(new AssistantCoaches { GuardsCoach = new MinorCoach { GuardsBonus = 40 } }, Job.GUARDS, team)!.Level);
     }
 
     [Fact]
@@ -53,7 +53,7 @@ public class StaffAdviceTests
         using TestWorld world = new();
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
         MinorCoach coach = StaffOffice.GetCandidates()[0];
-        (coach.CoachingBonus, coach.PitchingBonus, coach.BatterBonus, coach.DefenseBonus) = (0, 0, 0, 0);
+        (coach.CoachingBonus, coach.GuardsBonus, coach.ForwardsBonus, coach.DefenseBonus) = (0, 0, 0, 0);
         Assert.Equal(185, coach.GetPrice());
         team.AddTrainingPoints(184 - team.TrainingPoints);
         Assert.False(StaffOffice.Hire(team, coach, Job.DEFENSE));

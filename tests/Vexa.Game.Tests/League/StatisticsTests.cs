@@ -13,7 +13,7 @@ public class StatisticsTests
             SmallLeague.FinishDay(season);
         }
 
-        season.ListTeams[0].AddNewPlayer(new RatedPlayer(70), false);
+        season.ListTeams[0].AddNewPlayer(new RatedPlayer(70));
         Assert.Equal(everyone + 1, BasketballStatsEngine.GetListEligiblePlayers(season, true).Count());
 
         SmallLeague.FinishDay(season);

@@ -113,6 +113,20 @@ public class TradeTalksTests
     }
 
     [Fact]
+    public void Only_the_coachs_own_players_write_to_him_about_a_rumor()
+    {
+        using TestWorld world = new(seed: 1);
+        TradeTalks talks = Begin(out BasketballTeam own, out BasketballTeam partner);
+        for (int i = 0; i < 60; i++)
+        {
+            Offer(talks, own, own.ListPlayers[0]);
+            Offer(talks, partner, partner.ListPlayers[0]);
+        }
+
+        Assert.Equal([own.ListPlayers[0].id], Career.Inbox.GetListAllMessages().Select(letter => letter.tagId).Distinct());
+    }
+
+    [Fact]
     public void Nothing_is_announced_when_a_player_has_left_meanwhile()
     {
         using TestWorld world = new();
@@ -157,7 +171,7 @@ public class TradeTalksTests
     private static RatedPlayer Add(BasketballTeam team, int rating)
     {
         RatedPlayer player = new(rating);
-        team.AddNewPlayer(player, false);
+        team.AddNewPlayer(player);
         return player;
     }
 

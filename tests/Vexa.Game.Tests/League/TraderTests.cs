@@ -91,7 +91,7 @@ public class TraderTests
         expiring.currentContract = new SportsContract(1, 12, false, false);
         later.currentContract = new SportsContract(1, 5, false, false);
         later.nextContract = new SportsContract(3, 12, true, false);
-        team.AddNewPlayer(cheap, false);
+        team.AddNewPlayer(cheap);
 
         Assert.Equal((32, 20), Trader.GetTeamPayrollWithTrade(team, [expiring], []));
         Assert.False(Trader.IsTradeAcceptableRegardingTeamMoney(team, [], [expiring]));

@@ -64,6 +64,30 @@ public class RandomEventTests
         Assert.Equal(happens, catalogue.GetRandomEvent(Profile, season, season.ListTeams[0], 100) is not null);
     }
 
+    [Theory]
+    [InlineData(false, "two_drill")]
+    [InlineData(true, "two_letter")]
+    public async Task An_answer_leads_on_to_an_event_that_happens_to_nobody_else(bool isFranchisePlayer, string id)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = isFranchisePlayer });
+        BasketballTeam team = season.ListTeams[0];
+        if (isFranchisePlayer)
+        {
+            BasketballPlayer rookie = MyPlayerEngine.GetInstance().PrepareTeamForNewPlayer(season, team, "Ibarra", "", 0);
+            MyPlayerEngine.GetInstance().CreateFranchisePlayer(rookie, isChallengeMode: false, doesNotWantToManageStadium: false);
+        }
+
+        PlayUntil(season, 20);
+
+        List<RandomEvent> catalogue = isFranchisePlayer ? MyPlayerEngine.GetInstance().MyPlayerMetadata.GenericRandomEvents.ListEvents : RandomEvents.OfCoach.ListEvents;
+        string? next = await EventAnswer.Apply(season, team, catalogue.Find(story => story.Id == id)!.BeginOccurrence(), 0);
+
+        RandomEvent? followUp = BetweenGames.FindFollowUp(next!);
+        Assert.Equal(next, followUp?.Id);
+        Assert.Null(new RandomEvents { ListEvents = [followUp!] }.GetRandomEvent(Profile, season, team, 100));
+    }
+
     [Fact]
     public async Task Events_return_only_after_all_others_and_a_chain_keeps_its_names()
     {

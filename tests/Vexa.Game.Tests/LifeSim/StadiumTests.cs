@@ -45,7 +45,7 @@ public class StadiumTests
 
         StadiumEngine.GetInstance().GiveAwards(season, DataContainer.Instance.GetPlayerTeamId());
 
-        Assert.Contains(Stadium.AWARD_BEST_BALLPARK, crowded.ListAwards);
+        Assert.Contains(Stadium.AWARD_BEST_ARENA, crowded.ListAwards);
         Assert.DoesNotContain(stadiums.GetListStadiums()!, stadium => stadium.ListAwards.Contains(Stadium.AWARD_BEST_SHOPPING));
         string? id = Career.Articles.CreateArticleAboutStadiumAwards(Career.Feed.GetRandomReporter(), crowded, crowded, null, crowded, crowded, crowded, crowded);
         string article = Career.Articles.GetArticleById(id)!.Content;

@@ -65,8 +65,8 @@ public sealed class CommentaryTests
         {
             ListSamples =
             [
-                Comment(Trigger.BLOCKS, "all", TriggerTag.Rookie, TriggerTag.CloseGame, TriggerTag.Overtime, TriggerTag.Center),
-                .. Enum.GetValues<TriggerTag>().Except([TriggerTag.Rookie, TriggerTag.CloseGame, TriggerTag.Overtime, TriggerTag.Center])
+                Comment(Trigger.BLOCKS, "all", TriggerTag.Rookie, TriggerTag.CloseGame, TriggerTag.Overtime, TriggerTag.Center, TriggerTag.ThreesCount),
+                .. Enum.GetValues<TriggerTag>().Except([TriggerTag.Rookie, TriggerTag.CloseGame, TriggerTag.Overtime, TriggerTag.Center, TriggerTag.ThreesCount])
                     .Select(tag => Comment(Trigger.BLOCKS, tag.ToString(), TriggerTag.Rookie, tag)),
             ],
         });

@@ -101,7 +101,12 @@ public sealed class GameRecapTests
     {
         BasketGameStats line = new()
         {
-            defensiveRebounds = rebounds, assists = assists, blocks = blocks, steals = steals, threePointsFGMade = threes, freeThrowsMade = 20,
+            defensiveRebounds = rebounds,
+            assists = assists,
+            blocks = blocks,
+            steals = steals,
+            threePointsFGMade = threes,
+            freeThrowsMade = 20,
         };
         Assert.Equal(expected, GameRecap.GetFeaturedStats(line, false));
         Assert.Equal($"{line.PointsMade} points", GameRecap.GetFeaturedStats(line, true));
@@ -131,7 +136,7 @@ public sealed class GameRecapTests
         // The season goes on, and he plays elsewhere now.
         RandomExtension.RollD100();
         winner.RemovePlayerById(star.id);
-        season.ListTeams[5].AddNewPlayer(star, false);
+        season.ListTeams[5].AddNewPlayer(star);
         Assert.Equal((recap.Title, recap.Content), (Write(season, score)!.Title, Write(season, score)!.Content));
     }
 
@@ -151,7 +156,10 @@ public sealed class GameRecapTests
     {
         BasketballGameScore score = new()
         {
-            homeTeamId = season.ListTeams[0].id, visitorTeamId = season.ListTeams[1].id, finalHomeTeamScore = 30, finalVisitorTeamScore = 50,
+            homeTeamId = season.ListTeams[0].id,
+            visitorTeamId = season.ListTeams[1].id,
+            finalHomeTeamScore = 30,
+            finalVisitorTeamScore = 50,
         };
         score.HomeTeamStats[season.ListTeams[0].ListPlayers[1].id] = new() { freeThrowsMade = 30, assists = 4 };
         score.VisitorTeamStats[season.ListTeams[1].ListPlayers[0].id] = new() { freeThrowsMade = 26 };

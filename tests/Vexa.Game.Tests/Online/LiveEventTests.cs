@@ -44,7 +44,10 @@ public sealed class LiveEventTests
         LiveEventScoringConfig scoring = new() { WinPointsBonus = 10, LossPointsBonus = 2, HundredPointsPointsBonus = 5, ReboundsPointsBonus = 1, AssistsPointsBonus = -3 };
         BasketballGameScore score = new()
         {
-            homeTeamId = "own", visitorTeamId = "other", finalHomeTeamScore = own, finalVisitorTeamScore = other,
+            homeTeamId = "own",
+            visitorTeamId = "other",
+            finalHomeTeamScore = own,
+            finalVisitorTeamScore = other,
             HomeTeamStats = { ["a"] = new BasketGameStats { defensiveRebounds = rebounds, assists = 20 } },
             VisitorTeamStats = { ["b"] = new BasketGameStats { defensiveRebounds = 99 } },
         };

@@ -25,7 +25,7 @@ public sealed class AnySportTests
             Assert.Equal([2, 4, 2], Season.PlayoffRounds.Select(round => round.TeamIds.Count));
             champions.Add(Season.playoffsChampionTeamId!);
             Check((await SeasonClosing.Close(Season)).Outcome);
-            Check(await Offseason.StartSpringTraining(Season));
+            Check(await Offseason.StartPreseason(Season));
             Assert.True(SaveManager.WriteWaiting());
             DataContainer.Instance.RestartGame();
             await Sign(Season.FreeAgents.Players[0]);
@@ -53,7 +53,7 @@ public sealed class AnySportTests
     }
 
     private static IEnumerable<string> ListTitles(SportsTeam team) =>
-        Enumerable.Repeat(team.id, team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION));
+        Enumerable.Repeat(team.id, team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION));
 
     private static async Task Found()
     {

@@ -7,7 +7,7 @@ internal sealed class TugOfWar : Sport
 {
     public override string Name => "tug of war";
     public override int GameDays => 14;
-    public override int SpringDays => 2;
+    public override int PreseasonDays => 2;
     public override int DraftDay => int.MaxValue;
     public override int DraftRounds => 0;
     public override int FewWins => 2;
@@ -60,7 +60,7 @@ internal sealed class TugTeam : SportsTeam<Tugger>
     {
         while (ListPlayers.Count < count)
         {
-            AddNewPlayer(new Tugger { name = Surnames.Draw(DataContainer.Instance.GetListLastNames(), []), currentContract = new(RandomExtension.NextInt(1, 3), 1, false, false) }, false);
+            AddNewPlayer(new Tugger { name = Surnames.Draw(DataContainer.Instance.GetListLastNames(), []), currentContract = new(RandomExtension.NextInt(1, 3), 1, false, false) });
         }
 
         return this;

@@ -1,4 +1,3 @@
-using Vexa.Game.Studio;
 using static Vexa.Game.Tests.Studio.StudioAccounts;
 
 namespace Vexa.Game.Tests.Studio;

@@ -1,8 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
-using Vexa.Game.Studio;
-using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
 using static Vexa.Game.Tests.Studio.StudioAccounts;
+using PassType = Vexa.Game.Online.BattlePass.BattlePassType;
 
 namespace Vexa.Game.Tests.Studio;
 

@@ -19,6 +19,9 @@ public abstract record Picture
         : SceneArt.Has(key) ? ScenePicture.Of(key, CoachTeam.Find())
         : new EmblemPicture(EmblemDesign.Of(key));
 
+    /// <summary>The picture as the ground of a place: what is left of it when it fills the whole room.</summary>
+    public virtual Picture Cover(Size room) => CroppedPicture.Of(this, room);
+
     /// <summary>Draws the picture in its own units.</summary>
     /// <param name="canvas">Scaled so that the frame fills it.</param>
     /// <param name="pixels">The height on the screen; small pictures leave out what nobody could see and stress the rest.</param>

@@ -60,12 +60,15 @@ public class PictureView : Control
 
     public override void Render(DrawingContext context)
     {
-        if (Source is null)
+        if (Source is { } source)
         {
-            return;
+            Draw(context, source);
         }
+    }
 
-        (Picture source, Size size, PixelSize pixels) = Measure(Source, Bounds.Size);
+    protected void Draw(DrawingContext context, Picture whole)
+    {
+        (Picture source, Size size, PixelSize pixels) = Measure(whole, Bounds.Size);
         if (pixels.Width <= 0 || pixels.Height <= 0)
         {
             return;
@@ -117,7 +120,7 @@ public class PictureView : Control
 
     private (Picture Picture, Size Size, PixelSize Pixels) Measure(Picture source, Size room)
     {
-        Picture picture = Covers ? CroppedPicture.Of(source, room) : source;
+        Picture picture = Covers ? source.Cover(room) : source;
         Size size = Fit(picture, room);
         return (picture, size, PixelSize.FromSize(size, GetPixelScale(this)));
     }

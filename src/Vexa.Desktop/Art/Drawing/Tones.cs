@@ -13,6 +13,7 @@ public static class Tones
 
     public static readonly Color Gold = Color.FromRgb(0xE8, 0xB9, 0x44);
 
+    private static readonly Color Coal = Color.FromRgb(0x2B, 0x2D, 0x34);
     private static readonly Color GreyWall = Color.FromRgb(0x3B, 0x42, 0x4F);
 
     /// <summary>A whole page of a team whose colour is none for walls.</summary>
@@ -23,6 +24,9 @@ public static class Tones
 
     /// <summary>What the walls of a team's halls wear.</summary>
     public static Color Wall(Color team) => IsForWalls(team) ? team : GreyWall;
+
+    /// <summary>The edges of a large area in a team's first colour: its second one, or a dark one where nobody could tell them apart.</summary>
+    public static Color Trim(EmblemDesign design) => AccentColors.Contrast(design.First, design.Second) < 1.4 ? Coal : design.Second;
 
     /// <summary>What can be read on a large area of the given colour.</summary>
     public static Color WriteOn(Color ground) => AccentColors.Contrast(Colors.White, ground) >= 3 ? Colors.White : Print;

@@ -1,5 +1,4 @@
 using Avalonia;
-using Avalonia.Media;
 using SkiaSharp;
 
 namespace Vexa.Desktop.Art;

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Metadata;
@@ -35,7 +34,9 @@ public abstract class GameDialog : GameControl
     protected bool IsUnasked { get; init; }
 
     /// <summary>What is clicked or typed before was meant for the screen below.</summary>
-    protected bool IsNoticed => !IsUnasked || Stopwatch.GetElapsedTime(appearedAt) > NoticeTime;
+    protected bool IsNoticed => !IsUnasked || Clock.GetElapsedTime(appearedAt) > NoticeTime;
+
+    private static TimeProvider Clock => GameWorld.Current.Clock;
 
     /// <summary>The player wants to leave without an answer.</summary>
     public abstract void OnBackPressed();
@@ -61,7 +62,7 @@ public abstract class GameDialog : GameControl
     protected void Appear(double fadeTime = AnimationUtils.MEDIUM_ANIMATION_TIME)
     {
         IsOpen = IsHitTestVisible = true;
-        appearedAt = Stopwatch.GetTimestamp();
+        appearedAt = Clock.GetTimestamp();
         hasBeenClicked = false;
         DialogLayer.Instance.Open(this);
         _ = AnimationUtils.FadeIn(this, fadeTime);
@@ -88,6 +89,6 @@ public abstract class GameDialog : GameControl
     private void IgnoreDoubleClick(object? sender, PointerPressedEventArgs e)
     {
         hasBeenClicked |= e.ClickCount == 1;
-        e.Handled |= e.ClickCount == 2 && !hasBeenClicked && Stopwatch.GetElapsedTime(appearedAt) < NoticeTime;
+        e.Handled |= e.ClickCount == 2 && !hasBeenClicked && Clock.GetElapsedTime(appearedAt) < NoticeTime;
     }
 }

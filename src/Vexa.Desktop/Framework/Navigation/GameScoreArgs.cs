@@ -35,4 +35,7 @@ public sealed class GameScoreArgs : INavigationArgs
     public bool IsWorldCup { get; init; }
 
     public bool IsHighSchool { get; init; }
+
+    /// <summary>Neither of the teams is the coach's.</summary>
+    public bool IsAllStarGame { get; init; }
 }

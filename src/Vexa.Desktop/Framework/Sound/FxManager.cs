@@ -10,7 +10,6 @@ public sealed class FxManager
     private const float LowestPitch = 0.85f;
     private const float HighestPitch = 1.15f;
     private const int FadeSteps = 30;
-    private const int ClickPauseMs = 60;
 
     /// <summary>A system that restarts its sound is back within seconds.</summary>
     private const int AttemptsToReopen = 30;
@@ -21,7 +20,7 @@ public sealed class FxManager
     private ISpeaker? speaker;
     private bool isSoundEnabled;
     private int lastMixerChange;
-    private long lastClick;
+    private long? lastClick;
     private string? lastClip;
 
     public enum AvailableSounds
@@ -59,6 +58,9 @@ public sealed class FxManager
 
     public float MusicFadeDuration { get; init; } = 1.5f;
 
+    /// <summary>Two clicks are heard as one within this time.</summary>
+    public TimeSpan ClickPause { get; init; } = TimeSpan.FromMilliseconds(60);
+
     /// <summary>How often the device is looked after.</summary>
     public TimeSpan CarePause { get; init; } = TimeSpan.FromSeconds(2);
 
@@ -92,7 +94,7 @@ public sealed class FxManager
         {
             // The button and the dialog that it opens both click: one of them is enough.
             long now = Environment.TickCount64;
-            if (now - lastClick < ClickPauseMs)
+            if (now - lastClick < ClickPause.TotalMilliseconds)
             {
                 return;
             }

@@ -23,7 +23,7 @@ public sealed class FrontOfficeCoachCell : Button
     private readonly NameText name = new() { Classes = { "panel-title" } };
     private readonly StackPanel facts = new() { Spacing = 6, Margin = new Thickness(0, 10, 0, 0), MinHeight = 116, IsVisible = false };
 
-    public FrontOfficeCoachCell(BaseballCoaches.CoachType type)
+    public FrontOfficeCoachCell(AssistantCoaches.CoachType type)
     {
         Name = $"{type}Button";
         Classes.Add("staff");
@@ -46,28 +46,28 @@ public sealed class FrontOfficeCoachCell : Button
     }
 
     /// <summary>In the order in which the staff stands side by side.</summary>
-    public static IReadOnlyList<BaseballCoaches.CoachType> Jobs { get; } =
-        [BaseballCoaches.CoachType.LEADER, BaseballCoaches.CoachType.PITCHING, BaseballCoaches.CoachType.BATTING, BaseballCoaches.CoachType.DEFENSE];
+    public static IReadOnlyList<AssistantCoaches.CoachType> Jobs { get; } =
+        [AssistantCoaches.CoachType.LEADER, AssistantCoaches.CoachType.GUARDS, AssistantCoaches.CoachType.FORWARDS, AssistantCoaches.CoachType.DEFENSE];
 
     protected override Type StyleKeyOverride => typeof(Button);
 
     private static TranslationService Texts => TranslationService.Instance;
 
     /// <summary>The key of what the job is called.</summary>
-    public static string GetJobTitle(BaseballCoaches.CoachType type) => type switch
+    public static string GetJobTitle(AssistantCoaches.CoachType type) => type switch
     {
-        BaseballCoaches.CoachType.LEADER => "coaches_leader",
-        BaseballCoaches.CoachType.PITCHING => "coaches_pitching",
-        BaseballCoaches.CoachType.BATTING => "coaches_batting",
+        AssistantCoaches.CoachType.LEADER => "coaches_leader",
+        AssistantCoaches.CoachType.GUARDS => "coaches_guards",
+        AssistantCoaches.CoachType.FORWARDS => "coaches_forwards",
         _ => "coaches_defense",
     };
 
     /// <summary>The key of what the coach has from whoever holds the job.</summary>
-    public static string GetTask(BaseballCoaches.CoachType type) => type switch
+    public static string GetTask(AssistantCoaches.CoachType type) => type switch
     {
-        BaseballCoaches.CoachType.LEADER => "coaches_leader_task",
-        BaseballCoaches.CoachType.PITCHING => "coaches_pitching_task",
-        BaseballCoaches.CoachType.BATTING => "coaches_batting_task",
+        AssistantCoaches.CoachType.LEADER => "coaches_leader_task",
+        AssistantCoaches.CoachType.GUARDS => "coaches_guards_task",
+        AssistantCoaches.CoachType.FORWARDS => "coaches_forwards_task",
         _ => "coaches_defense_task",
     };
 

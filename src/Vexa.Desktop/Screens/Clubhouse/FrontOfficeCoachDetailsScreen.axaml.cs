@@ -1,5 +1,5 @@
 using Avalonia.Interactivity;
-using Job = Vexa.Game.League.BaseballCoaches.CoachType;
+using Job = Vexa.Game.League.AssistantCoaches.CoachType;
 
 namespace Vexa.Desktop.Screens.Clubhouse;
 
@@ -14,7 +14,7 @@ public sealed partial class FrontOfficeCoachDetailsScreen : AbstractPlayerScreen
         Profile.TrainingWanted += OnTrainingWanted;
     }
 
-    private static BaseballCoaches Staff => FrontOfficeEngine.GetInstance().GetCoaches();
+    private static AssistantCoaches Staff => FrontOfficeEngine.GetInstance().GetCoaches();
 
     private MinorCoach? SelectedCoach => Staff.GetCoachByType(coachType);
 

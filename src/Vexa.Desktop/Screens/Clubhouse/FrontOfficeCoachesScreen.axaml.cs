@@ -1,5 +1,5 @@
 using Avalonia.Interactivity;
-using Job = Vexa.Game.League.BaseballCoaches.CoachType;
+using Job = Vexa.Game.League.AssistantCoaches.CoachType;
 
 namespace Vexa.Desktop.Screens.Clubhouse;
 
@@ -22,7 +22,7 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        AssistantCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
         WallEmblem.Team = coachTeam;
         Staff.Children.Clear();
         foreach (Job job in FrontOfficeCoachCell.Jobs)

@@ -1,5 +1,5 @@
 using Avalonia.Interactivity;
-using Job = Vexa.Game.League.BaseballCoaches.CoachType;
+using Job = Vexa.Game.League.AssistantCoaches.CoachType;
 
 namespace Vexa.Desktop.Screens.Clubhouse;
 
@@ -87,7 +87,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
     private void UpdateAdvices(BasketballTeam team)
     {
-        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        AssistantCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
         HashSet<StaffAdvice> said = [];
         Staff.Children.Clear();
         foreach (Job job in FrontOfficeCoachCell.Jobs)
@@ -111,7 +111,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
         }
     }
 
-    private string SpeakAsLeader(BaseballCoaches staff)
+    private string SpeakAsLeader(AssistantCoaches staff)
     {
         string[] words = GetStringArray("coaches_leader_words");
         return words[Math.Min(staff.CountFreeChairs(), words.Length - 1)];

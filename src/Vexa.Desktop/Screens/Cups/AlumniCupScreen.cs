@@ -62,11 +62,7 @@ public sealed class AlumniCupScreen : WorldCupScreen
         }
     }
 
-    protected override void OnCupWon()
-    {
-        base.OnCupWon();
-        SendEvent("EVENT_ALUMNI_CUP_WIN");
-    }
+    protected override void OnCupWon() => SendEvent("EVENT_ALUMNI_CUP_WIN");
 
     private Button CreateOffer(BasketballTeam team, int place)
     {

@@ -90,8 +90,15 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
         }
     }
 
-    protected override void OnLineupSetClick()
+    /// <summary>Whoever hasn't seen the free seats is told what they are for.</summary>
+    protected override async void OnLineupSetClick()
     {
+        if (picked.Count == 0
+            && !await new ConfirmPopup(GetString("world_cup_alone_title"), GetString("world_cup_alone"), GetString("world_cup_pick_lineup_add"), GetString("world_cup_begin")).Show())
+        {
+            return;
+        }
+
         ((RealBasketWorldCup)Cup!).OnPlayersPicked(season!, [.. picked.Select(FindPlayer).OfType<BasketballPlayer>()]);
         base.OnLineupSetClick();
     }

@@ -124,7 +124,9 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         UpdateUi();
     }
 
-    protected virtual void OnCupWon() => ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.WinTitle);
+    protected virtual void OnCupWon()
+    {
+    }
 
     protected void ColorGround(Color color) => Ground.Show(color, null);
 

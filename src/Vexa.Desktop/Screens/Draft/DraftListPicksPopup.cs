@@ -1,5 +1,3 @@
-using Avalonia.Controls;
-
 namespace Vexa.Desktop.Screens.Draft;
 
 /// <summary>The order of the year's picks. A click on another team's pick offers it a trade, while trades are open.</summary>

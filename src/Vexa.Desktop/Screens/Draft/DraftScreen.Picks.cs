@@ -29,8 +29,10 @@ public sealed partial class DraftScreen
         slots = DraftSlot.ListAll(season!);
         // Some picks may have been made before the program was closed.
         picks.AddRange(slots.Select((slot, index) =>
-            (index < current.Picks.Count ? DraftPickRow.Of(slot, coachTeam, current.Picks[index]) : DraftPickRow.Of(slot, coachTeam, false))
-                with { IsCut = IsEndOfRound(slot) }));
+        {
+            DraftPickRow row = index < current.Picks.Count ? DraftPickRow.Of(slot, coachTeam, current.Picks[index]) : DraftPickRow.Of(slot, coachTeam, false);
+            return row with { IsCut = IsEndOfRound(slot) };
+        }));
         DraftTitle.Text = GetString("draft_order");
         Stage.Welcome(coachTeam!, slots.Find(slot => slot.Owner == coachTeam && slot.Number > current.Picks.Count)?.Number, season!);
     }

@@ -89,15 +89,12 @@ public sealed class Celebration : PlanPanel
         double x = Middle + place.X, y = Floor - place.Up;
         if (place.Hand is { } hand)
         {
-            ScenePicture arm = ScenePicture.Of(hand, team) with { Skin = PortraitArt.Instance.Skins[face.Skin] };
-            double width = place.Size * 0.2, height = width * arm.Frame.Height / arm.Frame.Width;
-            Control raised = new PictureView { Source = arm, RenderTransform = new RotateTransform(place.Arm * 9), RenderTransformOrigin = new RelativePoint(0.5, 1, RelativeUnit.Relative) };
-            Add(raised, new Rect(x + place.Arm * place.Size * 0.36 - width / 2, y + place.Size * 1.02 - height, width, height));
+            Add(Bodies.RaiseArm(hand, team, face, x, y, place.Size, place.Arm));
         }
 
         JerseyPicture jersey = TeamUiUtils.GetJersey(team);
         Face cheering = Cheer(face, Mouths[place.Who % Mouths.Length], Math.Clamp(-place.X / 420, -1, 1), place.Tilt);
-        Stand(new PortraitPicture(cheering, Outfit.For(who, jersey.Base, jersey.Accent), null), x - place.Size / 2, y, place.Size);
+        Add(Bodies.Stand(new PortraitPicture(cheering, Outfit.For(who, jersey.Base, jersey.Accent), null), x, y, place.Size, Floor));
     }
 
     private void AddHero(BasketballTeam team, int titles, Person hero)
@@ -114,19 +111,14 @@ public sealed class Celebration : PlanPanel
         Add(new PictureView { Source = ScenePicture.Of("title.arms", team) with { Clothes = hero.Role == Role.Player ? skin : outfit.Kit } }, arms);
         Add(lifted, new Rect(left + 16 * HeroScale, top - 176 * HeroScale, 168 * HeroScale, 168 * HeroScale * cup.Frame.Height / cup.Frame.Width));
         Add(new PictureView { Source = ScenePicture.Of("title.hands", team) with { Skin = skin } }, arms);
-        Stand(new PortraitPicture(Cheer(face, "laugh", 0, 0), outfit, null), left, top, 200 * HeroScale, hero.Role == Role.Player);
+        Add(Bodies.Stand(new PortraitPicture(Cheer(face, "laugh", 0, 0), outfit, null), Middle, top, 200 * HeroScale, Floor, hero.Role == Role.Player));
         if (Motion.Instance.IsFull)
         {
             Lift(lifted).Watch();
         }
     }
 
-    private void Stand(PortraitPicture person, double x, double y, double size, bool hasArmsUp = false)
-    {
-        double unit = size / PortraitPicture.Side;
-        StandingPicture picture = new(person, Math.Max(0, Math.Round((Floor - y - size) / unit))) { HasArmsUp = hasArmsUp };
-        Add(new PictureView { Source = picture }, new Rect(new Point(x, y - StandingPicture.Above * unit), picture.Frame * unit));
-    }
+    private void Add((PictureView Picture, Rect Place) part) => Add(part.Picture, part.Place);
 
     /// <summary>From behind his head.</summary>
     private static Task Lift(Control cup) => new Animation

@@ -10,7 +10,7 @@ public sealed partial class NextGameScreen
         if (season is { isOffseason: true } && Career.Mode.FollowsOnePlayer)
         {
             // A franchise player signs nobody: his summer is over at once.
-            await StartSpringTraining();
+            await StartPreseason();
         }
 
         if (season is not { } current)
@@ -56,8 +56,8 @@ public sealed partial class NextGameScreen
         UpdateUi();
     }
 
-    private Task StartSpringTraining() =>
-        season is { isOffseason: true } current ? Work("next_game_loading_spring", () => Offseason.StartSpringTraining(current)) : Task.CompletedTask;
+    private Task StartPreseason() =>
+        season is { isOffseason: true } current ? Work("next_game_loading_preseason", () => Offseason.StartPreseason(current)) : Task.CompletedTask;
 
     /// <summary>The summary of the season takes the hub's place.</summary>
     private void LaunchEndSeasonScreen()
@@ -73,7 +73,7 @@ public sealed partial class NextGameScreen
     {
         if (happening is Happening.Event { Story: var story } && coachTeam is { } team)
         {
-            RandomEventView view = new(RandomEvents.OfCoach.PrepareFollowUp);
+            RandomEventView view = new(BetweenGames.FindFollowUp);
             view.Answered += UpdateUi;
             view.Show(current, team, story);
         }

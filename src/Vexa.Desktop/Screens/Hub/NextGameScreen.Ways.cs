@@ -136,7 +136,7 @@ public sealed partial class NextGameScreen
             return;
         }
 
-        await StartSpringTraining();
+        await StartPreseason();
         await LiveOn();
     }
 

@@ -20,7 +20,7 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
         }
 
         BasketballPlayer? hero = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
-        int clubTitles = team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) + 1;
+        int clubTitles = team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION) + 1;
         cupTitles = hero is null ? clubTitles : hero.CupTitles + 1;
         Celebration.Show(team, clubTitles, hero);
         // Above a low hall it is dark.

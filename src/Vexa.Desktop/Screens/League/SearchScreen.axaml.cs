@@ -1,6 +1,5 @@
 using System.Globalization;
 using Avalonia.Collections;
-using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
 

@@ -72,7 +72,7 @@ public sealed partial class DodurScreen : AbstractPlayerScreen
         {
             BasketballGameScore score = new();
             score.InitFromGame(game);
-            NavigateToScreen<GameScoreScreen>(new GameScoreArgs(score, game.HomeTeam, game.VisitorTeam, ""));
+            NavigateToScreen<GameScoreScreen>(new GameScoreArgs(score, game.HomeTeam, game.VisitorTeam, "") { IsAllStarGame = true });
         }
     }
 

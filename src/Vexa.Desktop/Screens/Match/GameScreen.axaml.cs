@@ -12,7 +12,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
 {
     private const int TotalsRows = 4;
 
-    private readonly OnCourtPersonaEngine onCourtPersonaEngine = BasketballDataContainer.Instance.GetOnFieldPersonaEngine();
+    private readonly OnCourtPersonaEngine onCourtPersonaEngine = BasketballDataContainer.Instance.GetOnCourtPersonaEngine();
     private readonly GameSettings settings = GetGameSettingsSync();
     private readonly GameSummaryCell[] totals = [.. Enumerable.Range(0, TotalsRows).Select(_ => new GameSummaryCell())];
 

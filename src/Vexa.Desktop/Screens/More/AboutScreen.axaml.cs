@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Platform.Storage;
 
 namespace Vexa.Desktop.Screens.More;
 
@@ -7,6 +8,9 @@ namespace Vexa.Desktop.Screens.More;
 public sealed partial class AboutScreen : AbstractScreen
 {
     private const string META_NAME = "Rooftop";
+
+    /// <summary>What the makers of fonts, icons and packages want to be said.</summary>
+    internal static readonly string Notices = Path.Combine(AppContext.BaseDirectory, "NOTICES.txt");
 
     public AboutScreen() => InitializeComponent();
 
@@ -35,6 +39,15 @@ public sealed partial class AboutScreen : AbstractScreen
     private void OnTermsClick(object? sender, RoutedEventArgs e) => Open("about_terms", TermsButton);
 
     private void OnPrivacyPolicyClick(object? sender, RoutedEventArgs e) => Open("about_privacy", PrivacyButton);
+
+    /// <summary>A long text in English, which the system's own reader shows best.</summary>
+    private async void OnLicensesClick(object? sender, RoutedEventArgs e)
+    {
+        if (TopLevel.GetTopLevel(this) is { } window && !await window.Launcher.LaunchFileInfoAsync(new FileInfo(Notices)))
+        {
+            Toast(GetString("about_licenses_place", Notices));
+        }
+    }
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
 }

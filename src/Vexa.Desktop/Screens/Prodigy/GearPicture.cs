@@ -8,8 +8,8 @@ internal static class GearPicture
     public static Picture Of(ProdigyEquipment item) => new ScenePicture(
         item.Type switch
         {
-            EquipmentType.GLOVE => "gear.sleeve",
-            EquipmentType.HAT => "gear.headband",
+            EquipmentType.SLEEVE => "gear.sleeve",
+            EquipmentType.HEADBAND => "gear.headband",
             _ => "gear.shoe",
         },
         TeamUiUtils.ToColor(item.ItemColor),

@@ -3,7 +3,6 @@ using System.Text.RegularExpressions;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Prodigy;
 

@@ -31,7 +31,7 @@ public sealed partial class EditCoachesSheet : GameBottomSheet
         (CoachInput.Text, MinorCoachInput.Text, DirectorInput.Text) = (team.coachName, MinorTeam.CoachName, Arena?.DirectorName);
         MinorCoachField.IsVisible = Career.Mode.HasMinorTeam;
         DirectorField.IsVisible = Arena is not null;
-        DirectorLabel.Text = DirectorInput.PlaceholderText = GetString("coaching_ballpark_director", Arena?.Name);
+        DirectorLabel.Text = DirectorInput.PlaceholderText = GetString("coaching_arena_director", Arena?.Name);
         AutomationProperties.SetName(DirectorInput, DirectorLabel.Text);
         Refusal.IsVisible = false;
         base.Show();

@@ -54,7 +54,7 @@ public sealed class ProblemReport
         text.AppendLine(CultureInfo.InvariantCulture, $"Vexa {typeof(ProblemReport).Assembly.GetName().Version}");
         text.AppendLine(CultureInfo.InvariantCulture, $"{RuntimeInformation.OSDescription}, {RuntimeInformation.OSArchitecture}, {RuntimeInformation.FrameworkDescription}");
         text.AppendLine(CultureInfo.InvariantCulture, $"{Environment.ProcessorCount} processors, {GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20} MB of memory");
-        text.AppendLine(CultureInfo.InvariantCulture, $"Language {CultureInfo.InstalledUICulture.EnglishName}, arena {OnOff(settings.PcHasEnabled3DStadium)}, sound {OnOff(settings.HasSoundEnabled)}, dark {OnOff(settings.IsDarkModeEnabled)}");
+        text.AppendLine(CultureInfo.InvariantCulture, $"Language {GameWorld.Current.SystemLanguage.EnglishName}, arena {OnOff(settings.PcHasEnabled3DStadium)}, sound {OnOff(settings.HasSoundEnabled)}, dark {OnOff(settings.IsDarkModeEnabled)}");
         if (BackendAccount.Instance.GetGamerTag() is { } tag)
         {
             text.AppendLine(CultureInfo.InvariantCulture, $"Gamer tag {tag}");

@@ -140,15 +140,16 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
     private void AddAct(string key, MaterialIconKind icon, Func<Task> act) =>
         CareerActs.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, () => act().Watch()) { Name = key });
 
-    private void Add(StackPanel panel, string key, bool isOn, Action<bool> change) => panel.Children.Add(new ExplainedSwitch(
-        GetString($"settings_{key}"),
-        GetString($"settings_{key}_details"),
-        isOn,
-        isOnNow =>
+    private void Add(StackPanel panel, string key, bool isOn, Action<bool> change)
+    {
+        panel.Children.Add(new ExplainedSwitch(GetString($"settings_{key}"), GetString($"settings_{key}_details"), isOn, Change) { Name = key });
+
+        void Change(bool isOnNow)
         {
             change(isOnNow);
             Store();
-        }) { Name = key });
+        }
+    }
 
     private void Store()
     {

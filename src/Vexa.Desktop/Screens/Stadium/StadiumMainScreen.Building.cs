@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Interactivity;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Stadiums;

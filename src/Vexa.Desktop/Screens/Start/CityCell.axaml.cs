@@ -7,12 +7,10 @@ public sealed partial class CityCell : GameControl
 {
     public CityCell() => InitializeComponent();
 
-    public City? City { get; private set; }
-
-    public void SetCity(City city)
+    public void SetCity(City city, bool isChosen)
     {
-        City = city;
-        CityName.Text = city.IsCustom() ? GetString("create_team_custom") : city.name;
+        CityName.Text = city.name;
         Overlay.Background = new SolidColorBrush(TeamUiUtils.ParseColor(city.color));
+        Chosen.IsVisible = isChosen;
     }
 }

@@ -1,131 +1,169 @@
 using Avalonia;
-using Avalonia.Automation;
 using Avalonia.Controls;
-using Avalonia.Input;
+using Avalonia.Interactivity;
 using Avalonia.Media;
-using Avalonia.Threading;
+using Avalonia.Styling;
 
 namespace Vexa.Desktop.Screens.Start;
 
-/// <summary>The club: city, names, emblem and colour, seen at once in the preview.</summary>
+/// <summary>The club: its city, names, emblem and colour, which the whole front door wears.</summary>
 public sealed partial class CreateTeamScreen
 {
-    private const string CustomLogo = "ten";
-    private const string CustomColor = "#002244";
+    private static readonly Rect CupPlace = new(2, 185, 36, 39);
+    private static readonly Rect BallPlace = new(148, 174, 52, 52);
+    private static readonly Color Leather = Color.FromRgb(0xF0, 0x8A, 0x4B);
+    private const int JerseyNumber = 7;
+    private const int RookieAge = 20;
 
-    /// <summary>So much of the list shows above and below the chosen city.</summary>
-    private const double CitiesAround = 240;
+    /// <summary>In the order in which the player walks through them.</summary>
+    private readonly List<City> cities = [.. DataContainer.Instance.GetTeamData().listCities.Order(Comparer<City>.Create(City.Compare))];
 
-    /// <summary>Greys have no hue worth sorting by and follow the colours.</summary>
-    private const double GreySaturation = 0.2;
+    private City selectedCity = new();
 
-    public void OnCityClick(City city)
-    {
-        selectedCity = city;
-        CityNameInput.Text = "";
-        CityField.IsVisible = ConferenceField.IsVisible = LogoField.IsVisible = city.IsCustom();
-        if (LogoField.IsVisible && Logos.Children.Count == 0)
-        {
-            FillLogos();
-        }
+    /// <summary>Of the player's own city; he finds it again when he comes back to that.</summary>
+    private string? ownLogo;
 
-        if (string.IsNullOrEmpty(TeamNameInput.Text) || TeamNameInput.Text == proposedTeamName)
-        {
-            ProposeTeamName();
-        }
+    private TeamColor? selectedCustomColor;
+    private int customConference = SportsTeam.CONFERENCE_WEST;
 
-        UpdateLook();
-        UpdateNames();
-        Preview.Enter();
-        SendEvent("EVENT_TEAM_CREATION_CITY");
-    }
+    /// <summary>What the door has proposed itself gives way to the next proposal.</summary>
+    private string proposedTeamName = "";
+
+    /// <summary>The only city that a scenario happens in; without one, all are open.</summary>
+    private string? onlyCity;
+
+    private static TeamData Teams => DataContainer.Instance.GetTeamData();
+
+    private Color TeamColor => TeamUiUtils.ParseColor(selectedCustomColor?.code ?? selectedCity.color);
 
     public void OnLogoClick(string logo)
     {
         ForgetError();
-        selectedCustomLogo = logo;
+        ownLogo = logo;
+        selectedCity = City.Custom(logo, selectedCity.color);
+        if (TeamNameInput.Text == proposedTeamName)
+        {
+            ProposeTeamName(GameMode.REGULAR);
+        }
+
         UpdateLook();
     }
 
-    /// <summary>Only in place of a name that the form has proposed itself: what the player has typed stays.</summary>
-    private void ProposeTeamName()
+    private void SelectCity(City city)
     {
-        GameMode mode = selectedScenario is null ? Rules.Mode : GameMode.REGULAR;
+        selectedCity = city;
+        Sign.Field.Text = city.IsCustom() ? "" : city.name;
+        if (string.IsNullOrEmpty(TeamNameInput.Text) || TeamNameInput.Text == proposedTeamName)
+        {
+            ProposeTeamName(GameMode.REGULAR);
+        }
+
+        ForgetError();
+        UpdateLook();
+        UpdateRules();
+        SendEvent("EVENT_TEAM_CREATION_CITY");
+    }
+
+    /// <summary>A city that the league doesn't know begins with an emblem that no rival wears, in the colour that is on the wall.</summary>
+    private void FoundCity()
+    {
+        ownLogo ??= Teams.ListLogos(withLocked: false).Except(cities.Select(city => city.logo)).ToList().Sample() ?? selectedCity.logo;
+        selectedCity = City.Custom(ownLogo, TeamUiUtils.GetCode(TeamColor));
+    }
+
+    /// <summary>Only in place of a name that was proposed itself: what the player has typed stays.</summary>
+    private void ProposeTeamName(GameMode mode)
+    {
         if (CareerIdeas.GetTeamName(selectedCity, mode) is { Length: > 0 } name)
         {
             TeamNameInput.Text = proposedTeamName = name;
         }
     }
 
-    private void FillCities()
+    /// <summary>Some stories happen in one city.</summary>
+    private void KeepIn(string? city)
     {
-        City custom = new("Custom", CustomLogo, CustomColor, SportsTeam.CONFERENCE_WEST);
-        foreach (City city in DataContainer.Instance.GetTeamData().listCities.Order(Comparer<City>.Create(City.Compare)).Prepend(custom))
+        onlyCity = city;
+        Sign.Field.IsReadOnly = city is not null;
+        foreach (Button way in new[] { CitiesButton, LastCityButton, NextCityButton, OwnCityButton })
         {
-            CityCell cell = new();
-            cell.SetCity(city);
-            CityList.Items.Add(new ListBoxItem { Content = cell });
+            way.IsEnabled = city is null;
+            ToolTip.SetShowOnDisabled(way, true);
         }
     }
 
-    private void SelectCity(string? name)
+    private void Walk(int step)
     {
-        ListBoxItem? item = CityList.Items.OfType<ListBoxItem>().FirstOrDefault(item => GetCity(item)?.name == name);
-        CityList.SelectedItem = item;
-        Dispatcher.UIThread.Post(() => item?.BringIntoView(new Rect(0, -CitiesAround, 1, 2 * CitiesAround)), DispatcherPriority.Background);
+        int current = cities.FindIndex(city => city.name == selectedCity.name);
+        SelectCity(cities[current < 0 ? 0 : (current + step + cities.Count) % cities.Count]);
     }
 
-    /// <summary>Some stories happen in one city; without one, all are open.</summary>
-    private void KeepIn(string? name)
+    private void OnLastCityClick(object? sender, RoutedEventArgs e) => Walk(-1);
+
+    private void OnNextCityClick(object? sender, RoutedEventArgs e) => Walk(1);
+
+    private void OnOwnCityClick(object? sender, RoutedEventArgs e)
     {
-        foreach (ListBoxItem item in CityList.Items.OfType<ListBoxItem>())
+        FoundCity();
+        SelectCity(selectedCity);
+        Sign.Field.Focus();
+    }
+
+    private async void OnCitiesClick(object? sender, RoutedEventArgs e)
+    {
+        CityPopup popup = new(cities, selectedCity);
+        Look.SetTeamColor(popup, TeamColor);
+        if (await popup.Ask() is { } city)
         {
-            item.IsEnabled = name is null || GetCity(item)?.name == name;
+            SelectCity(city);
         }
     }
 
-    private static City? GetCity(object? item) => ((item as ListBoxItem)?.Content as CityCell)?.City;
-
-    private void OnCitySelected(object? sender, SelectionChangedEventArgs e)
+    /// <summary>Whoever writes another name on the roof has founded a city of his own.</summary>
+    private void OnCityTyped()
     {
-        if (GetCity(CityList.SelectedItem) is { } city)
+        if (!selectedCity.IsCustom() && Sign.Field.Text != selectedCity.name && onlyCity is null)
         {
-            OnCityClick(city);
+            FoundCity();
+            UpdateLook();
+            UpdateRules();
         }
+
+        ForgetError();
+        WriteJerseys();
     }
 
-    private void FillLogos() => Logos.Children.AddRange(DataContainer.Instance.GetTeamData().ListLogos(withLocked: false).Select(logo =>
+    private void OnConferenceAsked()
     {
-        Button tile = new() { Classes = { "tile" }, Tag = logo, Content = new PictureView { Height = 48 } };
-        AutomationProperties.SetName(tile, DataContainer.Instance.GetTeamData().listTeamNames.Find(team => team.logo == logo)?.name ?? logo);
-        tile.Click += (_, _) => OnLogoClick(logo);
-        return tile;
-    }));
+        customConference = customConference == SportsTeam.CONFERENCE_WEST ? SportsTeam.CONFERENCE_EAST : SportsTeam.CONFERENCE_WEST;
+        UpdateRules();
+    }
 
-    private void FillColors() => Colors.Children.AddRange(DataContainer.Instance.GetTeamData().GetSortedListColors()
-        .OrderBy(GetHue)
-        .Select(color =>
+    private void WalkLogos(int step)
+    {
+        List<string> logos = [.. Teams.ListLogos(withLocked: false)];
+        OnLogoClick(logos[(logos.IndexOf(selectedCity.logo) + step + logos.Count) % logos.Count]);
+    }
+
+    private void OnLastLogoClick(object? sender, RoutedEventArgs e) => WalkLogos(-1);
+
+    private void OnNextLogoClick(object? sender, RoutedEventArgs e) => WalkLogos(1);
+
+    private void OnLogosClick(object? sender, RoutedEventArgs e)
+    {
+        TeamLogoPicker picker = new();
+        Look.SetTeamColor(picker, TeamColor);
+        picker.Show(this, shouldShowLocked: false, currentTrainingPoints: 0);
+    }
+
+    private async void OnColorsClick(object? sender, RoutedEventArgs e)
+    {
+        PaintPopup popup = new(Teams.GetSortedListColors(), TeamUiUtils.GetCode(TeamColor));
+        Look.SetTeamColor(popup, TeamColor);
+        if (await popup.Ask() is { } color)
         {
-            Color paint = TeamUiUtils.ParseColor(color.code);
-            Icon mark = new() { Kind = Material.Icons.MaterialIconKind.CheckBold, Size = 18, Classes = { "mark" } };
-            Button swatch = new()
-            {
-                Classes = { "swatch" },
-                Tag = color.code,
-                Background = new SolidColorBrush(paint),
-                Foreground = AccentColors.Contrast(Avalonia.Media.Colors.White, paint) >= 3 ? Brushes.White : Brushes.Black,
-                Content = mark,
-            };
-            ToolTip.SetTip(swatch, color.name);
-            AutomationProperties.SetName(swatch, color.name);
-            swatch.Click += (_, _) => OnColorSelected(color);
-            return swatch;
-        }));
-
-    private static double GetHue(TeamColor color)
-    {
-        HslColor hsl = TeamUiUtils.ParseColor(color.code).ToHsl();
-        return hsl.S < GreySaturation ? 360 + hsl.L : hsl.H;
+            OnColorSelected(color);
+        }
     }
 
     private void OnColorSelected(TeamColor color)
@@ -134,47 +172,44 @@ public sealed partial class CreateTeamScreen
         UpdateLook();
     }
 
-    /// <summary>The whole screen wears the new club's colour.</summary>
+    /// <summary>The whole page wears the new club's colour.</summary>
     private void UpdateLook()
     {
-        Color color = TeamColor;
-        Look.SetTeamColor(this, color);
-        Look.SetTeamColor(ConfigureGameSheet, color);
-        string? logo = selectedCity.IsCustom() ? selectedCustomLogo : selectedCity.logo;
-        Preview.ShowColors(logo ?? selectedCity.logo, logo is not null, color);
-        string code = selectedCustomColor?.code ?? selectedCity.color;
-        foreach (Button swatch in Colors.Children.OfType<Button>())
-        {
-            bool isPicked = code.Equals(swatch.Tag as string, StringComparison.OrdinalIgnoreCase);
-            swatch.Classes.Set("picked", isPicked);
-            if (isPicked)
-            {
-                KeyboardNavigation.SetTabOnceActiveElement(Colors, swatch);
-            }
-        }
-
-        foreach (Button tile in Logos.Children.OfType<Button>())
-        {
-            tile.Classes.Set("picked", (string?)tile.Tag == selectedCustomLogo);
-            if (LogoField.IsVisible && tile is { Content: PictureView picture, Tag: string name })
-            {
-                picture.Source = new EmblemPicture(EmblemDesign.Of(name, color));
-            }
-        }
+        bool isDay = ActualThemeVariant == ThemeVariant.Light;
+        Look.SetTeamColor(this, TeamColor);
+        EmblemDesign design = EmblemDesign.Of(CreatePlan().CreateTeam().logo, TeamColor);
+        CityGround.Source = new CityscapePicture(selectedCity.name, design.First, Tones.Trim(design)) { IsDay = isDay };
+        Front.Paint(new FrontDoorPicture(design) { IsDay = isDay });
+        LastLogoButton.IsVisible = NextLogoButton.IsVisible = LogoButton.IsVisible = selectedCity.IsCustom();
+        Pots.Use(TeamColor);
+        WriteJerseys();
+        ShowPeople();
     }
 
-    private void OnTeamCityChange(object? sender, TextChangedEventArgs e) => UpdateNames();
-
-    private void OnTeamNameChanged(object? sender, TextChangedEventArgs e) => UpdateNames();
-
-    private void OnCoachNameChanged(object? sender, TextChangedEventArgs e) => UpdateNames();
-
-    private void UpdateNames()
+    /// <summary>At home the club plays in white, elsewhere in its colour.</summary>
+    private void WriteJerseys()
     {
-        ForgetError();
-        Preview.ShowNames(
-            selectedCity.IsCustom() ? Strings.CleanInput(CityNameInput.Text ?? "") : selectedCity.name,
-            Strings.CleanInput(TeamNameInput.Text ?? ""),
-            Strings.CleanInput(CoachNameInput.Text ?? ""));
+        BasketballTeam team = CreatePlan().CreateTeam();
+        JerseyPicture away = TeamUiUtils.GetJersey(team) with { Word = Strings.CleanInput(team.city), Number = JerseyNumber };
+        AwayJersey.Jersey = away;
+        HomeJersey.Jersey = away with { Base = Tones.Paper, Main = away.Base, Pattern = 0 };
     }
+
+    private void ShowPeople()
+    {
+        BasketballTeam team = CreatePlan().CreateTeam();
+        (Color first, Color second) = (TeamColor, TeamUiUtils.GetDesign(team).Second);
+        ScenePicture cup = new("deal.cup", first, second), ball = new("ball.big", first, Leather);
+        Coach.Source = new DoorwayPicture(
+            TeamUiUtils.GetPortrait(Person.CoachOf(team) with { Mood = Mood.Good }, first, second, hasGround: false), cup, CupPlace);
+        Person rookie = new("rookie 9", Rules.IsWomenLeague, RookieAge, Role.Player) { Mood = Mood.Excellent };
+        Rookie.Source = new DoorwayPicture(TeamUiUtils.GetPortrait(rookie, first, second, hasGround: false), ball, BallPlace);
+    }
+
+    private void OnTeamNameChanged(object? sender, TextChangedEventArgs e) => ForgetError();
+
+    private void OnCoachNameChanged(object? sender, TextChangedEventArgs e) => ForgetError();
+
+    /// <summary>A name has a face. It isn't looked for while somebody is still typing.</summary>
+    private void OnCoachNamed(object? sender, RoutedEventArgs e) => ShowPeople();
 }

@@ -1,37 +1,35 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Input;
-using Avalonia.LogicalTree;
-using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Start;
 
-/// <summary>What is missing is told under its field, until the player changes something.</summary>
+/// <summary>What is missing is told on a plate below its sign, until the player changes something.</summary>
 public sealed partial class CreateTeamScreen
 {
-    private readonly TextBlock fieldError = new() { Name = "FieldError", Classes = { "small", "bad" }, TextWrapping = TextWrapping.Wrap };
+    private const double PlateWidth = 460;
 
     private void ShowError(string error)
     {
-        ForgetError();
-        if (FindField(error) is not { } field || field.FindLogicalAncestorOfType<StackPanel>() is not { } place)
+        (Control? field, Point below) = error switch
+        {
+            "create_team_error_name" => (TeamNameInput, new Point(720, 440)),
+            "create_team_error_coach" => (CoachNameInput, new Point(610, 684)),
+            "create_team_error_city" => (Sign.Field, new Point(720, 132)),
+            "create_team_error_logo" => (LogoButton, new Point(720, 320)),
+            _ => ((Control?)null, default(Point)),
+        };
+        if (field is null)
         {
             ToastWithTranslation(error);
             return;
         }
 
-        fieldError.Text = GetString(error);
-        place.Children.Add(fieldError);
+        ErrorText.Text = GetString(error);
+        PlanPanel.SetPlace(ErrorPlate, new Rect(below.X - PlateWidth / 2, below.Y, PlateWidth, 96));
+        ErrorPlate.IsVisible = true;
         field.Focus(NavigationMethod.Tab);
     }
 
-    private void ForgetError() => (fieldError.Parent as Panel)?.Children.Remove(fieldError);
-
-    private Control? FindField(string error) => error switch
-    {
-        "create_team_error_name" => TeamNameInput,
-        "create_team_error_coach" => CoachNameInput,
-        "create_team_error_city" => CityNameInput,
-        "create_team_error_logo" => Logos.Children.FirstOrDefault(),
-        _ => null,
-    };
+    private void ForgetError() => ErrorPlate.IsVisible = false;
 }

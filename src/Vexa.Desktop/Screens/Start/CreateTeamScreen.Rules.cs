@@ -2,77 +2,100 @@ using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Start;
 
-/// <summary>The rules of the career: mode, difficulty, options, and the scenario that may set them all.</summary>
+/// <summary>The way through the doors: the kind of career, its rules, and the scenario that may set them all.</summary>
 public sealed partial class CreateTeamScreen
 {
-    /// <summary>Plays one player's career in place of a coach's.</summary>
-    public void ForceMyPlayerMode(bool withMessage)
-    {
-        hasSelectedGameMode = true;
-        Rules.Mode = GameMode.MY_PLAYER;
-        UpdateRules();
-        if (withMessage)
-        {
-            ToastWithTranslation("my_player_creation_hint");
-            ConfigureGameSheet.Show();
-        }
-    }
-
+    /// <summary>Says on the notice and at the doors what holds now.</summary>
     private void UpdateRules()
     {
-        bool areRulesFree = selectedScenario is null || selectedScenario.SeasonConfig.CanConfigureSave;
-        ModeCard.IsVisible = DifficultyCard.IsVisible = areRulesFree;
-        ModeCard.Show(GetStringArray("create_team_modes")[(int)Rules.Mode], GetStringArray("create_team_modes_details")[(int)Rules.Mode]);
-        DifficultyCard.Show(
-            GetStringArray("create_team_difficulties")[(int)Rules.Difficulty],
-            ConfigureGameSheet.DescribeOptions() ?? GetStringArray("create_team_difficulties_details")[(int)Rules.Difficulty]);
-        ScenarioCard.Show(
-            selectedScenario is null ? GetString("scenarios_title") : GetString("scenarios_selected", selectedScenario.Name),
-            selectedScenario?.Description ?? GetString("scenarios_none"));
+        CareerPlan plan = CreatePlan();
+        Notice.Show(plan);
+        PlayerDoor.Close(
+            selectedScenario is { } scenario ? GetString("create_team_player_closed", scenario.Name)
+            : Rules.IsGodMode ? GetString("create_team_kind_no_gods")
+            : null);
+        ShowPeople();
+    }
+
+    /// <summary>His club has to be whole before anything is asked about the career. A scenario says itself what kind it is.</summary>
+    private async void OnCoachClick(object? sender, RoutedEventArgs e)
+    {
+        // Enter opens this door even while something lies over the page.
+        if (!IsOnTop())
+        {
+            return;
+        }
+
+        CareerPlan plan = CreatePlan();
+        if (plan.FindClubError() is { } error)
+        {
+            ShowError(error);
+        }
+        else if (plan.AreRulesFree)
+        {
+            Open<CareerKindsScreen>();
+        }
+        else
+        {
+            await Begin(GameMode.REGULAR);
+        }
+    }
+
+    private async void OnPlayerClick(object? sender, RoutedEventArgs e)
+    {
+        if (IsOnTop())
+        {
+            await Begin(GameMode.MY_PLAYER);
+        }
+    }
+
+    /// <summary>A university plays under its own name, unless the coach has typed another.</summary>
+    private async Task Begin(GameMode mode)
+    {
+        Rules.Mode = mode;
         if (TeamNameInput.Text == proposedTeamName)
         {
-            ProposeTeamName();
+            ProposeTeamName(mode);
         }
+
+        await Found();
     }
 
-    private void OnSelectModeClick(object? sender, RoutedEventArgs e)
-    {
-        TakeTimeForRules();
-        ConfigureGameSheet.OnSelectGameModeClick();
-    }
+    private bool IsOnTop() => ScreenManager.CurrentScreen == this && DialogLayer.Instance.Top is null;
 
-    private void OnConfigureClick(object? sender, RoutedEventArgs e)
+    /// <summary>The page wears the club's colour, too.</summary>
+    private void Open<TPage>() where TPage : AbstractScreen, new()
     {
-        TakeTimeForRules();
-        ConfigureGameSheet.Show();
-    }
-
-    /// <summary>Who looks into the rules himself doesn't want the career to start with his next choice.</summary>
-    private void TakeTimeForRules() => (hasSelectedGameMode, isWaitingForModeSelection) = (true, false);
-
-    /// <summary>The career was only waiting for its mode.</summary>
-    private async void OnModeSelected()
-    {
-        if (isWaitingForModeSelection)
+        NavigateToScreen<TPage>(new NewCareerArgs(CreatePlan()));
+        if (ScreenManager.CurrentScreen is TPage page)
         {
-            await OnValidateClick();
+            Look.SetTeamColor(page, TeamColor);
         }
     }
 
-    private void OnSelectScenarioClick(object? sender, RoutedEventArgs e)
+    private void OnReturn(INavigationArgs? result)
     {
-        NavigateToScreen<ScenariosScreen>();
-        if (ScreenManager.CurrentScreen is { } scenarios && scenarios != this)
+        // Enter opens the coach's door again, not the line that led away.
+        FocusedBefore = null;
+        Focus();
+        switch (result)
         {
-            Look.SetTeamColor(scenarios, TeamColor);
+            case CareerKindResult kind:
+                Begin(kind.Mode).Watch();
+                return;
+            case ScenarioPickResult pick:
+                OnScenarioPicked(pick);
+                break;
         }
+
+        UpdateRules();
     }
 
-    private void OnScenarioPicked(ScenarioPickResult? result)
+    private void OnScenarioPicked(ScenarioPickResult result)
     {
-        selectedScenario = DataContainer.Instance.ScenarioMetadatas.GetScenarioById(result?.ScenarioId);
+        selectedScenario = DataContainer.Instance.ScenarioMetadatas.GetScenarioById(result.ScenarioId);
         scenarioMod = null;
-        if (result?.Mod is { ModId: > 0 } picked)
+        if (result.Mod is { ModId: > 0 } picked)
         {
             scenarioMod = ScenarioMod.Read(picked.ModId, picked.ModName);
             if (scenarioMod is null)
@@ -83,31 +106,10 @@ public sealed partial class CreateTeamScreen
 
         string? city = selectedScenario?.SeasonConfig is { IsForcingTeam: true, ForcedTeam: var forced } ? forced : null;
         KeepIn(city);
-        if (city is not null && city != selectedCity.name)
+        if (city is not null && city != selectedCity.name && cities.Find(known => known.name == city) is { } home)
         {
-            SelectCity(city);
+            SelectCity(home);
             Toast(GetString("scenarios_forced_team", city));
         }
-
-        UpdateRules();
-    }
-
-    private void OnForceMyPlayerModeClick(object? sender, RoutedEventArgs e) => ForceMyPlayerMode(true);
-
-    private void OnPlayAsCoachClick(object? sender, RoutedEventArgs e) => HideInstructions();
-
-    private void OnPlayAsFranchisePlayerClick(object? sender, RoutedEventArgs e)
-    {
-        ForceMyPlayerMode(false);
-        MyPlayerButton.IsVisible = false;
-        HideInstructions();
-    }
-
-    /// <summary>The form is his at once; what to do with it is said beside it.</summary>
-    private void HideInstructions()
-    {
-        Instructions.IsVisible = false;
-        TeamNameInput.Focus();
-        ToastWithTranslation(Rules.Mode == GameMode.MY_PLAYER ? "my_player_instructions_next" : "create_team_instructions_next");
     }
 }

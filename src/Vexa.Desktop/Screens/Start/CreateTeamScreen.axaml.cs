@@ -1,26 +1,21 @@
-using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
-using Avalonia.Media;
 using Avalonia.Threading;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Start;
 
-/// <summary>Where every career begins: a city, two names and a colour make a club; rules and scenario are there for those who want them.</summary>
+/// <summary>
+/// Where every career begins: the arena's front door. The city is the sign on its roof, the team the marquee, the colour a pot of paint, and
+/// the two jobs are two half-doors.
+/// </summary>
 public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerListener
 {
-    private City selectedCity = new();
-    private string? selectedCustomLogo;
-    private TeamColor? selectedCustomColor;
+    /// <summary>The coach's face depends on his club, and stays the same in the career.</summary>
+    private readonly string teamId = RandomExtension.GenerateId();
+
     private Scenario? selectedScenario;
     private ScenarioMod? scenarioMod;
-
-    /// <summary>The name that the form proposed itself; it gives way to that of the next city.</summary>
-    private string proposedTeamName = "";
-
-    private bool hasSelectedGameMode;
-    private bool isWaitingForModeSelection;
     private bool isCreatingTeam;
 
     /// <summary>Its slot is being deleted and another career becomes the current one: nothing here may touch that.</summary>
@@ -29,27 +24,27 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
     public CreateTeamScreen()
     {
         InitializeComponent();
-        ConfigureGameSheet = new ConfigureGameSheet(Rules);
-        ConfigureGameSheet.Changed += UpdateRules;
-        ConfigureGameSheet.ModeChosen += OnModeSelected;
+        CoachDoor.IsDefault = true;
+        Pots.ColorPicked += OnColorSelected;
+        Sign.Field.TextChanged += (_, _) => OnCityTyped();
+        Notice.ConferenceAsked += OnConferenceAsked;
+        Notice.RulesAsked += () => Open<LeagueRulesScreen>();
+        Notice.ScenariosAsked += () => Open<ScenariosScreen>();
+        ActualThemeVariantChanged += (_, _) => UpdateLook();
     }
 
-    public ConfigureGameSheet ConfigureGameSheet { get; }
-
     private CareerRules Rules { get; } = new();
-
-    private Color TeamColor => TeamUiUtils.ParseColor(selectedCustomColor?.code ?? selectedCity.color);
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         if (fromBack)
         {
-            OnScenarioPicked(args as ScenarioPickResult);
+            OnReturn(args);
             return;
         }
 
-        FillForm();
-        Dispatcher.UIThread.Post(BeginWithName, DispatcherPriority.Loaded);
+        CoachNameInput.Text = CareerIdeas.InventCoachName();
+        SelectCity(CareerIdeas.PickCity() ?? cities[0]);
         ShowSound(GetGameSettingsSync().HasSoundEnabled);
         LanguageButton.IsVisible = TranslationService.Instance.IsSupportingTranslation();
     }
@@ -70,16 +65,22 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         }
     }
 
-    /// <summary>Founds the career, or tells what is missing.</summary>
-    public async Task OnValidateClick()
+    /// <summary>Whoever has a name in mind just types it over the proposed one.</summary>
+    protected override void OnTextInput(TextInputEventArgs e)
     {
-        if (!hasSelectedGameMode && !isWaitingForModeSelection && selectedScenario is null)
+        base.OnTextInput(e);
+        if (!e.Handled && !string.IsNullOrWhiteSpace(e.Text))
         {
-            isWaitingForModeSelection = true;
-            ConfigureGameSheet.OnSelectGameModeClick();
-            return;
+            e.Handled = true;
+            TeamNameInput.Text = e.Text;
+            TeamNameInput.Focus();
+            TeamNameInput.CaretIndex = e.Text.Length;
         }
+    }
 
+    /// <summary>Founds the career, or tells what is missing.</summary>
+    public async Task Found()
+    {
         CareerPlan plan = CreatePlan();
         if (plan.FindError() is { } error)
         {
@@ -113,50 +114,20 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         }
     }
 
-    private void FillForm()
-    {
-        FillCities();
-        FillColors();
-        CoachNameInput.Text = CareerIdeas.InventCoachName();
-        UpdateRules();
-        SelectCity(CareerIdeas.PickCity()?.name);
-    }
-
-    /// <summary>Whoever has a name in mind types it over the proposed one.</summary>
-    private void BeginWithName()
-    {
-        if (InstructionsChoice.IsEffectivelyVisible)
-        {
-            InstructionsChoice.Children[0].Focus();
-            return;
-        }
-
-        TeamNameInput.Focus();
-        TeamNameInput.SelectAll();
-    }
-
     private CareerPlan CreatePlan() => new()
     {
+        TeamId = teamId,
         City = selectedCity,
         TeamName = TeamNameInput.Text ?? "",
         CoachName = CoachNameInput.Text ?? "",
         Rules = Rules,
-        CustomCityName = CityNameInput.Text ?? "",
-        CustomLogo = selectedCustomLogo,
-        CustomConference = CustomConferenceSpinner.SelectedIndex,
+        CustomCityName = selectedCity.IsCustom() ? Sign.Field.Text ?? "" : "",
+        CustomLogo = ownLogo,
+        CustomConference = customConference,
         CustomColor = selectedCustomColor,
         Scenario = selectedScenario,
         Mod = scenarioMod,
     };
-
-    private async void OnStartClick(object? sender, RoutedEventArgs e)
-    {
-        // Enter presses this button even while something lies over the screen.
-        if (ScreenManager.CurrentScreen == this && DialogLayer.Instance.Top is null && !InstructionsChoice.IsEffectivelyVisible)
-        {
-            await OnValidateClick();
-        }
-    }
 
     /// <summary>A new game is silent until somebody asks for sound: here is the first place to ask.</summary>
     private void OnSoundClick(object? sender, RoutedEventArgs e)

@@ -4,7 +4,7 @@ using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Start;
 
-/// <summary>The way into a career: the last one, a new one, or one of the others.</summary>
+/// <summary>The way into a career: the last one, a new one, or one of the others. The fans of the last one wait at the tunnel.</summary>
 public sealed partial class MainMenuScreen : AbstractScreen
 {
     private static readonly TimeSpan TermsDelay = TimeSpan.FromMilliseconds(32);
@@ -18,12 +18,12 @@ public sealed partial class MainMenuScreen : AbstractScreen
         string? lastId = Container.GetLastGameSaveId();
         List<GameSaveMetadata>? saves = Container.GetListGameSaves();
         GameSaveMetadata? last = saves?.Find(save => save.GameId == lastId);
-        ContinueButton.IsVisible = lastId is not null;
-        NewGameButton.IsDefault = lastId is null;
-        NewGameButton.Classes.Set("main", lastId is null);
+        ContinueButton.IsVisible = NewGameButton.IsVisible = lastId is not null;
+        FirstCareerButton.IsVisible = FirstCareerButton.IsDefault = lastId is null;
         LoadButton.IsVisible = saves is not null;
-        ContinueTeam.Text = last?.TeamName ?? "";
-        ContinueLogo.Source = BigLogo.Source = SaveLook.GetLogo(last);
+        ContinueTeam.Text = last?.TeamName is { } team ? GetString("main_menu_career", team, Math.Max(1, last.SeasonsCount), last.SeasonDay + 1) : "";
+        ContinueLogo.Source = SaveLook.GetLogo(last);
+        Tunnel.Source = SaveLook.GetTunnel(last);
         Look.SetTeamColor(this, SaveLook.GetColor(last));
         if (!fromBack && lastId is null && !GetGameSettingsSync().HasAcceptedTerms)
         {
@@ -39,7 +39,7 @@ public sealed partial class MainMenuScreen : AbstractScreen
         base.OnKeyDown(e);
         if (e is { Key: Key.Down or Key.Up, Handled: false } && e.Source == this)
         {
-            e.Handled = (ContinueButton.IsVisible ? ContinueButton : NewGameButton).Focus(NavigationMethod.Directional);
+            e.Handled = (ContinueButton.IsVisible ? ContinueButton : FirstCareerButton).Focus(NavigationMethod.Directional);
         }
     }
 

@@ -7,11 +7,27 @@ public static class SaveLook
 {
     private const string DefaultLogo = "ten";
 
+    /// <summary>Its club lends the tunnel its colours while there is no career.</summary>
+    private const string HouseLogo = "ic_team_breakers";
+
     public static Color GetColor(GameSaveMetadata? save) => TeamUiUtils.ParseColor(save?.TeamColor);
 
     public static Picture GetJersey(GameSaveMetadata save) =>
         TeamUiUtils.GetJersey(new BasketballTeam("", save.TeamName ?? "", save.TeamColor ?? "") { logo = save.TeamLogo ?? DefaultLogo }) with { Word = "", Number = Math.Max(1, save.SeasonsCount) };
 
-    public static Picture GetLogo(GameSaveMetadata? save) =>
-        new EmblemPicture(EmblemDesign.Of(save?.TeamLogo is { Length: > 0 } logo ? logo : DefaultLogo, GetColor(save)));
+    public static Picture GetLogo(GameSaveMetadata? save) => new EmblemPicture(GetEmblem(save));
+
+    /// <summary>Without a career, all clubs are there.</summary>
+    public static TunnelPicture GetTunnel(GameSaveMetadata? save) =>
+        new(save is null ? EmblemDesign.Of(HouseLogo) : GetEmblem(save), TranslationService.Instance.GetString("main_menu_luck")) { IsOpen = save is null };
+
+    /// <summary>The club's name without its city, and the city before it.</summary>
+    public static (string City, string Team) SplitName(string name)
+    {
+        TeamData teams = DataContainer.Instance.GetTeamData();
+        int end = teams.listCities.Concat(teams.ListAlternateCities).FirstOrDefault(city => name.StartsWith(city.name + " ", StringComparison.Ordinal))?.name.Length ?? name.LastIndexOf(' ');
+        return end < 0 ? ("", name) : (name[..end], name[(end + 1)..]);
+    }
+
+    private static EmblemDesign GetEmblem(GameSaveMetadata? save) => EmblemDesign.Of(save?.TeamLogo is { Length: > 0 } logo ? logo : DefaultLogo, GetColor(save));
 }

@@ -12,15 +12,22 @@ public sealed class ScenarioDetailsPopup : GamePopup
         DialogWidth = 540;
         Title = scenario.Name;
         StackPanel story = new() { Spacing = 10, Children = { new TextBlock { Text = scenario.Description.FromHtml(), Classes = { "body", "second" } } } };
-        story.Children.AddRange(DescribeGoals(scenario).Select(CreateGoal));
+        story.Children.AddRange(CreateGoals(scenario));
         Content = story;
     }
 
-    /// <summary>Before the career: take this one, or look at another.</summary>
-    public void OfferToPick(Action select)
+    /// <summary>What has to be reached, and by when, a line each.</summary>
+    public static IEnumerable<Control> CreateGoals(Scenario scenario)
     {
-        AddButton(GetString("scenarios_back"));
-        AddButton(GetString("scenarios_pick"), Hide + select, isMain: true);
+        if (DescribeVictory(scenario) is { } victory)
+        {
+            yield return CreateGoal(MaterialIconKind.FlagOutline, victory);
+        }
+
+        if (scenario.SeasonConfig.IsTimeLimited)
+        {
+            yield return CreateGoal(MaterialIconKind.CalendarBlankOutline, TranslationService.Instance.GetString("scenarios_time_limited", scenario.SeasonConfig.MaxSeasons));
+        }
     }
 
     /// <summary>What has to be reached; nothing when the career only has to be survived.</summary>
@@ -37,23 +44,10 @@ public sealed class ScenarioDetailsPopup : GamePopup
             .Select(condition => string.Format(CultureInfo.CurrentCulture, conditions[(int)condition.Type], condition.ConditionIntValue, condition.ConditionStringValue))));
     }
 
-    private static IEnumerable<string> DescribeGoals(Scenario scenario)
+    private static DockPanel CreateGoal(MaterialIconKind kind, string text)
     {
-        TranslationService texts = TranslationService.Instance;
-        if (scenario.SeasonConfig.IsTimeLimited)
-        {
-            yield return texts.GetString("scenarios_time_limited", scenario.SeasonConfig.MaxSeasons);
-        }
-
-        if (DescribeVictory(scenario) is { } victory)
-        {
-            yield return victory;
-        }
-    }
-
-    private static DockPanel CreateGoal(string text)
-    {
-        Icon flag = new() { Kind = MaterialIconKind.FlagOutline, Size = 18, Margin = new Avalonia.Thickness(0, 1, 10, 0), VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top };
-        return new DockPanel { Children = { flag, new TextBlock { Text = text, Classes = { "body", "strong" } } } };
+        Icon sign = new() { Kind = kind, Size = 20, Margin = new Avalonia.Thickness(0, 0, 10, 0), VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top };
+        sign[!Icon.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("text");
+        return new DockPanel { Children = { sign, new TextBlock { Text = text, Classes = { "body", "strong" }, TextWrapping = Avalonia.Media.TextWrapping.Wrap } } };
     }
 }

@@ -1,6 +1,4 @@
-using Avalonia;
 using Avalonia.Animation;
-using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Styling;
 using Step = Vexa.Game.League.TradeAnswer.Step;

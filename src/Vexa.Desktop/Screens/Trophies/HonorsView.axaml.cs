@@ -7,7 +7,7 @@ public sealed partial class HonorsView : GameControl
 {
     private static readonly (string Key, int Award)[] ArenaAwards =
     [
-        ("awards_arena_best", Stadium.AWARD_BEST_BALLPARK),
+        ("awards_arena_best", Stadium.AWARD_BEST_ARENA),
         ("awards_arena_food", Stadium.AWARD_BEST_FOOD),
         ("awards_arena_shops", Stadium.AWARD_BEST_SHOPPING),
         ("awards_arena_families", Stadium.AWARD_BEST_FAMILY_VALUE),

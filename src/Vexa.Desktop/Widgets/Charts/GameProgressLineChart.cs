@@ -16,7 +16,8 @@ public sealed class GameProgressLineChart : LineChart
     public void SetGame(IReadOnlyList<GameAction> listActions, Color homeColor, Color visitorColor, bool isBlacktop) =>
         Data = new LineChartData(
             new ChartLine(CountPoints(listActions, isHomeTeam: true)) { TeamColor = homeColor },
-            new ChartLine(CountPoints(listActions, isHomeTeam: false)) { TeamColor = visitorColor }) { MaxY = isBlacktop ? BlacktopPoints : 0 };
+            new ChartLine(CountPoints(listActions, isHomeTeam: false)) { TeamColor = visitorColor })
+        { MaxY = isBlacktop ? BlacktopPoints : 0 };
 
     /// <summary>The side's score after every basket of either team.</summary>
     private static List<Point> CountPoints(IReadOnlyList<GameAction> listActions, bool isHomeTeam)

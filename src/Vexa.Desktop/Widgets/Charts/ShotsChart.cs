@@ -1,5 +1,3 @@
-using Avalonia.Controls;
-
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>A dialog with the shots that one player took in a game.</summary>

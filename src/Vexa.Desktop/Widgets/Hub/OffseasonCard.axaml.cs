@@ -6,7 +6,7 @@ using Avalonia.Media.Immutable;
 
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>The hub between two seasons: the coach lets the weeks pass, signs free agents and opens spring training.</summary>
+/// <summary>The hub between two seasons: the coach lets the weeks pass, signs free agents and opens the preseason.</summary>
 public sealed partial class OffseasonCard : GameControl
 {
     /// <summary>What the players have said this summer, the newest first: who lets the weeks pass quickly still reads it.</summary>
@@ -23,7 +23,7 @@ public sealed partial class OffseasonCard : GameControl
         Weeks.Children.AddRange(Enumerable.Range(0, GameConsts.OFFSEASON_MIN_DAYS).Select(_ => new Border { Classes = { "week" } }));
     }
 
-    /// <summary>The player wants to open spring training.</summary>
+    /// <summary>The player wants to open the preseason.</summary>
     public event Action? StartSeasonRequested;
 
     /// <summary>A week has passed: the hub's header shows other figures now.</summary>
@@ -70,7 +70,7 @@ public sealed partial class OffseasonCard : GameControl
         AdvanceButton.Classes.Set("primary", !isOpen);
         if (hasJustOpened && AdvanceButton.IsFocused)
         {
-            // The key that let the weeks pass leads on to spring training, not through the summer for ever.
+            // The key that let the weeks pass leads on to the preseason, not through the summer for ever.
             StartSeasonButton.Focus();
         }
 

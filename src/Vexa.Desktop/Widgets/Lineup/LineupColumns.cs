@@ -28,7 +28,7 @@ public static class LineupColumns
         GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
         TranslationService texts = TranslationService.Instance;
         int current = (int)profile.GetLineupStats()[column] - 1;
-        int choice = await new GenericStringPickerPopup().Show(texts.GetString("lineup_batters_stats_display"), texts.GetStringArray("lineup_stats_options_details"), current);
+        int choice = await new GenericStringPickerPopup().Show(texts.GetString("lineup_stats_display"), texts.GetStringArray("lineup_stats_options_details"), current);
         if (choice < 0)
         {
             return false;

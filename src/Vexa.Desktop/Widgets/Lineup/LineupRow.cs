@@ -77,7 +77,7 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
         {
             null => texts.GetString(mode.Word("roster_asks_for"), player.GetAskedPrice()),
             { money: 0 } contract => texts.GetString("roster_minimum_formatter", Figures.Years(contract.remainingDuration)),
-            { } contract => texts.GetString(mode.Word("roster_batter_name_formatter"), player.contractFormatted, Figures.Years(contract.remainingDuration)),
+            { } contract => texts.GetString(mode.Word("roster_player_name_formatter"), player.contractFormatted, Figures.Years(contract.remainingDuration)),
         };
     }
 

@@ -9,7 +9,7 @@ public sealed class StatsDisplayBox : ComboBox
 
     public StatsDisplayBox()
     {
-        ItemsSource = TranslationService.Instance.GetStringArray("lineup_batters_stats_options");
+        ItemsSource = TranslationService.Instance.GetStringArray("lineup_stats_choices");
         SelectedIndex = 0;
         SelectionChanged += (_, _) => OnSelectionChanged();
     }

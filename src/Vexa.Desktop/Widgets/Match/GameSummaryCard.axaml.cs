@@ -3,8 +3,7 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Widgets;
 
 /// <summary>
-/// A game at a glance: the score by periods, the most valuable player, the teams' figures side by side and the best of each team. While the
-/// game runs it is shown again without motion, and without the periods.
+/// A game at a glance: the teams' figures side by side and the best of each team. While the game runs it is shown again without motion.
 /// </summary>
 public sealed partial class GameSummaryCard : GameControl
 {
@@ -12,25 +11,10 @@ public sealed partial class GameSummaryCard : GameControl
 
     public GameSummaryCard() => InitializeComponent();
 
-    /// <summary>The screen that opens a player's card.</summary>
-    public AbstractPlayerScreen? ParentScreen { get; set; }
-
-    public bool ShowQuarterTable { get; set; } = true;
-
-    public bool ShowGameMvp { get; set; } = true;
-
     public void Show(BasketballGameScore gameScore, SportsTeam homeTeam, SportsTeam visitorTeam, bool animate)
     {
         VisitorEmblem.Source = TeamUiUtils.GetTeamLogo(visitorTeam);
         HomeEmblem.Source = TeamUiUtils.GetTeamLogo(homeTeam);
-        QuarterTable.IsVisible = animate && ShowQuarterTable && gameScore.ListQuarterHomeScores.Count > 1;
-        if (QuarterTable.IsVisible)
-        {
-            QuarterTable.SetGameScore(gameScore, homeTeam, visitorTeam);
-        }
-
-        ShowOwnPlayer(gameScore, homeTeam, visitorTeam);
-        ShowMvp(gameScore, gameScore.GetWinnerTeamId() == homeTeam.id ? homeTeam : visitorTeam);
         Fill<GameSummaryCell>(TeamRows, GetTeamRows(gameScore, homeTeam, visitorTeam, animate));
         List<GameSummaryRow> players = GetPlayerRows(gameScore, homeTeam, visitorTeam, animate);
         Fill<GameBestPlayersCell>(PlayerRows, players);
@@ -54,33 +38,6 @@ public sealed partial class GameSummaryCard : GameControl
         for (int i = 0; i < rows.Count; i++)
         {
             place.Children[i].DataContext = rows[i];
-        }
-    }
-
-    /// <summary>In one player's career his game comes first.</summary>
-    private void ShowOwnPlayer(BasketballGameScore gameScore, SportsTeam homeTeam, SportsTeam visitorTeam)
-    {
-        string? id = ShowGameMvp && Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId : null;
-        SportsTeam team = homeTeam.GetPlayerById(id) is null ? visitorTeam : homeTeam;
-        OwnCard.IsVisible = false;
-        if (team.GetPlayerById(id) is BasketballPlayer player && gameScore.GetTeamStats(team.id).GetValueOrDefault(player.id) is { } line)
-        {
-            OwnCard.ParentScreen = ParentScreen;
-            OwnCard.SetPlayerAndStats(GetString(line.HasPlayed() ? "box_score_own_game" : "box_score_own_bench"), team, player, line);
-            OwnCard.IsVisible = true;
-        }
-    }
-
-    private void ShowMvp(BasketballGameScore gameScore, SportsTeam winner)
-    {
-        KeyValuePair<string, BasketGameStats>? mvp = ShowGameMvp ? gameScore.GetGameMvp(winner) : null;
-        BasketballPlayer? player = winner.GetPlayerById(mvp?.Key) as BasketballPlayer;
-        // Nobody has to be introduced twice.
-        MvpCard.IsVisible = player is not null && !(OwnCard.IsVisible && player.id == MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId);
-        if (player is not null && mvp is { Value: { } line })
-        {
-            MvpCard.ParentScreen = ParentScreen;
-            MvpCard.SetPlayerAndStats(GetString("box_score_game_mvp"), winner, player, line);
         }
     }
 

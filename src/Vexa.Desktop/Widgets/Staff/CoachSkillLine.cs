@@ -27,8 +27,8 @@ public sealed class CoachSkillLine : Grid
         return
         [
             new(texts.GetString("coaches_skill_leadership"), coach.CoachingBonus * PointsOfLeadership),
-            new(texts.GetString("coaches_skill_guards"), coach.PitchingBonus),
-            new(texts.GetString("coaches_skill_forwards"), coach.BatterBonus),
+            new(texts.GetString("coaches_skill_guards"), coach.GuardsBonus),
+            new(texts.GetString("coaches_skill_forwards"), coach.ForwardsBonus),
             new(texts.GetString("coaches_skill_defense"), coach.DefenseBonus),
         ];
     }

@@ -20,7 +20,7 @@ public class BaseballDraftClass : DraftClass
     public override int ChanceToRevealProspect()
     {
         DraftScouts scouts = ScoutingEngine.GetInstance().GetDraftScouts();
-        int? skill = RandomExtension.RollD100() < 50 ? scouts.PitchingScout?.PitchingSkill : scouts.BattingScout?.BattingSkill;
+        int? skill = RandomExtension.RollD100() < 50 ? scouts.GuardsScout?.GuardsSkill : scouts.ForwardsScout?.ForwardsSkill;
         return (skill ?? ThresholdWithoutScout) + (scouts.LeaderScout?.LeaderSkill ?? 0) / 10;
     }
 

@@ -32,7 +32,8 @@ public class BaseballGameScore : GameScore
     /// <summary>Who has begun the game for the team on the mound.</summary>
     public string? GetStarterId(string teamId) => GetHitsAgainst(teamId).GetValueOrDefault(1)?.FirstOrDefault()?.hitterId;
 
-    public override int GetGameScoreForPitcher(SportsTeam pitcherTeam) => BaseballGameHelper.GetGameScoreForStarter(GetHitsAgainst(pitcherTeam.id));
+    /// <summary>How well the team's starting pitcher did.</summary>
+    public int GetGameScoreForPitcher(SportsTeam pitcherTeam) => BaseballGameHelper.GetGameScoreForStarter(GetHitsAgainst(pitcherTeam.id));
 
     public override int GetHomeTeamScore() => homeTeamScore;
 

@@ -28,7 +28,9 @@ public readonly record struct BatterLine(int AtBats, int Hits, int Runs, int Hom
         GameHit.STEAL or GameHit.SACRIFICE => this,
         _ => this with
         {
-            AtBats = AtBats + 1, Hits = Hits + (hit.IsHit ? 1 : 0), Homeruns = Homeruns + (hit.result == GameHit.HOMERUN ? 1 : 0),
+            AtBats = AtBats + 1,
+            Hits = Hits + (hit.IsHit ? 1 : 0),
+            Homeruns = Homeruns + (hit.result == GameHit.HOMERUN ? 1 : 0),
         },
     };
 }

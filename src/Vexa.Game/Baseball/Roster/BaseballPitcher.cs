@@ -76,7 +76,8 @@ public partial class BaseballPitcher : BaseballPlayer
 
     public override string GetPositionLetter() => isStarter ? STARTER_POSITION_LETTERS : RELIEVER_POSITION_LETTERS;
 
-    public override bool? IsForPitchingScout() => true;
+    /// <summary>The scouts have the same jobs in every sport: who watches guards in basketball watches pitchers here.</summary>
+    public override bool? IsForGuardsScout() => true;
 
     public override int GetRealDefenseRating() => DefenseRating;
 

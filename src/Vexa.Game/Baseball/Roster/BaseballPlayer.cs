@@ -74,7 +74,7 @@ public abstract partial class BaseballPlayer : FieldPlayer
 
     public override string GetPositionCode() => GetPositionLetter();
 
-    public override bool? IsForPitchingScout() => false;
+    public override bool? IsForGuardsScout() => false;
 
     public override double? GetDraftRating() => BaseballRatingHelper.GetDraftRating(this);
 

@@ -144,7 +144,7 @@ public partial class BaseballTeam
     private void Sign(BaseballPlayer player)
     {
         AddContractToPlayerAtTeamGen(player);
-        AddNewPlayer(player, false);
+        AddNewPlayer(player);
     }
 
     private void AddFillingPitcher(List<string> listLastNames, bool isStarter, int gender)

@@ -115,7 +115,7 @@ public partial class BaseballTeam : SportsTeam
     public BaseballBatter? GetBatterByPosition(string position) => listBatters.Find(batter => batter.currentPosition == position);
 
     /// <summary>Every newcomer gets a number that nobody wears. Nobody joins twice.</summary>
-    public override void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff)
+    public override void AddNewPlayer(SportsPlayer newPlayer)
     {
         if (HasPlayer(newPlayer))
         {

@@ -70,7 +70,7 @@ public class BaseballMinorTeam : MinorTeam
         if (GetPlayerById<BaseballPlayer>(selectedPlayer.id) is { } player)
         {
             RemoveGivenPlayers([player]);
-            selectedTeam.AddNewPlayer(player, false);
+            selectedTeam.AddNewPlayer(player);
         }
     }
 

@@ -73,6 +73,6 @@ public partial class BaseballSeason
     {
         player.currentContract = new SportsContract(1, 0, false, false) { isInternational = true };
         player.Gender = GetSeasonConfig().GetPlayersGender();
-        team.AddNewPlayer(player, true);
+        team.AddNewPlayer(player);
     }
 }

@@ -74,6 +74,9 @@ public sealed partial class BasketballGame
     public bool IsExhibition;
 
     public bool IsBlacktopGame { get; private set; }
+
+    /// <summary>On the street, and where the rules of a career say so, shots from afar count two.</summary>
+    public bool CountsThrees => !IsBlacktopGame && GameConfig.AreThreePointersAllowed;
     public bool IsMpgame { get; private set; }
 
     /// <summary>Points of each finished period.</summary>
@@ -255,7 +258,7 @@ public sealed partial class BasketballGame
     {
         if (bonusPlayer is not null)
         {
-            team.AddNewPlayer(MpVezoredPlayer.CreatePlayer(bonusPlayer), false);
+            team.AddNewPlayer(MpVezoredPlayer.CreatePlayer(bonusPlayer));
         }
     }
 

@@ -107,13 +107,25 @@ public sealed class BasketballGameScore : GameScore
 
     public Pair<BasketballPlayer, int>? GetBestAssistsInTeam(BasketballTeam team, bool isHome) => GetBest(team, isHome, line => line.assists);
 
-    /// <summary>The id and line of the winners' most valuable player; nothing without a box score.</summary>
-    public KeyValuePair<string, BasketGameStats>? GetGameMvp(SportsTeam winnerTeam)
+    /// <summary>The id and line of a team's most valuable player, the winners' when it is the match's; nothing without a box score.</summary>
+    public KeyValuePair<string, BasketGameStats>? GetGameMvp(SportsTeam team)
     {
-        Dictionary<string, BasketGameStats> lines = GetTeamStats(winnerTeam.id);
+        Dictionary<string, BasketGameStats> lines = GetTeamStats(team.id);
         return lines.Count == 0
             ? null
             : lines.OrderByDescending(entry => entry.Value.GetGamescore()).ThenByDescending(entry => entry.Value.PointsMade).First();
+    }
+
+    /// <summary>Who of the team was on the floor: the best game first, then whoever had the ball in his hands most.</summary>
+    public List<string> GetMostSeen(SportsTeam team)
+    {
+        string? best = GetGameMvp(team)?.Key;
+        return [.. GetTeamStats(team.id)
+            .Where(entry => entry.Value.HasPlayed())
+            .OrderByDescending(entry => entry.Key == best)
+            .ThenByDescending(entry => entry.Value.IsStarter)
+            .ThenByDescending(entry => entry.Value.GetFieldGoalsAttempts() + entry.Value.ReboundsMade + entry.Value.assists + entry.Value.turnovers)
+            .Select(entry => entry.Key)];
     }
 
     /// <summary>Whether the lines add up to the score.</summary>

@@ -17,8 +17,8 @@ public static class CoachingInsight
     /// <summary>The answer as an assistant gives it, or nothing when the staff is incomplete.</summary>
     public static string? Ask(BasketballGame game, string coachTeamId)
     {
-        BaseballCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
-        if (staff.HasMissingCoach() || staff is not { DefenseCoach: { } defenseCoach, BattingCoach: { } forwardsCoach, PitchingCoach: { } guardsCoach })
+        AssistantCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
+        if (staff.HasMissingCoach() || staff is not { DefenseCoach: { } defenseCoach, ForwardsCoach: { } forwardsCoach, GuardsCoach: { } guardsCoach })
         {
             return null;
         }
@@ -26,7 +26,7 @@ public static class CoachingInsight
         int today = (int)TimeUtils.TimestampToDateTime(TimeUtils.GetCurrentTimestamp()).DayOfWeek;
         bool isAboutOffense = (game.CurrentQuarter + today) % 2 == 0;
         MinorCoach coach = !isAboutOffense ? defenseCoach : RandomExtension.GetRandomBool() ? forwardsCoach : guardsCoach;
-        int bonus = isAboutOffense ? Math.Max(coach.PitchingBonus, coach.BatterBonus) : coach.DefenseBonus;
+        int bonus = isAboutOffense ? Math.Max(coach.GuardsBonus, coach.ForwardsBonus) : coach.DefenseBonus;
         int skill = staff.GetTotalSkill((bonus * RandomExtension.NextDouble(1 - LuckSpread, 1 + LuckSpread)).TruncateToInt());
         TranslationService texts = TranslationService.Instance;
         return Roll(skill) switch

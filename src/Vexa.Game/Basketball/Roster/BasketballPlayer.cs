@@ -178,7 +178,7 @@ public partial class BasketballPlayer : SportsPlayer
 
     public override double? GetDraftRating() => BasketballRatingHelper.GetDraftRating(this);
 
-    public override bool? IsForPitchingScout() => IsGuard();
+    public override bool? IsForGuardsScout() => IsGuard();
 
     public override void StudyAt(UniversityData university) => university.ApplySpecialtiesOnPlayer(this);
 

@@ -91,12 +91,12 @@ public partial class BasketballTeam
     {
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(Surnames.Draw(listLastNames, ListPlayers), positionIndex, level, coeff);
         player.currentContract = new SportsContract(1, 0, false, false);
-        AddNewPlayer(player, false);
+        AddNewPlayer(player);
         return player;
     }
 
     /// <summary>Nobody joins twice. A newcomer with the default number gets one that no teammate wears.</summary>
-    public override void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff)
+    public override void AddNewPlayer(SportsPlayer newPlayer)
     {
         if (newPlayer is not BasketballPlayer player || HasPlayer(player))
         {
@@ -198,7 +198,7 @@ public partial class BasketballTeam
         }
 
         AddContractToPlayerAtTeamGen(player);
-        AddNewPlayer(player, false);
+        AddNewPlayer(player);
     }
 
     /// <summary>The shipped players have men's first names; who had none still has none.</summary>

@@ -15,7 +15,7 @@ public static class BasketGameConsts
     public const int COLLEGE_AWARDS_DAY = 28;
     public const int COLLEGE_LEGENDS_CONTEST_DAY = 15;
 
-    /// <summary>A day of spring training.</summary>
+    /// <summary>A day of the preseason.</summary>
     public const int COVER_DAY = 4;
 
     public const int DRAFT_OPENING_DAY = 20;

@@ -10,7 +10,7 @@ public sealed class BasketballDataContainer
 
     private readonly UnfinishedGame<BasketballGame> currentGame = new();
     private Dictionary<string, List<BasketballPlayer>>? listExistingPlayers;
-    private OnCourtPersonaEngine? fieldPersonaEngine;
+    private OnCourtPersonaEngine? courtPersonaEngine;
 
     /// <summary>Nothing while another sport is played.</summary>
     public BasketballSeason? season
@@ -67,7 +67,7 @@ public sealed class BasketballDataContainer
 
     public void ResetExistingPlayers() => listExistingPlayers = null;
 
-    public OnCourtPersonaEngine GetOnFieldPersonaEngine() => fieldPersonaEngine ??= new OnCourtPersonaEngine();
+    public OnCourtPersonaEngine GetOnCourtPersonaEngine() => courtPersonaEngine ??= new OnCourtPersonaEngine();
 
     public void SaveSeasonStatsHistory(BasketballSeason season, int currentYear, string? coachTeamId) =>
         DataSaver.Save(GetHistoryKey(currentYear), new BasketSeasonStatsHistory(season, currentYear, coachTeamId), true);

@@ -49,7 +49,7 @@ public partial class BasketballSeason
             + 10 * team.ListPlayers.Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
             + 30 * (team.RookieYearCount + team.MipsCount)
             + team.overallWins / 10
-            + 100 * team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION)
+            + 100 * team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION)
             + 75 * team.GetAwardsCount(SportsTeam.AWARD_CONFERENCE_CHAMPION)
             + 60 * team.GetAwardsCount(SportsTeam.AWARD_COACH_YEAR)
             + 50 * team.MvpCount;

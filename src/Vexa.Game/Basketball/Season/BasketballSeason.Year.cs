@@ -81,7 +81,7 @@ public partial class BasketballSeason
 
     public override void OnOffseasonEnded() => Guard.Run("the biggest signings", () => BasketballNewsRoom.SendBiggestFaSignatures(this));
 
-    public override void OnSpringBegun() =>
+    public override void OnPreseasonBegun() =>
         Guard.Run("the summer league", () => (Career.Inbox as BasketballPostmanEngine)?.SendSummerLeagueMessage(this));
 
     /// <summary>Some prospects have a famous name.</summary>

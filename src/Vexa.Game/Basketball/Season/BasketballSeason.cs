@@ -2,7 +2,7 @@ namespace Vexa.Game.Basketball;
 
 /// <summary>
 /// The basketball league of one career: its teams and their records, the free agents, the schedule and the playoff bracket.
-/// Every rule that goes through the league takes the teams in the order of <see cref="ListTeams"/>.
+/// Every rule that goes through the league takes the teams in the order of <see cref="LeagueSeason{TTeam, TDay, TScore}.ListTeams"/>.
 /// </summary>
 [SavedRecord]
 public partial class BasketballSeason : LeagueSeason<BasketballTeam, BasketballGameDay, BasketballGameScore>

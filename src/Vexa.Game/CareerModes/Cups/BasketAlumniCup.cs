@@ -49,7 +49,7 @@ public class BasketAlumniCup : BasketWorldCup
             return false;
         }
 
-        own.AddNewPlayer(RecordCopy.Of(player), false);
+        own.AddNewPlayer(RecordCopy.Of(player));
         return true;
     }
 

@@ -90,7 +90,7 @@ public class BasketWorldCup : WorldCup
     {
         foreach (BasketballPlayer player in listAvailablePlayers.Take(PlayersPerTeam))
         {
-            team.AddNewPlayer(player, false);
+            team.AddNewPlayer(player);
         }
 
         team.ApplyEnergyBonus(100);

@@ -63,7 +63,7 @@ public class RealBasketWorldCup : BasketWorldCup
         {
             List<BasketballPlayer> stars = team.id == CoachTeamId ? picked : pool.GetRange(0, Math.Min(StarsPerTeam, pool.Count));
             pool.RemoveAll(stars.Contains);
-            stars.ForEach(star => team.AddNewPlayer(RecordCopy.Of(star), false));
+            stars.ForEach(star => team.AddNewPlayer(RecordCopy.Of(star)));
             team.GenerateTeam(false, DataContainer.Instance.GetListLastNames(), null, false, season.GetSeasonConfig());
             team.ApplyEnergyBonus(100);
             team.OrganizePositions();

@@ -154,7 +154,7 @@ public sealed class HighSchoolEngine
 
         school.ListFreeAgents.RemoveAll(agent => agent.id == player.id);
         school.ListFreeAgentsHighSchoolData.Remove(talent);
-        roster.AddNewPlayer(player, false);
+        roster.AddNewPlayer(player);
         team.ListPlayers.Add(talent);
         team.RemainingHirableFreeAgents--;
         SaveSeason();

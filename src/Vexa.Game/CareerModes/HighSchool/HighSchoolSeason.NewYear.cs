@@ -55,7 +55,7 @@ public partial class HighSchoolSeason
         school.RestartSeason(
             ListFirstRoundPlayoffs.Contains(team.id),
             hasWonCup,
-            team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION),
+            team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION),
             Metadatas.GetSeasonGoalById(school.SeasonGoalId)?.IsReached(wins, hasWonCup, best) == true);
     }
 

@@ -103,7 +103,7 @@ public partial class HighSchoolSeason : BasketWorldCup
     public override void FinishWorldCup<T>(Season season)
     {
         base.FinishWorldCup<T>(season);
-        GetTeamById(ChampionTeamId)?.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        GetTeamById(ChampionTeamId)?.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
         PrintNewspaper();
     }
 
@@ -172,7 +172,7 @@ public partial class HighSchoolSeason : BasketWorldCup
             HighSchoolPlayer talent = new(areScrubs);
             BasketballPlayer player = CreatePlayer(talent, Surnames.Draw(names, team.ListPlayers), i % PositionsCount);
             player.age = areScrubs ? LastYearAge : age ?? player.age;
-            team.AddNewPlayer(player, false);
+            team.AddNewPlayer(player);
             if (team.id == CoachTeamId)
             {
                 CoachHighSchoolTeam?.ListPlayers.Add(talent);

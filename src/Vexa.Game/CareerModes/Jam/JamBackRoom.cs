@@ -86,7 +86,7 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
     {
         team.RemovePlayerById(first.id);
         team.RemovePlayerById(second.id);
-        team.AddNewPlayer(merged, false);
+        team.AddNewPlayer(merged);
         if (season.GetSeasonConfig().IsAutoGeneratingAvatars)
         {
             DataContainer.Instance.SetDefaultAvatarToPlayer(merged, merged.IsFemale(), true, false);

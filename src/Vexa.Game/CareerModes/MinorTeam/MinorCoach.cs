@@ -40,8 +40,12 @@ public class MinorCoach : INpc
     /// <summary>0 to 10; the other bonuses run to 100.</summary>
     public int CoachingBonus;
 
-    public int PitchingBonus;
-    public int BatterBonus;
+    [SavedName("PitchingBonus")]
+    public int GuardsBonus;
+
+    [SavedName("BatterBonus")]
+    public int ForwardsBonus;
+
     public int DefenseBonus;
     public int Wins;
     public int Loses;
@@ -68,8 +72,8 @@ public class MinorCoach : INpc
             Age = RandomExtension.NextInt(24, 65),
             RetirementAge = RandomExtension.NextInt(50, 70),
             CoachingBonus = RandomExtension.RollGaussianD100() / 10,
-            BatterBonus = RandomExtension.RollGaussianD100(),
-            PitchingBonus = RandomExtension.RollGaussianD100(),
+            ForwardsBonus = RandomExtension.RollGaussianD100(),
+            GuardsBonus = RandomExtension.RollGaussianD100(),
             DefenseBonus = RandomExtension.RollGaussianD100(),
         };
         coach.Gender = gender ?? coach.Gender;
@@ -137,11 +141,11 @@ public class MinorCoach : INpc
         }
 
         double price = 31.667 * CoachingBonus + 7.2222 + 161.11;
-        price += PriceBonus(PitchingBonus) + PriceBonus(BatterBonus) + (DefenseBonus > PlainDefense ? PriceBonus(DefenseBonus) : 0);
-        return (price + 10 * CoachingBonus + PitchingBonus + BatterBonus + DefenseBonus).TruncateToInt();
+        price += PriceBonus(GuardsBonus) + PriceBonus(ForwardsBonus) + (DefenseBonus > PlainDefense ? PriceBonus(DefenseBonus) : 0);
+        return (price + 10 * CoachingBonus + GuardsBonus + ForwardsBonus + DefenseBonus).TruncateToInt();
     }
 
-    public int GetOverallRating() => Math.Clamp((PitchingBonus + 10 * CoachingBonus + BatterBonus + DefenseBonus) / 4, 1, BestRating);
+    public int GetOverallRating() => Math.Clamp((GuardsBonus + 10 * CoachingBonus + ForwardsBonus + DefenseBonus) / 4, 1, BestRating);
 
     /// <summary>Cheerful people see the team better than it is, the others worse.</summary>
     public bool HasPositiveAttitude() => NpcRules.HasPositiveAttitude(Personality);
@@ -166,8 +170,8 @@ public class MinorCoach : INpc
     public void LevelUp()
     {
         CoachingBonus = Math.Min(MostCoachingBonus, CoachingBonus + (RandomExtension.RollD100() <= LearnsToLeadChance ? 1 : 0));
-        PitchingBonus = Math.Min(MostBonus, PitchingBonus + BonusPerLevel);
-        BatterBonus = Math.Min(MostBonus, BatterBonus + BonusPerLevel);
+        GuardsBonus = Math.Min(MostBonus, GuardsBonus + BonusPerLevel);
+        ForwardsBonus = Math.Min(MostBonus, ForwardsBonus + BonusPerLevel);
         DefenseBonus = Math.Min(MostBonus, DefenseBonus + BonusPerLevel);
         Level++;
     }

@@ -36,8 +36,8 @@ public abstract partial class MinorTeam
         if (isLegendary)
         {
             coach.CoachingBonus = 5;
-            coach.PitchingBonus = 40;
-            coach.BatterBonus = 40;
+            coach.GuardsBonus = 40;
+            coach.ForwardsBonus = 40;
             coach.DefenseBonus = 40;
         }
 
@@ -57,8 +57,8 @@ public abstract partial class MinorTeam
         coach.Age = player.age;
         coach.RetirementAge = RandomExtension.NextInt(48, 55);
         coach.CoachingBonus = RandomExtension.NextInt(6, 10);
-        coach.BatterBonus = RandomExtension.NextInt(60, 100);
-        coach.PitchingBonus = RandomExtension.NextInt(60, 100);
+        coach.ForwardsBonus = RandomExtension.NextInt(60, 100);
+        coach.GuardsBonus = RandomExtension.NextInt(60, 100);
         coach.DefenseBonus = RandomExtension.NextInt(60, 100);
         coach.IsLegendary = true;
         GetListAvailableCoaches(false).Add(coach);
@@ -79,8 +79,8 @@ public abstract partial class MinorTeam
         coach.Age = RandomExtension.NextInt(48, 55);
         coach.RetirementAge = RandomExtension.NextInt(60, 70);
         coach.CoachingBonus = RandomExtension.NextInt(3, 10);
-        coach.BatterBonus = RandomExtension.NextInt(30, 100);
-        coach.PitchingBonus = RandomExtension.NextInt(30, 100);
+        coach.ForwardsBonus = RandomExtension.NextInt(30, 100);
+        coach.GuardsBonus = RandomExtension.NextInt(30, 100);
         coach.DefenseBonus = RandomExtension.NextInt(30, 100);
         GetListAvailableCoaches(false).Add(coach);
         return true;
@@ -123,8 +123,8 @@ public abstract partial class MinorTeam
         coach.Age = isTovik ? 20 : 40;
         coach.RetirementAge = isTovik ? 40 : 60;
         coach.CoachingBonus = 10;
-        coach.PitchingBonus = 100;
-        coach.BatterBonus = 100;
+        coach.GuardsBonus = 100;
+        coach.ForwardsBonus = 100;
         coach.DefenseBonus = 100;
         coach.IsLegendary = true;
         return coach;

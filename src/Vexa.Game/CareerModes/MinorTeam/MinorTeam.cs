@@ -82,7 +82,7 @@ public abstract partial class MinorTeam : IMinorTeam
 
     public void GenerateListTitlesIfNeeded() => ListTitles ??= [];
 
-    /// <summary>The year ends for the whole division; after spring training only records and statistics start anew.</summary>
+    /// <summary>The year ends for the whole division; after the preseason only records and statistics start anew.</summary>
     public virtual void UpgradeTeamAfterSeason(bool isPreseason)
     {
         if (!isPreseason)

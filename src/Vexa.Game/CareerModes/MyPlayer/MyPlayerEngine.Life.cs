@@ -26,7 +26,7 @@ public sealed partial class MyPlayerEngine
         rookie.Gender = coachTeam.ListPlayers.FirstOrDefault()?.Gender ?? rookie.Gender;
         rookie.currentContract = new SportsContract(ContractYears, 0, false, false);
         rookie.ResetAllCareerStatsForMyPlayer();
-        coachTeam.AddNewPlayer(rookie, false);
+        coachTeam.AddNewPlayer(rookie);
         coachTeam.SecondQuarterRotationStrategy = BasketballTeam.RotationStrategy.MakeBenchPlay;
         coachTeam.ThirdQuarterRotationStrategy = BasketballTeam.RotationStrategy.MakeRookiesPlay;
         return rookie;

@@ -17,7 +17,7 @@ public sealed partial class MyPlayerEngine
         if (profile.SeasonsCount == 1 && season.currentDay >= events.FpSjEventDay && !profile.ListUniqueEvents.Contains(events.FpSjEventId)
             && events.ListEvents.Find(story => story.Id == events.FpSjEventId) is { } first)
         {
-            return Prepare(first);
+            return Prepare(first, profile, season, coachTeam, seasonPlayer);
         }
 
         if (RandomExtension.RollD100() >= MyPlayerMetadata.ProbabilityOfRandomEvent)
@@ -27,18 +27,26 @@ public sealed partial class MyPlayerEngine
 
         List<RandomEvent> pool = RandomExtension.GetRandomBool() && MyPlayerMetadata.GetSponsorById(player.SponsorId) is { ListRandomEvents: { Count: > 0 } own } ? own : events.ListEvents;
         List<RandomEvent> fitting = pool.FindAll(story => story.Id != events.FpSjEventId
+            && !story.IsFollowUp
             && !(story.IsUnique && profile.ListUniqueEvents.Contains(story.Id))
             && story.ListConditions.TrueForAll(condition => Holds(condition, player) ?? condition.Holds(profile, season, coachTeam)));
-        return fitting.Count == 0 ? null : Prepare(ToldTexts.GetInstance().Draw(fitting, story => story.Id));
+        return fitting.Count == 0 ? null : Prepare(ToldTexts.GetInstance().Draw(fitting, story => story.Id), profile, season, coachTeam, seasonPlayer);
+    }
 
-        RandomEvent Prepare(RandomEvent story)
-        {
-            RandomEvent occurrence = story.BeginOccurrence();
-            occurrence.SelectedPlayer = seasonPlayer;
-            occurrence.SecondaryPlayer = coachTeam.ListPlayers.FindAll(other => other.id != seasonPlayer.id).Sample();
-            occurrence.GenerateTokens(profile, season, coachTeam);
-            return occurrence;
-        }
+    /// <summary>The event to which an answer has led, ready to be shown.</summary>
+    public RandomEvent? PrepareFollowUp(string id, PlayerProfile profile, BasketballSeason season, BasketballTeam coachTeam) =>
+        MyPlayerMetadata.ListSponsors.SelectMany(sponsor => sponsor.ListRandomEvents).Concat(MyPlayerMetadata.GenericRandomEvents.ListEvents).FirstOrDefault(story => story.Id == id) is { } next
+        && GetPlayerFromTeam(coachTeam) is { } seasonPlayer
+            ? Prepare(next, profile, season, coachTeam, seasonPlayer)
+            : null;
+
+    private static RandomEvent Prepare(RandomEvent story, PlayerProfile profile, BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer seasonPlayer)
+    {
+        RandomEvent occurrence = story.BeginOccurrence();
+        occurrence.SelectedPlayer = seasonPlayer;
+        occurrence.SecondaryPlayer = coachTeam.ListPlayers.FindAll(other => other.id != seasonPlayer.id).Sample();
+        occurrence.GenerateTokens(profile, season, coachTeam);
+        return occurrence;
     }
 
     /// <summary>What only this mode can answer; nothing for all other conditions.</summary>
@@ -79,7 +87,7 @@ public sealed partial class MyPlayerEngine
         rival.potential = potential;
         rival.Gender = seasonPlayer.Gender;
         rival.currentContract = new SportsContract(ContractYears, 0, false, false);
-        club.AddNewPlayer(rival, false);
+        club.AddNewPlayer(rival);
         player.RivalPlayerId = rival.id;
         if (MakeFriend(player, rival) is { } friend)
         {

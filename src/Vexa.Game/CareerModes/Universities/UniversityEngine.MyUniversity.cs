@@ -21,7 +21,7 @@ public sealed partial class UniversityEngine
             <= 10 => 1,
             _ => 0,
         };
-        return coachTeam.HasAward(SportsTeam.AWARD_COACH_YEAR) || coachTeam.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) >= titlesWanted;
+        return coachTeam.HasAward(SportsTeam.AWARD_COACH_YEAR) || coachTeam.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION) >= titlesWanted;
     }
 
     public void CoachTakesOwnership(int universityId)

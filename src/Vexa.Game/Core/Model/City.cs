@@ -25,6 +25,9 @@ public class City
         this.conference = conference;
     }
 
+    /// <summary>A city that the player names himself.</summary>
+    public static City Custom(string logo, string color) => new(CustomName, logo, color, 0);
+
     /// <summary>Orders cities by name, as the player's language does.</summary>
     public static int Compare(City? x, City? y) => x is null || y is null ? 0 : string.Compare(x.name, y.name, StringComparison.CurrentCulture);
 

@@ -24,7 +24,10 @@ public sealed class GameSave
     public Dictionary<string, List<BasketballPlayer>> mapHallOfFame = [];
     public List<RetiredPlayer>? ListRetiredPlayers;
     public DraftScouts? ListDraftScouts;
-    public BaseballCoaches? BaseballCoaches;
+
+    [SavedName("BaseballCoaches")]
+    public AssistantCoaches? AssistantCoaches;
+
     public MyFranchisePlayer? MyFranchisePlayer;
     public EpicTiersProgression? EpicTiersProgression;
     public Dictionary<string, string>? mapPlayerIdAndAvatars;
@@ -65,7 +68,7 @@ public sealed class GameSave
         ListRetiredPlayers = container.GetListRetiredPlayers();
         ProdigyCharacter = ProdigyEngine.GetInstance().GetCharacter();
         ListDraftScouts = ScoutingEngine.GetInstance().GetDraftScouts();
-        BaseballCoaches = FrontOfficeEngine.GetInstance().GetCoaches();
+        AssistantCoaches = FrontOfficeEngine.GetInstance().GetCoaches();
         if (season.Mode.FollowsOnePlayer)
         {
             MyFranchisePlayer = MyPlayerEngine.GetInstance().GetPlayer();

@@ -136,9 +136,9 @@ public static class GameSaveImport
 
         ProdigyEngine.GetInstance().ImportGameSave(save.ProdigyCharacter);
 
-        if (save.BaseballCoaches is not null)
+        if (save.AssistantCoaches is not null)
         {
-            FrontOfficeEngine.GetInstance().SaveCoaches(save.BaseballCoaches);
+            FrontOfficeEngine.GetInstance().SaveCoaches(save.AssistantCoaches);
         }
     }
 

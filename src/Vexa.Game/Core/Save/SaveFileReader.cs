@@ -25,7 +25,7 @@ internal sealed class SaveFileReader(SaveProblems problems)
         {
             string temporary = SaveFiles.GetTemporaryPath(path);
             SaveFiles.WriteThrough(temporary, SaveContent.AddChecksum(SaveFiles.GetKey(path), File.ReadAllBytes(path)));
-            File.Move(temporary, path, overwrite: true);
+            SaveFiles.Move(temporary, path);
         }
     }
 
@@ -36,7 +36,7 @@ internal sealed class SaveFileReader(SaveProblems problems)
         if (isMissing && isUsable(temporary))
         {
             // Where replacing a file takes two steps, a crash between them leaves the finished new version under its temporary name.
-            File.Move(temporary, path);
+            SaveFiles.Move(temporary, path);
             return true;
         }
 
@@ -51,7 +51,7 @@ internal sealed class SaveFileReader(SaveProblems problems)
             if ((!isMissing || SaveFiles.HasChecksum(version)) && isUsable(version))
             {
                 File.Copy(version, temporary, overwrite: true);
-                File.Move(temporary, path, overwrite: true);
+                SaveFiles.Move(temporary, path);
                 problems.Report(new SaveProblem(SaveProblem.ProblemKind.PreviousVersionUsed, path,
                     $"The file \"{path}\" was damaged or missing. An earlier version has taken its place; a damaged file is kept beside it."));
                 return true;

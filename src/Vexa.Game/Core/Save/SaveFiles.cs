@@ -71,7 +71,7 @@ internal static class SaveFiles
     }
 
     /// <summary>Puts a finished file in the place of another. What a key held before stays beside it.</summary>
-    public static void Replace(string finished, string path)
+    public static void Replace(string finished, string path) => HeldFiles.Outwait(() =>
     {
         if (path.EndsWith(KeyExtension, StringComparison.Ordinal) && File.Exists(path))
         {
@@ -81,10 +81,13 @@ internal static class SaveFiles
         {
             File.Move(finished, path, overwrite: true);
         }
-    }
+    });
+
+    /// <summary>Puts a finished file in the place of another, which is gone then.</summary>
+    public static void Move(string finished, string path) => HeldFiles.Outwait(() => File.Move(finished, path, overwrite: true));
 
     /// <summary>Deletes a key's file. Nothing that could bring it back stays in sight; only the whole safety copy still knows it.</summary>
-    public static void Delete(string path)
+    public static void Delete(string path) => HeldFiles.Outwait(() =>
     {
         if (!Directory.Exists(Path.GetDirectoryName(path)))
         {
@@ -100,7 +103,7 @@ internal static class SaveFiles
         File.Delete(GetPreviousPath(path));
         File.Delete(GetTemporaryPath(path));
         File.Delete(path);
-    }
+    });
 
     /// <summary>Keeps a damaged file under a name of its own, for manual rescue.</summary>
     public static void SetAside(string path)

@@ -55,14 +55,14 @@ internal static class SaveFolders
     {
         if (!Directory.Exists(destination))
         {
-            Directory.Move(source, destination);
+            Move(source, destination);
             return;
         }
 
         string replaced = Path.TrimEndingDirectorySeparator(destination) + ReplacedExtension;
-        Directory.Move(destination, replaced);
-        Directory.Move(source, destination);
-        Directory.Delete(replaced, recursive: true);
+        Move(destination, replaced);
+        Move(source, destination);
+        DeleteWhole(replaced);
     }
 
     /// <summary>Where a crash kept the new folder from taking its place, the old one comes back.</summary>
@@ -73,11 +73,11 @@ internal static class SaveFolders
             string original = replaced[..^ReplacedExtension.Length];
             if (Directory.Exists(original))
             {
-                Directory.Delete(replaced, recursive: true);
+                DeleteWhole(replaced);
             }
             else
             {
-                Directory.Move(replaced, original);
+                Move(replaced, original);
             }
         }
     }
@@ -98,8 +98,8 @@ internal static class SaveFolders
         if (Directory.Exists(folderPath))
         {
             DeleteIfThere(deleted);
-            Directory.Move(folderPath, deleted);
-            Directory.Delete(deleted, recursive: true);
+            Move(folderPath, deleted);
+            DeleteWhole(deleted);
         }
     }
 
@@ -107,18 +107,22 @@ internal static class SaveFolders
     {
         foreach (string deleted in Directory.GetDirectories(basePath, "*" + DeletedExtension))
         {
-            Directory.Delete(deleted, recursive: true);
+            DeleteWhole(deleted);
         }
     }
 
     private static IEnumerable<string> ListFiles(string folderPath, string extension) =>
         Directory.Exists(folderPath) ? Directory.GetFiles(folderPath, "*" + extension) : [];
 
+    private static void Move(string source, string destination) => HeldFiles.Outwait(() => Directory.Move(source, destination));
+
+    private static void DeleteWhole(string folderPath) => HeldFiles.Outwait(() => Directory.Delete(folderPath, recursive: true));
+
     private static void DeleteIfThere(string folderPath)
     {
         if (Directory.Exists(folderPath))
         {
-            Directory.Delete(folderPath, recursive: true);
+            DeleteWhole(folderPath);
         }
     }
 

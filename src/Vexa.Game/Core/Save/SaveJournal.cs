@@ -30,8 +30,15 @@ internal static class SaveJournal
         string journal = Path.TrimEndingDirectorySeparator(folderPath) + Extension;
         IEnumerable<string> lines = changes.Select(change => (change.Value is null ? DeletionMark : WriteMark) + Path.GetRelativePath(folderPath, change.Key));
         SaveFiles.WriteThrough(SaveFiles.GetTemporaryPath(journal), Encoding.UTF8.GetBytes(string.Join('\n', lines)));
-        File.Move(SaveFiles.GetTemporaryPath(journal), journal, overwrite: true);
+        SaveFiles.Move(SaveFiles.GetTemporaryPath(journal), journal);
         return journal;
+    }
+
+    /// <summary>Whether a journal changes that file.</summary>
+    public static bool Concerns(string journal, string path)
+    {
+        string folder = Path.GetFullPath(journal[..^Extension.Length]);
+        return File.ReadLines(journal).Any(line => Path.GetFullPath(line[1..], folder) == Path.GetFullPath(path));
     }
 
     /// <summary>Carries out what a journal says; what was already done is left as it is.</summary>

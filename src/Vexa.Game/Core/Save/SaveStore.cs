@@ -84,14 +84,14 @@ internal sealed partial class SaveStore
             return unwritten is null ? default : (T)SaveContent.Decode(SaveFiles.GetKey(path), unwritten);
         }
 
-        return UseDisk(path, "read", () => reader.Load<T>(path));
+        return UseDisk(path, "read", () => reader.Load<T>(path), isFile: true);
     }
 
     public string LoadText(string path)
     {
         if (!TryGetUnwritten(path, out byte[]? unwritten))
         {
-            return UseDisk(path, "read", () => File.ReadAllText(path));
+            return UseDisk(path, "read", () => File.ReadAllText(path), isFile: true);
         }
 
         return unwritten is null ? throw new FileNotFoundException($"There is no file \"{path}\".", path) : Encoding.UTF8.GetString(unwritten);
@@ -264,13 +264,21 @@ internal sealed partial class SaveStore
 
     private static bool IsInside(string path, string folderPath) => path.StartsWith(folderPath, StringComparison.Ordinal);
 
-    private T UseDisk<T>(string path, string action, Func<T> work)
+    /// <param name="path">A folder, or a file alone.</param>
+    /// <param name="action">What is done with it, for the news of a failure.</param>
+    /// <param name="work">Does it.</param>
+    /// <param name="isFile">Whatever is decided about other files can wait then, where another program holds one of them.</param>
+    private T UseDisk<T>(string path, string action, Func<T> work, bool isFile = false)
     {
         lock (disk)
         {
             try
             {
-                FinishJournals();
+                if (!isFile || openJournals.Any(journal => SaveJournal.Concerns(journal, path)))
+                {
+                    FinishJournals();
+                }
+
                 return work();
             }
             catch (Exception exception) when (IsFileFailure(exception) && exception is not (FileNotFoundException or SaveFileException))

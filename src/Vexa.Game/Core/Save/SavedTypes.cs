@@ -60,7 +60,7 @@ internal sealed class SavedTypes
         Records = [.. records];
         foreach (Type type in Records.Concat(PlainForms.Keys).Concat(CollectionForms.Keys).Concat(FrameworkRecords).Concat([typeof(char), typeof(string), typeof(object)]))
         {
-            string name = GetBareName(type.FullName!);
+            string name = SavedNameAttribute.Of(type);
             if (ClassDescription.IsReserved(name) || !namedTypes.TryAdd(name, type))
             {
                 throw new InvalidOperationException($"{type} needs another name: save files already call something else \"{name}\".");
@@ -141,10 +141,10 @@ internal sealed class SavedTypes
 
         return type.IsConstructedGenericType
             ? $"{Spell(type.GetGenericTypeDefinition())}[{string.Join(",", type.GetGenericArguments().Select(argument => $"[{Spell(argument)}]"))}]"
-            : GetBareName(type.FullName ?? type.Name);
+            : SavedNameAttribute.Of(type);
     }
 
-    /// <summary>Without the namespace, which older files still hold. A nested type keeps the name of the type around it: "Outer+Inner".</summary>
+    /// <summary>Without the namespace, which older files still hold.</summary>
     private static string GetBareName(string fullName) => fullName[(fullName.LastIndexOf('.') + 1)..];
 
     private ValueForm CreateForm(Type type)

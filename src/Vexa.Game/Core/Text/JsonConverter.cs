@@ -17,7 +17,7 @@ public static class JsonConverter
         ReadCommentHandling = JsonCommentHandling.Skip,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         MaxDepth = MostDepth,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FillPrivateSetters, CreateWithoutArguments } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FillPrivateSetters, CreateWithoutArguments, KeepSavedNames } },
         Converters = { new SportsPlayerConverter(), new EnumNamesConverter() },
     };
 
@@ -70,6 +70,17 @@ public static class JsonConverter
             && type.Type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) is { } constructor)
         {
             type.CreateObject = () => constructor.Invoke(null);
+        }
+    }
+
+    private static void KeepSavedNames(JsonTypeInfo type)
+    {
+        foreach (JsonPropertyInfo member in type.Properties)
+        {
+            if (member.AttributeProvider is MemberInfo declared && declared.IsDefined(typeof(SavedNameAttribute), inherit: false))
+            {
+                member.Name = SavedNameAttribute.Of(declared);
+            }
         }
     }
 

@@ -37,6 +37,13 @@ public static class TimeUtils
     public static DateTime TimestampToDateTime(double time) =>
         TimeZoneInfo.ConvertTimeFromUtc(Epoch.AddMilliseconds(time), GameWorld.Current.Clock.LocalTimeZone);
 
+    /// <summary>When a day of the calendar begins on the player's clock, which may be set to summer time between now and then.</summary>
+    public static DateTimeOffset GetStartOfDay(int dayNumber)
+    {
+        DateTime midnight = DateOnly.FromDayNumber(dayNumber).ToDateTime(default);
+        return new DateTimeOffset(midnight, GameWorld.Current.Clock.LocalTimeZone.GetUtcOffset(midnight));
+    }
+
     public static int GetIso8601WeekNumber(DateTime date) => ISOWeek.GetWeekOfYear(date);
 
     private static string Format(TimeSpan duration) =>

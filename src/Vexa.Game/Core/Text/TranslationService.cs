@@ -16,7 +16,7 @@ public sealed class TranslationService : IStringProvider
     private StringTable? womensTexts;
     private bool allowsTranslations;
 
-    public TranslationService() : this(CultureInfo.InstalledUICulture)
+    public TranslationService() : this(GameWorld.Current.SystemLanguage)
     {
     }
 

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Globalization;
 using System.Reflection;
 using System.Runtime.ExceptionServices;
 
@@ -49,6 +50,9 @@ public sealed class GameWorld
     public RandomSource Random { get; }
 
     public TimeProvider Clock { get; }
+
+    /// <summary>What the player's computer speaks.</summary>
+    public CultureInfo SystemLanguage { get; init; } = CultureInfo.InstalledUICulture;
 
     /// <summary>True while a worker changes the career: nothing on the window's thread may read it then.</summary>
     public bool IsBusy => busyCount > 0;

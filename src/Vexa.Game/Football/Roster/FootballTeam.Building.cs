@@ -81,7 +81,7 @@ public partial class FootballTeam
                 filler.MakeOrdinary(FillersLineRating);
                 filler.currentContract = new SportsContract(1, 0, false, false);
                 filler.Gender = gender;
-                AddNewPlayer(filler, false);
+                AddNewPlayer(filler);
             }
         }
     }
@@ -101,7 +101,7 @@ public partial class FootballTeam
     private void Sign(FootballPlayer player)
     {
         AddContractToPlayerAtTeamGen(player);
-        AddNewPlayer(player, false);
+        AddNewPlayer(player);
     }
 
     private double GetNeed(int position)

@@ -37,7 +37,7 @@ public partial class FootballTeam : SportsTeam<FootballPlayer>
     public List<FootballPlayer> GetListPlayersOnSpecialTeam() => ListPlayers.FindAll(player => player.IsInSpecialTeam());
 
     /// <summary>Every newcomer gets a number that nobody wears. Nobody joins twice.</summary>
-    public override void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff)
+    public override void AddNewPlayer(SportsPlayer newPlayer)
     {
         if (HasPlayer(newPlayer))
         {
@@ -50,7 +50,7 @@ public partial class FootballTeam : SportsTeam<FootballPlayer>
             newPlayer.lastTeamId = id;
         }
 
-        base.AddNewPlayer(newPlayer, reorganizePitchingStaff);
+        base.AddNewPlayer(newPlayer);
     }
 
     /// <summary>The best of each position start, in the order in which plays count on them. Who is hurt starts only where nobody else can.</summary>

@@ -11,7 +11,7 @@ public partial class BasketballDraftClass
     public bool AutoScoutDraft()
     {
         DraftScouts scouts = ScoutingEngine.GetInstance().GetDraftScouts();
-        if (scouts is not { LeaderScout: { } leader, PitchingScout: { } guardsScout, BattingScout: { } forwardsScout })
+        if (scouts is not { LeaderScout: { } leader, GuardsScout: { } guardsScout, ForwardsScout: { } forwardsScout })
         {
             return false;
         }

@@ -17,7 +17,7 @@ public partial class BasketballDraftClass : DraftClass<BasketballPlayer>
         DraftScoutSkillMetadatas skills = scouting.ScoutingMetadata.DraftScoutSkillMetadatas;
         int leaderBonus = (scouts.LeaderScout?.LeaderSkill ?? 0) / 10;
         bool isGuardsScout = RandomExtension.RollD100() < 50;
-        DraftScout? scout = isGuardsScout ? scouts.PitchingScout : scouts.BattingScout;
+        DraftScout? scout = isGuardsScout ? scouts.GuardsScout : scouts.ForwardsScout;
         if (scout is null)
         {
             return leaderBonus + ThresholdWithoutScout;

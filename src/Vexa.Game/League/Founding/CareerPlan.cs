@@ -3,6 +3,9 @@ namespace Vexa.Game.League;
 /// <summary>Everything that the player has chosen for a new career: his club, himself, the rules and perhaps a scenario.</summary>
 public sealed record CareerPlan
 {
+    /// <summary>The club's, which also gives its coach his face.</summary>
+    public string TeamId { get; init; } = RandomExtension.GenerateId();
+
     public required City City { get; init; }
 
     public string TeamName { get; init; } = "";
@@ -33,7 +36,11 @@ public sealed record CareerPlan
     public GameMode Mode => Scenario is { SeasonConfig.IsChallengeMode: true } ? GameMode.CHALLENGE : Rules.Mode;
 
     /// <summary>The first thing that keeps the career from starting, as the key of a text that tells the player; nothing when all is well.</summary>
-    public string? FindError()
+    public string? FindError() =>
+        FindClubError() ?? (AreRulesFree && Rules.IsGodMode && !CareerMode.Of(Rules.Mode).AllowsGodMode ? "create_team_error_my_player_god" : null);
+
+    /// <summary>The same, as long as the kind of career is still open.</summary>
+    public string? FindClubError()
     {
         if (string.IsNullOrWhiteSpace(TeamName) || TeamName is SportsTeam.FREE_AGENTS_NAME or SportsTeam.SPECIAL_TEAM_NAME)
         {
@@ -50,16 +57,12 @@ public sealed record CareerPlan
             return "create_team_error_city";
         }
 
-        if (City.IsCustom() && CustomLogo is null)
-        {
-            return "create_team_error_logo";
-        }
-
-        return AreRulesFree && Rules.IsGodMode && !CareerMode.Of(Rules.Mode).AllowsGodMode ? "create_team_error_my_player_god" : null;
+        return City.IsCustom() && CustomLogo is null ? "create_team_error_logo" : null;
     }
 
     public BasketballTeam CreateTeam() => new(City.IsCustom() ? CustomCityName : City.name, TeamName, CustomColor?.code ?? City.color)
     {
+        id = TeamId,
         coachName = CoachName,
         logo = City.IsCustom() ? CustomLogo ?? City.logo : City.logo,
         conference = City.IsCustom() ? CustomConference : City.conference,

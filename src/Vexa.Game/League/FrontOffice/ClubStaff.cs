@@ -8,8 +8,8 @@ public static class ClubStaff
 
     private static IEnumerable<INpc?> List()
     {
-        BaseballCoaches coaches = FrontOfficeEngine.GetInstance().GetCoaches();
-        IEnumerable<INpc?> assistants = [coaches.LeaderCoach, coaches.BattingCoach, coaches.PitchingCoach, coaches.DefenseCoach];
+        AssistantCoaches coaches = FrontOfficeEngine.GetInstance().GetCoaches();
+        IEnumerable<INpc?> assistants = [coaches.LeaderCoach, coaches.ForwardsCoach, coaches.GuardsCoach, coaches.DefenseCoach];
         Stadium? stadium = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(DataContainer.Instance.GetPlayerTeamId());
         return assistants
             .Append(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.GetCurrentCoach())

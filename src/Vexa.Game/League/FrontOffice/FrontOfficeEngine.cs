@@ -13,7 +13,7 @@ public sealed class FrontOfficeEngine
     /// <summary>Two people on one list rarely look the same.</summary>
     private const int FacesToTry = 20;
 
-    private BaseballCoaches? baseballCoaches;
+    private AssistantCoaches? assistants;
 
     public static FrontOfficeEngine GetInstance() => GameWorld.Current.CareerSingle<FrontOfficeEngine>();
 
@@ -42,13 +42,13 @@ public sealed class FrontOfficeEngine
         return coach;
     }
 
-    public BaseballCoaches GetCoaches() =>
-        baseballCoaches ??= DataContainer.Instance.DataSaver.Load<BaseballCoaches>(PREFS_FRONT_OFFICE, true) ?? new BaseballCoaches();
+    public AssistantCoaches GetCoaches() =>
+        assistants ??= DataContainer.Instance.DataSaver.Load<AssistantCoaches>(PREFS_FRONT_OFFICE, true) ?? new AssistantCoaches();
 
     /// <summary>The coaches for hire, all of them new when forced.</summary>
     public List<MinorCoach> GetListAvailableCoaches(ProceduralTextMetadata proceduralTextMetadata, bool force)
     {
-        BaseballCoaches coaches = GetCoaches();
+        AssistantCoaches coaches = GetCoaches();
         if (force || coaches.ListAvailableCoaches.Count == 0)
         {
             coaches.ListAvailableCoaches = [];
@@ -61,9 +61,9 @@ public sealed class FrontOfficeEngine
 
     public void SaveCoaches() => DataContainer.Instance.DataSaver.Save(PREFS_FRONT_OFFICE, GetCoaches(), true);
 
-    public void SaveCoaches(BaseballCoaches coaches)
+    public void SaveCoaches(AssistantCoaches coaches)
     {
-        baseballCoaches = coaches;
+        assistants = coaches;
         SaveCoaches();
     }
 
@@ -77,7 +77,7 @@ public sealed class FrontOfficeEngine
     /// <summary>The assistants stay behind: the new club starts without any.</summary>
     public void ChangeTeamInCareerMode()
     {
-        baseballCoaches = null;
+        assistants = null;
         DataContainer.Instance.DataSaver.Delete(PREFS_FRONT_OFFICE, true);
     }
 
@@ -90,7 +90,7 @@ public sealed class FrontOfficeEngine
     /// <summary>The assistants age and retire, and a third of the coaches for hire makes room for new ones.</summary>
     public void OnSeasonEnds(ProceduralTextMetadata proceduralTextMetadata)
     {
-        BaseballCoaches coaches = GetCoaches();
+        AssistantCoaches coaches = GetCoaches();
         coaches.OnSeasonEnds();
         List<MinorCoach> available = coaches.ListAvailableCoaches;
         available.RemoveRange(0, Math.Max(0, available.Count - MostCoachesKept));
@@ -110,19 +110,19 @@ public sealed class FrontOfficeEngine
     /// <summary>Everyone who works for the coach without playing.</summary>
     public List<INpc> GetListAllPersonnel<T>(string? coachTeamId) where T : MinorTeam, new()
     {
-        BaseballCoaches coaches = GetCoaches();
+        AssistantCoaches coaches = GetCoaches();
         DraftScouts scouts = ScoutingEngine.GetInstance().GetDraftScouts();
         INpc?[] personnel =
         [
             coaches.LeaderCoach,
-            coaches.BattingCoach,
-            coaches.PitchingCoach,
+            coaches.ForwardsCoach,
+            coaches.GuardsCoach,
             coaches.DefenseCoach,
             DataContainer.Instance.GetMinorTeam<T>()?.GetCurrentCoach(),
             StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeamId)?.Chef,
             scouts.LeaderScout,
-            scouts.BattingScout,
-            scouts.PitchingScout,
+            scouts.ForwardsScout,
+            scouts.GuardsScout,
         ];
         return [.. personnel.OfType<INpc>()];
     }
@@ -149,8 +149,8 @@ public sealed class FrontOfficeEngine
         coach.Avatar = assistant.Avatar;
         coach.Gender = Npc.GENDER_MALE;
         coach.CoachingBonus = coachingBonus;
-        coach.PitchingBonus = otherBonuses;
-        coach.BatterBonus = otherBonuses;
+        coach.GuardsBonus = otherBonuses;
+        coach.ForwardsBonus = otherBonuses;
         coach.DefenseBonus = otherBonuses;
         return coach;
     }

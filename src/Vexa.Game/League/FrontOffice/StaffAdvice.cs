@@ -17,13 +17,13 @@ public sealed record StaffAdvice(string Text, int? Level = null, BasketballPlaye
     private const int WorstDefense = 20;
 
     /// <summary>Nothing when nobody holds the job, or when it has no part of the team to look after.</summary>
-    public static StaffAdvice? Ask(BaseballCoaches staff, BaseballCoaches.CoachType job, BasketballTeam team) => (job, staff.GetCoachByType(job)) switch
+    public static StaffAdvice? Ask(AssistantCoaches staff, AssistantCoaches.CoachType job, BasketballTeam team) => (job, staff.GetCoachByType(job)) switch
     {
-        (BaseballCoaches.CoachType.PITCHING, { } coach) =>
-            AskAboutPlayers(team, coach, staff.GetTotalSkill(coach.PitchingBonus), areGuards: true),
-        (BaseballCoaches.CoachType.BATTING, { } coach) =>
-            AskAboutPlayers(team, coach, staff.GetTotalSkill(coach.BatterBonus), areGuards: false),
-        (BaseballCoaches.CoachType.DEFENSE, { } coach) => AskAboutDefense(team, coach, staff.GetTotalSkill(coach.DefenseBonus)),
+        (AssistantCoaches.CoachType.GUARDS, { } coach) =>
+            AskAboutPlayers(team, coach, staff.GetTotalSkill(coach.GuardsBonus), areGuards: true),
+        (AssistantCoaches.CoachType.FORWARDS, { } coach) =>
+            AskAboutPlayers(team, coach, staff.GetTotalSkill(coach.ForwardsBonus), areGuards: false),
+        (AssistantCoaches.CoachType.DEFENSE, { } coach) => AskAboutDefense(team, coach, staff.GetTotalSkill(coach.DefenseBonus)),
         _ => null,
     };
 

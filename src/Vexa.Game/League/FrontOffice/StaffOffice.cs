@@ -8,13 +8,13 @@ public static class StaffOffice
     /// <summary>What it costs to ask for other candidates, in training points.</summary>
     public static int RefreshPrice => GameAssets.Get<ScoutingMetadata>().RefreshDraftScoutsPrice;
 
-    private static BaseballCoaches Staff => FrontOfficeEngine.GetInstance().GetCoaches();
+    private static AssistantCoaches Staff => FrontOfficeEngine.GetInstance().GetCoaches();
 
     public static List<MinorCoach> GetCandidates() =>
         FrontOfficeEngine.GetInstance().GetListAvailableCoaches(Career.Texts.ProceduralTextMetadata, false);
 
     /// <summary>He takes the job, and whoever held it leaves. False when the team can't pay him: then nothing has changed.</summary>
-    public static bool Hire(BasketballTeam team, MinorCoach coach, BaseballCoaches.CoachType job)
+    public static bool Hire(BasketballTeam team, MinorCoach coach, AssistantCoaches.CoachType job)
     {
         bool isHired = ClubPurse.Pay(team, coach.GetPrice(), "coaching_hire", () =>
         {
@@ -35,7 +35,7 @@ public static class StaffOffice
     /// <summary>He takes a free chair, or else that of the assistant who knows least.</summary>
     public static void Seat(MinorCoach coach)
     {
-        Staff.SetScoutAtJob(coach, Enum.GetValues<BaseballCoaches.CoachType>().MinBy(job => Staff.GetCoachByType(job)?.GetOverallRating() ?? 0));
+        Staff.SetScoutAtJob(coach, Enum.GetValues<AssistantCoaches.CoachType>().MinBy(job => Staff.GetCoachByType(job)?.GetOverallRating() ?? 0));
         FrontOfficeEngine.GetInstance().SaveCoaches();
     }
 
@@ -69,7 +69,7 @@ public static class StaffOffice
     /// <summary>Two assistants take each other's job.</summary>
     public static void SwitchJobs(MinorCoach coach, MinorCoach other)
     {
-        BaseballCoaches staff = Staff;
+        AssistantCoaches staff = Staff;
         if (staff.GetCoachJob(coach) is { } job && staff.GetCoachJob(other) is { } otherJob)
         {
             staff.SetScoutAtJob(coach, otherJob);

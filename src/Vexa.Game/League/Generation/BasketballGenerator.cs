@@ -58,7 +58,7 @@ public static partial class BasketballGenerator
                 round.Shuffle();
             }
 
-            round[^1].AddNewPlayer(player, false);
+            round[^1].AddNewPlayer(player);
             round.RemoveAt(round.Count - 1);
         }
 

@@ -36,7 +36,7 @@ public sealed class TrophyCabinet
 
     public int ConferenceTitles => team.GetAwardsCount(SportsTeam.AWARD_CONFERENCE_CHAMPION);
 
-    public int LeagueTitles => team.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+    public int LeagueTitles => team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION);
 
     public int CoachAwards => team.GetAwardsCount(SportsTeam.AWARD_COACH_YEAR);
 

@@ -37,7 +37,7 @@ public static class ClubChange
         }
 
         coachTeam.RemoveGivenPlayers<BasketballPlayer>([player]);
-        newTeam.AddNewPlayer(player, false);
+        newTeam.AddNewPlayer(player);
         newTeam.TakeRings(coachTeam);
         if (newTeam.SkillPoints < coachTeam.SkillPoints)
         {

@@ -137,12 +137,12 @@ public sealed class ContractTalks
     /// <summary>What the leading assistant thinks of the offer.</summary>
     public string GetAdvice(MinorCoach leader)
     {
-        int skill = player.IsGuard() ? leader.PitchingBonus : leader.BatterBonus;
+        int skill = player.IsGuard() ? leader.GuardsBonus : leader.ForwardsBonus;
         return this switch
         {
             _ when player.age >= OldAge && Years >= LongForOldAge => "contract_assistant_advice_age",
             _ when Money > BigContract => "contract_assistant_advice_big_contract",
-            _ when skill >= SkillToJudgeTalent && player.GetPlayerRating() <= PoorRating => "contract_assistant_advice_bad_batter",
+            _ when skill >= SkillToJudgeTalent && player.GetPlayerRating() <= PoorRating => "contract_assistant_advice_bad_player",
             _ when IsExtension && Money >= player.GetPlayerPrice() && Money > 1 => "contract_assistant_advice_negotiate",
             _ when skill >= SkillToJudgeWorth && player.age > AgeOfDecline && IsOverpaid() => "contract_assistant_advice_war",
             _ => "contract_assistant_advice_none",

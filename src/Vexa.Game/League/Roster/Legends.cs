@@ -26,7 +26,7 @@ public static class Legends
         player.currentContract = new SportsContract(isFromShop ? Career.Sport.YearsOfBoughtLegend : GiftContractYears, 0, false, false);
         Adapt(player, season);
         player.IsShiny |= RandomExtension.RollD100() <= 5;
-        team.AddNewPlayer(player, false);
+        team.AddNewPlayer(player);
         if (DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.id && player.uniqueId is not null)
         {
             profile.AddCollectedLegend(player.uniqueId);

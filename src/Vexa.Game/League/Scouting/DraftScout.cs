@@ -1,6 +1,6 @@
 namespace Vexa.Game.League;
 
-/// <summary>A scout of the draft's prospects. In basketball the pitching skill stands for guards and the batting skill for forwards.</summary>
+/// <summary>A scout of the draft's prospects.</summary>
 [SavedRecord]
 public class DraftScout : Scout
 {
@@ -15,8 +15,13 @@ public class DraftScout : Scout
     private const int AgeOfDecline = 61;
 
     public int LeaderSkill;
-    public int PitchingSkill;
-    public int BattingSkill;
+
+    [SavedName("PitchingSkill")]
+    public int GuardsSkill;
+
+    [SavedName("BattingSkill")]
+    public int ForwardsSkill;
+
     public bool WantsToRetire;
     public List<int> ListTitles = [];
     public ScoutingReportAccuracy ScoutingAccuracy = ScoutingReportAccuracy.MEDIUM;
@@ -30,23 +35,23 @@ public class DraftScout : Scout
     public DraftScout(string name, int universityId, int age, string originCity) : base(name, universityId, age, originCity)
     {
         LeaderSkill = DrawSkill();
-        PitchingSkill = DrawSkill();
-        BattingSkill = DrawSkill();
+        GuardsSkill = DrawSkill();
+        ForwardsSkill = DrawSkill();
         Avatar = NpcRules.DrawPortrait(IsFemale());
     }
 
     /// <summary>In training points; good scouts cost more than their share.</summary>
     public int GetRecruitingPrice()
     {
-        int skills = (LeaderSkill + PitchingSkill + BattingSkill) / 10 * 20;
+        int skills = (LeaderSkill + GuardsSkill + ForwardsSkill) / 10 * 20;
         return IsLegendary ? LegendaryPrice : (skills / 100 + 1) * skills;
     }
 
-    public int GetOverallRating() => (BattingSkill + LeaderSkill + PitchingSkill + 2 * SkillPerLevel * (Level - 1)) / 3;
+    public int GetOverallRating() => (ForwardsSkill + LeaderSkill + GuardsSkill + 2 * SkillPerLevel * (Level - 1)) / 3;
 
-    public int GetTotalGuardsSkills() => PitchingSkill + SkillPerLevel * (Level - 1);
+    public int GetTotalGuardsSkills() => GuardsSkill + SkillPerLevel * (Level - 1);
 
-    public int GetTotalForwardSkills() => BattingSkill + SkillPerLevel * (Level - 1);
+    public int GetTotalForwardSkills() => ForwardsSkill + SkillPerLevel * (Level - 1);
 
     /// <summary>How likely he reveals a guard of the draft class.</summary>
     public int GetGuardsSkillForDraft(DraftScoutSkillMetadatas draftScoutSkillMetadatas) =>
@@ -68,9 +73,9 @@ public class DraftScout : Scout
 
     public void ImproveLeadership(int bonus) => LeaderSkill = Improve(LeaderSkill, bonus);
 
-    public void ImproveBatting(int bonus) => BattingSkill = Improve(BattingSkill, bonus);
+    public void ImproveForwardsSkill(int bonus) => ForwardsSkill = Improve(ForwardsSkill, bonus);
 
-    public void ImprovePitching(int bonus) => PitchingSkill = Improve(PitchingSkill, bonus);
+    public void ImproveGuardsSkill(int bonus) => GuardsSkill = Improve(GuardsSkill, bonus);
 
     public void AddTitle(int title) => ListTitles.Add(title);
 
@@ -94,10 +99,10 @@ public class DraftScout : Scout
                 LeaderSkill++;
                 break;
             case DraftScoutSkillMetadata.DraftScoutSkillType.GuardsAccuracy:
-                PitchingSkill++;
+                GuardsSkill++;
                 break;
             case DraftScoutSkillMetadata.DraftScoutSkillType.ForwardsAccuracy:
-                BattingSkill++;
+                ForwardsSkill++;
                 break;
         }
     }
@@ -129,11 +134,11 @@ public class DraftScout : Scout
         int roll = RandomExtension.RollD100();
         if (isOld && roll < 50)
         {
-            ImprovePitching(-2);
+            ImproveGuardsSkill(-2);
         }
         else if (isOld)
         {
-            ImproveBatting(-2);
+            ImproveForwardsSkill(-2);
         }
         else if (roll < 33)
         {
@@ -141,11 +146,11 @@ public class DraftScout : Scout
         }
         else if (roll > 65)
         {
-            ImproveBatting(1);
+            ImproveForwardsSkill(1);
         }
         else
         {
-            ImprovePitching(1);
+            ImproveGuardsSkill(1);
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Vexa.Game.League;
 
-/// <summary>The coach's draft scouts by their jobs. In basketball the pitching scout watches guards and the batting scout forwards.</summary>
+/// <summary>The coach's draft scouts by their jobs.</summary>
 [SavedRecord]
 public class DraftScouts
 {
@@ -8,17 +8,21 @@ public class DraftScouts
     public List<DraftScout> ListAvailableScouts = [];
 
     public DraftScout? LeaderScout;
-    public DraftScout? PitchingScout;
-    public DraftScout? BattingScout;
+
+    [SavedName("PitchingScout")]
+    public DraftScout? GuardsScout;
+
+    [SavedName("BattingScout")]
+    public DraftScout? ForwardsScout;
 
     public enum ScoutType
     {
         LEADER = 0,
-        PITCHING = 1,
-        BATTING = 2,
+        GUARDS = 1,
+        FORWARDS = 2,
     }
 
-    private IEnumerable<DraftScout> Staff => new[] { LeaderScout, PitchingScout, BattingScout }.OfType<DraftScout>();
+    private IEnumerable<DraftScout> Staff => new[] { LeaderScout, GuardsScout, ForwardsScout }.OfType<DraftScout>();
 
     public int CountScouts() => Staff.Count();
 
@@ -28,9 +32,9 @@ public class DraftScouts
 
     public void SetNewLeader(DraftScout scout) => SetScoutAtJob(scout, ScoutType.LEADER);
 
-    public void SetNewPitchingScout(DraftScout scout) => SetScoutAtJob(scout, ScoutType.PITCHING);
+    public void SetNewGuardsScout(DraftScout scout) => SetScoutAtJob(scout, ScoutType.GUARDS);
 
-    public void SetNewBattingScout(DraftScout scout) => SetScoutAtJob(scout, ScoutType.BATTING);
+    public void SetNewForwardsScout(DraftScout scout) => SetScoutAtJob(scout, ScoutType.FORWARDS);
 
     /// <summary>Whoever held the job leaves for good.</summary>
     public void SetScoutAtJob(DraftScout scout, ScoutType type)
@@ -46,8 +50,8 @@ public class DraftScouts
 
     public ScoutType? GetScoutJob(DraftScout scout) =>
         scout == LeaderScout ? ScoutType.LEADER
-        : scout == PitchingScout ? ScoutType.PITCHING
-        : scout == BattingScout ? ScoutType.BATTING
+        : scout == GuardsScout ? ScoutType.GUARDS
+        : scout == ForwardsScout ? ScoutType.FORWARDS
         : null;
 
     /// <summary>A leader helps the others to see.</summary>
@@ -80,8 +84,8 @@ public class DraftScouts
     {
         DraftScout? scout = RandomExtension.RollD100() switch
         {
-            < 33 => PitchingScout,
-            < 66 => BattingScout,
+            < 33 => GuardsScout,
+            < 66 => ForwardsScout,
             _ => LeaderScout,
         };
         scout?.AddTitle(DraftScout.TITLE_SCOUT_YEAR);
@@ -92,11 +96,11 @@ public class DraftScouts
     {
         switch (type)
         {
-            case ScoutType.PITCHING:
-                PitchingScout = scout;
+            case ScoutType.GUARDS:
+                GuardsScout = scout;
                 break;
-            case ScoutType.BATTING:
-                BattingScout = scout;
+            case ScoutType.FORWARDS:
+                ForwardsScout = scout;
                 break;
             default:
                 LeaderScout = scout;

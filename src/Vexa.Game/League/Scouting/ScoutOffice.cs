@@ -15,8 +15,8 @@ public sealed class ScoutOffice(BasketballTeam team)
 
     public DraftScout? GetHolder(ScoutType job) => job switch
     {
-        ScoutType.PITCHING => Staff.PitchingScout,
-        ScoutType.BATTING => Staff.BattingScout,
+        ScoutType.GUARDS => Staff.GuardsScout,
+        ScoutType.FORWARDS => Staff.ForwardsScout,
         _ => Staff.LeaderScout,
     };
 
@@ -74,7 +74,7 @@ public sealed class ScoutOffice(BasketballTeam team)
     /// <param name="choice">Whom the leader picks when he chooses the favourites: more guards, both alike, or more forwards.</param>
     public void Instruct(ScoutingReportAccuracy accuracy, ScoutingReportAccuracy choice)
     {
-        if (Staff is { LeaderScout: { } leader, PitchingScout: { } guards, BattingScout: { } forwards })
+        if (Staff is { LeaderScout: { } leader, GuardsScout: { } guards, ForwardsScout: { } forwards })
         {
             (guards.ScoutingAccuracy, forwards.ScoutingAccuracy, leader.ScoutingAccuracy) = (accuracy, accuracy, choice);
             Engine.SaveDraftScouts();

@@ -25,10 +25,10 @@ public sealed partial class ScoutingEngine
     }
 
     /// <summary>Who reports on players of this position; nobody while the job is free.</summary>
-    public DraftScout? FindPositionScout(SportsPlayer player) => player.IsForPitchingScout() switch
+    public DraftScout? FindPositionScout(SportsPlayer player) => player.IsForGuardsScout() switch
     {
-        true => GetDraftScouts().PitchingScout,
-        false => GetDraftScouts().BattingScout,
+        true => GetDraftScouts().GuardsScout,
+        false => GetDraftScouts().ForwardsScout,
         null => null,
     };
 
@@ -104,7 +104,7 @@ public sealed partial class ScoutingEngine
     /// <summary>Above 1 he sees too much in the prospect. His skill, the leader's help and a close look bring it back to 1.</summary>
     private static float DrawFactor(SportsPlayer player, DraftScouts draftScouts, DraftScout scout)
     {
-        int skill = draftScouts.GetScoutTotalSkill(player.IsForPitchingScout() == true ? scout.PitchingSkill : scout.BattingSkill);
+        int skill = draftScouts.GetScoutTotalSkill(player.IsForGuardsScout() == true ? scout.GuardsSkill : scout.ForwardsSkill);
         if (skill >= FlawlessSkill)
         {
             return 1;

@@ -46,8 +46,8 @@ public sealed partial class ScoutingEngine
     {
         DraftScout scout = GenerateDraftScout("Corvane", RandomExtension.NextInt(0, maxUniversityId), 24, "Houston");
         scout.LeaderSkill = LegendarySkill;
-        scout.PitchingSkill = LegendarySkill;
-        scout.BattingSkill = LegendarySkill;
+        scout.GuardsSkill = LegendarySkill;
+        scout.ForwardsSkill = LegendarySkill;
         scout.FirstName = "Legendary";
         scout.IsLegendary = true;
         scout.Bio = ScoutingMetadata.HalvekBio;
@@ -120,13 +120,13 @@ public sealed partial class ScoutingEngine
     private static void TakeExperience(DraftScout scout, SportsPlayer player)
     {
         scout.ImproveLeadership(5 * player.playerLevel);
-        if (player.IsForPitchingScout() == true)
+        if (player.IsForGuardsScout() == true)
         {
-            scout.ImprovePitching(7 * player.playerLevel);
+            scout.ImproveGuardsSkill(7 * player.playerLevel);
         }
         else
         {
-            scout.ImproveBatting(7 * player.playerLevel);
+            scout.ImproveForwardsSkill(7 * player.playerLevel);
         }
 
         if (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
@@ -137,8 +137,8 @@ public sealed partial class ScoutingEngine
         if (player.IsMvp())
         {
             scout.ImproveLeadership(10);
-            scout.ImprovePitching(16);
-            scout.ImproveBatting(16);
+            scout.ImproveGuardsSkill(16);
+            scout.ImproveForwardsSkill(16);
             scout.AddTitle(DraftScout.TITLE_MVP);
         }
     }

@@ -114,8 +114,7 @@ public sealed class TradeTalks
 
         if (RandomExtension.RollD100() <= TradeRumorProbability)
         {
-            Career.Feed.AddTradeRumorMessage(player, Own.Team, Partner.Team);
-            Career.Inbox.AddTradeRumorPlayerReactionMessage(player, Own.Team, Partner.Team);
+            SpreadRumor(side, player);
         }
 
         return refusal;
@@ -265,6 +264,16 @@ public sealed class TradeTalks
         _ when side == Partner && !IsGodMode && player.GetPlayerRating() >= UntouchableRating => new("trade_untouchable", player.name),
         _ => null,
     };
+
+    /// <summary>The press says who wants whose player. Only the coach's own one asks him about it.</summary>
+    private void SpreadRumor(TradeSide side, BasketballPlayer player)
+    {
+        Career.Feed.AddTradeRumorMessage(player, side == Own ? Partner.Team : Own.Team, side.Team);
+        if (side == Own)
+        {
+            Career.Inbox.AddTradeRumorPlayerReactionMessage(player, Own.Team, Partner.Team);
+        }
+    }
 
     private static void Add(TradeSide side, BasketballPlayer player)
     {

@@ -29,6 +29,9 @@ public class RandomEvent
     /// <summary>Happens once in a career at most.</summary>
     public bool IsUnique;
 
+    /// <summary>Only an answer to another event leads here.</summary>
+    public bool IsFollowUp;
+
     public bool RequiresAPlayer;
     public bool RequiresABatter;
     public bool RequiresAPitcher;

@@ -28,7 +28,8 @@ public sealed class RandomEvents
         }
 
         List<RandomEvent> fitting = ListEvents.FindAll(randomEvent =>
-            !(randomEvent.IsUnique && playerProfile.ListUniqueEvents.Contains(randomEvent.Id))
+            !randomEvent.IsFollowUp
+            && !(randomEvent.IsUnique && playerProfile.ListUniqueEvents.Contains(randomEvent.Id))
             && randomEvent.ListConditions.TrueForAll(condition => condition.Holds(playerProfile, season, coachTeam))
             && EventCast.CanBeFound(randomEvent, coachTeam)
             && (!randomEvent.IsRareEvent || RandomExtension.RollD100() <= randomEvent.RareEventProbability));
@@ -36,12 +37,8 @@ public sealed class RandomEvents
     }
 
     /// <summary>The event to which an answer has led, ready to be shown, or nothing when there is nobody whom it could be about.</summary>
-    public RandomEvent? PrepareFollowUp(string id) =>
-        ListEvents.Find(randomEvent => randomEvent.Id == id) is { } next
-        && DataContainer.Instance.GetPlayer() is { } profile
-        && BasketballDataContainer.Instance.GetSeason() is { } season
-        && season.GetTeamById(profile.TeamId) is { } coachTeam
-        && EventCast.CanBeFound(next, coachTeam)
+    public RandomEvent? PrepareFollowUp(string id, PlayerProfile profile, BasketballSeason season, SportsTeam coachTeam) =>
+        ListEvents.Find(randomEvent => randomEvent.Id == id) is { } next && EventCast.CanBeFound(next, coachTeam)
             ? Prepare(next, profile, season, coachTeam)
             : null;
 

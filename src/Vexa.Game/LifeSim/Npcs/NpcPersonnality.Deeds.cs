@@ -1,5 +1,3 @@
-using Vexa.Game.Narrative;
-
 namespace Vexa.Game.LifeSim;
 
 /// <summary>How a deed moves somebody: the same defeat hurts one for a week, and another shrugs.</summary>

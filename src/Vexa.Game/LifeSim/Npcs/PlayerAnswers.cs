@@ -1,4 +1,3 @@
-using Vexa.Game.Narrative;
 using static Vexa.Game.LifeSim.NpcPersonnality;
 
 namespace Vexa.Game.LifeSim;

@@ -1,5 +1,3 @@
-using Vexa.Game.Narrative;
-
 namespace Vexa.Game.LifeSim;
 
 /// <summary>The coach takes one of his players aside and says one thing. The player answers as he feels, and sometimes the press hears of it.</summary>

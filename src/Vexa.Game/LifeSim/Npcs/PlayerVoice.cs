@@ -1,5 +1,3 @@
-using Vexa.Game.Narrative;
-
 namespace Vexa.Game.LifeSim;
 
 /// <summary>Fills the names into what a player says, or what is said about him.</summary>

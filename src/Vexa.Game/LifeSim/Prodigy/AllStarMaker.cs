@@ -50,7 +50,7 @@ public static class AllStarMaker
     public static void Sign(BasketballTeam team, BasketballPlayer player)
     {
         player.currentContract = new SportsContract(ContractYears, 0, false, false);
-        team.AddNewPlayer(player, false);
+        team.AddNewPlayer(player);
         BasketballDataContainer.Instance.SaveSeason(false);
     }
 

@@ -86,7 +86,7 @@ public sealed partial class ProdigyEngine
         player.SetStatsFromProdigy(character);
         player.AcceptContract(new SportsContract(contractYears, 0, false, false), isFreeAgent: false);
         player.universityId = FindUniversity(character)?.Id ?? player.universityId;
-        coachTeam.AddNewPlayer(player, false);
+        coachTeam.AddNewPlayer(player);
         if (character.Avatar is { Length: > 0 } avatar)
         {
             DataContainer.Instance.AddNewAvatar(player.id, avatar, true, true);

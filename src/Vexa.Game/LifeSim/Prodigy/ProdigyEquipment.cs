@@ -17,12 +17,11 @@ public sealed class ProdigyEquipment
     public GameColor ItemColor { get; init; }
     public GameColor DecorationColor { get; init; }
 
-    /// <summary>Stored under the names of baseball; on the court they are sleeves, shoes and headbands.</summary>
     public enum EquipmentType
     {
-        GLOVE = 0,
-        BAT = 1,
-        HAT = 2,
+        SLEEVE = 0,
+        SHOES = 1,
+        HEADBAND = 2,
     }
 
     public enum EquipmentRarity

@@ -8,7 +8,7 @@ public partial class Stadium
     public const int AWARD_BEST_FOOD = 0;
     public const int AWARD_BEST_SHOPPING = 1;
     public const int AWARD_BEST_FAMILY_VALUE = 2;
-    public const int AWARD_BEST_BALLPARK = 3;
+    public const int AWARD_BEST_ARENA = 3;
     public const int AWARD_BEST_TOURIST_ATTRACTION = 4;
     public const int AWARD_MOST_JERSEYS = 5;
     public const int AWARD_BEST_MUSEUM = 6;

@@ -11,7 +11,7 @@ public sealed partial class StadiumEngine
             return;
         }
 
-        Stadium? ballpark = FindBest(stadium => stadium.GetAverageAttendance());
+        Stadium? fullest = FindBest(stadium => stadium.GetAverageAttendance());
         Stadium? food = FindBest(stadium => stadium.GetFoodRating());
         Stadium? shopping = FindBest(stadium => stadium.GetShoppingRating());
         Stadium? family = FindBest(stadium => stadium.GetFamilyValue());
@@ -22,8 +22,8 @@ public sealed partial class StadiumEngine
         AddAwardToStadium(season, tourists, Stadium.AWARD_BEST_TOURIST_ATTRACTION);
         AddAwardToStadium(season, museum, Stadium.AWARD_BEST_MUSEUM);
         Career.Inbox.SendStadiumAwardsMessage(Career.Articles.CreateArticleAboutStadiumAwards(
-            Career.Feed.GetRandomReporter(), ballpark, food, shopping, family, tourists, jerseys, museum));
-        AddAwardToStadium(season, ballpark, Stadium.AWARD_BEST_BALLPARK);
+            Career.Feed.GetRandomReporter(), fullest, food, shopping, family, tourists, jerseys, museum));
+        AddAwardToStadium(season, fullest, Stadium.AWARD_BEST_ARENA);
         AddAwardToStadium(season, food, Stadium.AWARD_BEST_FOOD);
         AddAwardToStadium(season, shopping, Stadium.AWARD_BEST_SHOPPING);
         AddAwardToStadium(season, family, Stadium.AWARD_BEST_FAMILY_VALUE);

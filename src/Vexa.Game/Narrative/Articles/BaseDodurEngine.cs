@@ -103,7 +103,7 @@ public abstract partial class BaseDodurEngine : IDodurEngine
             .OrderBy(winner => GetPosition(winner.Player)?.Order)
             .Select(winner => (GetPosition(winner.Player)?.Label + ":").Bold()
                 + $" {Career.Texts.MakePlayerLink(winner.Player, false)}{DescribeNickname(winner.Player)} from {winner.Team.CityOrName().EscapeTags()}");
-        return Publish(commentator, Draw(titles), Draw(messages).Replace("BATTERS", ToLines(lines), StringComparison.Ordinal), true);
+        return Publish(commentator, Draw(titles), Draw(messages).Replace("WINNERS", ToLines(lines), StringComparison.Ordinal), true);
     }
 
     /// <summary>How far a team has come since the last ranking; nothing when it is its first.</summary>

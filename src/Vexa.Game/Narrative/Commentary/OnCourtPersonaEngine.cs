@@ -130,6 +130,7 @@ public sealed class OnCourtPersonaEngine
         AddIf(shooter.Position is BasketballPlayer.POSITION_PG or BasketballPlayer.POSITION_SG, TriggerTag.Guard);
         AddIf(shooter.Position is BasketballPlayer.POSITION_SF or BasketballPlayer.POSITION_PF, TriggerTag.Forward);
         AddIf(shooter.Position == BasketballPlayer.POSITION_CENTER, TriggerTag.Center);
+        AddIf(game.CountsThrees, TriggerTag.ThreesCount);
         return tags;
 
         void AddIf(bool holds, TriggerTag tag)

@@ -32,6 +32,7 @@ public sealed class PersonaCourtSample
         Guard = 9,
         Forward = 10,
         Center = 11,
+        ThreesCount = 12,
     }
 
     public string Text { get; init; } = "";

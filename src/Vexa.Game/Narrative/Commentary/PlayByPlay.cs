@@ -29,11 +29,11 @@ public sealed class PlayByPlay(BasketballGame game)
         };
     }
 
-    private static string GetRange(MatchPlay play) => ((play.Zone - 1) / ZonesPerRange) switch
+    private string GetRange(MatchPlay play) => ((play.Zone - 1) / ZonesPerRange) switch
     {
         0 => "paint",
         1 => "midrange",
-        _ => "three",
+        _ => game.CountsThrees ? "three" : "far",
     };
 
     private string GetPlace(MatchPlay play) => texts.GetStringArray("live_places")[(play.Zone - 1) % ZonesPerRange];

@@ -4,7 +4,7 @@ namespace Vexa.Game.Narrative;
 public abstract partial class BasePersonaEngine
 {
     /// <summary>The wire that mails the results of the votes and other news. Each sport has its own.</summary>
-    public virtual string AwardSender => Career.Strings.GetString("dravenic_baseball_team");
+    public virtual string AwardSender => Career.Strings.GetString("feed_award_sender");
 
     public void AddPlayerOfTheWeekMessage(SportsPlayer player, SportsTeam team) =>
         AddGenericRewardMessage(player, team, personaData.listPlayersWeekMessages, "players_title_week", true);

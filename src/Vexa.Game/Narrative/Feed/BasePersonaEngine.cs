@@ -74,17 +74,17 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
         return (Draw(category.listNicknames), category);
     }
 
-    public string GetMoundVisitMessage(SportsPlayer player)
+    public string GetTimeoutMessage(SportsPlayer player)
     {
         int energy = player.energy switch
         {
-            < 25 => PersonaMoundVisitMessage.Exhausted,
-            < 50 => PersonaMoundVisitMessage.Tired,
-            _ => PersonaMoundVisitMessage.Rested,
+            < 25 => PersonaTimeoutMessage.Exhausted,
+            < 50 => PersonaTimeoutMessage.Tired,
+            _ => PersonaTimeoutMessage.Rested,
         };
-        int morale = player.morale < 25 ? PersonaMoundVisitMessage.LowMorale : PersonaMoundVisitMessage.GoodMorale;
+        int morale = player.morale < 25 ? PersonaTimeoutMessage.LowMorale : PersonaTimeoutMessage.GoodMorale;
         return ToldTexts.GetInstance().Draw(
-            personaData.listMoundVisitMessages.Where(visit => visit.energyLevel == energy && visit.moraleLevel == morale).Select(visit => visit.message));
+            personaData.listTimeoutMessages.Where(visit => visit.energyLevel == energy && visit.moraleLevel == morale).Select(visit => visit.message));
     }
 
     internal PersonaMessage AddFanMessage(string content, bool shouldSave) =>

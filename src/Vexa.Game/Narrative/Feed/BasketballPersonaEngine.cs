@@ -10,7 +10,6 @@ public class BasketballPersonaEngine : BasePersonaEngine
     private const string RECORD_TOKEN = "RECORD";
 
     /// <summary>What fans, commentators and the team itself say after the coach's game.</summary>
-    /// <param name="stringProvider">The words for how clear a win was.</param>
     /// <param name="gameScore">How the game ended.</param>
     /// <param name="homeTeam">The game's host.</param>
     /// <param name="awayTeam">The visitors.</param>

@@ -23,7 +23,7 @@ public interface IPersonaEngine
     (PersonaNickname, PersonaNicknameCategory) GetNicknameForPlayer(SportsPlayer player);
 
     /// <summary>What a tired or unhappy player answers when the coach asks him how he feels.</summary>
-    string GetMoundVisitMessage(SportsPlayer player);
+    string GetTimeoutMessage(SportsPlayer player);
 
     // Anybody's posts. The content is a template that may hold what any text may.
 

@@ -19,7 +19,7 @@ public sealed class PersonaData
     public List<PersonaSummarySample> listMessagesEndSummary { get; init; } = [];
     public List<PersonaSummarySample> listMessagesPlayoffsEndSummary { get; init; } = [];
     public List<PersonaTeamSample> listTeamMessages { get; init; } = [];
-    public List<PersonaMoundVisitMessage> listMoundVisitMessages { get; init; } = [];
+    public List<PersonaTimeoutMessage> listTimeoutMessages { get; init; } = [];
     public List<string> ListMediaProjectionMessages { get; init; } = [];
     public List<string> ListMyPlayerOpponentMessages { get; init; } = [];
     public int ProbabilityToPostOpponentMessage { get; init; }

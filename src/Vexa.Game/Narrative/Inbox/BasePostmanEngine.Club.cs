@@ -68,20 +68,20 @@ public abstract partial class BasePostmanEngine
             .SendMail(MINOR_TEAM_TAG);
 
     public void SendStadiumBeginningMessage(SportsTeam team, Stadium stadium) =>
-        WriteAsDirector(postmanData.listStadiumBeginningMessage, stadium).PutCoach(team).SendMail(BALLPARK_TAG);
+        WriteAsDirector(postmanData.listStadiumBeginningMessage, stadium).PutCoach(team).SendMail(ARENA_TAG);
 
     public void SendStadiumExtensionsMessage(Stadium stadium) =>
-        WriteAsDirector(postmanData.listStadiumExtensionsMessages, stadium).PutInSubject(PARK_TOKEN, stadium.Name).SendMail(BALLPARK_TAG);
+        WriteAsDirector(postmanData.listStadiumExtensionsMessages, stadium).PutInSubject(PARK_TOKEN, stadium.Name).SendMail(ARENA_TAG);
 
     public void SendStadiumAfterEventMessage(Stadium stadium, StadiumEvent stadiumEvent, int attendance) =>
         WriteAsDirector(postmanData.listStadiumAfterEventMessages, stadium)
             .Titled(stadiumEvent.Name)
             .Put(EVENT_TOKEN, stadiumEvent.EventAttractionName)
             .PutRichText(ATTENDANCE_TOKEN, attendance.ToString("N0", CultureInfo.InvariantCulture))
-            .SendMail(BALLPARK_TAG);
+            .SendMail(ARENA_TAG);
 
     public void SendStadiumAwardsMessage(string? articleId) =>
-        Write(postmanData.listStadiumAwardsMessages).Announce(articleId).SendMail(BALLPARK_AWARDS_TAG, articleId);
+        Write(postmanData.listStadiumAwardsMessages).Announce(articleId).SendMail(ARENA_AWARDS_TAG, articleId);
 
     public void SendSpecialGuestMessage(Stadium stadium, INpc guest) =>
         Write(postmanData.ListStadiumSpecialGuestMessages)
@@ -89,17 +89,17 @@ public abstract partial class BasePostmanEngine
             .Put(FirstNameToken, guest.GetFirstName())
             .Put(NameToken, guest.GetName())
             .SpeakOf(guest)
-            .SendMail(BALLPARK_TAG);
+            .SendMail(ARENA_TAG);
 
     public void SendRenewStadiumMenuMessage(SportsTeam coachTeam, Stadium stadium, StadiumChef chef) =>
         WriteAsChef(postmanData.ListStadiumRenewMenuMessages, chef)
             .ExpandSubject()
             .PutCoach(coachTeam)
             .Put(PARK_TOKEN, stadium.Name)
-            .SendMail(BALLPARK_TAG);
+            .SendMail(ARENA_TAG);
 
     public void SendChefRetiringMessage(StadiumChef chef) =>
-        WriteAsChef(postmanData.ListStadiumChefRetiringMessages, chef).Put("CRESTAURANT", chef.RestaurantName).SendMail(BALLPARK_TAG);
+        WriteAsChef(postmanData.ListStadiumChefRetiringMessages, chef).Put("CRESTAURANT", chef.RestaurantName).SendMail(ARENA_TAG);
 
     public void SendRedezazavaWinMessage(SportsTeam coachTeam) => SendChallengeEnd(postmanData.ListRedezazavaWinMessages, coachTeam);
 

@@ -34,7 +34,7 @@ public abstract partial class BasePostmanEngine
     /// <summary>To everybody in a league of clubs.</summary>
     private HashSet<object> LettersToClubs => lettersToClubs ??=
     [
-        postmanData.listSpringTrainingEndMessages, postmanData.ListYearProjectionMessages,
+        postmanData.listPreseasonEndMessages, postmanData.ListYearProjectionMessages,
     ];
 
     /// <summary>Asked before a letter is written, by its kind.</summary>
@@ -47,7 +47,7 @@ public abstract partial class BasePostmanEngine
     }
 
     /// <summary>Asked when a mail arrives, by what it is about.</summary>
-    private static bool IsWelcome(string? tag) => tag == BALLPARK_TAG
+    private static bool IsWelcome(string? tag) => tag == ARENA_TAG
         ? Career.Season is not { } season || CareerGates.CanManageStadium(season)
         : Career.Mode.LeadsTeam || !CoachTags.Contains(tag);
 }

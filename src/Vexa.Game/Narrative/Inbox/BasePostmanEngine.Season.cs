@@ -23,9 +23,9 @@ public abstract partial class BasePostmanEngine
     public void SendRateTheAppMessage(SportsTeam team) =>
         Write(postmanData.listRateAppMessages).PutCoach(team).SendMail(RATE_APP_TAG);
 
-    public void SendSpringTrainingBeginningMessage() => Write(postmanData.listSpringTrainingBeginningMessages).SendNews();
+    public void SendPreseasonBeginningMessage() => Write(postmanData.listPreseasonBeginningMessages).SendNews();
 
-    public void SendSpringTrainingEndMessage() => Write(postmanData.listSpringTrainingEndMessages).SendNews();
+    public void SendPreseasonEndMessage() => Write(postmanData.listPreseasonEndMessages).SendNews();
 
     public void SendYearProjectionsMessage(IEnumerable<SportsTeam> listSortedTeams, string? coachTeamId) =>
         Write(postmanData.ListYearProjectionMessages)

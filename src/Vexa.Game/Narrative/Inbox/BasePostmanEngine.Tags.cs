@@ -15,8 +15,12 @@ public abstract partial class BasePostmanEngine
     public const string POSITION_PLAYERS_YEAR_TAG = "Position players of the year";
     public const string DEFENSIVE_PLAYERS_YEAR_TAG = "Defensive players of the year";
     public const string MINOR_TEAM_TAG = "Minor Team";
-    public const string BALLPARK_TAG = "Ballpark";
-    public const string BALLPARK_AWARDS_TAG = "Ballpark Awards";
+
+    /// <summary>Letters are stored with their tags, so these two keep their first wording.</summary>
+    public const string ARENA_TAG = "Ballpark";
+
+    public const string ARENA_AWARDS_TAG = "Ballpark Awards";
+
     public const string PLOT_TAG = "The Long Game";
     public const string RIVALRY_TAG = "The Rivalry";
     public const string RATE_APP_TAG = "Rate the app";

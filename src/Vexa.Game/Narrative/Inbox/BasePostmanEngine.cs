@@ -76,7 +76,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     public void CleanInboxForMyPlayerMode(bool doesNotWantToManageStadium)
     {
         GetListAllMessages().RemoveAll(message =>
-            !message.IsNews && (CoachTags.Contains(message.tag) || (doesNotWantToManageStadium && message.tag == BALLPARK_TAG)));
+            !message.IsNews && (CoachTags.Contains(message.tag) || (doesNotWantToManageStadium && message.tag == ARENA_TAG)));
         SaveMessages();
     }
 

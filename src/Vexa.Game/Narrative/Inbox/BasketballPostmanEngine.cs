@@ -13,7 +13,7 @@ public class BasketballPostmanEngine : BasePostmanEngine
         SendYearProjectionsMessage(season.ListTeams.OrderByDescending(team => team.GetProjectedWins()), coachTeamId);
 
     public void AddMvpRaceMessage(IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listCandidates) =>
-        AddMvpRaceMessage(listCandidates, Draw(postmanData.listMvpBatterRaceMessages));
+        AddMvpRaceMessage(listCandidates, Draw(postmanData.listMvpRaceMessages));
 
     /// <summary>The result of the vote, in per cent.</summary>
     public void AddMvpMessage(SportsPlayer awardedPlayer, SportsTeam team, IReadOnlyList<SportsPlayer> listCandidates)

@@ -165,9 +165,9 @@ public interface IPostmanEngine
 
     void SendRateTheAppMessage(SportsTeam team);
 
-    void SendSpringTrainingBeginningMessage();
+    void SendPreseasonBeginningMessage();
 
-    void SendSpringTrainingEndMessage();
+    void SendPreseasonEndMessage();
 
     void SendYearProjectionsMessage(IEnumerable<SportsTeam> listSortedTeams, string? coachTeamId);
 

@@ -39,8 +39,8 @@ public sealed class PostmanData
     // The season and its titles.
     public List<PostmanMessage> listTutorialMessages { get; init; } = [];
     public List<PostmanMessage> listRateAppMessages { get; init; } = [];
-    public List<PostmanMessage> listSpringTrainingBeginningMessages { get; init; } = [];
-    public List<PostmanMessage> listSpringTrainingEndMessages { get; init; } = [];
+    public List<PostmanMessage> listPreseasonBeginningMessages { get; init; } = [];
+    public List<PostmanMessage> listPreseasonEndMessages { get; init; } = [];
     public List<PostmanMessage> ListSummerLeagueMessages { get; init; } = [];
     public List<PostmanMessage> ListYearProjectionMessages { get; init; } = [];
     public List<PostmanMessage> listPowerRankingsMessages { get; init; } = [];
@@ -55,7 +55,7 @@ public sealed class PostmanData
     public List<PostmanMessage> listQuendalAwardMessages { get; init; } = [];
 
     // Awards and the all-star weekend.
-    public List<PostmanMessage> listMvpBatterRaceMessages { get; init; } = [];
+    public List<PostmanMessage> listMvpRaceMessages { get; init; } = [];
     public List<PostmanMessage> ListMvpAwardMessages { get; init; } = [];
     public List<PostmanMessage> listCoachOfTheYearMessages { get; init; } = [];
     public List<PostmanMessage> listPositionPlayersYearMessage { get; init; } = [];

@@ -32,7 +32,7 @@ public sealed class InterviewFacts
         ("STARTER", "StarterName"),
         ("BESTAGE", "BestPlayerAge"),
         ("MVPNAME", "MvpCandidate"),
-        ("SCORER", "BestBatterName"),
+        ("SCORER", "BestScorerName"),
     ];
 
     private readonly Dictionary<string, double> figures = [];
@@ -97,7 +97,7 @@ public sealed class InterviewFacts
         facts.Add("StarterHea", starter.GetGenderArticle());
         facts.Add("StarterHer", starter.GetGenderQualifier());
         facts.Add("StarterAge", starter.age);
-        facts.Add("BestBatterName", scorer.name);
+        facts.Add("BestScorerName", scorer.name);
         facts.Add("BestPlayerLevel", scorer.playerLevel);
         facts.Add("BestPlayerAge", scorer.age);
         facts.Add("BestPlayerHer", scorer.GetGenderQualifier());

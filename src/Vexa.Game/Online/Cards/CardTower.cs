@@ -24,7 +24,7 @@ public static class CardTower
             player.Gender = card.IsWoman ? Npc.GENDER_FEMALE : Npc.GENDER_MALE;
             player.age = card.Age;
             player.currentContract = new SportsContract();
-            team.AddNewPlayer(player, false);
+            team.AddNewPlayer(player);
         }
 
         team.OrganizePositions();

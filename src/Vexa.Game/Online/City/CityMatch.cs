@@ -23,7 +23,7 @@ public static class CityMatch
                 Scale100RatingToGradeRating(rated.ReboundsRating),
                 Scale100RatingToGradeRating(rated.PassingRating),
                 GetDefense(rated.DefenseRating));
-            team.AddNewPlayer(player, false);
+            team.AddNewPlayer(player);
         }
 
         (team.MainOffenseStrategy, team.SecondaryOffenseStrategy) = (club.MainOffenseStrategy, club.SecondaryOffenseStrategy);

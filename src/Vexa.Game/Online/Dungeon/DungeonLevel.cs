@@ -47,7 +47,7 @@ public sealed class DungeonLevel
         team.ListPlayers.Clear();
         for (int i = 0; i < PlayersCount; i++)
         {
-            team.AddNewPlayer(CreatePlayer(i), false);
+            team.AddNewPlayer(CreatePlayer(i));
         }
 
         team.OrganizePositions();

@@ -138,7 +138,7 @@ public static class DungeonRun
             player.UpdateFromFranchisePlayer(ally.Shooting, ally.Shooting3, ally.Rebounds, ally.Passing, ally.Defense);
             player.currentContract = new SportsContract();
             (player.id, player.Gender) = (ally.EventId ?? player.id, Run.Gender);
-            team.AddNewPlayer(player, false);
+            team.AddNewPlayer(player);
             team.SwapPlayers(replaced, player);
             team.RemovePlayerById(replaced.id);
         }

@@ -1,5 +1,3 @@
-using Vexa.Game.Studio;
-
 namespace Vexa.Game.Online;
 
 /// <summary>A stop on a map, and the club that has to be beaten there in a series.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Vexa.Game.Online;
 
 namespace Vexa.Game.Services;
 

@@ -108,7 +108,7 @@ public abstract partial class SportsPlayer
     public virtual double? GetDraftRating() => null;
 
     /// <summary>Which of the two scouts for positions looks at him; neither in a sport without them.</summary>
-    public virtual bool? IsForPitchingScout() => null;
+    public virtual bool? IsForGuardsScout() => null;
 
     /// <summary>His university adds what it is known for.</summary>
     public virtual void StudyAt(UniversityData university)

@@ -129,7 +129,7 @@ public abstract partial class SportsTeam
     {
         ECONOMY_STRATEGY_RESTRICTIVE => Math.Min(RestrictiveOffer, money),
         ECONOMY_STRATEGY_VERY_RESTRICTIVE => Math.Min(VeryRestrictiveOffer, money),
-        ECONOMY_STRATEGY_SABERMETRICS => Math.Min(Math.Max(1, Math.Round(2 * player.GetProjectedWar())), money),
+        ECONOMY_STRATEGY_ANALYTICS => Math.Min(Math.Max(1, Math.Round(2 * player.GetProjectedWar())), money),
         ECONOMY_STRATEGY_NEGOTIATE => Math.Round(NegotiatedShare * money),
         _ => money,
     };

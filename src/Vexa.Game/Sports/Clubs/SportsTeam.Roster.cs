@@ -6,7 +6,7 @@ public abstract class SportsTeam<TPlayer> : SportsTeam where TPlayer : SportsPla
     public List<TPlayer> ListPlayers { get; protected set; } = [];
 
     /// <summary>Nobody joins twice.</summary>
-    public override void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff)
+    public override void AddNewPlayer(SportsPlayer newPlayer)
     {
         if (newPlayer is TPlayer player && !HasPlayer(player))
         {

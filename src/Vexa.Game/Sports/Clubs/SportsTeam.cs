@@ -22,7 +22,7 @@ public abstract partial class SportsTeam : ITeam
     public const int AWARD_CONFERENCE_CHAMPION = 8;
 
     /// <summary>The league title, one entry for each, in every sport.</summary>
-    public const int AWARD_BASEBALL_CUP_CHAMPION = 10;
+    public const int AWARD_LEAGUE_CHAMPION = 10;
 
     public const int AWARD_TESSAR_AWARD = 11;
     public const int AWARD_QUENDAL_AWARD = 12;
@@ -30,7 +30,7 @@ public abstract partial class SportsTeam : ITeam
     public const int ECONOMY_STRATEGY_RESTRICTIVE = 1;
     public const int ECONOMY_STRATEGY_VERY_RESTRICTIVE = 2;
     public const int ECONOMY_STRATEGY_NO_LONG_CONTRACT = 3;
-    public const int ECONOMY_STRATEGY_SABERMETRICS = 4;
+    public const int ECONOMY_STRATEGY_ANALYTICS = 4;
     public const int ECONOMY_STRATEGY_NEGOTIATE = 5;
 
     private const int ELO_START = 1200;
@@ -145,7 +145,7 @@ public abstract partial class SportsTeam : ITeam
 
     public abstract void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) where T : SportsPlayer;
 
-    public abstract void AddNewPlayer(SportsPlayer newPlayer, bool reorganizePitchingStaff);
+    public abstract void AddNewPlayer(SportsPlayer newPlayer);
 
     /// <summary>Whether the computer looks for free agents like him.</summary>
     public virtual bool HasRoomFor(SportsPlayer player) => Players.Count <= Career.Sport.RosterWithRoom;
@@ -162,7 +162,7 @@ public abstract partial class SportsTeam : ITeam
 
     public abstract void SortPlayers(Func<SportsPlayer, double> key);
 
-    /// <summary>A year passes for the team, or spring training, after which only the figures start anew.</summary>
+    /// <summary>A year passes for the team, or the preseason, after which only the figures start anew.</summary>
     public virtual void UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason)
     {
         foreach (SportsPlayer player in Players)
@@ -245,7 +245,7 @@ public abstract partial class SportsTeam : ITeam
             >= 97 => ECONOMY_STRATEGY_RESTRICTIVE,
             > 90 => ECONOMY_STRATEGY_VERY_RESTRICTIVE,
             > 80 => ECONOMY_STRATEGY_NO_LONG_CONTRACT,
-            > 70 => ECONOMY_STRATEGY_SABERMETRICS,
+            > 70 => ECONOMY_STRATEGY_ANALYTICS,
             > 60 => ECONOMY_STRATEGY_NEGOTIATE,
             _ => ECONOMY_STRATEGY_REGULAR,
         };

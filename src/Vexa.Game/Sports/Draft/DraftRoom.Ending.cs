@@ -69,7 +69,7 @@ public partial class DraftRoom
             : new SportsContract(1, 0, false, true);
         player.AddOrRemoveMorale(ProspectMorale);
         player.DraftingTeamId = team.id;
-        team.AddNewPlayer(player, true);
+        team.AddNewPlayer(player);
 
         DataContainer container = DataContainer.Instance;
         if (config.IsAutoGeneratingAvatars)

@@ -44,7 +44,7 @@ public partial class DraftRoom
     /// <summary>The coach's scouts can only pick for him in his own slot, and when all three jobs are filled.</summary>
     public bool CanScoutsPick => IsCoachsTurn && PickingTeam == SlotOwner && HasAllScouts;
 
-    public static bool HasAllScouts => ScoutingEngine.GetInstance().GetDraftScouts() is { LeaderScout: not null, BattingScout: not null, PitchingScout: not null };
+    public static bool HasAllScouts => ScoutingEngine.GetInstance().GetDraftScouts() is { LeaderScout: not null, ForwardsScout: not null, GuardsScout: not null };
 
     private bool CanPick => IsDraftDay && !IsOver;
 

@@ -113,7 +113,7 @@ public abstract partial class ClubTrader
         Logger.Log($"{from.city} sending {player.name}");
         player.listOfferedContract.Clear();
         from.RemoveGivenPlayers([player]);
-        to.AddNewPlayer(player, false);
+        to.AddNewPlayer(player);
     }
 
     private TradeOffer? FindOffer(SportsTeam team, IEnumerable<SportsTeam> others)

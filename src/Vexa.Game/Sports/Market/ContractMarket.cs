@@ -93,7 +93,7 @@ public static class ContractMarket
         player.AcceptContract(bestOffer, !bestOffer.isExtension);
         if (!bestOffer.isExtension)
         {
-            offeringTeam.AddNewPlayer(player, false);
+            offeringTeam.AddNewPlayer(player);
             season.FreeAgents.RemoveGivenPlayers([player]);
         }
 

@@ -46,7 +46,7 @@ public static class FreeAgency
         SportsTeam pool = season.FreeAgents;
         foreach (SportsPlayer player in players)
         {
-            pool.AddNewPlayer(player, false);
+            pool.AddNewPlayer(player);
         }
 
         pool.SortPlayers(player => -player.GetPlayerPrice());
@@ -163,7 +163,7 @@ public static class FreeAgency
     private static void SignForOneYear(Season season, SportsPlayer player, SportsTeam team, double money)
     {
         player.AcceptContract(new SportsContract(1, money, false, false), true);
-        team.AddNewPlayer(player, true);
+        team.AddNewPlayer(player);
         season.FreeAgents.RemoveGivenPlayers([player]);
     }
 }

@@ -8,9 +8,6 @@ public abstract class GameScore
     public string homeTeamId = "";
     public string visitorTeamId = "";
 
-    /// <summary>Baseball's score of the team's starting pitcher; 0 in the other sports.</summary>
-    public virtual int GetGameScoreForPitcher(SportsTeam pitcherTeam) => 0;
-
     /// <summary>The visitor while the score is level.</summary>
     public string GetWinnerTeamId() => GetHomeTeamScore() > GetVisitorTeamScore() ? homeTeamId : visitorTeamId;
 

@@ -2,7 +2,7 @@ namespace Vexa.Game.Sports;
 
 /// <summary>
 /// The turning points of a year. Here the calendar moves on; what happens at each of them belongs to the rules that move it
-/// (<see cref="Playoffs"/>, <see cref="Summer"/>, <see cref="SpringTraining"/>), and to the sport what it adds to them.
+/// (<see cref="Playoffs"/>, <see cref="Summer"/>, <see cref="Preseason"/>), and to the sport what it adds to them.
 /// </summary>
 public abstract partial class Season
 {
@@ -38,9 +38,9 @@ public abstract partial class Season
         currentDay = 0;
     }
 
-    public void OpenSpring() => isPreseason = true;
+    public void OpenPreseason() => isPreseason = true;
 
-    public void CloseSpring() => isPreseason = false;
+    public void ClosePreseason() => isPreseason = false;
 
     public void ReturnToFirstDay() => currentDay = 0;
 
@@ -98,7 +98,7 @@ public abstract partial class Season
     {
     }
 
-    public virtual void OnSpringBegun()
+    public virtual void OnPreseasonBegun()
     {
     }
 

@@ -4,7 +4,7 @@ namespace Vexa.Game.Sports;
 
 /// <summary>
 /// The calendar, the draft and trade state, the hall of fame and the options of a career's season, in any sport.
-/// A season runs from spring training through the league and the playoffs into the offseason; days are counted from 0.
+/// A season runs from the preseason through the league and the playoffs into the offseason; days are counted from 0.
 /// </summary>
 [SavedRecord]
 public abstract partial class Season

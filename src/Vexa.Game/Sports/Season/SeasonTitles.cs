@@ -41,7 +41,7 @@ public static class SeasonTitles
         }
 
         bool isCoachChampion = champion.id == coachTeam.id;
-        if (champion.HasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION))
+        if (champion.HasAward(SportsTeam.AWARD_LEAGUE_CHAMPION))
         {
             AddRepeatedTitle(champion, isCoachChampion);
             if (IsTitlePaid(champion) && CanReceivePayrollBonus(season, coachTeam))
@@ -55,7 +55,7 @@ public static class SeasonTitles
             season.OnCupWon();
         }
 
-        champion.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+        champion.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
         foreach (SportsPlayer player in champion.Players)
         {
             player.AddCupTitle();
@@ -63,7 +63,7 @@ public static class SeasonTitles
     }
 
     private static bool IsTitlePaid(SportsTeam champion) =>
-        Career.Sport.IsTitlePaid(champion.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION));
+        Career.Sport.IsTitlePaid(champion.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION));
 
     private static SportsTeam? GetChampion(Season season) => season.GetTeamById<SportsTeam>(season.playoffsChampionTeamId);
 

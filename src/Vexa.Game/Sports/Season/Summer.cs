@@ -1,6 +1,6 @@
 namespace Vexa.Game.Sports;
 
-/// <summary>Between two seasons: retirements, 32 offseason days with free agency from the third one, then spring training.</summary>
+/// <summary>Between two seasons: retirements, 32 offseason days with free agency from the third one, then the preseason.</summary>
 public static class Summer
 {
     /// <summary>A large club loses more people every summer than anybody wants to read about. The dearest stand first in the pool.</summary>
@@ -47,7 +47,7 @@ public static class Summer
         }
     }
 
-    /// <summary>Plays what is left of the offseason and opens spring training.</summary>
+    /// <summary>Plays what is left of the offseason and opens the preseason.</summary>
     public static void End(Season season, string? coachTeamId)
     {
         while (season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
@@ -59,6 +59,6 @@ public static class Summer
         FreeAgency.FillRosters(season);
         season.CloseOffseason();
         season.OnOffseasonEnded();
-        SpringTraining.Start(season);
+        Preseason.Start(season);
     }
 }

@@ -87,9 +87,9 @@ public static class DayClosing
         {
             Playoffs.AddNextDay(season);
         }
-        else if (season.isPreseason && season.currentDay >= Career.Sport.SpringDays)
+        else if (season.isPreseason && season.currentDay >= Career.Sport.PreseasonDays)
         {
-            SpringTraining.End(season, coachTeam.id);
+            Preseason.End(season, coachTeam.id);
         }
         else if (!season.isPreseason && season.currentDay >= season.daysInSeason)
         {

@@ -1,12 +1,12 @@
 namespace Vexa.Game.Sports;
 
-/// <summary>The coach's summer: he lives it day by day, or goes straight to spring training.</summary>
+/// <summary>The coach's summer: he lives it day by day, or goes straight to the preseason.</summary>
 public static class Offseason
 {
     public static Task<CareerStepResult> AdvanceDay(Season season) => Run(season, Summer.PassDay);
 
     /// <summary>Plays the days that are left; last year's articles go.</summary>
-    public static Task<CareerStepResult> StartSpringTraining(Season season) => Run(season, (_, teamId) =>
+    public static Task<CareerStepResult> StartPreseason(Season season) => Run(season, (_, teamId) =>
     {
         Summer.End(season, teamId);
         DataContainer.Instance.DataSaver.DeleteAllDodurArticles();

@@ -34,6 +34,5 @@ internal static class StudioClock
     public static long GetEndOfWeek(int week) => GetStart(GetMonday(week + 1));
 
     /// <summary>When a day begins, in milliseconds since 1970.</summary>
-    public static long GetStart(int day) =>
-        new DateTimeOffset(DateOnly.FromDayNumber(day), default, GameWorld.Current.Clock.GetLocalNow().Offset).ToUnixTimeMilliseconds();
+    public static long GetStart(int day) => TimeUtils.GetStartOfDay(day).ToUnixTimeMilliseconds();
 }

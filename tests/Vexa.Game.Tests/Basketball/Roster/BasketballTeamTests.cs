@@ -72,7 +72,7 @@ public class BasketballTeamTests
             Add(team, 70, i % 5);
         }
 
-        team.AddNewPlayer(team.ListPlayers[0], false);
+        team.AddNewPlayer(team.ListPlayers[0]);
         Assert.Equal(Enumerable.Range(1, 98), team.ListPlayers.Select(player => player.JerseyNumber).Order());
         Assert.All(team.ListPlayers, player => Assert.Equal(team.id, player.lastTeamId));
 
@@ -192,7 +192,7 @@ public class BasketballTeamTests
     {
         BasketballPlayer player = SamplePlayers.CreateRated(rating, position);
         player.currentContract = new SportsContract(1, 0, false, false);
-        team.AddNewPlayer(player, false);
+        team.AddNewPlayer(player);
         return player;
     }
 

@@ -113,7 +113,13 @@ public class PlayerConversionTests
         using TestWorld world = new();
         BasketCustomRosterDataPlayer wild = new()
         {
-            Age = 50, JerseyNumber = 120, Position = 9, CustomPlayerLevel = 9, Shooting = 12, Defense = 500, Avatar = "http://example.org/a.png",
+            Age = 50,
+            JerseyNumber = 120,
+            Position = 9,
+            CustomPlayerLevel = 9,
+            Shooting = 12,
+            Defense = 500,
+            Avatar = "http://example.org/a.png",
         };
         BasketCustomRosterDataPlayer young = new() { Name = "Ada Young", Age = 15, Avatar = "https://example.org/a.png" };
         Dictionary<string, List<BasketballPlayer>> pool = BasketCustomRosterDataTeam.TransformModDataIntoListExistingPlayers(new()

@@ -116,14 +116,14 @@ public class OffseasonTests
         season.ListTeams[3].ListPlayers.RemoveRange(2, 9);
         Summer.Start(season, season.ListTeams[0].id);
 
-        CareerStepResult outcome = await Offseason.StartSpringTraining(season);
+        CareerStepResult outcome = await Offseason.StartPreseason(season);
 
         Assert.True(outcome.IsDone, outcome.Failure?.ToString());
         Assert.True(season.isPreseason);
         Assert.False(season.isOffseason);
         Assert.Equal(8, season.listGamedaysIds.Count);
         Assert.All(season.ListTeams, team => Assert.True(team.ListPlayers.Count >= 10));
-        Assert.False((await Offseason.StartSpringTraining(season)).IsDone);
+        Assert.False((await Offseason.StartPreseason(season)).IsDone);
     }
 
     [Fact]
@@ -136,7 +136,7 @@ public class OffseasonTests
         coachTeam.ListPlayers.RemoveAt(0);
         Assert.False(coachTeam.HasTeamStartersAtCorrectPosition());
 
-        SpringTraining.Start(season);
+        Preseason.Start(season);
 
         Assert.True(coachTeam.HasTeamStartersAtCorrectPosition());
     }

@@ -59,7 +59,7 @@ public class SeasonDayTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        SpringTraining.Start(season);
+        Preseason.Start(season);
         for (int day = 0; day < 8; day++)
         {
             Assert.True(season.isPreseason);

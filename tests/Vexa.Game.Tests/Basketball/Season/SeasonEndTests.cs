@@ -2,7 +2,7 @@ namespace Vexa.Game.Tests.Basketball;
 
 public class SeasonEndTests
 {
-    private const int Cup = SportsTeam.AWARD_BASEBALL_CUP_CHAMPION;
+    private const int Cup = SportsTeam.AWARD_LEAGUE_CHAMPION;
     private const int SecondCup = SportsTeam.AWARD_TESSAR_AWARD;
     private const int ThirdCup = SportsTeam.AWARD_QUENDAL_AWARD;
 

@@ -26,7 +26,7 @@ public class SeasonScheduleTests
         BasketballSeason season = SmallLeague.Found(new SeasonConfig { IsShortSeason = true });
         Assert.Equal([8, 0, 8, 0], GamesOn(season, 0, 4));
 
-        SpringTraining.Start(season);
+        Preseason.Start(season);
         Assert.Equal([8, 8, 8, 8], GamesOn(season, 0, 4));
         Assert.Equal(8, season.listGamedaysIds.Count);
     }

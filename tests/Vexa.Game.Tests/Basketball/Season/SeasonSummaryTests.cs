@@ -51,7 +51,7 @@ public class SeasonSummaryTests
             BasketballTeam team = season.ListTeams[0];
             if (hasEarlierTitle)
             {
-                team.AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+                team.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
             }
 
             SeasonSummary summary = SeasonSummary.Of(season, DataContainer.Instance.GetPlayer()!);
@@ -86,7 +86,7 @@ public class SeasonSummaryTests
         {
             player.IncreaseSeasonsCount();
             SeasonHonours.Claim(season, season.ListTeams[0], SeasonSummary.Of(season, player));
-            season.ListTeams[0].AddAwardTitle(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION);
+            season.ListTeams[0].AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
         }
 
         Assert.Equal(["titles_1", "titles_2", "titles_3"], AchievementsEngine.GetInstance().GetListUnlockedAchievements());

@@ -88,7 +88,7 @@ public class YearTests
 
         Assert.True(closed.Outcome.IsDone, closed.Outcome.Failure?.ToString());
         Assert.Equal(championId == season.ListTeams[0].id, closed.IsChampion);
-        Assert.Equal([championId], season.ListTeams.Where(team => team.HasAward(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION)).Select(team => team.id));
+        Assert.Equal([championId], season.ListTeams.Where(team => team.HasAward(SportsTeam.AWARD_LEAGUE_CHAMPION)).Select(team => team.id));
         Assert.True(season.isOffseason);
         Assert.Single(DataContainer.Instance.GetSeasonHistory<BasketHistory>());
         Assert.Equal((2, StoreCredits.GetPay(closed.IsChampion)), (DataContainer.Instance.GetPlayer()!.SeasonsCount, DataContainer.Instance.GetPlayer()!.StoreCredits));

@@ -154,7 +154,7 @@ public sealed class JamBackRoomTests
             Assert.True((await Offseason.AdvanceDay(season)).IsDone);
         }
 
-        Assert.True((await Offseason.StartSpringTraining(season)).IsDone);
+        Assert.True((await Offseason.StartPreseason(season)).IsDone);
         Assert.True(season.isPreseason);
         Assert.Equal("jam_time_travel_error", room.GetRefusal(JamActivity.TimeTravel));
         Assert.All(season.ListTeams, club => Assert.InRange(club.ListPlayers.Count, 10, 20));

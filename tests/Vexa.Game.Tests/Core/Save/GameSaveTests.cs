@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Globalization;
 
 namespace Vexa.Game.Tests.Core;
 
@@ -58,6 +59,24 @@ public sealed class GameSaveTests
         Assert.Equal(CreatePicture(512), await File.ReadAllBytesAsync(portrait, TestContext.Current.CancellationToken));
         await SampleCareer.Play(1);
         Assert.Equal(season.currentDay + 1, BasketballDataContainer.Instance.GetSeason()!.currentDay);
+    }
+
+    [Fact]
+    public async Task A_computer_that_writes_decimals_with_a_comma_lives_the_same_career()
+    {
+        Assert.Equal(await Live("en-US"), await Live("de-DE"));
+
+        static async Task<byte[][]> Live(string region)
+        {
+            CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(region);
+            using TestWorld world = new(seed: 1, new StoppedClock(new DateTimeOffset(2026, 3, 4, 12, 0, 0, TimeSpan.Zero)));
+            DataContainer.Instance.Open(GameType.Basketball);
+            await SampleCareer.Found();
+            await SampleCareer.Play(5);
+            DataContainer.Instance.RestartGame();
+            await SampleCareer.Play(5);
+            return [.. ReadFiles(world).OrderBy(file => file.Key, StringComparer.Ordinal).Select(file => file.Value)];
+        }
     }
 
     [Theory]

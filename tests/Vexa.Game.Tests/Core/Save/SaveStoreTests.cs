@@ -111,6 +111,42 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Equal("kept", SaveContent.Decode("KEY", File.ReadAllBytes(KeyFile)));
     }
 
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(100, true)]
+    public void A_file_that_is_held_for_a_blink_is_no_failure(int refusals, bool fails)
+    {
+        int attempts = 0;
+
+        Exception? failure = Record.Exception(() => HeldFiles.Outwait(() =>
+        {
+            if (++attempts <= refusals)
+            {
+                throw new UnauthorizedAccessException();
+            }
+        }));
+
+        Assert.Equal(fails, failure is UnauthorizedAccessException);
+    }
+
+    [Fact]
+    public void A_file_that_can_not_be_changed_keeps_no_other_from_being_read()
+    {
+        saver.Save("OTHER", "other", true);
+        using (ISaveTransaction transaction = saver.BeginTransaction())
+        {
+            saver.Save("KEY", "new", true);
+            // A folder in its place keeps the file from getting there.
+            Directory.CreateDirectory(KeyFile);
+            transaction.Commit();
+        }
+
+        Assert.Equal("other", saver.Load<string>("OTHER", true));
+        Assert.Throws<SaveFileException>(() => saver.Load<string>("KEY", true));
+        Directory.Delete(KeyFile);
+        Assert.Equal("new", saver.Load<string>("KEY", true));
+    }
+
     [Fact]
     public void Two_running_games_do_not_share_their_saves()
     {

@@ -130,7 +130,7 @@ public class NewsRoomTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        SpringTraining.Start(season);
+        Preseason.Start(season);
         Play(season, BasketGameConsts.COVER_DAY);
         foreach ((int index, BasketballTeam team) in season.ListTeams.Index())
         {

@@ -13,10 +13,10 @@ public sealed class DraftReportsTests
         double[] errors =
         [
             GetAverageError(prospects, null),
-            GetAverageError(prospects, new() { PitchingSkill = 10, BattingSkill = 10 }),
-            GetAverageError(prospects, new() { PitchingSkill = 60, BattingSkill = 60 }),
-            GetAverageError(prospects, new() { PitchingSkill = 60, BattingSkill = 60, ScoutingAccuracy = ScoutingReportAccuracy.HIGH }),
-            GetAverageError(prospects, new() { PitchingSkill = 99, BattingSkill = 99, ScoutingAccuracy = ScoutingReportAccuracy.HIGH, Level = 5 }),
+            GetAverageError(prospects, new() { GuardsSkill = 10, ForwardsSkill = 10 }),
+            GetAverageError(prospects, new() { GuardsSkill = 60, ForwardsSkill = 60 }),
+            GetAverageError(prospects, new() { GuardsSkill = 60, ForwardsSkill = 60, ScoutingAccuracy = ScoutingReportAccuracy.HIGH }),
+            GetAverageError(prospects, new() { GuardsSkill = 99, ForwardsSkill = 99, ScoutingAccuracy = ScoutingReportAccuracy.HIGH, Level = 5 }),
         ];
 
         Assert.Equal(errors.OrderDescending(), errors);
@@ -31,7 +31,7 @@ public sealed class DraftReportsTests
     public void A_pessimist_underrates_the_less_the_better_he_is(Npc.PersonalityArchetype personality, int skill, float least, float most)
     {
         using TestWorld world = new();
-        DraftScout scout = new() { Personality = personality, PitchingSkill = skill };
+        DraftScout scout = new() { Personality = personality, GuardsSkill = skill };
 
         Assert.All(GetFactors(scout), factor => Assert.InRange(factor, least, most));
     }
@@ -55,7 +55,7 @@ public sealed class DraftReportsTests
         using TestWorld world = new();
         GameAssets.Replace(new ScoutingMetadata { ListDraftReportAwfulPlayers = ["", "", "UHEA can't."], ListDraftReportBadPlayers = ["", "", "{0} can.", "{0} will."] });
         ScoutingEngine engine = ScoutingEngine.GetInstance();
-        engine.GetDraftScouts().PitchingScout = new() { Id = "scout", Name = "OWNEN" };
+        engine.GetDraftScouts().GuardsScout = new() { Id = "scout", Name = "OWNEN" };
         BasketballPlayer prospect = new() { name = "HERMAN", potential = potential };
 
         string line = engine.GetScoutingReportDescription(DataContainer.Instance.StringProvider, CoachTeam, prospect, rating, new(scoutId, prospect.id));
@@ -72,7 +72,7 @@ public sealed class DraftReportsTests
         using TestWorld world = new();
         ScoutingEngine engine = ScoutingEngine.GetInstance();
         DraftScout leader = new() { FirstName = "Ada", Name = "Varga" };
-        (engine.GetDraftScouts().LeaderScout, engine.GetDraftScouts().PitchingScout, engine.GetDraftScouts().BattingScout) = (leader, leader, leader);
+        (engine.GetDraftScouts().LeaderScout, engine.GetDraftScouts().GuardsScout, engine.GetDraftScouts().ForwardsScout) = (leader, leader, leader);
         List<BasketballPlayer> drafted = [.. BasketballGenerator.GenerateListPlayers(75, SportsPlayer.PLAYER_LEVEL_ROOKIE).Where(player => BasketballDraftClass.GetDraftRating(player) > 15).Take(3)];
         BasketballDraftClass draftClass = new();
         draftClass.listScoutingReports.AddRange(drafted.Take(2).Select(player =>

@@ -16,7 +16,7 @@ public sealed class DraftScoutsTests
         List<DraftScout>[] legendary = [.. lists.Where(list => list.Count == 8)];
         Assert.All(lists.Except(legendary), list => Assert.Equal(7, list.Count));
         Assert.InRange(legendary.Length, 20, 60);
-        Assert.All(legendary, list => Assert.True(list[7] is { IsLegendary: true, LeaderSkill: 99, PitchingSkill: 99, BattingSkill: 99 } && !list[6].IsLegendary));
+        Assert.All(legendary, list => Assert.True(list[7] is { IsLegendary: true, LeaderSkill: 99, GuardsSkill: 99, ForwardsSkill: 99 } && !list[6].IsLegendary));
     }
 
     [Theory]
@@ -29,7 +29,7 @@ public sealed class DraftScoutsTests
         DraftScouts scouts = engine.GetDraftScouts();
         scouts.ListAvailableScouts.AddRange(Enumerable.Range(0, forHire + 2).Select(_ => engine.GenerateDraftScout("Varga", 0, 40, "Omaha")));
         scouts.SetNewLeader(scouts.ListAvailableScouts[0]);
-        scouts.SetNewPitchingScout(scouts.ListAvailableScouts[0]);
+        scouts.SetNewGuardsScout(scouts.ListAvailableScouts[0]);
         scouts.LeaderScout!.Age = 120;
 
         engine.OnSeasonEnds(Names, Cities, 19);
@@ -38,7 +38,7 @@ public sealed class DraftScoutsTests
         scouts = ScoutingEngine.GetInstance().GetDraftScouts();
         Assert.Equal(forHireNextYear, scouts.ListAvailableScouts.Count);
         Assert.Null(scouts.LeaderScout);
-        Assert.Equal(41, scouts.PitchingScout?.Age);
+        Assert.Equal(41, scouts.GuardsScout?.Age);
     }
 
     [Theory]
@@ -61,9 +61,13 @@ public sealed class DraftScoutsTests
         using TestWorld world = new();
         DraftScoutSkillMetadata metadata = new()
         {
-            Id = "eye", Type = DraftScoutSkillMetadata.DraftScoutSkillType.GuardsAccuracy, Description = "+X for guards", PricePerLevel = 150, EffectPerLevel = 2,
+            Id = "eye",
+            Type = DraftScoutSkillMetadata.DraftScoutSkillType.GuardsAccuracy,
+            Description = "+X for guards",
+            PricePerLevel = 150,
+            EffectPerLevel = 2,
         };
-        DraftScout scout = new() { LeaderSkill = 60, PitchingSkill = 48, BattingSkill = 45 };
+        DraftScout scout = new() { LeaderSkill = 60, GuardsSkill = 48, ForwardsSkill = 45 };
         Assert.Equal(("+2 for guards", 150), (metadata.GetDescription(null), metadata.GetPrice(null)));
 
         scout.UpgradeSkill(metadata);
@@ -71,7 +75,7 @@ public sealed class DraftScoutsTests
 
         MinorCoachSkill? skill = scout.GetSkill("eye");
         Assert.Equal(("+4 for guards", 450), (metadata.GetDescription(skill), metadata.GetPrice(skill)));
-        Assert.Equal((50, 1200), (scout.PitchingSkill, scout.GetRecruitingPrice()));
+        Assert.Equal((50, 1200), (scout.GuardsSkill, scout.GetRecruitingPrice()));
     }
 
     [Fact]
@@ -87,6 +91,6 @@ public sealed class DraftScoutsTests
         DraftScout scout = Assert.Single(ScoutingEngine.GetInstance().GetDraftScouts().ListAvailableScouts);
         Assert.Equal("The Cat of Omaha, 38, can't let go. She is Varga.", scout.Bio);
         Assert.Equal([DraftScout.TITLE_ALL_STAR, DraftScout.TITLE_MVP], scout.ListTitles);
-        Assert.True(scout is { PitchingSkill: >= 37, BattingSkill: >= 16, LeaderSkill: >= 25 });
+        Assert.True(scout is { GuardsSkill: >= 37, ForwardsSkill: >= 16, LeaderSkill: >= 25 });
     }
 }

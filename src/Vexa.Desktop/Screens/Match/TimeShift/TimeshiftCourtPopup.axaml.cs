@@ -86,7 +86,9 @@ public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftC
         {
             row.Children.Add(new TextBlock
             {
-                Text = GetString("live_points_per_shot", points.ToString("0.00", CultureInfo.CurrentCulture)), Classes = { "shot", "number" }, HorizontalAlignment = HorizontalAlignment.Center,
+                Text = GetString("live_points_per_shot", points.ToString("0.00", CultureInfo.CurrentCulture)),
+                Classes = { "shot", "number" },
+                HorizontalAlignment = HorizontalAlignment.Center,
             });
         }
 

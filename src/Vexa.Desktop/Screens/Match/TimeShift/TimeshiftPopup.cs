@@ -31,7 +31,9 @@ public sealed class TimeshiftPopup : QuestionPopup<BasketTimeShiftChoice?>
         {
             AnswerButton button = new(TimeShiftTeller.Describe(choice, currentGame), choices.Children.Count + 1)
             {
-                HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Stretch, Padding = new(18, 10),
+                HorizontalAlignment = HorizontalAlignment.Stretch,
+                HorizontalContentAlignment = HorizontalAlignment.Stretch,
+                Padding = new(18, 10),
             };
             button.Click += (_, _) => Answer(choice);
             choices.Children.Add(button);

@@ -53,7 +53,7 @@ public sealed class TimeoutSheet : GameBottomSheet
     public override void Show()
     {
         ShowPlayersOnFloor();
-        start = Environment.TickCount64;
+        start = GameWorld.Current.Clock.GetTimestamp();
         CountDown();
         countdown.Start();
         base.Show();
@@ -147,7 +147,7 @@ public sealed class TimeoutSheet : GameBottomSheet
 
     private void CountDown()
     {
-        double remainingDuration = TIMEOUT_DURATION - (Environment.TickCount64 - start) / 1000.0;
+        double remainingDuration = TIMEOUT_DURATION - GameWorld.Current.Clock.GetElapsedTime(start).TotalSeconds;
         view.Countdown.Text = Figures.Whole(Math.Max(0, remainingDuration).TruncateToInt());
         if (remainingDuration <= 0)
         {

@@ -1,6 +1,5 @@
 using Avalonia.Animation;
 using Avalonia.Animation.Easings;
-using Avalonia.Controls;
 using Avalonia.Controls.Shapes;
 using Avalonia.Threading;
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.MyPlayer;

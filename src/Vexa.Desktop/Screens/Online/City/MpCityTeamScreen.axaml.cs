@@ -1,5 +1,4 @@
 using Avalonia.Interactivity;
-using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Online;
 

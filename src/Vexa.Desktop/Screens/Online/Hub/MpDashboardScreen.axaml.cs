@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Controls.Documents;
-using Avalonia.Interactivity;
 using Avalonia.Media;
 using Avalonia.Threading;
 

@@ -155,9 +155,12 @@ public sealed partial class MpStationScreen : AbstractMpScreen
                 CornerRadius = new CornerRadius(12),
                 Child = new TextBlock
                 {
-                    Text = days[(day + 1) % DaysAWeek], FontSize = 13, FontWeight = isToday ? FontWeight.ExtraBold : FontWeight.SemiBold,
+                    Text = days[(day + 1) % DaysAWeek],
+                    FontSize = 13,
+                    FontWeight = isToday ? FontWeight.ExtraBold : FontWeight.SemiBold,
                     Foreground = Brush.Parse(isToday ? "#12161C" : day < Today ? "#929CAB" : "#F3F5F8"),
-                    HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center,
+                    HorizontalAlignment = HorizontalAlignment.Center,
+                    VerticalAlignment = VerticalAlignment.Center,
                 },
             };
             Station.Add(sign, new Rect(left + TrainPicture.DayWidth / 2 - 30, DayTop, 60, 24));

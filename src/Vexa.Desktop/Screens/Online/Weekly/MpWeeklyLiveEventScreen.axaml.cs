@@ -1,6 +1,5 @@
 using Avalonia.Automation;
 using Avalonia.Interactivity;
-using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Online;
 

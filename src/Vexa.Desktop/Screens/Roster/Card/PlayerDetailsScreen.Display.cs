@@ -113,19 +113,21 @@ public sealed partial class PlayerDetailsScreen
     private void UpdateContract(BasketballSeason current, BasketballPlayer player, PlayerOptions options)
     {
         Facts.Children.Clear();
-        FactsTitle.Text = GetString(IsStudent ? "clubhouse_high_school" : "player_contract");
-        if (player.currentContract is { } contract && !IsStudent)
+        bool isRetired = place == PlayerPlace.HallOfFame;
+        bool isPaid = !IsStudent && !isRetired;
+        FactsTitle.Text = GetString(IsStudent ? "clubhouse_high_school" : isRetired ? "player_career" : "player_contract");
+        if (isPaid && player.currentContract is { } contract)
         {
             double salary = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.id ? own.CurrentContractPrice : contract.money;
             Add("player_salary", contract.IsRestrictedByFa ? GetString("contract_restricted", Salary(salary)) : Salary(salary));
             Add("player_contract_years", DescribeDuration(current, contract));
         }
-        else if (!IsStudent)
+        else if (isPaid)
         {
             Add("player_asks_for", Money(player.GetAskedPrice()));
         }
 
-        if (player.nextContract is { } next)
+        if (isPaid && player.nextContract is { } next)
         {
             Add("player_next_contract", $"{Money(next.money)}, {Figures.Years(next.duration)}");
         }

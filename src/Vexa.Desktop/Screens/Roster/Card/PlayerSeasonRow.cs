@@ -3,10 +3,8 @@ using System.Globalization;
 namespace Vexa.Desktop.Screens.Roster;
 
 /// <summary>A player's averages over one season, or over all.</summary>
-public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, string[] Figures) : ListRow<PlayerSeasonCell>
+public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, string[] Figures, bool IsCurrent) : ListRow<PlayerSeasonCell>
 {
-    public bool IsCurrent { get; init; }
-
     public static PlayerSeasonRow OfSeason(BasketballPlayer player, BasketballTeam? team) => new(
         TranslationService.Instance.GetString("player_season_now"), GetEmblem(team), team?.city ?? "", Format(
             player.seasonGames,
@@ -16,7 +14,8 @@ public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, 
             player.GetSeasonStealsPerGame(),
             player.GetSeasonBlocksPerGame(),
             player.GetSeasonFieldGoalPercentage(),
-            player.Get3SeasonFieldGoalPercentage())) { IsCurrent = true };
+            player.Get3SeasonFieldGoalPercentage()),
+        IsCurrent: true);
 
     public static PlayerSeasonRow OfCareer(BasketballPlayer player) => new(
         TranslationService.Instance.GetString("player_career"), null, "", Format(
@@ -27,7 +26,8 @@ public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, 
             player.GetStealsPerGame(),
             player.GetBlocksPerGame(),
             player.GetCareerFieldGoalPercentage(),
-            player.GetCareer3FieldGoalPercentage())) { IsCurrent = true };
+            player.GetCareer3FieldGoalPercentage()),
+        IsCurrent: true);
 
     public static PlayerSeasonRow OfHistory(BasketPlayerHistory history, int year, BasketballTeam? team) => new(
         $"{year}", GetEmblem(team), team?.city ?? "", Format(
@@ -38,7 +38,8 @@ public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, 
             history.GetStealsPerGame(),
             history.GetBlocksPerGame(),
             history.GetFieldGoalPercentage(),
-            history.Get3FieldGoalPercentage()));
+            history.Get3FieldGoalPercentage()),
+        IsCurrent: false);
 
     private static Picture? GetEmblem(BasketballTeam? team) => team is null ? null : TeamUiUtils.GetTeamLogo(team);
 

@@ -51,7 +51,7 @@ public sealed partial class DraftScoutsScreen : AbstractPlayerScreen
 
         MissingHint.IsVisible = firstFree is not null;
         Instructions.IsVisible = firstFree is null;
-        if (office.Staff is { LeaderScout: { } leader, BattingScout: { } forwards })
+        if (office.Staff is { LeaderScout: { } leader, ForwardsScout: { } forwards })
         {
             isShowing = true;
             AccuracyChoice.SelectedIndex = (int)forwards.ScoutingAccuracy;

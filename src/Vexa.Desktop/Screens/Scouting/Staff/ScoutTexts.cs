@@ -7,16 +7,16 @@ internal static class ScoutTexts
 
     public static string GetJob(DraftScouts.ScoutType job) => Texts.GetString(job switch
     {
-        DraftScouts.ScoutType.PITCHING => "draft_scouts_pitching",
-        DraftScouts.ScoutType.BATTING => "draft_scouts_batting",
+        DraftScouts.ScoutType.GUARDS => "draft_scouts_guards",
+        DraftScouts.ScoutType.FORWARDS => "draft_scouts_forwards",
         _ => "draft_scouts_leader",
     });
 
     /// <summary>What whoever holds the job does for the coach.</summary>
     public static string GetTask(DraftScouts.ScoutType job) => Texts.GetString(job switch
     {
-        DraftScouts.ScoutType.PITCHING => "scouts_guards_does",
-        DraftScouts.ScoutType.BATTING => "scouts_forwards_does",
+        DraftScouts.ScoutType.GUARDS => "scouts_guards_does",
+        DraftScouts.ScoutType.FORWARDS => "scouts_forwards_does",
         _ => "scouts_leader_does",
     });
 

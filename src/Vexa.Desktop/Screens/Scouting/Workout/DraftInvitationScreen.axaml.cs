@@ -1,6 +1,5 @@
 using Avalonia;
 using Avalonia.Interactivity;
-using Step = Vexa.Game.Narrative.DraftInvitationQuestion.PossibleSteps;
 
 namespace Vexa.Desktop.Screens.Scouting;
 

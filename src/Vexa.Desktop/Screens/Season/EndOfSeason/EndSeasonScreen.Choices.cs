@@ -59,7 +59,9 @@ public sealed partial class EndSeasonScreen
 
     private async Task<SeasonChoices?> ChooseFuture(BasketballSeason current, PlayerProfile player)
     {
-        int choice = await new GenericStringPickerPopup().Show(GetString("my_player_next_season"), GetStringArray("my_player_end_season_choices"));
+        bool isYoung = MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) is { age: < MyFranchisePlayer.LeastRetirementAge };
+        string[] futures = GetStringArray("my_player_end_season_choices");
+        int choice = await new GenericStringPickerPopup().Show(GetString("my_player_next_season"), isYoung ? futures[..(int)Future.Leave] : futures);
         switch (choice)
         {
             case (int)Future.Stay:

@@ -1,23 +1,26 @@
 using System.Globalization;
+using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Seasons;
 
-/// <summary>The result of a finished game of any kind: both box scores with their shots, and the game at a glance.</summary>
+/// <summary>The result of a finished game of any kind: the evening at a glance, and behind the second tab everything that was counted.</summary>
 public sealed partial class GameScoreScreen : AbstractPlayerScreen
 {
     private GameScoreArgs? navigationArgs;
     private PlayedGame? game;
+    private GameTables? tables;
 
     public GameScoreScreen()
     {
         InitializeComponent();
-        Summary.ParentScreen = this;
-        foreach (BoxscoreList list in (BoxscoreList[])[VisitorBoxscore, HomeBoxscore])
+        Night.PlayerOpened += player =>
         {
-            list.ColumnClicked += OnStatsColumnClick;
-        }
+            FreeEnter();
+            SeePlayerDetails(FindClub(player), player);
+        };
+        Night.IssueOpened += OnReadArticle;
+        Tabs.SelectionChanged += OnTabChosen;
     }
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -30,58 +33,34 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
 
         navigationArgs = args as GameScoreArgs;
         game = navigationArgs is null ? null : PlayedGame.Find(navigationArgs, current);
-        Game.IsVisible = ShareButton.IsVisible = game is not null;
+        Night.IsVisible = Tabs.IsVisible = ShareButton.IsVisible = game is not null;
         ShowControls(current);
         if (game is not null)
         {
-            ShowArena(game.Home, isMatch: true);
-            ShowGame(current, game);
-            ShowArticle(current);
-            ShowDecidedSeries(current, game);
+            Night.Show(game, current, FindDecidedSeries(current, game));
+            ShowArticle(current, game);
         }
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_GAMESCORE";
 
-    public override void Finish(bool shouldEnablePreviousScreen)
-    {
-        ShowArena(coachTeam, isMatch: false);
-        base.Finish(shouldEnablePreviousScreen);
-    }
-
-    private void ShowGame(BasketballSeason current, PlayedGame shown)
-    {
-        Board.SetTeams(shown.Home, shown.Visitor);
-        Board.ShowFinal(shown.Score, GetDay(current));
-        Summary.Show(shown.Score, shown.Home, shown.Visitor, true);
-        VisitorShots.ShowForTeam(shown.Visitor, shown.Score);
-        HomeShots.ShowForTeam(shown.Home, shown.Score);
-        (Color home, Color visitor) = MatchColors.Of(shown.Home, shown.Visitor);
-        Look.SetTeamColor(HomeShots, home);
-        Look.SetTeamColor(VisitorShots, visitor);
-        ShowBoxscores(current);
-    }
-
     /// <summary>The coach's match has just ended a series, or the whole season: those are the biggest words on the page.</summary>
-    private void ShowDecidedSeries(BasketballSeason current, PlayedGame shown)
+    private string? FindDecidedSeries(BasketballSeason current, PlayedGame shown)
     {
-        BasketballTeam? own = shown.Home.id == coachTeam?.id ? shown.Home : shown.Visitor.id == coachTeam?.id ? shown.Visitor : null;
-        if (shown.Where != PlayedGame.Stage.League || own is null || current is not { isInPlayoffs: true, hasToFinishDay: true })
+        if (shown.Where != PlayedGame.Stage.League || shown.Own is not { } own || current is not { isInPlayoffs: true, hasToFinishDay: true })
         {
-            return;
+            return null;
         }
 
-        BasketballTeam other = own == shown.Home ? shown.Visitor : shown.Home;
-        bool hasWon = Playoffs.IsOut(current, other.id);
+        bool hasWon = Playoffs.IsOut(current, shown.Opponent.id);
         if (!hasWon && !Playoffs.IsOut(current, own.id))
         {
-            return;
+            return null;
         }
 
-        SeriesPanel.IsVisible = true;
-        SeriesTitle.Text = hasWon && current.CurrentPlayoffsStep == BasketballSeason.PlayoffsStep.Finale ? GetString("end_season_champion")
+        return hasWon && current.CurrentPlayoffsStep == BasketballSeason.PlayoffsStep.Finale ? GetString("end_season_champion")
             : Career.Mode.IsCollege ? GetString(hasWon ? "series_won_college" : "end_season_playoffs")
-            : GetString(hasWon ? "series_won" : "series_lost", GetWins(own), GetWins(other));
+            : GetString(hasWon ? "series_won" : "series_lost", GetWins(own), GetWins(shown.Opponent));
 
         int GetWins(BasketballTeam team) => current.GetTeamStatsById(team.id)?.playoffsWins ?? 0;
     }
@@ -90,7 +69,6 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
     {
         bool isInCup = game?.Where == PlayedGame.Stage.Cup;
         ChartsButton.IsVisible = game is not null && !isInCup;
-        ArticleButton.IsVisible = game?.Where == PlayedGame.Stage.League;
         OpponentButton.IsVisible = !string.IsNullOrEmpty(navigationArgs?.MpOpponentGamerTag);
         // After a match the day still has to end, which happens on the way back; a cup or a dungeon goes on, too.
         ContinueButton.IsVisible = current.hasToFinishDay || isInCup || ScreenManager.Children.OfType<IGameHost>().Any();
@@ -103,55 +81,44 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
         return day < 0 ? "" : GetString("schedule_day", day + 1);
     }
 
-    private void ShowBoxscores(BasketballSeason current)
+    private void ShowArticle(BasketballSeason current, PlayedGame shown)
     {
-        if (game is { } shown)
+        if (shown.Where == PlayedGame.Stage.League
+            && Career.Articles is BasketballDodurEngine paper
+            && paper.CreateArticleFromGameScore(current, shown.Score) is { } article)
         {
-            // Players of street and online games have no card to open.
-            if (shown.Where is PlayedGame.Stage.League or PlayedGame.Stage.Cup)
-            {
-                VisitorBoxscore.PlayerClicked += SelectPlayer;
-                HomeBoxscore.PlayerClicked += SelectPlayer;
-            }
-
-            Show(VisitorBoxscore, shown.Visitor, shown.Score.VisitorTeamStats);
-            Show(HomeBoxscore, shown.Home, shown.Score.HomeTeamStats);
-            UpdateColumns();
-
-            void Show(BoxscoreList list, BasketballTeam team, Dictionary<string, BasketGameStats> lines) =>
-                list.SetTeam(team, shown.GetPlayers(team, current), player => lines[player.id].IsStarter);
+            Night.ShowArticle(article, GetDay(current));
         }
     }
 
-    private void UpdateColumns()
+    private void OnTabChosen(object? sender, SelectionChangedEventArgs e)
     {
-        if (game is { } shown)
+        bool isNight = Tabs.SelectedIndex <= 0;
+        if (!isNight && tables is null && season is { } current && game is { } shown)
         {
-            GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
-            VisitorBoxscore.UpdateHeader(profile);
-            HomeBoxscore.UpdateHeader(profile);
-            VisitorBoxscore.UpdateStats(profile, shown.Score.VisitorTeamStats, []);
-            HomeBoxscore.UpdateStats(profile, shown.Score.HomeTeamStats, []);
+            tables = new GameTables();
+            Page.Children.Add(tables);
+            tables.PlayerChosen += SelectPlayer;
+            tables.Show(shown, current, GetDay(current));
+        }
+
+        Night.IsVisible = isNight;
+        tables?.IsVisible = !isNight;
+        FreeEnter();
+    }
+
+    /// <summary>Who has clicked something and then presses Enter wants to go on, not the same again.</summary>
+    private void FreeEnter()
+    {
+        if (KeyboardPlace.Find(this) is { IsMarked: false })
+        {
+            Focus();
         }
     }
 
-    private void ShowArticle(BasketballSeason current)
-    {
-        DodurArticle? article = game is { Where: PlayedGame.Stage.League } shown && Career.Articles is BasketballDodurEngine engine
-            ? engine.CreateArticleFromGameScore(current, shown.Score)
-            : null;
-        ArticlePanel.IsVisible = article is not null;
-        ArticleTitle.Text = article?.Title;
-        ArticleText.Markup = article?.Content;
-    }
-
-    private async void OnStatsColumnClick(int index)
-    {
-        if (await BoxscoreList.ChooseColumn(index))
-        {
-            UpdateColumns();
-        }
-    }
+    /// <summary>He may have been traded since.</summary>
+    private BasketballTeam FindClub(BasketballPlayer player) =>
+        season?.GetPlayerTeamById(player.id) ?? (game!.Score.HomeTeamStats.ContainsKey(player.id) ? game.Home : game.Visitor);
 
     private async void SelectPlayer(BasketballPlayer player)
     {
@@ -160,13 +127,12 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
             return;
         }
 
-        BasketballTeam team = shown.Score.HomeTeamStats.ContainsKey(player.id) ? shown.Home : shown.Visitor;
-        // He may have been traded since.
-        BasketballTeam club = season?.GetPlayerTeamById(player.id) ?? team;
+        BasketballTeam club = FindClub(player);
+        BasketGameStats line = shown.Score.HomeTeamStats.GetValueOrDefault(player.id) ?? shown.Score.VisitorTeamStats[player.id];
         List<(string Text, Action Act)> options =
         [
             (GetString("lineup_see_details"), () => SeePlayerDetails(club, player)),
-            (GetString("shot_chart"), () => new ShotsChart().Show(player, shown.Score.GetTeamStats(team.id)[player.id])),
+            (GetString("shot_chart"), () => new ShotsChart().Show(player, line)),
             (GetString("player_details_advanced_compare"), () => NavigateToScreen<PlayerCompareScreen>(new PlayerDetailsArgs(club.id, player.id))),
         ];
         int choice = await new GenericStringPickerPopup().Show(player.name, options.ConvertAll(option => option.Text));
@@ -178,6 +144,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
 
     private async void OnShareGameScoreClick(object? sender, RoutedEventArgs e)
     {
+        FreeEnter();
         if (game is { } shown)
         {
             string adjective = Strings.GetAdjectiveForScore(this, shown.Score.GetWinnerScore(), shown.Score.GetLoserScore());
@@ -186,17 +153,26 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnAdvancedStatsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<GameAdvancedStatsScreen>(navigationArgs);
-
-    private void OnReadArticleClick(object? sender, RoutedEventArgs e)
+    private void OnAdvancedStatsClick(object? sender, RoutedEventArgs e)
     {
+        FreeEnter();
+        NavigateToScreen<GameAdvancedStatsScreen>(navigationArgs);
+    }
+
+    private void OnReadArticle()
+    {
+        FreeEnter();
         if (navigationArgs is { GameDayId: { } day, GameScoreId: { } score })
         {
             NavigateToScreen<DodurScreen>(new DodurArgs(day, score));
         }
     }
 
-    private async void OnOpponentClick(object? sender, RoutedEventArgs e) => await MpProfilePopup.Open(this, navigationArgs!.MpOpponentGamerTag!);
+    private async void OnOpponentClick(object? sender, RoutedEventArgs e)
+    {
+        FreeEnter();
+        await MpProfilePopup.Open(this, navigationArgs!.MpOpponentGamerTag!);
+    }
 
     private void OnCloseClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

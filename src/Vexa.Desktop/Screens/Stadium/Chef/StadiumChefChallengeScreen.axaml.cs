@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Avalonia.Interactivity;
 using static Vexa.Desktop.Screens.Stadiums.StadiumChefPortrait;
 

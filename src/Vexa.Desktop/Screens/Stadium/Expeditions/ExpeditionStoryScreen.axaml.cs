@@ -1,6 +1,4 @@
-using Avalonia.Controls.Documents;
 using Avalonia.Interactivity;
-using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 

@@ -34,6 +34,14 @@ public static class BetweenGames
         return !hasChallenge && season.ShouldHaveInterview() ? new Happening.Interview() : null;
     }
 
+    /// <summary>The event to which an answer has led, from the same catalogue; nothing when there is nobody whom it could be about.</summary>
+    public static RandomEvent? FindFollowUp(string id) =>
+        DataContainer.Instance.GetPlayer() is not { } profile
+            || BasketballDataContainer.Instance.GetSeason() is not { } season
+            || season.GetTeamById(profile.TeamId) is not { } team ? null
+        : season.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().PrepareFollowUp(id, profile, season, team)
+        : RandomEvents.OfCoach.PrepareFollowUp(id, profile, season, team);
+
     /// <summary>Who fails has no turn today, and the next one may speak.</summary>
     private static RandomEvent? Ask(string what, Func<RandomEvent?> find)
     {

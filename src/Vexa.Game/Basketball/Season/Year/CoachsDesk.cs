@@ -144,6 +144,6 @@ public static class CoachsDesk
     public sealed record Item(Matter What, int Count)
     {
         /// <summary>After its day it is too late.</summary>
-        public bool IsUrgent => What is Matter.TradeDeadline or Matter.EndingContracts;
+        public bool IsUrgent => What is Matter.TradeDeadline or Matter.EndingContracts or Matter.AllStarDays;
     }
 }

@@ -31,7 +31,7 @@ public static class SeasonHonours
         AchievementsEngine achievements = AchievementsEngine.GetInstance();
 
         // The season isn't closed yet: its title is not among the others.
-        int titles = coachTeam.GetAwardsCount(SportsTeam.AWARD_BASEBALL_CUP_CHAMPION) + 1;
+        int titles = coachTeam.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION) + 1;
         _ = TitleSteps.Any(step => titles >= step.Titles && achievements.UnlockAchievement(season, step.Milestone, true));
     }
 

@@ -54,7 +54,7 @@ internal sealed class RecordLayout : ISharedForm
                 if (!names.Add(name))
                 {
                     // A class and its base may each have a member of that name.
-                    name = owner.Name + "+" + name;
+                    name = SavedNameAttribute.Of(owner) + "+" + name;
                     names.Add(name);
                 }
 
@@ -90,12 +90,15 @@ internal sealed class RecordLayout : ISharedForm
     }
 
     private static bool IsStored(FieldInfo field) =>
-        !field.IsDefined(typeof(NotStoredAttribute), inherit: false)
-        && field.DeclaringType!.GetProperties(OwnMembers).FirstOrDefault(property => property.Name == GetMemberName(field))
-            ?.IsDefined(typeof(NotStoredAttribute), inherit: false) != true;
+        !field.IsDefined(typeof(NotStoredAttribute), inherit: false) && FindProperty(field)?.IsDefined(typeof(NotStoredAttribute), inherit: false) != true;
+
+    private static string GetMemberName(FieldInfo field) =>
+        FindProperty(field) is { } property ? SavedNameAttribute.Of(property) : GetPlainName(SavedNameAttribute.Of(field));
+
+    private static PropertyInfo? FindProperty(FieldInfo field) => field.DeclaringType!.GetProperty(GetPlainName(field.Name), OwnMembers);
 
     /// <summary>The value behind a property ("&lt;Name&gt;k__BackingField") is kept under the property's own name.</summary>
-    private static string GetMemberName(FieldInfo field) => field.Name[0] == '<' ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
+    private static string GetPlainName(string name) => name[0] == '<' ? name[1..name.IndexOf('>')] : name;
 
     private static object? CreateTemplate(Type type)
     {

@@ -18,7 +18,7 @@ internal static class LocalTitleData
 
     public static int DealsToday => 1 + Today * 3 % MostDeals;
 
-    public static DateTimeOffset GetStart(int week) => new(DateOnly.FromDayNumber(week * 7), default, GameWorld.Current.Clock.GetLocalNow().Offset);
+    public static DateTimeOffset GetStart(int week) => TimeUtils.GetStartOfDay(week * 7);
 
     public static Dictionary<string, string> Get(int dealsLeft)
     {

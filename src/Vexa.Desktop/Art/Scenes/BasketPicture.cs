@@ -1,0 +1,104 @@
+using Avalonia;
+using Avalonia.Media;
+using SkiaSharp;
+
+namespace Vexa.Desktop.Art;
+
+/// <summary>A rookie before a basket that hangs as high as the league is hard.</summary>
+/// <param name="Difficulty">Of the league.</param>
+/// <param name="Jersey">What he wears.</param>
+/// <param name="IsWoman">Whether women play in the league.</param>
+/// <param name="IsChosen">Then the light is on him.</param>
+public sealed record BasketPicture(ConfigurationDifficulty Difficulty, JerseyPicture Jersey, bool IsWoman, bool IsChosen) : Picture
+{
+    private const float Floor = 414;
+    private const float PoleX = 171;
+    private const float PoleWidth = 10;
+    private const float HoopX = 115.5f;
+    private const float HoopWidth = 126;
+    private const float PersonX = 38;
+    private const float PersonSize = 108;
+    private const float LegsY = 324.3f;
+
+    /// <summary>How far a portrait goes on until the legs begin.</summary>
+    private const double Down = 60;
+
+    private static readonly Color Leather = Color.FromRgb(0xF0, 0x8A, 0x4B);
+    private static readonly Color Steel = Color.FromRgb(0x5F, 0x69, 0x77);
+    private static readonly Color Base = Color.FromRgb(0x8E, 0x98, 0xA6);
+    private static readonly Color Lamp = Color.FromRgb(0xFF, 0xD9, 0x8A);
+
+    public override Size Frame => new(272, 456);
+
+    private bool IsMoving => Difficulty == ConfigurationDifficulty.DYNAMIC;
+
+    /// <summary>Where the board hangs, and how somebody looks up to it.</summary>
+    private (float Y, string Mouth, double Nod) Board => Difficulty switch
+    {
+        ConfigurationDifficulty.INTERMEDIATE => (196, "smile", -0.2),
+        ConfigurationDifficulty.HARD => (136, "firm", -0.8),
+        ConfigurationDifficulty.EXTREME => (58, "frown", -1),
+        ConfigurationDifficulty.DYNAMIC => (168, "parted", -0.5),
+        _ => (250, "laugh", 0.8),
+    };
+
+    public override void Draw(SKCanvas canvas, double pixels)
+    {
+        if (IsChosen)
+        {
+            Fill(canvas, "M104 0H212L270 434H46Z", Lamp, 0.16);
+            Fill(canvas, "M46 430A112 13 0 1 1 270 430A112 13 0 1 1 46 430Z", Lamp, 0.28);
+        }
+
+        DrawPole(canvas);
+        (float y, string mouth, double nod) = Board;
+        Paint(canvas, pixels, Scene("rules.hoop"), HoopX, y, HoopWidth);
+
+        Person person = new("rookie 9", IsWoman, 20, Role.Player) { Skin = 7 };
+        PortraitPicture portrait = TeamUiUtils.GetPortrait(person, Jersey.Base, Jersey.Accent, hasGround: false);
+        portrait = portrait with { Face = portrait.Face with { Mouth = mouth, Nod = nod, Turn = 0.7 } };
+        Paint(canvas, pixels, Scene("rules.legs") with { Clothes = Jersey.Base, Skin = PortraitArt.Instance.Skins[portrait.Face.Skin] }, PersonX, LegsY, PersonSize);
+        StandingPicture standing = new(portrait, Down);
+        Paint(canvas, pixels, standing, PersonX, LegsY - PersonSize * (float)(standing.Frame.Height / PortraitPicture.Side), PersonSize);
+
+        ScenePicture ball = new("ball.big", Jersey.Base, Leather);
+        if (Difficulty == ConfigurationDifficulty.REGULAR)
+        {
+            Paint(canvas, pixels, ball, 154, 278, 44);
+        }
+        else
+        {
+            Paint(canvas, pixels, ball, 36, 394, 36);
+        }
+    }
+
+    private ScenePicture Scene(string name) => new(name, Jersey.Base, Jersey.Accent);
+
+    private void DrawPole(SKCanvas canvas)
+    {
+        using SKPath pole = new();
+        pole.AddRect(new SKRect(PoleX, Board.Y + 40, PoleX + PoleWidth, Floor));
+        using SKPath side = new();
+        side.AddRect(new SKRect(PoleX + 6, Board.Y + 40, PoleX + PoleWidth, Floor));
+        using SKPath foot = new();
+        foot.AddRoundRect(new SKRect(PoleX - 24, Floor - 2, PoleX + 34, Floor + 6), 3, 3);
+        using Ink ink = new(canvas, side);
+        ink.Fill(pole, IsMoving ? Base : Steel, IsMoving ? Steel : Tones.Mix(Steel, Colors.Black, 0.22));
+        ink.Fill(foot, Base);
+        if (IsMoving)
+        {
+            using SKPath arrows = SKPath.ParseSvgPathData("M254 124L272 146H259V172H249V146H236ZM254 322L272 300H259V274H249V300H236Z");
+            ink.Fill(arrows, Jersey.Accent);
+        }
+    }
+
+    private static void Fill(SKCanvas canvas, string path, Color color, double opacity)
+    {
+        using SKPath shape = SKPath.ParseSvgPathData(path);
+        using Ink ink = new(canvas, shape);
+        ink.Fill(shape, color, opacity);
+    }
+
+    private void Paint(SKCanvas canvas, double pixels, Picture part, float x, float y, float width) =>
+        DrawPart(canvas, pixels, part, x, y, width / (float)part.Frame.Width);
+}

@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Vexa.Desktop.Screens.Start;
+
+/// <summary>A rule of the new league that can be switched on and off; some modes settle it themselves.</summary>
+/// <param name="Key">The end of the keys of its texts.</param>
+public sealed record LeagueRule(string Key, Func<CareerRules, bool> IsOn, Action<CareerRules, bool> Switch, Func<CareerMode, bool?>? Demand = null)
+{
+    /// <summary>In the order in which they are offered.</summary>
+    public static readonly IReadOnlyList<LeagueRule> All =
+    [
+        new("women", rules => rules.IsWomenLeague, (rules, isOn) => rules.IsWomenLeague = isOn),
+        new("random_rosters", rules => rules.AreRostersRandom, (rules, isOn) => rules.AreRostersRandom = isOn, mode => mode.Demands.RandomRosters),
+        new("fantasy_draft", rules => rules.HasFantasyDraft, (rules, isOn) => rules.HasFantasyDraft = isOn),
+        new("short_season", rules => rules.IsShortSeason, (rules, isOn) => rules.IsShortSeason = isOn, mode => mode.Demands.ShortSeason),
+        new("small_league", rules => rules.Is16TeamsLeague, (rules, isOn) => rules.Is16TeamsLeague = isOn),
+        // There are no long injuries without injuries.
+        new("injuries", rules => rules.AreInjuriesEnabled, (rules, isOn) => (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled) = (isOn, isOn && rules.AreHardInjuriesEnabled), mode => mode.Demands.Injuries),
+        new("hard_injuries", rules => rules.AreHardInjuriesEnabled, (rules, isOn) => (rules.AreHardInjuriesEnabled, rules.AreInjuriesEnabled) = (isOn, isOn || rules.AreInjuriesEnabled), mode => mode.Demands.HardInjuries),
+        new("skills", rules => rules.AreSkillsForced, (rules, isOn) => rules.AreSkillsForced = isOn, mode => mode.HasSkills ? true : null),
+        new("avatars", rules => rules.HasDefaultAvatars, (rules, isOn) => rules.HasDefaultAvatars = isOn),
+        new("god_mode", rules => rules.IsGodMode, (rules, isOn) => rules.IsGodMode = isOn),
+    ];
+
+    public string Name => TranslationService.Instance.GetString($"create_team_option_{Key}");
+
+    public string Details => TranslationService.Instance.GetString($"create_team_option_{Key}_details");
+
+    /// <summary>The names of those that are on.</summary>
+    /// <param name="except">The key of one that is told elsewhere.</param>
+    public static List<string> DescribeOptions(CareerRules rules, string except) =>
+        [.. All.Where(rule => rule.Key != except && rule.IsOn(rules)).Select(rule => rule.Name)];
+
+    /// <summary>What a mode settles, whatever is switched here; nothing when it leaves all rules alone.</summary>
+    public static string? DescribeDemands(CareerMode mode)
+    {
+        string?[] demands = [Describe("create_team_demands", true), Describe("create_team_demands_not", false)];
+        return demands.Any(text => text is not null) ? string.Join(". ", demands.OfType<string>()) : null;
+
+        string? Describe(string key, bool isOn)
+        {
+            List<string> names = [.. All.Where(rule => rule.Demand?.Invoke(mode) == isOn).Select(rule => char.ToLower(rule.Name[0], CultureInfo.CurrentCulture) + rule.Name[1..])];
+            return names.Count == 0 ? null : TranslationService.Instance.GetString(key, string.Join(", ", names));
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Vexa.Game.Baseball;
+
+public sealed class BaseballGoalMetadatas
+{
+    public List<BaseballPlayerGoalMetadata> ListGoalMetadatas { get; init; } = [];
+}

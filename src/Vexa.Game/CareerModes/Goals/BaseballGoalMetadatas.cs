@@ -1,6 +1,0 @@
-namespace Vexa.Game.CareerModes;
-
-public sealed class BaseballGoalMetadatas
-{
-    public List<BaseballPlayerGoalMetadata> ListGoalMetadatas { get; init; } = [];
-}

@@ -1,0 +1,33 @@
+using System.IO.Compression;
+
+namespace Vexa.Game.Tests.Core;
+
+/// <summary>
+/// Assistants and scouts as they were stored and exported when their jobs still had other names. The files are never made anew.
+/// </summary>
+public sealed class SavedNamesTests
+{
+    [Fact]
+    public void Coaches_and_scouts_stored_under_former_names_are_found()
+    {
+        using TestWorld world = new();
+        DataContainer.Instance.Open(GameType.Basketball);
+        DataContainer.Instance.DataSaver.SetCurrentGameId("stored");
+        string folder = SaveManager.DetermineSavePath(((DataSaver)DataContainer.Instance.DataSaver).GetFolderName(true));
+        using ZipArchive stored = new(typeof(SavedNamesTests).Assembly.GetManifestResourceStream("first-staff.zip")!);
+        stored.ExtractToDirectory(folder);
+
+        Check(FrontOfficeEngine.GetInstance().GetCoaches(), ScoutingEngine.GetInstance().GetDraftScouts());
+        GameSave exported = JsonConverter.FromJson<GameSave>(File.ReadAllText(Path.Combine(folder, "career.json")))!;
+        Check(exported.AssistantCoaches!, exported.ListDraftScouts!);
+        Check(RecordCopy.Of(exported.AssistantCoaches!), RecordCopy.Of(exported.ListDraftScouts!));
+    }
+
+    private static void Check(AssistantCoaches coaches, DraftScouts scouts)
+    {
+        Assert.Equal(("Varga", 71, 42), (coaches.GuardsCoach!.Name, coaches.GuardsCoach.GuardsBonus, coaches.GuardsCoach.ForwardsBonus));
+        Assert.Equal(("Okonjo", 43, 74), (coaches.ForwardsCoach!.Name, coaches.ForwardsCoach.GuardsBonus, coaches.ForwardsCoach.ForwardsBonus));
+        Assert.Equal(("Bastrin", 81, 32), (scouts.GuardsScout!.Name, scouts.GuardsScout.GuardsSkill, scouts.GuardsScout.ForwardsSkill));
+        Assert.Equal(("Tessar", 33, 84), (scouts.ForwardsScout!.Name, scouts.ForwardsScout.GuardsSkill, scouts.ForwardsScout.ForwardsSkill));
+    }
+}

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
@@ -122,6 +123,23 @@ public sealed class StartTests
         File.Delete(folder);
         run.Window.Close();
         Assert.False(run.Window.IsVisible);
+    }
+
+    /// <summary>A place on a screen that was unplugged since is no place.</summary>
+    [AvaloniaTheory]
+    [InlineData(40, true)]
+    [InlineData(9000, false)]
+    public void The_window_opens_where_the_player_left_it(int left, bool isThere)
+    {
+        using ScreenRun run = ScreenRun.BeginWithoutCareer();
+        run.Window.Position = new PixelPoint(left, 30);
+        (run.Window.Width, run.Window.Height) = (1300, 760);
+        run.Settle();
+        run.Window.Close();
+
+        Window next = new();
+        Assert.Equal(isThere, WindowMemory.Restore(next));
+        Assert.Equal(isThere, next.Width == 1300 && next.Position == new PixelPoint(left, 30));
     }
 
     [AvaloniaFact]

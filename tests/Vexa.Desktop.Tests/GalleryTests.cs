@@ -39,7 +39,8 @@ public sealed class GalleryTests
         }
 
         using ScreenRun run = await ScreenRun.Begin(language: CultureInfo.InstalledUICulture);
-        TranslationService.Instance.SetTranslationsAllowedStatus(true);
+        DataContainer.Instance.GetGameSettingsSync().HasTranslationsEnabled = true;
+        SettingsInUse.Apply();
         ScreenManager.Instance.BeginScene();
         if (Environment.GetEnvironmentVariable("VEXA_PICTURES_SIZE")?.Split('x') is [string width, string height])
         {

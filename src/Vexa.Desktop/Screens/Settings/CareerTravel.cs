@@ -61,7 +61,7 @@ public sealed class CareerTravel(GameControl asking)
         }
 
         CareerContents now = CareerContents.Count();
-        string date = DateTimeOffset.FromUnixTimeMilliseconds((long)copy.LastModificationDate).LocalDateTime.ToString("g", CultureInfo.CurrentCulture);
+        string date = TimeUtils.TimestampToDateTime(copy.LastModificationDate).ToString("g", CultureInfo.CurrentCulture);
         ConfirmPopup question = new(
             asking.GetString("danger_zone_restore_title", copy.SeasonsCount, copy.SeasonDay + 1),
             asking.GetString("danger_zone_restore_text", date, now.Season, now.Day),

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Vexa.Game.Core;
 
-/// <summary>Conversions and the forms in which numbers are shown. Shown numbers follow the player's region.</summary>
+/// <summary>Conversions and the forms in which numbers are shown. Shown numbers follow the window's language.</summary>
 public static class NumberExtensions
 {
     private const double CentimetresPerInch = 2.5;

@@ -8,7 +8,8 @@ public sealed class TranslationService : IStringProvider
     private const string BaseLanguage = "en";
     private const string ArrayReference = "@string/";
 
-    private static readonly string[] ExtraLanguages = ["fr", "pt"];
+    private static readonly CultureInfo American = CultureInfo.GetCultureInfo("en-US");
+    private static readonly CultureInfo[] ExtraLanguages = [CultureInfo.GetCultureInfo("fr-FR"), CultureInfo.GetCultureInfo("pt-BR")];
 
     private readonly StringTable texts;
     private readonly CultureInfo systemLanguage;
@@ -41,6 +42,9 @@ public sealed class TranslationService : IStringProvider
     /// <summary>As the player's computer speaks, whatever language he has chosen for the game.</summary>
     public IStringProvider SystemLanguage => new TranslationService(texts, systemLanguage) { allowsTranslations = true };
 
+    /// <summary>How the language in use writes dates and numbers, wherever the player lives.</summary>
+    public CultureInfo Culture => allowsTranslations ? FindExtraLanguage() ?? American : American;
+
     public string GetString(string key) =>
         !texts.Strings.TryGetValue(key, out string? text) ? "" : Translations?.Strings.GetValueOrDefault(key) ?? text;
 
@@ -67,7 +71,7 @@ public sealed class TranslationService : IStringProvider
 
     public bool AreTranslationsAllowed() => allowsTranslations;
 
-    public bool IsSupportingTranslation() => ExtraLanguages.Contains(systemLanguage.TwoLetterISOLanguageName);
+    public bool IsSupportingTranslation() => FindExtraLanguage() is not null;
 
     /// <summary>The system language's English name, such as "French".</summary>
     public string GetLanguage() => (systemLanguage.IsNeutralCulture ? systemLanguage : systemLanguage.Parent).EnglishName;
@@ -77,5 +81,8 @@ public sealed class TranslationService : IStringProvider
         : IsWomensLeague ? womensTexts ??= StringTable.LoadWomens(systemLanguage.TwoLetterISOLanguageName)
         : extraTexts ??= StringTable.Load(systemLanguage.TwoLetterISOLanguageName);
 
-    private string Format(string key, params object?[] arguments) => string.Format(CultureInfo.CurrentCulture, GetString(key), arguments);
+    private string Format(string key, params object?[] arguments) => string.Format(Culture, GetString(key), arguments);
+
+    private CultureInfo? FindExtraLanguage() =>
+        Array.Find(ExtraLanguages, language => language.TwoLetterISOLanguageName == systemLanguage.TwoLetterISOLanguageName);
 }

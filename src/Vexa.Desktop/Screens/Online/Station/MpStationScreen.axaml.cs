@@ -135,7 +135,7 @@ public sealed partial class MpStationScreen : AbstractMpScreen
 
     private void ShowDays()
     {
-        string[] days = CultureInfo.CurrentUICulture.DateTimeFormat.AbbreviatedDayNames;
+        string[] days = CultureInfo.CurrentCulture.DateTimeFormat.AbbreviatedDayNames;
         for (int day = 0; day < DaysAWeek; day++)
         {
             bool isToday = day == Today;

@@ -122,7 +122,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
     private void ShowMachines(List<MpVezoredTask> tasks, int currentDay)
     {
         Room.Children.RemoveRange(scenery, Room.Children.Count - scenery);
-        string[] days = CultureInfo.CurrentUICulture.DateTimeFormat.AbbreviatedDayNames;
+        string[] days = CultureInfo.CurrentCulture.DateTimeFormat.AbbreviatedDayNames;
         foreach (MpVezoredTask task in tasks)
         {
             Room.Add(CreateMachine(task, currentDay, days[(task.Id + 1) % days.Length]), new Rect(new Point(FirstMachine + MachineStep * task.Id, MachineTop), Machine));

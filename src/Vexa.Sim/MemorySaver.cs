@@ -18,6 +18,8 @@ public sealed class MemorySaver : IDataSaver
         }
     }
 
+    public void SaveIfChanged(string key, object data, bool useGameId) => Save(key, data, useGameId);
+
     public Task SaveAsync(string key, object? data, bool useGameId)
     {
         Save(key, data, useGameId);

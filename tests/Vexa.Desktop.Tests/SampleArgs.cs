@@ -44,6 +44,7 @@ public static class SampleArgs
         [typeof(MyPlayerCollegeCupScreen)] = () => SampleFranchisePlayer.Begin(),
         [typeof(MyPlayerBadgesScreen)] = SampleFranchisePlayer.GoShopping,
         [typeof(MyPlayerCarScreen)] = SampleFranchisePlayer.GoShopping,
+        [typeof(MyPlayerRunesScreen)] = SampleFranchisePlayer.FindRunes,
         [typeof(MyPlayerSponsorsScreen)] = SampleFranchisePlayer.GoShopping,
         [typeof(MyPlayerSponsorDetailsScreen)] = SampleFranchisePlayer.GoShopping,
         [typeof(MyPlayerItemsStoreScreen)] = SampleFranchisePlayer.GoShopping,
@@ -155,6 +156,7 @@ public static class SampleArgs
             return null;
         },
         [typeof(MpFriendsScreen)] = SampleStreet.MakeFriends,
+        [typeof(ReferralScreen)] = SampleStreet.MoveIn,
         [typeof(MpInboxScreen)] = SampleStreet.ReceiveLetters,
         [typeof(MpHistoryScreen)] = SampleStreet.MoveIn,
         [typeof(MpPlayerHistoryScreen)] = SampleStreet.VisitChampion,

@@ -42,6 +42,16 @@ internal static class SampleFranchisePlayer
         return null;
     }
 
+    /// <summary>He carries one of the runes that he has found.</summary>
+    public static INavigationArgs? FindRunes()
+    {
+        Prosper();
+        MyFranchisePlayer own = Engine.GetPlayer()!;
+        own.listUnlockedRunes = [.. Engine.MyPlayerMetadata.ListRunesMetadatas.Where((_, index) => index % 3 == 0).Select(rune => rune.Id)];
+        own.CurrentConditionRune = own.listUnlockedRunes[0];
+        return null;
+    }
+
     /// <summary>A few pairs in the closet, one of his own design, and the store is open.</summary>
     public static INavigationArgs? GoShopping()
     {

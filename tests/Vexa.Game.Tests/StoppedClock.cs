@@ -8,5 +8,9 @@ public sealed class StoppedClock(DateTimeOffset now, TimeZoneInfo? zone = null) 
     /// <summary>The same wherever the test runs.</summary>
     public override TimeZoneInfo LocalTimeZone { get; } = zone ?? TimeZoneInfo.Utc;
 
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
     public override DateTimeOffset GetUtcNow() => Now;
+
+    public override long GetTimestamp() => Now.UtcTicks;
 }

@@ -38,6 +38,10 @@ public class ZarnUser
     [JsonPropertyName("teamJson")]
     public string? TeamAsJson;
 
+    /// <summary>Who has brought him here; only the player himself is told.</summary>
+    [JsonPropertyName("referrerGamerTag")]
+    public string? ReferrerGamerTag;
+
     /// <summary>Ranked games left today.</summary>
     [JsonPropertyName("energy")]
     public int Energy;

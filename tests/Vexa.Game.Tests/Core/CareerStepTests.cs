@@ -26,6 +26,32 @@ public sealed class CareerStepTests
     }
 
     [Fact]
+    public async Task A_season_that_is_stored_already_is_not_written_before_a_step()
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.Open(GameType.Basketball);
+        BasketballSeason season = await SampleCareer.Found();
+        string file = Directory.GetFiles(SaveManager.baseSavePath, DataContainer.PREFS_SEASON + ".binary", SearchOption.AllDirectories).Single();
+
+        // Each write moves the file to the version before it.
+        season.ListTeams[0].AddTrainingPoints(1);
+        byte[] stored = await Step();
+        Assert.NotEqual(stored, File.ReadAllBytes(SaveFiles.GetPreviousPath(file)));
+        await Step();
+        Assert.NotEqual(stored, File.ReadAllBytes(SaveFiles.GetPreviousPath(file)));
+
+        season.ListTeams[0].AddTrainingPoints(1);
+        Assert.NotEqual(stored, await Step());
+        Assert.Equal(stored, File.ReadAllBytes(SaveFiles.GetPreviousPath(file)));
+
+        async Task<byte[]> Step()
+        {
+            Assert.True((await CareerStep.Run(() => Task.CompletedTask)).IsDone);
+            return File.ReadAllBytes(file);
+        }
+    }
+
+    [Fact]
     public async Task A_day_that_fails_changes_nothing_and_can_be_tried_again()
     {
         using TestWorld world = new(seed: 1);

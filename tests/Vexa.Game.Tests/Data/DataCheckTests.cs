@@ -291,6 +291,8 @@ public sealed class DataCheckTests
         ["MyPlayerMetadata"] = DataFile.Of<MyPlayerMetadata>()
             .Unique(data => data.BadgesCategories.ListCategories.SelectMany(category => category.ListBadges).Select(badge => badge.Id))
             .Unique(data => data.MyPlayerItems.ListItems.Select(shoe => shoe.Id))
+            .Unique(data => data.ListRunesMetadatas.Select(rune => rune.Id))
+            .None(data => data.ListRunesMetadatas.Where(rune => rune.Type == MyPlayerRuneMetadata.RuneType.Effect == rune.Skill is null).Select(rune => rune.Id))
             .Unique(data => data.MyPlayerItems.ListItems.Select(shoe => shoe.Name))
             .Unique(data => data.MyPlayerItems.ListItems.Select(shoe => shoe.Description))
             // What a pair costs follows from its rarity alone.

@@ -28,6 +28,8 @@ public static class SkillBadge
 
     public static Picture Of(MyPlayerBadge badge, bool isLocked, SportsTeam? team) => Draw(badge.Icon, (int)badge.Difficulty, isLocked, team);
 
+    public static Picture Of(MyPlayerRuneMetadata rune, SportsTeam? team) => Draw(rune.Image, (int)rune.Rarity, isLocked: false, team);
+
     private static EmblemPicture Draw(string sign, int rarity, bool isLocked, SportsTeam? team) => isLocked
         ? new EmblemPicture(new EmblemDesign(sign, Frames[rarity], Field, LockedGround, LockedSecond)) { Light = LockedLight }
         : new EmblemPicture(new EmblemDesign(sign, Frames[rarity], Field, Colors[rarity], team is null ? Tones.Paper : TeamUiUtils.GetDesign(team).Second));

@@ -37,6 +37,7 @@ public sealed partial class GameScreen
         sheet.OnHidden += (_, _) => OnTimeoutEnd(game);
         sheet.Show();
         ShowAndSave(game);
+        keeper?.Store();
     }
 
     /// <summary>The staff answers once in each time-out.</summary>
@@ -60,6 +61,7 @@ public sealed partial class GameScreen
         isPaused = false;
         ShowPause();
         ShowAndSave(game);
+        keeper?.Store();
     }
 
     /// <summary>Whoever goes on without an answer leaves the decision to the player with the ball.</summary>

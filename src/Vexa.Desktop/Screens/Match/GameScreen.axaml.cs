@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Material.Icons;
 
@@ -17,6 +18,11 @@ public sealed partial class GameScreen : AbstractPlayerScreen
     private readonly GameSummaryCell[] totals = [.. Enumerable.Range(0, TotalsRows).Select(_ => new GameSummaryCell())];
 
     private BasketballGame? currentGame;
+
+    /// <summary>Nothing for matches that leave no trace in the career.</summary>
+    private MatchKeeper? keeper;
+
+    private Window? window;
     private bool isPaused;
     private bool isFinishingGame;
 
@@ -67,6 +73,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
             ShowArena(game.HomeTeam, isMatch: true);
             if (matchMode == MatchMode.Regular)
             {
+                keeper = new MatchKeeper(game);
                 Analytics.OnLevelStart(season?.currentDay ?? 0);
             }
         }
@@ -90,6 +97,10 @@ public sealed partial class GameScreen : AbstractPlayerScreen
         isPaused = !isPaused;
         ShowPause();
         OnNextPlayClick();
+        if (isPaused)
+        {
+            keeper?.Store();
+        }
     }
 
     /// <summary>Plays on to the next period, without a word.</summary>
@@ -131,6 +142,12 @@ public sealed partial class GameScreen : AbstractPlayerScreen
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
+        window = TopLevel.GetTopLevel(this) as Window;
+        if (window is not null)
+        {
+            window.Closing += OnWindowClosing;
+        }
+
         DialogLayer.Instance.AddHandler(PointerPressedEvent, OnPressDuringQuestion, RoutingStrategies.Tunnel);
     }
 
@@ -138,11 +155,15 @@ public sealed partial class GameScreen : AbstractPlayerScreen
     protected override void OnDetachedFromVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnDetachedFromVisualTree(e);
+        if (window is not null)
+        {
+            window.Closing -= OnWindowClosing;
+        }
+
         DialogLayer.Instance.RemoveHandler(PointerPressedEvent, OnPressDuringQuestion);
         StopMatch();
     }
 
-    /// <summary>The file takes the match as it stands at the call, so the next step can't disturb it.</summary>
     /// <param name="game">The match.</param>
     /// <param name="isBallInTheAir">What has happened is shown when the ball comes down.</param>
     private void ShowAndSave(BasketballGame game, bool isBallInTheAir = false)
@@ -157,12 +178,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
             UpdateInGameUi();
         }
 
-        if (matchMode == MatchMode.Regular)
-        {
-            BasketballDataContainer.Instance.SaveCurrentGame(game);
-            ChallengesEngine.GetInstance().SaveChallengesSync();
-        }
-
+        keeper?.Follow();
         if (game.IsFinished)
         {
             CheckToCloseGame(game).Watch();
@@ -179,6 +195,10 @@ public sealed partial class GameScreen : AbstractPlayerScreen
     {
         steps.Stop();
         landing.Stop();
+        keeper?.Store();
         FinishSfx();
     }
+
+    /// <summary>The window waits for what is stored now.</summary>
+    private void OnWindowClosing(object? sender, WindowClosingEventArgs e) => keeper?.Store();
 }

@@ -28,6 +28,16 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
             AddPlace<ModsScreen>("more_mods", MaterialIconKind.Bookshelf);
             AddPlace<ColorsPickerScreen>("more_colors", MaterialIconKind.PaletteOutline);
             AddPlace<MpAccountScreen>("more_account", MaterialIconKind.AccountCircleOutline);
+            if (StudioCache.GetInstance().HasAccount())
+            {
+                AddPlace<ReferralScreen>("more_referral", MaterialIconKind.HumanGreetingProximity);
+            }
+
+            if (Newsletter.IsWritten)
+            {
+                AddPlace<RegisterNewsletterScreen>("more_newsletter", MaterialIconKind.EmailNewsletter);
+            }
+
             AddPlace<AboutScreen>("more_about", MaterialIconKind.InformationOutline);
             AddNetworks();
         }

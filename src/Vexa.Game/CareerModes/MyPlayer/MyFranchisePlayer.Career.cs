@@ -209,6 +209,21 @@ public partial class MyFranchisePlayer
 
     public void ChangeCurrentCar(MyPlayerCar car) => CurrentCarId = car.Id;
 
+    public IReadOnlyList<string> GetListUnlockedRunes() => listUnlockedRunes;
+
+    /// <summary>Carries a rune in place of the other one of its type, or puts it away again.</summary>
+    public void SwitchRune(MyPlayerRuneMetadata rune)
+    {
+        if (rune.Type == MyPlayerRuneMetadata.RuneType.Condition)
+        {
+            CurrentConditionRune = CurrentConditionRune == rune.Id ? null : rune.Id;
+        }
+        else
+        {
+            CurrentEffectRune = CurrentEffectRune == rune.Id ? null : rune.Id;
+        }
+    }
+
     public bool CanForceRetirement(Season season, SportsPlayer seasonPlayer) => season.IsSeasonComplete() && seasonPlayer.age >= LeastRetirementAge;
 
     public void OnGameEnd(BasketGameStats line)

@@ -54,6 +54,7 @@ public sealed class MyPlayerMetadata
     public List<string> RivalSeasonEndMessages { get; init; } = [];
 
     public List<MyPlayerCar> ListCars { get; init; } = [];
+    public List<MyPlayerRuneMetadata> ListRunesMetadatas { get; init; } = [];
     public int ProbabilityToGetAFanPostGame { get; init; }
     public List<MyPlayerFamousFan> ListFamousFans { get; init; } = [];
     public List<string> ListFamousFanUnlockMessages { get; init; } = [];
@@ -63,4 +64,6 @@ public sealed class MyPlayerMetadata
     public MyPlayerFriend? GetFriendById(string id) => ListFriends.Find(friend => friend.Id == id);
 
     public MyPlayerCar? GetCarById(string? id) => ListCars.Find(car => car.Id == id);
+
+    public MyPlayerRuneMetadata? GetRuneById(string? id) => ListRunesMetadatas.Find(rune => rune.Id == id);
 }

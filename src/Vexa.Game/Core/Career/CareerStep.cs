@@ -149,7 +149,7 @@ public sealed class CareerStep
         try
         {
             // After a failure the career comes back from the disk: what was done since the last save has to be there.
-            container.SaveCareer();
+            container.SaveCareerBeforeStep();
             container.SaveGlobalPlayerProfile();
             using ISaveTransaction transaction = container.DataSaver.BeginTransaction();
             await step();

@@ -122,6 +122,26 @@ public sealed partial class DataContainer
             SaveSeason(true);
         }
 
+        SaveCareerBesideSeason();
+    }
+
+    /// <summary>
+    /// The same before a step. The one before has stored nearly always the same season, by far the largest file: it isn't written twice.
+    /// All others are, which renews the version that a damaged file gives way to.
+    /// </summary>
+    public void SaveCareerBeforeStep()
+    {
+        if (Records.Season is { } season)
+        {
+            DataSaver.SaveIfChanged(PREFS_SEASON, season, true);
+            season.SaveGamedays();
+        }
+
+        SaveCareerBesideSeason();
+    }
+
+    private void SaveCareerBesideSeason()
+    {
         if (Records.Player is not null)
         {
             SavePlayer();

@@ -33,6 +33,8 @@ public sealed class DataSaver : IDataSaver
         }
     }
 
+    public void SaveIfChanged(string key, object data, bool useGameId) => SaveManager.SaveIfChanged(data, key, GetFolderName(useGameId));
+
     public async Task SaveAsync(string key, object? data, bool useGameId)
     {
         string folder = GetFolderName(useGameId);

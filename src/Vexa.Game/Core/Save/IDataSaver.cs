@@ -6,6 +6,9 @@ public interface IDataSaver
     /// <summary>Stores <paramref name="data"/> under the key; nothing as data deletes the key.</summary>
     void Save(string key, object? data, bool useGameId);
 
+    /// <summary>The same, but a file that holds exactly this already stays as it is.</summary>
+    void SaveIfChanged(string key, object data, bool useGameId);
+
     Task SaveAsync(string key, object? data, bool useGameId);
 
     void Init();

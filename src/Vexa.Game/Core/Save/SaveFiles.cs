@@ -27,6 +27,9 @@ internal static class SaveFiles
 
     public static bool IsSound(string path) => File.Exists(path) && SaveContent.IsSound(GetKey(path), File.ReadAllBytes(path));
 
+    public static bool Holds(string path, byte[] content) =>
+        new FileInfo(path) is { Exists: true } file && file.Length == content.Length && content.AsSpan().SequenceEqual(File.ReadAllBytes(path));
+
     public static bool HasChecksum(string path) => File.Exists(path) && SaveContent.HasChecksum(File.ReadAllBytes(path));
 
     /// <summary>Only letters, digits, "_" and "-" get into paths: names may come from imported files.</summary>

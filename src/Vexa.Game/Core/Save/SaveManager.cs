@@ -21,6 +21,15 @@ public static class SaveManager
 
     public static void Save(object target, string key, string folderName) => Store.Put(GetPath(key, folderName), SaveContent.Encode(key, target));
 
+    public static void SaveIfChanged(object target, string key, string folderName)
+    {
+        (string path, byte[] content) = (GetPath(key, folderName), SaveContent.Encode(key, target));
+        if (!Store.Holds(path, content))
+        {
+            Store.Put(path, content);
+        }
+    }
+
     public static object? Load(string key, string folderName) => Load<object>(key, folderName);
 
     public static T? Load<T>(string key, string folderName) => Store.Load<T>(GetPath(key, folderName));

@@ -76,6 +76,25 @@ internal sealed partial class SaveStore
         Task.Run(WriteWaiting);
     }
 
+    /// <summary>Whether the file holds exactly this, or will once everything is written.</summary>
+    public bool Holds(string path, byte[] content)
+    {
+        if (TryGetUnwritten(path, out byte[]? unwritten))
+        {
+            return unwritten is not null && content.AsSpan().SequenceEqual(unwritten);
+        }
+
+        try
+        {
+            return UseDisk(path, "read", () => SaveFiles.Holds(path, content), isFile: true);
+        }
+        catch (SaveFileException)
+        {
+            // Whoever can't look writes.
+            return false;
+        }
+    }
+
     /// <summary>The object that a key's file holds, or will hold once everything is written; nothing when there is none.</summary>
     public T? Load<T>(string path)
     {

@@ -18,6 +18,16 @@ public static partial class StudioApi
 
     public static Task<ZarnUser?> GetUserAccount(string? sessionId) => Studio.Get<ZarnUser>("users/me", sessionId);
 
+    /// <summary>Tells who has brought the player here. The studio takes one answer for an account.</summary>
+    public static Task<MpApiResponse?> UseReferralCode(string code, string? sessionId) => Studio.Post<MpApiResponse>("users/referral", new()
+    {
+        ["sessionId"] = sessionId,
+        ["referrerGamerTag"] = code,
+    });
+
+    public static Task<MpApiResponse?> RegisterToNewsletter(string? sessionId, string email, string? gamerTag, string? coachName) => Studio.Get<MpApiResponse>(
+        $"newsletter?email={StudioConnection.Escape(email)}&gamerTag={StudioConnection.Escape(gamerTag)}&coachName={StudioConnection.Escape(coachName)}", sessionId);
+
     /// <summary>What a fan says to a post of the player's club stands in the answer's message.</summary>
     public static Task<MpApiResponse?> PostPersonaMessage(string? gamerTag, string teamCity, string teamName, string message) => Studio.Post<MpApiResponse>("public/persona/reaction", new()
     {

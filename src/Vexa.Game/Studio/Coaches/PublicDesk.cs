@@ -5,7 +5,7 @@ namespace Vexa.Game.Studio;
 /// <summary>What everybody may ask: what fans and players answer, and what is new.</summary>
 internal sealed class PublicDesk : StudioDesk
 {
-    public override IReadOnlyList<string> Paths => ["public/", "live/content", "live/calendar", "live/eventPlayers"];
+    public override IReadOnlyList<string> Paths => ["public/", "live/content", "live/calendar", "live/eventPlayers", "newsletter"];
 
     public override bool IsOpenToAll => true;
 
@@ -23,6 +23,8 @@ internal sealed class PublicDesk : StudioDesk
         "live/calendar" => EventCalendar.List(),
         // All players of events came with the game.
         "live/eventPlayers" => Array.Empty<MpEventPlayers>(),
+        // Nobody writes letters from this computer, so no address is kept.
+        "newsletter" => RegexUtilities.IsValidEmail(request["email"]) ? new MpApiResponse { success = true } : throw new StudioRefusal("newsletter_error"),
         _ => throw Unknown(),
     };
 

@@ -5,18 +5,20 @@ internal sealed class UserDesk : StudioDesk
 {
     private const string ProfilePath = "users/profile/";
 
-    public override IReadOnlyList<string> Paths => ["users/login", "users/me", "users/vanity", ProfilePath];
+    public override IReadOnlyList<string> Paths => ["users/login", "users/me", "users/vanity", "users/referral", ProfilePath];
 
     public override object? Answer(StudioRequest request, StudioAccount account) => request.Path switch
     {
         "users/login" => Name(StudioWorld.Describe(account, request.Visitor), request["gamerTag"]),
         "users/me" => StudioWorld.Describe(account, request.Visitor),
         "users/vanity" => Decorate(request, account),
+        "users/referral" => Thank(request, account),
         _ when request.Path.StartsWith(ProfilePath, StringComparison.Ordinal) => FindCoach(request, account),
         _ => throw Unknown(),
     };
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) => user.VanityBackgroundId = account.Wallpaper;
+    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) =>
+        (user.VanityBackgroundId, user.ReferrerGamerTag) = (account.Wallpaper, account.ReferrerGamerTag);
 
     private static ZarnUser? FindCoach(StudioRequest request, StudioAccount account)
     {
@@ -47,6 +49,19 @@ internal sealed class UserDesk : StudioDesk
         }
 
         account.Wallpaper = id;
+        return new MpApiResponse { success = true };
+    }
+
+    /// <summary>Notes who has brought him here. He says it once.</summary>
+    private static MpApiResponse Thank(StudioRequest request, StudioAccount account)
+    {
+        string gamerTag = request["referrerGamerTag"];
+        if (account.ReferrerGamerTag is not null || gamerTag.Equals(request.Visitor.Account?.gamerTag, StringComparison.OrdinalIgnoreCase))
+        {
+            throw new StudioRefusal(account.ReferrerGamerTag is null ? "settings_referral_use_code_same" : "settings_referral_use_code_already");
+        }
+
+        account.ReferrerGamerTag = Coaches.Of(request.Visitor.Rivals).Get(gamerTag).GamerTag;
         return new MpApiResponse { success = true };
     }
 

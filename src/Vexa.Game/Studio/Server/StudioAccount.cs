@@ -55,6 +55,9 @@ internal sealed class StudioAccount
     public TalkRecord Talk = new();
     public LeagueRecord Leagues = new();
 
+    /// <summary>Who has brought him here, once he has said it.</summary>
+    public string? ReferrerGamerTag;
+
     /// <summary>In his window; -1 for none.</summary>
     public int Wallpaper = -1;
 

@@ -33,6 +33,10 @@ public sealed partial class MyFranchisePlayerScreen
         AddWay(MaterialIconKind.Cash, GetSponsor(own)?.Name ?? GetString("my_player_sponsors_none"), engine.HasSponsorOffer(own, player) ? "my_player_sponsor_waits" : "my_player_sponsor", Figures.Whole(Math.Max(0, own.SponsorLevel)), OnSponsorClick);
         AddWay(MaterialIconKind.Medal, GetMetadata().BadgesCategories.GetBadgeById(own.LastUnlockedBadge)?.Name ?? GetString("my_player_badges_none"), "my_player_badges", Figures.Whole(own.ListUnlockedBadges.Count), () => NavigateToScreen<MyPlayerBadgesScreen>());
         AddWay(MaterialIconKind.Car, GetMetadata().GetCarById(own.CurrentCarId)?.Name ?? GetString("my_player_cars_none"), "my_player_cars", Figures.Whole(own.ListOwnedCars.Count), () => NavigateToScreen<MyPlayerCarScreen>());
+        if (own.GetListUnlockedRunes() is { Count: > 0 } runes)
+        {
+            AddWay(MaterialIconKind.HexagonSlice6, GetString("my_player_runes_title"), "my_player_runes", Figures.Whole(runes.Count), () => NavigateToScreen<MyPlayerRunesScreen>());
+        }
     }
 
     /// <param name="icon">Of the side.</param>

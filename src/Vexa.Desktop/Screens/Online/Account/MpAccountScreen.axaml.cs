@@ -29,6 +29,7 @@ public sealed partial class MpAccountScreen : AbstractPlayerScreen
         if (!fromBack)
         {
             Forms.ItemsSource = new[] { GetString("mp_account_signup"), GetString("mp_account_login") };
+            SignUpNewsletterToggle.IsVisible = Newsletter.IsWritten;
             BonusHint.Text = AccountBonus.IsWaiting(Account.GetGamerTag()) ? GetString("mp_account_bonus", AccountBonus.TrainingPoints) : null;
             ChangeScreenState(Account.HasEmailInAccount() ? ScreenState.LoggedIn : ScreenState.SignUp);
         }
@@ -93,7 +94,8 @@ public sealed partial class MpAccountScreen : AbstractPlayerScreen
         {
             AccountBonus.Take(Account.GetGamerTag());
             SendEvent("EVENT_MP_ACCOUNT_SIGNED_UP");
-            ToastWithTranslation("mp_account_signup_success");
+            bool hasFailed = SignUpNewsletterToggle.IsChecked == true && !await Newsletter.Register(email);
+            ToastWithTranslation(hasFailed ? "mp_account_newsletter_error" : "mp_account_signup_success");
             Finish(true);
         }
     }

@@ -7,11 +7,12 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The last games against another coach, the newest at the right. Each hangs there as its winner's jersey, with his score for a number.</summary>
 public sealed class WashingLine : Panel
 {
+    public const double LineMiddle = 350;
+
     private const double JerseyScale = 0.56;
     private const float PegScale = 1.4f;
     private const double First = 102;
     private const double Step = 124;
-    private const double LineMiddle = 350;
     private const double MostTilt = 4;
 
     private static readonly Size Plan = new(700, 204);
@@ -24,6 +25,12 @@ public sealed class WashingLine : Panel
         plan.Add(new SceneView { Scene = "laundry.line" }, new Rect(0, 0, 700, 64));
     }
 
+    /// <summary>How low the line hangs at a place.</summary>
+    public static double GetHeight(double x) => 22 + 34 * (1 - Math.Pow(x / LineMiddle - 1, 2));
+
+    /// <summary>What hangs there leans towards the middle.</summary>
+    public static double GetTilt(double x) => (1 - x / LineMiddle) * MostTilt;
+
     public void Show(BasketballTeam own, BasketballTeam other, IReadOnlyList<PastScore> games)
     {
         plan.Children.RemoveRange(1, plan.Children.Count - 1);
@@ -33,14 +40,13 @@ public sealed class WashingLine : Panel
         {
             BasketballTeam winner = game.IsWon ? own : other;
             JerseyPicture jersey = TeamUiUtils.GetJersey(winner) with { Word = winner.city, Number = Math.Max(game.Own, game.Other) };
-            double fromMiddle = x / LineMiddle - 1;
-            double top = 22 + 34 * (1 - fromMiddle * fromMiddle);
+            double top = GetHeight(x);
             (double width, double height) = (jersey.Frame.Width * JerseyScale, (jersey.Frame.Height + HungJerseyPicture.Above) * JerseyScale);
             plan.Add(
                 new PictureView
                 {
                     Source = new HungJerseyPicture(jersey, PegScale),
-                    RenderTransform = new RotateTransform(-fromMiddle * MostTilt),
+                    RenderTransform = new RotateTransform(GetTilt(x)),
                     RenderTransformOrigin = new RelativePoint(0.5, 0, RelativeUnit.Relative),
                 },
                 new Rect(x - width / 2, top - HungJerseyPicture.Above * JerseyScale, width, height));

@@ -8,13 +8,6 @@ public sealed class KeenCoach : ISimulatedCoach
 {
     private const int Rotation = 8;
 
-    /// <summary>What the first challenges ask a new coach to look at.</summary>
-    private static readonly StarterChallenge[] PlacesToSee =
-    [
-        StarterChallenge.SeeLineup, StarterChallenge.VisitFrontOffice, StarterChallenge.VisitMinorTeam, StarterChallenge.MarkProspect,
-        StarterChallenge.SeeAwards, StarterChallenge.ChooseShop, StarterChallenge.ReadHelp,
-    ];
-
     public async Task BeginDay(BasketballSeason season)
     {
         if (season.isPreseason)
@@ -25,16 +18,8 @@ public sealed class KeenCoach : ISimulatedCoach
         season.IsCoachReplaced = false;
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
         team.OrganizePositions();
-        ChallengesEngine.GetInstance().UpdateChallenges();
-        Array.ForEach(PlacesToSee, ChallengesEngine.GetInstance().AccomplishStarterChallenge);
-        if (DailyBonus.IsOffered(season))
-        {
-            DailyBonus.Claim(season, team);
-        }
-
         BookShow(team);
-        await LiveMatches.Play(season);
-        await WaitingRewards.TakeAll();
+        await DailyRound.Play(season, team);
         RaiseFavorite(team);
         Gardener.BeginDay(season, team);
         Landlord.BeginDay(season, team);
@@ -69,16 +54,8 @@ public sealed class KeenCoach : ISimulatedCoach
 
     private static void ImproveStaff(BasketballTeam team)
     {
-        AssistantCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
-        foreach (AssistantCoaches.CoachType job in Enum.GetValues<AssistantCoaches.CoachType>().Where(job => staff.GetCoachByType(job) is null))
-        {
-            if (staff.ListAvailableCoaches.MinBy(coach => coach.GetPrice()) is { } candidate)
-            {
-                StaffOffice.Hire(team, candidate, job);
-            }
-        }
-
-        staff.ListStaff().ForEach(coach => StaffOffice.Train(team, coach));
+        EmptyChairs.HireAssistants(team);
+        FrontOfficeEngine.GetInstance().GetCoaches().ListStaff().ForEach(coach => StaffOffice.Train(team, coach));
     }
 
     /// <summary>The best players learn what costs least.</summary>

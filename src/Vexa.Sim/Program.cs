@@ -13,6 +13,16 @@ if (args is ["story", .. string[] diaryFolder])
     return await StoryPace.Run(diaryFolder.FirstOrDefault());
 }
 
+if (args is ["coaches", .. string[] coachesArguments])
+{
+    return await CoachYears.Run(coachesArguments);
+}
+
+if (args is ["years"])
+{
+    return await LeagueYears.Run();
+}
+
 if (args is ["arenas"])
 {
     return await ArenaYears.Run();

@@ -14,7 +14,8 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
           --league WHOSE   men or women (men)
           --injuries HOW   none, days or months (none)
           --coach COACH    keen plays every match, takes every reward and spends what he earns, ambitious trades for the
-                           best players, absent lets the days pass; shows what he wins, and his training points
+                           best players, tour does what the tour and the assistant say, thrifty too, but never spends
+                           a point, absent lets the days pass; shows what he wins, and his training points
           --seed S         the chance of the whole run (1)
           --report FILE    writes everything that happened as JSON
           --diary FILE     writes all that the coach could read as plain text, day by day
@@ -22,6 +23,9 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
         bench              measures what has to be fast
         story DIR          shows in which chapter of the storyline each year of a few careers ends, and writes their
                            diaries (DIR may be left out)
+        coaches N          lives ten years in N careers (40) as tour, as thrifty and as ambitious: who wins how much?
+                           Names behind N keep it to them
+        years              compares the league of year 1 with that of year 10
         arenas             lives twenty years with a careful, a careless and an absent keeper of the arena
         skills             plays a team with each badge against itself without it, and shows what the badge does
         skills years       lives ten years with a coach who teaches his players skills
@@ -52,6 +56,8 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
                     (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled) = (value != "none", value == "months")),
                 "--coach" when value == "keen" => options with { Coach = new KeenCoach() },
                 "--coach" when value == "ambitious" => options with { Coach = new AmbitiousCoach() },
+                "--coach" when value == "tour" => options with { Coach = new TourCoach(spendsPoints: true) },
+                "--coach" when value == "thrifty" => options with { Coach = new TourCoach(spendsPoints: false) },
                 "--coach" when value == "absent" => options with { Coach = new AbsentCoach() },
                 "--report" => options with { ReportFile = value },
                 "--diary" => options with { DiaryFile = value },

@@ -32,6 +32,12 @@ public sealed record SeasonReport(int Year)
     /// <summary>The coach's club.</summary>
     public string CoachTeam { get; set; } = "";
 
+    [JsonIgnore]
+    public int CoachWins => Teams.Find(team => team.Id == CoachTeam)?.Wins ?? 0;
+
+    [JsonIgnore]
+    public bool IsCoachChampion => Champion == CoachTeam;
+
     private string Champion => Playoffs.LastOrDefault() is not { } final ? "" : final.FirstWins > final.SecondWins ? final.First : final.Second;
 
     /// <summary>One line for the console.</summary>
@@ -48,7 +54,7 @@ public sealed record SeasonReport(int Year)
     public string DescribeCoach()
     {
         TeamReport? team = Teams.Find(team => team.Id == CoachTeam);
-        return $"  coach  {team?.Wins}-{team?.Losses}{(Champion == CoachTeam ? ", champion" : "")}\n{Points?.Describe()}\n{MinorTeam?.Describe()}";
+        return $"  coach  {team?.Wins}-{team?.Losses}{(IsCoachChampion ? ", champion" : "")}\n{Points?.Describe()}\n{MinorTeam?.Describe()}";
     }
 }
 

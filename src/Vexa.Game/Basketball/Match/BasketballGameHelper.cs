@@ -9,8 +9,10 @@ public static class BasketballGameHelper
     private const double BestShot = 0.7;
     private const double BestThreeOfACenter = 0.4;
 
-    /// <summary>Defence tells only in steps of this size.</summary>
-    private const int DefenseStep = 500;
+    /// <summary>Among so many shots, a point of the shooter's talent lets one more fall, and a point of the defender's rating one less.</summary>
+    private const double ShotsOfTalent = 100;
+    private const double ShotsOfDefense = 500;
+
     private const double InjuryEffect = 0.25;
     private const double BestDefenderChance = 0.5;
     private const double WorstStealChance = 0.09;
@@ -36,14 +38,14 @@ public static class BasketballGameHelper
     {
         double ability = isThreePointer ? shooter.Base3FieldGoalPercentage : shooter.BaseFieldGoalPercentage;
         ability /= !isPaintShot && shooter.IsCenter() ? 1.5 : 1;
-        ability += shooter.PotentialBonus / 100 + Math.Abs(shooter.potential) / 100;
+        ability += (shooter.PotentialBonus + Math.Abs(shooter.potential)) / ShotsOfTalent;
         if (shooterGameStats is not null)
         {
             ability += shooterGameStats.ShotBonus / 100f;
             shooterGameStats.ShotBonus = 0;
         }
 
-        double chance = (ability - GetDefense(defender) / DefenseStep) * (1 + 0.02 * GetSizeAdvantage(shooter, defender, isThreePointer, isPaintShot));
+        double chance = (ability - GetDefense(defender) / ShotsOfDefense) * (1 + 0.02 * GetSizeAdvantage(shooter, defender, isThreePointer, isPaintShot));
         chance -= shooter.IsInjured() ? InjuryEffect : 0;
         chance += defender.IsInjured() ? InjuryEffect : 0;
         chance -= GetMalusOutOfPosition(shooter, shooterPositionOnCourt, shooterPositionOnCourt, isOffenseCoachTeam || isMpMode, 0.05);

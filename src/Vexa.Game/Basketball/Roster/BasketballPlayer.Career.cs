@@ -10,6 +10,9 @@ public partial class BasketballPlayer
     private const int DefenseLostPerDecline = 5;
     private const int LeastPriceToBeSignedAgain = 2;
 
+    /// <summary>What most rookies bring along; later, each year turns a point of it into ability.</summary>
+    private const int UsualPotential = 3;
+
     /// <summary>When his contract ends, no team will want him back.</summary>
     public override bool ShouldRetireBecauseOfPerformance() => GetPlayerPrice() < LeastPriceToBeSignedAgain;
 
@@ -54,6 +57,9 @@ public partial class BasketballPlayer
             UpgradePlayerLevel(PLAYER_LEVEL_ALL_STAR);
         }
     }
+
+    /// <summary>For players whose past was never played: what they lack of the usual potential has become ability.</summary>
+    public void GrowUp() => PotentialBonus = Math.Max(0, UsualPotential - potential);
 
     public override void AddTitle(int title)
     {

@@ -9,7 +9,7 @@ public partial class BasketballPlayer
     public const float LEAGUE_THREE_POINTS = 0.355f;
     public const float LEAGUE_ASSISTS_PER_GAME = 12f / 7f;
     public const float LEAGUE_REBOUNDS_PER_GAME = 3.125f;
-    public const float LEAGUE_STEALS_PER_GAME = 0.6f;
+    public const float LEAGUE_STEALS_PER_GAME = 0.78f;
     public const float LEAGUE_BLOCKS_PER_GAME = 0.3f;
     public const float LEAGUE_TURNOVERS_PER_GAME = 1.1f;
     public const float LEAGUE_FOULS_PER_GAME = 3f;
@@ -18,6 +18,10 @@ public partial class BasketballPlayer
     private const double AllStarCoefficient = 1.14;
     private const double RookieTopCoefficient = 1.1;
     private const double LeastGivenCoefficient = 0.1;
+
+    /// <summary>He gets nearly as many as a shooting guard; the others get more from position to position.</summary>
+    private const double ReboundsOfAPointGuard = 0.9;
+
     private const float LeastAssistsPerGame = 0.1f;
     private const double BestFreeThrowsPercentage = 0.95;
     private const int GamesPerLevel = 60;
@@ -113,7 +117,7 @@ public partial class BasketballPlayer
         double assists = (coeff * GetGenVariation() * 3.8 - Position) * LEAGUE_ASSISTS_PER_GAME + (Position == POSITION_PG ? 0.3 : 0);
         BaseAssistsPerGame = Math.Max(assists, LeastAssistsPerGame);
 
-        double rebounds = coeff * Math.Max(0.3, Position) * GetGenVariation() * LEAGUE_REBOUNDS_PER_GAME;
+        double rebounds = coeff * Math.Max(ReboundsOfAPointGuard, Position) * GetGenVariation() * LEAGUE_REBOUNDS_PER_GAME;
         double defensiveShare = RandomExtension.NextDouble(0.6, 0.9);
         BaseOffenseReboundsPerGame = rebounds * (1 - defensiveShare);
         BaseDefenseReboundsPerGame = rebounds * defensiveShare;

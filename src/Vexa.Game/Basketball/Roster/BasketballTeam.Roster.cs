@@ -191,6 +191,10 @@ public partial class BasketballTeam
         {
             player.GeneratePotential();
         }
+        else
+        {
+            player.GrowUp();
+        }
 
         if (!isCustomRosterMod)
         {

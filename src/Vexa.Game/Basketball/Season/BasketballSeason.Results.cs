@@ -8,6 +8,12 @@ public partial class BasketballSeason
     private const int WinsOfTitle = 4;
     private const int TrainingChronicleChance = 9;
 
+    /// <summary>
+    /// When the coach trains, each rival saves this part of what the same lesson costs it. With what its wins bring, that lets it answer about
+    /// every second star.
+    /// </summary>
+    private const double SavedShare = 0.25;
+
     public void UpdateTeamsFromGame(BasketballGame? game, PlayerProfile player, string? coachTeamId)
     {
         if (game is null)
@@ -97,15 +103,21 @@ public partial class BasketballSeason
         }
     }
 
-    /// <summary>The coach trains a player, which his team has paid for, and every other team trains its best one in the same skill.</summary>
+    /// <summary>The coach trains a player, which his team has paid for. Every other team that can pay trains its best one in the same skill.</summary>
     public void TrainPlayer(BasketballPlayer selectedPlayer, SportsTeam selectedTeam, int trainingType)
     {
-        selectedPlayer.TrainPlayer((BasketballPlayer.TrainingType)trainingType);
+        BasketballPlayer.TrainingType type = (BasketballPlayer.TrainingType)trainingType;
+        selectedPlayer.TrainPlayer(type);
         foreach (BasketballTeam team in ListTeams)
         {
-            if (team.id != selectedTeam.id && GetBestTrainablePlayer(team, (BasketballPlayer.TrainingType)trainingType) is { } player)
+            if (team.id != selectedTeam.id && GetBestTrainablePlayer(team, type) is { } player)
             {
-                TrainPlayerFromTeam(player, team, trainingType);
+                int price = player.GetNextTrainingLevelPrice(type);
+                team.AddTrainingPoints((SavedShare * price).TruncateToInt());
+                if (team.TrainingPoints >= price)
+                {
+                    TrainPlayerFromTeam(player, team, trainingType);
+                }
             }
         }
 
@@ -115,7 +127,7 @@ public partial class BasketballSeason
         }
     }
 
-    /// <summary>The team pays, as far as its points go, and the player trains.</summary>
+    /// <summary>The team pays, and the player trains. The callers have checked that it can.</summary>
     public void TrainPlayerFromTeam(BasketballPlayer player, SportsTeam team, int trainingType)
     {
         BasketballPlayer.TrainingType type = (BasketballPlayer.TrainingType)trainingType;

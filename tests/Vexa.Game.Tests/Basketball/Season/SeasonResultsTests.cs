@@ -65,6 +65,23 @@ public class SeasonResultsTests
         Assert.Equal(game.HomeTeamScore, season.GetGameDay(0)!.GetGameScoreById(booked.GameScoreId)!.finalHomeTeamScore);
     }
 
+    [Fact]
+    public void Rivals_answer_a_star_only_when_they_can_pay_for_it()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        (BasketballTeam own, BasketballTeam rich, BasketballTeam poor) = (season.ListTeams[0], season.ListTeams[1], season.ListTeams[2]);
+        rich.AddTrainingPoints(1000);
+        poor.AddTrainingPoints(-poor.TrainingPoints);
+
+        season.TrainPlayer(own.ListPlayers[0], own, (int)BasketballPlayer.TrainingType.Rebounds);
+
+        Assert.Equal((1, 1, 0), (CountStars(own), CountStars(rich), CountStars(poor)));
+        Assert.True(rich.TrainingPoints > 0 && poor.TrainingPoints > 0);
+
+        static int CountStars(BasketballTeam team) => team.ListPlayers.Sum(player => player.TrainingReboundsLevel);
+    }
+
     [Theory]
     [InlineData(10, false, 1)]
     [InlineData(100, false, 5)]

@@ -47,9 +47,19 @@ public sealed class ArenaKeeper(ArenaKeeper.Temper temper) : ISimulatedCoach
             ArenaWorks.Extend(stadium);
         }
 
-        if (ListOffers(stadium).MaxBy(shop => Engine.StadiumData.GetRevenue(shop) / ArenaWorks.GetPrice(stadium, shop) * (shop.Level + 1)) is { } shop)
+        // Cheaper ones would only take their spots.
+        List<StadiumShop> shops = [];
+        foreach (StadiumShop shop in ListOffers(stadium).OrderByDescending(shop => Engine.StadiumData.GetRevenue(shop) / ArenaWorks.GetPrice(stadium, shop) * (shop.Level + 1)))
         {
-            ArenaWorks.Build(stadium, shop);
+            if ((shops.Count == 0 || shop.Level == shops[0].Level) && ArenaWorks.Refuse(stadium, [.. shops, shop]) is null)
+            {
+                shops.Add(shop);
+            }
+        }
+
+        if (shops.Count > 0)
+        {
+            ArenaWorks.Build(stadium, shops);
         }
 
         // A show may cost half of what an evening brings, so that the till still fills.

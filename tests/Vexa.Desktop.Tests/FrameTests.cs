@@ -358,12 +358,7 @@ public sealed class FrameTests
         Stack.SwitchTo<SampleScreen>();
         run.Settle();
 
-        // It opens later in the season.
-        SideBarView bar = run.Window.GetVisualDescendants().OfType<SideBarView>().Single();
-        bar.GetVisualDescendants().OfType<SideBarItem>().Single(item => item.Entry == SideBarEntry.Draft).IsVisible = true;
-        run.Settle();
-
-        ScrollViewer places = bar.GetVisualDescendants().OfType<ScrollViewer>().Single();
+        ScrollViewer places = run.Window.GetVisualDescendants().OfType<SideBarView>().Single().GetVisualDescendants().OfType<ScrollViewer>().Single();
         Assert.InRange(places.Extent.Height, 1, places.Viewport.Height);
     }
 

@@ -267,6 +267,13 @@ public static class Overlays
             plan.OpenStrategyPicker(true, true);
             return plan.StrategyPicker.Hide;
         },
+        ["DefensiveStrategies"] = () =>
+        {
+            BasketballGame match = OpenMatch();
+            GamePlanView plan = new() { CoachTeam = match.HomeTeam, Match = match };
+            plan.OpenStrategyPicker(false, false);
+            return plan.StrategyPicker.Hide;
+        },
         ["Rotations"] = () =>
         {
             CoachingRotationsSheet sheet = new();

@@ -77,6 +77,22 @@ public sealed class NextGameScreenTests
     }
 
     [AvaloniaFact]
+    public async Task Two_clicks_take_the_coach_from_one_game_to_the_next()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
+        await HubRun.Open(run);
+        int day = season.currentDay;
+
+        await run.Press("ResultButton");
+        await run.WaitFor<GameScoreScreen>();
+        Assert.True(season.GetTodayTeamGameScore(SampleSeason.Coached.id)!.HasBeenPlayed());
+        await run.Press("ContinueButton");
+        await run.WaitFor<NextGameScreen>();
+        await run.WaitUntil(() => season.currentDay > day);
+    }
+
+    [AvaloniaFact]
     public async Task Hub_and_lineup_lead_from_exhausted_starters_to_the_rotations()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -65,7 +65,7 @@ public sealed class LiveMatchTests
         BasketballPlayer fresh = OnFloor()[0];
         Click(run, Find<ChoiceRow>(sheet, "MainDefenseStrategy"));
         StableStrategyPicker picker = DialogLayer.Instance.Children.OfType<StableStrategyPicker>().Single();
-        Click(run, picker.GetVisualDescendants().OfType<StrategyCell>().First());
+        Click(run, picker.GetVisualDescendants().OfType<ChalkPlay>().First());
         await Task.Delay(300);
         run.Settle();
 

@@ -32,6 +32,31 @@ public sealed class ArenaMarketTests
     }
 
     [Fact]
+    public void Several_shops_open_together_for_what_they_cost_one_after_another()
+    {
+        using TestWorld world = new(seed: 1);
+        Stadium stadium = ArenaGameTests.Open(SmallLeague.Found(), money: 0);
+        stadium.AddMoney(1_000_000, false);
+        List<StadiumShop> plans = ArenaWorks.ListPlans(stadium, areDecorations: false);
+        List<StadiumShop> wanted = [.. plans.Take(stadium.GetMaxShopsCount())];
+        Assert.Equal("stadium_max_shops_error", ArenaWorks.Refuse(stadium, plans));
+        double single = 0;
+        Stadium copy = RecordCopy.Of(stadium);
+        foreach (StadiumShop shop in wanted)
+        {
+            single += ArenaWorks.GetPrice(copy, shop);
+            copy.BuildShop(shop, 0);
+        }
+
+        double money = stadium.Money;
+        Assert.True(ArenaWorks.Build(stadium, wanted));
+
+        Assert.Equal(money - single, stadium.Money, 6);
+        Assert.Equal(wanted.Select(shop => shop.Id), stadium.ListShops);
+        Assert.False(ArenaWorks.Build(stadium, [Data.GetShopById(OldBasket)!]));
+    }
+
+    [Fact]
     public void A_menu_has_five_dishes_that_the_shops_know_and_people_say_why_they_like_them()
     {
         using TestWorld world = new(seed: 1);

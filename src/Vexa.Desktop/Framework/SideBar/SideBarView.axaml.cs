@@ -126,7 +126,7 @@ public sealed partial class SideBarView : GameControl
         SideBarEntry.MyPlayer => mode.FollowsOnePlayer,
         SideBarEntry.Online => mode.LeadsTeam || (season is not null && CareerGates.CanDuel(season)),
         SideBarEntry.FrontOffice => mode.LeadsTeam,
-        SideBarEntry.Draft => mode.HasDraft && (season is null || CareerGates.GetDraftDoor(season) == CareerGates.DraftDoor.Open),
+        SideBarEntry.Draft => mode.HasDraft,
         SideBarEntry.Stadium => season is null || CareerGates.CanManageStadium(season),
         SideBarEntry.MinorTeam => mode is { LeadsTeam: true, HasMinorTeam: true },
         SideBarEntry.Tiers => mode.HasTiers,

@@ -31,6 +31,31 @@ public sealed partial class NextGameScreen
         }
     }
 
+    /// <summary>Plays today's match to its end without showing it.</summary>
+    public async Task PlayToResult()
+    {
+        if (season is not { } current || CoachsCalendar.GetNextStep(current) != Step.Match || TodaysMatch.Open(current) is not { } game)
+        {
+            OnPlayClick();
+            return;
+        }
+
+        Analytics.OnLevelStart(current.currentDay);
+        game.HasManualSubsEnabled = false;
+        game.PlayToEnd();
+        BasketballDataContainer.Instance.SaveCurrentGame(game);
+        MatchEnd end = new(game);
+        if (await end.Book() is { } booked)
+        {
+            MatchEnd.WriteRecap(booked);
+            end.Show(booked);
+        }
+        else
+        {
+            UpdateUi();
+        }
+    }
+
     public void OnDailyBonusClick()
     {
         if (season is { } current && coachTeam is { } team)
@@ -43,6 +68,7 @@ public sealed partial class NextGameScreen
     private void AddWays()
     {
         NextGameCard.PlayButton.Click += (_, _) => OnPlayClick();
+        NextGameCard.ResultButton.Click += (_, _) => PlayToResult().Watch();
         NextGameCard.GoalButton.Click += (_, _) => OnGoalClick();
         NextGameCard.AwayTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: false);
         NextGameCard.HomeTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: true);

@@ -39,92 +39,22 @@ public sealed partial class GameScreen
         if (matchMode != MatchMode.Regular)
         {
             await Task.Delay(LastLook);
-            CheerFor(game.winnerTeam.id == game.CoachTeamId);
+            MatchEnd.CheerFor(game.winnerTeam.id == game.CoachTeamId);
             ShowFriendlyScore(game);
             return;
         }
 
-        int skillPoints = coachTeam?.SkillPoints ?? 0;
-        if (await BookResult(game) is not { } booked)
+        MatchEnd end = new(game);
+        if (await end.Book() is not { } booked)
         {
             Finish(true);
             return;
         }
 
         Task look = Task.Delay(isEndWatched ? LookAtTheEnd : LastLook);
-        WriteRecap(booked);
+        MatchEnd.WriteRecap(booked);
         await look;
         Finish(false);
-        CheerFor(booked.HasWon);
-        ScreenManager.LoadScreen<GameScoreScreen>(true, new GameScoreArgs(booked.GameDayId, booked.GameScoreId));
-        if (Career.Mode.FollowsOnePlayer)
-        {
-            TellPay(game);
-        }
-        else if (coachTeam?.SkillPoints - skillPoints is > 0 and var earned)
-        {
-            Toast(GetString("skill_points_earned", game.winnerScore - game.loserScore, earned));
-        }
-    }
-
-    /// <summary>In one player's career it counts what the match brings him.</summary>
-    private void TellPay(BasketballGame game)
-    {
-        if (coachTeam is { } team && MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) is { } player)
-        {
-            Toast(GetString("my_player_game_pay", Figures.Grouped(MyPlayerEngine.GetInstance().GetGamePay(player, game.GetTeamStatsById(team.id).GetValueOrDefault(player.id)))));
-        }
-    }
-
-    private static void CheerFor(bool hasWon)
-    {
-        if (hasWon)
-        {
-            FxManager.Instance.PlaySound(FxManager.VictorySounds, false);
-        }
-    }
-
-    /// <summary>The paper writes while the coach still looks at the end, so that the score opens at once.</summary>
-    private static void WriteRecap(BookedMatch booked) => Guard.Run("the recap", () =>
-    {
-        if (season is { } current
-            && current.GetGameDayById(booked.GameDayId)?.GetGameScoreById(booked.GameScoreId) is { } score
-            && Career.Articles is BasketballDodurEngine paper)
-        {
-            paper.CreateArticleFromGameScore(current, score);
-        }
-    });
-
-    /// <summary>Nothing when it failed and the player gave up for now: the finished match is stored, and is booked when he comes back.</summary>
-    private async Task<BookedMatch?> BookResult(BasketballGame game)
-    {
-        while (season is { } current)
-        {
-            if (await TryToBook(current, game) is { } booked)
-            {
-                return booked;
-            }
-
-            if (!await new ConfirmPopup(GetString("live_booking_title"), GetString("live_booking_failed"), GetString("go_back"), GetString("live_try_again")).Show())
-            {
-                break;
-            }
-        }
-
-        return null;
-    }
-
-    private static async Task<BookedMatch?> TryToBook(BasketballSeason season, BasketballGame game)
-    {
-        try
-        {
-            BookedMatch booked = await MatchBooking.Book(season, game);
-            return booked.Outcome.IsDone ? booked : null;
-        }
-        catch (Exception exception)
-        {
-            Logger.LogException(exception);
-            return null;
-        }
+        end.Show(booked);
     }
 }

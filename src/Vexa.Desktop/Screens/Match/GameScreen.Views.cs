@@ -48,6 +48,7 @@ public sealed partial class GameScreen
         VisitorBoxscore.SetTeam(game.VisitorTeam, GetListedPlayers(game.VisitorTeam));
         Look.SetTeamColor(HomeBoxscore, homeColor);
         Look.SetTeamColor(VisitorBoxscore, visitorColor);
+        Plan.Match = game;
         Plan.CoachTeam = game.CoachTeamId == game.HomeTeam.id ? game.HomeTeam : game.VisitorTeam;
         ShowControlsOfMode();
         UpdateHeaders();

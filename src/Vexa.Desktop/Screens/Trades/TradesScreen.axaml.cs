@@ -137,6 +137,8 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         MakeItWorkButton.IsVisible = !answer.IsAgreed && !IsMakingDeal;
         MakeItWorkButton.IsEnabled = current.Partner.Players.Count > 0;
         Avalonia.Controls.ToolTip.SetTip(MakeItWorkButton, MakeItWorkButton.IsEnabled ? null : GetString("trade_make_it_work_nobody"));
+        AroundButton.IsEnabled = !IsMakingDeal && current.Own.Players.Count == 1;
+        Avalonia.Controls.ToolTip.SetTip(AroundButton, AroundButton.IsEnabled ? null : GetString("trade_around_one"));
         CompareButton.IsEnabled = !IsMakingDeal;
         StartOverButton.IsEnabled = !IsMakingDeal && !(current.Own.IsEmpty && current.Partner.IsEmpty);
         ForceButton.IsVisible = !IsMakingDeal && current.CanForce;
@@ -230,6 +232,15 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         }
 
         UpdateUi();
+    }
+
+    private async void OnAroundClick(object? sender, RoutedEventArgs e)
+    {
+        if (talks is { Own: { Players: [var player], Team: var own } } current && await TradeAround.Choose(current.Season, own, player) is { } offer)
+        {
+            current.Open(offer);
+            UpdateUi();
+        }
     }
 
     private async void OnValidateClick(object? sender, RoutedEventArgs e)

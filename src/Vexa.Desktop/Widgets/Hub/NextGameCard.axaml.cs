@@ -35,6 +35,7 @@ public sealed partial class NextGameCard : GameControl
     {
         StadiumButton.IsVisible = false;
         CollegeButton.IsVisible = false;
+        ResultButton.IsVisible = false;
         NextGameTitle.Text = GetString(
             hasGameInProgress ? "game_in_progress"
             : season.isPreseason ? "preseason_title"
@@ -58,6 +59,7 @@ public sealed partial class NextGameCard : GameControl
             : GetCupScreen(season) is { } cup ? (cup == typeof(RealWorldCupScreen) ? "world_cup_title" : "alumni_cup_title")
             : gameInProgress is null ? "play_the_game"
             : "continue_the_game");
+        ResultButton.IsVisible = !season.isDraftOpen && GetCupScreen(season) is null;
         CollegeButton.IsVisible = season.Mode.IsCollege;
         ShowFranchisePlayer(coachTeam, isFranchisePlayer);
         ShowStadium(season, coachTeam, isHomeGame: homeTeam == coachTeam && !isFranchisePlayer);

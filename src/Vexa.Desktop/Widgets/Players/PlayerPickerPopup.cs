@@ -1,6 +1,6 @@
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>Lets the coach choose one of a team's players.</summary>
+/// <summary>Lets the coach choose a player.</summary>
 public sealed class PlayerPickerPopup : QuestionPopup<BasketballPlayer?>
 {
     private const double RowsHeight = 480;
@@ -18,9 +18,15 @@ public sealed class PlayerPickerPopup : QuestionPopup<BasketballPlayer?>
     /// <summary>Answers the chosen player, or nothing.</summary>
     public Task<BasketballPlayer?> Show(string title, SportsTeam team, IEnumerable<BasketballPlayer> players, Func<BasketballPlayer, string> describe)
     {
-        Title = title;
         Look.SetTeamColor(rows, TeamUiUtils.GetTeamColor(team));
-        rows.ItemsSource = players.Select(player => PlayerPickerRow.Of(player, team, describe(player))).ToList();
+        return Show(title, [.. players.Select(player => PlayerPickerRow.Of(player, team, describe(player)))]);
+    }
+
+    /// <summary>For players of several teams.</summary>
+    public Task<BasketballPlayer?> Show(string title, IReadOnlyList<PlayerPickerRow> players)
+    {
+        Title = title;
+        rows.ItemsSource = players;
         return Ask();
     }
 }

@@ -40,6 +40,21 @@ public sealed partial class BasketballGame
             GetSlot(onFloor, player) < 0 && !player.IsInjured() && player.GameEnergy >= LeastEnergy);
     }
 
+    /// <summary>Each takes his own place again, or that of another substitute.</summary>
+    public void SendIn(BasketballTeam team, IEnumerable<BasketballPlayer> starters)
+    {
+        List<BasketballPlayer> five = team.GetStarters();
+        foreach (BasketballPlayer starter in starters)
+        {
+            List<BasketballPlayer> onFloor = GetPlayersOnFloor(team);
+            BasketballPlayer inHisPlace = onFloor[GetSlot(five, starter)];
+            if ((GetSlot(five, inHisPlace) < 0 ? inHisPlace : onFloor.Find(player => GetSlot(five, player) < 0)) is { } substitute)
+            {
+                SwapPlayers(team, substitute, starter);
+            }
+        }
+    }
+
     public int GetRemainingTimeouts() => remainingHomeTimeouts;
 
     /// <summary>The choice decides the kind of the next shot, and may give the ball to someone else first.</summary>

@@ -16,6 +16,10 @@ public sealed class BasketballGameStrategy
     public double SecondaryBonus;
     public int Position;
     public StrategyType Type;
+
+    /// <summary>From 1, the point guard, to 5: whom it is about, among the own players on offence and the opponents on defence.</summary>
+    public int[] Focus = [];
+
     public DifficultyLevel Difficulty = DifficultyLevel.MEDIUM;
     public List<Translation>? ListNameTranslations;
     public List<Translation>? ListDescriptionTranslations;
@@ -50,6 +54,11 @@ public sealed class BasketballGameStrategy
         STEAL_MORE = 18,
         PG_C = 19,
     }
+
+    /// <summary>Who of a five, in the order of their positions, makes the strategy work.</summary>
+    public List<BasketballPlayer> FindFocus(List<BasketballPlayer> five) => Type == StrategyType.STAR && five.Count > 0
+        ? [five.MaxBy(player => player.GetPlayerRating())!]
+        : [.. five.Where((_, index) => Focus.Contains(index + 1))];
 
     public string GetName() => Translation.Find(ListNameTranslations) ?? Name;
 

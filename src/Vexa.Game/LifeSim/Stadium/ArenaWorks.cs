@@ -20,34 +20,46 @@ public static class ArenaWorks
     public static double GetPrice(Stadium stadium, StadiumShop shop) =>
         shop.IsDecoration ? Engine.GetMonumentPrice(stadium) : Engine.GetShopPrice(stadium, shop);
 
+    /// <summary>What all of them cost together: each shop makes the next one of its level dearer, and each decoration the next one.</summary>
+    public static double GetPrice(Stadium stadium, IReadOnlyCollection<StadiumShop> shops) => Engine.GetPrice(stadium, shops);
+
     /// <summary>Builds a shop or a decoration, unless something speaks against it, and lets the fans talk about it.</summary>
-    public static bool Build(Stadium stadium, StadiumShop shop)
+    public static bool Build(Stadium stadium, StadiumShop shop) => Build(stadium, [shop]);
+
+    /// <summary>Builds all of them on one site and pays for them at once, unless something speaks against it. The fans talk about one of them.</summary>
+    public static bool Build(Stadium stadium, IReadOnlyCollection<StadiumShop> shops) => CareerStep.Do(() =>
     {
-        double price = GetPrice(stadium, shop);
-        if (Refuse(stadium, shop) is not null || !stadium.BuildShop(shop, price))
+        double price = GetPrice(stadium, shops);
+        if (Refuse(stadium, shops) is not null || !stadium.BuildShops(shops, price))
         {
             return false;
         }
 
         Engine.StadiumContainer.SaveListStadiumsSync();
-        Tell(stadium, [shop.PersonaText]);
+        Tell(stadium, [.. shops.Select(shop => shop.PersonaText)]);
         ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.ChooseShop);
         Career.Analytics.OnStadiumMoneySpent((float)price);
         return true;
-    }
+    });
 
-    public static string? Refuse(Stadium stadium, StadiumShop shop) =>
-        (shop.IsDecoration ? RefuseDecoration(stadium) : RefuseShop(stadium)) ?? (GetPrice(stadium, shop) > stadium.Money ? TooDear : null);
+    public static string? Refuse(Stadium stadium, StadiumShop shop) => Refuse(stadium, [shop]);
+
+    /// <summary>Whether all of them can be built together.</summary>
+    public static string? Refuse(Stadium stadium, IReadOnlyCollection<StadiumShop> shops) =>
+        RefuseDecoration(stadium)
+        ?? RefuseSpots(stadium, shops.Count(shop => !shop.IsDecoration))
+        ?? (GetPrice(stadium, shops) > stadium.Money ? TooDear : null);
 
     /// <summary>One site at a time, and a spot for each shop.</summary>
-    public static string? RefuseShop(Stadium stadium) =>
-        RefuseDecoration(stadium)
-        ?? (BuiltShops.Of(stadium).Shops < stadium.GetMaxShopsCount() ? null
-            : stadium.UnlockedShopsSpots < Stadium.MaxUnlockableSpots ? "stadium_max_shops_error"
-            : "stadium_max_spots_error");
+    public static string? RefuseShop(Stadium stadium) => RefuseDecoration(stadium) ?? RefuseSpots(stadium, 1);
 
     public static string? RefuseDecoration(Stadium stadium) =>
         RefuseChange() ?? (stadium.IsBuilding ? SiteIsTaken : null);
+
+    private static string? RefuseSpots(Stadium stadium, int wanted) =>
+        wanted == 0 || BuiltShops.Of(stadium).Shops + wanted <= stadium.GetMaxShopsCount() ? null
+        : stadium.UnlockedShopsSpots < Stadium.MaxUnlockableSpots ? "stadium_max_shops_error"
+        : "stadium_max_spots_error";
 
     /// <summary>While a match is on, prices, shows and works have to wait.</summary>
     public static string? RefuseChange() => BasketballDataContainer.Instance.GetCurrentGame() is null ? null : GameInProgress;

@@ -52,14 +52,18 @@ public partial class Stadium
         return true;
     }
 
-    public bool BuildShop(StadiumShop shop, double price)
+    public bool BuildShop(StadiumShop shop, double price) => BuildShops([shop], price);
+
+    /// <param name="shops">They open together.</param>
+    /// <param name="price">For all of them.</param>
+    public bool BuildShops(IReadOnlyCollection<StadiumShop> shops, double price)
     {
         if (price > Money)
         {
             return false;
         }
 
-        ListShops.Add(shop.Id);
+        ListShops.AddRange(shops.Select(shop => shop.Id));
         IsBuilding = true;
         Money -= price;
         return true;

@@ -16,6 +16,15 @@ public sealed partial class StadiumEngine
 
     public double GetMonumentPrice(Stadium stadium) => StadiumData.MonumentGenerator.GetNextLevelPrice(BuiltShops.Of(stadium).Decorations);
 
+    /// <summary>What all of them cost when they are built one after another.</summary>
+    public double GetPrice(Stadium stadium, IReadOnlyCollection<StadiumShop> shops)
+    {
+        BuiltShops built = BuiltShops.Of(stadium);
+        double decorations = shops.Where(shop => shop.IsDecoration).Select((_, number) => StadiumData.MonumentGenerator.GetNextLevelPrice(built.Decorations + number)).Sum();
+        return decorations + shops.Where(shop => !shop.IsDecoration).GroupBy(shop => shop.Level).Sum(level =>
+            level.Select((_, number) => StadiumData.ListGenerators[level.Key].GetNextLevelPrice(built.CountOfLevel(level.Key) + number)).Sum());
+    }
+
     /// <summary>Half of what the best shop costs that fits here.</summary>
     public int GetShopExtraSpotPrice(Stadium stadium) =>
         (GetShopPrice(BuiltShops.Of(stadium), Math.Min(stadium.Size, StadiumData.HighestShopLevel)) / 2).TruncateToInt();

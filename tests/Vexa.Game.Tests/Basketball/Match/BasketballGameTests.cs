@@ -76,6 +76,24 @@ public class BasketballGameTests
     }
 
     [Fact]
+    public void The_starters_come_back_together()
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        BasketballTeam team = game.HomeTeam;
+        List<BasketballPlayer> five = team.GetStarters();
+        game.SwapPlayers(team, five[0], five[3]);
+        foreach (int starter in (int[])[1, 3, 4])
+        {
+            game.SwapPlayers(team, five[starter], team.ListPlayers[5 + starter]);
+        }
+
+        game.SendIn(team, game.GetRestedStarters(team));
+
+        Assert.Equal(five.ToHashSet(), game.GetPlayersOnFloor(team).ToHashSet());
+    }
+
+    [Fact]
     public void The_injured_come_in_only_when_nobody_else_is_left()
     {
         using TestWorld world = new();

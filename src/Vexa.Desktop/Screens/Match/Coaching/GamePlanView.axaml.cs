@@ -31,6 +31,9 @@ public sealed partial class GamePlanView : GameControl, IStrategyPickerListener
         }
     }
 
+    /// <summary>The match that is being played, whose players the picker shows.</summary>
+    public BasketballGame? Match { get; set; }
+
     public void UpdateUi()
     {
         if (coachTeam is { } team)
@@ -46,6 +49,7 @@ public sealed partial class GamePlanView : GameControl, IStrategyPickerListener
     {
         if (coachTeam is { } team)
         {
+            (StrategyPicker.Team, StrategyPicker.Match) = (team, Match);
             StrategyPicker.Show(this, isOffense, isMainStrategy, GamePlan.GetStrategyId(team, isOffense, isMainStrategy));
         }
     }

@@ -22,7 +22,6 @@ public sealed class TimeoutSheet : GameBottomSheet
     private readonly BasketballTeam coachTeam;
     private readonly GlobalPlayerProfile globalPlayerProfile;
 
-    /// <summary>Nobody is told to send those back in whom he has just taken off.</summary>
     private readonly HashSet<BasketballPlayer> takenOff = [];
     private BasketballPlayer? selectedPlayer;
     private long start;
@@ -37,10 +36,11 @@ public sealed class TimeoutSheet : GameBottomSheet
         int onFloor = game.GetPlayersOnFloor(team).Count;
         view.Players.MinHeight = Math.Max(onFloor, team.ListPlayers.Count - onFloor) * TimeoutRow.RowHeight;
         view.Header.UpdateUi(profile);
-        view.Plan.CoachTeam = team;
+        (view.Plan.CoachTeam, view.Plan.Match) = (team, game);
         view.Plan.StrategyChanged += () => StrategyChanged?.Invoke();
         view.InsightsButton.Click += (_, _) => InsightAsked?.Invoke();
         view.ValidateButton.Click += (_, _) => Hide(true);
+        view.StartersButton.Click += (_, _) => OnStartersClick();
         view.IndividualStrategyButton.Click += (_, _) => OnStrategyClick().Watch();
         view.CancelReplacementButton.Click += (_, _) => OnCancelReplacementClick();
         countdown = new DispatcherTimer(CountdownStep, DispatcherPriority.Normal, (_, _) => CountDown()) { IsEnabled = false };
@@ -123,10 +123,19 @@ public sealed class TimeoutSheet : GameBottomSheet
         ShowPlayersOnFloor();
     }
 
+    private void OnStartersClick()
+    {
+        currentGame.SendIn(coachTeam, ListRestedStarters());
+        ShowPlayersOnFloor();
+    }
+
+    /// <summary>Nobody is told to send those back in whom he has just taken off.</summary>
+    private List<BasketballPlayer> ListRestedStarters() => [.. currentGame.GetRestedStarters(coachTeam).Except(takenOff)];
+
     private void ShowPlayers(List<BasketballPlayer> players, Action<BasketballPlayer> select)
     {
-        List<BasketballPlayer> rested = [.. currentGame.GetRestedStarters(coachTeam).Except(takenOff)];
-        view.RestedStarters.IsVisible = rested.Count > 0;
+        List<BasketballPlayer> rested = ListRestedStarters();
+        view.RestedStarters.IsVisible = view.StartersButton.IsVisible = rested.Count > 0;
         view.RestedStarters.Text = GetString("game_timeout_rested", string.Join(", ", rested.Select(player => player.name)));
         view.Hint.IsVisible = view.TimeoutActions.IsVisible = selectedPlayer is null;
         view.ReplacementActions.IsVisible = selectedPlayer is not null;

@@ -7,7 +7,6 @@ namespace Vexa.Desktop.Screens.Roster;
 /// <summary>What the coach does with the player, and the pages behind the card.</summary>
 public sealed partial class PlayerDetailsScreen
 {
-    private const int MostTradeIdeas = 5;
 
     private static List<string> WatchList => DataContainer.Instance.GetWatchList();
 
@@ -76,28 +75,9 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        SendEvent("EVENT_TRADE_SEARCH_AROUND");
-        if (BasketballTrader.GetSearchRefusal(player, current) is { } refusal)
+        if (await Trades.TradeAround.Choose(current, team, player) is { } offer)
         {
-            Toast(GetString(refusal.Key, refusal.First));
-            return;
-        }
-
-        List<BasketballPlayer> ideas = await BusyOverlay.Instance.Read(
-            GetString("busy_working"), () => BasketballTrader.TradeAroundGivenPlayer(current.GetSeasonConfig(), team, player, current, MostTradeIdeas));
-        if (ideas.Count == 0)
-        {
-            ToastWithTranslation("trade_trade_around_empty");
-            return;
-        }
-
-        string[] positions = GetStringArray("player_positions_acronyms");
-        int choice = await new GenericStringPickerPopup().Show(
-            GetString("trade_trade_around_title"),
-            ideas.ConvertAll(idea => GetString("trade_trade_around_line", idea.name, positions[idea.Position], Salary(idea.contractFormatted), Figures.Years(idea.currentContract?.remainingDuration ?? 0))));
-        if (choice >= 0 && current.GetPlayerTeamById(ideas[choice].id) is { } partner)
-        {
-            NavigateToScreen<TradesScreen>(new TradeOfferArgs(new TradeOffer(team.id, partner.id, [player.id], [ideas[choice].id], false, false)));
+            NavigateToScreen<TradesScreen>(new TradeOfferArgs(offer));
         }
     }
 

@@ -40,6 +40,22 @@ public sealed class LiveMatchTests
     }
 
     [AvaloniaFact]
+    public async Task A_match_waits_for_the_coach_who_has_minimized_the_window()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GameScreen screen = Open(run, decisions: 0);
+        string resume = screen.GetString("live_resume");
+
+        run.Window.WindowState = WindowState.Minimized;
+        await run.WaitUntil(() => Equals(Find<Button>(screen, "PauseButton").Content, resume));
+        run.Window.WindowState = WindowState.Normal;
+        string clock = Text(screen, "Clock");
+        Click(run, screen, "PauseButton");
+
+        await run.WaitUntil(() => Text(screen, "Clock") != clock);
+    }
+
+    [AvaloniaFact]
     public async Task A_time_out_changes_a_player_and_a_strategy_and_the_match_goes_on()
     {
         using ScreenRun run = await ScreenRun.Begin();
@@ -213,6 +229,23 @@ public sealed class LiveMatchTests
             Text(shown, "Quarter"), Text(shown, "Clock"), Text(shown, "HomeScore"), Text(shown, "VisitorScore"), Text(shown, "RemainingTimeouts"),
             .. shown.GetVisualDescendants().OfType<BoxscoreCell>().Select(cell => $"{cell.Player?.id} {Find<Grid>(cell, "Row").Classes.Contains("playing")} {Text(cell, "Column1")}"),
         ];
+    }
+
+    [AvaloniaFact]
+    public async Task A_match_is_stored_when_the_window_closes()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Open(run, decisions: 0);
+        run.Clock.Stop(); // Otherwise a slow machine reaches the next moment at which the match is stored anyway.
+        await run.WaitUntil(() => BasketballDataContainer.Instance.GetCurrentGame()?.ListPlays?.Count > 2);
+        BasketballGame game = BasketballDataContainer.Instance.GetCurrentGame()!;
+        Assert.NotEqual(game.ListPlays!.Count, CountStored());
+
+        run.Window.Close();
+
+        Assert.Equal(game.ListPlays.Count, CountStored());
+
+        static int CountStored() => DataContainer.Instance.DataSaver.Load<BasketballGame>(BasketballDataContainer.PREFS_CURRENT_GAME, true)!.ListPlays!.Count;
     }
 
     [AvaloniaFact]

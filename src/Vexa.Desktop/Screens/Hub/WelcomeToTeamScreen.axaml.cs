@@ -2,9 +2,11 @@ using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Hub;
 
-/// <summary>The first page of a player's first career, in the colours of his team.</summary>
+/// <summary>The first page of a player's first career: his team puts its heads together, and one place is free.</summary>
 public sealed partial class WelcomeToTeamScreen : AbstractPlayerScreen
 {
+    private bool isLeaving;
+
     public WelcomeToTeamScreen() => InitializeComponent();
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -12,13 +14,23 @@ public sealed partial class WelcomeToTeamScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (coachTeam is { } team)
         {
-            TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
-            WelcomeTitle.Text = GetString("welcome_title", CoachNames.GetFamilyName(team.coachName));
+            Team.Show(team);
+            WelcomeTitle.Text = GetString("welcome_title", CoachNames.GetFamilyName(team.coachName)).FromHtml();
             WelcomeText.Text = GetString("welcome_text", team.city);
         }
     }
 
     public override string? GetScreenNameForAnalytics() => null;
 
-    private void OnStartClick(object? sender, RoutedEventArgs e) => OnBackPressed();
+    private async void OnStartClick(object? sender, RoutedEventArgs e)
+    {
+        if (isLeaving)
+        {
+            return;
+        }
+
+        isLeaving = true;
+        await Team.Close();
+        OnBackPressed();
+    }
 }

@@ -41,11 +41,7 @@ public sealed partial class CreateTeamScreen
         ForgetError();
         ownLogo = logo;
         selectedCity = City.Custom(logo, selectedCity.color);
-        if (TeamNameInput.Text == proposedTeamName)
-        {
-            ProposeTeamName(GameMode.REGULAR);
-        }
-
+        ProposeTeamName(GameMode.REGULAR);
         UpdateLook();
     }
 
@@ -53,11 +49,7 @@ public sealed partial class CreateTeamScreen
     {
         selectedCity = city;
         Sign.Field.Text = city.IsCustom() ? "" : city.name;
-        if (string.IsNullOrEmpty(TeamNameInput.Text) || TeamNameInput.Text == proposedTeamName)
-        {
-            ProposeTeamName(GameMode.REGULAR);
-        }
-
+        ProposeTeamName(GameMode.REGULAR);
         ForgetError();
         UpdateLook();
         UpdateRules();
@@ -74,7 +66,7 @@ public sealed partial class CreateTeamScreen
     /// <summary>Only in place of a name that was proposed itself: what the player has typed stays.</summary>
     private void ProposeTeamName(GameMode mode)
     {
-        if (CareerIdeas.GetTeamName(selectedCity, mode) is { Length: > 0 } name)
+        if ((string.IsNullOrEmpty(TeamNameInput.Text) || TeamNameInput.Text == proposedTeamName) && CareerIdeas.GetTeamName(selectedCity, mode) is { Length: > 0 } name)
         {
             TeamNameInput.Text = proposedTeamName = name;
         }
@@ -125,6 +117,7 @@ public sealed partial class CreateTeamScreen
         if (!selectedCity.IsCustom() && Sign.Field.Text != selectedCity.name && onlyCity is null)
         {
             FoundCity();
+            ProposeTeamName(GameMode.REGULAR);
             UpdateLook();
             UpdateRules();
         }

@@ -11,7 +11,7 @@ public sealed partial class CreateTeamScreen
         CareerPlan plan = CreatePlan();
         Notice.Show(plan);
         PlayerDoor.Close(
-            selectedScenario is { } scenario ? GetString("create_team_player_closed", scenario.Name)
+            selectedScenario is not null ? GetString("create_team_player_closed")
             : Rules.IsGodMode ? GetString("create_team_kind_no_gods")
             : null);
         ShowPeople();
@@ -53,11 +53,7 @@ public sealed partial class CreateTeamScreen
     private async Task Begin(GameMode mode)
     {
         Rules.Mode = mode;
-        if (TeamNameInput.Text == proposedTeamName)
-        {
-            ProposeTeamName(mode);
-        }
-
+        ProposeTeamName(mode);
         await Found();
     }
 

@@ -1,3 +1,5 @@
+using Avalonia.Automation;
+using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
@@ -45,8 +47,8 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
 
         CoachNameInput.Text = CareerIdeas.InventCoachName();
         SelectCity(CareerIdeas.PickCity() ?? cities[0]);
-        ShowSound(GetGameSettingsSync().HasSoundEnabled);
         LanguageButton.IsVisible = TranslationService.Instance.IsSupportingTranslation();
+        ShowSound(GetGameSettingsSync().HasSoundEnabled);
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_TEAM_CREATION";
@@ -142,7 +144,13 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
     private void ShowSound(bool isOn)
     {
         Look.SetIcon(SoundButton, isOn ? MaterialIconKind.VolumeHigh : MaterialIconKind.VolumeOff);
-        SoundButton.Content = GetString(isOn ? "create_team_sound_on" : "create_team_sound_off");
+        string words = GetString(isOn ? "create_team_sound_on" : "create_team_sound_off");
+        ToolTip.SetTip(SoundButton, words);
+        AutomationProperties.SetName(SoundButton, words);
+
+        // Beside the languages there is no room for more words.
+        SoundButton.Content = LanguageButton.IsVisible ? null : words;
+        SoundButton.Classes.Set("square", LanguageButton.IsVisible);
     }
 
     /// <summary>A new game speaks English: whose computer speaks another language that it knows, is asked here first.</summary>

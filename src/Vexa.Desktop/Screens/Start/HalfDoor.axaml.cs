@@ -54,7 +54,6 @@ public sealed partial class HalfDoor : Button
         reason = why;
         IsEnabled = why is null;
         Closing.IsVisible = why is not null;
-        Arrow.IsVisible = why is null;
         ToolTip.SetTip(this, why);
         Tell();
     }
@@ -71,7 +70,10 @@ public sealed partial class HalfDoor : Button
     /// <summary>In a small window there is only room for what keeps the door closed.</summary>
     private void Tell()
     {
+        bool isCompact = Look.GetIsCompact(this);
         DetailsText.Text = reason ?? details;
-        DetailsText.IsVisible = reason is not null || !Look.GetIsCompact(this);
+        DetailsText.IsVisible = reason is not null || !isCompact;
+        Arrow.IsVisible = reason is null && !isCompact;
+        ArrowBelow.IsVisible = reason is null && isCompact;
     }
 }

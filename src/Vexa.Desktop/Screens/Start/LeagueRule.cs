@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>A rule of the new league that can be switched on and off; some modes settle it themselves.</summary>
@@ -39,7 +37,7 @@ public sealed record LeagueRule(string Key, Func<CareerRules, bool> IsOn, Action
 
         string? Describe(string key, bool isOn)
         {
-            List<string> names = [.. All.Where(rule => rule.Demand?.Invoke(mode) == isOn).Select(rule => char.ToLower(rule.Name[0], CultureInfo.CurrentCulture) + rule.Name[1..])];
+            List<string> names = [.. All.Where(rule => rule.Demand?.Invoke(mode) == isOn).Select(rule => TranslationService.Instance.GetString($"create_team_demand_{rule.Key}"))];
             return names.Count == 0 ? null : TranslationService.Instance.GetString(key, string.Join(", ", names));
         }
     }

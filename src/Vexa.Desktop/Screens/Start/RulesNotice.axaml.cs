@@ -41,10 +41,11 @@ public sealed partial class RulesNotice : GameControl
         Write(ScenarioButton, plan.Scenario?.Name ?? GetString("scenarios_title"), plan.Scenario?.Name ?? GetString("scenarios_none"));
     }
 
+    /// <summary>A long line shrinks.</summary>
     /// <param name="details">Said beside the button, where the line has no room for it.</param>
     private static void Write(Button line, string text, string? details = null)
     {
-        line.Content = new TextBlock { Text = text, TextTrimming = Avalonia.Media.TextTrimming.CharacterEllipsis };
+        line.Content = new Viewbox { StretchDirection = Avalonia.Media.StretchDirection.DownOnly, Child = new TextBlock { Text = text } };
         ToolTip.SetTip(line, details);
         Avalonia.Automation.AutomationProperties.SetName(line, text);
     }

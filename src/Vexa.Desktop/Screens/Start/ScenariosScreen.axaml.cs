@@ -88,7 +88,11 @@ public sealed partial class ScenariosScreen : AbstractScreen
             },
         };
         AutomationProperties.SetName(globe, name);
-        globe.Click += (_, _) => Show(scenario);
+        globe.Click += (_, _) =>
+        {
+            Show(scenario);
+            Large.Shake();
+        };
         return globe;
     }
 
@@ -102,7 +106,7 @@ public sealed partial class ScenariosScreen : AbstractScreen
             globe.Classes.Set("picked", globe.Tag == scenario);
         }
 
-        Large.Source = GetPicture(scenario);
+        Large.Show(GetPicture(scenario));
         NameText.Text = scenario?.Name ?? GetString("scenarios_title");
         StoryText.Text = scenario?.Description.FromHtml() ?? GetString("scenarios_none");
         PickButton.Content = GetString(scenario is null ? "scenarios_pick_none" : "scenarios_pick");

@@ -9,7 +9,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// The online hub: the street as the player sees it from his window. The nearest coaches stand in theirs, somebody waits behind the blind, and
 /// every mode is a door. It shows what is known at once, and then asks the studio.
 /// </summary>
-public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
+public sealed partial class MpDashboardScreen : AbstractMpScreen
 {
     /// <summary>What has been drawn in the template; doors and things follow.</summary>
     private readonly int scenery;
@@ -61,15 +61,6 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
             Renew(isFirst: !fromBack).Watch();
             GoOn(args as MpDashboardArgs);
         }
-    }
-
-    public void Rehearse(BasketballSeason season)
-    {
-        Sky.Background = GetDusk();
-        BuildDoors();
-        currentMpProfile = Studio.GetUserAccount();
-        (currentTournament, currentTower) = (Studio.GetTournamentInfo(), Studio.GetTowerInfo());
-        UpdateUi();
     }
 
     /// <summary>Asks for everything that may have changed. What can't be had stays as it was.</summary>
@@ -127,7 +118,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
 
     private void UpdateUi()
     {
-        ZarnUser user = currentMpProfile ?? new ZarnUser();
+        StudioUser user = currentMpProfile ?? new StudioUser();
         string[] leagues = GetStringArray("mp_league_levels");
         string league = leagues.ElementAtOrDefault(user.LeagueIndex) ?? "";
         LeagueLogo.Source = LeagueBadge.Of(user.LeagueIndex, league);
@@ -152,10 +143,10 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
     }
 
     /// <summary>The four who stand nearest on the ranked board, the better ones above.</summary>
-    private void ShowNeighbours(IEnumerable<ZarnUser> board)
+    private void ShowNeighbours(IEnumerable<StudioUser> board)
     {
         int elo = currentMpProfile?.Elo ?? 0;
-        List<ZarnUser> nearest =
+        List<StudioUser> nearest =
         [
             .. board.Where(coach => coach.gamerTag != currentMpProfile?.gamerTag)
                 .OrderBy(coach => Math.Abs(coach.Elo - elo))
@@ -164,7 +155,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
         ];
         for (int i = 0; i < windows.Length; i++)
         {
-            ZarnUser? coach = nearest.ElementAtOrDefault(i);
+            StudioUser? coach = nearest.ElementAtOrDefault(i);
             neighbors[i] = coach;
             ((Avalonia.Controls.Control)windows[i].Parent!).IsHitTestVisible = coach is not null;
             Avalonia.Automation.AutomationProperties.SetName(windows[i].Parent!, coach?.Name);

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Media;
@@ -72,7 +73,7 @@ public sealed partial class CreateTeamScreen
         }
     }
 
-    /// <summary>Some stories happen in one city.</summary>
+    /// <summary>Some stories happen in one city, and the ways to the others say so.</summary>
     private void KeepIn(string? city)
     {
         onlyCity = city;
@@ -81,6 +82,7 @@ public sealed partial class CreateTeamScreen
         {
             way.IsEnabled = city is null;
             ToolTip.SetShowOnDisabled(way, true);
+            ToolTip.SetTip(way, city is null ? AutomationProperties.GetName(way) : GetString("scenarios_forced_team", city));
         }
     }
 

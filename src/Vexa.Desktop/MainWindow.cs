@@ -20,6 +20,7 @@ public sealed class MainWindow : Window
     private const double Decorations = 60;
 
     private readonly ScaleTransform scale = new();
+    private readonly bool hasPlace;
     private ConfirmPopup? unsavedQuestion;
     private bool isGivingUpUnsaved;
 
@@ -34,6 +35,7 @@ public sealed class MainWindow : Window
         Motion.Instance.Calm(this);
         // Clipped to its own size, the enlarged frame would count as smaller than it is, and long lists would end too early.
         Content = new LayoutTransformControl { LayoutTransform = scale, Child = new GameFrame { ClipToBounds = false } };
+        hasPlace = WindowMemory.Restore(this);
     }
 
     protected override void OnOpened(EventArgs e)
@@ -58,7 +60,7 @@ public sealed class MainWindow : Window
     protected override void OnClosing(WindowClosingEventArgs e)
     {
         base.OnClosing(e);
-        if (!isGivingUpUnsaved && !IsAllSaved())
+        if (!isGivingUpUnsaved && !SaveAll())
         {
             e.Cancel = true;
             if (unsavedQuestion is null || DialogLayer.Instance.Top != unsavedQuestion)
@@ -72,7 +74,7 @@ public sealed class MainWindow : Window
     {
         MinWidth = Math.Min(SmallestWidth, room.Width - Decorations);
         MinHeight = Math.Min(SmallestHeight, room.Height - Decorations);
-        if (room.Width < DesignWidth || room.Height < DesignHeight)
+        if (!hasPlace && (room.Width < DesignWidth || room.Height < DesignHeight))
         {
             // The size that it has when the player takes it out of full size again.
             Width = Math.Min(DesignWidth, room.Width);
@@ -82,10 +84,12 @@ public sealed class MainWindow : Window
         }
     }
 
-    private static bool IsAllSaved()
+    /// <summary>Answers whether everything has got to the disk.</summary>
+    private bool SaveAll()
     {
         try
         {
+            WindowMemory.Keep(this);
             return SaveManager.WriteWaiting();
         }
         catch (SaveFileException)

@@ -263,10 +263,10 @@ public sealed class FrameTests
         (run.Window.Width, run.Window.Height) = (1200, 720);
         ToastService.Instance.Toast("The last word of a screen that closes.");
 
-        AbstractScreen screen = run.Open<CreateTeamScreen>();
+        AbstractScreen screen = run.Open<LeagueRulesScreen>();
 
         Toast toast = run.Window.GetVisualDescendants().OfType<Toast>().Single();
-        Button start = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "StartButton");
+        Button start = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "DoneButton");
         Assert.False(new Rect(toast.Bounds.Size).Intersects(new Rect(start.Bounds.Size).TransformToAABB(start.TransformToVisual(toast)!.Value)));
     }
 

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
@@ -54,26 +55,6 @@ public sealed class StartTests
         await run.WaitFor<NextGameScreen>();
         await run.WaitUntil(() => TutorialView.Instance.IsVisible);
         Assert.True(BackendAccount.Instance.IsLoggedIn);
-    }
-
-    [AvaloniaFact]
-    public async Task Screens_rehearsed_while_the_career_loads_change_nothing_in_it()
-    {
-        using ScreenRun run = await ScreenRun.Begin();
-        BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
-        byte[] before = NrbfWriter.Encode(season);
-        Panel stage = new();
-        int shown = 0;
-        stage.Children.CollectionChanged += (_, e) => shown += e.NewItems?.Count ?? 0;
-        new Window { Content = stage }.Show();
-
-        await Rehearsal.Run(stage, season);
-
-        Assert.NotEqual(0, shown);
-        Assert.Empty(stage.Children);
-        Assert.Equal(before, NrbfWriter.Encode(season));
-        Assert.Null(BasketballDataContainer.Instance.GetCurrentGame());
-        Assert.Null(Container.GetDraftClass<BasketballDraftClass>());
     }
 
     [AvaloniaFact]
@@ -142,6 +123,23 @@ public sealed class StartTests
         File.Delete(folder);
         run.Window.Close();
         Assert.False(run.Window.IsVisible);
+    }
+
+    /// <summary>A place on a screen that was unplugged since is no place.</summary>
+    [AvaloniaTheory]
+    [InlineData(40, true)]
+    [InlineData(9000, false)]
+    public void The_window_opens_where_the_player_left_it(int left, bool isThere)
+    {
+        using ScreenRun run = ScreenRun.BeginWithoutCareer();
+        run.Window.Position = new PixelPoint(left, 30);
+        (run.Window.Width, run.Window.Height) = (1300, 760);
+        run.Settle();
+        run.Window.Close();
+
+        Window next = new();
+        Assert.Equal(isThere, WindowMemory.Restore(next));
+        Assert.Equal(isThere, next.Width == 1300 && next.Position == new PixelPoint(left, 30));
     }
 
     [AvaloniaFact]

@@ -58,7 +58,8 @@ internal sealed class ArenaView : OpenGlControlBase
     /// <summary>Something moves that the player has asked for, not just the crowd.</summary>
     private bool IsMoving => camera.IsMoving || day is > 0 and < 1;
 
-    private bool IsStill => pace.IsStill || !Motion.Instance.IsFull;
+    /// <summary>Whoever works in another window doesn't watch the crowd.</summary>
+    private bool IsStill => pace.IsStill || !Motion.Instance.IsFull || TopLevel.GetTopLevel(this) is Window { IsActive: false };
 
     public void Go(CameraPose pose)
     {

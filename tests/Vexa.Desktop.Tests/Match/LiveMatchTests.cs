@@ -40,6 +40,22 @@ public sealed class LiveMatchTests
     }
 
     [AvaloniaFact]
+    public async Task A_match_waits_for_the_coach_who_has_minimized_the_window()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GameScreen screen = Open(run, decisions: 0);
+        string resume = screen.GetString("live_resume");
+
+        run.Window.WindowState = WindowState.Minimized;
+        await run.WaitUntil(() => Equals(Find<Button>(screen, "PauseButton").Content, resume));
+        run.Window.WindowState = WindowState.Normal;
+        string clock = Text(screen, "Clock");
+        Click(run, screen, "PauseButton");
+
+        await run.WaitUntil(() => Text(screen, "Clock") != clock);
+    }
+
+    [AvaloniaFact]
     public async Task A_time_out_changes_a_player_and_a_strategy_and_the_match_goes_on()
     {
         using ScreenRun run = await ScreenRun.Begin();

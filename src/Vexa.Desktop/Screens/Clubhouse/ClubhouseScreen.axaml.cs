@@ -13,7 +13,7 @@ namespace Vexa.Desktop.Screens.Clubhouse;
 /// The club's house, cut open: every room is a door. A room belongs to the first of its tenants whom this career has; where there is none, its
 /// window is dark.
 /// </summary>
-public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusHost, IRehearsed
+public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusHost
 {
     private const int RoomsInRow = 4;
 
@@ -69,8 +69,6 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         PaintSky();
         UpdateUi();
     }
-
-    public void Rehearse(BasketballSeason season) => UpdateUi();
 
     public void OnDailyBonusClick()
     {

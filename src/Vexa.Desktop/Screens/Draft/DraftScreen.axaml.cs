@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Screens.Draft;
 /// <summary>
 /// The draft room. Until the draft the coach sends his scouts to the prospects here; on draft day the teams pick, he among them.
 /// </summary>
-public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
+public sealed partial class DraftScreen : AbstractPlayerScreen
 {
     private readonly AvaloniaList<DraftPlayerRow> board = [];
     private readonly DraftDetailsDialog details = new();
@@ -33,9 +33,6 @@ public sealed partial class DraftScreen : AbstractPlayerScreen, IRehearsed
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_DRAFT";
-
-    public void Rehearse(BasketballSeason season) => board.AddRange(season.ListTeams[0].ListPlayers.Select(
-        player => DraftPlayerRow.Of(new ProspectFile(player, false, false, -1, null), false, true)));
 
     public override bool CanLeave() => !isPicking;
 

@@ -6,7 +6,7 @@ using Avalonia.Threading;
 namespace Vexa.Desktop.Screens.League;
 
 /// <summary>Finds players of the whole league, or free agents. Every key and every filter answers at once.</summary>
-public sealed partial class SearchScreen : AbstractPlayerScreen, IRehearsed
+public sealed partial class SearchScreen : AbstractPlayerScreen
 {
     /// <summary>Who wants to see more of them should ask more precisely.</summary>
     private const int PLAYERS_TO_DISPLAY_COUNT = 50;
@@ -74,8 +74,6 @@ public sealed partial class SearchScreen : AbstractPlayerScreen, IRehearsed
         // On the card he may have signed, or left.
         ShowColumns();
     }
-
-    public void Rehearse(BasketballSeason season) => ShowColumns();
 
     public void OnSearchClick()
     {

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Threading;
 
 namespace Vexa.Desktop.Screens.Match;
@@ -29,11 +30,17 @@ public sealed partial class GameScreen
     /// <summary>The coach has said who shall do what, and nothing has come of it yet.</summary>
     private bool isAttackDirected;
 
-    /// <summary>The next step, unless the match waits.</summary>
+    /// <summary>The next step, unless the match waits. Nobody watches one in a minimized window, so it is paused.</summary>
     private void OnNextPlayClick()
     {
         if (currentGame is { } game && !isPaused && !isDeciding && !isFinishingGame && DialogLayer.Instance.Top is null)
         {
+            if (TopLevel.GetTopLevel(this) is Window { WindowState: WindowState.Minimized })
+            {
+                OnPauseOrResumeClick();
+                return;
+            }
+
             PlayStep(game, isDecided: false);
         }
     }

@@ -9,7 +9,7 @@ namespace Vexa.Desktop.Screens.Match;
 /// The coach's game of the day, one step at a time. The match waits while it is paused, while a dialog is open and while another screen
 /// covers it.
 /// </summary>
-public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
+public sealed partial class GameScreen : AbstractPlayerScreen
 {
     private const int TotalsRows = 4;
 
@@ -83,12 +83,6 @@ public sealed partial class GameScreen : AbstractPlayerScreen, IRehearsed
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_GAME";
-
-    public void Rehearse(BasketballSeason season)
-    {
-        currentGame = Rehearsal.FindMatch(season);
-        ShowMatch(currentGame);
-    }
 
     public override void OnNavigateFrom() => StopMatch();
 

@@ -3,7 +3,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>Where the league stands: the playoffs, the tables, the last day's results, the statistics.</summary>
-public sealed partial class SeasonScreen : AbstractPlayerScreen, IRehearsed
+public sealed partial class SeasonScreen : AbstractPlayerScreen
 {
     public SeasonScreen()
     {
@@ -32,12 +32,6 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen, IRehearsed
         {
             Tabs.SelectedItem = PlayoffsTab.IsVisible ? PlayoffsTab : StandingsTab;
         }
-    }
-
-    public void Rehearse(BasketballSeason season)
-    {
-        Tabs.SelectedItem = StandingsTab;
-        ShowTables(season, season.ListTeams[0]);
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_SEASON";

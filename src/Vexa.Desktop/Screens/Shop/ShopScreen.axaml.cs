@@ -5,7 +5,7 @@ using ItemType = Vexa.Game.Services.IapCatalogItem.ItemType;
 namespace Vexa.Desktop.Screens.Shop;
 
 /// <summary>The club's shop: two shelves of what a coach can pay with his seasons, and the line of legends who wait to be asked.</summary>
-public sealed partial class ShopScreen : AbstractPlayerScreen, IRehearsed, IDailyBonusHost
+public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
 {
     private const int ShelvesCount = 2;
     private const int PlacesOnShelf = 5;
@@ -31,15 +31,6 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IRehearsed, IDail
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_IAP";
-
-    /// <summary>What is useful to a club follows from half of the career, and all of that is read here.</summary>
-    public void Rehearse(BasketballSeason season)
-    {
-        if (CoachTeam.Find() is { } team)
-        {
-            Store.ListProducts(season, team);
-        }
-    }
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {

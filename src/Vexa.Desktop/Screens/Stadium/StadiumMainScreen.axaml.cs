@@ -5,7 +5,7 @@ using Material.Icons;
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>The place around the club's arena: what stands there, who comes, and what can be built next.</summary>
-public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
+public sealed partial class StadiumMainScreen : StadiumBaseScreen
 {
     private static readonly TimeSpan PartyTime = TimeSpan.FromSeconds(6);
 
@@ -33,8 +33,6 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen, IRehearsed
 
         UpdateUi();
     }
-
-    public void Rehearse(BasketballSeason season) => UpdateUi();
 
     private void UpdateUi()
     {

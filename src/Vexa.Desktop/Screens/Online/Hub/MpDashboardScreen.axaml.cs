@@ -9,7 +9,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// The online hub: the street as the player sees it from his window. The nearest coaches stand in theirs, somebody waits behind the blind, and
 /// every mode is a door. It shows what is known at once, and then asks the studio.
 /// </summary>
-public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
+public sealed partial class MpDashboardScreen : AbstractMpScreen
 {
     /// <summary>What has been drawn in the template; doors and things follow.</summary>
     private readonly int scenery;
@@ -61,15 +61,6 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen, IRehearsed
             Renew(isFirst: !fromBack).Watch();
             GoOn(args as MpDashboardArgs);
         }
-    }
-
-    public void Rehearse(BasketballSeason season)
-    {
-        Sky.Background = GetDusk();
-        BuildDoors();
-        currentMpProfile = Studio.GetUserAccount();
-        (currentTournament, currentTower) = (Studio.GetTournamentInfo(), Studio.GetTowerInfo());
-        UpdateUi();
     }
 
     /// <summary>Asks for everything that may have changed. What can't be had stays as it was.</summary>

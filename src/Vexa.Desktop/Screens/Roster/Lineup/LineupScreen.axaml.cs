@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Screens.Roster;
 /// The players of a team. On the coach's own team their order is the lineup, which he changes here. It also lists the free agents, and lets
 /// other screens pick a player.
 /// </summary>
-public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
+public sealed partial class LineupScreen : AbstractPlayerScreen
 {
     private const int ShownActions = 3;
 
@@ -91,12 +91,6 @@ public sealed partial class LineupScreen : AbstractPlayerScreen, IRehearsed
         {
             TutorialView.Instance.InitIfNeeded(coached, nameof(LineupScreen));
         }
-    }
-
-    public void Rehearse(BasketballSeason season)
-    {
-        teamId = season.ListTeams[0].id;
-        UpdateUi();
     }
 
     private void UpdateUi()

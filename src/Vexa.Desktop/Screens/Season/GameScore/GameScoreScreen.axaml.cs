@@ -5,7 +5,7 @@ using Avalonia.Interactivity;
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>The result of a finished game of any kind: the evening at a glance, and behind the second tab everything that was counted.</summary>
-public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
+public sealed partial class GameScoreScreen : AbstractPlayerScreen
 {
     private GameScoreArgs? navigationArgs;
     private PlayedGame? game;
@@ -40,17 +40,6 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen, IRehearsed
             Night.Show(game, current, FindDecidedSeries(current, game));
             ShowArticle(current, game);
         }
-    }
-
-    public void Rehearse(BasketballSeason season)
-    {
-        BasketballGame street = Rehearsal.FindMatch(season);
-        street.PlayToEnd();
-        BasketballGameScore score = new();
-        score.InitFromGame(street);
-        game = new PlayedGame(score, street.HomeTeam, street.VisitorTeam, PlayedGame.Stage.Street, street.HomeTeam);
-        Night.Show(game, season, null);
-        Night.ShowArticle(new DodurArticle { Title = street.HomeTeam.ToString(), Content = string.Join(", ", street.HomeTeam.ListPlayers.Select(player => Career.Texts.MakePlayerLink(player, true))) }, "");
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_GAMESCORE";

@@ -35,7 +35,7 @@ internal static class DungeonWeeksRun
         int?[] firstWins = new int?[5];
         for (int week = 1; week <= Weeks; week++)
         {
-            ZarnDungeonUserProfile profile = (await StudioCache.GetInstance().LoadDungeons(session))!;
+            MpDungeonProfile profile = (await StudioCache.GetInstance().LoadDungeons(session))!;
             List<string> course = [];
             foreach (DungeonMetadata dungeon in engine.CurrentDungeonMetadatas!.ListMetadatas)
             {
@@ -91,7 +91,7 @@ internal static class DungeonWeeksRun
                     DungeonRun.Take(0);
                     break;
                 default:
-                    MpVezoredPlayer ally = step.FoundAlly!.VezoredPlayer;
+                    CompactPlayer ally = step.FoundAlly!.Player;
                     BasketballPlayer weakest = run.CoachTeam.ListPlayers.Where(player => player.Position == ally.Position).DefaultIfEmpty(run.CoachTeam.ListPlayers[^1]).MinBy(player => player.GetPlayerRating())!;
                     bool isBetter = Enumerable.Range(0, DungeonSchool.RatingsCount).Average(ally.GetRatingByIndex) > weakest.GetPlayerRating();
                     DungeonRun.AnswerAlly(ally, isBetter ? weakest.id : null);

@@ -46,7 +46,7 @@ public sealed class MemorySaver : IDataSaver
 
     public void DeleteAllGameDays() => DeleteAll(DataContainer.PREFS_GAMEDAY);
 
-    public void DeleteAllDodurArticles() => DeleteAll("dodur_");
+    public void DeleteAllArticles() => DeleteAll("dodur_");
 
     public void DeleteSaveFolder(string gameId) => stored.Clear();
 

@@ -46,7 +46,7 @@ internal static class OnlineFortnight
 
             for (int i = 0; i < contest; i++)
             {
-                ZarnUser opponent = (await StudioApi.PlayContestGame(session))!;
+                StudioUser opponent = (await StudioApi.PlayContestGame(session))!;
                 OnlineMatch match = await OnlineMatch.Play(team, JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!);
                 await StudioApi.OnContestGamePlayed(session, opponent.gamerTag, match);
                 Count(match);
@@ -63,7 +63,7 @@ internal static class OnlineFortnight
             await TakePass();
         }
 
-        ZarnUser user = (await StudioApi.GetUserAccount(session))!;
+        StudioUser user = (await StudioApi.GetUserAccount(session))!;
         int gifts = (await BackendAccount.Instance.LoadPlayerItems())?.Count ?? 0;
         int won = team.TrainingPoints - points;
         return string.Create(CultureInfo.InvariantCulture,

@@ -42,7 +42,7 @@ public sealed class TextRecorder
     }
 
     /// <summary>The coach's own game, with what the league's journalists write about it.</summary>
-    public void RecordGame(Season season, Moment now, GameScore score, DodurArticle? recap, LeagueRules rules)
+    public void RecordGame(Season season, Moment now, GameScore score, NewsArticle? recap, LeagueRules rules)
     {
         string Tell(string teamId, int points) => $"{season.GetTeamById<SportsTeam>(teamId)} {points}";
         string text = recap is null ? "" : $"{recap.Title}<br/>{recap.Content}";

@@ -211,7 +211,7 @@ public static class SampleArgs
             BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
             return new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false);
         },
-        [typeof(DodurScreen)] = () => new DodurArgs(Career.Articles.CreateArticleForMagazine(BasketballDataContainer.Instance.GetSeason()!, 2)!),
+        [typeof(ArticleScreen)] = () => new ArticleArgs(Career.Articles.CreateArticleForMagazine(BasketballDataContainer.Instance.GetSeason()!, 2)!),
         [typeof(InboxScreen)] = () =>
         {
             Career.Inbox.SendTradeDeadlineMessages(Team);

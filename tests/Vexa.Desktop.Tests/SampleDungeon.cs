@@ -15,7 +15,7 @@ internal static class SampleDungeon
         DataContainer.Instance.GetGlobalPlayerProfile().HasSeenDungeonDialog = true;
         Engine.ClearDungeonPlayerData();
         DungeonTeam club = Engine.GetDungeonTeam(SampleSeason.Coached);
-        foreach ((int index, MpVezoredPlayer player) in club.ListPlayers.Index())
+        foreach ((int index, CompactPlayer player) in club.ListPlayers.Index())
         {
             (player.Shooting, player.Shooting3, player.Rebounds, player.Passing, player.Defense) = (31 + index % 4, 24 + index % 3 * 4, 22 + index % 5 * 3, 28 - index, 30);
         }

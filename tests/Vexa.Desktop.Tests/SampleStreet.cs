@@ -52,7 +52,7 @@ internal static class SampleStreet
         MoveIn();
         return Task.Run(async () =>
         {
-            ZarnUser before = StudioCache.GetInstance().GetUserAccount()!;
+            StudioUser before = StudioCache.GetInstance().GetUserAccount()!;
             RankedGame game = await FindOpponent();
             OnlineMatch match = await Play(game);
             MpApiResponse answer = (await game.Report(Session, match))!;
@@ -127,12 +127,12 @@ internal static class SampleStreet
     /// <summary>Some numbers on the list, and some who are not on it yet.</summary>
     public static INavigationArgs? MakeFriends()
     {
-        ZarnUser known = MeetAgain().Game.Opponent;
+        StudioUser known = MeetAgain().Game.Opponent;
         Task.Run(async () =>
         {
             StudioCache.GetInstance().SaveFriendInHistory(known, known.gamerTag!);
-            List<ZarnUser> board = (await StudioApi.GetLeaderboardData(Session, "elo"))!;
-            foreach ((int index, ZarnUser coach) in board.Where(coach => coach.gamerTag != BackendAccount.Instance.GetGamerTag()).Take(7).Index())
+            List<StudioUser> board = (await StudioApi.GetLeaderboardData(Session, "elo"))!;
+            foreach ((int index, StudioUser coach) in board.Where(coach => coach.gamerTag != BackendAccount.Instance.GetGamerTag()).Take(7).Index())
             {
                 StudioCache.GetInstance().SaveFriendInHistory(coach, coach.gamerTag!);
                 if (index < 4)
@@ -195,7 +195,7 @@ internal static class SampleStreet
         {
             while (await StudioApi.GetUserAccount(Session) is { ArenaEnergy: > 2 })
             {
-                List<ZarnUser> up = (await StudioApi.GetArenaOpponents(Session))!.ListOpponents;
+                List<StudioUser> up = (await StudioApi.GetArenaOpponents(Session))!.ListOpponents;
                 await StudioApi.OnArenaGamePlayed(Session, up[0].gamerTag, 100, 90, up[0].Rank);
             }
 
@@ -380,7 +380,7 @@ internal static class SampleStreet
     public static INavigationArgs? LoseKey()
     {
         MoveIn();
-        ZarnUser user = StudioCache.GetInstance().GetUserAccount()!;
+        StudioUser user = StudioCache.GetInstance().GetUserAccount()!;
         user.GuildId = null;
         StudioCache.GetInstance().SaveUserAccount(user);
         return null;

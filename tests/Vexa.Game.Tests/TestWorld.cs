@@ -37,9 +37,9 @@ public sealed class TestWorld : IDisposable
     /// <summary>A test that listens gives the career an inbox of its own; articles and storyline likewise.</summary>
     public IPostmanEngine Inbox { set => Records.PostmanEngine = value; }
 
-    public IDodurEngine Articles { set => Records.DodurEngine = value; }
+    public IArticlesEngine Articles { set => Records.ArticlesEngine = value; }
 
-    public INeverendingEngine Storyline { set => Records.NeverendingEngine = value; }
+    public IStorylineEngine Storyline { set => Records.StorylineEngine = value; }
 
     private CareerRecords Records => World.CareerSingle<CareerRecords>();
 

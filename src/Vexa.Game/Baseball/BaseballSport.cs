@@ -41,9 +41,9 @@ public sealed class BaseballSport : Sport
 
     public override IPersonaEngine CreateFeed() => new BaseballPersonaEngine();
 
-    public override IDodurEngine CreatePaper() => new BaseballDodurEngine();
+    public override IArticlesEngine CreatePaper() => new BaseballArticlesEngine();
 
-    public override INeverendingEngine CreateStoryline() => new BaseballNeverendingEngine();
+    public override IStorylineEngine CreateStoryline() => new BaseballStorylineEngine();
 
     public override CommonDraftEngine CreateDraftEngine() => new BaseballDraftEngine();
 

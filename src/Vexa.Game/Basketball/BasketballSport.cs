@@ -24,9 +24,9 @@ public sealed class BasketballSport : Sport
 
     public override IPersonaEngine CreateFeed() => new BasketballPersonaEngine();
 
-    public override IDodurEngine CreatePaper() => new BasketballDodurEngine();
+    public override IArticlesEngine CreatePaper() => new BasketballArticlesEngine();
 
-    public override INeverendingEngine CreateStoryline() => new BasketNeverendingEngine();
+    public override IStorylineEngine CreateStoryline() => new BasketballStorylineEngine();
 
     public override CommonDraftEngine CreateDraftEngine() => new BasketballDraftEngine();
 

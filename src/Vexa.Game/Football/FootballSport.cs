@@ -57,9 +57,9 @@ public sealed class FootballSport : Sport
 
     public override IPersonaEngine CreateFeed() => new FootballPersonaEngine();
 
-    public override IDodurEngine CreatePaper() => new FootballDodurEngine();
+    public override IArticlesEngine CreatePaper() => new FootballArticlesEngine();
 
-    public override INeverendingEngine CreateStoryline() => new FootballNeverendingEngine();
+    public override IStorylineEngine CreateStoryline() => new FootballStorylineEngine();
 
     public override CommonDraftEngine CreateDraftEngine() => new FootballDraftEngine();
 

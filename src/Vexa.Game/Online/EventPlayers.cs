@@ -16,9 +16,9 @@ public static class EventPlayers
     public static MpEventPlayer? Find(string eventPlayerId) => GameAssets.Get<MpEventPlayersCollections>().GetPlayerById(eventPlayerId);
 
     /// <summary>Somebody who plays along for a match, looking as he does everywhere else.</summary>
-    public static BasketballPlayer Invite(BasketballSeason? season, MpVezoredPlayer guest)
+    public static BasketballPlayer Invite(BasketballSeason? season, CompactPlayer guest)
     {
-        BasketballPlayer player = MpVezoredPlayer.CreatePlayer(guest);
+        BasketballPlayer player = CompactPlayer.CreatePlayer(guest);
         player.Gender = season?.GetSeasonConfig().GetPlayersGender() ?? player.Gender;
         if (guest.EventId is { } id && Find(id) is { } known)
         {

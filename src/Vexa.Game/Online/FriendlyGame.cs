@@ -1,7 +1,7 @@
 namespace Vexa.Game.Online;
 
 /// <summary>A game against somebody who was called by his gamer tag. It costs nothing and moves nothing.</summary>
-public sealed class FriendlyGame(ZarnUser opponent, bool isStreetGame) : OnlineGame(opponent)
+public sealed class FriendlyGame(StudioUser opponent, bool isStreetGame) : OnlineGame(opponent)
 {
     public override string NameKey => IsStreetGame ? "mp_game_street" : "mp_game_friendly";
 

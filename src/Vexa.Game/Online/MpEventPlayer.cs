@@ -29,7 +29,7 @@ public sealed class MpEventPlayer
         ShootingRating >= 1 && Shooting3Rating >= 1 && ReboundsRating >= 1 && PassingRating >= 1 && DefenseRating >= 1;
 
     /// <summary>As he joins a team for single matches.</summary>
-    public MpVezoredPlayer ToCompactPlayer() => new()
+    public CompactPlayer ToCompactPlayer() => new()
     {
         Id = JerseyNumber,
         Name = Name,

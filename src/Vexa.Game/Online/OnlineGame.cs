@@ -5,9 +5,9 @@ namespace Vexa.Game.Online;
 /// the mode: another one needs only a class of its own.
 /// </summary>
 /// <param name="opponent">As the studio has sent him, with his team.</param>
-public abstract class OnlineGame(ZarnUser opponent)
+public abstract class OnlineGame(StudioUser opponent)
 {
-    public ZarnUser Opponent { get; } = opponent;
+    public StudioUser Opponent { get; } = opponent;
 
     /// <summary>The key of its name: "Ranked".</summary>
     public abstract string NameKey { get; }
@@ -22,17 +22,17 @@ public abstract class OnlineGame(ZarnUser opponent)
     public virtual bool IsStreetGame => false;
 
     /// <summary>Joins the coach's team for this match alone.</summary>
-    public virtual MpVezoredPlayer? Guest => null;
+    public virtual CompactPlayer? Guest => null;
 
     /// <summary>Whether one travels to it, which takes a moment.</summary>
     /// <param name="before">The player as he was before it.</param>
-    public virtual bool IsFarAway(ZarnUser before) => false;
+    public virtual bool IsFarAway(StudioUser before) => false;
 
     /// <summary>Whether it moves both ratings.</summary>
     public virtual bool IsRated => false;
 
     /// <summary>How many more the mode has for the player today.</summary>
-    public virtual int CountGamesLeft(ZarnUser user) => 0;
+    public virtual int CountGamesLeft(StudioUser user) => 0;
 
     /// <summary>Asks the studio for the next opponent; nothing for a mode that has none.</summary>
     public virtual Task<OnlineGame?> FindNext(string? sessionId) => Task.FromResult<OnlineGame?>(null);
@@ -40,7 +40,7 @@ public abstract class OnlineGame(ZarnUser opponent)
     /// <summary>What an accepted match has brought for an event; nothing for a mode that is none.</summary>
     /// <param name="answer">To its report.</param>
     /// <param name="before">The player as he was before it.</param>
-    public virtual int? GetEventPoints(MpApiResponse answer, ZarnUser before) => null;
+    public virtual int? GetEventPoints(MpApiResponse answer, StudioUser before) => null;
 
     /// <summary>Tells the studio the result.</summary>
     public abstract Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match);

@@ -1,7 +1,7 @@
 namespace Vexa.Game.Online;
 
 /// <summary>A game for the rating, against somebody of the player's strength.</summary>
-public sealed class RankedGame(ZarnUser opponent) : OnlineGame(opponent)
+public sealed class RankedGame(StudioUser opponent) : OnlineGame(opponent)
 {
     public override string NameKey => "mp_game_ranked";
 
@@ -14,7 +14,7 @@ public sealed class RankedGame(ZarnUser opponent) : OnlineGame(opponent)
     /// <summary>Whoever wasn't played against yet is met again.</summary>
     public static async Task<OnlineGame?> Find(string? sessionId) => await StudioApi.PlayRankedGame(sessionId) is { } opponent ? new RankedGame(opponent) : null;
 
-    public override int CountGamesLeft(ZarnUser user) => user.Energy;
+    public override int CountGamesLeft(StudioUser user) => user.Energy;
 
     public override Task<OnlineGame?> FindNext(string? sessionId) => Find(sessionId);
 

@@ -88,9 +88,9 @@ public abstract class Sport
 
     public virtual IPersonaEngine CreateFeed() => new Feed();
 
-    public virtual IDodurEngine CreatePaper() => new Paper();
+    public virtual IArticlesEngine CreatePaper() => new Paper();
 
-    public virtual INeverendingEngine CreateStoryline() => new Storyline();
+    public virtual IStorylineEngine CreateStoryline() => new Storyline();
 
     public virtual int GetConference(City city) => city.conference;
 
@@ -124,7 +124,7 @@ public abstract class Sport
 
     private sealed class Feed : BasePersonaEngine;
 
-    private sealed class Paper : BaseDodurEngine;
+    private sealed class Paper : BaseArticlesEngine;
 
-    private sealed class Storyline : BaseNeverendingEngine;
+    private sealed class Storyline : BaseStorylineEngine;
 }

@@ -59,7 +59,7 @@ public sealed class SimulatedBaseball : SimulatedSport
             $"{hitter?.Name} hits {(double)(hitter?.Hits ?? 0) / (hitter?.AtBats ?? 1):.000}, {slugger?.Name} {slugger?.Homeruns} home runs, {pitcher?.Name} allows {9.0 * (pitcher?.Runs ?? 0) / (pitcher?.Innings ?? 1):0.00} runs in nine innings");
     }
 
-    public override DodurArticle? WriteRecap(Season season, GameScore game) => Career.Articles.GetArticleById(game.id);
+    public override NewsArticle? WriteRecap(Season season, GameScore game) => Career.Articles.GetArticleById(game.id);
 
     public override IEnumerable<string> FindFaults(GameScore game)
     {

@@ -91,8 +91,8 @@ public sealed class SimulatedBasketball : SimulatedSport
             $"{report.Players.Find(player => player.Id == mvpId)?.Name} is the most valuable player, {scorer?.Name} scores {(scorer is null ? 0 : (double)scorer.Points / scorer.Games):0.0} a game");
     }
 
-    public override DodurArticle? WriteRecap(Season season, GameScore game) =>
-        ((BasketballDodurEngine)Career.Articles).CreateArticleFromGameScore((BasketballSeason)season, (BasketballGameScore)game);
+    public override NewsArticle? WriteRecap(Season season, GameScore game) =>
+        ((BasketballArticlesEngine)Career.Articles).CreateArticleFromGameScore((BasketballSeason)season, (BasketballGameScore)game);
 
     public override IEnumerable<string> FindFaults(GameScore game)
     {

@@ -53,7 +53,7 @@ public sealed class SimulatedFootball : SimulatedSport
     }
 
     /// <summary>The paper has none. These are the commentator's last words.</summary>
-    public override DodurArticle WriteRecap(Season season, GameScore game) =>
+    public override NewsArticle WriteRecap(Season season, GameScore game) =>
         new() { Title = "On the air", Content = FootballDataContainer.Instance.Commentator.GetMessageToDisplay().Replace("\n", "<br/>", StringComparison.Ordinal) };
 
     public override IEnumerable<string> FindFaults(GameScore game)

@@ -35,7 +35,7 @@ public abstract class SimulatedSport
     public abstract string DescribeSeason(SeasonReport report);
 
     /// <summary>What the paper writes about a game of the coach's.</summary>
-    public abstract DodurArticle? WriteRecap(Season season, GameScore game);
+    public abstract NewsArticle? WriteRecap(Season season, GameScore game);
 
     /// <summary>What is wrong with the record of a game.</summary>
     public abstract IEnumerable<string> FindFaults(GameScore game);

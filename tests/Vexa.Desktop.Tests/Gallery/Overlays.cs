@@ -420,7 +420,7 @@ public static class Overlays
         return popup.Hide;
     }
 
-    private static Action ShowWindow(ZarnUser coach) => MpProfilePopup.Open(ScreenManager.Instance.CurrentScreen!, coach).Hide;
+    private static Action ShowWindow(StudioUser coach) => MpProfilePopup.Open(ScreenManager.Instance.CurrentScreen!, coach).Hide;
 
     private static Action ShowProduct(string id, int credits)
     {

@@ -9,12 +9,12 @@ public sealed class PaperPage : UserControl
     {
         SampleSeason.Reach();
         BasketballSeason season = SampleSeason.Season;
-        BasketballDodurEngine press = (BasketballDodurEngine)Career.Articles;
+        BasketballArticlesEngine press = (BasketballArticlesEngine)Career.Articles;
         BasketballGameScore game = season.GetGameDay(season.currentDay - 1)!.listGameScores[0];
         string ranking = press.CreateArticleAboutPowerRankings(Career.Feed.GetRandomReporter(), season.ListTeams, SampleSeason.Coached.id)!;
         Content = new StackPanel { Children = { Print(press.CreateArticleFromGameScore(season, game)!, game), Print(press.GetArticleById(ranking)!, null) } };
 
-        PaperView Print(DodurArticle article, BasketballGameScore? told)
+        PaperView Print(NewsArticle article, BasketballGameScore? told)
         {
             PaperView page = new() { Height = 780 };
             page.Show(article, told, season);

@@ -20,8 +20,8 @@ public sealed class PlayersPage : UserControl
 
     private static List<ListRow> Tips =>
     [
-        new RuveAssistantRow("A chair is empty", "Nobody watches the guards of the draft class. A scout would know who can really dribble.", MaterialIconKind.Binoculars) { HasLink = true },
-        new RuveAssistantRow("Long faces", "<b>Marangoudis</b> eats alone. A word from you would help more than a trade.", MaterialIconKind.EmoticonSadOutline),
+        new AssistantRow("A chair is empty", "Nobody watches the guards of the draft class. A scout would know who can really dribble.", MaterialIconKind.Binoculars) { HasLink = true },
+        new AssistantRow("Long faces", "<b>Marangoudis</b> eats alone. A word from you would help more than a trade.", MaterialIconKind.EmoticonSadOutline),
     ];
 
     private static List<ListRow> ListBests(BasketballTeam team) =>

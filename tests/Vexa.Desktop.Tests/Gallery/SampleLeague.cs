@@ -116,7 +116,7 @@ internal static class SampleLeague
         }
 
         PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
-        profile.StartNewChapter(BaseNeverendingEngine.REDEZAZAVA_CHAPTER);
+        profile.StartNewChapter(BaseStorylineEngine.REDEZAZAVA_CHAPTER);
         profile.ListUnlockedSecrets = [1, 4, 5];
         profile.HasAcceptedToPlayRedezazava = Season.currentDay > 0;
         (profile.RedezazavaWins, profile.RedezazavaLoses) = (4, 2);

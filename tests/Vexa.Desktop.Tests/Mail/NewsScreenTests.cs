@@ -12,7 +12,7 @@ public sealed class NewsScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleSeason.Reach();
         ScreenManager.Instance.SwitchTo<InboxNewsScreen>();
-        ScreenManager.Instance.LoadScreen<DodurScreen>(true, new DodurArgs(BasketballDodurEngine.ALL_STAR_GAME_ID));
+        ScreenManager.Instance.LoadScreen<ArticleScreen>(true, new ArticleArgs(BasketballArticlesEngine.ALL_STAR_GAME_ID));
 
         await run.Press("AllStarGameButton");
 
@@ -25,7 +25,7 @@ public sealed class NewsScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
         BasketballPlayer star = season.ListTeams[4].ListPlayers[0];
-        DodurArticle article = ((BasketballDodurEngine)Career.Articles).CreateDodurArticle(
+        NewsArticle article = ((BasketballArticlesEngine)Career.Articles).CreateArticle(
             "j1", "Iris Holm", MagazineIssue.MakeTitle(3, "Ice and Onions"), $"<b>The Bus</b>\nIt was late.\nSo were we.\n\n<b>The Star</b>\n{Career.Texts.MakePlayerLink(star, true)} waved.", "issue", false);
         Career.Inbox.SendGenericArticleMessage(article.Title, "Out now.", "Iris Holm", "issue");
         ScreenManager.Instance.SwitchTo<InboxNewsScreen>();
@@ -33,7 +33,7 @@ public sealed class NewsScreenTests
         Assert.False(Career.Inbox.HasUnreadMessages(true));
 
         await run.Click(Find<Button>(button => button.Content is Viewbox));
-        await run.WaitFor<DodurScreen>();
+        await run.WaitFor<ArticleScreen>();
         Assert.Equal("The Star", Find<TextBlock>(text => text.Name == "StoryTitle").Text);
         Assert.Equal("Ice and Onions", Find<TextBlock>(text => text.Name == "Headline").Text!.Replace('\u00A0', ' '));
 
@@ -42,7 +42,7 @@ public sealed class NewsScreenTests
 
         // Magazines are pulped when the next season starts: a letter may still point at one.
         ScreenManager.Instance.GoBack(true);
-        ScreenManager.Instance.LoadScreen<DodurScreen>(true, new DodurArgs("gone"));
+        ScreenManager.Instance.LoadScreen<ArticleScreen>(true, new ArticleArgs("gone"));
         Assert.IsType<InboxNewsScreen>(ScreenManager.Instance.CurrentScreen);
 
         static T Find<T>(Func<T, bool> isWanted) where T : Control =>

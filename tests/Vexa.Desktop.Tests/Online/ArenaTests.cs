@@ -17,7 +17,7 @@ public sealed class ArenaTests
 
         ScreenManager.Instance.GoBack(true);
         await run.WaitFor<MpArenaMainScreen>();
-        ZarnUser user = StudioCache.GetInstance().GetUserAccount()!;
+        StudioUser user = StudioCache.GetInstance().GetUserAccount()!;
         Assert.True(arena.Reward.IsVisible);
         Assert.NotEqual(altitude, user.ArenaElo);
         await run.WaitUntil(() => arena.Balloon.Altitude == user.ArenaElo);
@@ -39,7 +39,7 @@ public sealed class ArenaTests
         Assert.Null(DialogLayer.Instance.Top);
 
         // This computer believes that the coach has more than the studio knows of.
-        ZarnUser user = StudioCache.GetInstance().GetUserAccount()!;
+        StudioUser user = StudioCache.GetInstance().GetUserAccount()!;
         user.ArenaCurrency = user.ArenaPlayerPrice;
         StudioCache.GetInstance().SaveUserAccount(user);
         ScreenManager.Instance.LoadScreen<MpArenaShopScreen>(true);

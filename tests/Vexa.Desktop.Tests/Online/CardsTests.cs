@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Tests.Online;
 
 public sealed class CardsTests
 {
-    private static ZarnCardsUserProfile Profile => StudioCache.GetInstance().GetCardsUserProfile();
+    private static MpCardsProfile Profile => StudioCache.GetInstance().GetCardsUserProfile();
 
     [AvaloniaFact]
     public async Task The_day_s_card_comes_out_of_its_pack_and_the_house_plays_a_level()

@@ -14,7 +14,7 @@ public sealed class ContestTests
         await run.WaitFor<MpJoinFranchiseScreen>();
         await run.Press("ValidateButton");
         await run.WaitFor<MpTournamentScreen>();
-        ZarnUser user = StudioCache.GetInstance().GetUserAccount()!;
+        StudioUser user = StudioCache.GetInstance().GetUserAccount()!;
         Assert.True(user is { FranchiseId: >= 0, isRegisteredForTournament: true, ContestPoints: 0 });
 
         // A second click in the same place would be taken for a double one.

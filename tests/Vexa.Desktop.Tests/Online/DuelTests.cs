@@ -14,18 +14,18 @@ public sealed class DuelTests
         AbstractScreen screen = run.Open<MpMyPlayerScreen>();
         Button play = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "RankedButton");
         await run.WaitUntil(() => play.IsEnabled);
-        ZarnUser before = await AskStudio();
+        StudioUser before = await AskStudio();
 
         await run.Press("RankedButton");
         PictureView wall = screen.GetVisualDescendants().OfType<PictureView>().Single(view => view.Name == "Chalk");
         await run.WaitUntil(() => play.IsEnabled && wall.Source is not null);
 
-        ZarnUser after = await AskStudio();
+        StudioUser after = await AskStudio();
         Assert.Equal(before.MyPlayerRankedEnergy - 1, after.MyPlayerRankedEnergy);
         ChalkPicture score = Assert.IsType<ChalkPicture>(wall.Source);
         Assert.InRange(Math.Max(score.Own, score.Other), 21, 22);
         Assert.Equal(score.Own > score.Other, after.MyPlayerRankedElo > before.MyPlayerRankedElo);
-        List<ZarnUser> board = (await StudioApi.GetLeaderboardData(BackendAccount.Instance.GetSessionId(), BackendAccount.MyPlayerEloBoard))!;
+        List<StudioUser> board = (await StudioApi.GetLeaderboardData(BackendAccount.Instance.GetSessionId(), BackendAccount.MyPlayerEloBoard))!;
         Assert.Equal(after.MyPlayerRankedElo, board.Single(user => user.gamerTag == after.gamerTag).Score);
     }
 
@@ -37,7 +37,7 @@ public sealed class DuelTests
         AbstractScreen screen = run.Open<MpMyPlayerScreen>();
         Button call = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "FriendButton");
         await run.WaitUntil(() => call.IsEnabled);
-        ZarnUser before = await AskStudio();
+        StudioUser before = await AskStudio();
         string tag = (await StudioApi.GetLeaderboardData(BackendAccount.Instance.GetSessionId(), "elo"))![0].gamerTag!;
 
         await run.Press("FriendButton");
@@ -51,7 +51,7 @@ public sealed class DuelTests
         PictureView wall = screen.GetVisualDescendants().OfType<PictureView>().Single(view => view.Name == "Chalk");
         await run.WaitUntil(() => call.IsEnabled && wall.Source is not null);
         Assert.InRange(Assert.IsType<ChalkPicture>(wall.Source).Own, 0, 22);
-        ZarnUser after = await AskStudio();
+        StudioUser after = await AskStudio();
         Assert.Equal((before.MyPlayerRankedEnergy, before.MyPlayerRankedElo), (after.MyPlayerRankedEnergy, after.MyPlayerRankedElo));
     }
 
@@ -76,5 +76,5 @@ public sealed class DuelTests
         }
     }
 
-    private static async Task<ZarnUser> AskStudio() => (await StudioApi.GetUserAccount(BackendAccount.Instance.GetSessionId()))!;
+    private static async Task<StudioUser> AskStudio() => (await StudioApi.GetUserAccount(BackendAccount.Instance.GetSessionId()))!;
 }

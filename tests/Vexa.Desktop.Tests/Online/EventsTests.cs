@@ -39,7 +39,7 @@ public sealed class EventsTests
     private static async Task<int> CountPoints()
     {
         string? session = BackendAccount.Instance.GetSessionId();
-        ZarnUser own = StudioCache.GetInstance().GetUserAccount()!;
+        StudioUser own = StudioCache.GetInstance().GetUserAccount()!;
         return (await StudioApi.GetLeaderboardData(session, MpLiveEventScreen.TOURNAMENT_LEADERBOARD_ID))!.Find(coach => coach.gamerTag == own.gamerTag)!.Score;
     }
 }

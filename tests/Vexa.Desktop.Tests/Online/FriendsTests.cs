@@ -12,7 +12,7 @@ public sealed class FriendsTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
         run.Open<MpDashboardScreen>();
-        ZarnUser coach = (await StudioApi.GetLeaderboardData(BackendAccount.Instance.GetSessionId(), "elo"))![0];
+        StudioUser coach = (await StudioApi.GetLeaderboardData(BackendAccount.Instance.GetSessionId(), "elo"))![0];
         ScreenManager.Instance.LoadScreen<MpFriendsScreen>(true);
         MpFriendsScreen page = await run.WaitFor<MpFriendsScreen>();
         run.Settle();

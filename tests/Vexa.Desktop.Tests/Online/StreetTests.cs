@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Tests.Online;
 /// <summary>The way from the career to a match against another coach, and back.</summary>
 public sealed class StreetTests
 {
-    private static ZarnUser User => StudioCache.GetInstance().GetUserAccount()!;
+    private static StudioUser User => StudioCache.GetInstance().GetUserAccount()!;
 
     private static OnlineDiary Diary => OnlineDiary.Open();
 
@@ -98,7 +98,7 @@ public sealed class StreetTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        ZarnUser friend = StudioCache.GetInstance().GetNeighbours().First(coach => coach.gamerTag != User.gamerTag);
+        StudioUser friend = StudioCache.GetInstance().GetNeighbours().First(coach => coach.gamerTag != User.gamerTag);
         run.Open<MpDashboardScreen>();
         int energy = User.Energy;
 
@@ -116,7 +116,7 @@ public sealed class StreetTests
         Assert.Single(again.GetVisualDescendants().OfType<PictureView>(), view => view.Source is HungJerseyPicture);
     }
 
-    private static async Task<ZarnUser?> Play(OnlineGame game, BasketballTeam team)
+    private static async Task<StudioUser?> Play(OnlineGame game, BasketballTeam team)
     {
         string? session = BackendAccount.Instance.GetSessionId();
         await game.Report(session, await OnlineMatch.Play(team, JsonConverter.FromJson<BasketballTeam>(game.Opponent.TeamAsJson!)!));

@@ -4,7 +4,7 @@ namespace Vexa.Desktop.Tests.Online;
 
 public sealed class WeeklyEventTests
 {
-    private static ZarnUser User => StudioCache.GetInstance().GetUserAccount()!;
+    private static StudioUser User => StudioCache.GetInstance().GetUserAccount()!;
 
     [AvaloniaFact]
     public async Task A_new_train_is_announced_once_and_a_ticket_moves_it()

@@ -89,7 +89,7 @@ public sealed class ChallengesTests
     {
         using TestWorld world = new();
         SmallLeague.Found(new SeasonConfig());
-        StudioCache.GetInstance().SaveUserAccount(new ZarnUser { PlayerLevel = level });
+        StudioCache.GetInstance().SaveUserAccount(new StudioUser { PlayerLevel = level });
 
         Assert.Equal(expected, ChallengeDraw.Fits(Engine.ChallengeModels.GetTemplateModelById("d_arena")!));
     }

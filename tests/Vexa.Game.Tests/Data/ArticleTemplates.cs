@@ -11,7 +11,7 @@ internal static class ArticleTemplates
     private static readonly TextPlace BestOfYear = new("WINNERS");
     private static readonly TextPlace Interview = new("UNIVERSITY COACH") { LateNames = "NAME", HasGenderWords = true };
 
-    public static DataFile File { get; } = DataFile.Of<DodurData>()
+    public static DataFile File { get; } = DataFile.Of<ArticlesData>()
         .None(data => GetRecapLists(data).Where(samples => !samples.Exists(sample => sample.ListTags.Count == 0)).Select(_ => "A part of the recap has nothing for an ordinary game."))
         .None(data => Enum.GetNames<GameCourse>().Except(data.ListCourseMessages.Select(sample => sample.Course.ToString())))
         .Unique(data => GetRecapLists(data).SelectMany(GetTexts))
@@ -51,11 +51,11 @@ internal static class ArticleTemplates
             data => data.ListPreDraftGameTitles,
             data => data.ListSchoolReunionTitles);
 
-    private static IEnumerable<string> GetMessages(List<PersonaDodurSample> samples) => samples.Select(sample => sample.Message);
+    private static IEnumerable<string> GetMessages(List<PersonaArticleSample> samples) => samples.Select(sample => sample.Message);
 
     private static IEnumerable<string> GetTexts(List<BasketArticleSample> samples) => samples.SelectMany(sample => sample.GetTexts());
 
-    private static List<BasketArticleSample>[] GetRecapLists(DodurData data) =>
+    private static List<BasketArticleSample>[] GetRecapLists(ArticlesData data) =>
     [
         data.ListArticleTitles, data.ListIntroductionsMessages, data.ListWinnerBestPlayerMessages,
         data.ListWinnerSecondPlayerMessages, data.ListLoserBestPlayerMessages, data.ListConclusionMessages,

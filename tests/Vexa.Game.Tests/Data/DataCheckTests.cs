@@ -50,7 +50,7 @@ public sealed class DataCheckTests
             .Unique(data => data.ListMessages.Select(message => message.ReferenceId))
             .Texts(Plain, data => data.ListMessages.Select(message => message.Text))
             .None(data => FindUntranslated(data.ListMessages)),
-        ["ArdanMetadata"] = DataFile.Of<ArdanMetadata>()
+        ["FeelingsMetadata"] = DataFile.Of<FeelingsMetadata>()
             .Texts(Talk, data => data.ListAskWhatsNewMessages, data => data.ListCongratulateMessages, data => data.ListCriticizeMessages, data => data.ListNoMemoryReplies)
             .Texts(Talk, data => data.ListCongratulateReactionMessages.Concat(data.ListCriticizeReactionMessages).SelectMany(GetTexts))
             .Texts(Talk with { Names = "RELATION PLAYER COACH TEAM GIRL" }, data => data.ListMemoryReplies.SelectMany(GetTexts))
@@ -137,8 +137,8 @@ public sealed class DataCheckTests
             // Extreme mode would take a whole week's games.
             .None(data => data.ListWeeks.SelectMany(week => week.Modifiers).Where(code => code is < 0 or 9 or > 18).Select(code => "modifier " + code)),
         ["CollectableRings"] = DataFile.Of<CollectableRings>().Unique(data => data.ListRings.Select(ring => ring.Id)),
-        ["DodurData"] = ArticleTemplates.File,
-        ["DodurMagazineData"] = MagazineTemplates.File,
+        ["ArticlesData"] = ArticleTemplates.File,
+        ["MagazineData"] = MagazineTemplates.File,
         ["DungeonItemsMetadatas"] = DataFile.Of<DungeonItemsMetadatas>()
             .Unique(data => data.ListItems.Concat(data.ListShoes).Select(item => item.Id))
             .Unique(data => data.ListItems.Concat(data.ListShoes).Select(item => item.Name))
@@ -308,7 +308,7 @@ public sealed class DataCheckTests
             .Texts(StoryOfEvent with { Names = "PLAYER2 PLAYER UNIVERSITY BAND RANDOMTEAMCITY RANDOMTEAMNAME COACH" }, data => ListStories(data).SelectMany(GetTexts))
             .Refers(data => ListFollowUps(ListStories(data)), data => ListStories(data).Where(story => story.IsFollowUp).Select(story => story.Id))
             .Refers(data => [data.GenericRandomEvents.FpSjEventId], data => data.GenericRandomEvents.ListEvents.Select(story => story.Id)),
-        ["NeverendingData"] = StorylineLetters.File,
+        ["StorylineData"] = StorylineLetters.File,
         // Each play of the quiz.
         ["Oracle"] = DataFile.Of<OracleEvent>().None(FindStrangers),
         ["OracleQuestions"] = DataFile.Of<OracleQuestions>()
@@ -390,7 +390,7 @@ public sealed class DataCheckTests
                 data => data.ListEvents.SelectMany(story => story.ListChoices).SelectMany(choice => choice.ListRewards).Select(reward => reward.TraitId).Where(id => id.Length > 0),
                 _ => GameAssets.Get<WillData>().listWillTraitMetadatas.Select(trait => trait.Id)),
         ["RemoteSettings"] = DataFile.Of<RemoteSettings>(),
-        ["RuveAssistantMessages"] = DataFile.Of<RuveAssistantMessages>()
+        ["AssistantMessages"] = DataFile.Of<AssistantMessages>()
             .Unique(data => data.ListMessages.Select(message => message.Id))
             .Texts(Plain, data => data.ListMessages.Select(message => message.Title))
             .Texts(Plain with { Names = "CITY NAME COACH MINOR_TEAM TEAM" }, data => data.ListMessages.Where(message => !IsAboutPlayer(message)).Select(message => message.Text))
@@ -693,8 +693,8 @@ public sealed class DataCheckTests
         }.Concat(descriptions).SelectMany(texts => texts).SelectMany(text => text.Split('|'));
     }
 
-    private static bool IsAboutPlayer(RuveAssistantMessage message) =>
-        message.Type is RuveAssistantMessage.AssistantType.LowMorale or RuveAssistantMessage.AssistantType.ExpiringBigContract;
+    private static bool IsAboutPlayer(AssistantMessage message) =>
+        message.Type is AssistantMessage.AssistantType.LowMorale or AssistantMessage.AssistantType.ExpiringBigContract;
 
     /// <summary>Every decision pleases some of the voters and annoys others.</summary>
     private static IEnumerable<string> FindOneSidedDecisions(ElectionGameMetadatas data)

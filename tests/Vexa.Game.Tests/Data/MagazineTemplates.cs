@@ -1,4 +1,4 @@
-using static Vexa.Game.Narrative.DodurMagazineSample;
+using static Vexa.Game.Narrative.MagazineSample;
 
 namespace Vexa.Game.Tests.Data;
 
@@ -30,7 +30,7 @@ internal static class MagazineTemplates
     };
 
     public static DataFile File { get; } = Places.Aggregate(
-        DataFile.Of<DodurMagazineData>()
+        DataFile.Of<MagazineData>()
             .Unique(data => data.ListIssuesData.Select(issue => issue.IssueNumber))
             .Unique(data => data.ListMagazineSamples.Select(story => story.Title))
             .Refers(data => data.ListIssuesData.SelectMany(issue => issue.ListAllowedTypes), _ => Places.Keys)

@@ -10,7 +10,7 @@ internal static class StorylineLetters
     private static readonly TextPlace Rival = new("COACH RIVAL TEAM CITY PLAYER");
     private static readonly TextPlace Event = new("PLAYER") { LateNames = "COACH", HasGenderWords = true };
 
-    public static DataFile<NeverendingData> File { get; } = DataFile.Of<NeverendingData>()
+    public static DataFile<StorylineData> File { get; } = DataFile.Of<StorylineData>()
         .Texts(Plain, data => data.listHiddenPlotMessages.SelectMany(letter => new[] { letter.sender, letter.subject }))
         .Texts(new("COACH TEAM"), data => data.listHiddenPlotMessages.Select(letter => letter.message))
         .None(data => data.listHiddenPlotMessages.Select(letter => letter.message).Where(text => text.Contains(">TEAM", StringComparison.Ordinal)))
@@ -27,16 +27,16 @@ internal static class StorylineLetters
             happening.ListChoices.SelectMany(choice => new[] { choice.Text, choice.Consequence }).Append(happening.Text)))
         .None(data => data.RedezazavaRandomEvents.ListEvents.Where(happening => !happening.ListChoices.Exists(IsChallenge)).Select(happening => happening.Id));
 
-    private static IEnumerable<(string Subject, string Text)> GetRivalLetters(NeverendingData data) =>
+    private static IEnumerable<(string Subject, string Text)> GetRivalLetters(StorylineData data) =>
         new[] { data.listRivalMessages, data.listZuzovaArrivalMessages, data.listZuzovaFirstYearMessages, data.ListRedezazavaStartMessages }
             .SelectMany(letters => letters)
             .Select(letter => (letter.subject, letter.message))
             .Concat(data.listZuzovaTauntMessages.Select(taunt => (taunt.subject, taunt.message)));
 
     /// <summary>Lives through chapters that last for years: a letter that never comes has the wrong id or day.</summary>
-    private static IEnumerable<string> FindUnread(IEnumerable<NeverendingPlotMessage> letters)
+    private static IEnumerable<string> FindUnread(IEnumerable<PlotMessage> letters)
     {
-        List<NeverendingPlotMessage> unread = [.. letters];
+        List<PlotMessage> unread = [.. letters];
         int last = -1;
         foreach (int chapter in unread.Select(letter => letter.chapter).Distinct().Order().ToList())
         {

@@ -23,7 +23,7 @@ public sealed class PersonalityTests
     public void A_title_outlives_the_season_and_a_contract_heals_a_refusal()
     {
         using TestWorld world = new();
-        ArdanMetadata everything = new() { MemoryWinProbability = 100, MemoryContractFailureProbability = 100 };
+        FeelingsMetadata everything = new() { MemoryWinProbability = 100, MemoryContractFailureProbability = 100 };
         NpcPersonnality personality = new() { Sensitivity = 40 };
 
         personality.ApplyDeed(new(DeedType.ContractFailure), everything, null);
@@ -48,7 +48,7 @@ public sealed class PersonalityTests
         await SampleCareer.Play(40);
         DataContainer.Instance.RestartGame();
 
-        ArdanEngine people = ArdanEngine.GetInstance();
+        FeelingsEngine people = FeelingsEngine.GetInstance();
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
         Assert.All(team.ListPlayers, player => Assert.NotNull(people.GetNpcPersonnality(player.id, false)));
         Assert.Contains(people.GetPersonnalities().Values, personality => personality.GetBestMemory() is not null);

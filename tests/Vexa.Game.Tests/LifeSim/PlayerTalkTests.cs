@@ -10,7 +10,7 @@ public sealed class PlayerTalkTests
         using TestWorld world = new(seed: 3);
         BasketballSeason season = await SampleCareer.Found();
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
-        ArdanEngine people = ArdanEngine.GetInstance();
+        FeelingsEngine people = FeelingsEngine.GetInstance();
         List<string> answers = [];
         while (answers.Count < 50)
         {
@@ -39,7 +39,7 @@ public sealed class PlayerTalkTests
         for (int i = 0; i < 60; i++)
         {
             BasketballPlayer player = team.ListPlayers[i % 5];
-            NpcPersonnality mind = ArdanEngine.GetInstance().GetNpcPersonnality(player.id);
+            NpcPersonnality mind = FeelingsEngine.GetInstance().GetNpcPersonnality(player.id);
             mind.ClearMemories();
             mind.ListMemories.Add(new NpcMemory(type, 9, 1) { OtherEntityTeamId = season.ListTeams[1].id, OtherEntityNpcName = "Robin" });
             told.Add((await new PlayerTalk(season, team, player).Say(Subject.News).Answer)!);

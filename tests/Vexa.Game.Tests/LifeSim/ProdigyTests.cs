@@ -78,7 +78,7 @@ public sealed class ProdigyTests
         Assert.Equal(("Milo", "Vance", 2, 2), (player.FirstName, player.name, player.Position, player.currentContract!.remainingDuration));
         Assert.Equal("face/his", DataContainer.Instance.GetPlayerAvatar(player.id));
         Assert.Equal(grownUp.University, GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.universityId)!.Name);
-        Assert.Equal(grownUp.EntourageGirlfriend, ArdanEngine.GetInstance().GetNpcPersonnality(player.id).GetLoveRelationship()!.RelationshipNpc.FirstName);
+        Assert.Equal(grownUp.EntourageGirlfriend, FeelingsEngine.GetInstance().GetNpcPersonnality(player.id).GetLoveRelationship()!.RelationshipNpc.FirstName);
         Assert.Null(Engine.GetCharacter());
         Assert.True(DataContainer.Instance.GetPlayer()!.HasPlayedProdigy);
     }

@@ -2,7 +2,7 @@ namespace Vexa.Game.Tests.Narrative;
 
 public sealed class ArticleTests
 {
-    private static BasketballDodurEngine Engine => (BasketballDodurEngine)Career.Articles;
+    private static BasketballArticlesEngine Engine => (BasketballArticlesEngine)Career.Articles;
 
     private static PersonaCommentator Reporter => new() { id = 7, name = "Odessa" };
 
@@ -18,7 +18,7 @@ public sealed class ArticleTests
             teams[index].PreviousPowerRanking = rank;
         }
 
-        DodurArticle article = Read(Engine.CreateArticleAboutPowerRankings(Reporter, teams, teams[1].id));
+        NewsArticle article = Read(Engine.CreateArticleAboutPowerRankings(Reporter, teams, teams[1].id));
 
         Assert.Equal(("j7", "Odessa"), (article.AuthorId, article.Author));
         Assert.EndsWith(
@@ -39,7 +39,7 @@ public sealed class ArticleTests
             ? Engine.CreateCollegeArticleForDraftSummary([.. picks.Select(pick => (pick.Team, pick.Player!))], teams[1].id)
             : Engine.CreateArticleForDraftSummary([.. picks, (teams[2], null)]);
 
-        DodurArticle article = Read(id);
+        NewsArticle article = Read(id);
         PostmanMessage mail = Career.Inbox.GetListAllMessages()[^1];
         string[] links = [.. picks.Select(pick => $"<link=player/{pick.Player!.id}>{pick.Player.name}</link>")];
         string list = isCollege
@@ -56,7 +56,7 @@ public sealed class ArticleTests
         using TestWorld world = new();
         BasketballPlayer prospect = new() { name = "HERNANDEZ", universityId = 3 };
         UniversityData college = UniversityEngine.GetInstance().GetListUniversities().Find(university => university.Id == 3) ?? new UniversityData();
-        GameAssets.Replace(new DodurData
+        GameAssets.Replace(new ArticlesData
         {
             ListDraftProspectInterviewTitles = [new() { Message = "Title" }],
             ListDraftProspectInterviewIntros = [new() { Message = "NAME, UNIVERSITY, COACH" }],
@@ -80,7 +80,7 @@ public sealed class ArticleTests
         using TestWorld world = new();
         List<BasketballTeam> teams = SmallLeague.Found().ListTeams;
         teams[0].ListPlayers[0].nickname = "Clockwork";
-        GameAssets.Replace(new DodurData { listAllStarTitles = [new() { Message = "Title" }], listAllStarMessages = [new() { Message = "SIDE, WINNER, SCORE: WEST" }] });
+        GameAssets.Replace(new ArticlesData { listAllStarTitles = [new() { Message = "Title" }], listAllStarMessages = [new() { Message = "SIDE, WINNER, SCORE: WEST" }] });
         BasketballGame game = BasketballAwarder.GenerateAllStarGame(teams[0].ListPlayers, teams[1].ListPlayers);
         bool hasWestWon = game.HomeTeamScore > game.VisitorTeamScore;
 
@@ -103,7 +103,7 @@ public sealed class ArticleTests
     public void The_prospects_game_is_won_by_the_higher_score_of_two_colleges(ulong seed)
     {
         using TestWorld world = new(seed);
-        GameAssets.Replace(new DodurData { ListPreDraftGameTitles = ["Title"], ListPreDraftGameTexts = ["WCAPTAIN-LCAPTAIN-SCORE"] });
+        GameAssets.Replace(new ArticlesData { ListPreDraftGameTitles = ["Title"], ListPreDraftGameTexts = ["WCAPTAIN-LCAPTAIN-SCORE"] });
         BasketballPlayer[] prospects = [.. Enumerable.Range(0, 12).Select(number => new BasketballPlayer { name = (number % 2).ToString(), universityId = number % 2 })];
 
         int[] numbers = [.. Read(Engine.CreateArticleAboutPreDraftGame(prospects, Reporter)).Content.Split('-').Select(int.Parse)];
@@ -112,5 +112,5 @@ public sealed class ArticleTests
         Assert.True(numbers[2] > numbers[3]);
     }
 
-    private static DodurArticle Read(string? id) => Engine.GetArticleById(id) ?? throw new InvalidOperationException("The article was not kept.");
+    private static NewsArticle Read(string? id) => Engine.GetArticleById(id) ?? throw new InvalidOperationException("The article was not kept.");
 }

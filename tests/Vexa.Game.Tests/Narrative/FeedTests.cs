@@ -106,7 +106,7 @@ public sealed partial class FeedTests
             (feed.AddGenericMessage("Bo", "Hm", false, 0, "owner"), "owner", "Bo", false),
             (feed.AddPollMessage(cast.Team, "Tea?", "Yes", "Yes"), cast.Team.id, "The City 0 Team 0", false),
         ];
-        Assert.All(expected, entry => Assert.Equal((entry.AuthorId, entry.Author, entry.HasArticle), (entry.Post.AuthorId, entry.Post.Author, entry.Post.HasDodurArticle)));
+        Assert.All(expected, entry => Assert.Equal((entry.AuthorId, entry.Author, entry.HasArticle), (entry.Post.AuthorId, entry.Post.Author, entry.Post.HasArticle)));
         PersonaMessage poll = expected[^1].Post;
         Assert.True(poll.IsPoll && poll.PollOption1Votes == poll.PollOption2Votes);
         Assert.Equal("Iris Holm", feed.GetJournalistById("7")?.name);

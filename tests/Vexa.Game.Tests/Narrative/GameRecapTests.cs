@@ -124,7 +124,7 @@ public sealed class GameRecapTests
         BasketballGameScore score = PlayGame(season);
         BasketballTeam winner = season.ListTeams[1];
         BasketballPlayer star = winner.ListPlayers[2];
-        DodurArticle recap = Write(season, score)!;
+        NewsArticle recap = Write(season, score)!;
 
         Assert.Equal(("QHR Staff", "", score.id), (recap.Author, recap.AuthorId, recap.GameScoreId));
         Assert.All(
@@ -148,8 +148,8 @@ public sealed class GameRecapTests
         Assert.Null(Write(season, new BasketballGameScore { homeTeamId = season.ListTeams[0].id, visitorTeamId = season.ListTeams[1].id }));
     }
 
-    private static DodurArticle? Write(BasketballSeason season, BasketballGameScore score) =>
-        ((BasketballDodurEngine)Career.Articles).CreateArticleFromGameScore(season, score);
+    private static NewsArticle? Write(BasketballSeason season, BasketballGameScore score) =>
+        ((BasketballArticlesEngine)Career.Articles).CreateArticleFromGameScore(season, score);
 
     /// <summary>The visitors win, with a scorer, a star who does everything else, too, and somebody who loses the ball.</summary>
     private static BasketballGameScore PlayGame(BasketballSeason season)

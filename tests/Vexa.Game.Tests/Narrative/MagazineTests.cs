@@ -1,5 +1,5 @@
 using System.Text.RegularExpressions;
-using static Vexa.Game.Narrative.DodurMagazineSample;
+using static Vexa.Game.Narrative.MagazineSample;
 
 namespace Vexa.Game.Tests.Narrative;
 
@@ -7,7 +7,7 @@ public sealed partial class MagazineTests
 {
     private const int GamesPlayed = 21;
 
-    public static TheoryData<ArticleType> Subjects => [.. GameAssets.Get<DodurMagazineData>().ListMagazineSamples.Select(story => story.Type).Distinct()];
+    public static TheoryData<ArticleType> Subjects => [.. GameAssets.Get<MagazineData>().ListMagazineSamples.Select(story => story.Type).Distinct()];
 
     [Theory]
     [MemberData(nameof(Subjects))]
@@ -15,7 +15,7 @@ public sealed partial class MagazineTests
     {
         using TestWorld world = new();
         BasketballSeason season = CreateEventfulSeason();
-        foreach (DodurMagazineSample story in GameAssets.Get<DodurMagazineData>().ListMagazineSamples.Where(story => story.Type == subject))
+        foreach (MagazineSample story in GameAssets.Get<MagazineData>().ListMagazineSamples.Where(story => story.Type == subject))
         {
             string text = Tell(season, story.Text, subject) ?? "";
             Assert.True(text.Length > 300, $"\"{story.Title}\" was not told.");
@@ -53,7 +53,7 @@ public sealed partial class MagazineTests
         BasketballSeason season = CreateEventfulSeason();
         ReplaceMagazine(ArticleType.CupPrediction);
 
-        DodurArticle issue = Publish(season);
+        NewsArticle issue = Publish(season);
 
         Assert.Equal(["CupPrediction", "RecentGameScore", "RecentGameScore", "RecentGameScore"], GetStories(issue).Order(StringComparer.Ordinal));
         Assert.Contains("HERNANDEZ</link></b> and the City", issue.Content, StringComparison.Ordinal);
@@ -69,7 +69,7 @@ public sealed partial class MagazineTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        DodurMagazineSample[] stories = [.. "ABCDEF".Select(letter => new DodurMagazineSample { Title = letter.ToString(), Type = ArticleType.CupPrediction, Text = "TEAM" })];
+        MagazineSample[] stories = [.. "ABCDEF".Select(letter => new MagazineSample { Title = letter.ToString(), Type = ArticleType.CupPrediction, Text = "TEAM" })];
         GameAssets.Replace(CreateMagazine(stories, ArticleType.CupPrediction));
 
         List<string> told = [];
@@ -78,7 +78,7 @@ public sealed partial class MagazineTests
             told.AddRange(GetStories(Publish(season)));
             if (issue == stories.Length / 2)
             {
-                DataContainer.Instance.DataSaver.DeleteAllDodurArticles();
+                DataContainer.Instance.DataSaver.DeleteAllArticles();
                 DataContainer.Instance.GetPlayer()!.IncreaseSeasonsCount();
                 DataContainer.Instance.SavePlayer();
             }
@@ -100,18 +100,18 @@ public sealed partial class MagazineTests
         ? Career.Texts.ReplaceAllProceduralText(told, '|')
         : null;
 
-    private static DodurArticle Publish(BasketballSeason season)
+    private static NewsArticle Publish(BasketballSeason season)
     {
         string? id = Career.Articles.CreateArticleForMagazine(season, 1);
         return Career.Articles.GetArticleById(id)!;
     }
 
-    private static IEnumerable<string> GetStories(DodurArticle issue) => issue.Content.Split("\n\n").Select(story => story.Split("</b>")[0][3..]);
+    private static IEnumerable<string> GetStories(NewsArticle issue) => issue.Content.Split("\n\n").Select(story => story.Split("</b>")[0][3..]);
 
     private static void ReplaceMagazine(params ArticleType[] subjects) => GameAssets.Replace(CreateMagazine(
-        Enum.GetValues<ArticleType>().Select(type => new DodurMagazineSample { Title = type.ToString(), Type = type, Text = "PLAYER and TEAM" }), subjects));
+        Enum.GetValues<ArticleType>().Select(type => new MagazineSample { Title = type.ToString(), Type = type, Text = "PLAYER and TEAM" }), subjects));
 
-    private static DodurMagazineData CreateMagazine(IEnumerable<DodurMagazineSample> stories, params ArticleType[] subjects) => new()
+    private static MagazineData CreateMagazine(IEnumerable<MagazineSample> stories, params ArticleType[] subjects) => new()
     {
         ListIssuesData = [new() { IssueNumber = 1, ListTitles = ["News"], ListAllowedTypes = [.. subjects] }],
         ListMagazineSamples = [.. stories],

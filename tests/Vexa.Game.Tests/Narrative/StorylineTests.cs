@@ -4,7 +4,7 @@ public sealed class StorylineTests : IDisposable
 {
     private readonly TestWorld world = new();
     private readonly BasketballSeason season = SmallLeague.Found();
-    private readonly BasketNeverendingEngine story = new();
+    private readonly BasketballStorylineEngine story = new();
 
     public void Dispose() => world.Dispose();
 
@@ -48,7 +48,7 @@ public sealed class StorylineTests : IDisposable
             story.OnSeasonDayPassed(Player, Team, Rival, day, false, withoutPlot);
         }
 
-        NeverendingData data = GameAssets.Get<NeverendingData>();
+        StorylineData data = GameAssets.Get<StorylineData>();
         Assert.Equal(GetSubjects(data.listHiddenPlotMessages), GetSubjects(BasePostmanEngine.PLOT_TAG));
         Assert.Equal([data.listRivalMessages[0].subject, .. GetSubjects(data.listRivalMessages)], GetSubjects(BasePostmanEngine.RIVALRY_TAG));
         Assert.All(
@@ -97,7 +97,7 @@ public sealed class StorylineTests : IDisposable
 
         Assert.Equal(20 + 3 * 200, Player.zuzovaReputation);
         Assert.True(Player.zuzovaLevel > 20);
-        Assert.Equal(GameAssets.Get<NeverendingData>().listZuzovaTauntMessages.Count, Player.listReceivedZuzovaMessages.Distinct().Count());
+        Assert.Equal(GameAssets.Get<StorylineData>().listZuzovaTauntMessages.Count, Player.listReceivedZuzovaMessages.Distinct().Count());
         List<string?> legends = [.. Rival.ListPlayers.Skip(players).Select(player => player.uniqueId)];
         Assert.NotEmpty(legends);
         Assert.Equal(legends.Count, legends.Distinct().Count());
@@ -120,7 +120,7 @@ public sealed class StorylineTests : IDisposable
         story.OnSeasonFinished(Player, Team, Rival, false, true);
         Assert.Equal(7, Player.CurrentChapter);
 
-        for (int win = 0; win <= GameAssets.Get<NeverendingData>().RedezazavaMinRivalWinsToStart; win++)
+        for (int win = 0; win <= GameAssets.Get<StorylineData>().RedezazavaMinRivalWinsToStart; win++)
         {
             Team.HasPlayedAgainstRival(true, true);
         }
@@ -154,18 +154,18 @@ public sealed class StorylineTests : IDisposable
     public void What_follows_the_ten_games_is_told_from_its_beginning_whenever_they_end()
     {
         story.CreateNewRival(Player, Team, Rival);
-        Player.StartNewChapter(BaseNeverendingEngine.REDEZAZAVA_CHAPTER + 1);
+        Player.StartNewChapter(BaseStorylineEngine.REDEZAZAVA_CHAPTER + 1);
         for (int day = 60; day < 10 * 82; day++)
         {
             story.OnSeasonDayPassed(Player, Team, Rival, day % 82, false, season.GetSeasonConfig());
         }
 
-        NeverendingData data = GameAssets.Get<NeverendingData>();
+        StorylineData data = GameAssets.Get<StorylineData>();
         Assert.Equal(GetSubjects(data.listHiddenPlotMessages, 9), GetSubjects(BasePostmanEngine.PLOT_TAG));
         Assert.Equal([data.listRivalMessages[0].subject, .. GetSubjects(data.listRivalMessages, 9)], GetSubjects(BasePostmanEngine.RIVALRY_TAG));
     }
 
-    private static IEnumerable<string> GetSubjects(List<NeverendingPlotMessage> letters, int chapter = 1) =>
+    private static IEnumerable<string> GetSubjects(List<PlotMessage> letters, int chapter = 1) =>
         letters.Where(letter => letter.chapter == chapter).Select(letter => letter.subject);
 
     private static IEnumerable<string> GetSubjects(string tag) =>

@@ -1,4 +1,4 @@
-using static Vexa.Game.Narrative.RuveAssistantMessage;
+using static Vexa.Game.Narrative.AssistantMessage;
 
 namespace Vexa.Game.Tests.Narrative;
 
@@ -13,7 +13,7 @@ public sealed class TipsTests
         BasketballMinorTeam minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!;
         FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach = null;
         team.AddTrainingPoints(5000);
-        RuveAssistantMessages tips = new()
+        AssistantMessages tips = new()
         {
             ListMessages =
             [
@@ -42,8 +42,8 @@ public sealed class TipsTests
         team.ListPlayers[3].name = "TEAMAN";
         team.ListPlayers[3].currentContract = new SportsContract(1, 20, false, false);
 
-        Assert.False(new RuveAssistantMessage { Type = AssistantType.ExpiringBigContract, MinContractMoney = 20 }.IsEligibleMessage(team, minorTeam));
-        RuveAssistantMessage tip = new() { Type = AssistantType.ExpiringBigContract, MinContractMoney = 19, Text = "PLAYER leaves. TEAM need PLAYER." };
+        Assert.False(new AssistantMessage { Type = AssistantType.ExpiringBigContract, MinContractMoney = 20 }.IsEligibleMessage(team, minorTeam));
+        AssistantMessage tip = new() { Type = AssistantType.ExpiringBigContract, MinContractMoney = 19, Text = "PLAYER leaves. TEAM need PLAYER." };
         Assert.True(tip.IsEligibleMessage(team, minorTeam));
         Assert.Equal("<b>TEAMAN</b> leaves. The Seattle Breakers need <b>TEAMAN</b>.", tip.GetText(team, minorTeam));
     }

@@ -27,7 +27,7 @@ public sealed class CardsTests
     public void The_house_keeps_what_was_put_up_also_after_the_next_download()
     {
         using TestWorld world = new(seed: 42);
-        ZarnCardsUserProfile profile = Own(Catalogue.Where((_, place) => place % 10 < 4));
+        MpCardsProfile profile = Own(Catalogue.Where((_, place) => place % 10 < 4));
         CardHouse house = CardHouse.Open(profile);
         Assert.Equal([0, 1, 2, 3, 4, 0, 1, 2, 3, 4], house.Players.Select(player => player.Position));
         Assert.Equal(10, house.MetadataIds.Distinct().Count());
@@ -53,5 +53,5 @@ public sealed class CardsTests
         Assert.Equal(10, team.ListPlayers.DistinctBy(player => player.id).Count(player => player.name == Catalogue[0].Name));
     }
 
-    private static ZarnCardsUserProfile Own(IEnumerable<AgeOfPlayerMetadata> players) => new() { ListCards = [.. players.Select(player => new AgeOfPlayerCard { MetadataId = player.Id })] };
+    private static MpCardsProfile Own(IEnumerable<AgeOfPlayerMetadata> players) => new() { ListCards = [.. players.Select(player => new AgeOfPlayerCard { MetadataId = player.Id })] };
 }

@@ -118,7 +118,7 @@ public sealed class DungeonRunTests
         DungeonItem shoe = Engine.GetListShoes().Find(item => item is { Type: DungeonItem.BonusType.Rebounds, Rarity: MyPlayerItem.ItemRarity.Dravenic })!;
         DungeonItem thing = Engine.GetListItems().Find(item => item is { Type: DungeonItem.BonusType.Defense, Rarity: MyPlayerItem.ItemRarity.Dravenic })!;
         Engine.AddOwnedBonusItem(thing);
-        MpVezoredPlayer[] players = [.. Club.ListPlayers];
+        CompactPlayer[] players = [.. Club.ListPlayers];
         DungeonStartRequest start = new()
         {
             DungeonId = Engine.CurrentDungeonMetadatas!.ListMetadatas[0].Id,
@@ -161,7 +161,7 @@ public sealed class DungeonRunTests
     {
         using TestWorld world = new(seed: 45);
         await OpenWeek();
-        MpVezoredPlayer player = Club.ListPlayers[0];
+        CompactPlayer player = Club.ListPlayers[0];
         player.Passing = 118;
         Assert.True(DungeonSchool.Train([(player, 3)], 5));
         Assert.Equal(120, player.Passing);
@@ -176,7 +176,7 @@ public sealed class DungeonRunTests
         Assert.False(DungeonSchool.Train([(player, 0)], 1));
         Assert.False(DungeonSchool.Reset(player));
 
-        MpVezoredPlayer beginner = Club.ListPlayers[1];
+        CompactPlayer beginner = Club.ListPlayers[1];
         beginner.SetAllStatsToX(5);
         Club.AddSoftCurrency(350);
         Assert.True(DungeonSchool.Reset(beginner));
@@ -231,7 +231,7 @@ public sealed class DungeonRunTests
                 DungeonRun.Take(0);
                 break;
             default:
-                DungeonRun.AnswerAlly(step.FoundAlly!.VezoredPlayer, null);
+                DungeonRun.AnswerAlly(step.FoundAlly!.Player, null);
                 break;
         }
     }

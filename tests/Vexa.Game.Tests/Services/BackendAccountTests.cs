@@ -117,7 +117,7 @@ public sealed class BackendAccountTests
         Assert.True(await Service.AddFriend((await Service.LoadLeaderboard("season_score"))![0].DisplayName));
 
         // Another player begins on the same computer.
-        DataContainer.Instance.DataSaver.Delete(BackendAccount.PLAYFAB_PROFILE_PREFS, false);
+        DataContainer.Instance.DataSaver.Delete(BackendAccount.PREFS_PROFILE, false);
         using IDisposable next = world.Restart();
         await Service.Login();
         string second = Service.GetGamerTag()!;

@@ -16,7 +16,7 @@ public sealed class StudioApiTests
         using SmallServer server = new(() => (200, """{"id": "7", "gamerTag": "A1B2C3D", "teamName": "Hiboux d'été"}"""));
         StudioConnection.Instance.Connect(server.Address, Patience);
 
-        ZarnUser? user = await StudioApi.Login(Session, Typed);
+        StudioUser? user = await StudioApi.Login(Session, Typed);
         await StudioApi.GetFriendProfileAccount(Session, Typed);
 
         Assert.Equal("Hiboux d'été", user?.TeamName);
@@ -42,7 +42,7 @@ public sealed class StudioApiTests
         using SmallServer server = new(() => status == 0 ? null : (status, body));
         StudioConnection.Instance.Connect(server.Address, status == 0 ? TimeSpan.FromSeconds(0.3) : Patience);
 
-        StudioApiException failure = await Assert.ThrowsAsync<StudioApiException>(() => StudioConnection.Instance.Get<ZarnUser>("users?sessionId=" + Session, Session));
+        StudioApiException failure = await Assert.ThrowsAsync<StudioApiException>(() => StudioConnection.Instance.Get<StudioUser>("users?sessionId=" + Session, Session));
 
         Assert.Equal(reason, failure.Reason);
         string logged = failure.ToString();

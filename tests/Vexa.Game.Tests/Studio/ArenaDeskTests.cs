@@ -34,8 +34,8 @@ public sealed class ArenaDeskTests
         int money = 0;
         for (int game = 0; game < 5; game++)
         {
-            ZarnUser before = (await StudioApi.GetUserAccount(session))!;
-            List<ZarnUser> up = (await StudioApi.GetArenaOpponents(session))!.ListOpponents;
+            StudioUser before = (await StudioApi.GetUserAccount(session))!;
+            List<StudioUser> up = (await StudioApi.GetArenaOpponents(session))!.ListOpponents;
             Assert.Equal([3, 3, 2, 2, 1, 1], up.Select(coach => coach.Rank));
             Assert.Equal(up.Select(coach => coach.gamerTag), (await StudioApi.GetArenaOpponents(session))!.ListOpponents.Select(coach => coach.gamerTag));
 
@@ -50,7 +50,7 @@ public sealed class ArenaDeskTests
 
         string? next = (await StudioApi.GetArenaOpponents(session))!.ListOpponents[0].gamerTag;
         Assert.Equal("studio_refused_energy", (await StudioApi.OnArenaGamePlayed(session, next, 100, 90, 3))!.errorType);
-        ZarnUser user = (await StudioApi.GetUserAccount(session))!;
+        StudioUser user = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((98, 0, true), (user.ArenaDailyPoints, user.ArenaDailyTiers, ArenaChests.IsWaiting(user)));
         for (int chest = 1; chest <= 3; chest++)
         {
@@ -86,7 +86,7 @@ public sealed class ArenaDeskTests
         int money = 0;
         for (; money < 400; clock.Now += TimeSpan.FromHours(5))
         {
-            List<ZarnUser> up = (await StudioApi.GetArenaOpponents(session))!.ListOpponents;
+            List<StudioUser> up = (await StudioApi.GetArenaOpponents(session))!.ListOpponents;
             money = (await StudioApi.OnArenaGamePlayed(session, up[0].gamerTag, 100, 90, 3))!.ArenaCurrency;
         }
 

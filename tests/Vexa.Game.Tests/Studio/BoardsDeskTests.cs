@@ -18,9 +18,9 @@ public sealed class BoardsDeskTests
         string? session = await LogIn();
         await SendLineup(session);
 
-        List<ZarnUser> board = (await StudioApi.GetLeaderboardData(session, name))!;
+        List<StudioUser> board = (await StudioApi.GetLeaderboardData(session, name))!;
 
-        ZarnUser own = Assert.Single(board, user => user.gamerTag == BackendAccount.Instance.GetGamerTag());
+        StudioUser own = Assert.Single(board, user => user.gamerTag == BackendAccount.Instance.GetGamerTag());
         Assert.Equal([1, 2, 3], board.Take(3).Select(user => user.Rank));
         Assert.Equal(board.OrderByDescending(user => user.Score).Select(user => user.Score), board.Select(user => user.Score));
         Assert.All(board.Skip(3), user => Assert.InRange(user.Rank, own.Rank - 12, own.Rank + 12));
@@ -34,11 +34,11 @@ public sealed class BoardsDeskTests
         string? session = await LogIn();
         BasketballTeam team = MatchTeams.Create("Seattle");
         await StudioApi.SaveTeam(session, JsonConverter.ToJson(team), 0, 0, "15", "Coach");
-        ZarnUser opponent = (await StudioApi.PlayRankedGame(session))!;
+        StudioUser opponent = (await StudioApi.PlayRankedGame(session))!;
         await StudioApi.OnRankedGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(team, MatchTeams.Create("Portland")));
 
-        List<ZarnUser> everybody = (await StudioApi.GetWorldRankingsLeaderboardData(session))!;
-        ZarnUser own = (await StudioApi.GetUserAccount(session))!;
+        List<StudioUser> everybody = (await StudioApi.GetWorldRankingsLeaderboardData(session))!;
+        StudioUser own = (await StudioApi.GetUserAccount(session))!;
 
         Assert.Equal(Enumerable.Range(1, everybody.Count), everybody.Select(user => user.Rank));
         Assert.Equal(own.WorldwideRank, everybody.Single(user => user.gamerTag == own.gamerTag).Rank);

@@ -13,13 +13,13 @@ public sealed class CardDeskTests
         StoppedClock clock = new(Monday);
         using TestWorld world = new(seed: 31, clock: clock);
         string? session = await LogIn();
-        ZarnCardsUserProfile first = await Load(session);
+        MpCardsProfile first = await Load(session);
         Assert.Equal([3, 3, 3, 3, 3], first.ListPlayers().CountBy(card => card.Position).OrderBy(position => position.Key).Select(position => position.Value));
         Assert.True(first.CanClaimFreeDailyCard);
 
         string card = (await StudioApi.ClaimDailyFreeCard(session))!.message!;
         Assert.Equal("mp_cards_free_already_claimed", (await StudioApi.ClaimDailyFreeCard(session))!.errorType);
-        ZarnCardsUserProfile second = await Load(session);
+        MpCardsProfile second = await Load(session);
         Assert.Equal((16, card, false), (second.ListCards.Count, second.ListCards[^1].MetadataId, second.CanClaimFreeDailyCard));
         // Nobody draws other cards by starting the game again.
         Assert.Equal(first.ListCards.Select(owned => owned.Id), second.ListCards.Take(15).Select(owned => owned.Id));
@@ -43,7 +43,7 @@ public sealed class CardDeskTests
         }
 
         Assert.Equal("studio_refused_energy", (await StudioApi.OnCardsTowerGameFinished(session, true))!.errorType);
-        ZarnCardsUserProfile profile = await Load(session);
+        MpCardsProfile profile = await Load(session);
         Assert.Equal((0, 3), (profile.TowerEnergy, profile.TowerLevel));
         Assert.Contains((await StudioApi.GetLeaderboardData(session, "cardsTower"))!, user => user.gamerTag == BackendAccount.Instance.GetGamerTag() && user.Score == 3);
     }
@@ -65,5 +65,5 @@ public sealed class CardDeskTests
         Assert.Equal(16, (await Load(session)).ListCards.Count);
     }
 
-    private static async Task<ZarnCardsUserProfile> Load(string? session) => (await StudioApi.GetCardsUserProfile(session, true))!;
+    private static async Task<MpCardsProfile> Load(string? session) => (await StudioApi.GetCardsUserProfile(session, true))!;
 }

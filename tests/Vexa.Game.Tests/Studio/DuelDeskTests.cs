@@ -35,7 +35,7 @@ public sealed class DuelDeskTests
         string? session = await LogIn();
         Assert.Equal("studio_refused_no_duellist", (await StudioApi.GetMyPlayerRankedOpponent(session))!.errorType);
         await Send(session, "Kaia Mercer", 30);
-        ZarnUser before = (await StudioApi.GetUserAccount(session))!;
+        StudioUser before = (await StudioApi.GetUserAccount(session))!;
 
         MpMyPlayerProfile first = (await StudioApi.GetMyPlayerRankedOpponent(session))!;
         Assert.Equal(first.GamerTag, (await StudioApi.GetMyPlayerRankedOpponent(session))!.GamerTag);
@@ -43,7 +43,7 @@ public sealed class DuelDeskTests
         string? elo = (await Report(session, first, hasWon: true))!.message;
         Assert.Equal("studio_refused_not_begun", (await Report(session, first, hasWon: true))!.errorType);
 
-        ZarnUser after = (await StudioApi.GetUserAccount(session))!;
+        StudioUser after = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((4, elo), (after.MyPlayerRankedEnergy, $"{after.MyPlayerRankedElo}"));
         Assert.InRange(after.MyPlayerRankedElo - before.MyPlayerRankedElo, 1, 31);
 

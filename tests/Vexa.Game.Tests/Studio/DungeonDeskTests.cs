@@ -73,7 +73,7 @@ public sealed class DungeonDeskTests
 
     private static async Task<(int Next, int Current, int Energy)> GetWeek(string? session)
     {
-        ZarnDungeonUserProfile profile = (await StudioApi.GetDungeonUserProfile(session))!;
+        MpDungeonProfile profile = (await StudioApi.GetDungeonUserProfile(session))!;
         return (profile.WeekProgression, profile.CurrentDungeonIndex, profile.DungeonEnergy);
     }
 }

@@ -173,7 +173,7 @@ public sealed class LeagueDeskTests
 
     private static async Task PlayOwnGame(string? session, BasketballTeam own, MpCustomLeagueDetailsApiResponse today)
     {
-        ZarnUser user = (await StudioApi.GetUserAccount(session))!;
+        StudioUser user = (await StudioApi.GetUserAccount(session))!;
         MpCustomLeagueGamescore game = Assert.Single(today.ListGamescores, game => today.League!.IsToBePlayedBy(user, game));
         BasketballTeam home = game.HomeTeamId == user.gamerTag ? own : await GetTeam(session, game.HomeTeamId);
         OnlineMatch match = await OnlineMatch.Play(home, await GetTeam(session, game.VisitorTeamId), BasketGameConfig.GetConfigFromModifier(today.League!.Modifiers));

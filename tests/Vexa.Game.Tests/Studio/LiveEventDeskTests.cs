@@ -60,7 +60,7 @@ public sealed class LiveEventDeskTests
 
         Assert.InRange(earned, 250, 500);
         Assert.Equal("studio_refused_energy", (await Assert.ThrowsAsync<StudioApiException>(() => StudioApi.PlayLiveEventGame(session))).TextKey);
-        ZarnUser user = (await StudioApi.GetUserAccount(session))!;
+        StudioUser user = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((0, side), (user.LiveEventEnergy, user.DailyLiveEventSide));
         Assert.Contains((await StudioApi.GetLeaderboardData(session, "liveEventPoints"))!, coach => coach.gamerTag == user.gamerTag && coach.Score == earned);
 
@@ -101,7 +101,7 @@ public sealed class LiveEventDeskTests
 
     private static async Task<OnlineMatch> Play(string? session, BasketballTeam own, int home, int visitor)
     {
-        ZarnUser opponent = (await StudioApi.PlayLiveEventGame(session))!;
+        StudioUser opponent = (await StudioApi.PlayLiveEventGame(session))!;
         OnlineMatch match = await OnlineMatch.Play(own, JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!);
         (match.Score.finalHomeTeamScore, match.Score.finalVisitorTeamScore) = (home, visitor);
         return match;

@@ -28,7 +28,7 @@ public sealed class OnlineModesTests
         Assert.Equal(before.franchisePoints[3].points + earned, after.franchisePoints[3].points);
 
         clock.Now += TimeSpan.FromDays(7);
-        ZarnUser nextWeek = (await StudioApi.GetUserAccount(session))!;
+        StudioUser nextWeek = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((0, false, 2), (nextWeek.ContestPoints, nextWeek.isRegisteredForTournament, nextWeek.ContestEnergy));
         Assert.Equal(2, (await StudioApi.GetTournamentInfo(session))!.week);
         await StudioApi.JoinTournament(session, 3);
@@ -129,7 +129,7 @@ public sealed class OnlineModesTests
         using TestWorld world = new(seed: 25, clock: clock);
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
-        MpVezoredApiResponse week = (await StudioApi.GetTasks())!;
+        MpTaskWeekResponse week = (await StudioApi.GetTasks())!;
         Assert.Equal((1, 7), (week.CurrentDay, week.Event!.ListTasks.Count));
         List<int> scores = [];
         for (int game = 0; game < 4; game++)
@@ -139,7 +139,7 @@ public sealed class OnlineModesTests
             Assert.Equal("studio_refused_task", (await StudioApi.OnTaskGamePlayed(session, 1, match, week.Event.Id))!.errorType);
         }
 
-        MpVezoredUserData done = (await StudioApi.GetTaskProgress(session))!;
+        MpTaskProgress done = (await StudioApi.GetTaskProgress(session))!;
         Assert.Equal((scores.Max(), 0), (done.Scores[0], done.Energy));
         StudioCache.GetInstance().SaveTasks(week);
         SaveManager.Flush();
@@ -163,10 +163,10 @@ public sealed class OnlineModesTests
         int total = 0;
         for (int day = 0; day < 7; day++, clock.Now += TimeSpan.FromDays(1))
         {
-            MpVezoredApiResponse week = (await StudioCache.GetInstance().LoadTasks())!;
+            MpTaskWeekResponse week = (await StudioCache.GetInstance().LoadTasks())!;
             Assert.Equal(day + 1, week.CurrentDay);
-            MpVezoredTask task = week.Event!.ListTasks[day];
-            OnlineMatch match = await OnlineMatch.Play(own, task.Team!.CreateBasketballTeam(), task.GetRules(), task.Type == MpVezoredTask.TaskType.Blacktop);
+            MpTask task = week.Event!.ListTasks[day];
+            OnlineMatch match = await OnlineMatch.Play(own, task.Team!.CreateBasketballTeam(), task.GetRules(), task.Type == MpTask.TaskType.Blacktop);
             MpTaskGameResponse worth = (await StudioApi.OnTaskGamePlayed(session, task.Id, match, week.Event.Id))!;
             Assert.Equal(2, worth.Energy);
             total += worth.Score;

@@ -26,7 +26,7 @@ public sealed class RankedDeskTests
                 clock.Now += TimeSpan.FromDays(1);
             }
 
-            ZarnUser opponent = (await StudioApi.PlayRankedGame(session))!;
+            StudioUser opponent = (await StudioApi.PlayRankedGame(session))!;
             OnlineMatch played = await OnlineMatch.Play(own, JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!, opponent.RankedGameConfig);
             await StudioApi.OnRankedGamePlayed(session, opponent.gamerTag, played);
             met.Add(opponent.gamerTag!);
@@ -45,7 +45,7 @@ public sealed class RankedDeskTests
         Assert.Equal("studio_refused_no_lineup", await Refusal(() => StudioApi.PlayRankedGame(session)));
         BasketballTeam own = await SendLineup(session);
 
-        ZarnUser first = (await StudioApi.PlayRankedGame(session))!;
+        StudioUser first = (await StudioApi.PlayRankedGame(session))!;
         Assert.Equal(first.gamerTag, (await StudioApi.PlayRankedGame(session))!.gamerTag);
         Assert.Equal(10, (await StudioApi.GetUserAccount(session))!.Energy);
 
@@ -58,7 +58,7 @@ public sealed class RankedDeskTests
 
         for (int game = 0; game < 9; game++)
         {
-            ZarnUser next = (await StudioApi.PlayRankedGame(session))!;
+            StudioUser next = (await StudioApi.PlayRankedGame(session))!;
             await StudioApi.OnRankedGamePlayed(session, next.gamerTag, match);
         }
 

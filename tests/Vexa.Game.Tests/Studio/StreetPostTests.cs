@@ -14,7 +14,7 @@ public sealed class StreetPostTests
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
         await StudioApi.JoinTournament(session, 3);
-        ZarnUser opponent = (await StudioApi.PlayContestGame(session))!;
+        StudioUser opponent = (await StudioApi.PlayContestGame(session))!;
         int points = (await StudioApi.OnContestGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland"))))!.Points;
         opponent = (await StudioApi.PlayRankedGame(session))!;
         await StudioApi.OnRankedGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland")));
@@ -53,15 +53,15 @@ public sealed class StreetPostTests
         for (int week = 0; week < 8; week++)
         {
             await StudioApi.JoinTournament(session, 3);
-            ZarnUser opponent = (await StudioApi.PlayContestGame(session))!;
+            StudioUser opponent = (await StudioApi.PlayContestGame(session))!;
             await StudioApi.OnContestGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland")));
             clock.Now += TimeSpan.FromDays(7);
         }
 
         List<MpHistoryEntry> titles = (await StudioApi.GetMpHistory(session))!;
         Assert.All([MpHistoryEntry.TYPE_WORLD_BEST, MpHistoryEntry.TYPE_CONTEST, MpHistoryEntry.TYPE_TOWER], type => Assert.Equal(10, titles.Count(title => title.Type == type)));
-        ZarnUser champion = titles.First(title => title.Type == MpHistoryEntry.TYPE_CONTEST).User!;
-        foreach (ZarnUser coach in new[] { champion, (await StudioApi.GetUserAccount(session))! })
+        StudioUser champion = titles.First(title => title.Type == MpHistoryEntry.TYPE_CONTEST).User!;
+        foreach (StudioUser coach in new[] { champion, (await StudioApi.GetUserAccount(session))! })
         {
             MpPlayerHistoryEntry past = (await StudioApi.GetMpPlayerHistory(session, coach.gamerTag))!;
             Assert.Equal((coach.ContestTitles, coach.TowerTitles), (Count(past, MpHistoryEntry.TYPE_CONTEST), Count(past, MpHistoryEntry.TYPE_TOWER)));

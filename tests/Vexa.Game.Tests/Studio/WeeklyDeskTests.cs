@@ -13,7 +13,7 @@ public sealed class WeeklyDeskTests
         using TestWorld world = new(seed: 41, clock: clock);
         (string? session, MpWeeklyLiveEvent ride) = await Board(clock, ride => ride.IsChallenge());
         Dictionary<string, int> points = [];
-        ZarnUser user;
+        StudioUser user;
         while ((user = (await StudioApi.GetUserAccount(session))!).WeeklyLiveEventPoints < ride.PointsGoal)
         {
             Assert.DoesNotContain("player_" + ride.FeaturedPlayerId, await ListGifts());
@@ -52,7 +52,7 @@ public sealed class WeeklyDeskTests
         foreach (int days in new[] { 7, -7 })
         {
             clock.Now += TimeSpan.FromDays(days);
-            ZarnUser user = (await StudioApi.GetUserAccount(session))!;
+            StudioUser user = (await StudioApi.GetUserAccount(session))!;
             Assert.Equal(days < 0 ? (2, earned + 20) : (-1, 0), (user.WeeklyLiveEventSide, user.WeeklyLiveEventPoints));
         }
     }
@@ -70,7 +70,7 @@ public sealed class WeeklyDeskTests
         Assert.Equal(0, (await StudioApi.GetUserAccount(session))!.WeeklyLiveEventPoints);
         await Play(session, 100, 90, side: 1);
         clock.Now += TimeSpan.FromDays(7);
-        ZarnUser user = (await StudioApi.GetUserAccount(session))!;
+        StudioUser user = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((70, 0), (user.WeeklyLiveEventPoints, user.WeeklyLiveEventChampionTitles));
         Assert.DoesNotContain(await ListGifts(), gift => gift.StartsWith("player_", StringComparison.Ordinal));
     }
@@ -90,7 +90,7 @@ public sealed class WeeklyDeskTests
 
         // Whoever uses every ticket and wins nearly all games is among the first, and so is nobody who doesn't.
         clock.Now -= TimeSpan.FromMinutes(1) + clock.Now.TimeOfDay;
-        List<ZarnUser> board = (await StudioApi.GetLeaderboardData(session, "weeklyLiveEventPoints"))!;
+        List<StudioUser> board = (await StudioApi.GetLeaderboardData(session, "weeklyLiveEventPoints"))!;
         Assert.InRange(board[0].Score, 1500, 2600);
     }
 
@@ -102,7 +102,7 @@ public sealed class WeeklyDeskTests
         await SampleCareer.Found();
         (string? session, MpWeeklyLiveEvent ride) = await Board(clock, _ => true);
         Assert.Equal("studio_refused_live_money", (await StudioApi.BuyEventPlayer(session, ride.FeaturedPlayerId, "first"))!.errorType);
-        ZarnUser user;
+        StudioUser user;
         while ((user = (await StudioApi.GetUserAccount(session))!).LiveCurrency < ride.EventPlayerPricePromo)
         {
             await Play(session, 100, 90, side: 1);

@@ -30,7 +30,7 @@ public sealed class WildClockTests
                 OnlineMatch match = await OnlineMatch.Play(own, JsonConverter.FromJson<BasketballTeam>(ranked.Opponent.TeamAsJson!)!);
                 Assert.False((await ranked.Report(session, match))!.IsError, day);
                 Assert.False((await StudioApi.JoinTournament(session, 2))!.IsError, day);
-                ZarnUser rival = (await StudioApi.PlayContestGame(session))!;
+                StudioUser rival = (await StudioApi.PlayContestGame(session))!;
                 Assert.True((await StudioApi.OnContestGamePlayed(session, rival.gamerTag, match))!.success, day);
                 rival = (await StudioApi.PlayWeeklyLiveEventGame(session))!;
                 Assert.True((await StudioApi.OnWeeklyLiveEventGamePlayed(session, rival.gamerTag, match, 1))!.success, day);
@@ -61,7 +61,7 @@ public sealed class WildClockTests
             Assert.True((await StudioApi.GetMpPlayerHistory(session, BackendAccount.Instance.GetGamerTag()))!.success, day);
 
             // All that tells of the player tells the same.
-            ZarnUser user = (await StudioApi.GetUserAccount(session))!;
+            StudioUser user = (await StudioApi.GetUserAccount(session))!;
             Assert.Equal(user.WorldwideRank, FindOwn(await StudioApi.GetWorldRankingsLeaderboardData(session)).Rank);
             foreach ((string board, int score) in new[] { ("elo", user.Elo), ("contestPoints", user.ContestPoints), ("towerPoints", user.TowerLevel), ("weeklyLiveEventPoints", user.WeeklyLiveEventPoints) })
             {
@@ -115,7 +115,7 @@ public sealed class WildClockTests
         using TestWorld world = new(seed: 34, clock: clock);
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
-        MpVezoredEvent week = (await StudioApi.GetTasks())!.Event!;
+        MpTaskWeek week = (await StudioApi.GetTasks())!.Event!;
         OnlineMatch match = await OnlineMatch.Play(own, week.ListTasks[0].Team!.CreateBasketballTeam());
         int score = (await StudioApi.OnTaskGamePlayed(session, 0, match, week.Id))!.Score;
         await StudioApi.PickDailyMatchupSide(1, session);
@@ -165,7 +165,7 @@ public sealed class WildClockTests
         }
     }
 
-    private static ZarnUser FindOwn(List<ZarnUser>? board) => board!.Single(coach => coach.gamerTag == BackendAccount.Instance.GetGamerTag());
+    private static StudioUser FindOwn(List<StudioUser>? board) => board!.Single(coach => coach.gamerTag == BackendAccount.Instance.GetGamerTag());
 
     private static async Task<BattlePassMetadatas> OpenPass(string? session)
     {

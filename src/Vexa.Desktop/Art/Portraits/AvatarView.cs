@@ -33,7 +33,7 @@ public sealed class AvatarView : Portrait
         return true;
     }
 
-    public bool SetPlayer(MpVezoredPlayer player)
+    public bool SetPlayer(CompactPlayer player)
     {
         IsVisible = true;
         string id = player.EventId ?? player.Name;

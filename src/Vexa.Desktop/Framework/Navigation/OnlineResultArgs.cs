@@ -6,4 +6,4 @@ namespace Vexa.Desktop.Framework;
 /// <param name="Answer">What the studio gave for it.</param>
 /// <param name="Before">The player as he came to the match.</param>
 /// <param name="Words">What the other coach says to it.</param>
-public sealed record OnlineResultArgs(OnlineGame Game, OnlineMatch Match, MpApiResponse Answer, ZarnUser Before, string Words) : INavigationArgs;
+public sealed record OnlineResultArgs(OnlineGame Game, OnlineMatch Match, MpApiResponse Answer, StudioUser Before, string Words) : INavigationArgs;

@@ -15,7 +15,7 @@ public abstract partial class AbstractScreen
         }
     }
 
-    public void DisplayDodurArticle(string articleId) => NavigateToScreen<DodurScreen>(new DodurArgs(articleId));
+    public void DisplayArticle(string articleId) => NavigateToScreen<ArticleScreen>(new ArticleArgs(articleId));
 
     public void GoToHelpPage(int id) => NavigateToScreen<HelpScreen>(new HelpArgs(id));
 

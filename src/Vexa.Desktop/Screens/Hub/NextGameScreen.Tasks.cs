@@ -5,7 +5,7 @@ namespace Vexa.Desktop.Screens.Hub;
 /// <summary>New tasks of the week are called out until the coach has been at the station.</summary>
 public sealed partial class NextGameScreen
 {
-    private MpVezoredApiResponse? weeksTasks;
+    private MpTaskWeekResponse? weeksTasks;
 
     private async Task LoadWeeksTasks()
     {
@@ -22,7 +22,7 @@ public sealed partial class NextGameScreen
     }
 
     private HubCall? FindNewTasks() =>
-        weeksTasks is { Event: { } tasks } && tasks.Id != DataContainer.Instance.GetGlobalPlayerProfile().LastSeenVezoredId
+        weeksTasks is { Event: { } tasks } && tasks.Id != DataContainer.Instance.GetGlobalPlayerProfile().LastSeenTaskWeek
             ? new HubCall(MaterialIconKind.WashingMachine, GetString("hub_tasks"), GetString(tasks.Title), typeof(MpStationScreen))
             : null;
 }

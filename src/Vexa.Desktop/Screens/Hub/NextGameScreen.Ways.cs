@@ -80,7 +80,7 @@ public sealed partial class NextGameScreen
         AddWay(NextGameCard.StadiumButton, typeof(StadiumMainScreen), OnStadiumClick);
         AddWay(NextGameCard.CollegeButton, typeof(MyUniversityScreen));
         AddWay(NextGameCard.MyFranchisePlayerButton, typeof(MyFranchisePlayerScreen));
-        AddWay(NextGameCard.RuveButton, typeof(RuveAssistantScreen));
+        AddWay(NextGameCard.TipsButton, typeof(AssistantScreen));
         AddWay(NextStepsCard.ScheduleButton, typeof(CoachScheduleScreen));
         AddWay(ShopButton, typeof(ShopScreen), () => OpenShop("next_game"));
         DailyBonusButton.Click += (_, _) => OnDailyBonusClick();

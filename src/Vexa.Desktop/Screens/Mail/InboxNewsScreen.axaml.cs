@@ -115,7 +115,7 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
             Canvas.SetTop(button, place * CoverDrop);
             AutomationProperties.SetName(button, article.Title);
             ToolTip.SetTip(button, article.Title);
-            button.Click += (_, _) => DisplayDodurArticle(message.tagId!);
+            button.Click += (_, _) => DisplayArticle(message.tagId!);
             Covers.Children.Add(button);
         }
 
@@ -133,7 +133,7 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
         if (message.tagId is { Length: > 0 } article)
         {
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.CLICK, true);
-            DisplayDodurArticle(article);
+            DisplayArticle(article);
         }
     }
 }

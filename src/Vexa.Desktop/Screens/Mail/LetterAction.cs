@@ -39,7 +39,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
     private static LetterAction Open(string label, MaterialIconKind icon, Type place) => new(label, icon, screen => screen.NavigateToScreen(place));
 
     private static LetterAction Read(string label, string article) =>
-        new(label, MaterialIconKind.NewspaperVariantOutline, screen => screen.DisplayDodurArticle(article));
+        new(label, MaterialIconKind.NewspaperVariantOutline, screen => screen.DisplayArticle(article));
 
     /// <summary>The university that writes; where the coach's signature is missing, his office there.</summary>
     private static LetterAction? FindUniversity(string? id)

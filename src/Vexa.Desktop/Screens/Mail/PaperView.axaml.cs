@@ -27,7 +27,7 @@ public sealed partial class PaperView : GameControl
     /// <param name="article">What is printed.</param>
     /// <param name="game">The game that it tells, if it tells one.</param>
     /// <param name="season">The league that it is about.</param>
-    public void Show(DodurArticle article, BasketballGameScore? game, BasketballSeason season)
+    public void Show(NewsArticle article, BasketballGameScore? game, BasketballSeason season)
     {
         SeasonLine.Text = GetString("mail_season", DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1);
         DayLine.Text = game is null ? "" : GetString("schedule_day", season.GetDayOfGame(game) + 1);
@@ -45,7 +45,7 @@ public sealed partial class PaperView : GameControl
         }
 
         Columns.Children.AddRange(StoryText.Set(NameLinks.Add(article.Content, season), isShort ? 18 : 15, isShort ? 28 : 23));
-        AllStarGameButton.IsVisible = article.GameScoreId == BasketballDodurEngine.ALL_STAR_GAME_ID && DataContainer.Instance.GetLegendsContestGame() is not null;
+        AllStarGameButton.IsVisible = article.GameScoreId == BasketballArticlesEngine.ALL_STAR_GAME_ID && DataContainer.Instance.GetLegendsContestGame() is not null;
     }
 
     private void ShowResult(BasketballGameScore? game, BasketballSeason season)

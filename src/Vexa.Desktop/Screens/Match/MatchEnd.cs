@@ -38,7 +38,7 @@ internal sealed class MatchEnd(BasketballGame game)
     {
         if (BasketballDataContainer.Instance.GetSeason() is { } season
             && season.GetGameDayById(booked.GameDayId)?.GetGameScoreById(booked.GameScoreId) is { } score
-            && Career.Articles is BasketballDodurEngine paper)
+            && Career.Articles is BasketballArticlesEngine paper)
         {
             paper.CreateArticleFromGameScore(season, score);
         }

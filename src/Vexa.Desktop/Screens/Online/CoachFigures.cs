@@ -11,7 +11,7 @@ public sealed class CoachFigures : StackPanel
     /// <summary>Of whoever stands at the right.</summary>
     public bool IsMirrored { get; set; }
 
-    public void Show(ZarnUser coach, BasketballTeam team)
+    public void Show(StudioUser coach, BasketballTeam team)
     {
         TranslationService texts = TranslationService.Instance;
         List<StackPanel> figures =

@@ -12,7 +12,7 @@ public sealed class CoachWindow : PictureView
     /// <summary>Somebody as he receives visitors: before his wallpaper, with his titles on the sill.</summary>
     /// <param name="coach">As the studio describes him.</param>
     /// <param name="club">His club; the player's own is that of his career.</param>
-    public void ShowAtHome(ZarnUser coach, SportsTeam club)
+    public void ShowAtHome(StudioUser coach, SportsTeam club)
     {
         draw = () => Source = Draw(club, 0, null) with
         {
@@ -26,7 +26,7 @@ public sealed class CoachWindow : PictureView
     /// <param name="coach">Who stands there.</param>
     /// <param name="turn">To whom he looks, from -1 at the left to 1.</param>
     /// <param name="expression">A mouth; nothing for his usual one.</param>
-    public void Show(ZarnUser? coach, double turn = 0, string? expression = null) => Show(coach is null ? null : GetClub(coach), turn, expression);
+    public void Show(StudioUser? coach, double turn = 0, string? expression = null) => Show(coach is null ? null : GetClub(coach), turn, expression);
 
     /// <summary>The coach of a club.</summary>
     public void Show(SportsTeam? club, double turn = 0, string? expression = null)
@@ -36,7 +36,7 @@ public sealed class CoachWindow : PictureView
     }
 
     /// <summary>His club without its players. It carries his id, by which his face is known.</summary>
-    public static BasketballTeam GetClub(ZarnUser coach)
+    public static BasketballTeam GetClub(StudioUser coach)
     {
         BasketballTeam club = coach.CreateFakeTeam();
         (club.id, club.coachName) = (coach.Id ?? "", coach.Name ?? "");

@@ -32,16 +32,16 @@ public sealed class LadderRow : Panel
     public LadderRow() => Children.Add(plan);
 
     /// <summary>The other coaches whom the player has passed, or who have passed him.</summary>
-    public static List<ZarnUser> FindPassed(IEnumerable<ZarnUser> others, int before, int now) =>
+    public static List<StudioUser> FindPassed(IEnumerable<StudioUser> others, int before, int now) =>
         [.. others.Where(coach => coach.Elo > Math.Min(before, now) && coach.Elo < Math.Max(before, now))];
 
-    public void Show(BasketballTeam own, IReadOnlyList<ZarnUser> others, int before, int now, string where)
+    public void Show(BasketballTeam own, IReadOnlyList<StudioUser> others, int before, int now, string where)
     {
         plan.Children.Clear();
         plan.Add(new SceneView { Scene = "window.ledge" }, new Rect(-240, Ledge, 1712, 15));
-        List<(int Elo, ZarnUser? Coach, bool IsOwn)> row =
+        List<(int Elo, StudioUser? Coach, bool IsOwn)> row =
         [
-            .. Choose(others, before, now).Select(coach => (coach.Elo, (ZarnUser?)coach, false)),
+            .. Choose(others, before, now).Select(coach => (coach.Elo, (StudioUser?)coach, false)),
             (before, null, false),
             (now, null, true),
         ];
@@ -51,7 +51,7 @@ public sealed class LadderRow : Panel
         Dictionary<bool, double> moves = [];
         for (int i = 0; i < row.Count; i++)
         {
-            (int elo, ZarnUser? coach, bool isOwn) = row[i];
+            (int elo, StudioUser? coach, bool isOwn) = row[i];
             AddWindow(own, coach, isOwn, x);
             AddText(Figures.Grouped(elo), x, isOwn ? 24 : 13.5, isOwn ? 188 : 194, coach is null && !isOwn ? 0.65 : 1);
             if (coach is null)
@@ -68,18 +68,18 @@ public sealed class LadderRow : Panel
     }
 
     /// <summary>Some whom he stands before now, some whom he has passed, and some whom he has left.</summary>
-    private static List<ZarnUser> Choose(IReadOnlyList<ZarnUser> others, int before, int now)
+    private static List<StudioUser> Choose(IReadOnlyList<StudioUser> others, int before, int now)
     {
         int way = now < before ? -1 : 1;
-        List<ZarnUser> ahead = [.. others.Where(coach => (coach.Elo - now) * way >= 0).OrderBy(coach => Math.Abs(coach.Elo - now)).Take(MostAhead)];
-        List<ZarnUser> passed = [.. FindPassed(others, before, now).OrderBy(coach => Math.Abs(coach.Elo - now)).Take(MostPassed)];
-        IEnumerable<ZarnUser> rest = others.Except(ahead).Where(coach => (coach.Elo - before) * way <= 0).OrderBy(coach => Math.Abs(coach.Elo - before));
+        List<StudioUser> ahead = [.. others.Where(coach => (coach.Elo - now) * way >= 0).OrderBy(coach => Math.Abs(coach.Elo - now)).Take(MostAhead)];
+        List<StudioUser> passed = [.. FindPassed(others, before, now).OrderBy(coach => Math.Abs(coach.Elo - now)).Take(MostPassed)];
+        IEnumerable<StudioUser> rest = others.Except(ahead).Where(coach => (coach.Elo - before) * way <= 0).OrderBy(coach => Math.Abs(coach.Elo - before));
         return [.. ahead, .. passed, .. rest.Take(Neighbours - ahead.Count - passed.Count)];
     }
 
     private static double GetStep(bool isBesideOwn) => isBesideOwn ? StepToOwn : Step;
 
-    private void AddWindow(BasketballTeam own, ZarnUser? coach, bool isOwn, double x)
+    private void AddWindow(BasketballTeam own, StudioUser? coach, bool isOwn, double x)
     {
         CoachWindow window = new();
         if (isOwn)

@@ -56,7 +56,7 @@ public sealed partial class PlayerTalkScreen : AbstractPlayerScreen
 
     private AnswerButton MakeButton(Subject subject)
     {
-        AnswerButton button = new(GetStringArray("ardan_talk_subjects")[(int)subject], (int)subject + 1, GetStringArray("ardan_talk_hints")[(int)subject]);
+        AnswerButton button = new(GetStringArray("player_talk_subjects")[(int)subject], (int)subject + 1, GetStringArray("player_talk_hints")[(int)subject]);
         button.Click += (_, _) => Talk(subject).Watch();
         return button;
     }
@@ -72,7 +72,7 @@ public sealed partial class PlayerTalkScreen : AbstractPlayerScreen
         WriteSection.IsVisible = EndButton.IsVisible = false;
         Ending.IsVisible = true;
         CoachBubble.Say(line);
-        SaidLine.Text = GetString("ardan_talk_loading", player.name);
+        SaidLine.Text = GetString("player_talk_loading", player.name);
         FxManager.Instance.PlaySound(FxManager.CourtMessageSounds, true);
 
         await Task.WhenAll(answer, Task.Delay(Random.Shared.Next(ShortestThinkingTime, LongestThinkingTime + 1)));

@@ -27,9 +27,9 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
         AddAnswer("redezazava_refuse", RefuseKey, OnRefuseClick);
     }
 
-    private static BaseNeverendingEngine Story => (BaseNeverendingEngine)Career.Storyline;
+    private static BaseStorylineEngine Story => (BaseStorylineEngine)Career.Storyline;
 
-    private static NeverendingData Data => GameAssets.Get<NeverendingData>();
+    private static StorylineData Data => GameAssets.Get<StorylineData>();
 
     public override string GetScreenNameForAnalytics() => "SCREEN_REDEZAZAVA";
 
@@ -96,7 +96,7 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
         Terms.Children.Clear();
         Terms.Children.AddRange(GetStringArray("redezazava_terms").Select(term => new TextBlock
         {
-            Text = string.Format(null, term, BaseNeverendingEngine.REDEZAZAVA_GAMES, Figures.Grouped(Data.RedezazavaTrainingPointsReward)),
+            Text = string.Format(null, term, BaseStorylineEngine.REDEZAZAVA_GAMES, Figures.Grouped(Data.RedezazavaTrainingPointsReward)),
             Classes = { "small" },
             TextWrapping = TextWrapping.Wrap,
         }));
@@ -108,7 +108,7 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
     {
         bool isLost = Story.HasLostRedezazavaChapter(profile);
         int played = profile.GetRedezazavaGamesPlayed();
-        int left = Math.Max(0, BaseNeverendingEngine.REDEZAZAVA_GAMES - played);
+        int left = Math.Max(0, BaseStorylineEngine.REDEZAZAVA_GAMES - played);
         RetryButton.IsVisible = isLost;
         Record.Text = $"{profile.RedezazavaWins}-{profile.RedezazavaLoses}";
         GamesLeft.Text = left > 0 ? GetString("redezazava_left", left) : GetString(isLost ? "redezazava_lost" : "redezazava_won");
@@ -127,7 +127,7 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
         {
             < 4 => 0,
             < 7 => isAhead ? 1 : 2,
-            < BaseNeverendingEngine.REDEZAZAVA_GAMES => isAhead ? 3 : 4,
+            < BaseStorylineEngine.REDEZAZAVA_GAMES => isAhead ? 3 : 4,
             _ => isLost ? 6 : 5,
         };
     }

@@ -12,7 +12,7 @@ public sealed record TransactionRow(Picture FirstTeamLogo, Picture? SecondTeamLo
     public static TransactionRow Of(TransactionHistory transaction, BasketballTeam firstTeam, BasketballTeam? secondTeam, BasketballSeason season)
     {
         TranslationService texts = TranslationService.Instance;
-        List<MpVezoredPlayer> given = transaction.ListFirstTeamGivenPlayers ?? [], received = transaction.ListSecondTeamGivenPlayers ?? [];
+        List<CompactPlayer> given = transaction.ListFirstTeamGivenPlayers ?? [], received = transaction.ListSecondTeamGivenPlayers ?? [];
         string label = transaction.Type switch
         {
             TransactionType.Draft => Tell("trades_transactions_draft", firstTeam, [LinkTo(given.FirstOrDefault())]),
@@ -30,15 +30,15 @@ public sealed record TransactionRow(Picture FirstTeamLogo, Picture? SecondTeamLo
 
         string Tell(string key, SportsTeam team, IEnumerable<string> what) => texts.GetString(key, $"<b>{team.CityOrName().EscapeTags()}</b>", string.Join(", ", what));
 
-        IEnumerable<string> List(List<MpVezoredPlayer> players, List<int> picks) =>
+        IEnumerable<string> List(List<CompactPlayer> players, List<int> picks) =>
             players.Select(LinkTo).Concat(picks.Select(round => texts.GetString("player_draft_pick_badge", round + 1)));
 
         // Who has left the league has no card any more.
-        string LinkTo(MpVezoredPlayer? player) => season.GetPlayerById(player?.EventId) is { } known
+        string LinkTo(CompactPlayer? player) => season.GetPlayerById(player?.EventId) is { } known
             ? Career.Texts.MakePlayerLink(known, true)
             : $"<b>{player?.Name.EscapeTags()}</b>";
 
-        Picture? FindPortrait(List<MpVezoredPlayer> players) => season.GetPlayerById(players.FirstOrDefault()?.EventId) is { } known
+        Picture? FindPortrait(List<CompactPlayer> players) => season.GetPlayerById(players.FirstOrDefault()?.EventId) is { } known
             ? TeamUiUtils.GetPortrait(known, season.GetPlayerTeamById(known.id))
             : null;
     }

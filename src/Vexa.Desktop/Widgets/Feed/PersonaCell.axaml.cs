@@ -61,9 +61,9 @@ public sealed partial class PersonaCell : GameControl
 
     private void OfferMore(AbstractPlayerScreen screen, PersonaMessage message)
     {
-        if (message is { HasDodurArticle: true, GamescoreId: { } article })
+        if (message is { HasArticle: true, GamescoreId: { } article })
         {
-            Offer("persona_read_article", () => screen.DisplayDodurArticle(article));
+            Offer("persona_read_article", () => screen.DisplayArticle(article));
         }
         else if (message.Tag == PersonaMessage.PersonaTag.Trade)
         {

@@ -41,7 +41,7 @@ public sealed partial class NextGameCard : GameControl
             : season.isPreseason ? "preseason_title"
             : season.isInPlayoffs ? "next_step_playoffs_in_progress"
             : "next_game");
-        RuveButton.IsVisible = season.Mode.LeadsTeam && Analytics.GetRemoteConfigBool("firebase_qhr_ruve_enabled", true);
+        TipsButton.IsVisible = season.Mode.LeadsTeam && Analytics.GetRemoteConfigBool("firebase_qhr_ruve_enabled", true);
     }
 
     public void UpdateGameDayUi(

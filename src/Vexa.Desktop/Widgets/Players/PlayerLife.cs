@@ -4,12 +4,12 @@ namespace Vexa.Desktop.Widgets;
 internal static class PlayerLife
 {
     public static string? DescribeMood(SportsPlayer player) => Find(player) is { } personality
-        ? TranslationService.Instance.GetStringsArray("ardan_moods")[(int)personality.GetCurrentTemperament()]
+        ? TranslationService.Instance.GetStringsArray("player_moods")[(int)personality.GetCurrentTemperament()]
         : null;
 
     public static string? DescribePartner(SportsPlayer player) => Find(player)?.GetLoveRelationship() is { } relationship
         ? TranslationService.Instance.GetString(
-            relationship.Type == NpcRelationship.RelationshipType.Married ? "traits_ardan_married" : "traits_ardan_dating", relationship.RelationshipNpc.GetCompleteName())
+            relationship.Type == NpcRelationship.RelationshipType.Married ? "traits_married" : "traits_dating", relationship.RelationshipNpc.GetCompleteName())
         : null;
 
     /// <summary>What he has become known for, and with whom he lives.</summary>
@@ -27,5 +27,5 @@ internal static class PlayerLife
         _ => "calm",
     };
 
-    private static NpcPersonnality? Find(SportsPlayer player) => ArdanEngine.GetInstance().GetNpcPersonnality(player.id, false);
+    private static NpcPersonnality? Find(SportsPlayer player) => FeelingsEngine.GetInstance().GetNpcPersonnality(player.id, false);
 }

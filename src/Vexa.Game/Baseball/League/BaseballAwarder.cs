@@ -43,7 +43,7 @@ public static class BaseballAwarder
         int youngRuns = PlayAllStarGame(season, young);
         int veteranRuns = PlayAllStarGame(season, veterans);
         veteranRuns += veteranRuns == youngRuns ? 1 : 0;
-        string? articleId = ((BaseballDodurEngine)Career.Articles).CreateArticleAboutAllStarGame(
+        string? articleId = ((BaseballArticlesEngine)Career.Articles).CreateArticleAboutAllStarGame(
             Career.Feed.GetRandomReporter(), young, veterans, youngRuns, veteranRuns, season.LegendsContestCity);
         Career.Inbox.SendLegendsContestMessage(articleId);
     }

@@ -32,7 +32,7 @@ public partial class BaseballSeason
         if (isCoachsGame)
         {
             Guard.Run("the game's posts", () => PostAboutGame(score, home, visitor, coachTeamId!));
-            Guard.Run("the game's article", () => ((BaseballDodurEngine)Career.Articles).CreateArticleAboutGamescore(this, score, home, visitor));
+            Guard.Run("the game's article", () => ((BaseballArticlesEngine)Career.Articles).CreateArticleAboutGamescore(this, score, home, visitor));
         }
     }
 

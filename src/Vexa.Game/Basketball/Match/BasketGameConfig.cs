@@ -37,8 +37,8 @@ public sealed class BasketGameConfig
     public bool AreSkillsEnabled;
 
     /// <summary>Extra players who join the rosters of an online game.</summary>
-    public MpVezoredPlayer? HomeTeamBonusPlayer;
-    public MpVezoredPlayer? VisitorTeamBonusPlayer;
+    public CompactPlayer? HomeTeamBonusPlayer;
+    public CompactPlayer? VisitorTeamBonusPlayer;
 
     /// <summary>One position shoots better online.</summary>
     public bool IsSuperPositionMode;

@@ -34,17 +34,17 @@ public sealed partial class BasketballGame
     }
 
     /// <summary>Tells the coach's player's personality and the feed how his game went.</summary>
-    public void ApplyArdanResults(BasketballTeam coachTeam, BasketballTeam secondTeam, BasketballPlayer player, BasketGameStats? gameStats)
+    public void ApplyFeelings(BasketballTeam coachTeam, BasketballTeam secondTeam, BasketballPlayer player, BasketGameStats? gameStats)
     {
         if (gameStats is null)
         {
             return;
         }
 
-        ArdanEngine ardanEngine = ArdanEngine.GetInstance();
+        FeelingsEngine feelingsEngine = FeelingsEngine.GetInstance();
         if (gameStats.PointsMade > ManyPoints)
         {
-            ardanEngine.OnPlayerScoring(player);
+            feelingsEngine.OnPlayerScoring(player);
         }
 
         // A win makes up for a bad night.
@@ -52,7 +52,7 @@ public sealed partial class BasketballGame
             && gameStats.GetFieldGoalsAttempts() >= AttemptsOfABadNight
             && gameStats.GetFieldGoalPercentage() < HumiliatingPercentage)
         {
-            ardanEngine.OnPlayerHumiliatedByTeam(player, secondTeam);
+            feelingsEngine.OnPlayerHumiliatedByTeam(player, secondTeam);
         }
 
         int games = player.playedGames.TruncateToInt();
@@ -110,7 +110,7 @@ public sealed partial class BasketballGame
             player.FinishGame(hasWon, line.HasPlayed(), line.GetGamescore(), i < PlayersOnFloor, line);
             if (IsCoachTeam(team))
             {
-                ApplyArdanResults(team, opponent, player, line);
+                ApplyFeelings(team, opponent, player, line);
             }
         }
     }

@@ -254,11 +254,11 @@ public sealed partial class BasketballGame
         return team.GetStarters();
     }
 
-    private static void AddBonusPlayer(BasketballTeam team, MpVezoredPlayer? bonusPlayer)
+    private static void AddBonusPlayer(BasketballTeam team, CompactPlayer? bonusPlayer)
     {
         if (bonusPlayer is not null)
         {
-            team.AddNewPlayer(MpVezoredPlayer.CreatePlayer(bonusPlayer));
+            team.AddNewPlayer(CompactPlayer.CreatePlayer(bonusPlayer));
         }
     }
 

@@ -24,7 +24,7 @@ public partial class BasketballSeason
             Guard.Run("the university's season", () => FinishCollegeSeason(Career.Team));
         }
 
-        Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnSeasonEnded(Career.Team, isCoachChampion));
+        Guard.Run("the relationships", () => FeelingsEngine.GetInstance().OnSeasonEnded(Career.Team, isCoachChampion));
         if (Mode.HasTiers)
         {
             ChangeDdaLevel(isCoachChampion ? 1 : -1);

@@ -47,7 +47,7 @@ public partial class BasketballSeason
         team.AddPossessions(game.GetTeamPossessions(team.id));
         if (isCoachTeam && Mode.LeadsTeam)
         {
-            Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnBasketballGamePlayed(GetSeasonConfig(), game, team, otherTeam));
+            Guard.Run("the relationships", () => FeelingsEngine.GetInstance().OnBasketballGamePlayed(GetSeasonConfig(), game, team, otherTeam));
         }
 
         if (IsLedByComputer(team))

@@ -18,7 +18,7 @@ internal static class ChallengeDraw
 
     private static bool CanPlayOnline => BasketballDataContainer.Instance.GetSeason() is { } season && CareerGates.CanPlayMp(season);
 
-    private static bool IsFarFromHome => StudioCache.GetInstance().GetUserAccount()?.PlayerLevel >= ZarnUser.LevelOfFarModes;
+    private static bool IsFarFromHome => StudioCache.GetInstance().GetUserAccount()?.PlayerLevel >= StudioUser.LevelOfFarModes;
 
     private static List<ChallengeModel> Models => GameAssets.Get<ChallengeModels>().ListChallengeModels;
 

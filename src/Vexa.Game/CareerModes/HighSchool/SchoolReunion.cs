@@ -22,7 +22,7 @@ internal static class SchoolReunion
             {
                 student.LastReunionYear = year;
                 engine.SaveSeason();
-                ((BasketballDodurEngine)Career.Articles).CreateArticleAboutSchoolReunion(player, other, points, own, schoolTeam.city);
+                ((BasketballArticlesEngine)Career.Articles).CreateArticleAboutSchoolReunion(player, other, points, own, schoolTeam.city);
                 return;
             }
         }

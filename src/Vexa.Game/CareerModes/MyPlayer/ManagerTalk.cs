@@ -52,7 +52,7 @@ public sealed class ManagerTalk(BasketballSeason season, BasketballTeam coachTea
 
     private static Exchange End(string line, string answer)
     {
-        Own.DaysUntilNextTalk = ArdanEngine.GetInstance().ArdanMetadata.DaysBeforeTalks;
+        Own.DaysUntilNextTalk = FeelingsEngine.GetInstance().FeelingsMetadata.DaysBeforeTalks;
         MyPlayerEngine.GetInstance().SaveFranchisePlayer();
         return new Exchange(line, answer);
     }

@@ -13,6 +13,6 @@ internal sealed class CareerRecords
     public List<TransactionHistory>? TradeHistory;
     public IPostmanEngine? PostmanEngine;
     public IPersonaEngine? PersonaEngine;
-    public IDodurEngine? DodurEngine;
-    public INeverendingEngine? NeverendingEngine;
+    public IArticlesEngine? ArticlesEngine;
+    public IStorylineEngine? StorylineEngine;
 }

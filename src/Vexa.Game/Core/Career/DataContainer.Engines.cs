@@ -17,9 +17,9 @@ public sealed partial class DataContainer
 
     public IPersonaEngine GetPersonaEngine<T>() where T : IPersonaEngine, new() => Records.PersonaEngine ??= new T();
 
-    public IDodurEngine GetDodurEngine() => Records.DodurEngine ??= Sport.CreatePaper();
+    public IArticlesEngine GetArticlesEngine() => Records.ArticlesEngine ??= Sport.CreatePaper();
 
-    public INeverendingEngine GetNeverendingEngine() => Records.NeverendingEngine ??= Sport.CreateStoryline();
+    public IStorylineEngine GetStorylineEngine() => Records.StorylineEngine ??= Sport.CreateStoryline();
 
     private static Sport GetSport(GameType type) => type switch
     {

@@ -39,7 +39,10 @@ public partial class GlobalPlayerProfile
     public int CurrentTutorialStep { get; set; }
 
     public bool HasFinishedTutorial { get; set; }
-    public int LastSeenVezoredId = -1;
+
+    [SavedName("LastSeenVezoredId")]
+    public int LastSeenTaskWeek = -1;
+
     public int SavesCreated { get; set; }
     public DateTime AccountCreationDate = GameWorld.Current.Clock.GetLocalNow().DateTime;
 

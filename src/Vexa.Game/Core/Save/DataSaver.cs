@@ -101,7 +101,7 @@ public sealed class DataSaver : IDataSaver
         return left.Count;
     }
 
-    public void DeleteAllDodurArticles() => SaveManager.DeleteMatching(GetFolderName(true), ArticlePrefix, MostArticles);
+    public void DeleteAllArticles() => SaveManager.DeleteMatching(GetFolderName(true), ArticlePrefix, MostArticles);
 
     public void DeleteSaveFolder(string gameId)
     {

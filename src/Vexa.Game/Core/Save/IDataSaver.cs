@@ -28,7 +28,7 @@ public interface IDataSaver
 
     void DeleteAllGameDays();
 
-    void DeleteAllDodurArticles();
+    void DeleteAllArticles();
 
     void DeleteSaveFolder(string gameId);
 

@@ -27,9 +27,9 @@ public static class Career
     /// <summary>The feed, with the posts that only a basketball league has.</summary>
     public static BasketballPersonaEngine BasketballFeed => (BasketballPersonaEngine)Feed;
 
-    public static IDodurEngine Articles => DataContainer.Instance.GetDodurEngine();
+    public static IArticlesEngine Articles => DataContainer.Instance.GetArticlesEngine();
 
-    public static INeverendingEngine Storyline => DataContainer.Instance.GetNeverendingEngine();
+    public static IStorylineEngine Storyline => DataContainer.Instance.GetStorylineEngine();
 
     public static IAnalyticsSender Analytics => DataContainer.Instance.AnalyticsSender;
 

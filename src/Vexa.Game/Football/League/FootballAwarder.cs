@@ -42,7 +42,7 @@ public static class FootballAwarder
         stars.ForEach(star => star.Player.BecomesAllStar());
         List<FootballTeam> best = [.. season.ListTeams.OrderByDescending(team => season.GetTeamStatsById(team.id)?.wins).Take(2)];
         Career.Inbox.SendLegendsContestMessage(
-            ((FootballDodurEngine)Career.Articles).CreateArticleAboutAllStarGame(Career.Feed.GetRandomReporter(), ToPairs(stars), best[0].coachName, best[1].coachName));
+            ((FootballArticlesEngine)Career.Articles).CreateArticleAboutAllStarGame(Career.Feed.GetRandomReporter(), ToPairs(stars), best[0].coachName, best[1].coachName));
     }
 
     /// <summary>Nobody counts what guards and kickers do: among them the best player wins.</summary>

@@ -119,7 +119,7 @@ public static partial class BasketballAwarder
             ToPairs(GetNominees(season, players.Contains).OrderBy(nominee => players.IndexOf(nominee.Player)));
 
         PersonaCommentator reporter = Career.Feed.GetRandomReporter();
-        string? articleId = ((BasketballDodurEngine)Career.Articles).CreateArticleAboutAllStarGame(
+        string? articleId = ((BasketballArticlesEngine)Career.Articles).CreateArticleAboutAllStarGame(
             game,
             reporter,
             WithClubs(west),

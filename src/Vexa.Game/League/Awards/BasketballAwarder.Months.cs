@@ -24,7 +24,7 @@ public static partial class BasketballAwarder
         if (winner.Team.id == playerTeamId)
         {
             AchieveChallenges(ChallengeModel.ChallengeType.PLAYER_WEEK_TITLE);
-            ArdanEngine.GetInstance().OnAwardWon(winner.Team, winner.Player);
+            FeelingsEngine.GetInstance().OnAwardWon(winner.Team, winner.Player);
         }
     }
 

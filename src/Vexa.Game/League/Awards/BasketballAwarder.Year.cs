@@ -30,7 +30,7 @@ public static partial class BasketballAwarder
         {
             AddSouvenir(Souvenir.SouvenirType.MVP, mvp.Player);
             AchieveChallenges(ChallengeModel.ChallengeType.MVP_TITLE);
-            ArdanEngine.GetInstance().OnAwardWon(mvp.Team, mvp.Player);
+            FeelingsEngine.GetInstance().OnAwardWon(mvp.Team, mvp.Player);
             CreditUniversity(season, "mvp");
         }
 
@@ -53,7 +53,7 @@ public static partial class BasketballAwarder
         if (winner.Team.id == playerTeamId)
         {
             AddSouvenir(Souvenir.SouvenirType.ROY, winner.Player);
-            ArdanEngine.GetInstance().OnAwardWon(winner.Team, winner.Player);
+            FeelingsEngine.GetInstance().OnAwardWon(winner.Team, winner.Player);
         }
 
         Career.BasketballFeed.AddRotyMessage(winner.Player, winner.Team);

@@ -10,7 +10,7 @@ public static partial class BasketballNewsRoom
     /// <summary>Now and then one of the coach's players tells him what is still on his mind.</summary>
     public static void SendTeamMemberMemoryMessage(BasketballSeason season, BasketballTeam coachTeam)
     {
-        ArdanEngine personalities = ArdanEngine.GetInstance();
+        FeelingsEngine personalities = FeelingsEngine.GetInstance();
         if (RandomExtension.RollD100() <= MemoryChance
             && coachTeam.GetListAllPlayers().Sample() is { } player
             && personalities.GetNpcPersonnality(player.id, false)?.GetBestMemory() is { } memory

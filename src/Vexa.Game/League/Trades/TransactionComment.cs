@@ -11,8 +11,8 @@ public static class TransactionComment
     /// <param name="secondTeam">The other club of a trade.</param>
     public static string Write(TransactionHistory transaction, SportsTeam firstTeam, SportsTeam? secondTeam)
     {
-        MpVezoredPlayer? first = transaction.ListFirstTeamGivenPlayers?.FirstOrDefault();
-        MpVezoredPlayer? second = transaction.ListSecondTeamGivenPlayers?.FirstOrDefault();
+        CompactPlayer? first = transaction.ListFirstTeamGivenPlayers?.FirstOrDefault();
+        CompactPlayer? second = transaction.ListSecondTeamGivenPlayers?.FirstOrDefault();
         SportsTeam featured = secondTeam is not null && char.IsAsciiDigit(transaction.Id[0]) ? secondTeam : firstTeam;
         string text = PutTeam(PutTeam(FindTemplate(transaction), "1", firstTeam), "2", secondTeam)
             .PutName("PLAYER1", first?.Name.EscapeTags())

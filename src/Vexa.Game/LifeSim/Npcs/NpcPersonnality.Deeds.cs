@@ -22,7 +22,7 @@ public partial class NpcPersonnality
     /// <param name="deed">What has happened.</param>
     /// <param name="metadata">How often it is remembered.</param>
     /// <param name="playerId">Whose personality this is, for the magazine.</param>
-    public void ApplyDeed(NpcDeed deed, ArdanMetadata metadata, string? playerId)
+    public void ApplyDeed(NpcDeed deed, FeelingsMetadata metadata, string? playerId)
     {
         switch (deed.Type)
         {
@@ -76,7 +76,7 @@ public partial class NpcPersonnality
                 RememberPartner(deed);
                 if (deed.Type == NpcDeed.DeedType.Wedding && playerId is not null)
                 {
-                    ChroniclerEngine.GetInstance().AddChronicleForArdan(ChronicleType.ArdanWedding, playerId);
+                    ChroniclerEngine.GetInstance().AddChronicleOfPlayer(ChronicleType.PlayersWedding, playerId);
                 }
 
                 break;
@@ -128,7 +128,7 @@ public partial class NpcPersonnality
         }
     }
 
-    private void RememberGame(NpcMemory.MemoryType type, int duration, NpcDeed deed, ArdanMetadata metadata)
+    private void RememberGame(NpcMemory.MemoryType type, int duration, NpcDeed deed, FeelingsMetadata metadata)
     {
         if (RandomExtension.RollD100() <= metadata.MemoryWinProbability)
         {

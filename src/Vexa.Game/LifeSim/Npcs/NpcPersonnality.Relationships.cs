@@ -18,7 +18,7 @@ public partial class NpcPersonnality
     public void AddRelationship(string firstName, string name, int age, int gender, NpcRelationship.RelationshipType type) =>
         ListRelationships.Add(new NpcRelationship(type, new GenericNpc { FirstName = firstName, Name = name, Age = age, Gender = gender }));
 
-    public void UpdateRelationships(SportsPlayer player, SeasonConfig? config, ArdanMetadata metadata)
+    public void UpdateRelationships(SportsPlayer player, SeasonConfig? config, FeelingsMetadata metadata)
     {
         if (!IsInLove() && ListRelationships.Count < metadata.MaxFriends && RandomExtension.RollD100() <= metadata.ProbabilityToCreateNewRelationships)
         {
@@ -43,7 +43,7 @@ public partial class NpcPersonnality
     }
 
     /// <summary>Each player has one teammate at most whom he likes best, or can't stand.</summary>
-    public void MayBecomeFriendWithTeammate(SportsPlayer player, SportsTeam team, ArdanMetadata metadata)
+    public void MayBecomeFriendWithTeammate(SportsPlayer player, SportsTeam team, FeelingsMetadata metadata)
     {
         if (ListRelationships.Exists(relationship => relationship.Type == NpcRelationship.RelationshipType.Teammates)
             || RandomExtension.RollD100() > metadata.ProbabilityToCreateNewRelationships
@@ -76,7 +76,7 @@ public partial class NpcPersonnality
     }
 
     /// <summary>What everybody on the team sees, a reporter sees in the end.</summary>
-    private void ManageTeammateRelationship(SportsPlayer player, ArdanMetadata metadata)
+    private void ManageTeammateRelationship(SportsPlayer player, FeelingsMetadata metadata)
     {
         if (ListRelationships.Find(relationship => relationship.Type == NpcRelationship.RelationshipType.Teammates) is not { } teammate
             || RandomExtension.RollD100() >= metadata.ProbabilityToPostAboutTeammatesRelationship)

@@ -75,7 +75,7 @@ public partial class NpcPersonnality
     /// <summary>Who has a contract no longer thinks of the one that he was refused.</summary>
     public void OnContractSuccess() => ListMemories.RemoveAll(memory => memory.Type == NpcMemory.MemoryType.ContractFailure);
 
-    public bool HasBeenTalkedToRecently(ArdanMetadata metadata) => daysSinceLastTalk <= metadata.DaysBeforeTalks;
+    public bool HasBeenTalkedToRecently(FeelingsMetadata metadata) => daysSinceLastTalk <= metadata.DaysBeforeTalks;
 
     public void OnNpcTalkedTo() => daysSinceLastTalk = 0;
 

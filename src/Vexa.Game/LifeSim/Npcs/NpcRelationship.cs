@@ -52,7 +52,7 @@ public class NpcRelationship
     }
 
     /// <summary>Answers what has come of it, when it has become something else.</summary>
-    public NpcDeed? OnDayPassed(NpcPersonnality personality, ArdanMetadata metadata)
+    public NpcDeed? OnDayPassed(NpcPersonnality personality, FeelingsMetadata metadata)
     {
         if (RandomExtension.RollD100() >= metadata.RelationshipUpdateProbability)
         {

@@ -13,7 +13,7 @@ public sealed class PlayerAnswers
 
     public string Draw(string coachsLine, Temperament mood)
     {
-        ArdanMetadata lines = GameAssets.Get<ArdanMetadata>();
+        FeelingsMetadata lines = GameAssets.Get<FeelingsMetadata>();
         Dictionary<Temperament, List<string>> answers = lines.ListCongratulateMessages.Contains(coachsLine) ? Praise
             : lines.ListCriticizeMessages.Contains(coachsLine) ? Criticism
             : News;

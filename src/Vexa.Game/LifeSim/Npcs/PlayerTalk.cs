@@ -8,7 +8,7 @@ public sealed class PlayerTalk(BasketballSeason season, BasketballTeam coachTeam
 
     private const int ShortestStudioAnswer = 6;
 
-    private readonly ArdanEngine people = ArdanEngine.GetInstance();
+    private readonly FeelingsEngine people = FeelingsEngine.GetInstance();
 
     public enum Subject
     {
@@ -17,7 +17,7 @@ public sealed class PlayerTalk(BasketballSeason season, BasketballTeam coachTeam
         Criticism,
     }
 
-    private ArdanMetadata Texts => people.ArdanMetadata;
+    private FeelingsMetadata Texts => people.FeelingsMetadata;
 
     /// <summary>What the coach says has its effect at once; the player's answer comes a moment later, and may come from the studio.</summary>
     public (string Line, Task<string?> Answer) Say(Subject subject)
@@ -31,7 +31,7 @@ public sealed class PlayerTalk(BasketballSeason season, BasketballTeam coachTeam
         NpcPersonnality personality = people.GetNpcPersonnality(player.id);
         (NpcMessage? reply, string? answer, bool isMemory) = subject == Subject.News ? RecallNews(personality) : React(subject, personality);
         personality.OnNpcTalkedTo();
-        people.SaveArdan();
+        people.SaveFeelings();
         LeakToPress(reply);
         return (PlayerVoice.Tell(line, player, coachTeam), isMemory || answer is null ? Task.FromResult(answer) : AskStudio(line, answer));
     }

@@ -94,7 +94,7 @@ public sealed partial class ProdigyEngine
 
         if (character.LoveLevel > 0 && character.EntourageGirlfriend is { } partner)
         {
-            ArdanEngine.GetInstance().AddGirlfriendFromProdigy(player, partner);
+            FeelingsEngine.GetInstance().AddGirlfriendFromProdigy(player, partner);
         }
 
         playerProfile.OnProdigyReceived();

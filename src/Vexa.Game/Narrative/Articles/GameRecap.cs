@@ -3,7 +3,7 @@ namespace Vexa.Game.Narrative;
 /// <summary>
 /// What the paper writes about a game, in texts that suit how it went and that the coach hasn't read for the longest time.
 /// </summary>
-internal sealed class GameRecap(DodurData data, BasketballSeason season, BasketballGameScore game)
+internal sealed class GameRecap(ArticlesData data, BasketballSeason season, BasketballGameScore game)
 {
     private const string StaffAuthor = "QHR Staff";
     private const string LineBreak = "\n";
@@ -17,7 +17,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
     private const int MostWeightOfBaskets = 4;
 
     /// <summary>Nothing when nobody has played, or those who mattered have left the league.</summary>
-    public DodurArticle? Write() => GameWorld.Current.Random.DrawApart(() =>
+    public NewsArticle? Write() => GameWorld.Current.Random.DrawApart(() =>
     {
         if (season.GetTeamById(game.GetWinnerTeamId()) is not { } winner
             || season.GetTeamById(game.GetLoserTeamId()) is not { } loser
@@ -55,7 +55,7 @@ internal sealed class GameRecap(DodurData data, BasketballSeason season, Basketb
             .PutName("WRECORD", body.Contains("WRECORD", StringComparison.Ordinal) ? GetRecord(winner, day) : "")
             .PutName("SCORE", $"{game.GetWinnerScore()}-{game.GetLoserScore()}");
         string title = Choose(data.ListArticleTitles).PutName("PLAYER1", star.name.EscapeTags());
-        return new DodurArticle
+        return new NewsArticle
         {
             Id = RandomExtension.GenerateId(),
             Author = StaffAuthor,

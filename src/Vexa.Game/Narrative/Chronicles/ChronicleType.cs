@@ -8,5 +8,5 @@ public enum ChronicleType
     Training = 2,
     Trade = 3,
     BigWin = 4,
-    ArdanWedding = 5,
+    PlayersWedding = 5,
 }

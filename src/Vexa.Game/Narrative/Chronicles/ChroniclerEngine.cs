@@ -31,7 +31,7 @@ public sealed class ChroniclerEngine
         AddChronicle(new Chronicle { Type = type, TeamId = firstTeamId, Team2Id = secondTeamId });
 
     /// <summary>For what happens in a player's own life.</summary>
-    public void AddChronicleForArdan(ChronicleType type, string playerId) => AddChronicle(new Chronicle { Type = type, PlayerId = playerId });
+    public void AddChronicleOfPlayer(ChronicleType type, string playerId) => AddChronicle(new Chronicle { Type = type, PlayerId = playerId });
 
     public void AddChronicle(ChronicleType type, string winnerTeamId, string loserTeamId, int winnerScore, int loserScore) =>
         AddChronicle(new Chronicle { Type = type, TeamId = winnerTeamId, Team2Id = loserTeamId, BigWinScore = $"{winnerScore}-{loserScore}" });

@@ -20,7 +20,7 @@ public abstract partial class BasePersonaEngine
             .PostByReporter();
 
     /// <summary>Somebody whom the coach knows from online play has come to see the game.</summary>
-    public void AddMpFriendMessage(MpZarnUserHistory friend, SportsTeam coachTeam) =>
+    public void AddMpFriendMessage(RecentOpponent friend, SportsTeam coachTeam) =>
         Write(personaData.ListMpFriendVisitingMessages)
             .Put("FRIEND", friend.CoachName)
             .Put(TEAM_TOKEN, friend.TeamName)

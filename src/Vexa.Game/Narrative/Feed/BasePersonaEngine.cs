@@ -44,7 +44,7 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
     public PersonaMessage AddGenericMessage(string fanName, string content, bool shouldSave, int priority, string? fanId) =>
         Add(fanId ?? fanName, fanName, content, shouldSave, priority, null);
 
-    public void SignAnnouncements(DodurArticle article)
+    public void SignAnnouncements(NewsArticle article)
     {
         string authorId = personaData.listJournalists.Find(journalist => journalist.name == article.Author)?.id.ToString(CultureInfo.InvariantCulture)
             ?? PersonaSample.PRESS_ID;

@@ -42,7 +42,7 @@ public interface IPersonaEngine
     PersonaMessage AddGenericMessage(string fanName, string content, bool shouldSave, int priority, string? fanId);
 
     /// <summary>Puts the article's author under the posts that announce it.</summary>
-    void SignAnnouncements(DodurArticle article);
+    void SignAnnouncements(NewsArticle article);
 
     /// <summary>The coach's team asks its fans.</summary>
     PersonaMessage AddPollMessage(SportsTeam coachTeam, string text, string choice1, string choice2);
@@ -72,7 +72,7 @@ public interface IPersonaEngine
 
     void AddMediaProjectionMessage(SportsTeam winnerTeam, SportsTeam loserTeam);
 
-    void AddMpFriendMessage(MpZarnUserHistory friend, SportsTeam coachTeam);
+    void AddMpFriendMessage(RecentOpponent friend, SportsTeam coachTeam);
 
     void PostMyPlayerGameOpponentMessage(SportsPlayer player, SportsPlayer opponentPlayer, SportsTeam opponentTeam);
 

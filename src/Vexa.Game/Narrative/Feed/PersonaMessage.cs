@@ -25,7 +25,7 @@ public sealed class PersonaMessage
         Author = author;
         Content = content;
         GamescoreId = gamescoreId;
-        HasDodurArticle = gamescoreId.IsNotEmpty();
+        HasArticle = gamescoreId.IsNotEmpty();
         Priority = priority;
         Likes = RandomExtension.RollGaussianD100();
     }
@@ -37,7 +37,9 @@ public sealed class PersonaMessage
     public string Content { get; private set; }
     public int Priority { get; private set; }
     public string? GamescoreId { get; private set; }
-    public bool HasDodurArticle { get; private set; }
+
+    [SavedName("HasDodurArticle")]
+    public bool HasArticle { get; private set; }
 
     /// <summary>In thousands.</summary>
     public int Likes { get; private set; }
@@ -64,5 +66,5 @@ public sealed class PersonaMessage
 
     public void Sign(string authorId, string author) => (AuthorId, Author) = (authorId, author);
 
-    public override string ToString() => $"{Id} from {Author} with article: {HasDodurArticle}/ {Content}";
+    public override string ToString() => $"{Id} from {Author} with article: {HasArticle}/ {Content}";
 }

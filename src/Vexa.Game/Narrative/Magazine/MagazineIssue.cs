@@ -17,7 +17,7 @@ public sealed partial record MagazineIssue(int Number, string Headline, IReadOnl
     public static string MakeTitle(int number, string headline) => string.Create(CultureInfo.InvariantCulture, $"{Name} #{number} - {headline}");
 
     /// <summary>Nothing when the article is no issue of the magazine.</summary>
-    public static MagazineIssue? Of(DodurArticle article)
+    public static MagazineIssue? Of(NewsArticle article)
     {
         Match title = Title().Match(article.Title);
         MatchCollection heads = Head().Matches(article.Content);

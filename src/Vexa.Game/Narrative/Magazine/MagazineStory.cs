@@ -1,5 +1,5 @@
 using System.Globalization;
-using static Vexa.Game.Narrative.DodurMagazineSample;
+using static Vexa.Game.Narrative.MagazineSample;
 
 namespace Vexa.Game.Narrative;
 

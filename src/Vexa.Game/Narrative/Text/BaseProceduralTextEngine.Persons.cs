@@ -30,7 +30,7 @@ public partial class BaseProceduralTextEngine
     public string ReplaceGenderTexts(string text, SportsPlayer who) =>
         ReplaceGenderTexts(text, who.GetGenderArticle(), who.GetGenderOwning(), who.GetGenderQualifier());
 
-    public string ReplaceGenderTexts(string text, MpVezoredPlayer who) =>
+    public string ReplaceGenderTexts(string text, CompactPlayer who) =>
         ReplaceGenderTexts(text, who.GetGenderArticle(), who.GetGenderOwning(), who.GetGenderQualifier());
 
     public string ReplaceGenderTexts(string text, ProdigyCharacter who) =>

@@ -13,6 +13,6 @@ public static class ArenaChests
     /// <param name="place">0 for the first one.</param>
     public static int GetPoints(int threshold, int place) => threshold * (place + 1);
 
-    public static bool IsWaiting(ZarnUser user) =>
+    public static bool IsWaiting(StudioUser user) =>
         user.ArenaDailyTiers < ChestsADay && user.ArenaTiersThreshold > 0 && user.ArenaDailyPoints >= GetPoints(user.ArenaTiersThreshold, user.ArenaDailyTiers);
 }

@@ -4,7 +4,7 @@ namespace Vexa.Game.Online;
 /// <param name="opponent">With his team.</param>
 /// <param name="court">Where they play.</param>
 /// <param name="multiplier">What a win against him counts.</param>
-public sealed class ArenaGame(ZarnUser opponent, MpArenaCourt court, int multiplier) : OnlineGame(opponent)
+public sealed class ArenaGame(StudioUser opponent, MpArenaCourt court, int multiplier) : OnlineGame(opponent)
 {
     /// <summary>Street games end at 21, and are reported as if they were whole ones.</summary>
     private const int StreetFactor = 6;
@@ -20,7 +20,7 @@ public sealed class ArenaGame(ZarnUser opponent, MpArenaCourt court, int multipl
     /// <param name="sessionId">Who plays.</param>
     /// <param name="opponent">One of those who are up there.</param>
     /// <param name="court">One of today's.</param>
-    public static async Task<OnlineGame?> Find(string? sessionId, ZarnUser opponent, MpArenaCourt court) =>
+    public static async Task<OnlineGame?> Find(string? sessionId, StudioUser opponent, MpArenaCourt court) =>
         await StudioApi.PlayFriendlyGame(sessionId, opponent.gamerTag ?? "") is { } met ? new ArenaGame(met, court, opponent.Rank) : null;
 
     public override async Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match)

@@ -27,7 +27,7 @@ public sealed class CardHouse
     public IReadOnlyList<AgeOfPlayerMetadata> Players => [.. MetadataIds.Select(id => GameAssets.Get<AgeOfPlayerMetadatas>().GetCardById(id)).OfType<AgeOfPlayerMetadata>()];
 
     /// <summary>The house as it was left. If cards of it are gone, or it was never built, it is built anew.</summary>
-    public static CardHouse Open(ZarnCardsUserProfile profile)
+    public static CardHouse Open(MpCardsProfile profile)
     {
         List<AgeOfPlayerMetadata> owned = profile.ListPlayers();
         if (owned.Count == 0)

@@ -18,7 +18,7 @@ public static class CardTower
         team.ListPlayers.Clear();
         foreach (AgeOfPlayerMetadata card in cards)
         {
-            BasketballPlayer player = MpVezoredPlayer.CreatePlayer(ToPlayer(card));
+            BasketballPlayer player = CompactPlayer.CreatePlayer(ToPlayer(card));
             // The same face as on the card, unless one card stands for several players.
             player.id = team.GetPlayerById(card.Id) is null ? card.Id : player.id;
             player.Gender = card.IsWoman ? Npc.GENDER_FEMALE : Npc.GENDER_MALE;
@@ -35,7 +35,7 @@ public static class CardTower
     {
         TeamData teams = DataContainer.Instance.GetTeamData();
         TeamName name = teams.listTeamNames.Sample() ?? new TeamName();
-        return new MpVezoredTeam
+        return new CompactTeam
         {
             City = teams.listCities.Sample()?.name ?? "",
             Name = name.name,
@@ -46,14 +46,14 @@ public static class CardTower
     }
 
     /// <summary>All five ratings are one draw: some of them are good, and some aren't.</summary>
-    private static MpVezoredPlayer CreatePlayer(int place, int level)
+    private static CompactPlayer CreatePlayer(int place, int level)
     {
-        MpVezoredPlayer player = new() { Id = place + 1, Name = DataContainer.Instance.GetListLastNames().Sample() ?? "", Position = place % CardHouse.PositionsCount, Level = SportsPlayer.PLAYER_LEVEL_NORMAL };
+        CompactPlayer player = new() { Id = place + 1, Name = DataContainer.Instance.GetListLastNames().Sample() ?? "", Position = place % CardHouse.PositionsCount, Level = SportsPlayer.PLAYER_LEVEL_NORMAL };
         player.SetAllStatsToX(Rate(level + FirstRating + RandomExtension.NextInt(-Spread, Spread)));
         return player;
     }
 
-    private static MpVezoredPlayer ToPlayer(AgeOfPlayerMetadata card) => new()
+    private static CompactPlayer ToPlayer(AgeOfPlayerMetadata card) => new()
     {
         Name = card.Name,
         Position = card.Position,

@@ -1,7 +1,7 @@
 namespace Vexa.Game.Online;
 
 /// <summary>A game for the player's franchise, by the rules of the week. A defeat counts a little, too.</summary>
-public sealed class ContestGame(ZarnUser opponent, MpTournament? contest) : OnlineGame(opponent)
+public sealed class ContestGame(StudioUser opponent, MpTournament? contest) : OnlineGame(opponent)
 {
     public override string NameKey => "mp_game_contest";
 
@@ -13,7 +13,7 @@ public sealed class ContestGame(ZarnUser opponent, MpTournament? contest) : Onli
     public static async Task<OnlineGame?> Find(string? sessionId) =>
         await StudioApi.PlayContestGame(sessionId) is { } opponent ? new ContestGame(opponent, StudioCache.GetInstance().GetTournamentInfo()) : null;
 
-    public override int CountGamesLeft(ZarnUser user) => user.ContestEnergy;
+    public override int CountGamesLeft(StudioUser user) => user.ContestEnergy;
 
     public override Task<OnlineGame?> FindNext(string? sessionId) => Find(sessionId);
 

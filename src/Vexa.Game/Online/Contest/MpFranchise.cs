@@ -28,5 +28,5 @@ public sealed record MpFranchise
     public bool IsPrivate { get; init; }
 
     /// <summary>Where the title's data hold the code.</summary>
-    public string CodePlayfabKey { get; init; } = "";
+    public string CodeKey { get; init; } = "";
 }

@@ -6,12 +6,13 @@ public sealed class DungeonAlly
 {
     private const int PositionsCount = 5;
 
-    public MpVezoredPlayer VezoredPlayer = new();
+    [SavedName("VezoredPlayer")]
+    public CompactPlayer Player = new();
 
     public static DungeonAlly GenerateAlly()
     {
-        MpVezoredPlayer player = MpVezoredPlayer.Generate(DataContainer.Instance.GetListLastNames().Sample() ?? "", RandomExtension.NextInt(PositionsCount - 1), 0);
+        CompactPlayer player = CompactPlayer.Generate(DataContainer.Instance.GetListLastNames().Sample() ?? "", RandomExtension.NextInt(PositionsCount - 1), 0);
         (player.EventId, player.Gender) = (RandomExtension.GenerateShortId(), SportsPlayer.GENDER_MALE);
-        return new DungeonAlly { VezoredPlayer = player };
+        return new DungeonAlly { Player = player };
     }
 }

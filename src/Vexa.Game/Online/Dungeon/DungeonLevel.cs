@@ -56,9 +56,9 @@ public sealed class DungeonLevel
 
     private BasketballPlayer CreatePlayer(int index)
     {
-        MpVezoredPlayer compact = new() { Position = index % PositionsCount, Level = Rating < RatingOfStars ? SportsPlayer.PLAYER_LEVEL_NORMAL : SportsPlayer.PLAYER_LEVEL_ALL_STAR };
+        CompactPlayer compact = new() { Position = index % PositionsCount, Level = Rating < RatingOfStars ? SportsPlayer.PLAYER_LEVEL_NORMAL : SportsPlayer.PLAYER_LEVEL_ALL_STAR };
         compact.SetAllStatsToX(Rating);
-        BasketballPlayer player = MpVezoredPlayer.CreatePlayer(compact);
+        BasketballPlayer player = CompactPlayer.CreatePlayer(compact);
         player.currentContract = new SportsContract();
         player.GenerateNewId();
         player.Gender = SportsPlayer.GENDER_MALE;

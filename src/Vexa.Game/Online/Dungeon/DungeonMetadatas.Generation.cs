@@ -126,7 +126,7 @@ public sealed partial class DungeonMetadatas
         step.MiniGameFirstPlayerIndex = RandomExtension.NextInt(LastStarter);
         int second = RandomExtension.NextInt(LastStarter);
         step.MiniGameSecondPlayerIndex = second == step.MiniGameFirstPlayerIndex ? second + 1 : second;
-        step.MiniGameOpponent = MpVezoredPlayer.Generate(DrawName(), 0, SportsPlayer.PLAYER_LEVEL_ALL_STAR);
+        step.MiniGameOpponent = CompactPlayer.Generate(DrawName(), 0, SportsPlayer.PLAYER_LEVEL_ALL_STAR);
         (step.MiniGameOpponent.EventId, step.MiniGameOpponent.Gender) = (RandomExtension.GenerateShortId(), SportsPlayer.GENDER_MALE);
         for (int index = 0; index < DungeonSchool.RatingsCount; index++)
         {

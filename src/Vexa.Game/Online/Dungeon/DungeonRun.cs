@@ -108,7 +108,7 @@ public static class DungeonRun
     /// <summary>Sends one of the two who may go. Won or lost, nobody plays there twice.</summary>
     public static (FriendGames.Result Game, DungeonOutcome Outcome) PlayMiniGame(IStringProvider texts, DungeonStep step, BasketballPlayer player)
     {
-        MpVezoredPlayer other = step.MiniGameOpponent!;
+        CompactPlayer other = step.MiniGameOpponent!;
         BasketballPlayer opponent = BasketballPlayer.GeneratePlayer(other.Name, player.Position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
         opponent.UpdateFromFranchisePlayer(other.Shooting, other.Shooting3, other.Rebounds, other.Passing, other.Defense);
         MyPlayerFriend friend = new() { Name = other.Name };
@@ -129,7 +129,7 @@ public static class DungeonRun
     /// <summary>Somebody would like to come along; a team has ten places.</summary>
     /// <param name="ally">Who has asked.</param>
     /// <param name="replacedId">Who stays behind for him; nothing when nobody does.</param>
-    public static void AnswerAlly(MpVezoredPlayer ally, string? replacedId) => CareerStep.Do(() =>
+    public static void AnswerAlly(CompactPlayer ally, string? replacedId) => CareerStep.Do(() =>
     {
         BasketballTeam team = Run.CoachTeam;
         if (team.GetBasketballPlayerById(replacedId) is { } replaced)

@@ -12,7 +12,7 @@ public static class DungeonSchool
     private static DungeonTeam Club => Engine.FindDungeonTeam() ?? throw new InvalidOperationException("Nobody has a club down there.");
 
     /// <summary>How good a player is, all in all.</summary>
-    public static double GetAverage(MpVezoredPlayer player) => Enumerable.Range(0, RatingsCount).Average(player.GetRatingByIndex);
+    public static double GetAverage(CompactPlayer player) => Enumerable.Range(0, RatingsCount).Average(player.GetRatingByIndex);
 
     /// <summary>What so many more points of a rating cost. Each costs a little more than the one before.</summary>
     public static int GetTrainingPrice(int rating, int quantity)
@@ -27,17 +27,17 @@ public static class DungeonSchool
     }
 
     /// <summary>All that these players can learn.</summary>
-    public static List<(MpVezoredPlayer Player, int Index)> ListRatings(IEnumerable<MpVezoredPlayer> players) =>
+    public static List<(CompactPlayer Player, int Index)> ListRatings(IEnumerable<CompactPlayer> players) =>
         [.. players.SelectMany(player => Enumerable.Range(0, RatingsCount).Select(index => (player, index)))];
 
     /// <summary>What it costs when each of these ratings grows by so many points, or by fewer that fit below the ceiling.</summary>
     /// <returns>With the most that one of them grows by: 0 when none can.</returns>
-    public static (int Points, int Price) Plan(IReadOnlyList<(MpVezoredPlayer Player, int Index)> ratings, int quantity) => (
+    public static (int Points, int Price) Plan(IReadOnlyList<(CompactPlayer Player, int Index)> ratings, int quantity) => (
         ratings.Max(rating => Limit(rating.Player, rating.Index, quantity)),
         ratings.Sum(rating => GetTrainingPrice(rating.Player.GetRatingByIndex(rating.Index), Limit(rating.Player, rating.Index, quantity))));
 
     /// <summary>False when the club has too few training points, or nothing can get better.</summary>
-    public static bool Train(IReadOnlyList<(MpVezoredPlayer Player, int Index)> ratings, int quantity)
+    public static bool Train(IReadOnlyList<(CompactPlayer Player, int Index)> ratings, int quantity)
     {
         (int points, int price) = Plan(ratings, quantity);
         if (points == 0 || Club.TrainingPoints < price)
@@ -46,7 +46,7 @@ public static class DungeonSchool
         }
 
         Club.SpendTrainingPoints(price);
-        foreach ((MpVezoredPlayer player, int index) in ratings)
+        foreach ((CompactPlayer player, int index) in ratings)
         {
             player.SetRatingByIndex(index, player.GetRatingByIndex(index) + Limit(player, index, quantity));
         }
@@ -58,11 +58,11 @@ public static class DungeonSchool
     public static int ResetPrice => Week.PriceResetStats;
 
     /// <summary>The training points that come back when a player forgets everything.</summary>
-    public static int GetResetBonus(MpVezoredPlayer player) =>
+    public static int GetResetBonus(CompactPlayer player) =>
         Math.Max(0, Enumerable.Range(0, RatingsCount).Sum(index => GetTrainingPrice(1, player.GetRatingByIndex(index))) - (RatingsCount * Week.BaseUpgradePrice).TruncateToInt());
 
     /// <summary>False when the club can't pay for it.</summary>
-    public static bool Reset(MpVezoredPlayer player)
+    public static bool Reset(CompactPlayer player)
     {
         if (Club.SoftCurrency < ResetPrice)
         {
@@ -77,6 +77,6 @@ public static class DungeonSchool
         return true;
     }
 
-    private static int Limit(MpVezoredPlayer player, int index, int quantity) =>
+    private static int Limit(CompactPlayer player, int index, int quantity) =>
         Math.Clamp(DungeonMetadatas.GetMaxRating() - player.GetRatingByIndex(index), 0, quantity);
 }

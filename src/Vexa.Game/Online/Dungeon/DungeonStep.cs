@@ -12,7 +12,7 @@ public sealed class DungeonStep
     public int MiniGameFirstPlayerIndex;
 
     public int MiniGameSecondPlayerIndex;
-    public MpVezoredPlayer? MiniGameOpponent;
+    public CompactPlayer? MiniGameOpponent;
     public int MiniGameLossDamages;
 
     /// <summary>The key of what is said there.</summary>

@@ -2,7 +2,7 @@ namespace Vexa.Game.Online;
 
 /// <summary>The player's club below the arena. It belongs to him and not to a career, begins with nothing, and is trained between two runs.</summary>
 [SavedRecord]
-public sealed class DungeonTeam : MpVezoredTeam
+public sealed class DungeonTeam : CompactTeam
 {
     private const int PlayersCount = 10;
     private const int PositionsCount = 5;
@@ -37,7 +37,7 @@ public sealed class DungeonTeam : MpVezoredTeam
         names.Shuffle();
         for (int i = 0; i < PlayersCount; i++)
         {
-            MpVezoredPlayer player = new()
+            CompactPlayer player = new()
             {
                 Id = i,
                 EventId = RandomExtension.GenerateShortId(),
@@ -53,9 +53,9 @@ public sealed class DungeonTeam : MpVezoredTeam
     }
 
     /// <summary>The better one of each position starts; the others sit on the bench.</summary>
-    public List<MpVezoredPlayer> ListLineup()
+    public List<CompactPlayer> ListLineup()
     {
-        List<MpVezoredPlayer> starters = [.. ListPlayers.GroupBy(player => player.Position).OrderBy(rivals => rivals.Key).Select(rivals => rivals.MaxBy(DungeonSchool.GetAverage)!)];
+        List<CompactPlayer> starters = [.. ListPlayers.GroupBy(player => player.Position).OrderBy(rivals => rivals.Key).Select(rivals => rivals.MaxBy(DungeonSchool.GetAverage)!)];
         return [.. starters, .. ListPlayers.Except(starters)];
     }
 
@@ -89,7 +89,7 @@ public sealed class DungeonTeam : MpVezoredTeam
 
     public List<string> GetListOwnedShoes() => ListOwnedShoes ??= [];
 
-    protected override BasketballPlayer CreatePlayer(MpVezoredPlayer compact)
+    protected override BasketballPlayer CreatePlayer(CompactPlayer compact)
     {
         BasketballPlayer player = base.CreatePlayer(compact);
         (player.id, player.Gender) = (compact.EventId ?? player.id, compact.Gender);

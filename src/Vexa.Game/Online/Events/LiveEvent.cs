@@ -48,7 +48,7 @@ public sealed class LiveEvent
     public BasketGameConfig? GameConfig;
 
     /// <summary>Plays for the coach in every game of the event.</summary>
-    public MpVezoredPlayer? GuestEventPlayer;
+    public CompactPlayer? GuestEventPlayer;
 
     /// <summary>When no game is left.</summary>
     public string EventOverMessage = "";
@@ -58,7 +58,7 @@ public sealed class LiveEvent
 
     public LiveEventReward Reward = new();
     public LiveEventScoringConfig ScoringConfig = new();
-    public MpVezoredTeam? OpponentTeam;
+    public CompactTeam? OpponentTeam;
     public string Leaderboard = "";
 
     /// <summary>The score of the last step.</summary>

@@ -5,7 +5,7 @@ namespace Vexa.Game.Online;
 /// <param name="liveEvent">What runs this week.</param>
 /// <param name="sidePicked">From 1, when it was chosen for this game; else below 1.</param>
 /// <param name="pointsBefore">What the player had gathered.</param>
-public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, int sidePicked, int pointsBefore) : OnlineGame(opponent)
+public sealed class WeeklyGame(StudioUser opponent, MpWeeklyLiveEvent liveEvent, int sidePicked, int pointsBefore) : OnlineGame(opponent)
 {
     /// <summary>All that he has gathered, once the studio has accepted the game.</summary>
     private int? points;
@@ -20,7 +20,7 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
     public override BasketGameConfig? Rules => liveEvent.GameConfig ?? (liveEvent.Modifiers.Length > 0 ? BasketGameConfig.GetConfigFromModifier(liveEvent.Modifiers) : null);
 
     /// <summary>The first ride of a day is enjoyed; after that one knows the way.</summary>
-    public override bool IsFarAway(ZarnUser before) => before.WeeklyLiveEventEnergy == liveEvent.MaxEnergy;
+    public override bool IsFarAway(StudioUser before) => before.WeeklyLiveEventEnergy == liveEvent.MaxEnergy;
 
     private bool HasReachedGoal => liveEvent.IsChallenge() && pointsBefore < liveEvent.PointsGoal && points >= liveEvent.PointsGoal;
 
@@ -28,12 +28,12 @@ public sealed class WeeklyGame(ZarnUser opponent, MpWeeklyLiveEvent liveEvent, i
     public static async Task<OnlineGame?> Find(string? sessionId, MpWeeklyLiveEvent liveEvent, int sidePicked, int pointsBefore) =>
         !liveEvent.IsFinishedWithTime() && await StudioApi.PlayWeeklyLiveEventGame(sessionId) is { } opponent ? new WeeklyGame(opponent, liveEvent, sidePicked, pointsBefore) : null;
 
-    public override int CountGamesLeft(ZarnUser user) => liveEvent.IsFinishedWithTime() ? 0 : user.WeeklyLiveEventEnergy;
+    public override int CountGamesLeft(StudioUser user) => liveEvent.IsFinishedWithTime() ? 0 : user.WeeklyLiveEventEnergy;
 
     public override Task<OnlineGame?> FindNext(string? sessionId) => Find(sessionId, liveEvent, -1, points ?? pointsBefore);
 
     /// <summary>The studio tells all that he has gathered. When a new week has begun meanwhile, that is less than before.</summary>
-    public override int? GetEventPoints(MpApiResponse answer, ZarnUser before) => answer.Points >= pointsBefore ? answer.Points - pointsBefore : null;
+    public override int? GetEventPoints(MpApiResponse answer, StudioUser before) => answer.Points >= pointsBefore ? answer.Points - pointsBefore : null;
 
     public override async Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match)
     {

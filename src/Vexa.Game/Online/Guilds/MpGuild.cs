@@ -21,5 +21,5 @@ public sealed class MpGuild : MpApiResponse
 
     /// <summary>When they were asked for.</summary>
     [JsonPropertyName("members")]
-    public List<ZarnUser>? ListMembers;
+    public List<StudioUser>? ListMembers;
 }

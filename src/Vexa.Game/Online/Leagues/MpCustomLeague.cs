@@ -50,7 +50,7 @@ public sealed class MpCustomLeague
     /// <summary>The house rules, as the codes that <see cref="BasketGameConfig.GetConfigFromModifier"/> knows.</summary>
     public int[] Modifiers = [];
 
-    public bool IsAdmin(ZarnUser? user) => user?.gamerTag is { Length: > 0 } tag && tag == CreatorTag;
+    public bool IsAdmin(StudioUser? user) => user?.gamerTag is { Length: > 0 } tag && tag == CreatorTag;
 
     /// <summary>The places that are taken.</summary>
     public int GetParticipantsCount() => playersTags.Count + aiTags.Count;
@@ -60,5 +60,5 @@ public sealed class MpCustomLeague
     /// <summary>Who plays a game: the coach at home, or the visitor where the computer is at home. Nothing between two of its clubs.</summary>
     public string? FindPlayer(MpCustomLeagueGamescore game) => !aiTags.Contains(game.HomeTeamId) ? game.HomeTeamId : !aiTags.Contains(game.VisitorTeamId) ? game.VisitorTeamId : null;
 
-    public bool IsToBePlayedBy(ZarnUser? user, MpCustomLeagueGamescore game) => !game.HasBeenPlayed && user?.gamerTag is { Length: > 0 } tag && tag == FindPlayer(game);
+    public bool IsToBePlayedBy(StudioUser? user, MpCustomLeagueGamescore game) => !game.HasBeenPlayed && user?.gamerTag is { Length: > 0 } tag && tag == FindPlayer(game);
 }

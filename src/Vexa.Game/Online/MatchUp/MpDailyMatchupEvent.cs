@@ -67,7 +67,7 @@ public sealed class MpDailyMatchupEvent
     /// <summary>Ten who play for the other side.</summary>
     /// <param name="side">The player's own: 0 or 1.</param>
     /// <param name="city">The other side's name as the window shows it.</param>
-    public BasketballTeam CreateOpponent(int side, string city) => new MpVezoredTeam
+    public BasketballTeam CreateOpponent(int side, string city) => new CompactTeam
     {
         City = city,
         Name = DataContainer.Instance.GetTeamData().GetListTeamNames().Sample() ?? "",
@@ -76,7 +76,7 @@ public sealed class MpDailyMatchupEvent
         ListPlayers = [.. Enumerable.Range(0, 10).Select(CreatePlayer)],
     }.CreateBasketballTeam();
 
-    private MpVezoredPlayer CreatePlayer(int place) => new()
+    private CompactPlayer CreatePlayer(int place) => new()
     {
         Id = place + 1,
         Name = DataContainer.Instance.GetListLastNames().Sample() ?? "",

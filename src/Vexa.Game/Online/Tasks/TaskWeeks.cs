@@ -1,5 +1,5 @@
-using ConditionType = Vexa.Game.Online.MpVezoredTaskCondition.ConditionType;
-using TaskType = Vexa.Game.Online.MpVezoredTask.TaskType;
+using ConditionType = Vexa.Game.Online.MpTaskCondition.ConditionType;
+using TaskType = Vexa.Game.Online.MpTask.TaskType;
 
 namespace Vexa.Game.Online;
 

@@ -8,7 +8,7 @@ public sealed class MpHistoryEntry
     public const int TYPE_TOWER = 2;
     public const int TYPE_WEEKLY_EVENT = 3;
 
-    public ZarnUser? User;
+    public StudioUser? User;
     public int Type;
 
     /// <summary>In place of the type's own name.</summary>

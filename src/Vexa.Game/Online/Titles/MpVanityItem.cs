@@ -36,7 +36,7 @@ public sealed record MpVanityItem
     public string Url { get; init; } = "";
 
     /// <summary>The key of what a coach is told who may not have it yet.</summary>
-    public string? GetRefusal(ZarnUser coach) => UnlockCondition switch
+    public string? GetRefusal(StudioUser coach) => UnlockCondition switch
     {
         VanityItemUnlockCondition.King when coach.ContestTitles == 0 => "mp_vanity_condition_king",
         // Said in the same words: the title is missing.

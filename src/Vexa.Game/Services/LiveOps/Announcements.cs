@@ -55,7 +55,7 @@ internal static class Announcements
         && players.TrueForAll(IsWhole)
         && (liveEvent.GuestEventPlayer is null || IsWhole(liveEvent.GuestEventPlayer));
 
-    private static bool IsWhole(MpVezoredPlayer? player) =>
+    private static bool IsWhole(CompactPlayer? player) =>
         player is { Name.Length: > 0, Position: >= 0 and <= BasketballPlayer.POSITION_CENTER }
         && Enumerable.Range(0, RatingsOfPlayer).All(index => player.GetRatingByIndex(index) is >= 1 and <= BestRating);
 

@@ -87,6 +87,6 @@ public static partial class StudioApi
     });
 
     /// <summary>The leaderboards of the city clubs.</summary>
-    public static Task<List<ZarnUser>?> GetCityLeaderboardData(string? sessionId, string leaderboard) =>
-        Studio.Get<List<ZarnUser>>("city/leaderboard?leaderboard=" + StudioConnection.Escape(leaderboard), sessionId);
+    public static Task<List<StudioUser>?> GetCityLeaderboardData(string? sessionId, string leaderboard) =>
+        Studio.Get<List<StudioUser>>("city/leaderboard?leaderboard=" + StudioConnection.Escape(leaderboard), sessionId);
 }

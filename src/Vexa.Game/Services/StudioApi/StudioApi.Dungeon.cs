@@ -5,7 +5,7 @@ namespace Vexa.Game.Services;
 /// <summary>The dungeons of the week.</summary>
 public static partial class StudioApi
 {
-    public static Task<ZarnDungeonUserProfile?> GetDungeonUserProfile(string? sessionId) => Studio.Get<ZarnDungeonUserProfile>("dungeon", sessionId);
+    public static Task<MpDungeonProfile?> GetDungeonUserProfile(string? sessionId) => Studio.Get<MpDungeonProfile>("dungeon", sessionId);
 
     /// <param name="cacheMetaId">Of the week that is known here; when it still holds, the answer only says so.</param>
     /// <param name="sessionId">Who asks.</param>

@@ -6,7 +6,7 @@ public static partial class StudioApi
     public static Task<LiveEvent?> GetDailyLiveEvent(string? sessionId) => Studio.Get<LiveEvent>("liveEvent/daily", sessionId);
 
     /// <summary>Whom the studio has chosen, with his team.</summary>
-    public static Task<ZarnUser?> PlayLiveEventGame(string? sessionId) => Studio.Post<ZarnUser>("game/play/liveEvent/play", new() { ["sessionId"] = sessionId });
+    public static Task<StudioUser?> PlayLiveEventGame(string? sessionId) => Studio.Post<StudioUser>("game/play/liveEvent/play", new() { ["sessionId"] = sessionId });
 
     /// <summary>The answer's points are what the game was worth.</summary>
     /// <param name="sessionId">Who played at home.</param>
@@ -28,7 +28,7 @@ public static partial class StudioApi
     public static Task<MpWeeklyLiveEventResponse?> GetWeeklyLiveEvent(string? sessionId) => Studio.Get<MpWeeklyLiveEventResponse>("liveEvent/weekly", sessionId);
 
     /// <summary>Whom the studio has chosen, with his team.</summary>
-    public static Task<ZarnUser?> PlayWeeklyLiveEventGame(string? sessionId) => Studio.Post<ZarnUser>("liveEvent/weeklyGame/play", new() { ["sessionId"] = sessionId });
+    public static Task<StudioUser?> PlayWeeklyLiveEventGame(string? sessionId) => Studio.Post<StudioUser>("liveEvent/weeklyGame/play", new() { ["sessionId"] = sessionId });
 
     /// <summary>The answer's points are all that the player has gathered this week.</summary>
     /// <param name="sessionId">Who played at home.</param>

@@ -27,7 +27,7 @@ public static partial class StudioApi
     });
 
     /// <summary>Whom the studio has chosen, with his team. One that wasn't reported is handed out again; the report costs a game of today.</summary>
-    public static Task<ZarnUser?> PlayRankedGame(string? sessionId) => Studio.Post<ZarnUser>("game/play/ranked/play", new()
+    public static Task<StudioUser?> PlayRankedGame(string? sessionId) => Studio.Post<StudioUser>("game/play/ranked/play", new()
     {
         ["sessionId"] = sessionId,
     });
@@ -43,7 +43,7 @@ public static partial class StudioApi
     }
 
     /// <summary>Another coach with his team, by his gamer tag.</summary>
-    public static Task<ZarnUser?> PlayFriendlyGame(string? sessionId, string gamerTag) => Studio.Post<ZarnUser>("game/play/unranked/" + StudioConnection.Escape(gamerTag), new()
+    public static Task<StudioUser?> PlayFriendlyGame(string? sessionId, string gamerTag) => Studio.Post<StudioUser>("game/play/unranked/" + StudioConnection.Escape(gamerTag), new()
     {
         ["sessionId"] = sessionId,
         ["isRanked"] = "False",

@@ -24,7 +24,7 @@ public static partial class StudioApi
     public static Task<MpApiResponse?> LeaveFranchise(string? sessionId) => Studio.Post<MpApiResponse>("tournament/leaveFranchise", new() { ["sessionId"] = sessionId });
 
     /// <summary>An opponent for the contest, with his team. Reporting it costs one of the day's games.</summary>
-    public static Task<ZarnUser?> PlayContestGame(string? sessionId) => Studio.Post<ZarnUser>("game/play/ranked/play", new()
+    public static Task<StudioUser?> PlayContestGame(string? sessionId) => Studio.Post<StudioUser>("game/play/ranked/play", new()
     {
         ["sessionId"] = sessionId,
         ["isContest"] = "true",
@@ -38,7 +38,7 @@ public static partial class StudioApi
 
     public static Task<MpTowerTeam?> PlayTowerGame(string? sessionId) => Studio.Post<MpTowerTeam>("game/tower/play", new() { ["sessionId"] = sessionId });
 
-    public static Task<ZarnUser?> OnTowerGamePlayed(string? sessionId, OnlineMatch match) => Studio.Post<ZarnUser>("game/tower/played", new()
+    public static Task<StudioUser?> OnTowerGamePlayed(string? sessionId, OnlineMatch match) => Studio.Post<StudioUser>("game/tower/played", new()
     {
         ["sessionId"] = sessionId,
         ["d"] = OnlineMatch.Write(match.HomeScore),

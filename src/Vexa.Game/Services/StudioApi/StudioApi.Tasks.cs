@@ -3,9 +3,9 @@ namespace Vexa.Game.Services;
 /// <summary>The week's tasks.</summary>
 public static partial class StudioApi
 {
-    public static Task<MpVezoredApiResponse?> GetTasks() => Studio.Get<MpVezoredApiResponse>("vezored/current", "");
+    public static Task<MpTaskWeekResponse?> GetTasks() => Studio.Get<MpTaskWeekResponse>("vezored/current", "");
 
-    public static Task<MpVezoredUserData?> GetTaskProgress(string? sessionId) => Studio.Get<MpVezoredUserData>("vezored/logged/user", sessionId);
+    public static Task<MpTaskProgress?> GetTaskProgress(string? sessionId) => Studio.Get<MpTaskProgress>("vezored/logged/user", sessionId);
 
     public static Task<MpTaskGameResponse?> OnTaskGamePlayed(string? sessionId, int taskId, OnlineMatch match, int weekId) => Studio.Post<MpTaskGameResponse>("vezored/logged/play", new()
     {

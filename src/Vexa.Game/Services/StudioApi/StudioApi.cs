@@ -10,13 +10,13 @@ public static partial class StudioApi
     private static StudioConnection Studio => StudioConnection.Instance;
 
     /// <summary>The player's online account, which his first login creates.</summary>
-    public static Task<ZarnUser?> Login(string? sessionId, string? gamerTag) => Studio.Post<ZarnUser>("users/login", new()
+    public static Task<StudioUser?> Login(string? sessionId, string? gamerTag) => Studio.Post<StudioUser>("users/login", new()
     {
         ["sessionId"] = sessionId,
         ["gamerTag"] = gamerTag,
     });
 
-    public static Task<ZarnUser?> GetUserAccount(string? sessionId) => Studio.Get<ZarnUser>("users/me", sessionId);
+    public static Task<StudioUser?> GetUserAccount(string? sessionId) => Studio.Get<StudioUser>("users/me", sessionId);
 
     /// <summary>Tells who has brought the player here. The studio takes one answer for an account.</summary>
     public static Task<MpApiResponse?> UseReferralCode(string code, string? sessionId) => Studio.Post<MpApiResponse>("users/referral", new()
@@ -62,8 +62,8 @@ public static partial class StudioApi
     public static Task<List<MpEventPlayers>?> GetRemoteEventPlayers(string? gamerTag) =>
         Studio.Get<List<MpEventPlayers>>("live/eventPlayers?gamerTag=" + StudioConnection.Escape(gamerTag), null);
 
-    public static Task<ZarnUser?> GetFriendProfileAccount(string? sessionId, string gamerTag) =>
-        Studio.Get<ZarnUser>("users/profile/" + StudioConnection.Escape(gamerTag), sessionId);
+    public static Task<StudioUser?> GetFriendProfileAccount(string? sessionId, string gamerTag) =>
+        Studio.Get<StudioUser>("users/profile/" + StudioConnection.Escape(gamerTag), sessionId);
 
     /// <summary>For whoever can do without an answer: nothing when there is none, and the reason stands in the log.</summary>
     public static async Task<T?> OrNothing<T>(this Task<T?> answer) where T : class

@@ -5,11 +5,11 @@ public sealed partial class StudioCache
 {
     public const string PREFS_MP_NEIGHBOURS = nameof(PREFS_MP_NEIGHBOURS);
 
-    private List<ZarnUser>? neighbours;
+    private List<StudioUser>? neighbours;
 
-    public IReadOnlyList<ZarnUser> GetNeighbours() => neighbours ??= DataSaver.Load<List<ZarnUser>>(PREFS_MP_NEIGHBOURS, false) ?? [];
+    public IReadOnlyList<StudioUser> GetNeighbours() => neighbours ??= DataSaver.Load<List<StudioUser>>(PREFS_MP_NEIGHBOURS, false) ?? [];
 
-    public void SaveNeighbours(List<ZarnUser>? board)
+    public void SaveNeighbours(List<StudioUser>? board)
     {
         if (board is not null)
         {

@@ -5,12 +5,12 @@ public sealed partial class StudioCache
 {
     public const string PREFS_MP_CARDS = nameof(PREFS_MP_CARDS);
 
-    private ZarnCardsUserProfile? cardsUserProfile;
+    private MpCardsProfile? cardsUserProfile;
 
-    public ZarnCardsUserProfile GetCardsUserProfile() =>
-        cardsUserProfile ??= DataSaver.Load<ZarnCardsUserProfile>(PREFS_MP_CARDS, false) ?? new ZarnCardsUserProfile { CardCurrency = ZarnCardsUserProfile.FirstCurrency };
+    public MpCardsProfile GetCardsUserProfile() =>
+        cardsUserProfile ??= DataSaver.Load<MpCardsProfile>(PREFS_MP_CARDS, false) ?? new MpCardsProfile { CardCurrency = MpCardsProfile.FirstCurrency };
 
-    public void SetCardsUserProfile(ZarnCardsUserProfile profile)
+    public void SetCardsUserProfile(MpCardsProfile profile)
     {
         cardsUserProfile = profile;
         DataSaver.Save(PREFS_MP_CARDS, profile, false);
@@ -26,7 +26,7 @@ public sealed partial class StudioCache
     /// <summary>Puts a card into the box that the studio has just given. Its own id is known with the next download.</summary>
     public AgeOfPlayerCard ReceiveCard(string metadataId)
     {
-        ZarnCardsUserProfile profile = GetCardsUserProfile();
+        MpCardsProfile profile = GetCardsUserProfile();
         AgeOfPlayerCard card = new() { MetadataId = metadataId };
         profile.ListCards.Add(card);
         SetCardsUserProfile(profile);

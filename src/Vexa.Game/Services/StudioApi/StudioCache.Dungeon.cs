@@ -3,10 +3,10 @@ namespace Vexa.Game.Services;
 /// <summary>What the studio knows of the player's dungeons, as long as the game runs.</summary>
 public sealed partial class StudioCache
 {
-    private ZarnDungeonUserProfile? dungeonProfile;
+    private MpDungeonProfile? dungeonProfile;
     private int forgottenWeeks;
 
-    public ZarnDungeonUserProfile? GetDungeonUserProfile() => dungeonProfile;
+    public MpDungeonProfile? GetDungeonUserProfile() => dungeonProfile;
 
     /// <summary>What was known of the week has changed, and what is being asked for at this moment, too.</summary>
     public void ForgetDungeonWeek()
@@ -17,11 +17,11 @@ public sealed partial class StudioCache
 
     /// <summary>Asks for the player's week, and for dungeons and things where those that are known here no longer hold.</summary>
     /// <exception cref="StudioApiException">The studio can't be asked.</exception>
-    public async Task<ZarnDungeonUserProfile?> LoadDungeons(string? sessionId)
+    public async Task<MpDungeonProfile?> LoadDungeons(string? sessionId)
     {
         DungeonEngine engine = DungeonEngine.GetInstance();
         int weeksBefore = forgottenWeeks;
-        ZarnDungeonUserProfile? profile = await StudioApi.GetDungeonUserProfile(sessionId);
+        MpDungeonProfile? profile = await StudioApi.GetDungeonUserProfile(sessionId);
         if (await StudioApi.GetDungeonItems(engine.DungeonItemsMetadatas?.Version ?? 0, sessionId) is { success: false, IsError: false } things)
         {
             engine.SetRemoteDungeonItemsMetadatas(things);

@@ -10,16 +10,16 @@ public sealed partial class StudioCache
 
     public void SaveTournamentInfo(MpTournament tournament) => DataSaver.Save(PREFS_TOURNAMENT, tournament, false);
 
-    public const string PREFS_VEZORED_EVENT = nameof(PREFS_VEZORED_EVENT);
-    public const string PREFS_VEZORED_USER = nameof(PREFS_VEZORED_USER);
+    public const string PREFS_TASKS = "PREFS_VEZORED_EVENT";
+    public const string PREFS_TASK_PROGRESS = "PREFS_VEZORED_USER";
     public const string PREFS_MP_DAILY_MATCHUP = nameof(PREFS_MP_DAILY_MATCHUP);
 
-    public MpVezoredApiResponse? GetCurrentTasks() => DataSaver.Load<MpVezoredApiResponse>(PREFS_VEZORED_EVENT, false);
+    public MpTaskWeekResponse? GetCurrentTasks() => DataSaver.Load<MpTaskWeekResponse>(PREFS_TASKS, false);
 
     /// <summary>The studio is asked once a day; without its answer, what it said last holds.</summary>
-    public async Task<MpVezoredApiResponse?> LoadTasks()
+    public async Task<MpTaskWeekResponse?> LoadTasks()
     {
-        MpVezoredApiResponse? known = GetCurrentTasks();
+        MpTaskWeekResponse? known = GetCurrentTasks();
         if (known?.IsOfToday() != true && await StudioApi.GetTasks().OrNothing() is { Event: not null } loaded)
         {
             SaveTasks(loaded);
@@ -29,12 +29,12 @@ public sealed partial class StudioCache
         return known;
     }
 
-    public void SaveTasks(MpVezoredApiResponse response) => DataSaver.Save(PREFS_VEZORED_EVENT, response, false);
+    public void SaveTasks(MpTaskWeekResponse response) => DataSaver.Save(PREFS_TASKS, response, false);
 
-    public MpVezoredUserData? GetCurrentTaskProgress() => DataSaver.Load<MpVezoredUserData>(PREFS_VEZORED_USER, false);
+    public MpTaskProgress? GetCurrentTaskProgress() => DataSaver.Load<MpTaskProgress>(PREFS_TASK_PROGRESS, false);
 
     /// <summary>Nothing when another account comes.</summary>
-    public void SaveTaskProgress(MpVezoredUserData? data) => DataSaver.Save(PREFS_VEZORED_USER, data, false);
+    public void SaveTaskProgress(MpTaskProgress? data) => DataSaver.Save(PREFS_TASK_PROGRESS, data, false);
 
     public MpDailyMatchupEvent? GetCurrentDailyMatchup() => DataSaver.Load<MpDailyMatchupEvent>(PREFS_MP_DAILY_MATCHUP, false);
 

@@ -16,31 +16,31 @@ public sealed partial class StudioCache
     public static StudioCache GetInstance() => GameWorld.Current.Single<StudioCache>();
 
     /// <summary>Nothing as long as the player has no account at the studio's server.</summary>
-    public ZarnUser? GetUserAccount() => DataSaver.Load<ZarnUser>(PREFS_LOGGED_USER, false);
+    public StudioUser? GetUserAccount() => DataSaver.Load<StudioUser>(PREFS_LOGGED_USER, false);
 
     public bool HasAccount() => GetUserAccount() is not null;
 
     /// <summary>Nothing as the user forgets the account.</summary>
-    public void SaveUserAccount(ZarnUser? user) => DataSaver.Save(PREFS_LOGGED_USER, user, false);
+    public void SaveUserAccount(StudioUser? user) => DataSaver.Save(PREFS_LOGGED_USER, user, false);
 
     /// <summary>Recent opponents, the latest first.</summary>
-    public List<MpZarnUserHistory> GetFriendsHistory() =>
-        [.. (DataSaver.Load<List<MpZarnUserHistory>>(PREFS_FRIENDS, false) ?? []).OrderByDescending(friend => friend.LastGame)];
+    public List<RecentOpponent> GetFriendsHistory() =>
+        [.. (DataSaver.Load<List<RecentOpponent>>(PREFS_FRIENDS, false) ?? []).OrderByDescending(friend => friend.LastGame)];
 
     /// <summary>Nothing for a friend whom this computer has never met.</summary>
-    public static MpZarnUserHistory? GetUserInHistory(IReadOnlyList<MpZarnUserHistory> history, BackendFriend friend) =>
+    public static RecentOpponent? GetUserInHistory(IReadOnlyList<RecentOpponent> history, BackendFriend friend) =>
         history.FirstOrDefault(coach => coach.GamerTag == friend.TitleDisplayName || coach.GamerTag == friend.Username);
 
     /// <summary>A friend's gamer tag.</summary>
     public static string GetLabel(BackendFriend friend) => friend.TitleDisplayName.Length > 0 ? friend.TitleDisplayName : friend.Username;
 
-    public void SaveFriendInHistory(ZarnUser user, string gamerTag)
+    public void SaveFriendInHistory(StudioUser user, string gamerTag)
     {
-        List<MpZarnUserHistory> friends = GetFriendsHistory();
+        List<RecentOpponent> friends = GetFriendsHistory();
         string tag = gamerTag.ToUpperInvariant();
         if (friends.Find(friend => friend.GamerTag.ToUpperInvariant() == tag) is not { } known)
         {
-            friends.Add(known = new MpZarnUserHistory { GamerTag = tag });
+            friends.Add(known = new RecentOpponent { GamerTag = tag });
         }
 
         known.UpdateFromUser(user);

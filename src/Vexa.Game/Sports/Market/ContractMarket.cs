@@ -55,7 +55,7 @@ public static class ContractMarket
             {
                 Guard.Run("a refusal", () => Career.Inbox.SendContractOfferRefusal(
                     player, coachTeam, offer, bestOffer, offeringTeam, isNegotiating));
-                Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnContractFailure(player));
+                Guard.Run("the relationships", () => FeelingsEngine.GetInstance().OnContractFailure(player));
             }
         }
 
@@ -114,7 +114,7 @@ public static class ContractMarket
     private static void AnnounceSigning(SportsPlayer player, SportsTeam offeringTeam, SportsContract contract)
     {
         Career.Inbox.SendContractOfferAcceptation(player, offeringTeam, contract);
-        ArdanEngine.GetInstance().OnContractSuccess(player);
+        FeelingsEngine.GetInstance().OnContractSuccess(player);
         if (!contract.isExtension)
         {
             DataContainer.Instance.AddTradeToHistory(new TransactionHistory(offeringTeam, player, TransactionHistory.TransactionType.FreeAgency));

@@ -23,9 +23,9 @@ public class TransactionHistory
     public int TradeDay;
 
     /// <summary>Light copies of who left the first team in a trade, or of the one player it drafted or signed.</summary>
-    public List<MpVezoredPlayer>? ListFirstTeamGivenPlayers { get; private set; }
+    public List<CompactPlayer>? ListFirstTeamGivenPlayers { get; private set; }
 
-    public List<MpVezoredPlayer>? ListSecondTeamGivenPlayers { get; private set; }
+    public List<CompactPlayer>? ListSecondTeamGivenPlayers { get; private set; }
 
     /// <summary>Draft picks given, as rounds counted from 0.</summary>
     public List<int> ListCoachTeamGivenPicks { get; private set; } = [];
@@ -70,7 +70,7 @@ public class TransactionHistory
         && ListFirstTeamGivenPlayers is { Count: > 0 }
         && ListSecondTeamGivenPlayers is { Count: > 0 };
 
-    public static MpVezoredPlayer Summarize(SportsPlayer player) =>
+    public static CompactPlayer Summarize(SportsPlayer player) =>
         new() { EventId = player.id, Name = player.name, Gender = player.Gender };
 
     /// <summary>0 stands for an entry without a comment of its own, so the first comment is never drawn.</summary>

@@ -30,7 +30,7 @@ public static class CoachsResult
     private static void BookForCoach(Season season, PlayerProfile player, SportsTeam team, bool hasWon)
     {
         player.OnGameEnded(team, hasWon);
-        if (player.IsNextGameRedezazavaChallenge && Career.Storyline is BaseNeverendingEngine storyline)
+        if (player.IsNextGameRedezazavaChallenge && Career.Storyline is BaseStorylineEngine storyline)
         {
             Guard.Run("the storyline's challenge", () => storyline.OnRedezazavaGameEnded(player, team, hasWon));
         }

@@ -34,7 +34,7 @@ public static class Preseason
         OrganizeComputerTeams(season);
         if (season.Mode.LeadsTeam && season.GetTeamById<SportsTeam>(coachTeamId) is { } coachTeam)
         {
-            Guard.Run("the relationships", () => ArdanEngine.GetInstance().OnNewSeasonStarted(coachTeam, minorTeam));
+            Guard.Run("the relationships", () => FeelingsEngine.GetInstance().OnNewSeasonStarted(coachTeam, minorTeam));
         }
     }
 

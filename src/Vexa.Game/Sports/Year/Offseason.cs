@@ -9,7 +9,7 @@ public static class Offseason
     public static Task<CareerStepResult> StartPreseason(Season season) => Run(season, (_, teamId) =>
     {
         Summer.End(season, teamId);
-        DataContainer.Instance.DataSaver.DeleteAllDodurArticles();
+        DataContainer.Instance.DataSaver.DeleteAllArticles();
     });
 
     private static Task<CareerStepResult> Run(Season season, Action<Season, string?> step) => CareerStep.Run(() =>

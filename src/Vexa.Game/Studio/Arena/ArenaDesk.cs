@@ -39,7 +39,7 @@ internal sealed class ArenaDesk : StudioDesk
         };
     }
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user)
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user)
     {
         ArenaRecord record = Open(account);
         (user.IsArenaEnabled, user.ArenaEnergy, user.ArenaElo) = (true, record.Energy.GetLeft(ArenaRecord.GamesADay), GetElo(account));
@@ -75,7 +75,7 @@ internal sealed class ArenaDesk : StudioDesk
     private static int CountChests(ArenaRecord record) => Math.Min(ArenaChests.ChestsADay, record.Today.Points / ChestThreshold);
 
     /// <summary>Two of each kind, the best first. They stay until a game was played; whoever has been met rests.</summary>
-    private static List<ZarnUser> ListOpponents(StudioAccount account, Coaches coaches)
+    private static List<StudioUser> ListOpponents(StudioAccount account, Coaches coaches)
     {
         int own = GetElo(account);
         List<(Coach Coach, int Elo)> resting = [.. coaches.All.Where(coach => !account.Arena.Today.Met.Contains(coach.GamerTag)).Select(coach => (coach, coaches.GetElo(coach, account) + Lift))];
@@ -92,9 +92,9 @@ internal sealed class ArenaDesk : StudioDesk
         chosen.AddRange([.. resting.Except(chosen).OrderBy(other => Math.Abs(other.Elo - own)).Take(missing)]);
         return [.. chosen.OrderByDescending(other => other.Elo).Select(other => Describe(other.Coach, other.Elo))];
 
-        ZarnUser Describe(Coach coach, int elo)
+        StudioUser Describe(Coach coach, int elo)
         {
-            ZarnUser user = coaches.Describe(coach, account);
+            StudioUser user = coaches.Describe(coach, account);
             (user.Elo, user.Rank) = (elo, GetMultiplier(own, elo));
             return user;
         }

@@ -52,7 +52,7 @@ internal sealed class CardDesk : StudioDesk
     public static int GetLevel(StudioAccount account) => account.Cards.TowerLevel;
 
     /// <summary>How high another coach's cards have climbed: never down, and slower from year to year.</summary>
-    public static double GetLevel(ZarnUser user, Coach coach) =>
+    public static double GetLevel(StudioUser user, Coach coach) =>
         HighestLevel * (0.4 + 0.6 * coach.Roll("cards", 0)) * user.MpTotalGamesPlayed / (user.MpTotalGamesPlayed + GamesToHalf);
 
     private static CardRecord Open(StudioAccount account)
@@ -73,10 +73,10 @@ internal sealed class CardDesk : StudioDesk
         return record.Cards.Exists(card => card.Id == id);
     }
 
-    private static ZarnCardsUserProfile Describe(StudioAccount account, CardRecord record, bool withCards) => new()
+    private static MpCardsProfile Describe(StudioAccount account, CardRecord record, bool withCards) => new()
     {
         success = true,
-        CardCurrency = ZarnCardsUserProfile.FirstCurrency,
+        CardCurrency = MpCardsProfile.FirstCurrency,
         CanClaimFreeDailyCard = !HasCardOfDay(account, record),
         TowerEnergy = record.Energy.GetLeft(CardTower.GamesADay),
         TowerLevel = record.TowerLevel,

@@ -83,7 +83,7 @@ internal sealed class CityDesk : StudioDesk
         return Describe(record, club, club.LeaguePoints);
     }
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) => user.IsCityEnabled = true;
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user) => user.IsCityEnabled = true;
 
     /// <summary>One pack of the shop is cheaper each week.</summary>
     private static MpCityMetadatas GetRules()

@@ -41,14 +41,14 @@ internal sealed class BoardsDesk : StudioDesk
         bool isWorld = request.Path == World;
         Board board = isWorld ? Ranked : Boards.GetValueOrDefault(request["leaderboard"]) ?? throw Unknown();
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
-        ZarnUser own = StudioWorld.Describe(account, request.Visitor);
-        List<(ZarnUser User, double Score)> places =
+        StudioUser own = StudioWorld.Describe(account, request.Visitor);
+        List<(StudioUser User, double Score)> places =
         [
             .. coaches.All.Select(coach => (User: coaches.Describe(coach, account), Coach: coach)).Select(other => (other.User, board.OfCoach(other.User, other.Coach)))
                 .Append((own, (board.OfAccount?.Invoke(account) ?? board.OfPlayer(own, request.Visitor)) + AheadOfEquals))
                 .OrderByDescending(place => place.Item2),
         ];
-        foreach ((int index, (ZarnUser user, double score)) in places.Index())
+        foreach ((int index, (StudioUser user, double score)) in places.Index())
         {
             (user.Rank, user.Score) = (index + 1, (int)score);
         }
@@ -58,7 +58,7 @@ internal sealed class BoardsDesk : StudioDesk
     }
 
     /// <summary>What counts on a board. Whole numbers are shown; the rest only decides between equals.</summary>
-    private sealed record Board(Func<ZarnUser, Coach, double> OfCoach, Func<ZarnUser, StudioVisitor, int> OfPlayer)
+    private sealed record Board(Func<StudioUser, Coach, double> OfCoach, Func<StudioUser, StudioVisitor, int> OfPlayer)
     {
         /// <summary>For what only the studio's own record of the player knows.</summary>
         public Func<StudioAccount, int>? OfAccount { get; init; }

@@ -30,7 +30,7 @@ internal static class CoachTeams
     /// <param name="week">When they play.</param>
     public static BasketballTeam Create(string key, TeamAvatar identity, double strength, int week)
     {
-        MpVezoredTeam compact = CreateCompact(key, identity, strength, week);
+        CompactTeam compact = CreateCompact(key, identity, strength, week);
         return GameWorld.Current.Random.DrawFor($"{key} team", () =>
         {
             BasketballTeam team = compact.CreateBasketballTeam();
@@ -40,7 +40,7 @@ internal static class CoachTeams
     }
 
     /// <inheritdoc cref="Create(string, TeamAvatar, double, int)"/>
-    public static MpVezoredTeam CreateCompact(string key, TeamAvatar identity, double strength, int week) => new()
+    public static CompactTeam CreateCompact(string key, TeamAvatar identity, double strength, int week) => new()
     {
         City = identity.City,
         Name = identity.Name,
@@ -58,10 +58,10 @@ internal static class CoachTeams
         return new TeamAvatar(teams.listCities.Sample()?.name ?? "", name.name, teams.listColors.Sample()?.code ?? "", name.logo);
     });
 
-    private static MpVezoredPlayer DrawPlayer(int place, double strength)
+    private static CompactPlayer DrawPlayer(int place, double strength)
     {
         ProceduralTextMetadata words = GameAssets.Get<ProceduralTextMetadata>();
-        return new MpVezoredPlayer
+        return new CompactPlayer
         {
             Id = place + 1,
             Name = words.ListLastNames.GenerateText(),

@@ -89,13 +89,13 @@ internal sealed class Coaches
     public static BasketballTeam CreateTeam(Coach coach) => CoachTeams.Create(coach, GetStrength(coach), StudioClock.ThisWeek);
 
     /// <summary>As profiles and tables show him, without his players.</summary>
-    public ZarnUser Describe(Coach coach, StudioAccount account)
+    public StudioUser Describe(Coach coach, StudioAccount account)
     {
         int elo = GetElo(coach, account);
         int games = coach.GetGamesPlayed(StudioClock.Today, account.FirstDay);
         // Who stands where he belongs wins half; the way up there was a little better than that. His form is left out: nobody loses matches that he has won.
         int wins = (int)(games * (0.5 + (coach.UsualElo - OnlineElo.First) / 8000.0));
-        ZarnUser user = coach.Person.ToUser();
+        StudioUser user = coach.Person.ToUser();
         user.HasTeam = true;
         user.FranchiseId = coach.Franchise;
         user.MyPlayerRankedElo = coach.GetDuelElo(StudioClock.Today);
@@ -109,9 +109,9 @@ internal sealed class Coaches
     }
 
     /// <summary>An opponent as a match needs him.</summary>
-    public ZarnUser DescribeWithTeam(Coach coach, StudioAccount account)
+    public StudioUser DescribeWithTeam(Coach coach, StudioAccount account)
     {
-        ZarnUser user = Describe(coach, account);
+        StudioUser user = Describe(coach, account);
         user.TeamAsJson = JsonConverter.ToJson(CreateTeam(coach));
         return user;
     }

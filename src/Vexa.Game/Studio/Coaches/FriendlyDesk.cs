@@ -18,7 +18,7 @@ internal sealed class FriendlyDesk : StudioDesk
         string gamerTag = request.GetRest(Play);
         if (gamerTag.Equals(request.Visitor.Account!.gamerTag, StringComparison.OrdinalIgnoreCase))
         {
-            ZarnUser own = StudioWorld.Describe(account, request.Visitor);
+            StudioUser own = StudioWorld.Describe(account, request.Visitor);
             own.TeamAsJson = LineupDesk.FindTeam(account) ?? throw new StudioRefusal("studio_refused_no_lineup");
             return own;
         }
@@ -26,7 +26,7 @@ internal sealed class FriendlyDesk : StudioDesk
         if (GameAssets.Get<StreetLeagues>().FindClub(gamerTag) is { } club)
         {
             // Nobody coaches it, but it plays in leagues.
-            return new ZarnUser
+            return new StudioUser
             {
                 gamerTag = club.Tag,
                 HasTeam = true,

@@ -20,7 +20,7 @@ internal sealed class HistoryDesk : StudioDesk
     private static List<MpHistoryEntry> ListTitles(StudioRequest request, StudioAccount account)
     {
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
-        ZarnUser own = StudioWorld.Describe(account, request.Visitor);
+        StudioUser own = StudioWorld.Describe(account, request.Visitor);
         return
         [
             .. Enumerable.Range(1, MostTitles).SelectMany(ago => new[]
@@ -70,7 +70,7 @@ internal sealed class HistoryDesk : StudioDesk
         string tag = request["gamerTag"];
         if (tag.Equals(request.Visitor.Account!.gamerTag, StringComparison.OrdinalIgnoreCase))
         {
-            ZarnUser own = StudioWorld.Describe(account, request.Visitor);
+            StudioUser own = StudioWorld.Describe(account, request.Visitor);
             return Describe(TitleBook.GetTitles(account, coaches), own, account.Ranked.Seasons.Where(season => season.Key < RankedSeasons.Current).Select(season => (season.Key, season.Value)), account);
         }
 
@@ -83,7 +83,7 @@ internal sealed class HistoryDesk : StudioDesk
             account);
     }
 
-    private static MpPlayerHistoryEntry Describe(IEnumerable<StreetTitle> titles, ZarnUser coach, IEnumerable<(int Season, int Elo)> seasons, StudioAccount account) => new()
+    private static MpPlayerHistoryEntry Describe(IEnumerable<StreetTitle> titles, StudioUser coach, IEnumerable<(int Season, int Elo)> seasons, StudioAccount account) => new()
     {
         success = true,
         ListTitles = [.. titles.Select(title => title.Describe(coach))],

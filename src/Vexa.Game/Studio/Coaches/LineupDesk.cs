@@ -30,7 +30,7 @@ internal sealed class LineupDesk : StudioDesk
         return new MpApiResponse { success = true };
     }
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) =>
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user) =>
         (user.HasTeam, user.Name) = (account.Ranked.Elo > 0, account.CoachName.Length > 0 ? account.CoachName : user.Name);
 
     /// <summary>The team as it was sent last; nothing before the first time.</summary>

@@ -4,5 +4,5 @@ namespace Vexa.Game.Studio;
 /// <param name="Day">The first day after it was won.</param>
 internal readonly record struct StreetTitle(int Type, int Day)
 {
-    public MpHistoryEntry Describe(ZarnUser? holder) => new() { Type = Type, User = holder, Date = StudioClock.GetStart(Day) };
+    public MpHistoryEntry Describe(StudioUser? holder) => new() { Type = Type, User = holder, Date = StudioClock.GetStart(Day) };
 }

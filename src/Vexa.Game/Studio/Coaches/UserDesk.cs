@@ -17,10 +17,10 @@ internal sealed class UserDesk : StudioDesk
         _ => throw Unknown(),
     };
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) =>
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user) =>
         (user.VanityBackgroundId, user.ReferrerGamerTag) = (account.Wallpaper, account.ReferrerGamerTag);
 
-    private static ZarnUser? FindCoach(StudioRequest request, StudioAccount account)
+    private static StudioUser? FindCoach(StudioRequest request, StudioAccount account)
     {
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
         if (coaches.Find(request.GetRest(ProfilePath)) is not { } coach)
@@ -28,7 +28,7 @@ internal sealed class UserDesk : StudioDesk
             return null;
         }
 
-        ZarnUser user = coaches.Describe(coach, account);
+        StudioUser user = coaches.Describe(coach, account);
         user.WorldwideRank = 1 + coaches.All.Count(other => coaches.GetElo(other, account) > user.Elo) + (account.Ranked.Elo > user.Elo ? 1 : 0);
         return user;
     }
@@ -66,7 +66,7 @@ internal sealed class UserDesk : StudioDesk
     }
 
     /// <summary>A new account has no name at the backend yet when it comes here.</summary>
-    private static ZarnUser Name(ZarnUser user, string gamerTag)
+    private static StudioUser Name(StudioUser user, string gamerTag)
     {
         user.gamerTag = string.IsNullOrEmpty(user.gamerTag) ? gamerTag : user.gamerTag;
         return user;

@@ -7,7 +7,7 @@ internal static class Wallpapers
     private const double PartWithoutAny = 0.25;
 
     /// <summary>The one he likes best, if he may have it; else one that is free to all. -1 for none.</summary>
-    public static int Choose(Coach coach, ZarnUser user)
+    public static int Choose(Coach coach, StudioUser user)
     {
         List<MpVanityItem> all = GameAssets.Get<MpVanityItems>().ListBackgroundItems;
         if (coach.Roll("no paper", 0) < PartWithoutAny)

@@ -21,7 +21,7 @@ internal sealed class ContestDesk : StudioDesk
         _ => throw Unknown(),
     };
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user)
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user)
     {
         ContestRecord contest = account.Contest;
         user.ContestEnergy = contest.Energy.GetLeft(ContestRecord.GamesADay);
@@ -31,7 +31,7 @@ internal sealed class ContestDesk : StudioDesk
     }
 
     /// <summary>An opponent for a game of the contest.</summary>
-    public static ZarnUser FindOpponent(StudioRequest request, StudioAccount account)
+    public static StudioUser FindOpponent(StudioRequest request, StudioAccount account)
     {
         ContestRecord contest = account.Contest;
         if (!IsTakingPart(contest))

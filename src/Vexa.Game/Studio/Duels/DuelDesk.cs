@@ -26,7 +26,7 @@ internal sealed class DuelDesk : StudioDesk
         };
     }
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) =>
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user) =>
         (user.MyPlayerRankedEnergy, user.MyPlayerRankedElo) = (account.Duels.Energy.GetLeft(DuelRecord.DuelsADay), account.Duels.Elo);
 
     private static MpMyPlayerProfile Read(StudioRequest request)

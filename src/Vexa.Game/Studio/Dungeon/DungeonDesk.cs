@@ -16,9 +16,9 @@ internal sealed class DungeonDesk : StudioDesk
         _ => throw Unknown(),
     };
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) => user.IsDungeonEnabled = user.AreTrialsEnabled = true;
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user) => user.IsDungeonEnabled = user.AreTrialsEnabled = true;
 
-    private static ZarnDungeonUserProfile Describe(string gamerTag, DungeonRecord record) => new()
+    private static MpDungeonProfile Describe(string gamerTag, DungeonRecord record) => new()
     {
         success = true,
         GamerTag = gamerTag,

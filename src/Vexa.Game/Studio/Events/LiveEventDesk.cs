@@ -44,7 +44,7 @@ internal sealed class LiveEventDesk : StudioDesk
     }
 
     /// <summary>The reward waits in the hub, also for who doesn't come back to the event.</summary>
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user)
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user)
     {
         LiveEventRecord record = Open(account, Coaches.Of(visitor.Rivals));
         (user.LiveEventEnergy, user.DailyLiveEventSide) = (record.Energy.GetLeft(LiveEventRecord.GamesADay), record.Side);
@@ -116,7 +116,7 @@ internal sealed class LiveEventDesk : StudioDesk
         };
     }
 
-    private static ZarnUser FindOpponent(StudioAccount account, LiveEventRecord record, Coaches coaches)
+    private static StudioUser FindOpponent(StudioAccount account, LiveEventRecord record, Coaches coaches)
     {
         record.Energy.Check(LiveEventRecord.GamesADay);
         if (record.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)

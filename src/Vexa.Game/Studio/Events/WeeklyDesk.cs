@@ -30,7 +30,7 @@ internal sealed class WeeklyDesk : StudioDesk
         };
     }
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user)
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user)
     {
         WeeklyRecord record = Open(account, Coaches.Of(visitor.Rivals));
         (user.WeeklyLiveEventEnergy, user.WeeklyLiveEventPoints) = (record.Energy.GetLeft(WeeklyRecord.GamesADay), record.Points);
@@ -146,7 +146,7 @@ internal sealed class WeeklyDesk : StudioDesk
         };
     }
 
-    private static ZarnUser FindOpponent(Coaches coaches, StudioAccount account, WeeklyRecord record)
+    private static StudioUser FindOpponent(Coaches coaches, StudioAccount account, WeeklyRecord record)
     {
         record.Energy.Check(WeeklyRecord.GamesADay);
         if (record.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)

@@ -21,7 +21,7 @@ internal sealed class GuildDesk : StudioDesk
         _ => throw Unknown(),
     };
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) => user.GuildId = account.Guild.Tag;
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user) => user.GuildId = account.Guild.Tag;
 
     private static MpApiResponse Found(string name, GuildRecord record)
     {
@@ -69,8 +69,8 @@ internal sealed class GuildDesk : StudioDesk
         }
 
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
-        List<ZarnUser> members = [.. ListNeighbours(coaches, place, account.Guild).Select(coach => coaches.Describe(coach, account))];
-        ZarnUser own = StudioWorld.Describe(account, request.Visitor);
+        List<StudioUser> members = [.. ListNeighbours(coaches, place, account.Guild).Select(coach => coaches.Describe(coach, account))];
+        StudioUser own = StudioWorld.Describe(account, request.Visitor);
         if (isOwn)
         {
             members.Insert(place < 0 ? 0 : Math.Min(1, members.Count), own);

@@ -53,10 +53,10 @@ internal sealed class TalkDesk : StudioDesk
         return [.. said.OrderBy(line => line.Time).Select(line => line.Message)];
     }
 
-    private static ZarnUser DrawSpeaker(Coach[] coaches, long when) =>
+    private static StudioUser DrawSpeaker(Coach[] coaches, long when) =>
         GameWorld.Current.Random.DrawFor($"steps {when}", () => coaches[RandomExtension.NextInt(coaches.Length - 1)]).Person.ToUser();
 
-    private static MpChatMessage Write(ZarnUser speaker, string text) => new()
+    private static MpChatMessage Write(StudioUser speaker, string text) => new()
     {
         GamerTag = speaker.gamerTag ?? "",
         CoachName = speaker.Name ?? "",

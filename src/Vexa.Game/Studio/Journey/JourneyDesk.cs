@@ -25,7 +25,7 @@ internal sealed class JourneyDesk : StudioDesk
         };
     }
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) =>
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user) =>
         (user.JourneyCurrency, user.JourneyHasVotedThisWeek) = (account.Journey.GetCoins(), account.Journey.HasVoted);
 
     private static MpApiResponse Train(StudioRequest request, JourneyRecord record, JourneyLeague league)

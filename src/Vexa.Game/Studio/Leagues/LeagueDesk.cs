@@ -106,7 +106,7 @@ internal sealed class LeagueDesk : StudioDesk
     /// <summary>Takes the player's own game, or one between two clubs of the computer that his has played.</summary>
     private static void Book(StudioRequest request, StudioAccount account, StreetLeague league)
     {
-        ZarnUser user = request.Visitor.Account!;
+        StudioUser user = request.Visitor.Account!;
         LeagueGame game = league.Today.FirstOrDefault(open => request["aiTeamId"] is { Length: > 0 } visitor
             ? !open.HasBeenPlayed && open.Visitor == visitor && league.League.FindPlayer(open.ToAnswer()) is null
             : league.League.IsToBePlayedBy(user, open.ToAnswer())) ?? throw new StudioRefusal("studio_refused_not_begun");

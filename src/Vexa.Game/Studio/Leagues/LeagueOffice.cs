@@ -125,7 +125,7 @@ internal sealed class LeagueOffice(StudioAccount account, StudioVisitor visitor)
             return stats;
         }
 
-        ZarnUser user = stats.GamerTag == ownTag ? StudioWorld.Describe(account, visitor) : coaches.Get(stats.GamerTag).Person.ToUser();
+        StudioUser user = stats.GamerTag == ownTag ? StudioWorld.Describe(account, visitor) : coaches.Get(stats.GamerTag).Person.ToUser();
         (stats.TeamCity, stats.TeamName, stats.TeamLogo, stats.TeamColor) = (user.TeamCity ?? "", user.TeamName ?? "", user.TeamLogo ?? "", user.TeamColor ?? "");
         stats.CoachName = user.Name;
         return stats;

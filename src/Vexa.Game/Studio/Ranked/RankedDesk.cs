@@ -19,7 +19,7 @@ internal sealed class RankedDesk : StudioDesk
         _ => throw Unknown(),
     };
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user)
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user)
     {
         RankedGames ranked = account.Ranked;
         int elo = ranked.Standing;
@@ -34,7 +34,7 @@ internal sealed class RankedDesk : StudioDesk
     /// <summary>Somebody near a rating who wasn't met just before.</summary>
     public static Coach Draw(Coaches coaches, StudioAccount account, int elo) => coaches.DrawNear(elo, coach => coaches.GetElo(coach, account), account.Ranked.Last);
 
-    private static ZarnUser FindOpponent(StudioRequest request, StudioAccount account)
+    private static StudioUser FindOpponent(StudioRequest request, StudioAccount account)
     {
         RankedGames ranked = account.Ranked;
         if (ranked.Elo == 0)

@@ -14,5 +14,5 @@ internal sealed class SagaDesk : StudioDesk
         return new MpApiResponse { success = true, Points = account.Saga.GetLeft(GamesADay) };
     }
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) => user.SagaEnergy = account.Saga.GetLeft(GamesADay);
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user) => user.SagaEnergy = account.Saga.GetLeft(GamesADay);
 }

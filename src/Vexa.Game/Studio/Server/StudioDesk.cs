@@ -18,7 +18,7 @@ internal abstract class StudioDesk
     public abstract object? Answer(StudioRequest request, StudioAccount account);
 
     /// <summary>Writes down what the mode knows of whoever plays here: energy, points, titles.</summary>
-    public virtual void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user)
+    public virtual void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user)
     {
     }
 

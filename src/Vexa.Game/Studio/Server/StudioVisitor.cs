@@ -11,7 +11,7 @@ namespace Vexa.Game.Studio;
 /// <param name="Rivals">The other coaches by name, as every leaderboard of this computer knows them.</param>
 /// <param name="Record">His club's wins and losses this season.</param>
 /// <param name="Passes">What he has taken of each kind of pass, by season.</param>
-internal sealed record StudioVisitor(ZarnUser? Account, IReadOnlyList<LocalRival> Rivals, (int Wins, int Losses) Record, IReadOnlyDictionary<PassType, IReadOnlyDictionary<int, ClaimedSteps>> Passes)
+internal sealed record StudioVisitor(StudioUser? Account, IReadOnlyList<LocalRival> Rivals, (int Wins, int Losses) Record, IReadOnlyDictionary<PassType, IReadOnlyDictionary<int, ClaimedSteps>> Passes)
 {
     /// <summary>What he has bought for today.</summary>
     public int ExtraRankedGames { get; init; }

@@ -92,9 +92,9 @@ internal sealed class StudioWorld
     }
 
     /// <summary>Whoever plays here, as every mode knows him.</summary>
-    public static ZarnUser Describe(StudioAccount account, StudioVisitor visitor)
+    public static StudioUser Describe(StudioAccount account, StudioVisitor visitor)
     {
-        ZarnUser user = RecordCopy.Of(visitor.Account!);
+        StudioUser user = RecordCopy.Of(visitor.Account!);
         foreach (StudioDesk desk in Desks)
         {
             desk.Describe(account, visitor, user);

@@ -39,7 +39,7 @@ internal sealed class MatchUpDesk : StudioDesk
     }
 
     /// <summary>The winners' reward waits in the hub, also for who doesn't come back to the rope.</summary>
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user) => Open(account, Coaches.Of(visitor.Rivals));
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user) => Open(account, Coaches.Of(visitor.Rivals));
 
     /// <summary>What another coach has pulled until now.</summary>
     public static int GetPoints(Coach coach) => GetPoints(coach, ThisEvent);

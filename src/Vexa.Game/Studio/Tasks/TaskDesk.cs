@@ -1,5 +1,5 @@
-using ConditionType = Vexa.Game.Online.MpVezoredTaskCondition.ConditionType;
-using TaskType = Vexa.Game.Online.MpVezoredTask.TaskType;
+using ConditionType = Vexa.Game.Online.MpTaskCondition.ConditionType;
+using TaskType = Vexa.Game.Online.MpTask.TaskType;
 
 namespace Vexa.Game.Studio;
 
@@ -24,7 +24,7 @@ internal sealed class TaskDesk : StudioDesk
 
     public override object? Answer(StudioRequest request, StudioAccount account) => request.Path switch
     {
-        "vezored/current" => new MpVezoredApiResponse
+        "vezored/current" => new MpTaskWeekResponse
         {
             success = true,
             Event = CreateEvent(),
@@ -56,11 +56,11 @@ internal sealed class TaskDesk : StudioDesk
         return account.Tasks;
     }
 
-    private static MpVezoredEvent CreateEvent()
+    private static MpTaskWeek CreateEvent()
     {
         List<List<TaskWeeks.Entry>> weeks = GameAssets.Get<TaskWeeks>().ListWeeks;
         int number = StudioClock.ThisWeek % weeks.Count;
-        return new MpVezoredEvent
+        return new MpTaskWeek
         {
             Id = StudioClock.ThisWeek,
             Title = "tasks_" + number,
@@ -69,11 +69,11 @@ internal sealed class TaskDesk : StudioDesk
         };
     }
 
-    private static MpVezoredTask CreateTask(TaskWeeks.Entry entry, int week, int day)
+    private static MpTask CreateTask(TaskWeeks.Entry entry, int week, int day)
     {
         int factor = entry.Type == TaskType.Blacktop ? StreetFactor : 1;
         string key = $"task {StudioClock.ThisWeek} {day}";
-        return new MpVezoredTask
+        return new MpTask
         {
             Id = day,
             Name = $"tasks_{week}_{day}",
@@ -81,7 +81,7 @@ internal sealed class TaskDesk : StudioDesk
             Type = entry.Type,
             Team = CoachTeams.CreateCompact(key, CoachTeams.DrawIdentity(key) with { Color = entry.Color }, entry.Strength, 0),
             // Without a condition nobody would look whether the starters are trained.
-            ListConditions = [new MpVezoredTaskCondition { Type = entry.Condition, ValueInt = entry.Condition == ConditionType.LEGEND_COUNT ? 1 : 0 }],
+            ListConditions = [new MpTaskCondition { Type = entry.Condition, ValueInt = entry.Condition == ConditionType.LEGEND_COUNT ? 1 : 0 }],
             Modifiers = entry.Modifiers,
             GoalScore = entry.Goal,
             ScoringPerPoint = PerPoint * factor,
@@ -90,7 +90,7 @@ internal sealed class TaskDesk : StudioDesk
         };
     }
 
-    private static MpVezoredUserData Describe(TaskRecord record) => new()
+    private static MpTaskProgress Describe(TaskRecord record) => new()
     {
         success = true,
         TotalScore = record.Scores.Sum(),
@@ -114,7 +114,7 @@ internal sealed class TaskDesk : StudioDesk
         }
 
         TaskRecord record = Open(account);
-        MpVezoredTask task = CreateEvent().ListTasks[day];
+        MpTask task = CreateEvent().ListTasks[day];
         int score = home * task.ScoringPerPoint + rebounds * task.ScoringPerReb + assists * task.ScoringPerAssists;
         if (record.Energy.GetLeft(TaskRecord.GamesADay) > 0)
         {

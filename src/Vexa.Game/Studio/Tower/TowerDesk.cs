@@ -41,7 +41,7 @@ internal sealed class TowerDesk : StudioDesk
         };
     }
 
-    public override void Describe(StudioAccount account, StudioVisitor visitor, ZarnUser user)
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user)
     {
         TowerClimb climb = Open(account);
         (user.TowerLevel, user.TowerEnergy, user.TowerTitles) = (climb.Level, climb.Energy.GetLeft(TowerClimb.GamesADay), climb.Titles);
@@ -77,7 +77,7 @@ internal sealed class TowerDesk : StudioDesk
         return new MpTowerTeam { Team = CoachTeams.Create(key, CoachTeams.DrawIdentity(key), strength, StudioClock.ThisWeek), IsHardMode = isHard };
     }
 
-    private static ZarnUser Book(StudioRequest request, StudioAccount account, TowerClimb climb)
+    private static StudioUser Book(StudioRequest request, StudioAccount account, TowerClimb climb)
     {
         if (!climb.HasBegun)
         {

@@ -123,9 +123,9 @@ public class BasketballGameTests
         SetScore(game, hasWon ? 9 : 0, hasWon ? 0 : 9);
         BasketballPlayer player = game.HomeTeam.ListPlayers[0];
 
-        game.ApplyArdanResults(game.HomeTeam, game.VisitorTeam, player, new BasketGameStats { twoPointsFGAttempts = attempts, twoPointsFGMade = made });
+        game.ApplyFeelings(game.HomeTeam, game.VisitorTeam, player, new BasketGameStats { twoPointsFGAttempts = attempts, twoPointsFGMade = made });
 
-        Assert.Equal(isHumiliated ? 5 : 0, ArdanEngine.GetInstance().GetNpcPersonnality(player.id).Arousal);
+        Assert.Equal(isHumiliated ? 5 : 0, FeelingsEngine.GetInstance().GetNpcPersonnality(player.id).Arousal);
     }
 
     [Fact]

@@ -104,11 +104,11 @@ public class SeasonDayTests
         Assert.Equal(82 * 8, season.ListTeamsStats.Sum(stats => stats.wins));
     }
 
-    private sealed class FailingStoryline : BasketNeverendingEngine, INeverendingEngine
+    private sealed class FailingStoryline : BasketballStorylineEngine, IStorylineEngine
     {
         public int Failures { get; private set; }
 
-        bool INeverendingEngine.OnSeasonDayPassed(
+        bool IStorylineEngine.OnSeasonDayPassed(
             PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig)
         {
             Failures++;

@@ -315,7 +315,7 @@ public sealed class SaveStoreTests : IDisposable
         using (ISaveTransaction? transaction = isInTransaction ? saver.BeginTransaction() : null)
         {
             saver.DeleteAllGameDays();
-            saver.DeleteAllDodurArticles();
+            saver.DeleteAllArticles();
             transaction?.Commit();
         }
 

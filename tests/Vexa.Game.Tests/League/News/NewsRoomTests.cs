@@ -211,7 +211,7 @@ public class NewsRoomTests
         }
     }
 
-    private sealed class IssueCounter : BasketballDodurEngine
+    private sealed class IssueCounter : BasketballArticlesEngine
     {
         public List<int> Issues { get; } = [];
 

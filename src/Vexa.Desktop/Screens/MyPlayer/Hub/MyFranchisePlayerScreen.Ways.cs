@@ -80,7 +80,7 @@ public sealed partial class MyFranchisePlayerScreen
     {
         if (franchisePlayer is { DaysUntilNextTalk: > 0 })
         {
-            Toast(GetString("ardan_talk_talked_to_already", coachTeam?.coachName));
+            Toast(GetString("player_talk_talked_to_already", coachTeam?.coachName));
         }
         else if (!IsRefusedByGame())
         {

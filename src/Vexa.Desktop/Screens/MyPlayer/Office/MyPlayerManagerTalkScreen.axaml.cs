@@ -115,7 +115,7 @@ public sealed partial class MyPlayerManagerTalkScreen : AbstractMyFranchisePlaye
         Ending.IsVisible = true;
         PlayerBubble.Say(exchange.Line);
         CoachBubble.Think();
-        SaidLine.Text = GetString("ardan_talk_loading", CoachName.Text);
+        SaidLine.Text = GetString("player_talk_loading", CoachName.Text);
         FxManager.Instance.PlaySound(FxManager.CourtMessageSounds, true);
         await Task.Delay(Random.Shared.Next(ShortestThinkingTime, LongestThinkingTime + 1));
         if (ScreenManager.CurrentScreen != this)

@@ -39,7 +39,7 @@ public sealed partial class MpLoginScreen : AbstractPlayerScreen
     private async Task Join()
     {
         JoinButton.IsEnabled = false;
-        ZarnUser? user = null;
+        StudioUser? user = null;
         await BusyOverlay.Instance.Run(GetString("mp_join_loading"), async _ =>
             user = await StudioApi.Login(BackendAccount.Instance.GetSessionId(), BackendAccount.Instance.GetGamerTag()).OrNothing());
         JoinButton.IsEnabled = true;

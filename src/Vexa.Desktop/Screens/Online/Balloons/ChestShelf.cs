@@ -23,7 +23,7 @@ public sealed class ChestShelf : StackPanel
         Children.AddRange([chests, bar, steps]);
     }
 
-    public void Show(ZarnUser user)
+    public void Show(StudioUser user)
     {
         chests.Children.Clear();
         steps.Children.Clear();

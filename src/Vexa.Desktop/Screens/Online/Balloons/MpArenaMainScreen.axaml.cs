@@ -11,7 +11,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
     private readonly int scenery;
     private readonly List<HangingCourt> courts = [];
 
-    private ZarnUser? selectedOpponent;
+    private StudioUser? selectedOpponent;
     private MpArenaCourt? selectedCourt;
 
     /// <summary>What a game has brought waits until the player has read how it went.</summary>
@@ -82,7 +82,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
 
     private void UpdateUi()
     {
-        ZarnUser user = currentMpProfile!;
+        StudioUser user = currentMpProfile!;
         Energy.Text = GetString("mp_left_today", user.ArenaEnergy);
         DailyPoints.Text = GetString("mp_arena_points_daily", Figures.Whole(user.ArenaDailyPoints));
         Money.Text = GetString("mp_arena_money", Figures.Grouped(user.ArenaCurrency));
@@ -100,7 +100,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
         ShowCourts(user);
     }
 
-    private void ShowCourts(ZarnUser user)
+    private void ShowCourts(StudioUser user)
     {
         List<MpArenaCourt> today = GameAssets.Get<MpArenaCourts>().ListToday();
         List<bool> open = [.. today.Select((_, place) => MpArenaCourts.IsOpen(place, user.ArenaElo))];
@@ -149,7 +149,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
 
     private async void OnPlayClick(object? sender, RoutedEventArgs e)
     {
-        ZarnUser user = currentMpProfile!;
+        StudioUser user = currentMpProfile!;
         if (selectedOpponent is not { } opponent || selectedCourt is not { } court)
         {
             DisplayNetworkError();
@@ -191,7 +191,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
         await Renew();
     }
 
-    private static void Book(ZarnUser user, MpArenaGameResponse answer)
+    private static void Book(StudioUser user, MpArenaGameResponse answer)
     {
         (user.ArenaEnergy, user.ArenaElo, user.ArenaDailyPoints) = (answer.ArenaEnergy, answer.ArenaElo, answer.ArenaDailyPoints);
         (user.ArenaCurrency, user.ArenaDailyTiers) = (answer.ArenaCurrency, answer.ArenaDailyTiers);
@@ -216,7 +216,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
 
     private async void OnClaimRewardClick(object? sender, RoutedEventArgs e)
     {
-        ZarnUser user = currentMpProfile!;
+        StudioUser user = currentMpProfile!;
         if (!ArenaChests.IsWaiting(user) || await Ask(GetString("mp_arena_claim_loading"), () => StudioApi.ClaimArenaReward(GetSessionId())) is not { } answer)
         {
             return;

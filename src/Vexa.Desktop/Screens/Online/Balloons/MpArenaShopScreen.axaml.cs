@@ -23,7 +23,7 @@ public sealed partial class MpArenaShopScreen : AbstractMpScreen
 
     private void UpdateUi()
     {
-        ZarnUser user = currentMpProfile!;
+        StudioUser user = currentMpProfile!;
         MpEventPlayers collection = GameAssets.Get<MpArenaPlayers>().Collection;
         CollectionName.Text = collection.Name;
         CurrencyLabel.Text = GetString("mp_arena_money", Figures.Grouped(user.ArenaCurrency));
@@ -41,7 +41,7 @@ public sealed partial class MpArenaShopScreen : AbstractMpScreen
 
     private async Task OnPlayerClick(MpEventPlayer player)
     {
-        ZarnUser user = currentMpProfile!;
+        StudioUser user = currentMpProfile!;
         if (!await Sign(player, MpLiveShopCell.GetShownName(player, false, false), user.ArenaPlayerPrice, user.ArenaCurrency, new ArenaPlayerRequest { EventPlayerId = player.EventId }))
         {
             return;

@@ -4,7 +4,7 @@ namespace Vexa.Desktop.Screens.Online;
 public abstract partial class AbstractMpScreen
 {
     /// <summary>Whether he takes part now; if not, he has changed his mind or knows why.</summary>
-    protected async Task<bool> JoinTournament(MpTournament contest, ZarnUser user)
+    protected async Task<bool> JoinTournament(MpTournament contest, StudioUser user)
     {
         int franchise = await new MpJoinTournamentPopup().Show(user, contest, GameAssets.Get<MpFranchises>());
         if (franchise < 0 || await Ask(GetString("tournament_join_loading"), () => StudioApi.JoinTournament(GetSessionId(), franchise), "tournament_join_error") is not { } joined)

@@ -3,7 +3,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>
 /// The road of every online match. Where another coach is met, the mode is an <see cref="OnlineGame"/>: <see cref="Meet"/> opens the page on
 /// which he waits, and all else follows. Other modes ask the studio for an opponent (<see cref="Ask{T}"/>), play and report with
-/// <see cref="PlayMatch{T}(BasketballTeam, Func{OnlineMatch, Task{T}}, BasketGameConfig, bool, MpVezoredPlayer)"/>, and show what came out.
+/// <see cref="PlayMatch{T}(BasketballTeam, Func{OnlineMatch, Task{T}}, BasketGameConfig, bool, CompactPlayer)"/>, and show what came out.
 /// </summary>
 public abstract partial class AbstractMpScreen
 {
@@ -44,7 +44,7 @@ public abstract partial class AbstractMpScreen
     /// <param name="isStreetGame">Up to 21 points.</param>
     /// <param name="guest">Joins the coach's team for this match alone.</param>
     /// <returns>Nothing when it could not be played or wasn't accepted; then the player has been told.</returns>
-    protected async Task<(OnlineMatch Match, T Answer)?> PlayMatch<T>(ZarnUser opponent, Func<OnlineMatch, Task<T?>> report, BasketGameConfig? rules = null, bool isStreetGame = false, MpVezoredPlayer? guest = null)
+    protected async Task<(OnlineMatch Match, T Answer)?> PlayMatch<T>(StudioUser opponent, Func<OnlineMatch, Task<T?>> report, BasketGameConfig? rules = null, bool isStreetGame = false, CompactPlayer? guest = null)
         where T : class
     {
         // A second click finds the door closed already.
@@ -54,8 +54,8 @@ public abstract partial class AbstractMpScreen
     }
 
     /// <summary>Plays against a team that was made for this match alone.</summary>
-    /// <inheritdoc cref="PlayMatch{T}(ZarnUser, Func{OnlineMatch, Task{T}}, BasketGameConfig, bool, MpVezoredPlayer)"/>
-    protected async Task<(OnlineMatch Match, T Answer)?> PlayMatch<T>(BasketballTeam opponent, Func<OnlineMatch, Task<T?>> report, BasketGameConfig? rules = null, bool isStreetGame = false, MpVezoredPlayer? guest = null)
+    /// <inheritdoc cref="PlayMatch{T}(StudioUser, Func{OnlineMatch, Task{T}}, BasketGameConfig, bool, CompactPlayer)"/>
+    protected async Task<(OnlineMatch Match, T Answer)?> PlayMatch<T>(BasketballTeam opponent, Func<OnlineMatch, Task<T?>> report, BasketGameConfig? rules = null, bool isStreetGame = false, CompactPlayer? guest = null)
         where T : class
     {
         if (coachTeam is not { } own)
@@ -77,7 +77,7 @@ public abstract partial class AbstractMpScreen
         NavigateToScreen<GameScoreScreen>(new GameScoreArgs(match.Score, match.Home, match.Opponent, opponentTag ?? ""));
 
     /// <summary>Nothing when his team can't be read: the player is told, and the studio hands the same opponent out again.</summary>
-    protected async Task<BasketballTeam?> ReadTeam(ZarnUser opponent)
+    protected async Task<BasketballTeam?> ReadTeam(StudioUser opponent)
     {
         try
         {

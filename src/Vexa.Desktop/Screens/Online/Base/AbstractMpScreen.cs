@@ -18,7 +18,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     public const string CITY_MODE_TOWER_LEADERBOARD_ID = "cityModeTowerPoints";
 
     /// <summary>Known at once from the last answer; <see cref="LoadUserInfo"/> renews it.</summary>
-    protected ZarnUser? currentMpProfile { get; set; }
+    protected StudioUser? currentMpProfile { get; set; }
 
     /// <summary>Nothing for somebody who belongs to none.</summary>
     protected MpFranchise? currentMpFranchise => GameAssets.Get<MpFranchises>().GetFranchiseById(currentMpProfile?.FranchiseId ?? -1);

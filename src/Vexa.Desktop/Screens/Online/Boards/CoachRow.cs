@@ -4,7 +4,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// <param name="Coach">As the studio describes him.</param>
 /// <param name="Face">In a pane of his window.</param>
 /// <param name="Figure">What counts on the board.</param>
-public sealed record CoachRow(ZarnUser Coach, string Name, string Club, Picture Face, string Figure) : ListRow<CoachRowCell>
+public sealed record CoachRow(StudioUser Coach, string Name, string Club, Picture Face, string Figure) : ListRow<CoachRowCell>
 {
     public string Place => Figures.Grouped(Coach.Rank);
 
@@ -18,7 +18,7 @@ public sealed record CoachRow(ZarnUser Coach, string Name, string Club, Picture 
 
     /// <param name="coach">From a board: with his place and what counts there.</param>
     /// <param name="own">The player's own team, if it is he.</param>
-    public static CoachRow Of(ZarnUser coach, SportsTeam? own)
+    public static CoachRow Of(StudioUser coach, SportsTeam? own)
     {
         SportsTeam club = own ?? CoachWindow.GetClub(coach);
         MpFranchise? franchise = GameAssets.Get<MpFranchises>().GetFranchiseById(coach.FranchiseId);

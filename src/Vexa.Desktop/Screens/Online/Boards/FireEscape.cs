@@ -43,9 +43,9 @@ public sealed class FireEscape : Panel
     /// <param name="elo">His rating.</param>
     /// <param name="others">The best two of each league are at home.</param>
     /// <param name="getElo">By which rating they live there.</param>
-    public void Show(SportsTeam team, int elo, IEnumerable<ZarnUser> others, Func<ZarnUser, int> getElo)
+    public void Show(SportsTeam team, int elo, IEnumerable<StudioUser> others, Func<StudioUser, int> getElo)
     {
-        ILookup<int, ZarnUser> leagues = others.OrderByDescending(getElo).ToLookup(coach => OnlineElo.GetLeague(getElo(coach)));
+        ILookup<int, StudioUser> leagues = others.OrderByDescending(getElo).ToLookup(coach => OnlineElo.GetLeague(getElo(coach)));
         draw = () => Draw(team, elo, leagues);
         draw();
     }
@@ -57,7 +57,7 @@ public sealed class FireEscape : Panel
         return Math.Max(LowestClimb, (league + passed) * FireEscapePicture.FloorHeight);
     }
 
-    private void Draw(SportsTeam team, int elo, ILookup<int, ZarnUser> atHome)
+    private void Draw(SportsTeam team, int elo, ILookup<int, StudioUser> atHome)
     {
         plan.Children.Clear();
         plan.Add(new SceneView { Scene = "escape.house" }, new Rect(House));
@@ -73,7 +73,7 @@ public sealed class FireEscape : Panel
         DrawClimber(house, team, elo, FireEscapePicture.Ground - height);
     }
 
-    private void DrawFloor(int league, string name, List<ZarnUser> atHome)
+    private void DrawFloor(int league, string name, List<StudioUser> atHome)
     {
         double floor = FireEscapePicture.Ground - league * FireEscapePicture.FloorHeight;
         for (int i = 0; i < WindowsOnFloor; i++)

@@ -34,7 +34,7 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
         ["mp_dungeon"] = ("mp_door_dungeon", "mp_board_points"),
     };
 
-    private readonly Dictionary<string, List<ZarnUser>> loaded = [];
+    private readonly Dictionary<string, List<StudioUser>> loaded = [];
     private string leaderboardId = EloBoard;
 
     public MpLeaderboardScreen() => InitializeComponent();
@@ -67,7 +67,7 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
 
     private static (string Name, string Figure) Describe(string board) => Boards.GetValueOrDefault(board, ("mp_sill_ranking", "mp_board_points"));
 
-    private async Task MeetNeighbours(BasketballTeam team, ZarnUser user)
+    private async Task MeetNeighbours(BasketballTeam team, StudioUser user)
     {
         // The world's board is long: first the house is seen, then more people move in.
         await Task.Delay(BeforeOthersMoveIn);
@@ -78,22 +78,22 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
     }
 
     /// <summary>Duels have ratings of their own, and so a ladder.</summary>
-    private void ShowHouse(BasketballTeam team, ZarnUser user, IEnumerable<ZarnUser> coaches)
+    private void ShowHouse(BasketballTeam team, StudioUser user, IEnumerable<StudioUser> coaches)
     {
-        Func<ZarnUser, int> getElo = leaderboardId == BackendAccount.MyPlayerEloBoard ? coach => coach.MyPlayerRankedElo : coach => coach.Elo;
+        Func<StudioUser, int> getElo = leaderboardId == BackendAccount.MyPlayerEloBoard ? coach => coach.MyPlayerRankedElo : coach => coach.Elo;
         House.Show(team, getElo(user), coaches.Where(coach => !IsOwn(coach)), getElo);
     }
 
     /// <summary>Each board once. The world's is long, so all are read on a worker. Nothing when it can't be had.</summary>
-    private async Task<List<ZarnUser>?> Load(string board)
+    private async Task<List<StudioUser>?> Load(string board)
     {
-        if (loaded.TryGetValue(board, out List<ZarnUser>? known))
+        if (loaded.TryGetValue(board, out List<StudioUser>? known))
         {
             return known;
         }
 
         string? session = GetSessionId();
-        Task<List<ZarnUser>?> request = Task.Run(() => board switch
+        Task<List<StudioUser>?> request = Task.Run(() => board switch
         {
             WORLD_LEADERBOARD_ID => StudioApi.GetWorldRankingsLeaderboardData(session),
             CITY_MODE_LEADERBOARD_ID or CITY_MODE_TOWER_LEADERBOARD_ID => StudioApi.GetCityLeaderboardData(session, board),
@@ -111,7 +111,7 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
     /// <summary>Who can't see a board goes back.</summary>
     private async Task LoadLeaderboard(string board)
     {
-        List<ZarnUser>? users = await Load(board);
+        List<StudioUser>? users = await Load(board);
         if (board != leaderboardId || !IsOnTop)
         {
             return;
@@ -127,7 +127,7 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
         OnLeaderboardLoaded(users);
     }
 
-    private void OnLeaderboardLoaded(List<ZarnUser> users)
+    private void OnLeaderboardLoaded(List<StudioUser> users)
     {
         users = leaderboardId == WORLD_LEADERBOARD_ID ? users : ChooseVisible(users);
         bool hasGap = users.Count > Best && users[Best].Rank > Best + 1;
@@ -136,7 +136,7 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
     }
 
     /// <summary>The first three and the nearest of the others: as many as there is room for, so that nobody has to look for himself.</summary>
-    private List<ZarnUser> ChooseVisible(List<ZarnUser> users)
+    private List<StudioUser> ChooseVisible(List<StudioUser> users)
     {
         int place = users.Find(IsOwn)?.Rank ?? 0;
         int room = Math.Max(0, (int)(Coaches.Bounds.Height / Coaches.RowHeight) - Best);
@@ -146,13 +146,13 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
     /// <summary>In another window there is room for more or fewer.</summary>
     private void OnListChanged(object? sender, AvaloniaPropertyChangedEventArgs e)
     {
-        if ((e.Property == BoundsProperty || e.Property == RowList.RowHeightProperty) && loaded.TryGetValue(leaderboardId, out List<ZarnUser>? users))
+        if ((e.Property == BoundsProperty || e.Property == RowList.RowHeightProperty) && loaded.TryGetValue(leaderboardId, out List<StudioUser>? users))
         {
             OnLeaderboardLoaded(users);
         }
     }
 
-    private bool IsOwn(ZarnUser coach) => coach.gamerTag == currentMpProfile?.gamerTag;
+    private bool IsOwn(StudioUser coach) => coach.gamerTag == currentMpProfile?.gamerTag;
 
     private void Choose(string board)
     {

@@ -30,7 +30,7 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
     private readonly int scenery;
     private readonly Dictionary<AgeOfPlayerMetadata.RarityType, int> firstShown = [];
 
-    private ZarnCardsUserProfile cardsUserProfile = null!;
+    private MpCardsProfile cardsUserProfile = null!;
     private bool isInPickerMode;
     private int? wantedPosition;
     private AgeOfPlayerCard? selectedCard;

@@ -24,7 +24,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
 
     private readonly int scenery;
 
-    private ZarnCardsUserProfile cardsUserProfile = null!;
+    private MpCardsProfile cardsUserProfile = null!;
     private CardHouse house = null!;
     private int lineupIndex = -1;
 

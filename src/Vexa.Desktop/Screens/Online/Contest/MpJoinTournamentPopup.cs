@@ -24,7 +24,7 @@ public sealed class MpJoinTournamentPopup : QuestionPopup<int>
     }
 
     /// <summary>Answers the place of the chosen one in the catalogue, or -1. The player's own comes first; private ones have a door of their own.</summary>
-    public Task<int> Show(ZarnUser user, MpTournament tournament, MpFranchises catalogue)
+    public Task<int> Show(StudioUser user, MpTournament tournament, MpFranchises catalogue)
     {
         franchises.Children.AddRange(catalogue.ListFranchises
             .Where(franchise => !franchise.IsPrivate || franchise.Id == user.FranchiseId)
@@ -33,7 +33,7 @@ public sealed class MpJoinTournamentPopup : QuestionPopup<int>
         return Ask();
     }
 
-    private string GetHint(MpFranchise franchise, ZarnUser user, MpTournament tournament) =>
+    private string GetHint(MpFranchise franchise, StudioUser user, MpTournament tournament) =>
         franchise.Id == user.FranchiseId ? GetString("mp_contest_pick_franchise_hint_main", franchise.Name, Math.Min(MostFidelity, user.FranchiseFidelityBonus + 1))
         : franchise.Id == tournament.LastFranchiseLoser ? GetString("mp_contest_pick_franchise_hint_loser")
         : GetString("mp_contest_pick_franchise_hint_neutral", franchise.Name);

@@ -46,7 +46,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
 
     private void UpdateUi()
     {
-        ZarnUser user = currentMpProfile!;
+        StudioUser user = currentMpProfile!;
         RankedEnergyLabel.Text = GetString("mp_duels_left", user.MyPlayerRankedEnergy);
         Gain.Text = Figures.Grouped(user.MyPlayerRankedElo);
         Rating.Text = GetString("mp_duel_rating");
@@ -151,7 +151,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
     {
         MpMyPlayerProfile opponent = duel.Opponent;
         RankedButton.IsEnabled = FriendButton.IsEnabled = false;
-        ZarnUser? coach = await StudioApi.GetFriendProfileAccount(GetSessionId(), opponent.GamerTag ?? "").OrNothing();
+        StudioUser? coach = await StudioApi.GetFriendProfileAccount(GetSessionId(), opponent.GamerTag ?? "").OrNothing();
         BasketballTeam? club = coach is null ? null : CoachWindow.GetClub(coach);
         (OtherClub.Text, OtherName.Text) = (club?.ToString(), opponent.PlayerName);
         (GameResult.Text, GameHint.Text) = (duel.Result.Hint, null);

@@ -13,7 +13,7 @@ public sealed class DungeonEquipmentPopup : QuestionPopup<DungeonItem?>
     /// <param name="player">For whom it is.</param>
     /// <param name="shoes">Those that nobody else wears.</param>
     /// <param name="things">As often as they are left.</param>
-    public DungeonEquipmentPopup(MpVezoredPlayer player, IReadOnlyList<DungeonItem> shoes, IReadOnlyList<DungeonItem> things)
+    public DungeonEquipmentPopup(CompactPlayer player, IReadOnlyList<DungeonItem> shoes, IReadOnlyList<DungeonItem> things)
         : base(null)
     {
         Title = GetString("mp_dungeon_wear_title", player.Name);

@@ -101,7 +101,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
                 GetStringArray("my_player_friends_actions")[(int)step.MiniGameType],
                 GetString("mp_dungeon_mini_game_hint", step.MiniGameOpponent!.Name, step.MiniGameLossDamages),
                 GetString("mp_dungeon_play")),
-            { Type: StepType.Ally, FoundAlly.VezoredPlayer: { } ally } => (
+            { Type: StepType.Ally, FoundAlly.Player: { } ally } => (
                 Picture.Find("cave.friend"),
                 GetString("mp_dungeon_ally"),
                 GetString("mp_dungeon_ally_hint", ally.Name, GetStringArray("player_positions")[ally.Position], DungeonPlayerCell.GetRating(ally)),
@@ -230,7 +230,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
 
     private async Task MeetAlly(DungeonStep step)
     {
-        MpVezoredPlayer ally = step.FoundAlly!.VezoredPlayer;
+        CompactPlayer ally = step.FoundAlly!.Player;
         string words = GetString(step.FlavorText, ally.Name, GetStringArray("player_positions")[ally.Position]).Replace("COACH", coachTeam?.coachName ?? "", StringComparison.Ordinal);
         bool isWelcome = await new ConfirmPopup(GetString("mp_dungeon_ally_title", ally.Name, DungeonPlayerCell.GetRating(ally)), words, GetString("mp_dungeon_ally_decline"), GetString("mp_dungeon_ally_accept")).Show();
         BasketballPlayer? replaced = isWelcome

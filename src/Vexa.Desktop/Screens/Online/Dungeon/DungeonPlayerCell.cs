@@ -15,7 +15,7 @@ public sealed class DungeonPlayerCell : StackPanel
 
     /// <param name="player">One of the ten.</param>
     /// <param name="item">What he takes along; nothing yet.</param>
-    public DungeonPlayerCell(MpVezoredPlayer player, DungeonItem? item)
+    public DungeonPlayerCell(CompactPlayer player, DungeonItem? item)
     {
         TranslationService words = TranslationService.Instance;
         Spacing = 6;
@@ -59,9 +59,9 @@ public sealed class DungeonPlayerCell : StackPanel
     /// <summary>The coach wants to give him something, or to take it back.</summary>
     public event Action? Equipped;
 
-    public static int GetRating(MpVezoredPlayer player) => (int)Math.Round(DungeonSchool.GetAverage(player));
+    public static int GetRating(CompactPlayer player) => (int)Math.Round(DungeonSchool.GetAverage(player));
 
-    private static Button CreateWearButton(MpVezoredPlayer player, DungeonItem? item, TranslationService words)
+    private static Button CreateWearButton(CompactPlayer player, DungeonItem? item, TranslationService words)
     {
         Button wear = new() { Name = "Equip" + player.Id, Classes = { "small" }, HorizontalAlignment = HorizontalAlignment.Stretch, Padding = new Thickness(8, 0) };
         NameText name = new() { Text = item?.Name ?? words.GetString("mp_dungeon_wear"), FontSize = 12, VerticalAlignment = VerticalAlignment.Center };

@@ -9,12 +9,12 @@ public sealed class DungeonPlayerDialog : GamePopup
     private const int ShortestName = 2;
     private const int LongestName = 24;
 
-    private readonly MpVezoredPlayer player;
+    private readonly CompactPlayer player;
     private readonly Action changed;
     private readonly TextBox nameInput;
     private readonly TextBox avatarInput;
 
-    public DungeonPlayerDialog(MpVezoredPlayer player, Action changed)
+    public DungeonPlayerDialog(CompactPlayer player, Action changed)
     {
         (this.player, this.changed) = (player, changed);
         Title = GetString("mp_dungeon_player_edit");

@@ -16,7 +16,7 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
     private static readonly int[] Quantities = [1, 5, 10];
     private static readonly string[] Skills = ["draft_shooting", "draft_3shooting", "draft_rebounds", "draft_passing", "draft_defense"];
 
-    private MpVezoredPlayer selectedPlayer = null!;
+    private CompactPlayer selectedPlayer = null!;
 
     public DungeonPlayerScreen()
     {
@@ -62,7 +62,7 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
     {
         bool hadFocus = Team.Children.Any(button => button.IsFocused);
         Team.Children.Clear();
-        foreach (MpVezoredPlayer player in Engine.FindDungeonTeam()!.ListPlayers)
+        foreach (CompactPlayer player in Engine.FindDungeonTeam()!.ListPlayers)
         {
             AvatarView face = new() { Height = FaceHeight };
             face.SetPlayer(player);
@@ -99,7 +99,7 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
     {
         int focused = Ratings.Children.Cast<Grid>().ToList().FindIndex(line => line.Children[^1].IsFocused);
         Ratings.Children.Clear();
-        List<(MpVezoredPlayer Player, int Index)> all = DungeonSchool.ListRatings([selectedPlayer]);
+        List<(CompactPlayer Player, int Index)> all = DungeonSchool.ListRatings([selectedPlayer]);
         Ratings.Children.AddRange(all.Select(rating => CreateLine("Train" + rating.Index, Skills[rating.Index], [rating])));
         Ratings.Children.Add(CreateLine("TrainPlayer", "mp_dungeon_train_player", all));
         Ratings.Children.Add(CreateLine("TrainTeam", "mp_dungeon_train_team", DungeonSchool.ListRatings(Engine.FindDungeonTeam()!.ListPlayers)));
@@ -113,7 +113,7 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
     /// <param name="name">Of its button.</param>
     /// <param name="title">The key of a text.</param>
     /// <param name="ratings">What is trained with one click.</param>
-    private Grid CreateLine(string name, string title, IReadOnlyList<(MpVezoredPlayer Player, int Index)> ratings)
+    private Grid CreateLine(string name, string title, IReadOnlyList<(CompactPlayer Player, int Index)> ratings)
     {
         double rating = ratings.Average(trained => trained.Player.GetRatingByIndex(trained.Index));
         (int points, int price) = DungeonSchool.Plan(ratings, Quantities[Math.Max(0, Quantity.SelectedIndex)]);
@@ -147,7 +147,7 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
         return line;
     }
 
-    private void OnUpgradeStatClick(IReadOnlyList<(MpVezoredPlayer Player, int Index)> ratings)
+    private void OnUpgradeStatClick(IReadOnlyList<(CompactPlayer Player, int Index)> ratings)
     {
         if (DungeonSchool.Train(ratings, Quantities[Quantity.SelectedIndex]))
         {

@@ -17,7 +17,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
     private readonly Dictionary<string, string> mapPlayerIdAndShoeId = [];
     private readonly Dictionary<string, string> mapPlayerIdAndItemId = [];
 
-    private ZarnDungeonUserProfile dungeonProfile = null!;
+    private MpDungeonProfile dungeonProfile = null!;
     private DungeonMetadata nextDungeon = null!;
 
     public DungeonStartScreen()
@@ -58,7 +58,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
 
     private async Task Load()
     {
-        ZarnDungeonUserProfile? profile = await Ask(GetString("mp_dungeon_profile_loading"), () => Studio.LoadDungeons(GetSessionId()));
+        MpDungeonProfile? profile = await Ask(GetString("mp_dungeon_profile_loading"), () => Studio.LoadDungeons(GetSessionId()));
         if (!IsOnTop)
         {
             return;
@@ -73,7 +73,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
         Show(profile);
     }
 
-    private void Show(ZarnDungeonUserProfile profile)
+    private void Show(MpDungeonProfile profile)
     {
         dungeonProfile = profile;
         Engine.GetDungeonTeam(coachTeam!);
@@ -131,15 +131,15 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
             Week.Children.Add(new Border { CornerRadius = new Avalonia.CornerRadius(4), [!Border.BackgroundProperty] = new DynamicResourceExtension(color) });
         }
 
-        List<MpVezoredPlayer> lineup = Club.ListLineup();
+        List<CompactPlayer> lineup = Club.ListLineup();
         ShowPlayers(Starters, lineup.Take(Starting));
         ShowPlayers(Bench, lineup.Skip(Starting));
     }
 
-    private void ShowPlayers(UniformGrid row, IEnumerable<MpVezoredPlayer> players)
+    private void ShowPlayers(UniformGrid row, IEnumerable<CompactPlayer> players)
     {
         row.Children.Clear();
-        foreach (MpVezoredPlayer player in players)
+        foreach (CompactPlayer player in players)
         {
             DungeonPlayerCell cell = new(player, FindEquipment(player));
             cell.Opened += () => NavigateToScreen<DungeonPlayerScreen>(new PlayerDetailsArgs(coachTeam?.id ?? "", player.EventId!));
@@ -148,11 +148,11 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
         }
     }
 
-    private DungeonItem? FindEquipment(MpVezoredPlayer player) =>
+    private DungeonItem? FindEquipment(CompactPlayer player) =>
         Engine.GetShoeById(mapPlayerIdAndShoeId.GetValueOrDefault(player.EventId!)) ?? Engine.GetItemById(mapPlayerIdAndItemId.GetValueOrDefault(player.EventId!));
 
     /// <summary>Who takes something along gives it back; anybody else chooses among what is left.</summary>
-    private async Task OnPickItemClick(MpVezoredPlayer player)
+    private async Task OnPickItemClick(CompactPlayer player)
     {
         if (!mapPlayerIdAndShoeId.Remove(player.EventId!) && !mapPlayerIdAndItemId.Remove(player.EventId!))
         {

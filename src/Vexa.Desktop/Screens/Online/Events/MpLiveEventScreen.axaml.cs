@@ -12,7 +12,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
     public const string TOURNAMENT_LEADERBOARD_ID = "liveEventPoints";
 
     private LiveEvent? liveEvent;
-    private ZarnUser? place;
+    private StudioUser? place;
 
     /// <summary>From 1. It holds from the first game on.</summary>
     private int sidePicked;
@@ -95,7 +95,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
     }
 
     /// <summary>Who plays along sits there; else it is for the player, who picks his side by it.</summary>
-    private void ShowSeat(LiveEvent ride, ZarnUser user)
+    private void ShowSeat(LiveEvent ride, StudioUser user)
     {
         bool isFree = ride.HasSides && user.HasNoDailyLiveEventSide();
         (GuestName.Text, GuestHint.Text) = ride.GuestEventPlayer is { } guest ? (guest.Name, GetString("live_guest"))

@@ -29,7 +29,7 @@ public sealed class DoorCodePopup : QuestionPopup<bool>
 
     private void OnValidatePrivateCodeClick()
     {
-        if (BackendAccount.Instance.GetTitleDataValue(franchise.CodePlayfabKey) is { Length: > 0 } right && right == code.Text?.Trim())
+        if (BackendAccount.Instance.GetTitleDataValue(franchise.CodeKey) is { Length: > 0 } right && right == code.Text?.Trim())
         {
             Answer(true);
         }

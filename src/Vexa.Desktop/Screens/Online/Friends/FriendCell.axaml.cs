@@ -21,7 +21,7 @@ public sealed partial class FriendCell : GameControl
     /// <param name="coach">As this computer met him last.</param>
     /// <param name="past">Their games against each other.</param>
     /// <param name="enableMenu">Whether there is more to do than to call him.</param>
-    public void SetUser(MpZarnUserHistory coach, Acquaintance past, bool enableMenu)
+    public void SetUser(RecentOpponent coach, Acquaintance past, bool enableMenu)
     {
         BasketballTeam club = coach.CreateFakeTeam();
         Face.Source = new PanePicture(TeamUiUtils.GetPortrait(Person.CoachOf(club), club, hasGround: true));

@@ -6,7 +6,7 @@ internal static class GamerTags
     public const int Length = 7;
 
     /// <summary>Somebody else's tag in capitals. Nothing when it can't be one; then the player has been told why.</summary>
-    public static string? Read(GameControl page, string? typed, ZarnUser? player)
+    public static string? Read(GameControl page, string? typed, StudioUser? player)
     {
         string tag = (typed ?? "").Trim().ToUpperInvariant();
         string? error = tag.Length < Length ? "mp_gamer_tag_error"

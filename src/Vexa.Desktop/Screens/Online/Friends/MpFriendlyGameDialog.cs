@@ -16,7 +16,7 @@ public sealed class MpFriendlyGameDialog : GameBottomSheet
     private readonly StackPanel friendsContainer = new();
     private readonly TextBlock friendsTitle;
     private TaskCompletionSource<string?> selection = new();
-    private ZarnUser? currentMpProfile;
+    private StudioUser? currentMpProfile;
 
     public MpFriendlyGameDialog()
     {
@@ -43,7 +43,7 @@ public sealed class MpFriendlyGameDialog : GameBottomSheet
     }
 
     /// <summary>A gamer tag; nothing when the player calls nobody.</summary>
-    public Task<string?> ShowToPlay(ZarnUser profile)
+    public Task<string?> ShowToPlay(StudioUser profile)
     {
         currentMpProfile = profile;
         selection = new TaskCompletionSource<string?>();
@@ -60,11 +60,11 @@ public sealed class MpFriendlyGameDialog : GameBottomSheet
 
     private void DisplayFriends()
     {
-        List<MpZarnUserHistory> friends = StudioCache.GetInstance().GetFriendsHistory();
+        List<RecentOpponent> friends = StudioCache.GetInstance().GetFriendsHistory();
         OnlineDiary diary = OnlineDiary.Open();
         friendsTitle.IsVisible = friends.Count > 0;
         friendsContainer.Children.Clear();
-        foreach (MpZarnUserHistory friend in friends.Take(MaxFriendsInHistory))
+        foreach (RecentOpponent friend in friends.Take(MaxFriendsInHistory))
         {
             FriendCell cell = new();
             cell.SetUser(friend, diary.Find(friend.GamerTag), enableMenu: false);

@@ -66,7 +66,7 @@ public sealed partial class MpFriendsScreen : AbstractMpScreen
     /// <summary>A friend whom this computer has never met is asked who he is.</summary>
     private async Task MeetStrangers()
     {
-        List<MpZarnUserHistory> known = Studio.GetFriendsHistory();
+        List<RecentOpponent> known = Studio.GetFriendsHistory();
         foreach (string tag in listFriends.Where(friend => StudioCache.GetUserInHistory(known, friend) is null).Select(StudioCache.GetLabel))
         {
             if (await StudioApi.GetFriendProfileAccount(GetSessionId(), tag).OrNothing() is { gamerTag: { } own } user)
@@ -79,7 +79,7 @@ public sealed partial class MpFriendsScreen : AbstractMpScreen
 
     private void UpdateUi()
     {
-        List<MpZarnUserHistory> history = Studio.GetFriendsHistory();
+        List<RecentOpponent> history = Studio.GetFriendsHistory();
         OnlineDiary diary = OnlineDiary.Open();
         Friends.Children.Clear();
         foreach (BackendFriend friend in listFriends)
@@ -91,7 +91,7 @@ public sealed partial class MpFriendsScreen : AbstractMpScreen
         }
 
         Recent.Children.Clear();
-        foreach (MpZarnUserHistory opponent in history.Where(coach => !listFriends.Any(friend => StudioCache.GetUserInHistory([coach], friend) is not null)).Take(MostRecent))
+        foreach (RecentOpponent opponent in history.Where(coach => !listFriends.Any(friend => StudioCache.GetUserInHistory([coach], friend) is not null)).Take(MostRecent))
         {
             FriendCell cell = CreateCell(opponent.GamerTag, opponent, diary);
             cell.MenuOpened += () => OnOpponentClick(opponent.GamerTag).Watch();
@@ -102,7 +102,7 @@ public sealed partial class MpFriendsScreen : AbstractMpScreen
         RecentTitle.IsVisible = Recent.Children.Count > 0;
     }
 
-    private FriendCell CreateCell(string tag, MpZarnUserHistory? known, OnlineDiary diary)
+    private FriendCell CreateCell(string tag, RecentOpponent? known, OnlineDiary diary)
     {
         FriendCell cell = new();
         if (known is null)

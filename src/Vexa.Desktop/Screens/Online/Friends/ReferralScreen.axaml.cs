@@ -40,7 +40,7 @@ public sealed partial class ReferralScreen : AbstractMpScreen
 
     /// <param name="tag">Nothing while the player hasn't said who it was.</param>
     /// <param name="coach">As the studio describes him, once it has.</param>
-    private void ShowReferrer(string? tag, ZarnUser? coach)
+    private void ShowReferrer(string? tag, StudioUser? coach)
     {
         OtherWindow.Show(coach, -1, "smile");
         OtherName.Text = coach?.Name;

@@ -15,7 +15,7 @@ internal static class LetterBoxes
     /// <param name="member">As the studio describes him.</param>
     /// <param name="club">In whose colour it is painted.</param>
     /// <param name="isOwn">The player's has a white frame.</param>
-    public static Button Create(ZarnUser member, SportsTeam club, bool isOwn)
+    public static Button Create(StudioUser member, SportsTeam club, bool isOwn)
     {
         IBrush ink = AccentColors.Contrast(TeamUiUtils.GetTeamColor(club), Colors.White) >= LeastContrast ? Brushes.White : Print;
         Canvas front = new() { Width = Box.Width, Height = Box.Height };

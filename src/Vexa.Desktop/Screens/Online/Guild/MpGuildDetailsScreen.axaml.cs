@@ -84,7 +84,7 @@ public sealed partial class MpGuildDetailsScreen : AbstractMpScreen
         }
     }
 
-    private Button CreateBox(ZarnUser member)
+    private Button CreateBox(StudioUser member)
     {
         bool isOwn = member.gamerTag == currentMpProfile?.gamerTag;
         Button box = LetterBoxes.Create(member, isOwn && coachTeam is { } own ? own : CoachWindow.GetClub(member), isOwn);

@@ -22,9 +22,9 @@ public sealed partial class MpPlayerHistoryScreen : AbstractMpScreen
     private async Task LoadHistory(string gamerTag)
     {
         bool isOwn = gamerTag == currentMpProfile?.gamerTag;
-        Task<ZarnUser?> profile = isOwn ? Task.FromResult(currentMpProfile) : StudioApi.GetFriendProfileAccount(GetSessionId(), gamerTag);
+        Task<StudioUser?> profile = isOwn ? Task.FromResult(currentMpProfile) : StudioApi.GetFriendProfileAccount(GetSessionId(), gamerTag);
         MpPlayerHistoryEntry? history = await StudioApi.GetMpPlayerHistory(GetSessionId(), gamerTag).OrNothing();
-        ZarnUser? coach = await profile.OrNothing();
+        StudioUser? coach = await profile.OrNothing();
         if (!IsOnTop)
         {
             return;

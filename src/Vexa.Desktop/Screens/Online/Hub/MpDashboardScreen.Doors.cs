@@ -25,9 +25,9 @@ public sealed partial class MpDashboardScreen
         new(typeof(MpCardsMainScreen), "mp_door_cards", "front.cards") { State = hub => hub.DescribeCards() },
         new(typeof(MpBlacktopStreetScreen), "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick(), State = hub => hub.GetString("mp_door_talk_hint") },
         new(typeof(MpMyPlayerScreen), "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
-        new(typeof(MpArenaMainScreen), "mp_door_arena", "front.arena") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.IsArenaEnabled, State = hub => hub.currentMpProfile is { } user ? hub.DescribeLeft(user.ArenaEnergy) : null },
-        new(typeof(MpCreateCityTeamScreen), "mp_door_city", "front.city") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.IsCityEnabled, State = hub => hub.DescribeCity() },
-        new(typeof(DungeonStartScreen), "mp_door_dungeon", "front.cellar") { Level = ZarnUser.LevelOfFarModes, IsOn = user => user.AreTrialsEnabled, State = hub => hub.DescribeDungeon() },
+        new(typeof(MpArenaMainScreen), "mp_door_arena", "front.arena") { Level = StudioUser.LevelOfFarModes, IsOn = user => user.IsArenaEnabled, State = hub => hub.currentMpProfile is { } user ? hub.DescribeLeft(user.ArenaEnergy) : null },
+        new(typeof(MpCreateCityTeamScreen), "mp_door_city", "front.city") { Level = StudioUser.LevelOfFarModes, IsOn = user => user.IsCityEnabled, State = hub => hub.DescribeCity() },
+        new(typeof(DungeonStartScreen), "mp_door_dungeon", "front.cellar") { Level = StudioUser.LevelOfFarModes, IsOn = user => user.AreTrialsEnabled, State = hub => hub.DescribeDungeon() },
     ];
 
     private static readonly Way[] Things =
@@ -137,7 +137,7 @@ public sealed partial class MpDashboardScreen
         public int Level { get; init; }
 
         /// <summary>The studio can switch some modes off.</summary>
-        public Func<ZarnUser, bool>? IsOn { get; init; }
+        public Func<StudioUser, bool>? IsOn { get; init; }
 
         public Func<INavigationArgs>? Args { get; init; }
 

@@ -102,7 +102,7 @@ public sealed partial class MpDashboardScreen
         }
     }
 
-    private async Task Unveil(ZarnUser opponent)
+    private async Task Unveil(StudioUser opponent)
     {
         CoachWindow window = new();
         window.Show(opponent);

@@ -8,7 +8,7 @@ public sealed partial class MpDashboardScreen
     private const int FewestPlayers = 10;
 
     /// <summary>What each asks for.</summary>
-    private static readonly (Milestone Milestone, Func<ZarnUser, bool> IsReached)[] Milestones =
+    private static readonly (Milestone Milestone, Func<StudioUser, bool> IsReached)[] Milestones =
     [
         (Milestone.OnlineGames50, user => user.Wins + user.Loses >= 50),
         (Milestone.OnlineGames100, user => user.Wins + user.Loses >= 100),

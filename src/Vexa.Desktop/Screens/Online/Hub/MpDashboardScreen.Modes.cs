@@ -14,7 +14,7 @@ public sealed partial class MpDashboardScreen
     /// <summary>Once a visit, and not to who is looking for an opponent.</summary>
     private bool isAnnounced;
 
-    private ZarnCardsUserProfile? currentCards;
+    private MpCardsProfile? currentCards;
 
     /// <summary>Each can be had without the others; what can't stays as it was.</summary>
     private async Task LoadModes(bool isFirst)

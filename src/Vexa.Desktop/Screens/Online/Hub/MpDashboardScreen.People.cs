@@ -5,7 +5,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>What others have written, and the way to their windows.</summary>
 public sealed partial class MpDashboardScreen
 {
-    private readonly ZarnUser?[] neighbors = new ZarnUser?[4];
+    private readonly StudioUser?[] neighbors = new StudioUser?[4];
     private bool hasNews;
 
     private async Task LoadLetters()

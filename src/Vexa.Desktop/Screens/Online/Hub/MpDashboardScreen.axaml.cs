@@ -118,7 +118,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
 
     private void UpdateUi()
     {
-        ZarnUser user = currentMpProfile ?? new ZarnUser();
+        StudioUser user = currentMpProfile ?? new StudioUser();
         string[] leagues = GetStringArray("mp_league_levels");
         string league = leagues.ElementAtOrDefault(user.LeagueIndex) ?? "";
         LeagueLogo.Source = LeagueBadge.Of(user.LeagueIndex, league);
@@ -143,10 +143,10 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
     }
 
     /// <summary>The four who stand nearest on the ranked board, the better ones above.</summary>
-    private void ShowNeighbours(IEnumerable<ZarnUser> board)
+    private void ShowNeighbours(IEnumerable<StudioUser> board)
     {
         int elo = currentMpProfile?.Elo ?? 0;
-        List<ZarnUser> nearest =
+        List<StudioUser> nearest =
         [
             .. board.Where(coach => coach.gamerTag != currentMpProfile?.gamerTag)
                 .OrderBy(coach => Math.Abs(coach.Elo - elo))
@@ -155,7 +155,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
         ];
         for (int i = 0; i < windows.Length; i++)
         {
-            ZarnUser? coach = nearest.ElementAtOrDefault(i);
+            StudioUser? coach = nearest.ElementAtOrDefault(i);
             neighbors[i] = coach;
             ((Avalonia.Controls.Control)windows[i].Parent!).IsHitTestVisible = coach is not null;
             Avalonia.Automation.AutomationProperties.SetName(windows[i].Parent!, coach?.Name);

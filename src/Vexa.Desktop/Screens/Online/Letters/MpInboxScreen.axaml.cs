@@ -11,7 +11,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
     private List<MpInboxMessage> listMessages = [];
     private List<InboxRow> rows = [];
     private MpInboxMessage? selectedMessage;
-    private ZarnUser? writer;
+    private StudioUser? writer;
 
     public MpInboxScreen() => InitializeComponent();
 

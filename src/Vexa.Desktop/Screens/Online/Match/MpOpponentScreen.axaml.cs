@@ -43,7 +43,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
         ShowTeam(game.Opponent, user, team).Watch();
     }
 
-    private void ShowCoaches(BasketballTeam team, ZarnUser user, ZarnUser other)
+    private void ShowCoaches(BasketballTeam team, StudioUser user, StudioUser other)
     {
         BasketballTeam club = CoachWindow.GetClub(other);
         OwnWindow.Show(team, turn: 0.7);
@@ -59,7 +59,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
         PutTitles("title.tower", Math.Min(other.TowerTitles, 1), TitleRight - TitleWidth, -TitleWidth);
     }
 
-    private void ShowPast(BasketballTeam team, ZarnUser other)
+    private void ShowPast(BasketballTeam team, StudioUser other)
     {
         OnlineDiary diary = OnlineDiary.Open();
         Acquaintance past = diary.Find(other.gamerTag);
@@ -75,7 +75,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
     }
 
     /// <summary>His five and his plans come with his team, which takes a moment to read.</summary>
-    private async Task ShowTeam(ZarnUser other, ZarnUser user, BasketballTeam own)
+    private async Task ShowTeam(StudioUser other, StudioUser user, BasketballTeam own)
     {
         if (await ReadTeam(other) is not { } team)
         {

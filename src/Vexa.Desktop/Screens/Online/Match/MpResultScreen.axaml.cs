@@ -53,7 +53,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
 
     private void ShowMatch(OnlineResultArgs played, BasketballTeam team)
     {
-        (OnlineMatch match, ZarnUser other) = (played.Match, played.Game.Opponent);
+        (OnlineMatch match, StudioUser other) = (played.Match, played.Game.Opponent);
         Outcome.Text = GetString(match.HasWon ? "mp_you_win" : "mp_you_lose");
         Score.Text = GetString("mp_result", GetString(played.Game.NameKey), match.HomeScore, match.VisitorScore);
         Farewell.Text = played.Words;
@@ -125,7 +125,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
 
     private void ShowWays(int energy)
     {
-        int left = result?.Game.CountGamesLeft(currentMpProfile ?? new ZarnUser()) ?? 0;
+        int left = result?.Game.CountGamesLeft(currentMpProfile ?? new StudioUser()) ?? 0;
         NextButton.IsVisible = BackButton.IsVisible = left > 0;
         HubButton.IsVisible = !NextButton.IsVisible;
         HubButton.Content = GetString(result?.Game is LiveEventGame or WeeklyGame ? "go_back" : "mp_to_street");
@@ -134,7 +134,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
     }
 
     /// <summary>The ladder for whoever played for his rating, the games between both for all others.</summary>
-    private void ShowGain(OnlineResultArgs played, BasketballTeam team, IReadOnlyList<ZarnUser> board)
+    private void ShowGain(OnlineResultArgs played, BasketballTeam team, IReadOnlyList<StudioUser> board)
     {
         Ladder.IsVisible = played.Answer is MpRankedResponse;
         Past.IsVisible = !Ladder.IsVisible;
@@ -145,8 +145,8 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         }
 
         int before = ranked.NewElo - ranked.EloBonus;
-        List<ZarnUser> others = [.. board.Where(coach => coach.gamerTag != played.Before.gamerTag)];
-        List<ZarnUser> passed = LadderRow.FindPassed(others, before, ranked.NewElo);
+        List<StudioUser> others = [.. board.Where(coach => coach.gamerTag != played.Before.gamerTag)];
+        List<StudioUser> passed = LadderRow.FindPassed(others, before, ranked.NewElo);
         Ladder.Show(team, others, before, ranked.NewElo, Describe(passed, ranked));
     }
 
@@ -185,7 +185,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         }
     }
 
-    private string Describe(List<ZarnUser> passed, MpRankedResponse ranked)
+    private string Describe(List<StudioUser> passed, MpRankedResponse ranked)
     {
         string[] names = [.. passed.Select(coach => (coach.Name ?? "").Split(' ')[0])];
         bool isUp = ranked.EloBonus > 0;

@@ -13,10 +13,10 @@ public sealed partial class MpProfilePopup : GamePopup
 
     private readonly AbstractScreen parentScreen;
     private readonly List<(WallpaperTile Tile, int Id)> tiles = [];
-    private ZarnUser user;
+    private StudioUser user;
     private bool isChoosing;
 
-    private MpProfilePopup(AbstractScreen parentScreen, ZarnUser user)
+    private MpProfilePopup(AbstractScreen parentScreen, StudioUser user)
     {
         (this.parentScreen, this.user) = (parentScreen, user);
         InitializeComponent();
@@ -25,7 +25,7 @@ public sealed partial class MpProfilePopup : GamePopup
     private bool IsVisitor => !string.Equals(user.gamerTag, BackendAccount.Instance.GetGamerTag(), StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Shows what is known of him at once, and asks the studio for the rest.</summary>
-    public static MpProfilePopup Open(AbstractScreen parentScreen, ZarnUser user)
+    public static MpProfilePopup Open(AbstractScreen parentScreen, StudioUser user)
     {
         MpProfilePopup popup = new(parentScreen, user);
         popup.UpdateUi();
@@ -50,7 +50,7 @@ public sealed partial class MpProfilePopup : GamePopup
     private async Task Renew()
     {
         string? session = BackendAccount.Instance.GetSessionId();
-        Task<ZarnUser?> request = IsVisitor ? StudioApi.GetFriendProfileAccount(session, user.gamerTag ?? "") : StudioApi.GetUserAccount(session);
+        Task<StudioUser?> request = IsVisitor ? StudioApi.GetFriendProfileAccount(session, user.gamerTag ?? "") : StudioApi.GetUserAccount(session);
         if (await request.OrNothing() is { } now && IsOpen)
         {
             user = now;

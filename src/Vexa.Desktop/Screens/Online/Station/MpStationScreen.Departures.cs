@@ -20,7 +20,7 @@ public sealed partial class MpStationScreen
             return null;
         }
 
-        MpVezoredUserData done = Studio.GetCurrentTaskProgress() ?? new MpVezoredUserData();
+        MpTaskProgress done = Studio.GetCurrentTaskProgress() ?? new MpTaskProgress();
         return new Departure(
             GetString(tasks.Title),
             new TrainPicture("shunter", 0, DaysAWeek - 1, Today, Color.Parse("#2F68C0"), Color.Parse("#F2B632")),

@@ -58,7 +58,7 @@ public sealed partial class MpStationScreen : AbstractMpScreen
         if (await StudioApi.GetTasks().OrNothing() is { Event: { } tasks } week)
         {
             Studio.SaveTasks(week);
-            GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenVezoredId, tasks.Id);
+            GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenTaskWeek, tasks.Id);
         }
 
         if (await StudioApi.GetTaskProgress(GetSessionId()).OrNothing() is { success: true } own)

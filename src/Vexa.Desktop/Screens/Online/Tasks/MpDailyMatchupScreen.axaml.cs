@@ -45,7 +45,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
                 Studio.SaveCurrentDailyMatchup(loaded);
             }
 
-            List<ZarnUser>? board = await StudioApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID);
+            List<StudioUser>? board = await StudioApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID);
             Place.Text = board?.Find(user => user.gamerTag == currentMpProfile?.gamerTag) is { Score: > 0 } own ? Figures.Place(own.Rank) : "–";
         }
         catch (StudioApiException exception)

@@ -3,7 +3,7 @@ using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Media;
-using ConditionType = Vexa.Game.Online.MpVezoredTaskCondition.ConditionType;
+using ConditionType = Vexa.Game.Online.MpTaskCondition.ConditionType;
 
 namespace Vexa.Desktop.Screens.Online;
 
@@ -22,8 +22,8 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
     private static readonly Size Machine = new(152, 424);
 
     private readonly int scenery;
-    private MpVezoredApiResponse? week;
-    private MpVezoredUserData? done;
+    private MpTaskWeekResponse? week;
+    private MpTaskProgress? done;
     private int selected;
 
     public MpTasksScreen()
@@ -34,7 +34,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
         NextReset.Ended += () => LoadTaskProgress().Watch();
     }
 
-    private MpVezoredTask? Task => week?.Event?.ListTasks.ElementAtOrDefault(selected);
+    private MpTask? Task => week?.Event?.ListTasks.ElementAtOrDefault(selected);
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_VEZORED_TASKS";
 
@@ -58,7 +58,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
     }
 
     /// <summary>The newest task that the team may play: today's, unless it lacks something for it.</summary>
-    private static int ChooseTask(MpVezoredApiResponse? loaded)
+    private static int ChooseTask(MpTaskWeekResponse? loaded)
     {
         int today = Math.Max(0, (loaded?.CurrentDay ?? 1) - 1);
         int newest = coachTeam is { } club ? loaded?.Event?.ListTasks.FindLastIndex(task => task.Id <= today && FindRefusal(task, club) is null) ?? -1 : -1;
@@ -98,7 +98,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
             return;
         }
 
-        GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenVezoredId, current.Id);
+        GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenTaskWeek, current.Id);
         UpdateUi();
     }
 
@@ -119,17 +119,17 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
         ShowTask();
     }
 
-    private void ShowMachines(List<MpVezoredTask> tasks, int currentDay)
+    private void ShowMachines(List<MpTask> tasks, int currentDay)
     {
         Room.Children.RemoveRange(scenery, Room.Children.Count - scenery);
         string[] days = CultureInfo.CurrentCulture.DateTimeFormat.AbbreviatedDayNames;
-        foreach (MpVezoredTask task in tasks)
+        foreach (MpTask task in tasks)
         {
             Room.Add(CreateMachine(task, currentDay, days[(task.Id + 1) % days.Length]), new Rect(new Point(FirstMachine + MachineStep * task.Id, MachineTop), Machine));
         }
     }
 
-    private Viewbox CreateMachine(MpVezoredTask task, int currentDay, string day)
+    private Viewbox CreateMachine(MpTask task, int currentDay, string day)
     {
         bool isOpen = task.Id < currentDay;
         int score = done?.Scores.ElementAtOrDefault(task.Id) ?? 0;
@@ -199,12 +199,12 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
     }
 
     /// <summary>The key of what the coach's team lacks for a task; nothing when it may play.</summary>
-    private static string? FindRefusal(MpVezoredTask task, BasketballTeam club) =>
+    private static string? FindRefusal(MpTask task, BasketballTeam club) =>
         !task.IsOpenTo(club) ? "mp_task_condition_locked"
         : !task.IsTrainedEnough(club) ? "mp_task_condition_trained_mode"
         : null;
 
-    private static string Describe(MpVezoredTaskCondition condition, string[] texts) => string.Format(
+    private static string Describe(MpTaskCondition condition, string[] texts) => string.Format(
         CultureInfo.CurrentCulture,
         texts[(int)condition.Type],
         condition.Type == ConditionType.EVENT_PLAYER ? GameAssets.Get<MpEventPlayersCollections>().GetPlayerById(condition.ValueString ?? "")?.Name : condition.ValueInt);
@@ -241,7 +241,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
             return;
         }
 
-        if (await PlayMatch(team.CreateBasketballTeam(), match => StudioApi.OnTaskGamePlayed(GetSessionId(), task.Id, match, current.Id), task.GetRules(), task.Type == MpVezoredTask.TaskType.Blacktop) is not var (match, worth))
+        if (await PlayMatch(team.CreateBasketballTeam(), match => StudioApi.OnTaskGamePlayed(GetSessionId(), task.Id, match, current.Id), task.GetRules(), task.Type == MpTask.TaskType.Blacktop) is not var (match, worth))
         {
             return;
         }
@@ -257,12 +257,12 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
         ShowBoxScore(match, null);
     }
 
-    private void BookScore(MpVezoredTask task, MpVezoredUserData own, OnlineMatch match, MpTaskGameResponse worth)
+    private void BookScore(MpTask task, MpTaskProgress own, OnlineMatch match, MpTaskGameResponse worth)
     {
         SendEvent("EVENT_MP_VEZORED_GAME_END");
         int[] scores = [.. own.Scores];
         scores[task.Id] = Math.Max(scores[task.Id], worth.Score);
-        done = new MpVezoredUserData { success = true, Scores = scores, TotalScore = scores.Sum(), Energy = worth.Energy };
+        done = new MpTaskProgress { success = true, Scores = scores, TotalScore = scores.Sum(), Energy = worth.Energy };
         Studio.SaveTaskProgress(done);
         if (done.TotalScore >= PointsOfBigWash)
         {

@@ -62,7 +62,7 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
 
     private void UpdateUi()
     {
-        ZarnUser user = currentMpProfile!;
+        StudioUser user = currentMpProfile!;
         int level = user.TowerLevel;
         bool isAtTop = level >= MpTower.LevelsCount;
         if (tower is { } known)

@@ -25,7 +25,7 @@ public sealed partial class MpLiveShopScreen : AbstractMpScreen
         UpdateUi(ride, currentMpProfile, coachTeam);
     }
 
-    private void UpdateUi(MpWeeklyLiveEvent ride, ZarnUser user, BasketballTeam team)
+    private void UpdateUi(MpWeeklyLiveEvent ride, StudioUser user, BasketballTeam team)
     {
         CurrencyLabel.Text = GetString("mp_live_shop_money", Figures.Grouped(user.LiveCurrency));
         Shelf.Children.Clear();

@@ -96,7 +96,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
     }
 
     /// <summary>To the goal; past the others; or to where two sides part.</summary>
-    private double GetWay(MpWeeklyLiveEvent ride, ZarnUser user) =>
+    private double GetWay(MpWeeklyLiveEvent ride, StudioUser user) =>
         ride.IsChallenge() ? user.WeeklyLiveEventPoints / (double)Math.Max(1, ride.PointsGoal)
         : ride.SidesPoints is [var left, var right] ? left / (double)Math.Max(1, left + right)
         : place > 0 && user.WeeklyLiveEventPoints > 0 ? 1 / Math.Sqrt(place)
@@ -109,7 +109,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         SpecialModeText.Text = rule >= 0 ? GetStringArray("mp_modifiers_descriptions").ElementAtOrDefault(rule) : ride.GameConfig?.GetConfigLabel(TranslationService.Instance);
     }
 
-    private void ShowGoal(MpWeeklyLiveEvent ride, ZarnUser user, MpEventPlayer? guest)
+    private void ShowGoal(MpWeeklyLiveEvent ride, StudioUser user, MpEventPlayer? guest)
     {
         int points = user.WeeklyLiveEventPoints;
         bool isReached = ride.IsChallenge() && points >= ride.PointsGoal;
@@ -132,7 +132,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         SignButton.Content = SignButton.IsEnabled ? GetString("weekly_hire", Figures.Grouped(ride.EventPlayerPricePromo)) : GetString("mp_live_shop_collected");
     }
 
-    private void ShowTickets(MpWeeklyLiveEvent ride, ZarnUser user)
+    private void ShowTickets(MpWeeklyLiveEvent ride, StudioUser user)
     {
         Tickets.Show(user.WeeklyLiveEventEnergy, ride.MaxEnergy);
         EnergyLabel.Text = GetString("live_tickets_left", user.WeeklyLiveEventEnergy);

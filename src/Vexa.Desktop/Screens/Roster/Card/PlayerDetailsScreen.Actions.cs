@@ -244,9 +244,9 @@ public sealed partial class PlayerDetailsScreen
 
     private void OnTalkClick(object? sender, RoutedEventArgs e)
     {
-        if (ArdanEngine.GetInstance().HasJustTalked(selectedPlayer!))
+        if (FeelingsEngine.GetInstance().HasJustTalked(selectedPlayer!))
         {
-            Toast(GetString("ardan_talk_talked_to_already", selectedPlayer!.name));
+            Toast(GetString("player_talk_talked_to_already", selectedPlayer!.name));
             return;
         }
 

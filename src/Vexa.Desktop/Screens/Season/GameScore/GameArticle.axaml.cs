@@ -19,7 +19,7 @@ public sealed partial class GameArticle : GameControl
 
     public event Action? IssueOpened;
 
-    public void Show(DodurArticle article, string day)
+    public void Show(NewsArticle article, string day)
     {
         Day.Text = day;
         ArticleTitle.Text = article.Title.WithoutWidow();

@@ -56,7 +56,7 @@ public sealed partial class GameNight : GameControl
         Board.Fill().Watch();
     }
 
-    public void ShowArticle(DodurArticle article, string day)
+    public void ShowArticle(NewsArticle article, string day)
     {
         Article.Show(article, day);
         Article.IsVisible = true;

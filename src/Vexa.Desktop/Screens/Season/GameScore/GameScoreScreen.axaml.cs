@@ -84,7 +84,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
     private void ShowArticle(BasketballSeason current, PlayedGame shown)
     {
         if (shown.Where == PlayedGame.Stage.League
-            && Career.Articles is BasketballDodurEngine paper
+            && Career.Articles is BasketballArticlesEngine paper
             && paper.CreateArticleFromGameScore(current, shown.Score) is { } article)
         {
             Night.ShowArticle(article, GetDay(current));
@@ -164,7 +164,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
         FreeEnter();
         if (navigationArgs is { GameDayId: { } day, GameScoreId: { } score })
         {
-            NavigateToScreen<DodurScreen>(new DodurArgs(day, score));
+            NavigateToScreen<ArticleScreen>(new ArticleArgs(day, score));
         }
     }
 

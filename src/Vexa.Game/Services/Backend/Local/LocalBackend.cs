@@ -96,7 +96,7 @@ public sealed partial class LocalBackend : IGameBackend
     public HttpClient CreateFileClient() => new(files, disposeHandler: false);
 
     /// <summary>Whose session it is: the studio's server inside the program asks. Nothing for one that isn't open.</summary>
-    internal ZarnUser? FindUser(string ticket)
+    internal StudioUser? FindUser(string ticket)
     {
         lock (gate)
         {
@@ -106,7 +106,7 @@ public sealed partial class LocalBackend : IGameBackend
             }
 
             TeamAvatar? team = TeamAvatar.Parse(own.Avatar);
-            return new ZarnUser
+            return new StudioUser
             {
                 Id = own.Id,
                 gamerTag = own.DisplayName,

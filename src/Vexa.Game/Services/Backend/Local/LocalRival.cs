@@ -5,7 +5,7 @@ namespace Vexa.Game.Services;
 internal sealed record LocalRival(string Id, string GamerTag, string CoachName, TeamAvatar Team, Dictionary<string, int> Statistics)
 {
     /// <summary>As the studio's server shows him.</summary>
-    public ZarnUser ToUser() => new()
+    public StudioUser ToUser() => new()
     {
         Id = Id,
         gamerTag = GamerTag,

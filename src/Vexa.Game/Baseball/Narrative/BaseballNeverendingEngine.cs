@@ -1,8 +1,0 @@
-namespace Vexa.Game.Baseball;
-
-/// <summary>The story of a baseball coach.</summary>
-public sealed class BaseballNeverendingEngine : BaseNeverendingEngine
-{
-    protected override IEnumerable<SportsPlayer> ListLegends() =>
-        BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.FREE_AGENTS_NAME).Select(RecordCopy.Of);
-}

@@ -1,0 +1,8 @@
+namespace Vexa.Game.Baseball;
+
+/// <summary>The story of a baseball coach.</summary>
+public sealed class BaseballStorylineEngine : BaseStorylineEngine
+{
+    protected override IEnumerable<SportsPlayer> ListLegends() =>
+        BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.FREE_AGENTS_NAME).Select(RecordCopy.Of);
+}

@@ -1,8 +1,0 @@
-namespace Vexa.Game.Football;
-
-/// <summary>The story of a football coach.</summary>
-public sealed class FootballNeverendingEngine : BaseNeverendingEngine
-{
-    protected override IEnumerable<SportsPlayer> ListLegends() =>
-        FootballDataContainer.Instance.GetExistingPlayers(SportsTeam.FREE_AGENTS_NAME).Select(RecordCopy.Of);
-}

@@ -1,0 +1,153 @@
+namespace Vexa.Game.LifeSim;
+
+/// <summary>Keeps the personalities of the coach's players: what happens to them moves their moods, and they remember it.</summary>
+public sealed class FeelingsEngine
+{
+    public const string PREFS_FEELINGS = "PREFS_ARDAN_PER";
+
+    private const int HumiliatingMargin = 15;
+
+    /// <summary>In percent: somebody else on the team would have liked the award, too.</summary>
+    private const int EnvyChance = 9;
+
+    private Dictionary<string, NpcPersonnality>? mapPlayerIdAndPersonnality;
+
+    public static FeelingsEngine GetInstance() => GameWorld.Current.CareerSingle<FeelingsEngine>();
+
+    public FeelingsMetadata FeelingsMetadata => GameAssets.Get<FeelingsMetadata>();
+
+    public Dictionary<string, NpcPersonnality> GetPersonnalities() =>
+        mapPlayerIdAndPersonnality ??= DataContainer.Instance.DataSaver.Load<Dictionary<string, NpcPersonnality>>(PREFS_FEELINGS, true) ?? [];
+
+    /// <summary>Nothing for a player without one, unless it should be created.</summary>
+    public NpcPersonnality? GetNpcPersonnality(string npcId, bool shouldCreate) =>
+        shouldCreate ? GetNpcPersonnality(npcId) : GetPersonnalities().GetValueOrDefault(npcId);
+
+    /// <summary>The player's personality, which shows for the first time when somebody asks.</summary>
+    public NpcPersonnality GetNpcPersonnality(string npcId)
+    {
+        if (!GetPersonnalities().TryGetValue(npcId, out NpcPersonnality? personality))
+        {
+            personality = new NpcPersonnality();
+            GetPersonnalities()[npcId] = personality;
+        }
+
+        return personality;
+    }
+
+    public void SaveFeelings() => DataContainer.Instance.DataSaver.Save(PREFS_FEELINGS, GetPersonnalities(), true);
+
+    public void OnBasketballGamePlayed(SeasonConfig seasonConfig, BasketballGame game, BasketballTeam coachTeam, BasketballTeam otherTeam)
+    {
+        int margin = game.GetTeamScore(coachTeam.id) - game.GetTeamScore(otherTeam.id);
+        if (margin == 0)
+        {
+            return;
+        }
+
+        NpcDeed.DeedType deed = margin > 0 ? NpcDeed.DeedType.Win
+            : margin > -HumiliatingMargin ? NpcDeed.DeedType.Loss
+            : NpcDeed.DeedType.Humiliation;
+        foreach (SportsPlayer player in coachTeam.GetListAllPlayers())
+        {
+            NpcPersonnality personality = GetNpcPersonnality(player.id);
+            personality.ApplyDeed(new NpcDeed(deed, otherTeam.id), FeelingsMetadata, player.id);
+            personality.UpdateMemories();
+            personality.MayBecomeFriendWithTeammate(player, coachTeam, FeelingsMetadata);
+            personality.UpdateRelationships(player, seasonConfig, FeelingsMetadata);
+        }
+
+        SaveFeelings();
+    }
+
+    /// <summary>The season is put behind one, except for a title.</summary>
+    public void OnSeasonEnded(SportsTeam coachTeam, bool hasWonCup)
+    {
+        foreach (SportsPlayer player in coachTeam.GetListAllPlayers())
+        {
+            GetNpcPersonnality(player.id, false)?.ClearMemories();
+            if (hasWonCup)
+            {
+                Apply(player, new NpcDeed(NpcDeed.DeedType.CupWon));
+            }
+        }
+
+        SaveFeelings();
+    }
+
+    public void OnAwardWon(SportsTeam coachTeam, SportsPlayer awardedPlayer)
+    {
+        Apply(awardedPlayer, new NpcDeed(NpcDeed.DeedType.Awards));
+        if (RandomExtension.RollD100() <= EnvyChance && coachTeam.GetListAllPlayers().FindAll(player => player.id != awardedPlayer.id).Sample() is { } other)
+        {
+            Apply(other, new NpcDeed(NpcDeed.DeedType.AwardsToSomeoneElse));
+        }
+
+        SaveFeelings();
+    }
+
+    public void OnPlayerScoring(SportsPlayer player) => Apply(player, new NpcDeed(NpcDeed.DeedType.Scoring));
+
+    public void OnPlayerHumiliatedByTeam(SportsPlayer player, SportsTeam secondTeam) =>
+        Apply(player, new NpcDeed(NpcDeed.DeedType.Humiliation, secondTeam.id));
+
+    public void OnContractSuccess(SportsPlayer player)
+    {
+        Apply(player, new NpcDeed(NpcDeed.DeedType.ContractSuccess));
+        GetNpcPersonnality(player.id).OnContractSuccess();
+        SaveFeelings();
+    }
+
+    public void OnContractFailure(SportsPlayer player)
+    {
+        Apply(player, new NpcDeed(NpcDeed.DeedType.ContractFailure));
+        SaveFeelings();
+    }
+
+    /// <summary>Who has left the club is forgotten; the others start the season fresh.</summary>
+    public void OnNewSeasonStarted(SportsTeam coachTeam, MinorTeam? minorTeam)
+    {
+        List<string> players = coachTeam.GetListAllPlayers().ConvertAll(player => player.id);
+        HashSet<string> organisation = [.. players, .. (minorTeam?.GetListPlayers<SportsPlayer>() ?? []).Select(player => player.id)];
+        foreach (string gone in GetPersonnalities().Keys.Where(id => !organisation.Contains(id)).ToList())
+        {
+            GetPersonnalities().Remove(gone);
+        }
+
+        players.ForEach(id => GetNpcPersonnality(id, false)?.OnNewSeasonStarted());
+        SaveFeelings();
+    }
+
+    /// <summary>Then he wants to be left alone for some games. So does who is new.</summary>
+    public bool HasJustTalked(SportsPlayer player) => GetNpcPersonnality(player.id).HasBeenTalkedToRecently(FeelingsMetadata);
+
+    public bool HasPlayerALoveAffair(SportsPlayer player) => GetNpcPersonnality(player.id, false)?.IsInLove() == true;
+
+    /// <summary>Somebody whom the prodigy married before he joined the club.</summary>
+    public void AddGirlfriendFromProdigy(SportsPlayer player, string girlfriendName)
+    {
+        string name = DataContainer.Instance.GetListLastNames().Sample() ?? "";
+        GetNpcPersonnality(player.id)
+            .AddRelationship(girlfriendName, name, RandomExtension.NextInt(19, 23), Npc.GENDER_FEMALE, NpcRelationship.RelationshipType.Married);
+        SaveFeelings();
+    }
+
+    public NpcMessage? GetCongratulateReplyMessage(SportsPlayer player) => DrawReaction(player, FeelingsMetadata.ListCongratulateReactionMessages);
+
+    public NpcMessage? GetCriticizeReplyMessage(SportsPlayer player) => DrawReaction(player, FeelingsMetadata.ListCriticizeReactionMessages);
+
+    /// <summary>What the player says about a memory of his.</summary>
+    public NpcMessage? GetMemoryReplyMessage(NpcMemory memory) =>
+        Draw(FeelingsMetadata.ListMemoryReplies.FindAll(message => message.IsExposingMemory && message.MemoryType == memory.Type));
+
+    private static NpcMessage? Draw(List<NpcMessage> messages) =>
+        messages.Count == 0 ? null : ToldTexts.GetInstance().Draw(messages, message => message.Message);
+
+    private NpcMessage? DrawReaction(SportsPlayer player, List<NpcMessage> messages)
+    {
+        NpcPersonnality.Temperament mood = GetNpcPersonnality(player.id).GetCurrentTemperament();
+        return Draw(messages.FindAll(message => message.ListTemperamentConditions.Contains(mood)));
+    }
+
+    private void Apply(SportsPlayer player, NpcDeed deed) => GetNpcPersonnality(player.id).ApplyDeed(deed, FeelingsMetadata, player.id);
+}

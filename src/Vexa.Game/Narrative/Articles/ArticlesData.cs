@@ -1,0 +1,45 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>What the league's journalists have up their sleeves: titles and texts for each kind of article.</summary>
+public sealed class ArticlesData
+{
+    public List<BasketArticleSample> ListArticleTitles { get; init; } = [];
+    public List<BasketArticleSample> ListIntroductionsMessages { get; init; } = [];
+    public List<GameCourseSample> ListCourseMessages { get; init; } = [];
+    public List<BasketArticleSample> ListWinnerBestPlayerMessages { get; init; } = [];
+    public List<BasketArticleSample> ListWinnerSecondPlayerMessages { get; init; } = [];
+    public List<BasketArticleSample> ListLoserBestPlayerMessages { get; init; } = [];
+    public List<BasketArticleSample> ListConclusionMessages { get; init; } = [];
+
+    public List<PersonaArticleSample> listAllStarTitles { get; init; } = [];
+    public List<PersonaArticleSample> listAllStarMessages { get; init; } = [];
+    public List<PersonaArticleSample> ListCollegeAllStarTitles { get; init; } = [];
+    public List<PersonaArticleSample> ListCollegeAllStarMessages { get; init; } = [];
+
+    public List<PersonaArticleSample> listPowerRankingsTitles { get; init; } = [];
+    public List<PersonaArticleSample> listPowerRankingsMessages { get; init; } = [];
+
+    public List<PersonaArticleSample> listPositionPlayersYearTitles { get; init; } = [];
+    public List<PersonaArticleSample> listPositionPlayersYearMessages { get; init; } = [];
+    public List<PersonaArticleSample> ListDefendersYearTitles { get; init; } = [];
+    public List<PersonaArticleSample> ListDefendersYearMessages { get; init; } = [];
+    public List<PersonaArticleSample> listStadiumAwardsTitles { get; init; } = [];
+    public List<PersonaArticleSample> listStadiumAwardsMessages { get; init; } = [];
+
+    public List<PersonaArticleSample> ListDraftProjectionTitles { get; init; } = [];
+    public List<PersonaArticleSample> ListDraftProjectionMessages { get; init; } = [];
+    public List<PersonaArticleSample> ListDraftProspectInterviewTitles { get; init; } = [];
+    public List<PersonaArticleSample> ListDraftProspectInterviewIntros { get; init; } = [];
+    public List<PersonaArticleSample> ListDraftProspectInterviewPickPosition { get; init; } = [];
+    public List<PersonaArticleSample> ListDraftProspectInterviewInterest { get; init; } = [];
+    public List<PersonaArticleSample> ListDraftProspectInterviewConclusions { get; init; } = [];
+
+    public List<string> ListDraftSummaryTitles { get; init; } = [];
+    public List<string> ListDraftSummaryTexts { get; init; } = [];
+    public List<string> ListCollegeDraftSummaryTitles { get; init; } = [];
+    public List<string> ListCollegeDraftSummaryTexts { get; init; } = [];
+    public List<string> ListPreDraftGameTitles { get; init; } = [];
+    public List<string> ListPreDraftGameTexts { get; init; } = [];
+    public List<string> ListSchoolReunionTitles { get; init; } = [];
+    public List<string> ListSchoolReunionTexts { get; init; } = [];
+}

@@ -1,0 +1,150 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>The rival's club in the hands of the Zuzova family: whoever loses to it makes it stronger.</summary>
+public abstract partial class BaseStorylineEngine
+{
+    public const int ZUZOVA_CHAPTER = 6;
+    public const int ZUZOVA_SECRETS_COUNT = 7;
+
+    private const int PlayoffsReputation = 3;
+    private const int MoneyChance = 24;
+    private const double MostMoneyForBonus = 300;
+    private const int TauntChance = 19;
+    private const int SecretChance = 9;
+    private const string PlainRivalName = "Doug";
+    private const string ZuzovaCoach = "Regina Zuzova";
+    private const string SpecialFirstName = "Valentine";
+    private const string SpecialName = "Ostravel";
+    private const string SpecialNickname = "Four Seconds";
+    private const int SpecialAge = 38;
+    private const int SpecialDraftYear = 1956;
+    private const int SpecialContractYears = 8;
+    private const int LegendContractYears = 5;
+
+    public bool HasStartedZuzovaChapter(PlayerProfile player) => player.CurrentChapter >= ZUZOVA_CHAPTER;
+
+    public void DisableRivalry(PlayerProfile player, SportsTeam rivalTeam)
+    {
+        player.isZuzovaDisabled = true;
+        rivalTeam.coachName = PlainRivalName;
+    }
+
+    public void StartZuzovaChapter(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
+    {
+        player.StartNewChapter(ZUZOVA_CHAPTER);
+        AddInitialSpecialPlayerToRival(rivalTeam);
+        CatchUpWithMoney(coachTeam, rivalTeam);
+        SendRivalLetter(storylineData.listZuzovaArrivalMessages[0], coachTeam, rivalTeam);
+    }
+
+    public void OnRivalryGamePlayed(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, bool hasWon, bool isPlayoffs)
+    {
+        if (player.isZuzovaDisabled || player.isZuzovaBeaten)
+        {
+            return;
+        }
+
+        int reputation = hasWon ? -1 : isPlayoffs ? PlayoffsReputation : 1;
+        if (player.OnZuzovaGamePlayed(reputation, !hasWon, isPlayoffs))
+        {
+            StrengthenRival(rivalTeam);
+        }
+
+        if (hasWon)
+        {
+            UnlockSecret(player);
+        }
+        else if (RandomExtension.RollD100() <= TauntChance)
+        {
+            SendTaunt(player, coachTeam, rivalTeam);
+        }
+    }
+
+    public void OnSeasonFinishedForZuzova(int currentChapter, PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
+    {
+        switch (currentChapter)
+        {
+            case ZUZOVA_CHAPTER:
+                player.StartNewChapter(ZUZOVA_CHAPTER + 1);
+                SendRivalLetter(storylineData.listZuzovaFirstYearMessages[0], coachTeam, rivalTeam);
+                break;
+            case ZUZOVA_CHAPTER + 1 when player.isZuzovaBeaten:
+                StartRedezazavaChapter(player, coachTeam, rivalTeam);
+                break;
+            case ZUZOVA_CHAPTER + 1:
+                CatchUpWithMoney(coachTeam, rivalTeam);
+                if (coachTeam.RivalryWins > storylineData.RedezazavaMinRivalWinsToStart)
+                {
+                    StartRedezazavaChapter(player, coachTeam, rivalTeam);
+                }
+
+                break;
+        }
+    }
+
+    /// <summary>The great players of former days whom the family may sign; nobody in a sport without them.</summary>
+    protected virtual IEnumerable<SportsPlayer> ListLegends() => [];
+
+    /// <summary>The family brings its own coach, and a player whom nobody expected.</summary>
+    private void AddInitialSpecialPlayerToRival(SportsTeam rivalTeam)
+    {
+        rivalTeam.coachName = ZuzovaCoach;
+        if (GetFreeLegends().MaxBy(legend => legend.GetPlayerRating()) is { } player)
+        {
+            SignLegend(rivalTeam, player);
+            (player.FirstName, player.name, player.nickname, player.uniqueId) = (SpecialFirstName, SpecialName, SpecialNickname, SpecialName);
+            (player.age, player.DraftYear) = (SpecialAge, SpecialDraftYear);
+            player.currentContract = new SportsContract(SpecialContractYears, 0, false, false);
+        }
+    }
+
+    private void AddLegendaryPlayerToRivalTeam(SportsTeam rivalTeam)
+    {
+        if (GetFreeLegends().Sample() is { } player)
+        {
+            SignLegend(rivalTeam, player);
+        }
+    }
+
+    private List<SportsPlayer> GetFreeLegends() => Legends.ListFree(GetSeason(), ListLegends());
+
+    private static Season GetSeason() => Career.Season ?? throw new InvalidOperationException("The career has no season.");
+
+    /// <summary>For five years, and for nothing.</summary>
+    private static void SignLegend(SportsTeam rivalTeam, SportsPlayer player) =>
+        Legends.Sign(GetSeason(), rivalTeam, player, isFromShop: false).currentContract = new SportsContract(LegendContractYears, 0, false, false);
+
+    private static void CatchUpWithMoney(SportsTeam coachTeam, SportsTeam rivalTeam) =>
+        rivalTeam.AddMoneyBonus(Math.Max(0, coachTeam.TeamMoney - rivalTeam.TeamMoney));
+
+    private static void UnlockSecret(PlayerProfile player)
+    {
+        List<int> locked = [.. Enumerable.Range(0, ZUZOVA_SECRETS_COUNT).Except(player.ListUnlockedSecrets)];
+        if (RandomExtension.RollD100() <= SecretChance && locked.Count > 0)
+        {
+            player.ListUnlockedSecrets.Add(locked.Sample());
+        }
+    }
+
+    private void StrengthenRival(SportsTeam rivalTeam)
+    {
+        if (RandomExtension.RollD100() <= MoneyChance && rivalTeam.TeamMoney < MostMoneyForBonus)
+        {
+            rivalTeam.AddMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
+        }
+        else
+        {
+            AddLegendaryPlayerToRivalTeam(rivalTeam);
+        }
+    }
+
+    private void SendTaunt(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
+    {
+        if (storylineData.listZuzovaTauntMessages.Find(taunt =>
+            !player.listReceivedZuzovaMessages.Contains(taunt.id) && taunt.reputation < player.zuzovaReputation && taunt.level <= player.zuzovaLevel) is { } taunt)
+        {
+            SendRivalLetter(rivalTeam.coachName, taunt.subject, taunt.message, coachTeam, rivalTeam);
+            player.listReceivedZuzovaMessages.Add(taunt.id);
+        }
+    }
+}

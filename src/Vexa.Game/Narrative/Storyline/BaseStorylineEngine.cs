@@ -1,0 +1,143 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>
+/// The story as it runs in every sport. Titles open the chapters up to the fifth, the rival those after it. The coach's profile
+/// remembers how far it has been told.
+/// </summary>
+public abstract partial class BaseStorylineEngine : IStorylineEngine
+{
+    public const double RIVAL_FIRST_MONEY_BONUS = 10;
+    public const double RIVAL_SECOND_MONEY_BONUS = 20;
+
+    private const int FirstTitleChapter = 3;
+    private const int SecondTitleChapter = 4;
+    private const int ThirdTitleChapter = 5;
+
+    private static StorylineData storylineData => GameAssets.Get<StorylineData>();
+
+    public virtual int GetCoachTessarAwardId() => SportsTeam.AWARD_TESSAR_AWARD;
+
+    public virtual int GetCoachQuendalAwardId() => SportsTeam.AWARD_QUENDAL_AWARD;
+
+    public bool OnSeasonDayPassed(PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig)
+    {
+        bool offersReward = false;
+        foreach (int date in Career.Sport.ListDates(day))
+        {
+            offersReward |= seasonConfig.IsRivalryEnabled && SendPlotMessages(player, team, date);
+            if (rivalTeam is not null)
+            {
+                SendRivalMessageForDay(player, team, rivalTeam, date);
+            }
+        }
+
+        if (rivalTeam is null)
+        {
+            return offersReward;
+        }
+
+        if (day == GameConsts.ZUZOVA_DAY && player.CurrentChapter == ThirdTitleChapter)
+        {
+            StartZuzovaChapter(player, team, rivalTeam);
+        }
+        else if (HasStartedZuzovaChapter(player) && team.HasRecentlyWonAgainstRival is { } hasWon)
+        {
+            OnRivalryGamePlayed(player, team, rivalTeam, hasWon, isPlayoffs);
+        }
+
+        return offersReward;
+    }
+
+    public void CreateNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam)
+    {
+        team.CreateNewRival(rivalTeam.id);
+        rivalTeam.CreateNewRival(team.id);
+        SendRivalLetter(storylineData.listRivalMessages[0], team, rivalTeam);
+    }
+
+    /// <summary>A letter about the game behind the games. Answers whether it offers a reward.</summary>
+    public bool SendPlotMessages(PlayerProfile player, SportsTeam team, int day)
+    {
+        if (FindLetter(storylineData.listHiddenPlotMessages, player, day, player.LastSentPlotMessageId) is not { } letter)
+        {
+            return false;
+        }
+
+        string body = letter.message.PutCoach(BasePostmanEngine.COACH_TOKEN, team).PutTeam(BasePostmanEngine.TEAM_TOKEN, team);
+        Career.Inbox.SendGenericMessage(letter.sender, letter.subject, body, BasePostmanEngine.PLOT_TAG, false);
+        player.LastSentPlotMessageId = letter.id;
+        return letter.offersReward;
+    }
+
+    public void SendRivalMessageForDay(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam, int day)
+    {
+        if (FindLetter(storylineData.listRivalMessages, player, day, player.LastSentRivalMessageId) is { } letter)
+        {
+            SendRivalLetter(letter, team, rivalTeam);
+            player.LastSentRivalMessageId = letter.id;
+        }
+    }
+
+    public void OnSeasonFinished(PlayerProfile player, SportsTeam coachTeam, SportsTeam? rivalTeam, bool hasWonCup, bool isRivalryEnabled)
+    {
+        int chapter = player.CurrentChapter;
+        if (chapter is 1 or 2)
+        {
+            player.StartNewChapter(hasWonCup ? FirstTitleChapter : 2);
+            if (chapter == 1 && hasWonCup)
+            {
+                rivalTeam?.AddMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
+            }
+        }
+
+        if (!isRivalryEnabled)
+        {
+            return;
+        }
+
+        if (chapter < ThirdTitleChapter && coachTeam.HasAward(GetCoachQuendalAwardId()))
+        {
+            player.StartNewChapter(ThirdTitleChapter);
+        }
+        else if (chapter < SecondTitleChapter && coachTeam.HasAward(GetCoachTessarAwardId()))
+        {
+            player.StartNewChapter(SecondTitleChapter);
+            rivalTeam?.AddMoneyBonus(RIVAL_SECOND_MONEY_BONUS);
+        }
+        else if (chapter >= ZUZOVA_CHAPTER && rivalTeam is not null && !player.isZuzovaDisabled)
+        {
+            OnSeasonFinishedForZuzova(chapter, player, coachTeam, rivalTeam);
+        }
+    }
+
+    /// <summary>Fills in the names of a letter that is expanded afterwards.</summary>
+    public string ReplaceRivalGrammar(string message, SportsTeam team, SportsTeam rivalTeam) => message
+        .PutCoach(BasePostmanEngine.COACH_TOKEN, team)
+        .PutName("RIVAL", rivalTeam.coachName.EscapeTags())
+        .PutShortName(BasePostmanEngine.TEAM_TOKEN, rivalTeam)
+        .PutName(BasePostmanEngine.CITY_TOKEN, rivalTeam.CityOrName().EscapeTags());
+
+    /// <summary>The player whom the rival tells stories about. Nobody jokes about Ostravel, who would be the best player for years.</summary>
+    private static SportsPlayer? FindPlayerForLetters(SportsTeam rivalTeam) =>
+        rivalTeam.Players.Where(player => player.uniqueId != SpecialName).MaxBy(player => player.GetPlayerRating());
+
+    /// <summary>The day's letter. What follows the ten games begins on any day of the season, and is told from its beginning all the same.</summary>
+    private static PlotMessage? FindLetter(List<PlotMessage> letters, PlayerProfile player, int day, int lastSentId)
+    {
+        List<PlotMessage> waiting = letters.FindAll(letter => letter.chapter == player.CurrentChapter && letter.id > lastSentId
+            && SportWords.GetInstance().Fits(letter.message, letter.subject));
+        PlotMessage? due = waiting.Find(letter => letter.day == day);
+        return due is not null && player.CurrentChapter > REDEZAZAVA_CHAPTER ? waiting[0] : due;
+    }
+
+    /// <summary>From the rival's coach, unless the letter has a sender of its own.</summary>
+    private void SendRivalLetter(PlotMessage letter, SportsTeam team, SportsTeam rivalTeam) => SendRivalLetter(
+        letter.sender.Length > 0 ? letter.sender : rivalTeam.coachName, letter.subject, letter.message, team, rivalTeam);
+
+    private void SendRivalLetter(string sender, string subject, string message, SportsTeam team, SportsTeam rivalTeam) => Career.Inbox.SendGenericMessage(
+        sender,
+        subject,
+        ReplaceRivalGrammar(message, team, rivalTeam).PutName(BasePostmanEngine.PLAYER_TOKEN, FindPlayerForLetters(rivalTeam)?.name.EscapeTags()),
+        BasePostmanEngine.RIVALRY_TAG,
+        false);
+}

@@ -1,0 +1,8 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>The story of a basketball career.</summary>
+public class BasketballStorylineEngine : BaseStorylineEngine
+{
+    protected override IEnumerable<SportsPlayer> ListLegends() =>
+        BasketballDataContainer.Instance.GetExistingPlayers().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME) ?? [];
+}

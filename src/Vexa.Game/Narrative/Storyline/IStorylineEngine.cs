@@ -1,0 +1,19 @@
+namespace Vexa.Game.Narrative;
+
+/// <summary>The story that runs through all seasons of a career: the rival, and what lies behind him.</summary>
+public interface IStorylineEngine
+{
+    /// <summary>Answers whether today's message offers a reward.</summary>
+    bool OnSeasonDayPassed(PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig);
+
+    /// <summary>Makes the two clubs each other's rivals.</summary>
+    void CreateNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam);
+
+    /// <summary>The season's result may open the next chapter.</summary>
+    void OnSeasonFinished(PlayerProfile player, SportsTeam coachTeam, SportsTeam? rivalTeam, bool hasWonCup, bool isRivalryEnabled);
+
+    bool HasStartedZuzovaChapter(PlayerProfile player);
+
+    /// <summary>The coach wants no more of the Zuzovas: somebody else takes over the rival's bench.</summary>
+    void DisableRivalry(PlayerProfile player, SportsTeam rivalTeam);
+}

@@ -260,14 +260,20 @@ public sealed class FrameTests
     public async Task A_message_leaves_the_main_button_free()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        (run.Window.Width, run.Window.Height) = (1200, 720);
+        Button main = new() { Classes = { "primary" }, Width = 300, Height = 80, VerticalAlignment = VerticalAlignment.Bottom };
+        run.Open<SampleScreen>().Content = main;
+        Stack.LoadScreen<SampleScreen>(true);
+        ToastService.Instance.ToastDurationInS = 60;
         ToastService.Instance.Toast("The last word of a screen that closes.");
-
-        AbstractScreen screen = run.Open<LeagueRulesScreen>();
-
+        run.Settle();
         Toast toast = run.Window.GetVisualDescendants().OfType<Toast>().Single();
-        Button start = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "DoneButton");
-        Assert.False(new Rect(toast.Bounds.Size).Intersects(new Rect(start.Bounds.Size).TransformToAABB(start.TransformToVisual(toast)!.Value)));
+        Assert.Equal(0, toast.Margin.Bottom);
+
+        Stack.GoBack(true);
+        run.Settle();
+
+        Assert.NotEqual(0, toast.Margin.Bottom);
+        Assert.False(new Rect(toast.Bounds.Size).Intersects(new Rect(main.Bounds.Size).TransformToAABB(main.TransformToVisual(toast)!.Value)));
     }
 
     [AvaloniaFact]

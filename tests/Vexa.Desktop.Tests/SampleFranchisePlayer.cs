@@ -106,6 +106,8 @@ internal static class SampleFranchisePlayer
         BasketballPlayer player = Engine.GetPlayerFromSeason(BasketballDataContainer.Instance.GetSeason()!)!;
         player.age = 41;
         player.listTitles.AddRange([BasketballPlayer.TITLE_MVP, BasketballPlayer.TITLE_ALL_STAR, BasketballPlayer.TITLE_ALL_STAR]);
+        player.AddCupTitle();
+        own.IsChallengeMode = true;
         return null;
     }
 }

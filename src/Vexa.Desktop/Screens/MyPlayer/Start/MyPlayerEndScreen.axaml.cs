@@ -1,5 +1,10 @@
+using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Layout;
+using Avalonia.Media;
+using Material.Icons;
 
 namespace Vexa.Desktop.Screens.MyPlayer;
 
@@ -27,60 +32,102 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
             return;
         }
 
-        Jersey.Source = TeamUiUtils.GetJersey(team, player.JerseyNumber);
+        LastNight.AddBanners(Night, team, [.. ListHonors(current, player)]);
+        LastNight.AddJersey(Night, TeamUiUtils.GetJersey(team, player.JerseyNumber));
+        AddWay("ChildButton", "end.child", "my_player_end_child", MaterialIconKind.HumanMaleChild, LastNight.ChildPlace, new Rect(348, 332, 239, 325), HorizontalAlignment.Right, OnPlayAsChildClick);
+        AddWay("ManagerButton", "end.coach", "my_player_end_manager", MaterialIconKind.Whistle, LastNight.CoachPlace, new Rect(867, 234, 309, 420), HorizontalAlignment.Left, OnPlayAsManagerClick);
+        LastNight.AddPlayer(Night, player, team);
         PlayerName.Text = player.name;
         Score.Text = Figures.Grouped(MyPlayerEngine.GetInstance().GetCareerScore(current));
-        Achievements.Children.AddRange(ListAchievements(current, player).Select(text => new AwardChipCell { Award = text }));
+        Totals.Children.AddRange(
+        [
+            CreateTotal("my_player_end_points", player.GetTotalPointsMade()),
+            CreateTotal("my_player_end_rebounds", player.GetTotalRebounds()),
+            CreateTotal("my_player_end_assists", player.GetTotalAssists()),
+        ]);
         Ratings.Children.AddRange(GetStringArray("draft_custom_stats").Select((label, i) => CreateRating(label, record.GetRatingByIndex(i))));
+        DuelsButton.IsVisible = record.IsChallengeMode;
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MY_PLAYER_END";
 
-    private IEnumerable<string> ListAchievements(BasketballSeason current, BasketballPlayer player)
+    private IEnumerable<(string Name, int? Count)> ListHonors(BasketballSeason current, BasketballPlayer player)
     {
-        if (current.IsPlayerWorthyOfTheHall(player))
-        {
-            yield return GetString("hof_title");
-        }
-
         foreach ((string key, int count) in new[]
         {
             ("my_player_end_mvp", player.CountTitles(BasketballPlayer.TITLE_MVP)),
-            ("my_player_end_all_star", player.CountTitles(BasketballPlayer.TITLE_ALL_STAR)),
             ("my_player_end_rings", player.CupTitles),
+            ("my_player_end_all_star", player.CountTitles(BasketballPlayer.TITLE_ALL_STAR)),
         })
         {
             if (count > 0)
             {
-                yield return GetString(key, count);
+                yield return (GetString(key), count);
             }
         }
 
-        yield return GetString("my_player_end_points", player.GetTotalPointsMade());
-        yield return GetString("my_player_end_rebounds", player.GetTotalRebounds());
-        yield return GetString("my_player_end_assists", player.GetTotalAssists());
+        if (current.IsPlayerWorthyOfTheHall(player))
+        {
+            yield return (GetString("hof_title"), null);
+        }
     }
+
+    /// <summary>A shadow on the wall, and before it what it stands for.</summary>
+    private void AddWay(string name, string scene, string key, MaterialIconKind icon, Rect place, Rect shadow, HorizontalAlignment side, EventHandler<RoutedEventArgs> act)
+    {
+        Icon sign = new() { Kind = icon, Size = 26, VerticalAlignment = VerticalAlignment.Center };
+        sign[!ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("text");
+        StackPanel words = new()
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Spacing = 2,
+            Children =
+            {
+                new TextBlock { Text = GetString(key), FontSize = 16, FontWeight = FontWeight.Bold, TextTrimming = TextTrimming.CharacterEllipsis },
+                new TextBlock { Text = GetString($"{key}_hint"), FontSize = 13, LineHeight = 16, Opacity = 0.8, FontWeight = FontWeight.Medium, TextWrapping = TextWrapping.Wrap },
+            },
+        };
+        Border card = new() { Classes = { "card" }, HorizontalAlignment = side, Child = new DockPanel { HorizontalSpacing = 18, Children = { sign, words } } };
+        Button way = new() { Name = name, Classes = { "way" }, Content = new Panel { Children = { LastNight.MakeShadow(scene, place, shadow), card } } };
+        AutomationProperties.SetName(way, GetString(key));
+        way.Click += act;
+        Night.Add(way, place);
+    }
+
+    private StackPanel CreateTotal(string key, int total) => new()
+    {
+        Classes = { "total" },
+        Children = { new TextBlock { Text = Figures.Grouped(total), Classes = { "figure" } }, new TextBlock { Text = GetString(key), Classes = { "small", "second" } } },
+    };
 
     private static StackPanel CreateRating(string label, int rating) => new()
     {
-        Spacing = 6,
+        Spacing = 5,
         Children =
         {
-            new TextBlock { Text = Figures.Whole(rating), Classes = { "figure" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
+            new DockPanel
+            {
+                Children =
+                {
+                    new TextBlock { Text = Figures.Whole(rating), FontSize = 22, FontWeight = FontWeight.ExtraBold, LetterSpacing = -0.6 },
+                    new TextBlock { Text = label, Classes = { "small", "second" }, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Center },
+                },
+            },
             CreateBar(rating),
-            new TextBlock { Text = label, Classes = { "caption", "second" }, TextAlignment = Avalonia.Media.TextAlignment.Center },
         },
     };
 
     private static RatioBar CreateBar(int rating)
     {
-        RatioBar bar = new() { Height = 6, Ratio = rating / 100.0 };
-        bar[!RatioBar.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("text");
+        RatioBar bar = new() { Height = 5, Ratio = rating / 100.0 };
+        bar[!RatioBar.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("mark");
         bar[!RatioBar.BackgroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("s3");
         return bar;
     }
 
     private void OnSeePlayerDetailsClick(object? sender, RoutedEventArgs e) => SeePlayerDetails(coachTeam, Player);
+
+    private void OnMpModeClick(object? sender, RoutedEventArgs e) => GoToMpMode(ScreenManager, season, null);
 
     private void OnPlayAsChildClick(object? sender, RoutedEventArgs e) =>
         GoOn("my_player_end_child", "EVENT_MY_PLAYER_END_CHILD", (current, team, profile) => MyPlayerEngine.GetInstance().PlayWithChild(current, team, profile)).Watch();

@@ -232,6 +232,23 @@ public sealed class LiveMatchTests
     }
 
     [AvaloniaFact]
+    public async Task A_match_is_stored_when_the_window_closes()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Open(run, decisions: 0);
+        run.Clock.Stop(); // Otherwise a slow machine reaches the next moment at which the match is stored anyway.
+        await run.WaitUntil(() => BasketballDataContainer.Instance.GetCurrentGame()?.ListPlays?.Count > 2);
+        BasketballGame game = BasketballDataContainer.Instance.GetCurrentGame()!;
+        Assert.NotEqual(game.ListPlays!.Count, CountStored());
+
+        run.Window.Close();
+
+        Assert.Equal(game.ListPlays.Count, CountStored());
+
+        static int CountStored() => DataContainer.Instance.DataSaver.Load<BasketballGame>(BasketballDataContainer.PREFS_CURRENT_GAME, true)!.ListPlays!.Count;
+    }
+
+    [AvaloniaFact]
     public async Task A_match_left_away_from_home_leads_back_to_the_hosts_arena()
     {
         using ScreenRun run = await ScreenRun.Begin();

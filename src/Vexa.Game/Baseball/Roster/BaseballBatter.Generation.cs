@@ -11,6 +11,12 @@ public partial class BaseballBatter
     private const int BestRating = 99;
     private const float MostForARookie = 20;
 
+    // What a university may teach him.
+
+    private const int LessonContact = 0;
+    private const int LessonPower = 1;
+    private const int LessonSpeed = 2;
+
     /// <summary>A coefficient of 0 leaves it to his level how good he is.</summary>
     public static BaseballBatter GenerateBatter(string name, string position, int level, double initialCoeff)
     {
@@ -68,13 +74,13 @@ public partial class BaseballBatter
         base.ApplySpecialty(strategy);
         switch (strategy)
         {
-            case UniversityData.STRATEGY_CONTACT:
+            case LessonContact:
                 initialHits += GetSpecialtyBonus(initialHits);
                 break;
-            case UniversityData.STRATEGY_POWER:
+            case LessonPower:
                 initialHomeruns += GetSpecialtyBonus(initialHomeruns);
                 break;
-            case UniversityData.STRATEGY_SPEED:
+            case LessonSpeed:
                 initialSteals += GetSpecialtyBonus(initialSteals);
                 break;
         }

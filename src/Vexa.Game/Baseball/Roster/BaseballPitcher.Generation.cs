@@ -7,6 +7,12 @@ public partial class BaseballPitcher
     private const float MostForARookie = 20;
     private const int BestRating = 99;
 
+    // What a university may teach him.
+
+    private const int LessonPitching = 4;
+    private const int LessonCommand = 5;
+    private const int LessonStrikeouts = 6;
+
     /// <summary>A coefficient of 0 leaves it to his level how good he is.</summary>
     public static BaseballPitcher GeneratePitcher(string name, int level, bool isStarter, double coeffArg)
     {
@@ -57,13 +63,13 @@ public partial class BaseballPitcher
         base.ApplySpecialty(strategy);
         switch (strategy)
         {
-            case UniversityData.STRATEGY_PITCHING:
+            case LessonPitching:
                 initialHits -= GetSpecialtyBonus(initialHits);
                 break;
-            case UniversityData.STRATEGY_COMMAND:
+            case LessonCommand:
                 initialHomeruns -= GetSpecialtyBonus(initialHomeruns);
                 break;
-            case UniversityData.STRATEGY_STRIKEOUTS:
+            case LessonStrikeouts:
                 initialStrikeouts += GetSpecialtyBonus(initialStrikeouts);
                 break;
         }

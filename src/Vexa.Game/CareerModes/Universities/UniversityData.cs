@@ -9,22 +9,9 @@ public class UniversityData
     public const int STRATEGY_SHOOTING = 0;
     public const int STRATEGY_REBOUNDS = 1;
     public const int STRATEGY_ASSISTS = 2;
+
+    /// <summary>It has this number in every sport; the others teach something else under the rest.</summary>
     public const int STRATEGY_DEFENSE = 3;
-
-    /// <summary>What baseball players learn; defence has the same number in every sport.</summary>
-    public const int STRATEGY_CONTACT = 0;
-
-    public const int STRATEGY_POWER = 1;
-    public const int STRATEGY_SPEED = 2;
-    public const int STRATEGY_PITCHING = 4;
-    public const int STRATEGY_COMMAND = 5;
-    public const int STRATEGY_STRIKEOUTS = 6;
-
-    /// <summary>What football players learn.</summary>
-    public const int STRATEGY_SHORT_PASSES = 0;
-
-    public const int STRATEGY_RUNNING = 1;
-    public const int STRATEGY_CATCHING = 2;
 
     /// <summary>The friendship of a best friend, and the highest.</summary>
     public const int BestFriend = 5;

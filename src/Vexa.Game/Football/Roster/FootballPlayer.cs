@@ -40,6 +40,12 @@ public partial class FootballPlayer : FieldPlayer
     private const int LineRatingLostWithAge = 5;
     private const int BestLineRating = 99;
 
+    // What a university may teach him.
+
+    private const int LessonShortPasses = 0;
+    private const int LessonRunning = 1;
+    private const int LessonCatching = 2;
+
     public int playerPosition;
 
     /// <summary>Those in which he has done all this. He plays more, but the figures stay.</summary>
@@ -145,9 +151,9 @@ public partial class FootballPlayer : FieldPlayer
         }
         else if (IsOffensive())
         {
-            careerPassingAttempts -= strategy == UniversityData.STRATEGY_SHORT_PASSES && careerPassingAttempts > 0 ? 25 : 0;
-            careerRushingYards += strategy == UniversityData.STRATEGY_RUNNING ? 50 : 0;
-            careerReceivingTargets -= strategy == UniversityData.STRATEGY_CATCHING && careerReceivingTargets > 0 ? 10 : 0;
+            careerPassingAttempts -= strategy == LessonShortPasses && careerPassingAttempts > 0 ? 25 : 0;
+            careerRushingYards += strategy == LessonRunning ? 50 : 0;
+            careerReceivingTargets -= strategy == LessonCatching && careerReceivingTargets > 0 ? 10 : 0;
         }
     }
 

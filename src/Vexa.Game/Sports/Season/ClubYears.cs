@@ -5,7 +5,7 @@ public static class ClubYears
 {
     private const int FiredCoachNewsChance = 14;
 
-    /// <summary>Runs at the season's end and, to clear the spring's figures, again before the next opening day.</summary>
+    /// <summary>Runs at the season's end and, to clear the preseason's figures, again before the next opening day.</summary>
     public static void End(Season season, string? coachTeamId, bool isPreseason)
     {
         string? coachRivalId = season.GetTeamById<SportsTeam>(coachTeamId)?.rivalTeamId;

@@ -102,7 +102,7 @@ public sealed class ContractTalks
             return season is { isOffseason: true, offseasonDay: < GameConsts.OFFSEASON_FREE_AGENCY_DAY } ? "contract_offer_international_too_soon" : null;
         }
 
-        return player.IsEligibleForExtension() ? null : "contract_offer_under_contract";
+        return player.IsContractSoonExpiring() ? null : "contract_offer_under_contract";
     }
 
     /// <summary>What the budget leaves for extensions, or for new players, once the pending offers are counted.</summary>

@@ -47,19 +47,9 @@ public sealed class ArenaKeeper(ArenaKeeper.Temper temper) : ISimulatedCoach
             ArenaWorks.Extend(stadium);
         }
 
-        // Cheaper ones would only take their spots.
-        List<StadiumShop> shops = [];
-        foreach (StadiumShop shop in ListOffers(stadium).OrderByDescending(shop => Engine.StadiumData.GetRevenue(shop) / ArenaWorks.GetPrice(stadium, shop) * (shop.Level + 1)))
+        if (ListOffers(stadium).MaxBy(shop => Engine.StadiumData.GetRevenue(shop) / ArenaWorks.GetPrice(stadium, shop) * (shop.Level + 1)) is { } shop)
         {
-            if ((shops.Count == 0 || shop.Level == shops[0].Level) && ArenaWorks.Refuse(stadium, [.. shops, shop]) is null)
-            {
-                shops.Add(shop);
-            }
-        }
-
-        if (shops.Count > 0)
-        {
-            ArenaWorks.Build(stadium, shops);
+            ArenaWorks.Build(stadium, shop);
         }
 
         // A show may cost half of what an evening brings, so that the till still fills.

@@ -94,6 +94,13 @@ public class PlayoffsTests
 
         Assert.Equal(season.playoffsChampionTeamId, rounds[^1].ListSeries[0].Winner!.id);
         Assert.All(rounds.SelectMany(round => round.ListSeries), series => Assert.InRange(Math.Min(series.FirstWins, series.SecondWins), 0, series.WinsRequired - 1));
+
+        Assert.True((await SeasonClosing.Close(season)).Outcome.IsDone);
+        Assert.Equal(PlayoffsStep.Finished, GetEnd(rounds[^1].ListSeries[0].Winner!));
+        Assert.All(rounds, round => Assert.All(round.ListSeries, series => Assert.Equal(round.Step, GetEnd(series.Winner == series.First ? series.Second : series.First))));
+        Assert.Equal(season.ListTeams.Count - 16, season.ListTeams.Count(team => GetEnd(team) == PlayoffsStep.None));
+
+        static PlayoffsStep? GetEnd(BasketballTeam team) => ClubSeason.List(team.id).Single().Last;
     }
 
     private static BasketballSeason StartPlayoffs(SeasonConfig config)

@@ -48,18 +48,4 @@ public abstract record PagePicture : Picture
         scene.Draw(canvas, pixels);
         canvas.Restore();
     }
-
-    /// <summary>A part at its place, as wide as wanted.</summary>
-    protected void DrawAt(SKCanvas canvas, double pixels, Picture part, double x, double y, double width) =>
-        DrawPart(canvas, pixels, part, (float)x, (float)y, (float)(width / part.Frame.Width));
-
-    /// <summary>The same, seen in a mirror: for what reaches into the page from the other side.</summary>
-    protected void DrawMirrored(SKCanvas canvas, double pixels, Picture part, double x, double y, double width)
-    {
-        canvas.Save();
-        canvas.Translate((float)(x + width), (float)y);
-        canvas.Scale(-1, 1);
-        DrawAt(canvas, pixels, part, 0, 0, width);
-        canvas.Restore();
-    }
 }

@@ -42,4 +42,8 @@ public abstract record Picture
         part.Draw(canvas, pixels * scale * part.Frame.Height / Frame.Height);
         canvas.Restore();
     }
+
+    /// <summary>The same, as wide as wanted.</summary>
+    protected void DrawAt(SKCanvas canvas, double pixels, Picture part, double x, double y, double width) =>
+        DrawPart(canvas, pixels, part, (float)x, (float)y, (float)(width / part.Frame.Width));
 }

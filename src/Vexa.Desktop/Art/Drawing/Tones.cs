@@ -13,6 +13,11 @@ public static class Tones
 
     public static readonly Color Gold = Color.FromRgb(0xE8, 0xB9, 0x44);
 
+    /// <summary>Of a ball.</summary>
+    public static readonly Color Leather = Color.FromRgb(0xF0, 0x8A, 0x4B);
+
+    public static readonly Color Steel = Color.FromRgb(0x8E, 0x98, 0xA6);
+
     private static readonly Color Coal = Color.FromRgb(0x2B, 0x2D, 0x34);
     private static readonly Color GreyWall = Color.FromRgb(0x3B, 0x42, 0x4F);
 

@@ -23,9 +23,7 @@ public sealed record BasketPicture(ConfigurationDifficulty Difficulty, JerseyPic
     /// <summary>How far a portrait goes on until the legs begin.</summary>
     private const double Down = 60;
 
-    private static readonly Color Leather = Color.FromRgb(0xF0, 0x8A, 0x4B);
-    private static readonly Color Steel = Color.FromRgb(0x5F, 0x69, 0x77);
-    private static readonly Color Base = Color.FromRgb(0x8E, 0x98, 0xA6);
+    private static readonly Color DarkSteel = Color.FromRgb(0x5F, 0x69, 0x77);
     private static readonly Color Lamp = Color.FromRgb(0xFF, 0xD9, 0x8A);
 
     public override Size Frame => new(272, 456);
@@ -52,23 +50,23 @@ public sealed record BasketPicture(ConfigurationDifficulty Difficulty, JerseyPic
 
         DrawPole(canvas);
         (float y, string mouth, double nod) = Board;
-        Paint(canvas, pixels, Scene("rules.hoop"), HoopX, y, HoopWidth);
+        DrawAt(canvas, pixels, Scene("rules.hoop"), HoopX, y, HoopWidth);
 
         Person person = new("rookie 9", IsWoman, 20, Role.Player) { Skin = 7 };
         PortraitPicture portrait = TeamUiUtils.GetPortrait(person, Jersey.Base, Jersey.Accent, hasGround: false);
         portrait = portrait with { Face = portrait.Face with { Mouth = mouth, Nod = nod, Turn = 0.7 } };
-        Paint(canvas, pixels, Scene("rules.legs") with { Clothes = Jersey.Base, Skin = PortraitArt.Instance.Skins[portrait.Face.Skin] }, PersonX, LegsY, PersonSize);
+        DrawAt(canvas, pixels, Scene("rules.legs") with { Clothes = Jersey.Base, Skin = PortraitArt.Instance.Skins[portrait.Face.Skin] }, PersonX, LegsY, PersonSize);
         StandingPicture standing = new(portrait, Down);
-        Paint(canvas, pixels, standing, PersonX, LegsY - PersonSize * (float)(standing.Frame.Height / PortraitPicture.Side), PersonSize);
+        DrawAt(canvas, pixels, standing, PersonX, LegsY - PersonSize * (float)(standing.Frame.Height / PortraitPicture.Side), PersonSize);
 
-        ScenePicture ball = new("ball.big", Jersey.Base, Leather);
+        ScenePicture ball = new("ball.big", Jersey.Base, Tones.Leather);
         if (Difficulty == ConfigurationDifficulty.REGULAR)
         {
-            Paint(canvas, pixels, ball, 154, 278, 44);
+            DrawAt(canvas, pixels, ball, 154, 278, 44);
         }
         else
         {
-            Paint(canvas, pixels, ball, 36, 394, 36);
+            DrawAt(canvas, pixels, ball, 36, 394, 36);
         }
     }
 
@@ -83,8 +81,8 @@ public sealed record BasketPicture(ConfigurationDifficulty Difficulty, JerseyPic
         using SKPath foot = new();
         foot.AddRoundRect(new SKRect(PoleX - 24, Floor - 2, PoleX + 34, Floor + 6), 3, 3);
         using Ink ink = new(canvas, side);
-        ink.Fill(pole, IsMoving ? Base : Steel, IsMoving ? Steel : Tones.Mix(Steel, Colors.Black, 0.22));
-        ink.Fill(foot, Base);
+        ink.Fill(pole, IsMoving ? Tones.Steel : DarkSteel, IsMoving ? DarkSteel : Tones.Mix(DarkSteel, Colors.Black, 0.22));
+        ink.Fill(foot, Tones.Steel);
         if (IsMoving)
         {
             using SKPath arrows = SKPath.ParseSvgPathData("M254 124L272 146H259V172H249V146H236ZM254 322L272 300H259V274H249V300H236Z");
@@ -98,7 +96,4 @@ public sealed record BasketPicture(ConfigurationDifficulty Difficulty, JerseyPic
         using Ink ink = new(canvas, shape);
         ink.Fill(shape, color, opacity);
     }
-
-    private void Paint(SKCanvas canvas, double pixels, Picture part, float x, float y, float width) =>
-        DrawPart(canvas, pixels, part, x, y, width / (float)part.Frame.Width);
 }

@@ -30,9 +30,9 @@ public sealed record BenchPicture(string Kind, Person Coach, JerseyPicture Jerse
     public override void Draw(SKCanvas canvas, double pixels)
     {
         BenchPlan plan = BenchPlan.Get(Kind);
-        Paint(canvas, pixels, Scene($"kind.{Kind}"), 0, 0, (float)Frame.Width);
+        DrawAt(canvas, pixels, Scene($"kind.{Kind}"), 0, 0, Frame.Width);
         Array.ForEach(plan.Behind, thing => DrawThing(canvas, pixels, thing));
-        Paint(canvas, pixels, Scene("bench.seat"), plan.Bench, Seat, (float)Frame.Width);
+        DrawAt(canvas, pixels, Scene("bench.seat"), plan.Bench, Seat, Frame.Width);
         Array.ForEach(plan.Beside, thing => DrawThing(canvas, pixels, thing));
         canvas.Save();
         canvas.RotateDegrees(plan.Lean, plan.People[0].At, SittersEnd);
@@ -49,9 +49,6 @@ public sealed record BenchPicture(string Kind, Person Coach, JerseyPicture Jerse
 
     private ScenePicture Scene(string name) => new(name, Jersey.Base, Jersey.Accent);
 
-    private void Paint(SKCanvas canvas, double pixels, Picture part, float x, float y, float width) =>
-        DrawPart(canvas, pixels, part, x, y, width / (float)part.Frame.Width);
-
     private void DrawSitter(SKCanvas canvas, double pixels, BenchPlan.Sitter sitter)
     {
         bool isCoach = sitter.Who == "coach";
@@ -64,10 +61,10 @@ public sealed record BenchPicture(string Kind, Person Coach, JerseyPicture Jerse
         float top = SittersEnd - Down * unit - sitter.Size;
         DrawPart(canvas, pixels, new StandingPicture(portrait, Down), left, top - (float)StandingPicture.Above * unit, unit);
         ScenePicture legs = Scene(isCoach ? "bench.trousers" : "bench.shorts") with { Clothes = Jersey.Base, Skin = GetSkin(face.Skin) };
-        Paint(canvas, pixels, legs, sitter.At - sitter.Size * LegsWidth / 2, SittersEnd - 1.5f, sitter.Size * LegsWidth);
+        DrawAt(canvas, pixels, legs, sitter.At - sitter.Size * LegsWidth / 2, SittersEnd - 1.5f, sitter.Size * LegsWidth);
         if (sitter.Over is { } over)
         {
-            Paint(canvas, pixels, Scene(over), left, top, sitter.Size);
+            DrawAt(canvas, pixels, Scene(over), left, top, sitter.Size);
         }
     }
 
@@ -89,7 +86,7 @@ public sealed record BenchPicture(string Kind, Person Coach, JerseyPicture Jerse
         canvas.Translate(thing.X + thing.Width / 2, thing.Y + height / 2);
         canvas.RotateDegrees(thing.Angle);
         canvas.Scale(thing.IsMirrored ? -1 : 1, 1);
-        Paint(canvas, pixels, scene, -thing.Width / 2, -height / 2, thing.Width);
+        DrawAt(canvas, pixels, scene, -thing.Width / 2, -height / 2, thing.Width);
         if (thing.Word is { } word)
         {
             DrawWord(canvas, word);
@@ -105,7 +102,7 @@ public sealed record BenchPicture(string Kind, Person Coach, JerseyPicture Jerse
         portrait = portrait with { Face = portrait.Face with { Mouth = "firm", Turn = 0.9 } };
         canvas.Save();
         canvas.ClipRect(Window);
-        Paint(canvas, pixels, portrait, place.X, place.Y, place.Width);
+        DrawAt(canvas, pixels, portrait, place.X, place.Y, place.Width);
         canvas.Restore();
     }
 
@@ -118,8 +115,8 @@ public sealed record BenchPicture(string Kind, Person Coach, JerseyPicture Jerse
         hanger.MoveTo(middle - 26, place.Y + 10);
         hanger.QuadTo(middle, place.Y - 14, middle + 26, place.Y + 10);
         using Ink ink = new(canvas, hanger);
-        ink.Line(hanger, Color.FromRgb(0x8E, 0x98, 0xA6), 2.6);
-        Paint(canvas, pixels, Jersey with { Word = "", Number = 7 }, place.X, place.Y, place.Width);
+        ink.Line(hanger, Tones.Steel, 2.6);
+        DrawAt(canvas, pixels, Jersey with { Word = "", Number = 7 }, place.X, place.Y, place.Width);
     }
 
     private static void DrawWord(SKCanvas canvas, string word)

@@ -20,6 +20,6 @@ public sealed record DoorwayPicture(PortraitPicture Person, ScenePicture Thing, 
     public override void Draw(SKCanvas canvas, double pixels)
     {
         DrawPart(canvas, pixels, new StandingPicture(Person, Down), PortraitX, PortraitY - (float)StandingPicture.Above * PortraitScale, PortraitScale);
-        DrawPart(canvas, pixels, Thing, (float)Place.X, (float)Place.Y, (float)(Place.Width / Thing.Frame.Width));
+        DrawAt(canvas, pixels, Thing, Place.X, Place.Y, Place.Width);
     }
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Vexa.Desktop.Art;
 
-/// <summary>The arena's front door with its first fans, in the colours of the club that is being founded. People, jerseys and signs stand on it.</summary>
+/// <summary>The arena's front door with its first fans, in the colours of the club that is being founded. Emblem, people, jerseys and signs stand on it.</summary>
 public sealed record FrontDoorPicture(EmblemDesign Emblem) : PagePicture
 {
     private const float FrontX = 236;
@@ -27,7 +27,6 @@ public sealed record FrontDoorPicture(EmblemDesign Emblem) : PagePicture
     {
         DrawRoofFrame(canvas);
         DrawAt(canvas, pixels, Scene("gate.front"), FrontX, FrontY, 968);
-        DrawAt(canvas, pixels, new EmblemPicture(Emblem), 654, 184, 132);
         DrawAt(canvas, pixels, Scene("gate.marquee"), 440, 316, 560);
         DrawHanger(canvas, 308);
         DrawHanger(canvas, 398);
@@ -87,7 +86,7 @@ public sealed record FrontDoorPicture(EmblemDesign Emblem) : PagePicture
         hanger.MoveTo(x - 34, 502);
         hanger.QuadTo(x, 470, x + 34, 502);
         using Ink ink = new(canvas, hanger);
-        ink.Line(hanger, Color.FromRgb(0x8E, 0x98, 0xA6), 3);
+        ink.Line(hanger, Tones.Steel, 3);
     }
 
     private void DrawFan(SKCanvas canvas, double pixels, Fan fan, float middle)

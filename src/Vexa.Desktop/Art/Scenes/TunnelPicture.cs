@@ -28,7 +28,6 @@ public sealed record TunnelPicture(EmblemDesign Emblem, string Motto) : PagePict
     ];
 
     private static readonly Color Wood = Color.FromRgb(0x8A, 0x5A, 0x33);
-    private static readonly Color Leather = Color.FromRgb(0xFF, 0x8A, 0x4C);
 
     /// <summary>Nobody has a club yet: a ball lies on the carpet, and the fans of eight clubs hold up their emblems.</summary>
     public bool IsOpen { get; init; }
@@ -61,7 +60,7 @@ public sealed record TunnelPicture(EmblemDesign Emblem, string Motto) : PagePict
         canvas.Scale(1, flatness);
         if (IsOpen)
         {
-            DrawAt(canvas, pixels, new ScenePicture("ball.big", Leather, Emblem.Second), -110, -110, 220);
+            DrawAt(canvas, pixels, Scene("ball.big"), -110, -110, 220);
         }
         else
         {

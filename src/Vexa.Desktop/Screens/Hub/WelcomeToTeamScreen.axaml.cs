@@ -2,7 +2,7 @@ using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Hub;
 
-/// <summary>The first page of a player's first career: his team puts its heads together, and one place is free.</summary>
+/// <summary>A club greets its new coach: the team puts its heads together, and one place is free.</summary>
 public sealed partial class WelcomeToTeamScreen : AbstractPlayerScreen
 {
     private bool isLeaving;

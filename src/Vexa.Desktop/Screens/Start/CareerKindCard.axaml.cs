@@ -19,16 +19,15 @@ public sealed partial class CareerKindCard : Button
     };
 
     public CareerKindCard()
-        : this(GameMode.REGULAR, new BasketballTeam(), false, false, true)
+        : this(GameMode.REGULAR, new BasketballTeam(), isWomenLeague: false, isOpen: true)
     {
     }
 
     /// <param name="mode">The kind.</param>
     /// <param name="team">The club that is about to be founded.</param>
     /// <param name="isWomenLeague">Whether women play in it.</param>
-    /// <param name="isCurrent">Enter takes this one.</param>
     /// <param name="isOpen">God mode closes some.</param>
-    public CareerKindCard(GameMode mode, BasketballTeam team, bool isWomenLeague, bool isCurrent, bool isOpen)
+    public CareerKindCard(GameMode mode, BasketballTeam team, bool isWomenLeague, bool isOpen)
     {
         InitializeComponent();
         TranslationService texts = TranslationService.Instance;
@@ -38,8 +37,11 @@ public sealed partial class CareerKindCard : Button
         DemandsText.Text = closed ?? LeagueRule.DescribeDemands(CareerMode.Of(mode));
         Demands.IsVisible = DemandsText.Text is not null;
         Bench.Source = new BenchPicture(Benches[mode], Person.CoachOf(team), TeamUiUtils.GetJersey(team), isWomenLeague);
-        Classes.Set("picked", isCurrent);
-        (IsDefault, IsEnabled) = (isCurrent, isOpen);
+        IsEnabled = isOpen;
+
+        // Whoever has no wishes presses Enter.
+        IsDefault = mode == GameMode.REGULAR;
+        Classes.Set("picked", IsDefault);
         ToolTip.SetTip(this, closed);
         AutomationProperties.SetName(this, TitleText.Text);
     }

@@ -16,18 +16,16 @@ public sealed partial class CareerKindsScreen : AbstractScreen
         }
 
         BasketballTeam team = plan.CreateTeam();
-        GameMode current = IsOpen(plan.Rules, plan.Rules.Mode) ? plan.Rules.Mode : GameMode.REGULAR;
         Kinds.Children.AddRange(Enum.GetValues<GameMode>().Select(mode =>
         {
-            CareerKindCard card = new(mode, team, plan.Rules.IsWomenLeague, isCurrent: mode == current, IsOpen(plan.Rules, mode));
+            bool isOpen = !plan.Rules.IsGodMode || CareerMode.Of(mode).AllowsGodMode;
+            CareerKindCard card = new(mode, team, plan.Rules.IsWomenLeague, isOpen);
             card.Click += (_, _) => ScreenManager.GoBack(true, new CareerKindResult(mode));
             return card;
         }));
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_TEAM_CREATION_KINDS";
-
-    private static bool IsOpen(CareerRules rules, GameMode mode) => !rules.IsGodMode || CareerMode.Of(mode).AllowsGodMode;
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Media;
@@ -11,8 +12,9 @@ public sealed partial class CreateTeamScreen
 {
     private static readonly Rect CupPlace = new(2, 185, 36, 39);
     private static readonly Rect BallPlace = new(148, 174, 52, 52);
-    private static readonly Color Leather = Color.FromRgb(0xF0, 0x8A, 0x4B);
     private const int JerseyNumber = 7;
+    private const double EntranceSize = 0.2;
+    private static readonly TimeSpan EntranceTime = TimeSpan.FromSeconds(0.5);
     private const int RookieAge = 20;
 
     /// <summary>In the order in which the player walks through them.</summary>
@@ -72,7 +74,7 @@ public sealed partial class CreateTeamScreen
         }
     }
 
-    /// <summary>Some stories happen in one city.</summary>
+    /// <summary>Some stories happen in one city, and the ways to the others say so.</summary>
     private void KeepIn(string? city)
     {
         onlyCity = city;
@@ -81,6 +83,7 @@ public sealed partial class CreateTeamScreen
         {
             way.IsEnabled = city is null;
             ToolTip.SetShowOnDisabled(way, true);
+            ToolTip.SetTip(way, city is null ? AutomationProperties.GetName(way) : GetString("scenarios_forced_team", city));
         }
     }
 
@@ -173,10 +176,22 @@ public sealed partial class CreateTeamScreen
         EmblemDesign design = EmblemDesign.Of(CreatePlan().CreateTeam().logo, TeamColor);
         CityGround.Source = new CityscapePicture(selectedCity.name, design.First, Tones.Trim(design)) { IsDay = isDay };
         Front.Paint(new FrontDoorPicture(design) { IsDay = isDay });
+        HangUp(new EmblemPicture(design));
         LastLogoButton.IsVisible = NextLogoButton.IsVisible = LogoButton.IsVisible = selectedCity.IsCustom();
         Pots.Use(TeamColor);
         WriteJerseys();
         ShowPeople();
+    }
+
+    /// <summary>Another emblem jumps in, a little too large at first; another colour only runs over it.</summary>
+    private void HangUp(EmblemPicture next)
+    {
+        bool isAnother = (Emblem.Source as EmblemPicture)?.Design.Motif != next.Design.Motif;
+        Emblem.Source = next;
+        if (isAnother)
+        {
+            Growth.Start(Emblem, EntranceSize, EntranceTime);
+        }
     }
 
     /// <summary>At home the club plays in white, elsewhere in its colour.</summary>
@@ -192,7 +207,7 @@ public sealed partial class CreateTeamScreen
     {
         BasketballTeam team = CreatePlan().CreateTeam();
         (Color first, Color second) = (TeamColor, TeamUiUtils.GetDesign(team).Second);
-        ScenePicture cup = new("deal.cup", first, second), ball = new("ball.big", first, Leather);
+        ScenePicture cup = new("deal.cup", first, second), ball = new("ball.big", first, Tones.Leather);
         Coach.Source = new DoorwayPicture(
             TeamUiUtils.GetPortrait(Person.CoachOf(team) with { Mood = Mood.Good }, first, second, hasGround: false), cup, CupPlace);
         Person rookie = new("rookie 9", Rules.IsWomenLeague, RookieAge, Role.Player) { Mood = Mood.Excellent };

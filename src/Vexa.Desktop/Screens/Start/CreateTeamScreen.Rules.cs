@@ -49,11 +49,15 @@ public sealed partial class CreateTeamScreen
         }
     }
 
-    /// <summary>A university plays under its own name, unless the coach has typed another.</summary>
+    /// <summary>A university plays under its own name, unless the coach has typed another. A name that is missing he types himself.</summary>
     private async Task Begin(GameMode mode)
     {
         Rules.Mode = mode;
-        ProposeTeamName(mode);
+        if (!string.IsNullOrEmpty(TeamNameInput.Text))
+        {
+            ProposeTeamName(mode);
+        }
+
         await Found();
     }
 

@@ -32,7 +32,13 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         Notice.ConferenceAsked += OnConferenceAsked;
         Notice.RulesAsked += () => Open<LeagueRulesScreen>();
         Notice.ScenariosAsked += () => Open<ScenariosScreen>();
-        ActualThemeVariantChanged += (_, _) => UpdateLook();
+        ActualThemeVariantChanged += (_, _) =>
+        {
+            if (CityGround.Source is not null)
+            {
+                UpdateLook();
+            }
+        };
     }
 
     private CareerRules Rules { get; } = new();

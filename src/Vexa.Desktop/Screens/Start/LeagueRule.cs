@@ -33,7 +33,7 @@ public sealed record LeagueRule(string Key, Func<CareerRules, bool> IsOn, Action
     public static string? DescribeDemands(CareerMode mode)
     {
         string?[] demands = [Describe("create_team_demands", true), Describe("create_team_demands_not", false)];
-        return demands.Any(text => text is not null) ? string.Join(". ", demands.OfType<string>()) : null;
+        return demands.Any(text => text is not null) ? string.Join(Environment.NewLine, demands.OfType<string>()) : null;
 
         string? Describe(string key, bool isOn)
         {

@@ -6,6 +6,11 @@ namespace Vexa.Desktop.Screens.Start;
 /// <summary>The rules of the new career, on a sheet beside the door. Each line leads to its choice.</summary>
 public sealed partial class RulesNotice : GameControl
 {
+    /// <summary>The fourth line takes it.</summary>
+    private const double RoomBetween = 3;
+
+    private bool areRulesFree = true;
+
     public RulesNotice()
     {
         InitializeComponent();
@@ -22,13 +27,12 @@ public sealed partial class RulesNotice : GameControl
 
     public event Action? ScenariosAsked;
 
-    private bool areRulesFree = true;
-
     public void Show(CareerPlan plan)
     {
         areRulesFree = plan.AreRulesFree;
         bool isWomenLeague = areRulesFree ? plan.Rules.IsWomenLeague : plan.Scenario!.SeasonConfig.IsWomenLeague;
         ConferenceButton.IsVisible = plan.City.IsCustom();
+        Lines.Spacing = ConferenceButton.IsVisible ? 0 : RoomBetween;
         Write(ConferenceButton, GetString(plan.CustomConference == SportsTeam.CONFERENCE_EAST ? "create_team_east" : "create_team_west"), GetString("create_team_conference"));
         Look.SetIcon(LeagueButton, isWomenLeague ? MaterialIconKind.HumanFemale : MaterialIconKind.HumanMale);
         Write(LeagueButton, GetString(isWomenLeague ? "create_team_league_women" : "create_team_league_men"));

@@ -17,7 +17,6 @@ public sealed partial class UniversityEngine
             LoseFriend(coachTeam, friend);
         }
 
-        GetListUniversities().ForEach(university => university.CoachYearAtUniversity++);
         first.TakeLast(ChangingLeagues).ToList().ForEach(university => university.DemoteToSecondLeague(listLastNames.Sample() ?? ""));
         second.Take(ChangingLeagues).ToList().ForEach(university => university.PromoteToNewLeague(FirstLeagueSize));
         first[0].ChampionTitles++;
@@ -33,6 +32,13 @@ public sealed partial class UniversityEngine
 
         // The draft ranks them once more before the next year ends, which is measured against this one.
         GetListUniversities().ForEach(university => university.LastYearRanking = university.Ranking);
+        SaveListUniversitiesSync();
+    }
+
+    /// <summary>Their coaches stay another year, also in careers that have nothing to do with them.</summary>
+    public void OnYearEnded()
+    {
+        GetListUniversities().ForEach(university => university.CoachYearAtUniversity++);
         SaveListUniversitiesSync();
     }
 

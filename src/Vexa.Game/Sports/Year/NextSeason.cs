@@ -38,6 +38,7 @@ public static class NextSeason
         Guard.Run("the offseason's first post", Career.Feed.CreateOffseasonMessage);
         Guard.Run("the coaching staff's year", () => FrontOfficeEngine.GetInstance().OnSeasonEnds(GameAssets.Get<ProceduralTextMetadata>()));
         Guard.Run("the chronicles", ChroniclerEngine.GetInstance().ClearChronicles);
+        Guard.Run("the universities' year", UniversityEngine.GetInstance().OnYearEnded);
         season.OnOffseasonBegun();
         Guard.Run("the scouts' year", () => ScoutingEngine.GetInstance().OnSeasonEnds(
             container.GetListLastNames(),

@@ -6,15 +6,15 @@ using Avalonia.Styling;
 namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>The ground of a page that is painted anew: the next picture runs over the former one from the left.</summary>
-public sealed class PaintedPicture : PictureView
+public sealed class PaintedView : PictureView
 {
-    public static readonly StyledProperty<double> ShareProperty = AvaloniaProperty.Register<PaintedPicture, double>(nameof(Share), 1);
+    public static readonly StyledProperty<double> ShareProperty = AvaloniaProperty.Register<PaintedView, double>(nameof(Share), 1);
 
     private static readonly TimeSpan PaintingTime = TimeSpan.FromMilliseconds(250);
 
     private Picture? former;
 
-    static PaintedPicture() => AffectsRender<PaintedPicture>(ShareProperty);
+    static PaintedView() => AffectsRender<PaintedView>(ShareProperty);
 
     /// <summary>How much of the new picture is there, from 0 to 1.</summary>
     public double Share

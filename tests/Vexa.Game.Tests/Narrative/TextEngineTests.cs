@@ -1,3 +1,5 @@
+using Vexa.Game.Tests.Data;
+
 namespace Vexa.Game.Tests.Narrative;
 
 public sealed class TextEngineTests

@@ -9,10 +9,21 @@ public sealed class DuelDeskTests
     [InlineData(8)]
     [InlineData(45)]
     [InlineData(90)]
-    public async Task Sixty_duels_come_out_about_even(int rating)
+    public async Task Duels_come_out_about_even(int rating)
+    {
+        int wins = 0;
+        for (ulong seed = 1; seed <= 6; seed++)
+        {
+            wins += await PlaySixty(rating, seed);
+        }
+
+        Assert.InRange(wins / 6, 24, 38);
+    }
+
+    private static async Task<int> PlaySixty(int rating, ulong seed)
     {
         StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
-        using TestWorld world = new(seed: 31, clock: clock);
+        using TestWorld world = new(seed: seed, clock: clock);
         string? session = await LogIn();
         MpMyPlayerProfile own = await Send(session, "Kaia Mercer", rating);
         int wins = 0;
@@ -25,7 +36,7 @@ public sealed class DuelDeskTests
             wins += hasWon ? 1 : 0;
         }
 
-        Assert.InRange(wins, 18, 42);
+        return wins;
     }
 
     [Fact]

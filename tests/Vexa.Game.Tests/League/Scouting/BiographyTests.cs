@@ -1,3 +1,5 @@
+using Vexa.Game.Tests.Data;
+
 namespace Vexa.Game.Tests.League;
 
 public sealed class BiographyTests

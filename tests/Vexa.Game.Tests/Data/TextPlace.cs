@@ -1,8 +1,8 @@
-namespace Vexa.Game.Narrative;
+namespace Vexa.Game.Tests.Data;
 
 /// <summary>What the game does with the templates of one place before the player reads them.</summary>
 /// <param name="Names">The tokens that are filled in before the text is expanded, separated by blanks.</param>
-public sealed record TextPlace(string Names = "")
+internal sealed record TextPlace(string Names = "")
 {
     /// <summary>The choices are made before any name is filled in, so that a name may stand inside one.</summary>
     public bool AreChoicesFirst { get; init; }

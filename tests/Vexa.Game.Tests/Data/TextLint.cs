@@ -1,9 +1,9 @@
 using System.Text.RegularExpressions;
 
-namespace Vexa.Game.Narrative;
+namespace Vexa.Game.Tests.Data;
 
 /// <summary>Finds what would reach the player's eyes unfinished: in a template, everything that the text engine can't resolve.</summary>
-public static partial class TextLint
+internal static partial class TextLint
 {
     private static readonly string[] GenderWords =
     [

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Vexa.Game.Narrative;
+namespace Vexa.Game.Tests.Data;
 
 /// <summary>English has one "her" for "him" and for "his", so a template can read well of a woman and badly of a man. This finds HER where OWN belongs, and the other way round.</summary>
 internal static partial class GenderWordLint

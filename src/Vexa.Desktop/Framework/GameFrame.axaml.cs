@@ -32,6 +32,8 @@ public sealed partial class GameFrame : UserControl
         ScreensPlace.Child = screens;
         TutorialPlace.Child = TutorialView.Instance;
         DialogsPlace.Child = DialogLayer.Instance;
+        // The adviser waits until a dialog has been answered, and a postcard read.
+        AdviserPlace.Bind(IsVisibleProperty, DialogLayer.Instance.GetObservable(IsVisibleProperty, isOpen => !isOpen));
         BusyPlace.Child = BusyOverlay.Instance;
         ToastService.Instance.Place = ToastPlace;
         SideBarPlace.Child = new SideBarView();

@@ -56,7 +56,11 @@ public sealed class DungeonTests
         run.Open<MpDashboardScreen>();
         SampleDungeon.GoDown();
         Engine.GetDungeonPlayerData()!.CurrentStep = 20;
-        ScreenManager.Instance.LoadScreen<DungeonPlayScreen>(true);
+        StudioCache.GetInstance().GetDungeonUserProfile()!.CurrentDungeonIndex = 3;
+        // It leads straight on, and nothing of the street is seen behind the rooms.
+        ScreenManager.Instance.LoadScreen<DungeonStartScreen>(true);
+        Assert.IsType<DungeonPlayScreen>(ScreenManager.Instance.CurrentScreen);
+        Assert.Single(ScreenManager.Instance.Children.OfType<AbstractScreen>(), screen => screen.IsVisible);
         await run.PressEnter();
         await run.WaitUntil(() => Find<DungeonGate>().IsVisible);
         run.PressKey(Key.Escape);

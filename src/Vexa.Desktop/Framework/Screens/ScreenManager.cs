@@ -29,7 +29,7 @@ public sealed class ScreenManager : Panel
 
     public void LoadScreen(Type screenType, bool animate, INavigationArgs? args = null)
     {
-        AbstractScreen? previous = CurrentScreen;
+        AbstractScreen? previous = FindShown();
         AbstractScreen screen = (AbstractScreen)Activator.CreateInstance(screenType)!;
         screen.ScreenManager = this;
         CurrentScreen = screen;
@@ -168,6 +168,10 @@ public sealed class ScreenManager : Panel
             throw;
         }
     }
+
+    /// <summary>A screen that leads straight on to another one has closed already: the one from which it was opened is still seen.</summary>
+    private AbstractScreen? FindShown() =>
+        CurrentScreen is { } current && !Children.Contains(current) && Children[^1] is AbstractScreen { IsVisible: true } below ? below : CurrentScreen;
 
     private void Cover(AbstractScreen? screen)
     {

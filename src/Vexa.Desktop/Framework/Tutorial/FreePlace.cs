@@ -73,8 +73,8 @@ internal static class FreePlace
         foreach (Control control in window.GetVisualDescendants().OfType<Control>())
         {
             int weight = control == pointedAt || control.Classes.Contains("primary") ? WhatToPress
-                : control is Button or TextBox or ComboBox or ListBoxItem or TabItem ? Control
-                : control is SideBarView or PictureView { Covers: false } ? Text
+                : control is Button or TextBox or ComboBox or ListBoxItem or TabItem || IsDrawing(control) ? Control
+                : control is SideBarView ? Text
                 : control is TextBlock text ? text.FontSize >= SizeOfTitles ? Control : Text
                 : 0;
             if (weight > 0 && control.IsEffectivelyVisible && !bubble.IsVisualAncestorOf(control) && control.TransformToVisual(parent) is { } place)
@@ -85,6 +85,9 @@ internal static class FreePlace
 
         return cells;
     }
+
+    /// <summary>Faces, things and charts: a bubble often speaks of what they show.</summary>
+    private static bool IsDrawing(Control control) => control is PictureView { Covers: false } or HalfCourt or Widgets.LeadChart or LineChart or SectorPlot or PieChart;
 
     /// <summary>A text may have more room than it fills.</summary>
     private static Size GetShownSize(Control control) => control switch

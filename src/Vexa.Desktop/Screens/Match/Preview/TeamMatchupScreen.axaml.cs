@@ -40,9 +40,10 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
 
         MatchPreview preview = MatchPreview.Of(current, visitor, home);
         preview.Announce(current);
-        int visitorShare = preview.Winner == visitor ? preview.WinnerShare : Percent - preview.WinnerShare;
+        bool isVisitorFavorite = preview.Winner == visitor;
+        int visitorShare = isVisitorFavorite ? preview.WinnerShare : Percent - preview.WinnerShare;
         bool havePlayed = BasketballStatsEngine.HasPlayed(home) || BasketballStatsEngine.HasPlayed(visitor);
-        TipOff.Show(visitor, visitorColor, home, homeColor, visitorShare, GetString("percent_unit"), player => havePlayed
+        TipOff.Show(visitor, visitorColor, home, homeColor, visitorShare, isVisitorFavorite, GetString("percent_unit"), player => havePlayed
             ? $"{PlayerUiHelper.GetPlayerPositionAcronym(this, player)}, {GetString("team_matchup_points", Figures.Average(player.GetSeasonPtsPerGame()))}"
             : PlayerUiHelper.GetPlayerPositionAcronym(this, player));
         ProjectionResult.Text = GetString("team_matchup_projections_result", preview.WinnerShare, preview.Winner.CityOrName());

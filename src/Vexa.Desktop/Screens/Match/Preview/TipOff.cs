@@ -42,12 +42,13 @@ public sealed class TipOff : FillingPanel
 
     /// <param name="visitorColor">In which the visitors meet this team.</param>
     /// <param name="visitorPercent">Of the press that sees the visitors win.</param>
+    /// <param name="isVisitorFavorite">In a close game the shares alone don't tell.</param>
     /// <param name="describe">What is said of a player under his name.</param>
-    public void Show(BasketballTeam visitor, Color visitorColor, BasketballTeam home, Color homeColor, int visitorPercent, string unit, Func<BasketballPlayer, string> describe)
+    public void Show(BasketballTeam visitor, Color visitorColor, BasketballTeam home, Color homeColor, int visitorPercent, bool isVisitorFavorite, string unit, Func<BasketballPlayer, string> describe)
     {
         Children.Clear();
         people.Clear();
-        isVisitorAhead = visitorPercent >= 50;
+        isVisitorAhead = isVisitorFavorite;
         halves.Paint(visitorColor, homeColor);
         (emblems[0].Source, emblems[1].Source) = (TeamUiUtils.GetTeamLogo(visitor), TeamUiUtils.GetTeamLogo(home));
         (visitorShare.Text, homeShare.Text) = ($"{Figures.Whole(visitorPercent)}{unit}", $"{Figures.Whole(100 - visitorPercent)}{unit}");

@@ -31,6 +31,7 @@ public sealed class CareerStepTests
         using TestWorld world = new(seed: 1);
         DataContainer.Instance.Open(GameType.Basketball);
         BasketballSeason season = await SampleCareer.Found();
+        SaveManager.Flush();
         string file = Directory.GetFiles(SaveManager.baseSavePath, DataContainer.PREFS_SEASON + ".binary", SearchOption.AllDirectories).Single();
 
         // Each write moves the file to the version before it.

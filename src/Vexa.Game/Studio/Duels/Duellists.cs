@@ -8,8 +8,8 @@ internal static class Duellists
     /// <summary>Everybody is better at some things than at others.</summary>
     private const double Spread = 0.25;
 
-    // Seven duels at each of nine ratings. The sum of the parts that were won tells at which rating half are won.
-    private const int LevelsCount = 9;
+    // Seven duels at each of ten ratings, up to the best duellist's. The sum of the parts that were won tells at which rating half are won.
+    private const int LevelsCount = 10;
     private const int StepOfElo = 120;
     private const int DuelsALevel = 7;
 

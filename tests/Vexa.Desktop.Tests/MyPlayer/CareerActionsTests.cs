@@ -23,6 +23,13 @@ public sealed class CareerActionsTests
         await run.Click(ScreenRun.FindButtons(home.FindControl<Panel>("Ratings")!)[0]);
         await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[^1]);
         Assert.Equal((before + signed - price, shooting + 10), (Own.FranchisePoints, Own.ShootingRating));
+
+        // His card says the same.
+        await run.Press("CardButton");
+        PlayerDetailsScreen card = await run.WaitFor<PlayerDetailsScreen>();
+        Assert.Equal(
+            Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Select(index => Figures.Whole(Own.GetRatingByIndex(index))),
+            card.FindControl<Panel>("Ratings")!.Children.OfType<RatingLine>().Select(line => line.Children.OfType<TextBlock>().Last().Text));
     }
 
     [AvaloniaFact]

@@ -10,7 +10,7 @@ public sealed partial class StadiumMainScreen
     private void ShowWays(BasketballSeason current, Stadium arena, BasketballTeam team)
     {
         Ways.Children.Clear();
-        AddWay("ShopsButton", "stadium_way_shops", GetString("stadium_way_shops_text", BuiltShops.Of(arena).Shops, arena.GetMaxShopsCount()), MaterialIconKind.StorefrontOutline, OnSeeShopsClick);
+        AddWay("ShopsButton", "stadium_way_shops", GetString("stadium_way_shops_text", BuiltShops.Of(arena).Shops, arena.GetMaxShopsCount()), MaterialIconKind.StorefrontOutline, OnShopsClick);
         if (current.Mode is { LeadsClub: true, IsCoachForHire: false })
         {
             AddWay("SouvenirsButton", "stadium_way_monuments", Figures.Whole(StadiumEngine.GetInstance().StadiumContainer.GetListSouvenirs().Count), MaterialIconKind.Pillar, () => NavigateToScreen<StadiumSouvenirsScreen>());
@@ -42,6 +42,19 @@ public sealed partial class StadiumMainScreen
         Look.SetIcon(way, icon);
         way.Click += (_, _) => open();
         Ways.Children.Add(way);
+    }
+
+    /// <summary>Where a spot is free, the coach looks for something to put there; before the first shop he is told what keeps him from it.</summary>
+    private void OnShopsClick()
+    {
+        if (BuiltShops.Of(stadium!).Shops == 0 || ArenaWorks.RefuseShop(stadium!) is null)
+        {
+            OnAddShopClick();
+        }
+        else
+        {
+            OnSeeShopsClick();
+        }
     }
 
     private void OnSeeShopsClick() => NavigateToScreen<StadiumShopsScreen>(new StadiumShopsArgs(false) { IsVisitingMode = true });

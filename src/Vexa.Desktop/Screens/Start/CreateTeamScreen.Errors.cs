@@ -25,7 +25,7 @@ public sealed partial class CreateTeamScreen
             return;
         }
 
-        ErrorText.Text = GetString(error);
+        ErrorText.Text = GetString(error).WithoutWidow();
         PlanPanel.SetPlace(ErrorPlate, new Rect(below.X - PlateWidth / 2, below.Y, PlateWidth, 96));
         ErrorPlate.IsVisible = true;
         field.Focus(NavigationMethod.Tab);

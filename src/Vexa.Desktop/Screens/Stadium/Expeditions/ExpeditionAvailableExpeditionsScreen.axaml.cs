@@ -30,7 +30,7 @@ public sealed partial class ExpeditionAvailableExpeditionsScreen : StadiumBaseSc
         foreach (Expedition offer in Engine.GetAvailableListExpeditions())
         {
             AvailableExpeditionCell cell = new() { Tag = offer };
-            cell.SetExpedition(offer, team, Offers.Children.Count);
+            cell.SetExpedition(offer, team);
             cell.Clicked += () => Select(offer);
             Offers.Children.Add(cell);
         }

@@ -59,7 +59,7 @@ public abstract partial class SportsPlayer
 
         bool isHard = seasonConfig.IsHardMode || seasonConfig.IsExtremeMode;
         int askedPrice = GetPlayerPriceForTrade();
-        double greed = contract.isExtension ? Math.Max(greedyness, 1) : greedyness;
+        double greed = contract.isExtension ? Math.Max(greediness, 1) : greediness;
         double reluctance = askedPrice * 25 / contract.money * greed;
         if (contract.duration != OfferForLife && !CareerMode.Of(seasonConfig).IsCollege)
         {
@@ -122,7 +122,7 @@ public abstract partial class SportsPlayer
 
         if (chosen is null && listOfferedContract.Count >= 2 && !listOfferedContract[0].isExtension)
         {
-            minAskedPriceForContract = Math.Floor(greedyness * GetPlayerPriceForTrade());
+            minAskedPriceForContract = Math.Floor(greediness * GetPlayerPriceForTrade());
         }
 
         return chosen;

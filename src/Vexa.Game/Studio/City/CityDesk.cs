@@ -170,7 +170,7 @@ internal sealed class CityDesk : StudioDesk
 
         MpCityTeam club = record.Club;
         club.ListPrices = Street.ListPrices;
-        CitySchool.Check(sent, record, club);
+        CitySchool.Grade(sent, record, club);
         (club.TeamName, club.StadiumName, club.TeamLogo, club.MainColor) = (sent.TeamName, sent.StadiumName, sent.TeamLogo, sent.MainColor);
         (club.MainOffenseStrategy, club.SecondaryOffenseStrategy) = (sent.MainOffenseStrategy, sent.SecondaryOffenseStrategy);
         (club.MainDefenseStrategy, club.SecondaryDefenseStrategy) = (sent.MainDefenseStrategy, sent.SecondaryDefenseStrategy);

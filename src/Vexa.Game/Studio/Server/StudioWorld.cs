@@ -132,12 +132,33 @@ internal sealed class StudioWorld
             }
         }
 
-        if (isForm || open.HasToBeStored)
+        if (isForm)
+        {
+            Store(open);
+        }
+        else if (open.HasToBeStored)
         {
             open.HasToBeStored = false;
             SaveManager.Save(open, id, AccountsFolder);
         }
 
         return answer;
+    }
+
+    /// <summary>Before the player hears of it: his career stores its half right after the answer, and a crash between them may cost neither side anything.</summary>
+    private static void Store(StudioAccount account)
+    {
+        try
+        {
+            // What else a desk has noted, such as box scores, comes first: the account speaks of it.
+            SaveManager.Flush();
+            account.HasToBeStored = false;
+            SaveManager.SaveAtOnce(account, account.Id, AccountsFolder);
+        }
+        catch (SaveFileException exception)
+        {
+            Logger.LogException(exception);
+            throw new StudioRefusal("studio_refused_disk");
+        }
     }
 }

@@ -204,7 +204,19 @@ public static class SampleArgs
             return new PlayerCompareArgs(Team.id, Team.ListPlayers[0].id, other.id, other.ListPlayers[1].id);
         },
         [typeof(PlayerTalkScreen)] = () => For(typeof(PlayerDetailsScreen)),
-        [typeof(PlayerHistoryScreen)] = () => For(typeof(PlayerDetailsScreen)),
+        [typeof(PlayerHistoryScreen)] = () =>
+        {
+            // On the first day of a career nobody has a past.
+            BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
+            PlayerProfile coach = DataContainer.Instance.GetPlayer()!;
+            for (int past = 0; past < 4 && season.currentDay > 0; past++)
+            {
+                BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, coach.SeasonsCount, Team.id);
+                coach.IncreaseSeasonsCount();
+            }
+
+            return For(typeof(PlayerDetailsScreen));
+        },
         [typeof(AvatarCreatorScreen)] = () => new AvatarEditorArgs(Team.ListPlayers[0].id, false),
         [typeof(ContractOfferScreen)] = () =>
         {

@@ -89,8 +89,10 @@ public sealed class PlayerPagesTests
         AbstractScreen rail = run.Open<PlayerHistoryScreen>();
         await run.WaitUntil(() => CountJerseys() == 3);
         await run.Press("LoadMoreButton");
-        await run.WaitUntil(() => CountJerseys() == 5);
+        await run.WaitUntil(() => CountJerseys() == 2);
         Assert.False(rail.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "LoadMoreButton").IsVisible);
+        await run.Press("NewerButton");
+        await run.WaitUntil(() => CountJerseys() == 3);
 
         int CountJerseys() => rail.GetVisualDescendants().OfType<PastSeasonCard>().Count();
     }

@@ -1,19 +1,29 @@
+using Avalonia;
 using Avalonia.Controls;
-using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
 using Avalonia.Media;
+using Avalonia.Media.Immutable;
 
 namespace Vexa.Desktop.Screens.Players;
 
-/// <summary>A past season of a player as the jersey that he wore, with his averages.</summary>
+/// <summary>The label on the jersey of a past season, with the averages of whoever wore it.</summary>
 public sealed partial class PastSeasonCard : GameControl
 {
+    private const double FirstMiddle = 544;
+    private const double Apart = 264;
+    private const double LabelWidth = 240;
+    private const double MainColumn = 60;
+
     private static readonly Color FadedJersey = Color.Parse("#8A95A3");
+    private static readonly IBrush Line = new ImmutableSolidColorBrush(Color.Parse("#D8CFBF"));
 
     /// <summary>For the designer.</summary>
     public PastSeasonCard() => InitializeComponent();
 
+    /// <param name="history">What he did.</param>
+    /// <param name="year">As fans count them.</param>
     /// <param name="team">Nothing when his club of that time doesn't play any more.</param>
-    public PastSeasonCard(BasketballPlayer player, BasketPlayerHistory history, int year, BasketballTeam? team)
+    public PastSeasonCard(BasketPlayerHistory history, int year, BasketballTeam? team)
         : this()
     {
         Year.Text = GetString("history_player_year", year);
@@ -21,27 +31,79 @@ public sealed partial class PastSeasonCard : GameControl
         Games.Text = GetString("player_games_count", history.SeasonGames);
         Games.IsVisible = history.SeasonGames > 0;
         Emblem.Source = team is null ? null : TeamUiUtils.GetTeamLogo(team);
+        string[] labels = GetStringArray("history_player_stats");
+        string[] figures =
+        [
+            Figures.Average(history.GetPtsPerGame()),
+            Figures.Average(history.GetReboundsPerGame()),
+            Figures.Average(history.GetAssistsPerGame()),
+            Figures.Average(history.GetStealsPerGame()),
+            Figures.Average(history.GetBlocksPerGame()),
+            Figures.ShortRatio(history.GetFieldGoalPercentage()),
+            Figures.ShortRatio(history.Get3FieldGoalPercentage()),
+        ];
+        foreach ((int index, (string label, string figure)) in labels.Zip(figures).Index())
+        {
+            if (index < 3)
+            {
+                Main.Children.Add(MakeColumn(label, figure));
+            }
+            else
+            {
+                Rest.Children.Add(MakeRow(label, figure));
+            }
+        }
+    }
+
+    /// <summary>Puts a hanger, the jersey and its label on the rail.</summary>
+    /// <param name="rail">In the units of the wardrobe.</param>
+    /// <param name="index">From the left.</param>
+    public static void Hang(PlanPanel rail, int index, BasketballPlayer player, BasketPlayerHistory history, int year, BasketballTeam? team)
+    {
+        double middle = FirstMiddle + index * Apart;
+        JerseyView jersey = new();
         if (team is null)
         {
-            Jersey.DisplayTeamJersey(FadedJersey);
+            jersey.DisplayTeamJersey(FadedJersey);
         }
         else
         {
-            Jersey.DisplayTeamJersey(team, player);
+            jersey.DisplayTeamJersey(team, player);
         }
 
-        string[] columns = GetStringArray("player_season_columns");
-        Add(Main, 1, Figures.Average(history.GetPtsPerGame()), "figure");
-        Add(Main, 2, Figures.Average(history.GetReboundsPerGame()), "figure");
-        Add(Main, 3, Figures.Average(history.GetAssistsPerGame()), "figure");
-        Add(Rest, 4, Figures.Average(history.GetStealsPerGame()), "strong");
-        Add(Rest, 5, Figures.Average(history.GetBlocksPerGame()), "strong");
-        Add(Rest, 6, Figures.ShortRatio(history.GetFieldGoalPercentage()), "strong");
-        Add(Rest, 7, Figures.ShortRatio(history.Get3FieldGoalPercentage()), "strong");
+        AddHanger(rail, middle);
+        rail.Add(new Border { Background = Line }, new Rect(middle - 1, 364, 2, 32));
+        rail.Add(jersey, new Rect(middle - 98, 138, 196, 242));
+        rail.Add(new PastSeasonCard(history, year, team), new Rect(middle - LabelWidth / 2, 394, LabelWidth, 340));
+    }
 
-        void Add(UniformGrid grid, int column, string value, string look) => grid.Children.Add(new StackPanel
+    /// <summary>Its hook lies over the rail.</summary>
+    public static void AddHanger(PlanPanel rail, double middle) => rail.Add(new SceneView { Scene = "closet.hanger" }, new Rect(middle - 75, 100, 150, 76));
+
+    private static StackPanel MakeColumn(string label, string figure) => new()
+    {
+        MinWidth = MainColumn,
+        Children = { new TextBlock { Text = figure, Classes = { "figure" }, FontSize = 25 }, new TextBlock { Text = label, Classes = { "caption" } } },
+    };
+
+    private static Border MakeRow(string label, string figure) => new()
+    {
+        BorderBrush = Line,
+        BorderThickness = new Thickness(0, 1, 0, 0),
+        Child = new DockPanel
         {
-            Children = { new TextBlock { Text = value, Classes = { look } }, new TextBlock { Text = columns[column], Classes = { "caption" } } },
-        });
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                Dock(new TextBlock { Text = figure, Classes = { "panel-title" } }),
+                new NameText { Text = label, Classes = { "body", "second" }, VerticalAlignment = VerticalAlignment.Center },
+            },
+        },
+    };
+
+    private static TextBlock Dock(TextBlock figure)
+    {
+        DockPanel.SetDock(figure, Avalonia.Controls.Dock.Right);
+        return figure;
     }
 }

@@ -1,15 +1,23 @@
+using Avalonia;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Players;
 
-/// <summary>The jerseys that a player wore in past seasons of the career, each with what he did in it, the latest first.</summary>
+/// <summary>A player before his wardrobe: the jerseys of his past seasons in this career, each with what he did in it, the latest first.</summary>
 public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
 {
-    /// <summary>How many seasons are shown at first, and after each wish for more.</summary>
-    private static readonly int[] Steps = [3, 7, 20];
+    /// <summary>How many hang on the rail at a time.</summary>
+    private const int OnRail = 3;
+
+    private const int EmptyHangers = 5;
+
+    /// <summary>The moth waits beside this hanger.</summary>
+    private static readonly Rect Moth = new(909, 166, 112, 90);
 
     private PlayerDetailsArgs? args;
-    private int step;
+
+    /// <summary>How many newer seasons lie in the drawers.</summary>
+    private int skipped;
 
     public PlayerHistoryScreen() => InitializeComponent();
 
@@ -28,7 +36,11 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
         }
 
         PlayerPlace place = PlayerFinder.GetPlace(this.args);
-        Band.Show(player, place == PlayerPlace.FreeAgents ? null : PlayerFinder.FindTeam(season, place, this.args?.TeamId), GetString("history_subtitle"));
+        BasketballTeam? team = place == PlayerPlace.FreeAgents ? null : PlayerFinder.FindTeam(season, place, this.args?.TeamId);
+        Room.Team = Poster.Team = PosterEmblem.Team = team;
+        Poster.IsVisible = team is not null;
+        PlayerName.Text = player.name;
+        Face.SetPlayer(player, team);
         LoadHistory().Watch();
     }
 
@@ -40,28 +52,48 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
             return;
         }
 
-        int shown = Steps[step];
-        List<(int Year, BasketPlayerHistory Season)> past = await BasketballDataContainer.Instance.ListPastSeasons(player.id, shown + 1);
+        int first = skipped;
+        List<(int Year, BasketPlayerHistory Season)> past = await BasketballDataContainer.Instance.ListPastSeasons(player.id, first + OnRail + 1);
 
         // Once the coach has left, days may be passing.
-        if (ScreenManager.CurrentScreen != this || season is not { } current)
+        if (ScreenManager.CurrentScreen != this || season is not { } current || first != skipped)
         {
             return;
         }
 
-        Seasons.Children.Clear();
-        Seasons.Children.AddRange(past.Take(shown).Select(entry =>
-            new PastSeasonCard(player, entry.Season, entry.Year + current.GetSeasonConfig().OriginYear - 1, current.GetTeamById(entry.Season.TeamId))));
-        LoadMoreButton.IsVisible = past.Count > shown && step < Steps.Length - 1;
+        Rail.Children.Clear();
+        foreach ((int index, (int year, BasketPlayerHistory line)) in past.Skip(first).Take(OnRail).Index())
+        {
+            PastSeasonCard.Hang(Rail, index, player, line, year + current.GetSeasonConfig().OriginYear - 1, current.GetTeamById(line.TeamId));
+        }
+
+        LoadMoreButton.IsVisible = past.Count > first + OnRail;
+        NewerButton.IsVisible = first > 0;
         EmptyCard.IsVisible = past.Count == 0;
-        Empty.Text = GetString("history_player_none", player.name);
+        Face.Source = Faces.Turn(Face.Source, Faces.Right / 2, past.Count == 0 ? "smile" : "grin");
+        if (past.Count == 0)
+        {
+            Empty.Text = GetString("history_player_none", player.name);
+            for (int i = 0; i < EmptyHangers; i++)
+            {
+                PastSeasonCard.AddHanger(Rail, 507 + 152 * i);
+            }
+
+            Rail.Add(new SceneView { Scene = "closet.moth" }, Moth);
+        }
     }
+
+    private void Turn(int seasons)
+    {
+        skipped += seasons;
+        LoadHistory().Watch();
+    }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
     private void OnSeasonClick(object? sender, RoutedEventArgs e) => NavigateToScreen<SeasonScreen>();
 
-    private void OnLoadMoreClick(object? sender, RoutedEventArgs e)
-    {
-        step++;
-        LoadHistory().Watch();
-    }
+    private void OnLoadMoreClick(object? sender, RoutedEventArgs e) => Turn(OnRail);
+
+    private void OnNewerClick(object? sender, RoutedEventArgs e) => Turn(-OnRail);
 }

@@ -14,20 +14,13 @@ public sealed class PlayersPage : UserControl
         BasketballPlayer player = team.ListPlayers[0];
         StackPanel cards = new() { Orientation = Avalonia.Layout.Orientation.Horizontal, Spacing = 16 };
         cards.Children.AddRange(team.ListPlayers.Take(3).Select(other => new PlayerMiniCard(other, team)));
-        UniformGrid rows = new() { Columns = 2, ColumnSpacing = 16, Children = { Panel(ListBests(team)), Panel(Tips) } };
-        Content = new StackPanel { Spacing = 16, Margin = new(20), Children = { cards, rows, Badges() } };
+        Content = new StackPanel { Spacing = 16, Margin = new(20), Children = { cards, Panel(Tips), Badges() } };
     }
 
     private static List<ListRow> Tips =>
     [
         new AssistantRow("A chair is empty", "Nobody watches the guards of the draft class. A scout would know who can really dribble.", MaterialIconKind.Binoculars) { HasLink = true },
         new AssistantRow("Long faces", "<b>Marangoudis</b> eats alone. A word from you would help more than a trade.", MaterialIconKind.EmoticonSadOutline),
-    ];
-
-    private static List<ListRow> ListBests(BasketballTeam team) =>
-    [
-        TeamSummaryPlayerRow.Of(team, "lineup_ppg", club => club.ListPlayers.MaxBy(player => player.GetSeasonPtsPerGame()), player => player.GetSeasonPtsPerGame(), value => value.ToSimplePercentageString())!,
-        TeamSummaryPlayerRow.Of(team, "lineup_rpg", club => club.ListPlayers.MaxBy(player => player.GetSeasonReboundsPerGame()), player => player.GetSeasonReboundsPerGame(), value => value.ToSimplePercentageString())!,
     ];
 
     private static Border Panel(List<ListRow> rows) => new() { Classes = { "panel", "flush" }, Child = new RowList { ItemsSource = rows } };

@@ -1,31 +1,19 @@
-using Avalonia.Controls;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.League;
 
-/// <summary>A team's season at a glance: its record, its places in the league, and who leads it in what.</summary>
+/// <summary>A team's season at a glance, on its own floor: its record, its places in the league, and who leads it in what.</summary>
 public sealed partial class TeamSummaryScreen : AbstractPlayerScreen
 {
-    private static readonly (string Label, Func<BasketballTeam, int, string> Write, Func<BasketballSeason, List<BasketballTeam>> Rank)[] TeamStatistics =
-    [
-        ("season_stat_shooting", (team, _) => Figures.Ratio(BasketballStatsEngine.GetTeamFieldGoalPercentage(team)), BasketballStatsEngine.GetFieldGoalPercentageRank),
-        ("season_stat_threes", (team, _) => Figures.Ratio(BasketballStatsEngine.GetTeam3FieldGoalPercentage(team)), BasketballStatsEngine.Get3FieldGoalPercentageRank),
-        ("season_stat_rebounds", (team, games) => WriteAverage(BasketballStatsEngine.GetTeamTotalRebounds(team), games), BasketballStatsEngine.GetReboundsRank),
-        ("season_stat_assists", (team, games) => WriteAverage(BasketballStatsEngine.GetTeamTotalAssists(team), games), BasketballStatsEngine.GetAssistsRank),
-        ("season_stat_blocks", (team, games) => WriteAverage(BasketballStatsEngine.GetTeamTotalBlocks(team), games), BasketballStatsEngine.GetBlocksRank),
-        ("season_stat_steals", (team, games) => WriteAverage(BasketballStatsEngine.GetTeamTotalSteals(team), games), BasketballStatsEngine.GetStealsRank),
-    ];
-
-    private static readonly (string Label, Func<BasketballPlayer, double> Value, Func<double, string> Write)[] PlayerStatistics =
-    [
-        ("box_score_player_scorer", player => player.GetSeasonPtsPerGame(), Figures.Average),
-        ("box_score_player_fg", player => player.GetSeasonFieldGoalPercentage(), Figures.Ratio),
-        ("box_score_player_fg3", player => player.Get3SeasonFieldGoalPercentage(), Figures.Ratio),
-        ("box_score_player_rebounder", player => player.GetSeasonReboundsPerGame(), Figures.Average),
-        ("box_score_player_assists", player => player.GetSeasonAssistsPerGame(), Figures.Average),
-        ("box_score_player_blocks", player => player.GetSeasonBlocksPerGame(), Figures.Average),
-        ("box_score_player_steals", player => player.GetSeasonStealsPerGame(), Figures.Average),
-    ];
+    private static readonly Dictionary<ClubYear.Statistic, string> Labels = new()
+    {
+        [ClubYear.Statistic.Shooting] = "season_stat_shooting",
+        [ClubYear.Statistic.Threes] = "season_stat_threes",
+        [ClubYear.Statistic.Rebounds] = "season_stat_rebounds",
+        [ClubYear.Statistic.Assists] = "season_stat_assists",
+        [ClubYear.Statistic.Blocks] = "season_stat_blocks",
+        [ClubYear.Statistic.Steals] = "season_stat_steals",
+    };
 
     public TeamSummaryScreen() => InitializeComponent();
 
@@ -50,38 +38,57 @@ public sealed partial class TeamSummaryScreen : AbstractPlayerScreen
         }
     }
 
-    /// <summary>Per day of the season. Nobody has played on the first.</summary>
-    private static string WriteAverage(double total, int games) => Figures.Average(games == 0 ? 0 : total / games);
-
     private void UpdateUi(BasketballSeason current, BasketballTeam team)
     {
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
-        Title = $"{team}";
-        Subtitle = GetString("lineup_team_summary");
-        Logo.Source = TeamUiUtils.GetTeamLogo(team);
-        (int wins, int losses) = current.GetTeamStatsById(team.id) is { } stats ? (stats.wins, stats.loses) : (0, 0);
-        Record.Text = $"{wins}-{losses}";
-        RecordPercentage.Text = Figures.Ratio(wins + losses == 0 ? 0 : (double)wins / (wins + losses));
-        OffensiveRating.Text = Figures.Average(team.GetOffensiveRating());
-        DefensiveRating.Text = Figures.Average(team.GetDefensiveRating());
-        bool hasPlayed = BasketballStatsEngine.HasPlayed(team);
-        RecordPercentage.IsVisible = Ratings.IsVisible = BestPlayersCard.IsVisible = hasPlayed;
-        NoStatistics.IsVisible = !hasPlayed;
-        if (!hasPlayed)
+        TeamName.Text = $"{team}";
+        Hall.Team = Board.Team = Rope.Team = team;
+        ClubYear? year = ClubYear.Find(current, team);
+        Statistics.IsVisible = year is not null;
+        Rope.IsVisible = FreshBoard.IsVisible = year is null;
+        if (year is null)
         {
-            Grid.SetColumnSpan(Places, 2);
+            FreshFloor.Fill(Fresh, team);
             return;
         }
 
-        Statistics.Children.AddRange(TeamStatistics.Select(statistic => new TeamStatisticLine(
-            GetString(statistic.Label), statistic.Write(team, wins + losses), statistic.Rank(current).IndexOf(team) + 1, current.ListTeams.Count)));
-        BestPlayers.ItemsSource = PlayerStatistics
-            .Select(statistic => TeamSummaryPlayerRow.Of(team, statistic.Label, own => own.ListPlayers.MaxBy(statistic.Value), statistic.Value, statistic.Write))
-            .OfType<TeamSummaryPlayerRow>()
-            .ToList();
+        bool isOver = year.Year != DataContainer.Instance.GetPlayer()?.SeasonsCount;
+        RecordTitle.Text = GetString(isOver ? "summary_record_last" : "summary_record");
+        int games = year.Wins + year.Losses;
+        Record.Text = $"{year.Wins}-{year.Losses}";
+        RecordPercentage.Text = Figures.Ratio(games == 0 ? 0 : (double)year.Wins / games);
+        Ratings.IsVisible = year.OffensiveRating is not null;
+        OffensiveRating.Text = Figures.Average(year.OffensiveRating ?? 0);
+        DefensiveRating.Text = Figures.Average(year.DefensiveRating ?? 0);
+        Lanes.Children.AddRange(year.Places.Select(place => new StatisticLane(team, GetString(Labels[place.Statistic]), Write(place.Statistic, place.Value), place.Rank, year.Clubs)));
+        ShowLeaders(current, team, year);
     }
 
-    private void OnRowOpened(object? sender, RowOpenedEventArgs e) => SeePlayerDetails(((TeamSummaryPlayerRow)e.Item).PlayerId);
+    /// <summary>Whoever leads in several things stands there once. Who has left the league since isn't there.</summary>
+    private void ShowLeaders(BasketballSeason current, BasketballTeam team, ClubYear year)
+    {
+        string[] titles = GetStringArray("summary_leads");
+        (BasketballPlayer Player, List<ClubYear.Leader> Leads)[] leaders =
+        [
+            .. from leader in year.Leaders
+               group leader by leader.PlayerId into leads
+               let player = current.GetPlayerById(leads.Key)
+               where player is not null
+               select (player, leads.ToList()),
+        ];
+        foreach ((int index, (BasketballPlayer player, List<ClubYear.Leader> leads)) in leaders.Index())
+        {
+            LeaderPlate plate = new(player, [.. leads.Select(lead => (Write(lead.Statistic, lead.Value), titles[(int)lead.Statistic]))]);
+            plate.Click += (_, _) => SeePlayerDetails(player.id);
+            Leaders.Children.Add(LeaderPlate.Stand(player, team, index, leaders.Length));
+            Plates.Children.Add(LeaderPlate.Place(plate, leaders.Length));
+        }
+    }
+
+    private static string Write(ClubYear.Statistic statistic, double value) =>
+        statistic is ClubYear.Statistic.Shooting or ClubYear.Statistic.Threes ? Figures.Ratio(value) : Figures.Average(value);
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
     private void OnRankingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<TeamRankingsScreen>();
 }

@@ -29,6 +29,7 @@ public partial class BasketHistory
             GamesPlayed = season.GetTeamStatsById(team.id) is { } stats ? stats.GetTotalGamesPlayed() + stats.playoffsWins + stats.playoffsLoses : 0,
             PointsScored = team.PointsScored,
             PointsAllowed = team.PointsAllowed,
+            TotalPossessions = team.TotalPossessions,
             TotalRebounds = BasketballStatsEngine.GetTeamTotalRebounds(team).TruncateToInt(),
             TotalAssists = BasketballStatsEngine.GetTeamTotalAssists(team).TruncateToInt(),
             LastPlayoffsStep = BasketballPlayoffsEngine.GetLastStep(season, team.id),

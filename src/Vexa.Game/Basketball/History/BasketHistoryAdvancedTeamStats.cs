@@ -11,6 +11,9 @@ public class BasketHistoryAdvancedTeamStats
     public int TotalRebounds;
     public int TotalAssists;
 
+    /// <summary>0 in years that were written down before anybody counted them.</summary>
+    public double TotalPossessions;
+
     /// <summary>The last round of the playoffs in which it played.</summary>
     public BasketballSeason.PlayoffsStep LastPlayoffsStep;
 
@@ -21,4 +24,10 @@ public class BasketHistoryAdvancedTeamStats
     public BasketHistoryAdvancedTeamStats(string teamId) => TeamId = teamId;
 
     public double GetPointsPerGame() => GamesPlayed == 0 ? 0 : (double)PointsScored / GamesPlayed;
+
+    /// <summary>Points scored per hundred possessions.</summary>
+    public double? GetOffensiveRating() => TotalPossessions == 0 ? null : 100 * PointsScored / TotalPossessions;
+
+    /// <summary>Points allowed per hundred possessions.</summary>
+    public double? GetDefensiveRating() => TotalPossessions == 0 ? null : 100 * PointsAllowed / TotalPossessions;
 }

@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Controls.Primitives;
 using Material.Icons;
 
 namespace Vexa.Desktop.Tests.Gallery;

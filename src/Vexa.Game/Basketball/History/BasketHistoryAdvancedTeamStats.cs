@@ -26,8 +26,8 @@ public class BasketHistoryAdvancedTeamStats
     public double GetPointsPerGame() => GamesPlayed == 0 ? 0 : (double)PointsScored / GamesPlayed;
 
     /// <summary>Points scored per hundred possessions.</summary>
-    public double? GetOffensiveRating() => TotalPossessions == 0 ? null : 100 * PointsScored / TotalPossessions;
+    public double? GetOffensiveRating() => TotalPossessions == 0 ? null : PointsScored / TotalPossessions * 100;
 
     /// <summary>Points allowed per hundred possessions.</summary>
-    public double? GetDefensiveRating() => TotalPossessions == 0 ? null : 100 * PointsAllowed / TotalPossessions;
+    public double? GetDefensiveRating() => TotalPossessions == 0 ? null : PointsAllowed / TotalPossessions * 100;
 }

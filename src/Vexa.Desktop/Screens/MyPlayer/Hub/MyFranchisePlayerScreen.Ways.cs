@@ -6,52 +6,78 @@ namespace Vexa.Desktop.Screens.MyPlayer;
 /// <summary>What others think of him, and where his home leads.</summary>
 public sealed partial class MyFranchisePlayerScreen
 {
-    /// <summary>From this approval on somebody is on his side, and below the other one he isn't.</summary>
-    private const int Liked = 70;
+    /// <summary>Nobody has an opinion before his first game.</summary>
+    private void ShowVoices(BasketballSeason current, MyFranchisePlayer own, BasketballPlayer player, BasketballTeam team)
+    {
+        PlayersVoices voices = new(current, team, player);
+        Voices.Children.Clear();
+        Voices.Children.AddRange(
+        [
+            MakeVoice("coach", voices.Coach, MyPlayerEngine.GetApprovalCoachScore(player), own.DaysUntilNextTalk == 0),
+            MakeVoice("teammates", voices.Teammate, MyPlayerEngine.GetApprovalTeammatesScore(player)),
+            MakeVoice("fans", voices.Fan, MyPlayerEngine.GetInstance().GetApprovalFansScore(player)),
+        ]);
 
-    private const int Disliked = 33;
+        VoiceCell MakeVoice(string side, Picture face, int score, bool hasTime = false)
+        {
+            string key = $"my_player_approval_{side}";
+            string words = voices.Choose(GetStringArray(PlayersVoices.GetLinesKey(side, score, hasTime)));
+            return new VoiceCell(PlayersVoices.Feel(face, score), GetString(key), score < 1 ? "" : GetString("my_player_share", score), words, () => ToastWithTranslation($"{key}_hint"));
+        }
+    }
 
-    private void ShowOpinions(MyFranchisePlayer own, BasketballPlayer player, BasketballTeam team)
+    private void ShowThings(MyFranchisePlayer own, BasketballPlayer player, BasketballTeam team)
     {
         MyPlayerEngine engine = MyPlayerEngine.GetInstance();
-        Opinions.Children.Clear();
-        string talk = own.DaysUntilNextTalk == 0 ? GetString("my_player_talk_due") : "";
-        AddOpinion(MaterialIconKind.Whistle, "coach", MyPlayerEngine.GetApprovalCoachScore(player), talk);
-        AddOpinion(MaterialIconKind.Bullhorn, "fans", engine.GetApprovalFansScore(player));
-        AddOpinion(MaterialIconKind.Handshake, "teammates", MyPlayerEngine.GetApprovalTeammatesScore(player));
+        Things.Children.Clear();
+        MyPlayerItem? shoes = engine.GetItemMeta(own.CurrentItemId);
+        Add(ShoePicture.Of(shoes ?? OldShoes), MaterialIconKind.ShoeSneaker, shoes?.Name ?? GetString("my_player_items_my"), DescribeShoes(shoes), 0.84, OpenItems);
+        MyPlayerSponsor? sponsor = GetSponsor(own);
+        Add(
+            sponsor is null ? null : Picture.Find(sponsor.HeaderImage),
+            MaterialIconKind.Cash,
+            sponsor?.Name ?? GetString("my_player_sponsors_none"),
+            engine.HasSponsorOffer(own, player) ? GetString("my_player_sponsor_waits") : GetString("my_player_sponsor", Math.Max(0, own.SponsorLevel)),
+            0.62,
+            OnSponsorClick);
+        MyPlayerBadge? badge = GetMetadata().BadgesCategories.GetBadgeById(own.LastUnlockedBadge);
+        Add(badge is null ? null : SkillBadge.Of(badge, isLocked: false, team), MaterialIconKind.Medal, badge?.Name ?? GetString("my_player_badges_none"), GetString("my_player_badges", own.ListUnlockedBadges.Count), 0.62, () => NavigateToScreen<MyPlayerBadgesScreen>());
+        MyPlayerCar? car = GetMetadata().GetCarById(own.CurrentCarId);
+        Add(car is null ? null : Picture.Find(car.Sprite), MaterialIconKind.Car, car?.Name ?? GetString("my_player_cars_none"), GetString("my_player_cars", own.ListOwnedCars.Count), 0.5, () => NavigateToScreen<MyPlayerCarScreen>());
+        if (own.GetListUnlockedRunes() is { Count: > 0 } runes)
+        {
+            MyPlayerRuneMetadata? rune = GetMetadata().ListRunesMetadatas.Find(rune => rune.Id == runes[^1]);
+            Add(rune is null ? null : SkillBadge.Of(rune, team), MaterialIconKind.HexagonSlice6, GetString("my_player_runes_title"), GetString("my_player_runes", runes.Count), 0.62, () => NavigateToScreen<MyPlayerRunesScreen>());
+        }
+
         if (own.IsChallengeMode)
         {
             int duelsLeft = StudioCache.GetInstance().GetUserAccount()?.MyPlayerRankedEnergy ?? 0;
-            AddWay(MaterialIconKind.Basketball, GetString("mp_door_duels"), "nav_online", Figures.Whole(duelsLeft), () => GoToMpMode(ScreenManager, null, null));
+            Add(Picture.Find("ball.big"), MaterialIconKind.Basketball, GetString("mp_door_duels"), GetString("my_player_duels", duelsLeft), 0.6, () => GoToMpMode(ScreenManager, null, null));
         }
 
         if (StudioCache.GetInstance().HasAccount())
         {
-            AddWay(MaterialIconKind.TrainVariant, GetString("station_title"), "my_player_station", Figures.Grouped(PassOffice.GetXp(BattlePass.BattlePassType.FP)), GoToStation);
+            Add(Picture.Find("train.coach"), MaterialIconKind.TrainVariant, GetString("station_title"), GetString("my_player_station", Figures.Grouped(PassOffice.GetXp(BattlePass.BattlePassType.FP))), 0.5, GoToStation);
         }
 
-        AddWay(MaterialIconKind.Cash, GetSponsor(own)?.Name ?? GetString("my_player_sponsors_none"), engine.HasSponsorOffer(own, player) ? "my_player_sponsor_waits" : "my_player_sponsor", Figures.Whole(Math.Max(0, own.SponsorLevel)), OnSponsorClick);
-        AddWay(MaterialIconKind.Medal, GetMetadata().BadgesCategories.GetBadgeById(own.LastUnlockedBadge)?.Name ?? GetString("my_player_badges_none"), "my_player_badges", Figures.Whole(own.ListUnlockedBadges.Count), () => NavigateToScreen<MyPlayerBadgesScreen>());
-        AddWay(MaterialIconKind.Car, GetMetadata().GetCarById(own.CurrentCarId)?.Name ?? GetString("my_player_cars_none"), "my_player_cars", Figures.Whole(own.ListOwnedCars.Count), () => NavigateToScreen<MyPlayerCarScreen>());
-        if (own.GetListUnlockedRunes() is { Count: > 0 } runes)
-        {
-            AddWay(MaterialIconKind.HexagonSlice6, GetString("my_player_runes_title"), "my_player_runes", Figures.Whole(runes.Count), () => NavigateToScreen<MyPlayerRunesScreen>());
-        }
+        void Add(Picture? thing, MaterialIconKind icon, string title, string hint, double height, Action open) =>
+            Things.Children.Add(new ShelfThing(thing, icon, title, hint, height, open));
     }
 
-    /// <param name="icon">Of the side.</param>
-    /// <param name="side">Its part of the texts' keys.</param>
-    /// <param name="score">From 1 to 100; 0 while nobody has an opinion yet.</param>
-    /// <param name="note">More urgent than the words for the score.</param>
-    private void AddOpinion(MaterialIconKind icon, string side, int score, string note = "")
+    /// <summary>How rare they are, and what they do for him.</summary>
+    private string DescribeShoes(MyPlayerItem? shoes)
     {
-        string key = $"my_player_approval_{side}";
-        string words = note.Length > 0 ? note : score == 0 ? "" : GetStringArray($"{key}_words")[score >= Liked ? 2 : score >= Disliked ? 1 : 0];
-        Opinions.Children.Add(new HubLine(icon, GetString(key), words, score < 1 ? "-" : GetString("my_player_share", score), () => ToastWithTranslation($"{key}_hint")));
-    }
+        if (shoes is null)
+        {
+            return GetString("my_player_items_my_subtitle");
+        }
 
-    private void AddWay(MaterialIconKind icon, string title, string note, string figure, Action open) =>
-        Opinions.Children.Add(new HubLine(icon, title, GetString(note), figure, open));
+        string effects = shoes.GetEffectsLabel(TranslationService.Instance);
+        string[] facts = [shoes.UseCustomColors ? "" : GetStringArray("my_player_item_rarities")[(int)shoes.Rarity], effects];
+        string description = string.Join(", ", facts.Where(fact => fact.Length > 0));
+        return description.Length > 0 ? description : GetString("my_player_items_my_selected");
+    }
 
     private static MyPlayerSponsor? GetSponsor(MyFranchisePlayer own) => GetMetadata().GetSponsorById(own.SponsorId);
 
@@ -96,7 +122,7 @@ public sealed partial class MyFranchisePlayerScreen
         }
     }
 
-    private void OnItemsClick(object? sender, RoutedEventArgs e)
+    private void OpenItems()
     {
         if (franchisePlayer is { } own)
         {

@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Markup.Xaml.MarkupExtensions;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.MyPlayer;
@@ -61,10 +60,10 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         ShowAverages(own, player);
         ShowOtherSide(current, team, own);
         ShowPlayButton(current, team);
-        ShowItem(own);
         ShowMessages(current, own);
         ShowMoney(own, team);
-        ShowOpinions(own, player, team);
+        ShowVoices(current, own, player, team);
+        ShowThings(own, player, team);
     }
 
     private void ShowRatings(MyFranchisePlayer own)
@@ -127,20 +126,6 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
             : current.isDraftOpen ? GetString("draft_start_button")
             : FindOpponent(current, team) is { } opponent ? GetString(IsHomeGame(current, team) ? "my_player_play_home" : "my_player_play_away", opponent.CityOrName())
             : GetString("play_the_game");
-    }
-
-    private void ShowItem(MyFranchisePlayer own)
-    {
-        MyPlayerItem? shoes = MyPlayerEngine.GetInstance().GetItemMeta(own.CurrentItemId);
-        Shoes.Shoe = shoes ?? OldShoes;
-        RarityChip.IsVisible = shoes is { UseCustomColors: false };
-        Rarity.Text = GetStringArray("my_player_item_rarities")[(int)(shoes?.Rarity ?? 0)];
-        Rarity[!TextBlock.ForegroundProperty] = new DynamicResourceExtension($"rarity-{(int)(shoes?.Rarity ?? 0)}");
-        ItemName.Text = shoes?.Name ?? GetString("my_player_items_my");
-        ItemHint.Text = shoes is null ? GetString("my_player_items_my_subtitle")
-            : shoes.GetEffectsLabel(TranslationService.Instance) is { Length: > 0 } effects ? effects
-            : GetString("my_player_items_my_selected");
-        ItemsButton.Content = GetString(GetItemsScreen(own) == typeof(MyPlayerItemsStoreScreen) ? "my_player_items_shop_short" : "my_player_items_my");
     }
 
     /// <summary>The last words of each friend, the newest first.</summary>

@@ -22,6 +22,28 @@ public sealed class StudioStoringTests
         }
     }
 
+    [Fact]
+    public async Task Damage_at_the_studio_is_told_if_need_be_by_the_next_start()
+    {
+        using TestWorld world = new();
+        string? session = await LogIn();
+        await StudioApi.TrainJourneyPlayer(session, "voyagers-1", 1000, 0, false);
+        await StudioApi.TrainJourneyPlayer(session, "voyagers-1", 1000, 0, false);
+        foreach (string version in Directory.GetFiles(Path.Combine(world.Folder, "Studio", "QHR20", "Accounts")))
+        {
+            File.WriteAllBytes(version, [1, 2, 3]);
+        }
+
+        using (world.Restart())
+        {
+            await StudioApi.GetJourneyLeagueInfo(await LogIn());
+        }
+
+        using IDisposable next = world.Restart();
+        SaveManager.Init();
+        Assert.Equal(SaveProblem.ProblemKind.Lost, Assert.Single(GameWorld.Current.Single<SaveProblems>().TakeAll()).Kind);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -9,6 +9,8 @@ namespace Vexa.Game.Core;
 /// </summary>
 internal sealed partial class SaveStore
 {
+    private const string UntoldProblems = "untold.json";
+
     private readonly string basePath = SaveManager.baseSavePath;
     private readonly SaveProblems problems;
     private readonly SaveFileReader reader;
@@ -40,6 +42,7 @@ internal sealed partial class SaveStore
             FileStream? claimed = GameWorld.Current.KeepsSavesToItself ? SaveFiles.Claim(basePath) : null;
             try
             {
+                problems.KeepIn(Path.Combine(basePath, UntoldProblems));
                 FinishInterruptedWork();
                 return claimed;
             }

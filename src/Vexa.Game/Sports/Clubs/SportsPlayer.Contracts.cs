@@ -17,9 +17,11 @@ public abstract partial class SportsPlayer
         return Math.Min(asked.TruncateToInt(), MaxTradePrice);
     }
 
-    public bool IsEligibleForExtension() => nextContract is null && currentContract is { remainingDuration: 1 };
+    /// <summary>He may be offered an extension. A rookie's first contract lasts through the season after his draft, and he listens from the first day.</summary>
+    public bool IsContractSoonExpiring() => nextContract is null && currentContract is { remainingDuration: 1 };
 
-    public bool IsContractSoonExpiring() => nextContract is null && currentContract is { isMinorTeam: false, remainingDuration: 1 };
+    /// <summary>Without an extension he is gone before the next season.</summary>
+    public bool LeavesInSummer() => IsContractSoonExpiring() && currentContract is { isMinorTeam: false };
 
     public double GetNextYearMoneyContract() =>
         currentContract is { remainingDuration: 1 } ? nextContract?.money ?? 0 : currentContract?.money ?? 0;

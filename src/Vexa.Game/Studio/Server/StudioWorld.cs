@@ -54,6 +54,9 @@ internal sealed class StudioWorld
         // With a seed, because what is drawn for one person has to be the same each time, ids included.
         world = new GameWorld(Path.Combine(outside.SaveRoot, "Studio"), outside.Random.IsSeeded ? 1UL : (ulong)Environment.TickCount64, outside.Clock);
         outside.Inner.Add(world);
+        SaveProblems told = outside.Single<SaveProblems>();
+        using IDisposable entered = world.Enter();
+        world.Single<SaveProblems>().PassOnTo(told);
     }
 
     public static StudioWorld Instance => GameWorld.Current.Single<StudioWorld>();

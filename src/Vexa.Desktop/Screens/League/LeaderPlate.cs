@@ -13,10 +13,10 @@ internal sealed class LeaderPlate : Button
     /// <summary>Of the stand behind the floor: how high his portrait is, alone and with all that goes on behind the plate.</summary>
     private const double AloneSize = 0.665;
 
-    private const double WholeSize = 0.95;
+    private const double WholeSize = 0.9;
 
     /// <summary>In units of the portrait.</summary>
-    private const double HiddenHeight = 120;
+    private const double HiddenHeight = 140;
 
     /// <summary>Where he stands in his part of the stand, while the plate takes the rest.</summary>
     private const double BesideMiddle = 0.245;

@@ -41,7 +41,7 @@ public sealed partial class TeamSummaryScreen : AbstractPlayerScreen
     private void UpdateUi(BasketballSeason current, BasketballTeam team)
     {
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
-        TeamName.Text = $"{team}";
+        Heading.Title = $"{team}";
         Hall.Team = Board.Team = Rope.Team = team;
         ClubYear? year = ClubYear.Find(current, team);
         Statistics.IsVisible = year is not null;
@@ -87,8 +87,6 @@ public sealed partial class TeamSummaryScreen : AbstractPlayerScreen
 
     private static string Write(ClubYear.Statistic statistic, double value) =>
         statistic is ClubYear.Statistic.Shooting or ClubYear.Statistic.Threes ? Figures.Ratio(value) : Figures.Average(value);
-
-    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
     private void OnRankingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<TeamRankingsScreen>();
 }

@@ -39,7 +39,7 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
         BasketballTeam? team = place == PlayerPlace.FreeAgents ? null : PlayerFinder.FindTeam(season, place, this.args?.TeamId);
         Room.Team = Poster.Team = PosterEmblem.Team = team;
         Poster.IsVisible = team is not null;
-        PlayerName.Text = player.name;
+        Heading.Title = player.name;
         Face.SetPlayer(player, team);
         LoadHistory().Watch();
     }
@@ -88,8 +88,6 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
         skipped += seasons;
         LoadHistory().Watch();
     }
-
-    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
     private void OnSeasonClick(object? sender, RoutedEventArgs e) => NavigateToScreen<SeasonScreen>();
 

@@ -41,6 +41,7 @@ public sealed class AmbitiousCoach : ISimulatedCoach
             team.OrganizePositions();
         }
 
+        ReboundLessons.Give(season, team);
         if (season.AreSkillsEnabled())
         {
             SkillLessons.Learn(team);

@@ -9,6 +9,8 @@ public static class LeagueYears
     private const int Years = 10;
     private const int RatingOfAStar = 90;
     private const int PointsOfAScorer = 15;
+    private const int FirstPicks = 10;
+    private const int YearsOfAPick = 2;
 
     private static readonly (string Name, Func<SeasonReport, double> Measure)[] Figures =
     [
@@ -30,17 +32,21 @@ public static class LeagueYears
     {
         List<string> broken = [];
         List<(int Year, SeasonReport Season)> seasons = [];
+        List<int> loyal = [];
         ParallelOptions options = new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
         await Parallel.ForAsync(1, Leagues + 1, options, async (seed, _) =>
         {
             SimulatedCareer career = await SimulatedCareer.Found((ulong)seed, null);
+            List<SeasonReport> past = [];
             for (int year = 1; year <= Years; year++)
             {
-                SeasonReport season = await career.PlayYear();
-                lock (seasons)
-                {
-                    seasons.Add((year, season));
-                }
+                past.Add(await career.PlayYear());
+            }
+
+            lock (seasons)
+            {
+                seasons.AddRange(past.Select((season, index) => (index + 1, season)));
+                loyal.AddRange(past.Skip(YearsOfAPick).Select((season, index) => CountLoyal(past[index].Draft.Take(FirstPicks), season)));
             }
 
             lock (broken)
@@ -55,9 +61,14 @@ public static class LeagueYears
             string Tell(int year) => seasons.Where(season => season.Year == year).Average(season => measure(season.Season)).ToString("0.0", CultureInfo.InvariantCulture).PadLeft(6);
         }
 
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+            $"{loyal.Average():0.0} of a year's first {FirstPicks} picks play for their club {YearsOfAPick} seasons later"));
         broken.ForEach(Console.Error.WriteLine);
         return broken.Count == 0 ? 0 : 1;
     }
+
+    private static int CountLoyal(IEnumerable<DraftReport> picks, SeasonReport season) =>
+        picks.Count(pick => season.Players.Exists(player => player.Id == pick.Player && player.Team == pick.Team));
 
     /// <summary>What a club does in a game.</summary>
     private static double Average(SeasonReport season, Func<PlayerReport, int> figure) => season.Players.Sum(figure) / 2.0 / season.Games.Count(IsCounted);

@@ -35,7 +35,7 @@ public sealed class TourCoach(bool spendsPoints) : ISimulatedCoach
         {
             EmptyChairs.HireScouts(team);
             EmptyChairs.HireAssistants(team);
-            TrainPlayers(season, team);
+            ReboundLessons.Give(season, team);
         }
     }
 
@@ -52,16 +52,6 @@ public sealed class TourCoach(bool spendsPoints) : ISimulatedCoach
             {
                 talks.Send();
             }
-        }
-    }
-
-    /// <summary>Stars for rebounds win games, and those of the best rebounder most of all. Everybody else can wait.</summary>
-    private static void TrainPlayers(BasketballSeason season, BasketballTeam team)
-    {
-        const BasketballPlayer.TrainingType rebounds = BasketballPlayer.TrainingType.Rebounds;
-        while (team.GetStarters().FindAll(player => player.CanTrain(rebounds)).MaxBy(BasketballRatingHelper.GetReboundsRating) is { } rebounder
-            && PlayerTraining.Train(season, team, rebounder, rebounds))
-        {
         }
     }
 }

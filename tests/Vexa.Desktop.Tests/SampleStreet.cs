@@ -275,15 +275,27 @@ internal static class SampleStreet
                 await StudioApi.OnCityGamePlayed(Session, (await StudioApi.PlayCityModeGame(Session, game < 3))!.GamerTag, 21, 12, game < 3);
             }
 
-            await Renew();
+            DataContainer.Instance.GetGlobalPlayerProfile().AddCityGems(BackendAccount.Instance.GetGamerTag(), 400);
+            for (int pack = 0; pack < 5; pack++)
+            {
+                await StudioApi.CityBuyStorePack(Session, 7);
+            }
+
             foreach ((int place, MpCityPlayer player) in club.ListPlayers.Index())
             {
-                for (int rating = 0; rating < MpCityPlayer.RatingsCount; rating++)
+                for (int lesson = 0; lesson < 35; lesson++)
                 {
-                    player.AddRating(rating, 12 + (place * 7 + rating * 5) % 17);
+                    int rating = lesson % MpCityPlayer.RatingsCount;
+                    if (lesson / MpCityPlayer.RatingsCount < 2 + (place * 7 + rating * 5) % 6)
+                    {
+                        await StudioApi.CitySpendCurrency(Session, player.Id, 2, club.GetTrainingPrice(player.GetRating(rating)));
+                        player.AddRating(rating, 1);
+                    }
                 }
             }
 
+            await StudioApi.SaveCityTeam(Session, club);
+            await Renew();
             club.BeginBuilding(FacilityType.Training, TimeUtils.GetCurrentTimestamp(), 18 * 60);
             studio.InitCityTeam(club);
             return new PlayerDetailsArgs(club.Id, club.ListPlayers[1].Id);

@@ -82,8 +82,31 @@ public sealed class StartTests
         Assert.IsType<StartFailedScreen>(ScreenManager.Instance.CurrentScreen);
 
         await run.Press("BackupButton");
+        await run.WaitUntil(() => DialogLayer.Instance.Top is ConfirmPopup);
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Classes.Contains("danger")));
         await run.WaitFor<NextGameScreen>();
         Assert.NotNull(Container.GetPlayer());
+    }
+
+    /// <summary>Nothing but the disk is wrong: the career's copy is older than the career.</summary>
+    [AvaloniaFact]
+    public async Task A_full_disk_neither_closes_the_hub_nor_offers_an_older_day()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        LoadingScene.BackUpCareer();
+        DataSaver saver = (DataSaver)Container.DataSaver;
+        // Where a step would be decided, nothing can be written.
+        string blocked = SaveManager.DetermineSavePath(saver.GetFolderName(true)).TrimEnd('/') + ".journal.tmp";
+        Directory.CreateDirectory(blocked);
+
+        await new GameScene().Start();
+        await run.WaitFor<NextGameScreen>();
+        Assert.Equal(0, Container.GetPlayer()!.LastDailyChallengesGen);
+
+        SaveFileException failure = Assert.Throws<SaveFileException>(() => CareerStep.Do(Container.SavePlayer));
+        run.Open<StartFailedScreen>(new StartFailedArgs(new GameScene(), failure));
+        Assert.False(ScreenManager.Instance.CurrentScreen!.FindControl<Button>("BackupButton")!.IsVisible);
+        Directory.Delete(blocked);
     }
 
     [AvaloniaFact]

@@ -1,8 +1,14 @@
 // A process that saves until somebody kills it, and says which state it knows to be on the disk. After a minute nobody will any more.
 //   Vexa.SaveCrash writes|steps FOLDER FIRST-VERSION
+//   Vexa.SaveCrash lessons FOLDER
 const int Keys = 12;
 const int NumbersPerKey = 20_000;
 long end = Environment.TickCount64 + 60_000;
+if (args[0] == "lessons")
+{
+    await Lessons.Take(args[1], end);
+    return;
+}
 
 using IDisposable entered = new GameWorld(args[1], seed: 1).Enter();
 DataSaver saver = new();

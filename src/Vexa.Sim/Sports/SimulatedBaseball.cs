@@ -109,7 +109,7 @@ public sealed class SimulatedBaseball : SimulatedSport
         hitResults.GetValueOrDefault(inning)?.Count(hit => hit.result == GameHit.RUN) ?? 0;
 
     private static BatterReport Describe(BaseballTeam team, BaseballBatter batter) => new(
-        batter.id, batter.name, team.id, batter.age, batter.preferedPosition, batter.GetPlayerRating(), batter.playerLevel, batter.currentContract?.money ?? 0,
+        batter.id, batter.name, team.id, batter.age, batter.preferredPosition, batter.GetPlayerRating(), batter.playerLevel, batter.currentContract?.money ?? 0,
         batter.seasonGames / 2, batter.seasonAtBat, batter.seasonRuns, batter.seasonHits, batter.seasonDoubleHits, batter.seasonTripleHits, batter.seasonHomeruns,
         batter.seasonRbi, batter.seasonWalks, batter.seasonStrikeouts, batter.seasonSteals, batter.seasonStealsAttempts);
 

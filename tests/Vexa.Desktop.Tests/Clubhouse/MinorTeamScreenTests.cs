@@ -19,6 +19,9 @@ public sealed class MinorTeamScreenTests
         await run.Press("ChooseButton");
         run.Settle();
         await run.Click(run.Window.GetVisualDescendants().OfType<PlayerPickerCell>().First());
+
+        // He is the only substitute at his position.
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance).Last());
         BasketballPlayer player = Assert.Single(MinorTeam.ListPlayers);
         Assert.DoesNotContain(player, team.ListPlayers);
         player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;

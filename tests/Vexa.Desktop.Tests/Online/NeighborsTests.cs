@@ -62,7 +62,7 @@ public sealed class NeighborsTests
             (fields[0].Text, fields[1].Text) = (" coach@example.com ", "1234567");
             await run.Press("SignUpButton");
             Assert.False(BackendAccount.Instance.HasEmailInAccount());
-            page.GetVisualDescendants().OfType<CheckBox>().Single().IsChecked = true;
+            page.GetVisualDescendants().OfType<CheckBox>().Single(box => box.IsEffectivelyVisible).IsChecked = true;
             await run.Press("SignUpButton");
             await run.WaitUntil(BackendAccount.Instance.HasEmailInAccount);
             BackendAccount.Instance.SignOut();

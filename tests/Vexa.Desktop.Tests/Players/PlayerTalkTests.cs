@@ -10,7 +10,7 @@ public sealed class PlayerTalkTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         BasketballPlayer player = SampleSeason.Coached.ListPlayers[0];
-        NpcPersonnality mind = FeelingsEngine.GetInstance().GetNpcPersonnality(player.id);
+        NpcPersonality mind = FeelingsEngine.GetInstance().GetNpcPersonality(player.id);
         mind.daysSinceLastTalk = 20;
         mind.ListMemories.Add(new NpcMemory(NpcMemory.MemoryType.Wedding, 20, 1) { OtherEntityNpcName = "Robin" });
         mind.AddRelationship("Robin", "Sallow", 25, Npc.GENDER_FEMALE, NpcRelationship.RelationshipType.Married);

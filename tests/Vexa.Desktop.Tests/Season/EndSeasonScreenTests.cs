@@ -19,9 +19,17 @@ public sealed class EndSeasonScreenTests
             Assert.True((await DayClosing.Close(Season, shouldSave: false)).IsDone);
         }
 
+        SeasonSummary season = SeasonSummary.Of(Season, Coach);
         ScreenManager.Instance.SwitchTo<NextGameScreen>();
+        if (season.IsChampion)
+        {
+            await run.WaitFor<VictoryScreen>();
+            ScreenManager.Instance.GoBack(true);
+            await run.Rest();
+        }
+
         EndSeasonScreen summary = await run.WaitFor<EndSeasonScreen>();
-        Assert.Equal(SeasonSummary.Of(Season, Coach).PlayoffsRanking == 3 ? "Knocked out" : "No playoffs", ReadBiggestWords());
+        Assert.Equal(season.IsChampion ? "Champions" : season.PlayoffsRanking == 3 ? "Knocked out" : "No playoffs", ReadBiggestWords());
         Assert.True(Season.IsSeasonComplete());
         Assert.Single(ScreenManager.Instance.Children.OfType<AbstractScreen>(), summary);
 

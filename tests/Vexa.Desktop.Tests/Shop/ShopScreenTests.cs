@@ -12,7 +12,7 @@ public sealed class ShopScreenTests
     public async Task A_link_leads_to_its_product_which_arrives_after_one_question()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Coach.StoreCredits = 11;
+        Coach.StoreCredits = 41;
         run.Open<SampleScreen>();
         ScreenManager.Instance.LoadScreen<ShopScreen>(true, new ShopArgs(IapCatalog.LEGENDARY_PLAYER_ID));
         run.Settle();

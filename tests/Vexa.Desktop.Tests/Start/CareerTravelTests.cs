@@ -80,7 +80,10 @@ public sealed class CareerTravelTests
         await run.WaitUntil(() => DialogLayer.Instance.Top is CareerArrivedPopup);
 
         Assert.Equal(1, CareerContents.Count().Day);
-        Assert.Equal(0, Assert.Single(Container.GetListGameSaves()!).SeasonDay);
+        // The day before waits beside it.
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.IsDefault));
+        await run.WaitFor<NextGameScreen>();
+        Assert.Equal([0, 1], Container.GetListGameSaves()!.Select(save => save.SeasonDay).Order());
     }
 
     [AvaloniaFact]

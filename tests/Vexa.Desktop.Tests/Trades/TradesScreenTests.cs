@@ -36,6 +36,14 @@ public sealed class TradesScreenTests
         offered.Remove(wanted.id);
         Assert.InRange(offered.Count, 2, 3);
 
+        // So many players for one would leave gaps.
+        foreach (string id in offered)
+        {
+            BasketballPlayer spare = BasketballPlayer.GeneratePlayer("Spare", Team.GetBasketballPlayerById(id)!.Position, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+            spare.currentContract = new SportsContract(1, 1, false, false);
+            Team.AddNewPlayer(spare);
+        }
+
         // He thinks again, and once more.
         await run.Press("ValidateButton");
         Assert.False(table.CanLeave());

@@ -14,7 +14,7 @@ public sealed class ContractTalksTests
     public void A_player_signs_the_dearest_offer_and_the_latest_among_equals(double[] offers, int? chosen, bool raisesHisPrice)
     {
         using TestWorld world = new(seed: 1);
-        PricedPlayer player = new() { greedyness = 1.1 };
+        PricedPlayer player = new() { greediness = 1.1 };
         player.listOfferedContract.AddRange(offers.Select(money => new SportsContract(2, money, false, false)));
 
         SportsContract? signed = player.EvaluateListOffers(isFreeAgent: true, isOffseason: true, new SeasonConfig());

@@ -375,7 +375,7 @@ public sealed class DataCheckTests
         ["PlayerAnswers"] = DataFile.Of<PlayerAnswers>()
             .Unique(data => new[] { data.News, data.Praise, data.Criticism }.SelectMany(answers => answers.Values).SelectMany(texts => texts))
             .Texts(Plain, data => data.News.Values.SelectMany(texts => texts), data => data.Praise.Values.SelectMany(texts => texts), data => data.Criticism.Values.SelectMany(texts => texts))
-            .None(data => new[] { data.News, data.Praise, data.Criticism }.SelectMany(answers => Enum.GetValues<NpcPersonnality.Temperament>().Except(answers.Keys)).Select(mood => $"{mood}")),
+            .None(data => new[] { data.News, data.Praise, data.Criticism }.SelectMany(answers => Enum.GetValues<NpcPersonality.Temperament>().Except(answers.Keys)).Select(mood => $"{mood}")),
         ["RandomEvents"] = DataFile.Of<RandomEvents>()
             .Unique(data => data.ListEvents.Select(story => story.Id))
             .Unique(data => data.ListEvents.SelectMany(story => story.ListChoices).Select(choice => choice.Consequence))

@@ -45,9 +45,9 @@ internal static partial class InboxTemplates
         Letters(file, data => data.listRefusalMessagesForContractExtension, "PRICE_BUMP CITY COACH TEAM PLAYER", team: TeamName.Bare);
         foreach (bool isNegotiating in new[] { false, true })
         {
-            Letters(file, data => data.listRefusalMessagesForFreeAgent.Where(letter => !letter.isPreferringAnotherOffer && letter.isNegociating == isNegotiating),
+            Letters(file, data => data.listRefusalMessagesForFreeAgent.Where(letter => !letter.isPreferringAnotherOffer && letter.isNegotiating == isNegotiating),
                 "PRICE_BUMP CITY COACH TEAM PLAYER", team: TeamName.Bare);
-            Letters(file, data => data.listRefusalMessagesForFreeAgent.Where(letter => letter.isPreferringAnotherOffer && letter.isNegociating == isNegotiating),
+            Letters(file, data => data.listRefusalMessagesForFreeAgent.Where(letter => letter.isPreferringAnotherOffer && letter.isNegotiating == isNegotiating),
                 "PRICE_BUMP BEST_OFFER_CITY PRICE CITY COACH TEAM PLAYER", team: TeamName.Bare);
         }
 

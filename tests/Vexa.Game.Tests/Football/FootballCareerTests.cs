@@ -41,11 +41,11 @@ public sealed class FootballCareerTests
         using TestWorld world = new();
         FootballSeason season = await SampleFootballCareer.Found();
         FootballTeam team = season.ListTeams[3];
-        team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.playerPosition == FootballPlayer.POSITION_QUATERBACK));
+        team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.playerPosition == FootballPlayer.POSITION_QUARTERBACK));
 
         Assert.Null((await DayClosing.Close(season)).Failure);
 
-        Assert.InRange(team.ListPlayers.Find(player => player.playerPosition == FootballPlayer.POSITION_QUATERBACK)!.seasonPassingAttempts, 1, 100);
+        Assert.InRange(team.ListPlayers.Find(player => player.playerPosition == FootballPlayer.POSITION_QUARTERBACK)!.seasonPassingAttempts, 1, 100);
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed class FootballRosterTests
     {
         using TestWorld world = new();
         FootballTeam team = SampleFootballCareer.CreateTeam("Akron");
-        FootballPlayer star = FootballPlayer.GeneratePlayer("Star", FootballPlayer.POSITION_QUATERBACK, SportsPlayer.PLAYER_LEVEL_NORMAL, 1);
+        FootballPlayer star = FootballPlayer.GeneratePlayer("Star", FootballPlayer.POSITION_QUARTERBACK, SportsPlayer.PLAYER_LEVEL_NORMAL, 1);
         star.uniqueId = "star";
         team.AddNewPlayer(star);
         Assert.NotSame(star, team.ListPlayers[0]);
@@ -31,11 +31,11 @@ public sealed class FootballRosterTests
     {
         using TestWorld world = new();
         FootballTeam team = SampleFootballCareer.CreateTeam("Akron");
-        team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.playerPosition == FootballPlayer.POSITION_QUATERBACK));
+        team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.playerPosition == FootballPlayer.POSITION_QUARTERBACK));
 
         Assert.Equal(("0", 2), team.listTeamNeeds.MaxBy(need => need.need));
         team.FillEmptyPlayerSpots(["Nobody"]);
-        Assert.Single(team.ListPlayers, player => player.playerPosition == FootballPlayer.POSITION_QUATERBACK);
+        Assert.Single(team.ListPlayers, player => player.playerPosition == FootballPlayer.POSITION_QUARTERBACK);
     }
 
     [Theory]

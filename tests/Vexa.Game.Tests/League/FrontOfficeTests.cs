@@ -82,7 +82,7 @@ public class FrontOfficeTests
         Assert.Equal(
             [frontOffice.GetCoaches().LeaderCoach!, DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.GetCurrentCoach(), scout],
             frontOffice.GetListAllPersonnel<BasketballMinorTeam>(teamId));
-        Assert.Same(scout, frontOffice.GetRandomEployee<BasketballMinorTeam>(teamId, [Npc.NpcType.Scout]));
-        Assert.Null(frontOffice.GetRandomEployee<BasketballMinorTeam>(teamId, [Npc.NpcType.Chef]));
+        Assert.Same(scout, frontOffice.GetRandomEmployee<BasketballMinorTeam>(teamId, [Npc.NpcType.Scout]));
+        Assert.Null(frontOffice.GetRandomEmployee<BasketballMinorTeam>(teamId, [Npc.NpcType.Chef]));
     }
 }

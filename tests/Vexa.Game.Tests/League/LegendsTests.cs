@@ -34,7 +34,9 @@ public sealed class LegendsTests
         Assert.Equal(BasketballPlayer.POSITION_CENTER, ((BasketballPlayer)Add(team, isFromShop: true, "4", null)).Position);
         SportsPlayer wanted = Add(other, isFromShop: false, null, queue[2]);
         Assert.Equal((queue[2], 2, 0), (wanted.uniqueId, wanted.currentContract!.duration, wanted.currentContract.money));
-        Assert.Equal(queue[2], Container.GetPlayer()!.GetListIapLegendsQueue(pool)[0]);
+
+        // Who plays for another club isn't for sale.
+        Assert.DoesNotContain(queue[2], Legends.ListQueue(season, Container.GetPlayer()!).Select(legend => legend.uniqueId));
 
         while (team.ListPlayers.Count(player => player.IsLegendary()) < 8)
         {

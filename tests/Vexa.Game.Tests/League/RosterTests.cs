@@ -18,6 +18,20 @@ public sealed class RosterTests
         Assert.Equal(refusal, new ContractTalks(season, team, team, player).GetRefusal());
     }
 
+    /// <summary>The small league's clubs have three point guards and two players at every other position.</summary>
+    [Fact]
+    public void A_move_that_leaves_a_starter_alone_at_his_position_shows_it()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballTeam team = SmallLeague.Found().ListTeams[0];
+        BasketballPlayer[] guards = [.. team.ListPlayers.Where(player => player.Position == BasketballPlayer.POSITION_PG)];
+        BasketballPlayer center = team.ListPlayers.First(player => player.IsCenter());
+
+        Assert.Empty(PositionDepth.FindGaps(team, guards[..1], []));
+        Assert.Equal([BasketballPlayer.POSITION_PG, BasketballPlayer.POSITION_CENTER], PositionDepth.FindGaps(team, [center, .. guards[..2]], []));
+        Assert.Equal([BasketballPlayer.POSITION_PG], PositionDepth.FindGaps(team, [center, .. guards[..2]], [SamplePlayers.Create(BasketballPlayer.POSITION_CENTER)]));
+    }
+
     [Fact]
     public void A_new_picture_takes_the_place_of_the_one_that_a_player_brought_along()
     {

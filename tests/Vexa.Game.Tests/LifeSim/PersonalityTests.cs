@@ -1,5 +1,5 @@
 using static Vexa.Game.LifeSim.NpcDeed;
-using static Vexa.Game.LifeSim.NpcPersonnality;
+using static Vexa.Game.LifeSim.NpcPersonality;
 
 namespace Vexa.Game.Tests.LifeSim;
 
@@ -14,7 +14,7 @@ public sealed class PersonalityTests
     public void Three_moods_make_a_temperament(int pleasure, int arousal, int dominance, Temperament temperament)
     {
         using TestWorld world = new();
-        NpcPersonnality personality = new() { Pleasure = pleasure, Arousal = arousal, Dominance = dominance };
+        NpcPersonality personality = new() { Pleasure = pleasure, Arousal = arousal, Dominance = dominance };
 
         Assert.Equal(temperament, personality.GetCurrentTemperament());
     }
@@ -24,7 +24,7 @@ public sealed class PersonalityTests
     {
         using TestWorld world = new();
         FeelingsMetadata everything = new() { MemoryWinProbability = 100, MemoryContractFailureProbability = 100 };
-        NpcPersonnality personality = new() { Sensitivity = 40 };
+        NpcPersonality personality = new() { Sensitivity = 40 };
 
         personality.ApplyDeed(new(DeedType.ContractFailure), everything, null);
         personality.ApplyDeed(new(DeedType.Loss, "rivals"), everything, null);
@@ -50,7 +50,7 @@ public sealed class PersonalityTests
 
         FeelingsEngine people = FeelingsEngine.GetInstance();
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
-        Assert.All(team.ListPlayers, player => Assert.NotNull(people.GetNpcPersonnality(player.id, false)));
-        Assert.Contains(people.GetPersonnalities().Values, personality => personality.GetBestMemory() is not null);
+        Assert.All(team.ListPlayers, player => Assert.NotNull(people.GetNpcPersonality(player.id, false)));
+        Assert.Contains(people.GetPersonalities().Values, personality => personality.GetBestMemory() is not null);
     }
 }

@@ -39,7 +39,7 @@ public sealed class PlayerTalkTests
         for (int i = 0; i < 60; i++)
         {
             BasketballPlayer player = team.ListPlayers[i % 5];
-            NpcPersonnality mind = FeelingsEngine.GetInstance().GetNpcPersonnality(player.id);
+            NpcPersonality mind = FeelingsEngine.GetInstance().GetNpcPersonality(player.id);
             mind.ClearMemories();
             mind.ListMemories.Add(new NpcMemory(type, 9, 1) { OtherEntityTeamId = season.ListTeams[1].id, OtherEntityNpcName = "Robin" });
             told.Add((await new PlayerTalk(season, team, player).Say(Subject.News).Answer)!);

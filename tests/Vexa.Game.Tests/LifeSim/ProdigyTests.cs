@@ -78,7 +78,7 @@ public sealed class ProdigyTests
         Assert.Equal(("Milo", "Vance", 2, 2), (player.FirstName, player.name, player.Position, player.currentContract!.remainingDuration));
         Assert.Equal("face/his", DataContainer.Instance.GetPlayerAvatar(player.id));
         Assert.Equal(grownUp.University, GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.universityId)!.Name);
-        Assert.Equal(grownUp.EntourageGirlfriend, FeelingsEngine.GetInstance().GetNpcPersonnality(player.id).GetLoveRelationship()!.RelationshipNpc.FirstName);
+        Assert.Equal(grownUp.EntourageGirlfriend, FeelingsEngine.GetInstance().GetNpcPersonality(player.id).GetLoveRelationship()!.RelationshipNpc.FirstName);
         Assert.Null(Engine.GetCharacter());
         Assert.True(DataContainer.Instance.GetPlayer()!.HasPlayedProdigy);
     }
@@ -100,7 +100,7 @@ public sealed class ProdigyTests
         Assert.Equal(1235, character.ProdigyPoints);
 
         Engine.EquipItem(character, special);
-        Assert.Single(character.ListEquipedItems, id => Engine.ProdigyMetadata.GetEquipmentById(id)!.Type == special.Type);
+        Assert.Single(character.ListEquippedItems, id => Engine.ProdigyMetadata.GetEquipmentById(id)!.Type == special.Type);
     }
 
     /// <summary>The game is closed and opened again.</summary>

@@ -101,7 +101,8 @@ public sealed class CityDeskTests
         club = await Load(session);
         MpCityPlayer player = club.ListPlayers[2];
         player.PassingRating++;
-        Assert.Equal("studio_refused_city_rating", (await StudioApi.SaveCityTeam(session, club))!.errorType);
+        Assert.True((await StudioApi.SaveCityTeam(session, club))!.success);
+        Assert.Equal(MpCityTeam.FirstRating, (await Load(session)).ListPlayers[2].PassingRating);
 
         int price = club.GetTrainingPrice(MpCityTeam.FirstRating);
         Assert.Equal("studio_refused_unreadable", (await StudioApi.CitySpendCurrency(session, player.Id, 2, price - 1))!.errorType);

@@ -134,6 +134,76 @@ public sealed class WildClockTests
         }
     }
 
+    /// <summary>A look with a wrong date pays what lies in the till that day, once. What the right days bring stays the same.</summary>
+    [Theory]
+    [InlineData(7, 8)]
+    [InlineData(365, 1)]
+    public async Task A_clock_that_goes_back_and_forth_pays_each_day_and_each_week_once(int days, int daysUntilPay)
+    {
+        StoppedClock clock = new(Read(Days[0]));
+        using TestWorld world = new(seed: 35, clock: clock);
+        string? session = await LogIn();
+        await CityDeskTests.Found(session);
+        await Look(days);
+        await Look(-days);
+        (int coins, int gifts) = await Look(0);
+        await Look(days);
+        Assert.Equal((coins, gifts), await Look(-days));
+
+        // The next morning pays that has not been seen yet.
+        Assert.InRange((await Look(daysUntilPay)).Coins, coins + 1, int.MaxValue);
+
+        async Task<(int Coins, int Gifts)> Look(int passed)
+        {
+            clock.Now += TimeSpan.FromDays(passed);
+            return ((await StudioApi.GetMyCityProfile(session))!.SoftCurrency, (await BackendAccount.Instance.LoadPlayerItems())!.Count);
+        }
+    }
+
+    [Fact]
+    public async Task A_look_with_an_earlier_date_costs_no_reward()
+    {
+        StoppedClock clock = new(Read(Days[0]));
+        using TestWorld world = new(seed: 36, clock: clock);
+        string? session = await LogIn();
+        BasketballTeam own = await SendLineup(session);
+        OnlineMatch match = await OnlineMatch.Play(own, CoachTeams.Create("weak", new TeamAvatar("", "Weak", "#808080", ""), 10, 0));
+        string? rival = (await StudioApi.PlayWeeklyLiveEventGame(session))!.gamerTag;
+        Assert.True((await StudioApi.OnWeeklyLiveEventGamePlayed(session, rival, match, 1))!.success);
+        foreach (int days in new[] { -7, 14 })
+        {
+            clock.Now += TimeSpan.FromDays(days);
+            await StudioApi.GetUserAccount(session);
+        }
+
+        Assert.Contains((await StudioApi.GetInboxMessages(session))!, letter => letter.Id.StartsWith("Ride", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public async Task A_run_below_the_arena_waits_until_the_clock_is_right_again()
+    {
+        StoppedClock clock = new(Read(Days[0]));
+        using TestWorld world = new(seed: 37, clock: clock);
+        string? session = await LogIn();
+        await StudioCache.GetInstance().LoadDungeons(session);
+        DungeonEngine engine = DungeonEngine.GetInstance();
+        engine.StartDungeon(engine.GetDungeonTeam(MatchTeams.Create("Seattle")).CreateRunTeam(), engine.CurrentDungeonMetadatas!.ListMetadatas[0], new Dictionary<string, string>(), new Dictionary<string, string>());
+        DungeonPlayerData begun = engine.GetDungeonPlayerData()!;
+        begun.CurrentStep = 3;
+        engine.SaveDungeonPlayerData();
+        Assert.False(engine.ChangeWeek());
+
+        clock.Now += TimeSpan.FromDays(7);
+        await StudioCache.GetInstance().LoadDungeons(session);
+        Assert.True(engine.ChangeWeek());
+        Assert.Null(engine.GetDungeonPlayerData());
+
+        clock.Now -= TimeSpan.FromDays(7);
+        await StudioCache.GetInstance().LoadDungeons(session);
+        Assert.False(engine.ChangeWeek());
+        Assert.Equal((begun.DungeonId, 3), (engine.GetDungeonPlayerData()!.DungeonId, engine.GetDungeonPlayerData()!.CurrentStep));
+    }
+
     [Fact]
     public async Task Whoever_was_away_for_two_weeks_is_told_at_once_what_has_happened()
     {

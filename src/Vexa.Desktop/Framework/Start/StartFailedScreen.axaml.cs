@@ -9,6 +9,9 @@ public sealed partial class StartFailedScreen : AbstractScreen
 {
     private StartScene scene = new GameScene();
 
+    /// <summary>A full disk, say. The career itself is as sound as it was, and later than its copy.</summary>
+    private bool hasOnlyStoringFailed;
+
     public StartFailedScreen() => InitializeComponent();
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -16,12 +19,13 @@ public sealed partial class StartFailedScreen : AbstractScreen
         if (args is StartFailedArgs failure)
         {
             scene = failure.Scene;
+            hasOnlyStoringFailed = failure.Exception is SaveFileException { IsStoring: true };
             Tell(failure.Exception);
         }
 
         bool hasSaves = CanUseSaves();
         NewCareerButton.IsVisible = hasSaves;
-        BackupButton.IsVisible = hasSaves && DataContainer.Instance.DataSaver is DataSaver saver
+        BackupButton.IsVisible = hasSaves && !hasOnlyStoringFailed && DataContainer.Instance.DataSaver is DataSaver saver
             && Directory.Exists(SaveManager.DetermineSavePath(saver.GetBackupDestinationPath()));
         OtherCareerButton.IsVisible = hasSaves && HasOtherCareers();
         LogButton.IsVisible = File.Exists(LogFile.Path);
@@ -57,7 +61,13 @@ public sealed partial class StartFailedScreen : AbstractScreen
 
     private void OnRetryClick(object? sender, RoutedEventArgs e) => StartAfter(() => { });
 
-    private void OnBackupClick(object? sender, RoutedEventArgs e) => StartAfter(() => DataContainer.Instance.DataSaver.RestoreSaveFolder());
+    private async void OnBackupClick(object? sender, RoutedEventArgs e)
+    {
+        if (await new CareerTravel(this).AskForBackup())
+        {
+            StartAfter(() => DataContainer.Instance.DataSaver.RestoreSaveFolder());
+        }
+    }
 
     private void OnOtherCareerClick(object? sender, RoutedEventArgs e) => NavigateToScreen<LoadGamesScreen>();
 

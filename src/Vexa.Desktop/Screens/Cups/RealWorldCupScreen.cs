@@ -48,7 +48,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
 
     protected override Control DisplayTeamOffers(BasketWorldCup cup)
     {
-        string preferred = playerProfile?.WorldCupPreferedCountry ?? DefaultCountry;
+        string preferred = playerProfile?.WorldCupPreferredCountry ?? DefaultCountry;
         int place = listCountriesData.FindIndex(country => country.name == preferred);
         countryPicker.SelectedIndex = place >= 0 ? place : listCountriesData.FindIndex(country => country.name == DefaultCountry);
         OnLogoClick(selectedLogo);
@@ -124,7 +124,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
         BasketballTeam team = new(Country.name, "", Country.code) { logo = selectedLogo, coachName = coachTeam!.coachName };
         ((RealBasketWorldCup)Cup!).AddCoachTeam(team, listCountriesData, isSkipping: false);
         Logger.Log($"Welcome to {team} with color {team.color}");
-        playerProfile!.WorldCupPreferedCountry = Country.name;
+        playerProfile!.WorldCupPreferredCountry = Country.name;
         SavePlayer();
         WorldCupEngine.GetInstance().SaveWorldCup();
         UpdateUi();

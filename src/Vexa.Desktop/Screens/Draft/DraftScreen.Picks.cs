@@ -91,7 +91,7 @@ public sealed partial class DraftScreen
     {
         coachsPick = new TaskCompletionSource<DraftPick>();
         Filter.Clear();
-        Stage.CallCoach(slot, current.ListProspects().Select(current.GetFile).Where(file => file.IsFavorite).OrderByDescending(file => file.IsRevealed ? file.Rating : -1), canScoutsPick: slot.From is null);
+        Stage.CallCoach(slot, current.ListProspects().Select(current.GetFile).Where(file => file.IsFavorite).OrderByDescending(file => file.IsRevealed ? file.Rating : -1), mayScoutsPick: slot.From is null, current.CanScoutsPick);
         RefreshOpenDetails();
         OfferFirstProspect();
         return await coachsPick.Task;

@@ -53,12 +53,14 @@ public sealed partial class DraftStage : GameControl
     }
 
     /// <summary>The coach's own turn takes the whole stage: his favourites that are still there step forward.</summary>
-    /// <param name="canScoutsPick">Whether his scouts may do it for him.</param>
-    public void CallCoach(DraftSlot slot, IEnumerable<ProspectFile> favorites, bool canScoutsPick)
+    /// <param name="mayScoutsPick">Whether his scouts may do it for him.</param>
+    /// <param name="canScoutsPick">Whether he has enough of them. If not, the button only says so.</param>
+    public void CallCoach(DraftSlot slot, IEnumerable<ProspectFile> favorites, bool mayScoutsPick, bool canScoutsPick)
     {
         Wear(slot.Owner);
         StartButton.IsVisible = Clock.IsVisible = PickLine.IsVisible = false;
-        AutoPickButton.IsVisible = canScoutsPick;
+        AutoPickButton.IsVisible = mayScoutsPick;
+        AutoPickButton.Classes.Set("main", canScoutsPick);
         Overline.Text = GetString("draft_clock", slot.Round, slot.Number);
         Headline.Text = GetString("draft_your_turn");
         List<ProspectFile> shown = [.. favorites.Take(ShownFavorites)];

@@ -144,7 +144,8 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
         {
             ToastWithTranslation(tooFew);
         }
-        else if (await new PlayerPickerPopup().Show(GetString("minor_team_choose"), team, ListCandidates(team), GetLevel) is { } player)
+        else if (await new PlayerPickerPopup().Show(GetString("minor_team_choose"), team, ListCandidates(team), GetLevel) is { } player
+            && await DepthWarning.IsAccepted(team, [player], []))
         {
             SendDown(team, player);
         }

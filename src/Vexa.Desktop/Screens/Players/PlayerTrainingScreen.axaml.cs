@@ -43,7 +43,9 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
 
         if (!fromBack)
         {
-            Skills.SelectedItem = Skills.Items.OfType<TrainingBar>().FirstOrDefault(bar => player.CanTrain(bar.Type)) ?? Skills.Items[0];
+            // The skill whose stars win games comes first.
+            Skills.SelectedItem = Skills.Items.OfType<TrainingBar>().Where(bar => player.CanTrain(bar.Type)).MaxBy(bar => bar.Type == BasketballPlayer.TrainingType.Rebounds)
+                ?? Skills.Items[0];
         }
 
         UpdateUi();

@@ -32,7 +32,7 @@ public sealed partial class ProdigyItemPickerScreen : ProdigyAbstractScreen
 
         Hooks.Children.Clear();
         Hooks.Children.AddRange(prodigy.ListOwnedItemsId
-            .OrderByDescending(prodigy.ListEquipedItems.Contains)
+            .OrderByDescending(prodigy.ListEquippedItems.Contains)
             .Select(metadata.GetEquipmentById)
             .OfType<ProdigyEquipment>()
             .Select(item => CreateCell(prodigy, item)));
@@ -40,7 +40,7 @@ public sealed partial class ProdigyItemPickerScreen : ProdigyAbstractScreen
 
     private GearCell CreateCell(ProdigyCharacter prodigy, ProdigyEquipment item)
     {
-        if (prodigy.ListEquipedItems.Contains(item.Id))
+        if (prodigy.ListEquippedItems.Contains(item.Id))
         {
             return new GearCell(item, Hook, GetString("prodigy_item_unequip"), () => Change(() => Engine.TakeOff(prodigy, item)), GetString("prodigy_item_worn"));
         }

@@ -84,7 +84,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
         ShowGames(prodigy);
         ProdigyPoints.Text = GetString("prodigy_points", Figures.Grouped(prodigy.ProdigyPoints));
         SkillPoints.Text = GetString("prodigy_skill_points", Figures.Grouped(prodigy.SkillPoints));
-        Fill(Gear, Enumerable.Range(0, ProdigyEngine.MostWornItems).Select(place => CreateGear(prodigy.ListEquipedItems.ElementAtOrDefault(place))));
+        Fill(Gear, Enumerable.Range(0, ProdigyEngine.MostWornItems).Select(place => CreateGear(prodigy.ListEquippedItems.ElementAtOrDefault(place))));
         Fill(Camps, Enumerable.Range(0, metadata.ListTrainingPrices.Count).Select(camp => CreateCamp(prodigy, camp)));
         Fill(Gauges,
         [

@@ -50,25 +50,33 @@ public sealed class CareerTravel(GameControl asking)
         new NoticePopup(Text("career_import_error_title"), reason).Show();
     }
 
-    /// <summary>The player decides between two days that he can see.</summary>
-    public async Task RestoreBackup()
+    /// <summary>Whether the career's last copy may take its place: the player decides between two days that he can see.</summary>
+    public async Task<bool> AskForBackup()
     {
-        DataSaver? saver = DataContainer.Instance.DataSaver as DataSaver;
-        if (await BusyOverlay.Instance.Read(Text("busy_working"), () => saver?.DescribeBackup()) is not { } copy)
+        DataContainer container = DataContainer.Instance;
+        if (await BusyOverlay.Instance.Read(Text("busy_working"), () => (container.DataSaver as DataSaver)?.DescribeBackup()) is not { } copy)
         {
             asking.ToastWithTranslation("danger_zone_error");
-            return;
+            return false;
         }
 
-        CareerContents now = CareerContents.Count();
-        string date = TimeUtils.TimestampToDateTime(copy.LastModificationDate).ToString("g", CultureInfo.CurrentCulture);
-        ConfirmPopup question = new(
+        // The list still knows the day of a career that can't be read any more.
+        GameSaveMetadata? now = container.GetListGameSaves()?.Find(save => save.GameId == copy.GameId && save.TeamName is not null);
+        return await new ConfirmPopup(
             asking.GetString("danger_zone_restore_title", copy.SeasonsCount, copy.SeasonDay + 1),
-            asking.GetString("danger_zone_restore_text", date, now.Season, now.Day),
+            now is null
+                ? asking.GetString("danger_zone_restore_text_unknown", Date(copy))
+                : asking.GetString("danger_zone_restore_text", Date(copy), now.SeasonsCount, now.SeasonDay + 1, Date(now)),
             Text("danger_zone_restore_keep"),
             Text("danger_zone_restore_act"),
-            isDestructive: true);
-        if (!await question.Show())
+            isDestructive: true).Show();
+
+        static string Date(GameSaveMetadata save) => TimeUtils.TimestampToDateTime(save.LastModificationDate).ToString("g", CultureInfo.CurrentCulture);
+    }
+
+    public async Task RestoreBackup()
+    {
+        if (!await AskForBackup())
         {
             return;
         }
@@ -78,7 +86,7 @@ public sealed class CareerTravel(GameControl asking)
         CareerStepResult result = CareerStepResult.Done;
         await BusyOverlay.Instance.Run(Text("danger_zone_restore_save_loading"), async _ => result = await CareerStep.Run(() =>
         {
-            saver!.RestoreSaveFolder();
+            DataContainer.Instance.DataSaver.RestoreSaveFolder();
             DataContainer.Instance.RestartGame();
             // The list of careers still shows the later day.
             Career.Save(withGameDays: false);

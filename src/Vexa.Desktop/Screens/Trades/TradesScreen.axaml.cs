@@ -245,7 +245,8 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
 
     private async void OnValidateClick(object? sender, RoutedEventArgs e)
     {
-        if (talks is not { } current || IsMakingDeal)
+        if (talks is not { } current || IsMakingDeal
+            || !await DepthWarning.IsAccepted(current.Own.Team, current.Own.Players, current.Partner.Players))
         {
             return;
         }

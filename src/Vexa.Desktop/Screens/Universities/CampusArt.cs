@@ -14,6 +14,16 @@ internal static class CampusArt
             .Select(entry => CampusPicture.GetLetter(entry.Index))),
         university.GetColor());
 
+    /// <summary>The same campus from nearby, by day or in the evening. Who walks there wears the second colour of the coach's club.</summary>
+    public static Func<bool, Picture> DrawHill(MyUniversityData mine, UniversityData university)
+    {
+        string built = string.Join(' ', UniversityEngine.GetInstance().UniversityMetadatas.ListBuildings
+            .Select(building => mine.ListBuiltFacilities.Contains(building.Id) ? building.Id.Replace("b_", "", StringComparison.Ordinal) : ""));
+        return isDay => new HillPicture(
+            ScenePicture.Of("hill.ground", CoachTeam.Find(), isDay) with { First = AccentColors.Of(university.GetColor(), isDark: true).Fill, IsOutdoors = true },
+            built);
+    }
+
     /// <summary>A plan: a good name is won once, everything else comes every year.</summary>
     public static string DescribePlan(MyUniversityBuilding building) => Texts.GetString(
         building.Type == BonusType.Reputation ? "university_my_stats_policies_pricing" : "university_my_building_pricing",

@@ -1,12 +1,21 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Interactivity;
 using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Universities;
 
-/// <summary>What the coach has built at his university, and what it is good for every year.</summary>
+/// <summary>What the coach has built at his university. The walls of its hill tell what each house is good for every year.</summary>
 public sealed partial class MyUniversityBuildingsScreen : AbstractPlayerScreen
 {
-    public MyUniversityBuildingsScreen() => InitializeComponent();
+    private static readonly IBrush Lit = new SolidColorBrush(Color.Parse("#FFD98A")).ToImmutable();
+
+    public MyUniversityBuildingsScreen()
+    {
+        InitializeComponent();
+        Hill.Plan = new Size(HillPicture.Width, HillPicture.Height);
+        PlanPanel.SetPlace(Ground, new Rect(-HillPicture.Beyond, 0, HillPicture.Width + 2 * HillPicture.Beyond, HillPicture.Height));
+    }
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
@@ -18,28 +27,32 @@ public sealed partial class MyUniversityBuildingsScreen : AbstractPlayerScreen
             return;
         }
 
-        Subtitle = university.GetName();
+        UniversityLabel.Text = university.GetName();
         Look.SetTeamColor(this, university.GetColor());
-        Campus.Show(CampusArt.Draw(mine, university));
-        EmptyView.IsVisible = mine.ListBuiltFacilities.Count == 0;
-        Houses.Children.Clear();
-        Houses.Children.AddRange(mine.ListBuiltFacilities.Select(engine.UniversityMetadatas.GetBuildingById).OfType<MyUniversityBuilding>().Select(CreateHouse));
+        EmptyPlate.IsVisible = mine.ListBuiltFacilities.Count == 0;
+        Ground.Show(CampusArt.DrawHill(mine, university));
+        Hill.Children.RemoveRange(1, Hill.Children.Count - 1);
+        foreach ((int i, MyUniversityBuilding building) in engine.UniversityMetadatas.ListBuildings.Index())
+        {
+            if (mine.ListBuiltFacilities.Contains(building.Id))
+            {
+                Hill.Add(Describe(building), HillPicture.GetWall(i));
+            }
+        }
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MY_UNIVERSITY_BUILDINGS";
 
-    private static Border CreateHouse(MyUniversityBuilding building) => new()
+    private static StackPanel Describe(MyUniversityBuilding building) => new()
     {
-        Classes = { "panel" },
-        Child = new StackPanel
+        Margin = new Thickness(0, 6, 0, 0),
+        Children =
         {
-            Spacing = 4,
-            Children =
-            {
-                new TextBlock { Text = building.Name, Classes = { "panel-title" }, TextWrapping = TextWrapping.Wrap },
-                new TextBlock { Text = building.Description, Classes = { "caption", "second" }, TextWrapping = TextWrapping.Wrap },
-                new TextBlock { Text = CampusArt.DescribeUse(building), Classes = { "caption" }, FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap },
-            },
+            new NameText { Text = building.Name, Classes = { "name" } },
+            new TextBlock { Text = building.Description, Classes = { "words" }, TextWrapping = TextWrapping.Wrap, MaxLines = 2 },
+            new TextBlock { Text = CampusArt.DescribeUse(building), Classes = { "words" }, Foreground = Lit, TextWrapping = TextWrapping.Wrap },
         },
     };
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

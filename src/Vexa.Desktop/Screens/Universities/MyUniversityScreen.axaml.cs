@@ -44,7 +44,8 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
         UniversityData university = Engine.GetMyUniversity()!;
         (Title, Subtitle) = (university.GetName(), mine.HasLeft ? "" : GetString("university_my_subtitle"));
         Look.SetTeamColor(this, university.GetColor());
-        Campus.Show(CampusArt.Draw(mine, university));
+        CampusPicture campus = CampusArt.Draw(mine, university);
+        Campus.Show(isDay => campus with { IsDay = isDay });
         UniversityReputationLabel.Text = GetString("university_my_reputation", GetStringArray("university_my_reputation_levels")[mine.Reputation - 1], mine.Reputation);
         StatsRanking.Text = Figures.Place(Career.Mode.IsCollege ? university.Ranking + 1 : Engine.GetPlace(university));
         StatsDraftedPlayer.Text = Figures.Whole(university.DraftedPlayers);

@@ -61,7 +61,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
     private void ShowCampus(UniversityData university)
     {
         CampusPicture campus = Engine.IsManaging(university) ? CampusArt.Draw(Engine.GetMyUniversityData()!, university) : CampusPicture.Complete(university.GetColor());
-        Campus.Show(campus with { Above = 356 });
+        Campus.Show(isDay => campus with { Above = 356, IsDay = isDay });
     }
 
     private void ShowFriendship(UniversityData university)

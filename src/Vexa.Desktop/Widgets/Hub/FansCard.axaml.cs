@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>How many people follow the team, which level that is, and what it is worth.</summary>
 public sealed partial class FansCard : GameControl
 {
-    private const int PLATINIUM_LEVEL_FANS = 200;
+    private const int PLATINUM_LEVEL_FANS = 200;
     private const int LevelStep = 66;
     private const int BonusPerLevel = 5;
     private const int HighestBonus = 30;
@@ -33,11 +33,11 @@ public sealed partial class FansCard : GameControl
     public void Show(SportsTeam team)
     {
         int popularity = team.Popularity;
-        share = RatioBar.GetRatio(popularity, 0, PLATINIUM_LEVEL_FANS);
+        share = RatioBar.GetRatio(popularity, 0, PLATINUM_LEVEL_FANS);
         FansLabel.Text = GetString(Career.Mode.Word("fans_number"), Figures.Grouped(CountFans(team)));
         CurrentBonusLabel.Text = GetString(Career.Mode.Word("fans_current_bonus"), GetBonus(popularity));
         FansTeamIcon.Source = TeamUiUtils.GetTeamLogo(team);
-        PopularityProgressBar.UpdateBar(popularity, 0, PLATINIUM_LEVEL_FANS, animate: true);
+        PopularityProgressBar.UpdateBar(popularity, 0, PLATINUM_LEVEL_FANS, animate: true);
         for (int i = 0; i < levels.Length; i++)
         {
             levels[i].Opacity = popularity < i * LevelStep ? LockedOpacity : 1;
@@ -58,7 +58,7 @@ public sealed partial class FansCard : GameControl
         for (int i = 0; i < levels.Length; i++)
         {
             levels[i].Measure(Size.Infinity);
-            double wanted = (double)i * LevelStep / PLATINIUM_LEVEL_FANS * width;
+            double wanted = (double)i * LevelStep / PLATINUM_LEVEL_FANS * width;
             Canvas.SetLeft(levels[i], Math.Clamp(wanted - levels[i].DesiredSize.Width / 2, 0, Math.Max(0, width - levels[i].DesiredSize.Width)));
         }
     }

@@ -18,7 +18,7 @@ public sealed class IndividualStrategyPicker : GenericStringPickerPopup
             return false;
         }
 
-        GamePlan.Choose(player, (BasketballPlayer.IndividualStategy)choice);
+        GamePlan.Choose(player, (BasketballPlayer.IndividualStrategy)choice);
         ToastWithTranslation("my_player_strategy_success");
         return true;
     }

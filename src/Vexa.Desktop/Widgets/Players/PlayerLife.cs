@@ -19,13 +19,13 @@ internal static class PlayerLife
     /// <summary>While he talks.</summary>
     public static string GetExpression(SportsPlayer player) => Find(player)?.GetCurrentTemperament() switch
     {
-        NpcPersonnality.Temperament.Exuberant => "grin",
-        NpcPersonnality.Temperament.Relaxed or NpcPersonnality.Temperament.Docile or NpcPersonnality.Temperament.Dependent => "smile",
-        NpcPersonnality.Temperament.Disdainful => "smirk",
-        NpcPersonnality.Temperament.Hostile => "firm",
-        NpcPersonnality.Temperament.Anxious => "frown",
+        NpcPersonality.Temperament.Exuberant => "grin",
+        NpcPersonality.Temperament.Relaxed or NpcPersonality.Temperament.Docile or NpcPersonality.Temperament.Dependent => "smile",
+        NpcPersonality.Temperament.Disdainful => "smirk",
+        NpcPersonality.Temperament.Hostile => "firm",
+        NpcPersonality.Temperament.Anxious => "frown",
         _ => "calm",
     };
 
-    private static NpcPersonnality? Find(SportsPlayer player) => FeelingsEngine.GetInstance().GetNpcPersonnality(player.id, false);
+    private static NpcPersonality? Find(SportsPlayer player) => FeelingsEngine.GetInstance().GetNpcPersonality(player.id, false);
 }

@@ -54,7 +54,7 @@ public static class BaseballAwarder
         List<(BaseballTeam Team, BaseballBatter Player)> winners =
         [
             .. BaseballStatsEngine.RankBatters(season, batter => batter.SeasonLine.RunsCreated + batter.DefenseRating / 10)
-                .DistinctBy(nominee => nominee.Player.preferedPosition),
+                .DistinctBy(nominee => nominee.Player.preferredPosition),
         ];
         winners.ForEach(winner => winner.Player.AddTitle(BaseballBatter.BATTER_TITLE_POSITION_YEAR));
         Career.Inbox.SendPositionPlayersOfYearMessage(
@@ -66,8 +66,8 @@ public static class BaseballAwarder
         List<(BaseballTeam Team, BaseballBatter Player)> winners =
         [
             .. BaseballStatsEngine.RankBatters(season, GetDefenseScore)
-                .Where(nominee => nominee.Player.seasonGames > DefenderGames && nominee.Player.preferedPosition != BaseballBatter.DH_POSITION)
-                .DistinctBy(nominee => nominee.Player.preferedPosition),
+                .Where(nominee => nominee.Player.seasonGames > DefenderGames && nominee.Player.preferredPosition != BaseballBatter.DH_POSITION)
+                .DistinctBy(nominee => nominee.Player.preferredPosition),
         ];
         winners.ForEach(winner => winner.Player.AddTitle(BaseballBatter.BATTER_TITLE_DEFENDER_YEAR));
         Career.Inbox.SendDefendersOfYearMessage(
@@ -138,7 +138,7 @@ public static class BaseballAwarder
     }
 
     private static double GetDefenseScore(BaseballBatter batter) =>
-        batter.DefenseRating - batter.SeasonErrors + (batter.preferedPosition == BaseballBatter.CATCHER_POSITION ? 2 * batter.playerLevel : 0);
+        batter.DefenseRating - batter.SeasonErrors + (batter.preferredPosition == BaseballBatter.CATCHER_POSITION ? 2 * batter.playerLevel : 0);
 
     private static List<(SportsTeam Team, SportsPlayer Player)> ToPairs(IEnumerable<(BaseballTeam Team, BaseballBatter Player)> nominees) =>
         [.. nominees.Select(nominee => ((SportsTeam)nominee.Team, (SportsPlayer)nominee.Player))];

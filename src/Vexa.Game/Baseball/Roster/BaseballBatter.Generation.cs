@@ -20,12 +20,12 @@ public partial class BaseballBatter
     /// <summary>A coefficient of 0 leaves it to his level how good he is.</summary>
     public static BaseballBatter GenerateBatter(string name, string position, int level, double initialCoeff)
     {
-        BaseballBatter batter = new() { name = name, playerLevel = level, preferedPosition = position };
+        BaseballBatter batter = new() { name = name, playerLevel = level, preferredPosition = position };
         batter.InventCareer(initialCoeff > 0 ? initialCoeff : batter.GetCoeffByLevel() * (level == PLAYER_LEVEL_ROOKIE ? RookieShare : 1));
         batter.hand = RandomExtension.NextInt(0, 10) <= 3 ? HAND_LEFT : HAND_RIGHT;
         if (RandomExtension.NextInt(0, 100) <= 6)
         {
-            batter.preferedPosition = DH_POSITION;
+            batter.preferredPosition = DH_POSITION;
         }
 
         batter.OnPlayerGenerated(false);

@@ -50,7 +50,8 @@ public partial class BaseballBatter : BaseballPlayer
     public int seasonSteals;
 
     /// <summary>A position, or a group of them: the outfield or the infield.</summary>
-    public string preferedPosition = "";
+    [SavedName("preferedPosition")]
+    public string preferredPosition = "";
 
     /// <summary>In today's lineup.</summary>
     public string currentPosition = "";
@@ -79,12 +80,12 @@ public partial class BaseballBatter : BaseballPlayer
         set => lastGameScore = value == 0 ? 0 : Math.Max(lastGameScore, value);
     }
 
-    public override string GetPositionLetter() => preferedPosition;
+    public override string GetPositionLetter() => preferredPosition;
 
-    public bool IsPlayIngAtPreferredPosition() => currentPosition == preferedPosition;
+    public bool IsPlayIngAtPreferredPosition() => currentPosition == preferredPosition;
 
     /// <summary>Whether the position belongs to the group that he is at home in.</summary>
-    public bool IsPlayingAtUtilitySpot(string position) => preferedPosition switch
+    public bool IsPlayingAtUtilitySpot(string position) => preferredPosition switch
     {
         OF_POSITION => position is "RF" or "CF" or "LF",
         UT_POSITION => position is "1B" or "2B" or "3B" or SHORTSTOP_POSITION,
@@ -99,7 +100,7 @@ public partial class BaseballBatter : BaseballPlayer
             return;
         }
 
-        preferedPosition = position;
+        preferredPosition = position;
         if (!isFromCreation)
         {
             HasChangedPosition = true;

@@ -13,7 +13,7 @@ public partial class BaseballPitcher : BaseballPlayer
     public const int PITCHER_TITLE_CLOSER_YEAR = 13;
     public const int PITCHER_TITLE_NO_HITTER = 14;
     public const int PITCHER_TITLE_PERFECT_GAME = 15;
-    public const int QUALITY_START_TRESHOLD = 60;
+    public const int QUALITY_START_THRESHOLD = 60;
 
     private const double Out = 0.3;
     private const double ThirdOut = 0.7;
@@ -70,7 +70,7 @@ public partial class BaseballPitcher : BaseballPlayer
         set
         {
             lastGameScore = value == 0 ? 0 : Math.Max(lastGameScore, value);
-            seasonQualityStartsCount += value >= QUALITY_START_TRESHOLD ? 1 : 0;
+            seasonQualityStartsCount += value >= QUALITY_START_THRESHOLD ? 1 : 0;
         }
     }
 

@@ -30,7 +30,7 @@ public partial class BaseballTeam
             List<(string, double)> needs = [];
             foreach (string position in BaseballBatter.POSITIONS_LIST)
             {
-                needs.Add((position, GetNeedOfBatters(listBatters.FindAll(batter => batter.preferedPosition == position && CountsForRoster(batter)))));
+                needs.Add((position, GetNeedOfBatters(listBatters.FindAll(batter => batter.preferredPosition == position && CountsForRoster(batter)))));
             }
 
             needs.Add((BaseballPitcher.STARTER_POSITION_LETTERS, GetNeedOfPitchers(ListStarters.FindAll(CountsForRoster), IdealStarters)));

@@ -103,7 +103,7 @@ public partial class BaseballTeam
                 continue;
             }
 
-            batter.currentPosition = free.Contains(batter.preferedPosition) ? batter.preferedPosition : free[0];
+            batter.currentPosition = free.Contains(batter.preferredPosition) ? batter.preferredPosition : free[0];
             free.Remove(batter.currentPosition);
         }
     }

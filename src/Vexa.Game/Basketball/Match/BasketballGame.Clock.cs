@@ -178,8 +178,8 @@ public sealed partial class BasketballGame
     }
 
     /// <summary>
-    /// Takes the freshest player of a position off the bench, or else the freshest of all. The better one goes first among equals, and the
-    /// injured only when nobody else is left.
+    /// Takes the freshest player of a position off the bench, or else of the nearest one. The better one goes first among equals, and the injured
+    /// only when nobody else is left.
     /// </summary>
     private static BasketballPlayer? TakeFreshest(List<BasketballPlayer> bench, int position)
     {
@@ -207,11 +207,11 @@ public sealed partial class BasketballGame
             return other.IsInjured();
         }
 
-        bool plays = player.Position == position;
-        bool otherPlays = other.Position == position;
-        if (plays != otherPlays)
+        int distance = Math.Abs(player.Position - position);
+        int otherDistance = Math.Abs(other.Position - position);
+        if (distance != otherDistance)
         {
-            return plays;
+            return distance < otherDistance;
         }
 
         return player.GameEnergy == other.GameEnergy

@@ -142,7 +142,7 @@ public sealed partial class BasketballGame
         currentTurn = IsHomeOffense ? GameTurn.VisitorTeam : GameTurn.HomeTeam;
         List<BasketballPlayer> players = OffensePlayers;
         currentBallOwnerIndex = RandomExtension.NextInt(0, players.Count - 1);
-        OverridBallOwnerIndexWithStrategies();
+        OverrideBallOwnerIndexWithStrategies();
         FavourScorers(players);
         RepairBallOwner();
         if (LineOf(BallOwner).GetFieldGoalsAttempts() > ManyAttempts && RandomExtension.RollD100() <= ShareBallAfterManyAttemptsChance)
@@ -167,7 +167,7 @@ public sealed partial class BasketballGame
         }
 
         int eager = RandomExtension.NextInt(0, players.Count - 1);
-        if (players[eager].Strategy == BasketballPlayer.IndividualStategy.ScoreMore && RandomExtension.RollD100() == 1)
+        if (players[eager].Strategy == BasketballPlayer.IndividualStrategy.ScoreMore && RandomExtension.RollD100() == 1)
         {
             currentBallOwnerIndex = eager;
         }

@@ -51,7 +51,7 @@ public sealed partial class BasketballGame
     }
 
     /// <summary>Gives the ball to those for whom the attacking team plays. The more the bonus, the more often.</summary>
-    public void OverridBallOwnerIndexWithStrategies()
+    public void OverrideBallOwnerIndexWithStrategies()
     {
         // Asked for once: this happens on every possession of the league.
         (BasketballGameStrategy? main, BasketballGameStrategy? secondary) = (GetStrategy(true, true), GetStrategy(true, false));

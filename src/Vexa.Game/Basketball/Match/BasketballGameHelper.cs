@@ -83,13 +83,13 @@ public static class BasketballGameHelper
     }
 
     public static BasketballPlayer? GetAssistingPlayer(BasketballPlayer shooter, List<BasketballPlayer> offensePlayers) => DrawByRate(
-        offensePlayers, shooter, static player => player.BaseAssistsPerGame, false, BasketballPlayer.IndividualStategy.PassMore);
+        offensePlayers, shooter, static player => player.BaseAssistsPerGame, false, BasketballPlayer.IndividualStrategy.PassMore);
 
     /// <summary>The shooter of a three stands too far away for his own rebound.</summary>
     public static BasketballPlayer? GetRebounder(BasketballPlayer? shooter, List<BasketballPlayer> listPlayers, bool isThreePointer, bool isOffense) => isOffense
         ? DrawByRate(listPlayers, isThreePointer ? shooter : null, static player => player.BaseOffenseReboundsPerGame, true, null)
         : DrawByRate(
-            listPlayers, isThreePointer ? shooter : null, static player => player.BaseDefenseReboundsPerGame, true, BasketballPlayer.IndividualStategy.ReboundMore);
+            listPlayers, isThreePointer ? shooter : null, static player => player.BaseDefenseReboundsPerGame, true, BasketballPlayer.IndividualStrategy.ReboundMore);
 
     /// <summary>Whether the attackers keep the ball after a miss. The bonuses are percentage points.</summary>
     public static bool AttackerTryingToRebound(BasketballPlayer? offRebounder, BasketballPlayer? defRebounder, double offenseBonus, double defenseBonus)
@@ -118,7 +118,7 @@ public static class BasketballGameHelper
     private static int GetDefense(BasketballPlayer defender)
     {
         int defense = defender.DefenseRating + defender.PotentialBonus - Math.Abs(defender.potential) - 50;
-        return defender.Strategy == BasketballPlayer.IndividualStategy.DefendMore && RandomExtension.RollD100() <= 2 ? defense + 20 : defense;
+        return defender.Strategy == BasketballPlayer.IndividualStrategy.DefendMore && RandomExtension.RollD100() <= 2 ? defense + 20 : defense;
     }
 
     /// <summary>Taller players shoot better from near, smaller ones from far, but nobody suffers from a centre outside the paint.</summary>
@@ -158,7 +158,7 @@ public static class BasketballGameHelper
         BasketballPlayer? excluded,
         Func<BasketballPlayer, double> getRate,
         bool isTotalTruncated,
-        BasketballPlayer.IndividualStategy? eagerStrategy)
+        BasketballPlayer.IndividualStrategy? eagerStrategy)
     {
         Span<Candidate> buffer = players.Count <= UsualCandidates ? stackalloc Candidate[UsualCandidates] : new Candidate[players.Count];
         Span<Candidate> candidates = Rank(players, excluded, getRate, buffer);

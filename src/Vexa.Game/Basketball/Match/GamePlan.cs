@@ -82,7 +82,7 @@ public static class GamePlan
 
     public static bool CanHaveStrategy(BasketballPlayer player) => player.GetGeneralTrainingLevel() >= IndividualStrategyLevel;
 
-    public static void Choose(BasketballPlayer player, BasketballPlayer.IndividualStategy strategy)
+    public static void Choose(BasketballPlayer player, BasketballPlayer.IndividualStrategy strategy)
     {
         player.Strategy = strategy;
         if (BasketballDataContainer.Instance.GetSeason()?.GetPlayerById(player.id) is { } seasonPlayer)

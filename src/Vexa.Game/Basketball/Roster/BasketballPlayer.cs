@@ -120,7 +120,7 @@ public partial class BasketballPlayer : SportsPlayer
     /// <summary>In metres; 0 until it is drawn.</summary>
     public float Height { get; set; }
 
-    public IndividualStategy Strategy;
+    public IndividualStrategy Strategy;
 
     /// <summary>Career highs of one game. Shots are field goals made, threes included.</summary>
     public int MaxPoints;
@@ -144,7 +144,8 @@ public partial class BasketballPlayer : SportsPlayer
 
     /// <summary>What the coach asks of this player in a match.</summary>
     [SavedRecord]
-    public enum IndividualStategy
+    [SavedName("IndividualStategy")]
+    public enum IndividualStrategy
     {
         Regular = 0,
         ScoreMore = 1,

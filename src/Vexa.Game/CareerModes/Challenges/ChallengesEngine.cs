@@ -68,17 +68,13 @@ public sealed partial class ChallengesEngine
             hasChanged = true;
         }
 
-        if (hasChanged)
+        if (!hasChanged || !TryStoreDraw())
         {
-            BackendAccount.Instance.SendEvent("EVENT_CHALLENGE_REFRESH", new Dictionary<string, object> { ["TeamId"] = profile.TeamId ?? "" });
-            CareerStep.Do(() =>
-            {
-                SaveChallengesSync();
-                DataContainer.Instance.SavePlayer();
-            });
+            return false;
         }
 
-        return hasChanged;
+        BackendAccount.Instance.SendEvent("EVENT_CHALLENGE_REFRESH", new Dictionary<string, object> { ["TeamId"] = profile.TeamId ?? "" });
+        return true;
     }
 
     /// <summary>Clears the challenges of the day and the week and draws new ones.</summary>
@@ -205,6 +201,25 @@ public sealed partial class ChallengesEngine
         }
 
         return misfits.Count > 0;
+    }
+
+    /// <summary>A full disk is no reason to close the hub: the challenges of before go on, and the next visit draws again.</summary>
+    private bool TryStoreDraw()
+    {
+        try
+        {
+            CareerStep.Do(() =>
+            {
+                SaveChallengesSync();
+                DataContainer.Instance.SavePlayer();
+            });
+            return true;
+        }
+        catch (SaveFileException exception)
+        {
+            Logger.LogException(exception);
+            return false;
+        }
     }
 
     private void AddStarter(ChallengeModel model) => ListChallenges.Add(ChallengeDraw.Make(model, false, TimeUtils.GetCurrentTimestamp()));

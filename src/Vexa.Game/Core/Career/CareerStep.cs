@@ -114,11 +114,7 @@ public sealed class CareerStep
         {
             scope.Value = own;
             afterwards.Clear();
-            using (ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction())
-            {
-                CommitOrForget(step, transaction);
-            }
-
+            CommitOrForget(step);
             FollowUp();
         }
         finally
@@ -128,10 +124,11 @@ public sealed class CareerStep
         }
     }
 
-    private static void CommitOrForget(Action step, ISaveTransaction transaction)
+    private static void CommitOrForget(Action step)
     {
         try
         {
+            using ISaveTransaction transaction = DataContainer.Instance.DataSaver.BeginTransaction();
             step();
             transaction.Commit();
         }

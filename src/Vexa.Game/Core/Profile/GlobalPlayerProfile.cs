@@ -58,6 +58,10 @@ public partial class GlobalPlayerProfile
     [JsonIgnore]
     public List<ServerRequest> ListOpenRequests = [];
 
+    /// <summary>The latest gifts that careers have got, by their ids: a backend that has forgotten it doesn't give them again.</summary>
+    [JsonIgnore]
+    public List<string> TakenGifts = [];
+
     // Part of the stored form only.
     public bool HasHadStarterPackOffer;
     public bool HasUsedReferralCode;

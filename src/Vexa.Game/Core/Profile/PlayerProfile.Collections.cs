@@ -48,13 +48,14 @@ public partial class PlayerProfile
     {
         List<string> legendIds = GetLegendIds(listLegends);
         listIapLegendsQueue ??= [];
-        if (listIapLegendsQueue.Count < Math.Min(IAP_LEGENDS_QUEUE_SIZE, legendIds.Count) || TimeUtils.HasPassed(TimeUtils.DAY_MS, since: lastIapQueueResetTsMs))
+        if (TimeUtils.HasPassed(TimeUtils.DAY_MS, since: lastIapQueueResetTsMs))
         {
             listIapLegendsQueue = [];
-            FillLegendsQueue(legendIds);
             lastIapQueueResetTsMs = TimeUtils.GetCurrentTimestamp();
         }
 
+        listIapLegendsQueue.RemoveAll(id => !legendIds.Contains(id));
+        FillLegendsQueue(legendIds);
         return listIapLegendsQueue;
     }
 

@@ -56,7 +56,8 @@ public partial class PlayerProfile
     /// <summary>The last season whose honours he has received, counted from 1.</summary>
     public int LastHonouredSeason;
 
-    public string? WorldCupPreferedCountry { get; set; }
+    [SavedName("WorldCupPreferedCountry")]
+    public string? WorldCupPreferredCountry { get; set; }
 
     /// <summary>Games played since the profile was loaded.</summary>
     [NotStored]

@@ -8,12 +8,19 @@ namespace Vexa.Game.Core;
 /// </summary>
 internal static class CareerFileLimits
 {
+    /// <summary>Of all extra records together. After a year they have 0.1 megabytes, after twenty 1.2.</summary>
+    public const int MostBytesOfRecords = 8 << 20;
+
+    private const int MostBytesOfDefaults = 16 << 20;
     private const long MostBytesWithoutPictures = 48 << 20;
     private const int MostObjects = 250_000;
     private const int MostArrays = 1_000_000;
 
     /// <summary>Pictures are written as text, which takes a third more.</summary>
     private const long MostBytes = MostBytesWithoutPictures + (CareerPictures.MostBytes / 3 * 4) + (1 << 20);
+
+    /// <summary>For the extra records of one file. An older game's lack a few members.</summary>
+    public static DefaultsAllowance AllowDefaults() => new(MostBytesOfDefaults);
 
     /// <exception cref="InvalidDataException">Before memory is taken for the file.</exception>
     public static void CheckLength(long length) => Expect(length <= MostBytes);

@@ -76,7 +76,9 @@ public sealed class DataSaver : IDataSaver
         StudioWorld.Instance.BackUp();
     }
 
-    public void RestoreSaveFolder() => SaveManager.RestoreFolder(GetBackupDestinationPath(), GetFolderName(true));
+    /// <summary>The career that makes room stays, in a slot of its own: the list finds it there.</summary>
+    public void RestoreSaveFolder() =>
+        SaveManager.RestoreFolder(GetBackupDestinationPath(), GetFolderName(true), GetFolderName(RandomExtension.GenerateId()));
 
     /// <summary>Makes room for another state of the career. The safety copy keeps this one.</summary>
     public void ClearSaveFolder()

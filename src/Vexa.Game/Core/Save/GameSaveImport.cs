@@ -61,9 +61,10 @@ public static class GameSaveImport
         DataContainer container = DataContainer.Instance;
         (container.DataSaver as DataSaver)?.ClearSaveFolder();
         BasketballSeason season = save.Season!;
+        DefaultsAllowance allowance = CareerFileLimits.AllowDefaults();
         foreach ((string key, byte[] content) in save.OtherRecords)
         {
-            container.DataSaver.Save(key, SaveContent.Decode(key, content), true);
+            container.DataSaver.Save(key, SaveContent.Decode(key, content, allowance), true);
         }
 
         container.LoadGameSave(save.PlayerProfile!, save.minorTeam!);
@@ -187,7 +188,13 @@ public static class GameSaveImport
             return fault;
         }
 
-        if (save.OtherRecords.FirstOrDefault(record => !SaveFiles.IsName(record.Key) || !SaveContent.IsSound(record.Key, record.Value)) is { Key: { } damaged })
+        if (save.OtherRecords.Values.Sum(record => (long)record.Length) > CareerFileLimits.MostBytesOfRecords)
+        {
+            return "it holds more records than any career";
+        }
+
+        DefaultsAllowance allowance = CareerFileLimits.AllowDefaults();
+        if (save.OtherRecords.FirstOrDefault(record => !SaveFiles.IsName(record.Key) || !SaveContent.IsSound(record.Key, record.Value, allowance)) is { Key: { } damaged })
         {
             return $"\"{damaged}\" is damaged";
         }

@@ -12,6 +12,7 @@ public sealed class NrbfReader
 {
     private readonly SavedTypes types;
     private readonly int streamLength;
+    private readonly DefaultsAllowance? allowance;
     private readonly Dictionary<SerializationRecord, object> built = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<TypeName, StoredClass> classes = new(ReferenceEqualityComparer.Instance);
     private readonly Stack<Unfilled> unfilled = new();
@@ -19,10 +20,11 @@ public sealed class NrbfReader
     private long elementsCount;
     private long missingCount;
 
-    private NrbfReader(SavedTypes types, int streamLength)
+    private NrbfReader(SavedTypes types, int streamLength, DefaultsAllowance? allowance)
     {
         this.types = types;
         this.streamLength = streamLength;
+        this.allowance = allowance;
     }
 
     /// <exception cref="InvalidDataException">The stream is damaged, or names something that is no saved record.</exception>
@@ -31,11 +33,15 @@ public sealed class NrbfReader
     internal static object Decode(byte[] stream, SavedTypes types) => Decode(stream, stream.Length, types);
 
     /// <summary>Reads a stream that has to end exactly at the given length.</summary>
-    internal static object Decode(byte[] stream, int length, SavedTypes types)
+    /// <param name="stream">What may be followed by something else.</param>
+    /// <param name="length">Of the stream.</param>
+    /// <param name="types">What it may hold.</param>
+    /// <param name="allowance">For a stream that comes from elsewhere.</param>
+    internal static object Decode(byte[] stream, int length, SavedTypes types, DefaultsAllowance? allowance = null)
     {
         try
         {
-            return new NrbfReader(types, length).ReadStream(stream);
+            return new NrbfReader(types, length, allowance).ReadStream(stream);
         }
         catch (Exception exception) when (exception is not InvalidDataException)
         {
@@ -97,7 +103,8 @@ public sealed class NrbfReader
         {
             foreach (RecordMember member in found.Missing)
             {
-                member.CopyFrom(template, target, types);
+                int copied = member.CopyFrom(template, target, types);
+                allowance?.Take(copied);
             }
         }
     }

@@ -20,7 +20,7 @@ public static class PossibleFigures
         new("morale", player => player.morale, 0, 100),
         new("energy", player => player.energy, 0, 100),
         new("injury", player => player.InjuryDays, -1000, 1000),
-        new("greed", player => player.greedyness, 0, 100),
+        new("greed", player => player.greediness, 0, 100),
         new("least salary", player => player.minAskedPriceForContract, 0, Much),
         new("salary", player => player.currentContract?.money ?? 0, 0, Much),
         new("next salary", player => player.nextContract?.money ?? 0, 0, Much),

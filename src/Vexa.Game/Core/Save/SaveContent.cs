@@ -33,20 +33,20 @@ internal static class SaveContent
     }
 
     /// <exception cref="InvalidDataException">The content is damaged.</exception>
-    public static object Decode(string key, byte[] content)
+    public static object Decode(string key, byte[] content, DefaultsAllowance? allowance = null)
     {
         if (!HasChecksum(content))
         {
-            return NrbfReader.Decode(content);
+            return NrbfReader.Decode(content, content.Length, SavedTypes.Game, allowance);
         }
 
         return IsSumRight(key, content)
-            ? NrbfReader.Decode(content, content.Length - ChecksumLength, SavedTypes.Game)
+            ? NrbfReader.Decode(content, content.Length - ChecksumLength, SavedTypes.Game, allowance)
             : throw new InvalidDataException("The checksum is wrong.");
     }
 
     /// <summary>Whether the content can be read. Only one without a checksum has to be decoded for the answer.</summary>
-    public static bool IsSound(string key, byte[] content)
+    public static bool IsSound(string key, byte[] content, DefaultsAllowance? allowance = null)
     {
         if (HasChecksum(content))
         {
@@ -55,7 +55,7 @@ internal static class SaveContent
 
         try
         {
-            NrbfReader.Decode(content);
+            Decode(key, content, allowance);
             return true;
         }
         catch (InvalidDataException)

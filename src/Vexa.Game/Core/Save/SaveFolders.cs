@@ -37,7 +37,7 @@ internal static class SaveFolders
     {
         foreach (string deleted in ListFiles(copyFolder, DeletedExtension))
         {
-            File.Move(deleted, deleted[..^DeletedExtension.Length]);
+            File.Move(deleted, deleted[..^DeletedExtension.Length], overwrite: true);
         }
     }
 
@@ -63,6 +63,17 @@ internal static class SaveFolders
         Move(destination, replaced);
         Move(source, destination);
         DeleteWhole(replaced);
+    }
+
+    /// <summary>The same, but the other folder stays under another name.</summary>
+    public static void Replace(string source, string destination, string aside)
+    {
+        if (Directory.Exists(destination))
+        {
+            Move(destination, aside);
+        }
+
+        Move(source, destination);
     }
 
     /// <summary>Where a crash kept the new folder from taking its place, the old one comes back.</summary>

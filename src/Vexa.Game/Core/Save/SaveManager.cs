@@ -30,6 +30,10 @@ public static class SaveManager
         }
     }
 
+    /// <summary>Returns when the object is on the disk.</summary>
+    /// <exception cref="SaveFileException">It can't be written, and won't be later either.</exception>
+    public static void SaveAtOnce(object target, string key, string folderName) => Store.Write(GetPath(key, folderName), SaveContent.Encode(key, target));
+
     public static object? Load(string key, string folderName) => Load<object>(key, folderName);
 
     public static T? Load<T>(string key, string folderName) => Store.Load<T>(GetPath(key, folderName));
@@ -70,12 +74,15 @@ public static class SaveManager
         }
     }
 
-    public static void RestoreFolder(string backupFolderName, string destinationFolderName)
+    /// <param name="backupFolderName">What takes the folder's place.</param>
+    /// <param name="destinationFolderName">The folder.</param>
+    /// <param name="asideFolderName">What the folder is called from then on.</param>
+    public static void RestoreFolder(string backupFolderName, string destinationFolderName, string asideFolderName)
     {
         string backup = DetermineSavePath(backupFolderName);
         string destination = DetermineSavePath(destinationFolderName);
         PlatformLog.Warning($"Restoring backup {backup} to {destination}");
-        if (!Store.RestoreFolder(backup, destination))
+        if (!Store.RestoreFolder(backup, destination, DetermineSavePath(asideFolderName)))
         {
             PlatformLog.Error($"Either backup source {backup} or destination {destination} folder does not exist");
         }

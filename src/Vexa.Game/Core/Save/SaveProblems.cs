@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Vexa.Game.Core;
 
 /// <summary>The world's problems with save files that nobody has been told yet.</summary>
@@ -5,6 +7,7 @@ public sealed class SaveProblems
 {
     private readonly Lock gate = new();
     private List<SaveProblem> untold = [];
+    private string? file;
 
     /// <summary>Raised on any thread when there is something to take.</summary>
     public event Action? Reported;
@@ -16,6 +19,7 @@ public sealed class SaveProblems
         {
             List<SaveProblem> taken = untold;
             untold = [];
+            Keep();
             return taken;
         }
     }
@@ -25,8 +29,72 @@ public sealed class SaveProblems
         lock (gate)
         {
             untold.Add(problem);
+            Keep();
         }
 
         Reported?.Invoke();
+    }
+
+    /// <summary>Keeps in a file what nobody has been told, so that the next start says it, and begins with what the last one has left there.</summary>
+    internal void KeepIn(string path)
+    {
+        lock (gate)
+        {
+            file = path;
+            untold.InsertRange(0, ReadLeft(path));
+        }
+
+        if (untold.Count > 0)
+        {
+            Reported?.Invoke();
+        }
+    }
+
+    /// <summary>From now on, this world's problems are told in another one.</summary>
+    internal void PassOnTo(SaveProblems outside) => Reported += () =>
+    {
+        foreach (SaveProblem problem in TakeAll())
+        {
+            outside.Report(problem);
+        }
+    };
+
+    private static List<SaveProblem> ReadLeft(string path)
+    {
+        try
+        {
+            return File.Exists(path) ? JsonConverter.FromJson<List<SaveProblem>>(File.ReadAllText(path)) ?? [] : [];
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Logger.LogException(exception);
+            return [];
+        }
+    }
+
+    private void Keep()
+    {
+        if (file is null)
+        {
+            return;
+        }
+
+        try
+        {
+            // Whether a file can be written shows anew at each start.
+            List<SaveProblem> lasting = untold.FindAll(problem => problem.Kind != SaveProblem.ProblemKind.NotWritten);
+            if (lasting.Count > 0)
+            {
+                File.WriteAllText(file, JsonConverter.ToJson(lasting));
+            }
+            else
+            {
+                File.Delete(file);
+            }
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Logger.LogException(exception);
+        }
     }
 }

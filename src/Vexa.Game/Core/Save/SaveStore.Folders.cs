@@ -47,10 +47,13 @@ internal sealed partial class SaveStore
         });
     }
 
-    /// <summary>Moves a backup into the place of a folder, which may be lost. False, and nothing happens, when there is no backup.</summary>
-    public bool RestoreFolder(string backup, string destination)
+    /// <summary>
+    /// Moves a backup into the place of a folder, which may be lost. What was there is put aside whole, with its latest changes. False, and
+    /// nothing happens, when there is no backup.
+    /// </summary>
+    public bool RestoreFolder(string backup, string destination, string aside)
     {
-        WriteWaiting();
+        Flush(path => IsInside(path, destination));
         return UseDisk(destination, "replaced", () =>
         {
             if (!Directory.Exists(backup))
@@ -60,7 +63,7 @@ internal sealed partial class SaveStore
 
             ForgetWaiting(destination);
             SaveFolders.ReviveDeleted(backup);
-            SaveFolders.Replace(backup, destination);
+            SaveFolders.Replace(backup, destination, aside);
             return true;
         });
     }

@@ -9,6 +9,8 @@ namespace Vexa.Game.Core;
 /// </summary>
 internal sealed partial class SaveStore
 {
+    private const string UntoldProblems = "untold.json";
+
     private readonly string basePath = SaveManager.baseSavePath;
     private readonly SaveProblems problems;
     private readonly SaveFileReader reader;
@@ -40,6 +42,7 @@ internal sealed partial class SaveStore
             FileStream? claimed = GameWorld.Current.KeepsSavesToItself ? SaveFiles.Claim(basePath) : null;
             try
             {
+                problems.KeepIn(Path.Combine(basePath, UntoldProblems));
                 FinishInterruptedWork();
                 return claimed;
             }
@@ -75,6 +78,18 @@ internal sealed partial class SaveStore
 
         Task.Run(WriteWaiting);
     }
+
+    /// <summary>Writes a file's new content before it returns. When that fails, nothing waits for a better moment: it was never saved.</summary>
+    /// <exception cref="SaveFileException">The file is as it was.</exception>
+    public void Write(string path, byte[] content) => UseDisk(path, "written", () =>
+    {
+        WriteTwiceIfNeeded(path, content);
+        lock (gate)
+        {
+            // It was older than this.
+            return waiting.Remove(path);
+        }
+    }, isFile: true);
 
     /// <summary>Whether the file holds exactly this, or will once everything is written.</summary>
     public bool Holds(string path, byte[] content)
@@ -211,16 +226,16 @@ internal sealed partial class SaveStore
     {
         try
         {
-            Write(path, content);
+            WriteOrDelete(path, content);
         }
         catch (Exception exception) when (IsFileFailure(exception))
         {
             Logger.LogException(exception);
-            Write(path, content);
+            WriteOrDelete(path, content);
         }
     }
 
-    private static void Write(string path, byte[]? content)
+    private static void WriteOrDelete(string path, byte[]? content)
     {
         if (content is null)
         {

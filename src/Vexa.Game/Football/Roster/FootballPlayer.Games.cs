@@ -63,13 +63,13 @@ public partial class FootballPlayer
     {
         seasonDefenseInterceptions++;
         seasonPassingInterceptions++;
-        lastGameScore += playerPosition == POSITION_QUATERBACK ? -50 : 25;
+        lastGameScore += playerPosition == POSITION_QUARTERBACK ? -50 : 25;
     }
 
     public void OnSack()
     {
         seasonPassingSacks++;
-        lastGameScore += playerPosition == POSITION_QUATERBACK ? -25 : 10;
+        lastGameScore += playerPosition == POSITION_QUARTERBACK ? -25 : 10;
     }
 
     public void OnSackMade() => seasonDefenseSacks++;

@@ -22,7 +22,7 @@ public partial class FootballPlayer
         player.initialGames = player.careerGames = Draw((level + 1) * GamesOfLevel, coeff);
         switch (position)
         {
-            case POSITION_QUATERBACK:
+            case POSITION_QUARTERBACK:
                 player.GeneratePassing(coeff);
                 player.GenerateRushing(coeff);
                 break;

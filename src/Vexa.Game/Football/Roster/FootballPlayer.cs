@@ -9,7 +9,7 @@ namespace Vexa.Game.Football;
 [SavedRecord]
 public partial class FootballPlayer : FieldPlayer
 {
-    public const int POSITION_QUATERBACK = 0;
+    public const int POSITION_QUARTERBACK = 0;
     public const int POSITION_HALFBACK = 1;
     public const int POSITION_FULLBACK = 2;
     public const int POSITION_CENTER = 3;
@@ -18,7 +18,7 @@ public partial class FootballPlayer : FieldPlayer
     public const int POSITION_WIDE_RECEIVER = 6;
     public const int POSITION_TIGHT_END = 7;
     public const int POSITION_DEFENSIVE_END = 10;
-    public const int POSITION_DEFENSIVE_TACLE = 11;
+    public const int POSITION_DEFENSIVE_TACKLE = 11;
     public const int POSITION_LINEBACKER = 12;
     public const int POSITION_CORNER_BACK = 13;
     public const int POSITION_SAFETY = 14;
@@ -81,7 +81,7 @@ public partial class FootballPlayer : FieldPlayer
     public int defensiveLinePassingRating;
     public int defensiveLineRunningRating;
 
-    public static IEnumerable<int> Positions => Enumerable.Range(POSITION_QUATERBACK, POSITION_TIGHT_END + 1)
+    public static IEnumerable<int> Positions => Enumerable.Range(POSITION_QUARTERBACK, POSITION_TIGHT_END + 1)
         .Concat(Enumerable.Range(POSITION_DEFENSIVE_END, POSITION_KICKOFF_RETURNER - POSITION_DEFENSIVE_END + 1));
 
     protected override (int AllStar, int MvpCandidate, int Mvp) GreatTitles => (TITLE_PLAYER_ALL_STAR, TITLE_PLAYER_MVP_CANDIDATE, TITLE_PLAYER_MVP);
@@ -127,7 +127,7 @@ public partial class FootballPlayer : FieldPlayer
         }
 
         price += (IsLegendary() ? 3 : 0) + (playerLevel == PLAYER_LEVEL_ALL_STAR ? 1 : 0) + (IsMvp() ? 1 : 0);
-        price *= playerPosition == POSITION_QUATERBACK ? 1.5 : 1;
+        price *= playerPosition == POSITION_QUARTERBACK ? 1.5 : 1;
         if (playerLevel == PLAYER_LEVEL_ROOKIE || currentContract is { isMinorTeam: true })
         {
             price = Math.Min(price, 12);

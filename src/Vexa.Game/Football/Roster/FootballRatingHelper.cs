@@ -11,12 +11,12 @@ public static class FootballRatingHelper
     {
         int rating = player.playerPosition switch
         {
-            FootballPlayer.POSITION_QUATERBACK => FromScouts(GetPassingRating(player)),
+            FootballPlayer.POSITION_QUARTERBACK => FromScouts(GetPassingRating(player)),
             FootballPlayer.POSITION_WIDE_RECEIVER => FromScouts(GetReceivingRating(player)),
             FootballPlayer.POSITION_HALFBACK or FootballPlayer.POSITION_FULLBACK or FootballPlayer.POSITION_TIGHT_END =>
                 FromScouts((GetReceivingRating(player) + GetRunningRating(player)) / 2),
             FootballPlayer.POSITION_CENTER or FootballPlayer.POSITION_GUARD or FootballPlayer.POSITION_TACKLE => GetOffenseRating(player),
-            FootballPlayer.POSITION_DEFENSIVE_END or FootballPlayer.POSITION_DEFENSIVE_TACLE => GetDefensiveLineRating(player),
+            FootballPlayer.POSITION_DEFENSIVE_END or FootballPlayer.POSITION_DEFENSIVE_TACKLE => GetDefensiveLineRating(player),
             FootballPlayer.POSITION_KICKER => FromScouts(GetFieldGoalRating(player)),
             FootballPlayer.POSITION_KICKOFF_RETURNER => FromScouts(GetPuntRating(player)),
             _ => GetDefenseRating(player),

@@ -22,7 +22,7 @@ public partial class FootballTeam
     {
         FootballPlayer.POSITION_LINEBACKER => 5,
         FootballPlayer.POSITION_GUARD or FootballPlayer.POSITION_TACKLE or FootballPlayer.POSITION_WIDE_RECEIVER => 3,
-        FootballPlayer.POSITION_DEFENSIVE_END or FootballPlayer.POSITION_DEFENSIVE_TACLE => 3,
+        FootballPlayer.POSITION_DEFENSIVE_END or FootballPlayer.POSITION_DEFENSIVE_TACKLE => 3,
         FootballPlayer.POSITION_CORNER_BACK or FootballPlayer.POSITION_SAFETY => 3,
         FootballPlayer.POSITION_TIGHT_END => 2,
         _ => 1,
@@ -41,7 +41,7 @@ public partial class FootballTeam
 
         if (ListPlayers.Count <= FullWithExistingPlayers)
         {
-            for (int position = FootballPlayer.POSITION_QUATERBACK; position <= FootballPlayer.POSITION_TIGHT_END; position++)
+            for (int position = FootballPlayer.POSITION_QUARTERBACK; position <= FootballPlayer.POSITION_TIGHT_END; position++)
             {
                 AddRandomPlayer(listLastNames, position);
             }
@@ -62,9 +62,9 @@ public partial class FootballTeam
     /// <summary>Any, those of the offence more often.</summary>
     public static int DrawPosition()
     {
-        int position = RandomExtension.NextInt(FootballPlayer.POSITION_QUATERBACK, FootballPlayer.POSITION_KICKOFF_RETURNER);
+        int position = RandomExtension.NextInt(FootballPlayer.POSITION_QUARTERBACK, FootballPlayer.POSITION_KICKOFF_RETURNER);
         return position is > FootballPlayer.POSITION_TIGHT_END and < FootballPlayer.POSITION_DEFENSIVE_END
-            ? RandomExtension.NextInt(FootballPlayer.POSITION_QUATERBACK, FootballPlayer.POSITION_TIGHT_END)
+            ? RandomExtension.NextInt(FootballPlayer.POSITION_QUARTERBACK, FootballPlayer.POSITION_TIGHT_END)
             : position;
     }
 

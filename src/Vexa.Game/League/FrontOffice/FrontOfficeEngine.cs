@@ -128,7 +128,7 @@ public sealed class FrontOfficeEngine
     }
 
     /// <summary>One of the personnel, of the permitted kinds if any are given.</summary>
-    public INpc? GetRandomEployee<T>(string? coachTeamId, IReadOnlyCollection<Npc.NpcType>? permittedTypes) where T : MinorTeam, new()
+    public INpc? GetRandomEmployee<T>(string? coachTeamId, IReadOnlyCollection<Npc.NpcType>? permittedTypes) where T : MinorTeam, new()
     {
         List<INpc> personnel = GetListAllPersonnel<T>(coachTeamId);
         return permittedTypes is { Count: > 0 } ? personnel.FindAll(npc => permittedTypes.Contains(npc.GetNpcType())).Sample() : personnel.Sample();

@@ -53,7 +53,7 @@ public sealed record StaffAdvice(string Text, int? Level = null, BasketballPlaye
 
         List<BasketballPlayer> group = team.ListPlayers.FindAll(player =>
             areGuards ? player.Position <= LastGuardPosition : player.Position is > LastGuardPosition and <= LastForwardPosition);
-        int level = BasketballStatsEngine.GetRatingTeamlevel(group, skill, coach.HasPositiveAttitude());
+        int level = BasketballStatsEngine.GetRatingTeamLevel(group, skill, coach.HasPositiveAttitude());
         return new StaffAdvice(areGuards ? "coaching_advice_guards" : "coaching_advice_forwards", GetEntry(level));
     }
 

@@ -13,7 +13,7 @@ public static partial class BasketballNewsRoom
         FeelingsEngine personalities = FeelingsEngine.GetInstance();
         if (RandomExtension.RollD100() <= MemoryChance
             && coachTeam.GetListAllPlayers().Sample() is { } player
-            && personalities.GetNpcPersonnality(player.id, false)?.GetBestMemory() is { } memory
+            && personalities.GetNpcPersonality(player.id, false)?.GetBestMemory() is { } memory
             && memory.IsAboutTheGame()
             && personalities.GetMemoryReplyMessage(memory) is { } reply
             && PlayerVoice.TellMemory(season, coachTeam, player, memory, reply.Message) is { } text)

@@ -63,8 +63,11 @@ public sealed class ContractTalks
 
     public bool IsAffordable => GetRemainingMoney() >= Money;
 
+    /// <summary>What he would sign at any time.</summary>
+    public (int Money, int Years) Demand => (player.GetPlayerPrice(), player.GetYearsWantedForContract());
+
     /// <summary>Late in a season he only listens when he gets all that he wants.</summary>
-    public bool IsHeard => IsOkayToNegotiate() || (Money >= player.GetPlayerPrice() && Years == player.GetYearsWantedForContract());
+    public bool IsHeard => IsOkayToNegotiate() || (Money >= Demand.Money && Years == Demand.Years);
 
     /// <summary>How many wins in a row make an unhappy player listen again.</summary>
     public int WinsUntilTalks => (Math.Max(0, LeastMorale - player.morale) + BasketballPlayer.MoralePerResult - 1) / BasketballPlayer.MoralePerResult;
@@ -102,7 +105,7 @@ public sealed class ContractTalks
             return season is { isOffseason: true, offseasonDay: < GameConsts.OFFSEASON_FREE_AGENCY_DAY } ? "contract_offer_international_too_soon" : null;
         }
 
-        return player.IsEligibleForExtension() ? null : "contract_offer_under_contract";
+        return player.IsContractSoonExpiring() ? null : "contract_offer_under_contract";
     }
 
     /// <summary>What the budget leaves for extensions, or for new players, once the pending offers are counted.</summary>
@@ -143,7 +146,7 @@ public sealed class ContractTalks
             _ when player.age >= OldAge && Years >= LongForOldAge => "contract_assistant_advice_age",
             _ when Money > BigContract => "contract_assistant_advice_big_contract",
             _ when skill >= SkillToJudgeTalent && player.GetPlayerRating() <= PoorRating => "contract_assistant_advice_bad_player",
-            _ when IsExtension && Money >= player.GetPlayerPrice() && Money > 1 => "contract_assistant_advice_negotiate",
+            _ when IsExtension && IsOkayToNegotiate() && Money >= player.GetPlayerPrice() && Money > 1 => "contract_assistant_advice_negotiate",
             _ when skill >= SkillToJudgeWorth && player.age > AgeOfDecline && IsOverpaid() => "contract_assistant_advice_war",
             _ => "contract_assistant_advice_none",
         };

@@ -67,7 +67,7 @@ public static class Legends
 
     /// <summary>Whom the shop delivers next, the next one first, as they would join the coach's league.</summary>
     public static List<BasketballPlayer> ListQueue(Season season, PlayerProfile coach) =>
-        [.. coach.GetListIapLegendsQueue(GetAll()).Select(id => Introduce(season, id)).OfType<BasketballPlayer>()];
+        [.. coach.GetListIapLegendsQueue(ListForSale(season)).Select(id => Introduce(season, id)).OfType<BasketballPlayer>()];
 
     /// <summary>A legend as he would join the coach's league, without signing him: the pool keeps its own. Nothing for an unknown id.</summary>
     public static BasketballPlayer? Introduce(Season season, string id)
@@ -89,6 +89,9 @@ public static class Legends
         HashSet<string?> playing = [.. season.Teams.SelectMany(team => team.Players).Select(player => player.uniqueId)];
         return [.. legends.Where(legend => !playing.Contains(legend.uniqueId))];
     }
+
+    /// <summary>When all of them play already, one comes twice.</summary>
+    private static List<BasketballPlayer> ListForSale(Season season) => ListFree(season, GetAll()) is { Count: > 0 } free ? free : GetAll();
 
     /// <summary>Women play in a women's league, and for a university the next generation.</summary>
     private static void Adapt(SportsPlayer legend, Season season)
@@ -112,10 +115,11 @@ public static class Legends
         }
         else if (isFromShop && position is null or AnyPosition && DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.id)
         {
-            string? nextId = profile.GetListIapLegendsQueue(legends).FirstOrDefault();
+            List<BasketballPlayer> forSale = ListForSale(season);
+            string? nextId = profile.GetListIapLegendsQueue(forSale).FirstOrDefault();
             if (legends.Find(legend => legend.uniqueId == nextId) is { } next)
             {
-                profile.OnLegendBought(legends);
+                profile.OnLegendBought(forSale);
                 return next;
             }
         }

@@ -19,7 +19,7 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
 
     public bool CanSign => place == PlayerPlace.FreeAgents && CanNegotiate;
 
-    public bool CanExtend => IsPlayerTeam && !IsCup && place != PlayerPlace.HallOfFame && !mode.IsCollege && CanNegotiate && player.IsEligibleForExtension();
+    public bool CanExtend => IsPlayerTeam && !IsCup && place != PlayerPlace.HallOfFame && !mode.IsCollege && CanNegotiate && player.IsContractSoonExpiring();
 
     public bool CanTrade => place == PlayerPlace.Team && !IsPlayerTeam && CanNegotiate && season.AreTradesOpen();
 

@@ -76,7 +76,7 @@ public static partial class BasketballStatsEngine
         GetLevel(GetAverageOnTeam(team.ListPlayers, player => player.DefenseRating), 60, 80, coachSkill, hasPositiveAttitude);
 
     /// <summary>The same for the players' ratings.</summary>
-    public static int GetRatingTeamlevel(IEnumerable<BasketballPlayer> listPlayers, int coachSkill, bool hasPositiveAttitude) =>
+    public static int GetRatingTeamLevel(IEnumerable<BasketballPlayer> listPlayers, int coachSkill, bool hasPositiveAttitude) =>
         GetLevel(GetAverageOnTeam(listPlayers, player => player.GetPlayerRating()), 70, 85, coachSkill, hasPositiveAttitude);
 
     private static int GetLevel(double average, int fair, int good, int coachSkill, bool hasPositiveAttitude)

@@ -19,7 +19,7 @@ public static class TradeBlock
         .Except(team.GetStarters())
         .Where(player => player.currentContract is not null
             && ClubTrader.CanBeTraded(player)
-            && (player.IsContractSoonExpiring() || CountBetterAtPosition(team, player) >= PlayersUsedAtPosition))
+            && (player.LeavesInSummer() || CountBetterAtPosition(team, player) >= PlayersUsedAtPosition))
         .OrderByDescending(player => player.GetPlayerRating())
         .Take(MostPlayers);
 

@@ -10,32 +10,32 @@ public sealed class FeelingsEngine
     /// <summary>In percent: somebody else on the team would have liked the award, too.</summary>
     private const int EnvyChance = 9;
 
-    private Dictionary<string, NpcPersonnality>? mapPlayerIdAndPersonnality;
+    private Dictionary<string, NpcPersonality>? mapPlayerIdAndPersonality;
 
     public static FeelingsEngine GetInstance() => GameWorld.Current.CareerSingle<FeelingsEngine>();
 
     public FeelingsMetadata FeelingsMetadata => GameAssets.Get<FeelingsMetadata>();
 
-    public Dictionary<string, NpcPersonnality> GetPersonnalities() =>
-        mapPlayerIdAndPersonnality ??= DataContainer.Instance.DataSaver.Load<Dictionary<string, NpcPersonnality>>(PREFS_FEELINGS, true) ?? [];
+    public Dictionary<string, NpcPersonality> GetPersonalities() =>
+        mapPlayerIdAndPersonality ??= DataContainer.Instance.DataSaver.Load<Dictionary<string, NpcPersonality>>(PREFS_FEELINGS, true) ?? [];
 
     /// <summary>Nothing for a player without one, unless it should be created.</summary>
-    public NpcPersonnality? GetNpcPersonnality(string npcId, bool shouldCreate) =>
-        shouldCreate ? GetNpcPersonnality(npcId) : GetPersonnalities().GetValueOrDefault(npcId);
+    public NpcPersonality? GetNpcPersonality(string npcId, bool shouldCreate) =>
+        shouldCreate ? GetNpcPersonality(npcId) : GetPersonalities().GetValueOrDefault(npcId);
 
     /// <summary>The player's personality, which shows for the first time when somebody asks.</summary>
-    public NpcPersonnality GetNpcPersonnality(string npcId)
+    public NpcPersonality GetNpcPersonality(string npcId)
     {
-        if (!GetPersonnalities().TryGetValue(npcId, out NpcPersonnality? personality))
+        if (!GetPersonalities().TryGetValue(npcId, out NpcPersonality? personality))
         {
-            personality = new NpcPersonnality();
-            GetPersonnalities()[npcId] = personality;
+            personality = new NpcPersonality();
+            GetPersonalities()[npcId] = personality;
         }
 
         return personality;
     }
 
-    public void SaveFeelings() => DataContainer.Instance.DataSaver.Save(PREFS_FEELINGS, GetPersonnalities(), true);
+    public void SaveFeelings() => DataContainer.Instance.DataSaver.Save(PREFS_FEELINGS, GetPersonalities(), true);
 
     public void OnBasketballGamePlayed(SeasonConfig seasonConfig, BasketballGame game, BasketballTeam coachTeam, BasketballTeam otherTeam)
     {
@@ -50,7 +50,7 @@ public sealed class FeelingsEngine
             : NpcDeed.DeedType.Humiliation;
         foreach (SportsPlayer player in coachTeam.GetListAllPlayers())
         {
-            NpcPersonnality personality = GetNpcPersonnality(player.id);
+            NpcPersonality personality = GetNpcPersonality(player.id);
             personality.ApplyDeed(new NpcDeed(deed, otherTeam.id), FeelingsMetadata, player.id);
             personality.UpdateMemories();
             personality.MayBecomeFriendWithTeammate(player, coachTeam, FeelingsMetadata);
@@ -65,7 +65,7 @@ public sealed class FeelingsEngine
     {
         foreach (SportsPlayer player in coachTeam.GetListAllPlayers())
         {
-            GetNpcPersonnality(player.id, false)?.ClearMemories();
+            GetNpcPersonality(player.id, false)?.ClearMemories();
             if (hasWonCup)
             {
                 Apply(player, new NpcDeed(NpcDeed.DeedType.CupWon));
@@ -94,7 +94,7 @@ public sealed class FeelingsEngine
     public void OnContractSuccess(SportsPlayer player)
     {
         Apply(player, new NpcDeed(NpcDeed.DeedType.ContractSuccess));
-        GetNpcPersonnality(player.id).OnContractSuccess();
+        GetNpcPersonality(player.id).OnContractSuccess();
         SaveFeelings();
     }
 
@@ -109,25 +109,25 @@ public sealed class FeelingsEngine
     {
         List<string> players = coachTeam.GetListAllPlayers().ConvertAll(player => player.id);
         HashSet<string> organisation = [.. players, .. (minorTeam?.GetListPlayers<SportsPlayer>() ?? []).Select(player => player.id)];
-        foreach (string gone in GetPersonnalities().Keys.Where(id => !organisation.Contains(id)).ToList())
+        foreach (string gone in GetPersonalities().Keys.Where(id => !organisation.Contains(id)).ToList())
         {
-            GetPersonnalities().Remove(gone);
+            GetPersonalities().Remove(gone);
         }
 
-        players.ForEach(id => GetNpcPersonnality(id, false)?.OnNewSeasonStarted());
+        players.ForEach(id => GetNpcPersonality(id, false)?.OnNewSeasonStarted());
         SaveFeelings();
     }
 
     /// <summary>Then he wants to be left alone for some games. So does who is new.</summary>
-    public bool HasJustTalked(SportsPlayer player) => GetNpcPersonnality(player.id).HasBeenTalkedToRecently(FeelingsMetadata);
+    public bool HasJustTalked(SportsPlayer player) => GetNpcPersonality(player.id).HasBeenTalkedToRecently(FeelingsMetadata);
 
-    public bool HasPlayerALoveAffair(SportsPlayer player) => GetNpcPersonnality(player.id, false)?.IsInLove() == true;
+    public bool HasPlayerALoveAffair(SportsPlayer player) => GetNpcPersonality(player.id, false)?.IsInLove() == true;
 
     /// <summary>Somebody whom the prodigy married before he joined the club.</summary>
     public void AddGirlfriendFromProdigy(SportsPlayer player, string girlfriendName)
     {
         string name = DataContainer.Instance.GetListLastNames().Sample() ?? "";
-        GetNpcPersonnality(player.id)
+        GetNpcPersonality(player.id)
             .AddRelationship(girlfriendName, name, RandomExtension.NextInt(19, 23), Npc.GENDER_FEMALE, NpcRelationship.RelationshipType.Married);
         SaveFeelings();
     }
@@ -145,9 +145,9 @@ public sealed class FeelingsEngine
 
     private NpcMessage? DrawReaction(SportsPlayer player, List<NpcMessage> messages)
     {
-        NpcPersonnality.Temperament mood = GetNpcPersonnality(player.id).GetCurrentTemperament();
+        NpcPersonality.Temperament mood = GetNpcPersonality(player.id).GetCurrentTemperament();
         return Draw(messages.FindAll(message => message.ListTemperamentConditions.Contains(mood)));
     }
 
-    private void Apply(SportsPlayer player, NpcDeed deed) => GetNpcPersonnality(player.id).ApplyDeed(deed, FeelingsMetadata, player.id);
+    private void Apply(SportsPlayer player, NpcDeed deed) => GetNpcPersonality(player.id).ApplyDeed(deed, FeelingsMetadata, player.id);
 }

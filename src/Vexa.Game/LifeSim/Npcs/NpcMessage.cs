@@ -7,7 +7,7 @@ public sealed class NpcMessage
     public bool IsExposingMemory { get; init; }
 
     /// <summary>The moods in which he says it.</summary>
-    public List<NpcPersonnality.Temperament> ListTemperamentConditions { get; init; } = [];
+    public List<NpcPersonality.Temperament> ListTemperamentConditions { get; init; } = [];
 
     /// <summary>What it tells of, when it tells a memory.</summary>
     public NpcMemory.MemoryType MemoryType { get; init; }

@@ -52,7 +52,7 @@ public class NpcRelationship
     }
 
     /// <summary>Answers what has come of it, when it has become something else.</summary>
-    public NpcDeed? OnDayPassed(NpcPersonnality personality, FeelingsMetadata metadata)
+    public NpcDeed? OnDayPassed(NpcPersonality personality, FeelingsMetadata metadata)
     {
         if (RandomExtension.RollD100() >= metadata.RelationshipUpdateProbability)
         {
@@ -76,11 +76,11 @@ public class NpcRelationship
     }
 
     /// <summary>Who feels well is good to others.</summary>
-    private static int DrawChange(NpcPersonnality.Temperament temperament) => temperament switch
+    private static int DrawChange(NpcPersonality.Temperament temperament) => temperament switch
     {
-        NpcPersonnality.Temperament.Bored or NpcPersonnality.Temperament.Anxious => RandomExtension.NextInt(-2, 1),
-        NpcPersonnality.Temperament.Disdainful or NpcPersonnality.Temperament.Hostile => RandomExtension.NextInt(-3, 0),
-        NpcPersonnality.Temperament.Neutral => RandomExtension.NextInt(-1, 1),
+        NpcPersonality.Temperament.Bored or NpcPersonality.Temperament.Anxious => RandomExtension.NextInt(-2, 1),
+        NpcPersonality.Temperament.Disdainful or NpcPersonality.Temperament.Hostile => RandomExtension.NextInt(-3, 0),
+        NpcPersonality.Temperament.Neutral => RandomExtension.NextInt(-1, 1),
         _ => RandomExtension.NextInt(0, 2),
     };
 
@@ -91,7 +91,7 @@ public class NpcRelationship
         _ => null,
     };
 
-    private NpcDeed? Warm(NpcPersonnality personality) => Type switch
+    private NpcDeed? Warm(NpcPersonality personality) => Type switch
     {
         RelationshipType.Friend when !personality.IsInLove() => Become(RelationshipType.Dating, 20, 60, NpcDeed.DeedType.Dating),
         RelationshipType.Dating => Become(RelationshipType.Married, 50, 100, NpcDeed.DeedType.Wedding),

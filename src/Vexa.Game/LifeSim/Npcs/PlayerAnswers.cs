@@ -1,4 +1,4 @@
-using static Vexa.Game.LifeSim.NpcPersonnality;
+using static Vexa.Game.LifeSim.NpcPersonality;
 
 namespace Vexa.Game.LifeSim;
 

@@ -28,7 +28,7 @@ public sealed class PlayerTalk(BasketballSeason season, BasketballTeam coachTeam
             Subject.Praise => Texts.ListCongratulateMessages,
             _ => Texts.ListCriticizeMessages,
         });
-        NpcPersonnality personality = people.GetNpcPersonnality(player.id);
+        NpcPersonality personality = people.GetNpcPersonality(player.id);
         (NpcMessage? reply, string? answer, bool isMemory) = subject == Subject.News ? RecallNews(personality) : React(subject, personality);
         personality.OnNpcTalkedTo();
         people.SaveFeelings();
@@ -36,14 +36,14 @@ public sealed class PlayerTalk(BasketballSeason season, BasketballTeam coachTeam
         return (PlayerVoice.Tell(line, player, coachTeam), isMemory || answer is null ? Task.FromResult(answer) : AskStudio(line, answer));
     }
 
-    private (NpcMessage? Reply, string Answer, bool IsMemory) RecallNews(NpcPersonnality personality) =>
+    private (NpcMessage? Reply, string Answer, bool IsMemory) RecallNews(NpcPersonality personality) =>
         personality.GetBestMemory() is { } memory
         && people.GetMemoryReplyMessage(memory) is { } reply
         && PlayerVoice.TellMemory(season, coachTeam, player, memory, reply.Message) is { } told
             ? (reply, told, true)
             : (null, PlayerVoice.Tell(ToldTexts.GetInstance().Draw(Texts.ListNoMemoryReplies), player, coachTeam), false);
 
-    private (NpcMessage? Reply, string? Answer, bool IsMemory) React(Subject subject, NpcPersonnality personality)
+    private (NpcMessage? Reply, string? Answer, bool IsMemory) React(Subject subject, NpcPersonality personality)
     {
         bool isPraise = subject == Subject.Praise;
         personality.ApplyDeed(new NpcDeed(isPraise ? NpcDeed.DeedType.Congratulate : NpcDeed.DeedType.Criticize), Texts, player.id);
@@ -59,7 +59,7 @@ public sealed class PlayerTalk(BasketballSeason season, BasketballTeam coachTeam
             return answer;
         }
 
-        string mood = $$"""{"temperament": "{{people.GetNpcPersonnality(player.id).GetCurrentTemperament()}}"}""";
+        string mood = $$"""{"temperament": "{{people.GetNpcPersonality(player.id).GetCurrentTemperament()}}"}""";
         MpApiResponse? reply = await StudioApi.PostPlayerTalkMessage(
             BackendAccount.Instance.GetGamerTag(), coachTeam.city, coachTeam.name, coachTeam.coachName, line, mood).OrNothing();
         return reply is { success: true, message: { Length: >= ShortestStudioAnswer } words } ? words : answer;

@@ -53,7 +53,9 @@ public class ProdigyCharacter
     public List<string> ListPersonalityTraits { get; set; } = [];
     public List<string> ListOwnedItemsId = [];
     public List<string> ListShopItemsId = [];
-    public List<string> ListEquipedItems = [];
+
+    [SavedName("ListEquipedItems")]
+    public List<string> ListEquippedItems = [];
 
     /// <summary>The story events shown so far, oldest first.</summary>
     public List<string> ListPreviousEventsId = [];

@@ -65,7 +65,7 @@ public sealed partial class ProdigyEngine
     }
 
     public int GetItemsBonus(ProdigyCharacter character, int skillIndex) =>
-        character.ListEquipedItems.Sum(id => ProdigyMetadata.GetEquipmentById(id)?.GetBonus(skillIndex) ?? 0);
+        character.ListEquippedItems.Sum(id => ProdigyMetadata.GetEquipmentById(id)?.GetBonus(skillIndex) ?? 0);
 
     private int DrawScore() => (10 * ProdigyMetadata.SimulationScoringCurve.At(RandomExtension.NextDouble())).TruncateToInt();
 

@@ -102,19 +102,19 @@ public sealed partial class ProdigyEngine
 
     /// <summary>He wears two things at a time, and one of a type.</summary>
     public bool CanEquip(ProdigyCharacter character, ProdigyEquipment item) =>
-        character.ListEquipedItems.Count < MostWornItems || character.ListEquipedItems.Exists(id => IsOfType(id, item.Type));
+        character.ListEquippedItems.Count < MostWornItems || character.ListEquippedItems.Exists(id => IsOfType(id, item.Type));
 
     /// <summary>Takes off what he wears of that type.</summary>
     public void EquipItem(ProdigyCharacter character, ProdigyEquipment item)
     {
-        character.ListEquipedItems.RemoveAll(id => IsOfType(id, item.Type));
-        character.ListEquipedItems.Add(item.Id);
+        character.ListEquippedItems.RemoveAll(id => IsOfType(id, item.Type));
+        character.ListEquippedItems.Add(item.Id);
         SaveProdigy();
     }
 
     public void TakeOff(ProdigyCharacter character, ProdigyEquipment item)
     {
-        character.ListEquipedItems.Remove(item.Id);
+        character.ListEquippedItems.Remove(item.Id);
         SaveProdigy();
     }
 

@@ -63,7 +63,7 @@ public sealed partial class ProdigyEngine
             University = ProdigyMetadata.HighSchoolName,
             NextGameTime = Now.AddMinutes(minutesToFirstGame),
             ListOwnedItemsId = [ProdigyMetadata.InitialItemId],
-            ListEquipedItems = [ProdigyMetadata.InitialItemId],
+            ListEquippedItems = [ProdigyMetadata.InitialItemId],
         };
         character.AddSkillPoints(-GetNextSkillLevelPrice(character.Skill1));
         character.ImproveSkill(0, 1);

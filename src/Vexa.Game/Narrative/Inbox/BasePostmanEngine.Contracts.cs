@@ -8,7 +8,7 @@ public abstract partial class BasePostmanEngine
     private const double LowestPriceBump = 1.05;
     private const double HighestPriceBump = 1.2;
 
-    public void SendContractOfferAcceptation(SportsPlayer player, SportsTeam playerTeam, SportsContract contract)
+    public void SendContractOfferAcceptance(SportsPlayer player, SportsTeam playerTeam, SportsContract contract)
     {
         (List<PostmanMessage> templates, string tag) = contract.isExtension
             ? (postmanData.listAcceptanceMessagesForContractExtension, CONTRACT_EXTENSION_TAG)
@@ -17,7 +17,7 @@ public abstract partial class BasePostmanEngine
     }
 
     public void SendContractOfferRefusal(
-        SportsPlayer player, SportsTeam playerTeam, SportsContract offer, SportsContract? bestOffer, SportsTeam? bestOfferTeam, bool isNegociating)
+        SportsPlayer player, SportsTeam playerTeam, SportsContract offer, SportsContract? bestOffer, SportsTeam? bestOfferTeam, bool isNegotiating)
     {
         if (bestOfferTeam == playerTeam)
         {
@@ -25,7 +25,7 @@ public abstract partial class BasePostmanEngine
             return;
         }
 
-        PostmanMessage refusal = WriteRefusal(player, playerTeam, offer, bestOfferTeam is null ? null : bestOffer, bestOfferTeam, isNegociating)
+        PostmanMessage refusal = WriteRefusal(player, playerTeam, offer, bestOfferTeam is null ? null : bestOffer, bestOfferTeam, isNegotiating)
             .SendMail(
                 offer.isExtension ? CONTRACT_EXTENSION_TAG : FREE_AGENCY_TAG,
                 player.id,
@@ -97,12 +97,12 @@ public abstract partial class BasePostmanEngine
     }
 
     private PostmanLetter WriteRefusal(
-        SportsPlayer player, SportsTeam playerTeam, SportsContract offer, SportsContract? bestOffer, SportsTeam? bestOfferTeam, bool isNegociating)
+        SportsPlayer player, SportsTeam playerTeam, SportsContract offer, SportsContract? bestOffer, SportsTeam? bestOfferTeam, bool isNegotiating)
     {
         List<PostmanRefusalMessage> templates = offer.isExtension
             ? postmanData.listRefusalMessagesForContractExtension
             : postmanData.listRefusalMessagesForFreeAgent.FindAll(template =>
-                template.isPreferringAnotherOffer == bestOffer is not null && template.isNegociating == isNegociating);
+                template.isPreferringAnotherOffer == bestOffer is not null && template.isNegotiating == isNegotiating);
         PostmanLetter letter = Write(templates).From(player.name);
         if (letter.Mentions("PRICE_BUMP"))
         {

@@ -43,16 +43,16 @@ public interface IPostmanEngine
     /// <param name="player">Who signs.</param>
     /// <param name="playerTeam">The club that he signs with.</param>
     /// <param name="contract">What he signs.</param>
-    void SendContractOfferAcceptation(SportsPlayer player, SportsTeam playerTeam, SportsContract contract);
+    void SendContractOfferAcceptance(SportsPlayer player, SportsTeam playerTeam, SportsContract contract);
 
     /// <param name="player">Who refuses.</param>
     /// <param name="playerTeam">The club that he refuses.</param>
     /// <param name="offer">What he refuses.</param>
     /// <param name="bestOffer">The offer that he likes better, if any.</param>
     /// <param name="bestOfferTeam">Who made it.</param>
-    /// <param name="isNegociating">He lets the clubs raise before he decides.</param>
+    /// <param name="isNegotiating">He lets the clubs raise before he decides.</param>
     void SendContractOfferRefusal(
-        SportsPlayer player, SportsTeam playerTeam, SportsContract offer, SportsContract? bestOffer, SportsTeam? bestOfferTeam, bool isNegociating);
+        SportsPlayer player, SportsTeam playerTeam, SportsContract offer, SportsContract? bestOffer, SportsTeam? bestOfferTeam, bool isNegotiating);
 
     void SendContractExpiringMessage(SportsTeam playerTeam, SportsPlayer player);
 

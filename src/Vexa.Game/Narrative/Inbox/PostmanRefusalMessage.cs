@@ -7,5 +7,5 @@ public sealed class PostmanRefusalMessage : PostmanMessage
     public bool isPreferringAnotherOffer { get; set; }
 
     /// <summary>The player is still listening.</summary>
-    public bool isNegociating { get; set; }
+    public bool isNegotiating { get; set; }
 }

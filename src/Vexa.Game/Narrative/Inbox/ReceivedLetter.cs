@@ -41,5 +41,5 @@ public sealed class ReceivedLetter
     public IReadOnlyList<PostmanReply> Replies { get; }
 
     /// <summary>The coach may offer the writer a new contract.</summary>
-    public bool AsksForContract => Career.Mode is { LeadsClub: true } && Club?.id == DataContainer.Instance.GetPlayerTeamId() && Writer?.IsEligibleForExtension() == true;
+    public bool AsksForContract => Career.Mode is { LeadsClub: true } && Club?.id == DataContainer.Instance.GetPlayerTeamId() && Writer?.IsContractSoonExpiring() == true;
 }

@@ -52,6 +52,8 @@ public sealed class MpCityPlayer
         }
     }
 
+    public void SetRating(int index, int rating) => AddRating(index, rating - GetRating(index));
+
     /// <summary>Also gives an id to somebody who has none.</summary>
     public string GetCompleteName()
     {

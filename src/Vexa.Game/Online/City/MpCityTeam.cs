@@ -157,9 +157,21 @@ public sealed class MpCityTeam : MpApiResponse
     /// <param name="now">In milliseconds since 1970.</param>
     public bool IsBuildingDone(double now) => now >= CurrentBuildingEndTs || now < CurrentBuildingStartTs;
 
+    /// <summary>Whether somebody can do more or less than the studio knows of him.</summary>
+    public bool HasOtherRatings(MpCityTeam online) => ListPlayers.Exists(player => online.GetPlayerById(player.Id) is { } known
+        && Enumerable.Range(0, MpCityPlayer.RatingsCount).Any(rating => known.GetRating(rating) != player.GetRating(rating)));
+
     /// <summary>Takes over what the studio keeps. All else is better known here.</summary>
     public void CopyProfileFromOnlineProfile(MpCityTeam online)
     {
+        foreach (MpCityPlayer player in ListPlayers)
+        {
+            for (int i = 0; i < MpCityPlayer.RatingsCount; i++)
+            {
+                player.SetRating(i, (online.GetPlayerById(player.Id) ?? player).GetRating(i));
+            }
+        }
+
         (LeagueLevel, LeaguePoints, LeagueEnergy) = (online.LeagueLevel, online.LeaguePoints, online.LeagueEnergy);
         (SoftCurrency, HardCurrency, TrainingPoints) = (online.SoftCurrency, online.HardCurrency, online.TrainingPoints);
         (StadiumLevel, FoodLevel, TrainingFacilitiesLevel) = (online.StadiumLevel, online.FoodLevel, online.TrainingFacilitiesLevel);

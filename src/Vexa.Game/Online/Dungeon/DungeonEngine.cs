@@ -9,6 +9,8 @@ public sealed class DungeonEngine : IPlayerKeeper
     public const string PREFS_MP_DUNGEON_OWNED_ITEMS = nameof(PREFS_MP_DUNGEON_OWNED_ITEMS);
     public const string PREFS_MP_DUNGEON_TEAM = nameof(PREFS_MP_DUNGEON_TEAM);
 
+    private const string PREFS_MP_DUNGEON_LEFT = nameof(PREFS_MP_DUNGEON_LEFT);
+    private const int MostLeftRuns = 3;
     private const int MostPlayers = 10;
     private const int AlliesCount = 10;
 
@@ -18,7 +20,7 @@ public sealed class DungeonEngine : IPlayerKeeper
     private DungeonTeam? club;
     private List<string>? ownedItems;
 
-    public static string[] Keys => [PREFS_MP_DUNGEON, PREFS_MP_DUNGEON_OWNED_ITEMS, PREFS_MP_DUNGEON_TEAM];
+    public static string[] Keys => [PREFS_MP_DUNGEON, PREFS_MP_DUNGEON_LEFT, PREFS_MP_DUNGEON_OWNED_ITEMS, PREFS_MP_DUNGEON_TEAM];
 
     /// <summary>Nothing before this week's were ever loaded.</summary>
     public DungeonMetadatas? CurrentDungeonMetadatas
@@ -90,6 +92,40 @@ public sealed class DungeonEngine : IPlayerKeeper
     {
         run = null;
         DataSaver.Delete(PREFS_MP_DUNGEON, false);
+    }
+
+    /// <summary>
+    /// Puts away a run whose dungeon is none of this week's, and takes out one whose dungeon is: a clock that was wrong for a moment ends nobody's
+    /// run. Answers whether a team has come up before its end, and nobody goes on.
+    /// </summary>
+    public bool ChangeWeek()
+    {
+        DungeonPlayerData? former = GetDungeonPlayerData();
+        List<DungeonPlayerData> left = DataSaver.Load<List<DungeonPlayerData>>(PREFS_MP_DUNGEON_LEFT, false) ?? [];
+        DungeonPlayerData? back = left.Find(IsThisWeeks);
+        if ((former is not null && IsThisWeeks(former)) || (former ?? back) is null)
+        {
+            return false;
+        }
+
+        bool isOpen = former is { IsDungeonRemotelyFinished: false };
+        CareerStep.Do(() =>
+        {
+            left.RemoveAll(IsThisWeeks);
+            if (isOpen)
+            {
+                left.Add(former!);
+            }
+
+            left.RemoveRange(0, Math.Max(0, left.Count - MostLeftRuns));
+            DataSaver.Save(PREFS_MP_DUNGEON_LEFT, left, false);
+            ClearDungeonPlayerData();
+            run = back;
+            SaveDungeonPlayerData();
+        });
+        return isOpen && back is null;
+
+        bool IsThisWeeks(DungeonPlayerData known) => CurrentDungeonMetadatas?.GetDungeonMetadataById(known.DungeonId) is not null;
     }
 
     /// <summary>Begins a run, and uses up what is given to the players for it. Shoes are kept.</summary>

@@ -16,7 +16,7 @@ public sealed class DungeonReward
         Item = 2,
         Shoes = 3,
         Ally = 4,
-        Resurection = 5,
+        Resurrection = 5,
         TrainingPoints = 6,
     }
 }

@@ -79,9 +79,10 @@ public sealed partial class BackendAccount
             return null;
         }
 
-        LastInventory = loaded;
+        List<string> taken = DataContainer.Instance.GetGlobalPlayerProfile().TakenGifts;
+        LastInventory = [.. loaded.Where(item => !taken.Contains(item.ItemInstanceId))];
         EventInventoryLoaded?.Invoke();
-        return loaded;
+        return LastInventory;
     }
 
     /// <summary>Uses up one unit of an item for a <see cref="ServerRequest"/>. Nothing when there was no answer.</summary>

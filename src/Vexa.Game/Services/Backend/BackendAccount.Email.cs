@@ -72,7 +72,7 @@ public sealed partial class BackendAccount
             return false;
         }
 
-        currentProfile!.LoginWihtNewAccount(customId, tag);
+        currentProfile!.LoginWithNewAccount(customId, tag);
         SaveProfile();
         return true;
     }

@@ -17,7 +17,7 @@ public class BackendProfile
     // Part of the stored form only.
     public bool ShouldPostToLeaderboards;
 
-    public void LoginWihtNewAccount(string newCustomId, string gamerTag)
+    public void LoginWithNewAccount(string newCustomId, string gamerTag)
     {
         CustomId = newCustomId;
         Gamertag = gamerTag;

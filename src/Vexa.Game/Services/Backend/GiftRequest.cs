@@ -4,6 +4,7 @@ namespace Vexa.Game.Services;
 [SavedRecord]
 public sealed class GiftRequest : ServerRequest
 {
+    private const int MostTakenGifts = 500;
     private const string SourceOfTraining = "leaderboards";
     private const string SourceOfFranchise = "playfab";
 
@@ -52,6 +53,9 @@ public sealed class GiftRequest : ServerRequest
             NewPlayerId = EventPlayers.Sign(season, team, guest).id;
         }
 
+        List<string> taken = DataContainer.Instance.GetGlobalPlayerProfile().TakenGifts;
+        taken.Add(ItemInstanceId);
+        taken.RemoveRange(0, Math.Max(0, taken.Count - MostTakenGifts));
         Career.Save(withGameDays: false);
     }
 

@@ -18,7 +18,17 @@ public static class ServerRequests
 
         request.GameId = gameId;
         Open.Add(request);
-        await Container.DataSaver.SaveAsync(DataContainer.PREFS_PLAYER_GLOBAL, Container.GetGlobalPlayerProfile(), false);
+        try
+        {
+            await Container.DataSaver.SaveAsync(DataContainer.PREFS_PLAYER_GLOBAL, Container.GetGlobalPlayerProfile(), false);
+        }
+        catch (SaveFileException)
+        {
+            // The player hears that it failed.
+            Drop(request);
+            throw;
+        }
+
         return await Finish(request);
     }
 
@@ -44,9 +54,15 @@ public static class ServerRequests
             return null;
         }
 
+        if (!isGiven)
+        {
+            Drop(request);
+            return false;
+        }
+
         try
         {
-            return CareerStep.Do(() => Close(request, isGiven));
+            return CareerStep.Do(() => Close(request));
         }
         catch (Exception exception)
         {
@@ -55,10 +71,17 @@ public static class ServerRequests
         }
     }
 
-    private static bool Close(ServerRequest request, bool isGiven)
+    /// <summary>What was refused stays refused: nobody may ask for it again later, when the disk has room or the player has money.</summary>
+    private static void Drop(ServerRequest request)
+    {
+        Open.RemoveAll(known => known.Id == request.Id);
+        Container.SaveGlobalPlayerProfile();
+    }
+
+    private static bool Close(ServerRequest request)
     {
         // Two clicks ask with one id, and both are answered.
-        bool isBrought = Open.RemoveAll(known => known.Id == request.Id) > 0 && isGiven;
+        bool isBrought = Open.RemoveAll(known => known.Id == request.Id) > 0;
         if (isBrought)
         {
             request.Give();

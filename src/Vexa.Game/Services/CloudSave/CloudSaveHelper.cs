@@ -16,6 +16,7 @@ public static class CloudSaveHelper
     private const string SwitchEntry = "cloud_saves_enabled";
     private const string Yes = "true";
 
+    private const string AlreadyStored = "cloud_saves_already_saved";
     private const string Failed = "cloud_saves_error";
     private const string SwitchedOff = "cloud_saves_disabled";
 
@@ -52,7 +53,7 @@ public static class CloudSaveHelper
     {
         if (Container.GetPlayer() is not { CanUseCloudSaveThisSeason: true })
         {
-            return "cloud_saves_already_saved";
+            return AlreadyStored;
         }
 
         if (!AreCloudSavesEnabled())
@@ -60,7 +61,12 @@ public static class CloudSaveHelper
             return SwitchedOff;
         }
 
-        if (!await Guarded(Store))
+        // The game may have ended after the account had confirmed it.
+        await Account.GetUserData();
+        bool isStored = GetCloudSaveMetadata() is { } stored
+            && stored.GameId == Container.DataSaver.GetCurrentGameId()
+            && stored.SeasonsCount == Container.GetPlayer()!.SeasonsCount;
+        if (!isStored && !await Guarded(Store))
         {
             return Failed;
         }
@@ -68,7 +74,7 @@ public static class CloudSaveHelper
         Container.GetPlayer()!.CanUseCloudSaveThisSeason = false;
         Container.SavePlayer();
         await Account.GetUserData();
-        return null;
+        return isStored ? AlreadyStored : null;
     }
 
     /// <summary>Brings the stored career back and opens it. What stood in its place is the career's safety copy until it is loaded again.</summary>

@@ -12,7 +12,7 @@ public static partial class StudioApi
         Studio.Get<JourneyTeamResponse>("journey/" + StudioConnection.Escape(teamId), sessionId);
 
     /// <summary>One more point of a rating. What it costs stands in the answer's points.</summary>
-    public static Task<MpApiResponse?> TrainJourneyPlayer(string? sessionId, string playerId, int trainingPoints, int ratingIndex, bool isUsingJourneyCurrency) =>
+    public static Task<MpApiResponse?> TrainJourneyPlayer(string? sessionId, string playerId, int trainingPoints, int ratingIndex, bool isUsingJourneyCurrency, string? requestId = null) =>
         Studio.Post<MpApiResponse>("journey/train", new()
         {
             ["sessionId"] = sessionId,
@@ -20,11 +20,13 @@ public static partial class StudioApi
             ["trainingPoints"] = Write(trainingPoints),
             ["isUsingJourneyCurrency"] = isUsingJourneyCurrency ? "true" : "false",
             ["ratingIndex"] = Write(ratingIndex),
+            ["requestId"] = requestId,
         });
 
-    public static Task<MpApiResponse?> VoteForJourneyPlayerWeek(string? sessionId, string playerId) => Studio.Post<MpApiResponse>("journey/vote/week", new()
+    public static Task<MpApiResponse?> VoteForJourneyPlayerWeek(string? sessionId, string playerId, string? requestId = null) => Studio.Post<MpApiResponse>("journey/vote/week", new()
     {
         ["sessionId"] = sessionId,
         ["playerId"] = playerId,
+        ["requestId"] = requestId,
     });
 }

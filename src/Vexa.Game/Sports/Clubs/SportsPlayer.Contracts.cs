@@ -17,9 +17,11 @@ public abstract partial class SportsPlayer
         return Math.Min(asked.TruncateToInt(), MaxTradePrice);
     }
 
-    public bool IsEligibleForExtension() => nextContract is null && currentContract is { remainingDuration: 1 };
+    /// <summary>He may be offered an extension. A rookie's first contract lasts through the season after his draft, and he listens from the first day.</summary>
+    public bool IsContractSoonExpiring() => nextContract is null && currentContract is { remainingDuration: 1 };
 
-    public bool IsContractSoonExpiring() => nextContract is null && currentContract is { isMinorTeam: false, remainingDuration: 1 };
+    /// <summary>Without an extension he is gone before the next season.</summary>
+    public bool LeavesInSummer() => IsContractSoonExpiring() && currentContract is { isMinorTeam: false };
 
     public double GetNextYearMoneyContract() =>
         currentContract is { remainingDuration: 1 } ? nextContract?.money ?? 0 : currentContract?.money ?? 0;
@@ -59,7 +61,7 @@ public abstract partial class SportsPlayer
 
         bool isHard = seasonConfig.IsHardMode || seasonConfig.IsExtremeMode;
         int askedPrice = GetPlayerPriceForTrade();
-        double greed = contract.isExtension ? Math.Max(greedyness, 1) : greedyness;
+        double greed = contract.isExtension ? Math.Max(greediness, 1) : greediness;
         double reluctance = askedPrice * 25 / contract.money * greed;
         if (contract.duration != OfferForLife && !CareerMode.Of(seasonConfig).IsCollege)
         {
@@ -122,7 +124,7 @@ public abstract partial class SportsPlayer
 
         if (chosen is null && listOfferedContract.Count >= 2 && !listOfferedContract[0].isExtension)
         {
-            minAskedPriceForContract = Math.Floor(greedyness * GetPlayerPriceForTrade());
+            minAskedPriceForContract = Math.Floor(greediness * GetPlayerPriceForTrade());
         }
 
         return chosen;

@@ -44,7 +44,8 @@ public abstract partial class SportsPlayer
     /// <summary>One of the archetypes that everybody in the game is drawn from.</summary>
     public int personality { get; protected set; } = (int)NpcRules.DrawPersonality();
 
-    public double greedyness = RandomExtension.NextDouble(0.8, 1.2);
+    [SavedName("greedyness")]
+    public double greediness = RandomExtension.NextDouble(0.8, 1.2);
 
     /// <summary>The least he asks after turning several offers down; 0 while he has no such limit.</summary>
     public double minAskedPriceForContract;
@@ -296,10 +297,10 @@ public abstract partial class SportsPlayer
             && (uniqueId is null || nextAge >= GameConsts.AGE_TO_RETIRE_FOR_GOOD_LEGENDARY);
     }
 
-    public void GetAnInjury(bool isHardCoreinjury)
+    public void GetAnInjury(bool isHardCoreInjury)
     {
         int days = RandomExtension.NextInt(1, 7);
-        if (isHardCoreinjury)
+        if (isHardCoreInjury)
         {
             days = RandomExtension.NextInt(1, 80);
         }

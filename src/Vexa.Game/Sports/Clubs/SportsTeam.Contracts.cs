@@ -104,7 +104,7 @@ public abstract partial class SportsTeam
     {
         foreach (SportsPlayer player in Players)
         {
-            if (player.IsContractSoonExpiring() && RandomExtension.NextDouble() < ExpiringContractMessageChance)
+            if (player.LeavesInSummer() && RandomExtension.NextDouble() < ExpiringContractMessageChance)
             {
                 Career.Inbox.SendContractExpiringMessage(this, player);
                 player.AddOrRemoveMorale(ExpiringContractMorale);

@@ -113,7 +113,7 @@ public static class ContractMarket
 
     private static void AnnounceSigning(SportsPlayer player, SportsTeam offeringTeam, SportsContract contract)
     {
-        Career.Inbox.SendContractOfferAcceptation(player, offeringTeam, contract);
+        Career.Inbox.SendContractOfferAcceptance(player, offeringTeam, contract);
         FeelingsEngine.GetInstance().OnContractSuccess(player);
         if (!contract.isExtension)
         {

@@ -128,8 +128,7 @@ internal sealed class CityDesk : StudioDesk
     /// <returns>Whether somebody has emptied the till by looking in.</returns>
     private static bool PayRevenues(CityRecord record, MpCityTeam club)
     {
-        int days = Math.Clamp(StudioClock.Today - record.LastPayday, 0, MostDaysInTill);
-        record.LastPayday = StudioClock.Today;
+        int days = record.CountPaydays(MostDaysInTill);
         club.SoftCurrency += days * (club.GetFacilityRevenues(FacilityType.Stadium, -1) + club.GetFacilityRevenues(FacilityType.Food, -1));
         club.TrainingPoints += days * club.GetFacilityRevenues(FacilityType.Training, -1);
         return days > 0;
@@ -165,12 +164,12 @@ internal sealed class CityDesk : StudioDesk
         if (record.Club is null)
         {
             record.Club = Found(sent);
-            record.LastPayday = StudioClock.Today;
+            record.CountPaydays(MostDaysInTill);
         }
 
         MpCityTeam club = record.Club;
         club.ListPrices = Street.ListPrices;
-        CitySchool.Check(sent, record, club);
+        CitySchool.Grade(sent, record, club);
         (club.TeamName, club.StadiumName, club.TeamLogo, club.MainColor) = (sent.TeamName, sent.StadiumName, sent.TeamLogo, sent.MainColor);
         (club.MainOffenseStrategy, club.SecondaryOffenseStrategy) = (sent.MainOffenseStrategy, sent.SecondaryOffenseStrategy);
         (club.MainDefenseStrategy, club.SecondaryDefenseStrategy) = (sent.MainDefenseStrategy, sent.SecondaryDefenseStrategy);

@@ -7,11 +7,13 @@ internal sealed class CityRecord
     public const int LeagueGamesADay = 10;
     public const int TowerGamesADay = 5;
 
+    private const int MostPaydays = 400;
+
     /// <summary>Its money, points and levels hold, whatever was sent. Nothing before it was founded.</summary>
     public MpCityTeam? Club;
 
-    /// <summary>The last morning on which the houses have paid.</summary>
-    public int LastPayday;
+    /// <summary>The mornings on which the houses have paid, the latest payment last. Each pays once, whatever the clock was set to since.</summary>
+    public List<int> Paydays = [];
 
     public DailyGames LeagueGames = new();
     public DailyGames TowerGames = new();
@@ -26,4 +28,13 @@ internal sealed class CityRecord
 
     /// <summary>The gems of the store that have reached the club.</summary>
     public int GemsDelivered;
+
+    /// <summary>How many of the last mornings have not paid yet. From now on, they have.</summary>
+    public int CountPaydays(int most)
+    {
+        List<int> due = [.. Enumerable.Range(StudioClock.Today - most + 1, most).Except(Paydays)];
+        Paydays.AddRange(due);
+        Paydays.RemoveRange(0, Math.Max(0, Paydays.Count - MostPaydays));
+        return due.Count;
+    }
 }

@@ -18,21 +18,24 @@ internal static class CitySchool
         record.PaidTrainings.Add(new CityTraining(player.Id, price));
     }
 
-    /// <summary>Every new point of a rating was paid for. What was paid and never learned is given back.</summary>
-    public static void Check(MpCityTeam sent, CityRecord record, MpCityTeam club)
+    /// <summary>
+    /// Gives the five that were sent the ratings that hold: those known here, and each new point that was paid for. The coach's own computer may
+    /// remember an earlier or a later day, when files were damaged there or here. What was paid and never learned is given back.
+    /// </summary>
+    public static void Grade(MpCityTeam sent, CityRecord record, MpCityTeam club)
     {
         foreach (MpCityPlayer player in sent.ListPlayers)
         {
             MpCityPlayer known = club.GetPlayerById(player.Id) ?? throw new StudioRefusal("studio_refused_city_known");
             for (int i = 0; i < MpCityPlayer.RatingsCount; i++)
             {
-                for (int rating = known.GetRating(i); rating < player.GetRating(i); rating++)
+                int rating = known.GetRating(i);
+                while (rating < player.GetRating(i) && record.PaidTrainings.Remove(new CityTraining(player.Id, club.GetTrainingPrice(rating))))
                 {
-                    if (!record.PaidTrainings.Remove(new CityTraining(player.Id, club.GetTrainingPrice(rating))))
-                    {
-                        throw new StudioRefusal("studio_refused_city_rating");
-                    }
+                    rating++;
                 }
+
+                player.SetRating(i, rating);
             }
         }
 

@@ -30,5 +30,5 @@ internal sealed class PublicDesk : StudioDesk
 
     private static MpApiResponse Say(string message) => new() { success = true, message = message };
 
-    private static NpcPersonnality.Temperament ReadMood(string feelings) => Enum.Parse<NpcPersonnality.Temperament>((string)JsonNode.Parse(feelings)!["temperament"]!);
+    private static NpcPersonality.Temperament ReadMood(string feelings) => Enum.Parse<NpcPersonality.Temperament>((string)JsonNode.Parse(feelings)!["temperament"]!);
 }

@@ -69,18 +69,18 @@ internal sealed class LiveEventDesk : StudioDesk
             return record;
         }
 
-        // On a day that is still to come, nobody else has played: the clock was wrong.
-        if (record is { Points: > 0, Side: > 0 } && record.Day < StudioClock.Today)
+        account.LiveEvent = account.LeftLiveEvents.Exchange(record, known => known.Day == StudioClock.Today) ?? new LiveEventRecord { Day = StudioClock.Today };
+        (account.LiveEvent.Energy, account.LiveEvent.Opponent, account.LiveEvent.Last) = (record.Energy, record.Opponent, record.Last);
+        // A day that is still to come waits for its end: the clock was wrong.
+        foreach (LiveEventRecord past in account.LeftLiveEvents.Where(left => left is { Points: > 0, Side: > 0 } && left.Day < StudioClock.Today))
         {
-            int[] sides = GetSides(coaches, record, record.Day);
-            if (sides[record.Side - 1] >= sides[2 - record.Side])
+            int[] sides = GetSides(coaches, past, past.Day);
+            if (sides[past.Side - 1] >= sides[2 - past.Side])
             {
-                account.Gifts.Add(new StudioGift("day " + record.Day, Reward));
+                account.Give("day " + past.Day, Reward);
             }
         }
 
-        account.LiveEvent = account.LeftLiveEvents.Exchange(record, known => known.Day == StudioClock.Today) ?? new LiveEventRecord { Day = StudioClock.Today };
-        (account.LiveEvent.Energy, account.LiveEvent.Opponent, account.LiveEvent.Last) = (record.Energy, record.Opponent, record.Last);
         return account.LiveEvent;
     }
 
@@ -148,7 +148,7 @@ internal sealed class LiveEventDesk : StudioDesk
         (record.Opponent, record.Last) = (null, [opponent, .. record.Last.Take(Resting - 1)]);
         if (!entry.HasSides && record.Points < Goal && record.Points + points >= Goal)
         {
-            account.Gifts.Add(new StudioGift("day " + record.Day, Reward));
+            account.Give("day " + record.Day, Reward);
         }
 
         record.Points += points;

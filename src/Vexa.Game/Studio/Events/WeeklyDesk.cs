@@ -64,47 +64,37 @@ internal sealed class WeeklyDesk : StudioDesk
             return record;
         }
 
-        if (record.Points > 0 && record.Week < StudioClock.ThisWeek)
+        if (record.Points > 0)
         {
-            Close(account, coaches, record);
-        }
-        else if (record.Points > 0)
-        {
-            // The clock was set back: that week is still to come, and nobody has won it yet.
             record.Results[record.Week] = new WeeklyResult(record.Points, record.Side, 0);
         }
 
         record.Results.Remove(StudioClock.ThisWeek, out WeeklyResult? left);
         (record.Week, record.Side, record.Points, record.Opponent) = (StudioClock.ThisWeek, left?.Side ?? -1, left?.Points ?? 0, null);
+        // Nobody has won a week yet that is still to come: the clock was wrong, and its end is waited for.
+        foreach ((int week, WeeklyResult open) in record.Results.Where(result => result.Value.Place == 0 && result.Key < StudioClock.ThisWeek).ToList())
+        {
+            record.Results[week] = open with { Place = WeeklyTable.GetPlace(coaches, open.Points, week) };
+            Reward(account, coaches, week, record.Results[week]);
+        }
+
         return record;
     }
 
-    private static void Close(StudioAccount account, Coaches coaches, WeeklyRecord record)
+    private static void Reward(StudioAccount account, Coaches coaches, int week, WeeklyResult result)
     {
-        WeeklyEvents.Ride ride = GetRide(record.Week);
-        int place = WeeklyTable.GetPlace(coaches, record.Points, record.Week);
-        record.Results[record.Week] = new WeeklyResult(record.Points, record.Side, place);
+        WeeklyEvents.Ride ride = GetRide(week);
         if (ride.HasSides)
         {
-            int[] sides = WeeklyTable.GetSides(coaches, record, record.Week);
-            if (record.Side > 0 && sides[record.Side - 1] == sides.Max())
+            int[] sides = WeeklyTable.GetSides(coaches, new WeeklyRecord { Week = week, Side = result.Side, Points = result.Points }, week);
+            if (result.Side > 0 && sides[result.Side - 1] == sides.Max())
             {
-                Give(account, record.Week, RewardOfSide);
+                account.Give("weekly " + week, RewardOfSide);
             }
         }
-        else if (!ride.IsChallenge && (place == 1 ? GetItem(ride) : Array.Find(Rewards, reward => place <= reward.Place).Item) is { } item)
+        else if (!ride.IsChallenge && (result.Place == 1 ? GetItem(ride) : Array.Find(Rewards, reward => result.Place <= reward.Place).Item) is { } item)
         {
-            Give(account, record.Week, item);
-        }
-    }
-
-    /// <summary>Once a week, whatever the clock was set to since.</summary>
-    private static void Give(StudioAccount account, int week, string item)
-    {
-        string id = "weekly " + week;
-        if (!account.Gifts.Exists(gift => gift.Id == id))
-        {
-            account.Gifts.Add(new StudioGift(id, item));
+            account.Give("weekly " + week, item);
         }
     }
 
@@ -179,7 +169,7 @@ internal sealed class WeeklyDesk : StudioDesk
         account.OnGamePlayed(margin > 0);
         if (IsGoalReached(record.Week, record.Points))
         {
-            Give(account, record.Week, GetItem(ride));
+            account.Give("weekly " + record.Week, GetItem(ride));
         }
 
         return new MpApiResponse { success = true, Points = record.Points };

@@ -13,7 +13,8 @@ internal static class LeaguePost
         Coaches coaches = Coaches.Of(visitor.Rivals);
         foreach (OpenLeague open in OpenLeague.List(coaches))
         {
-            int day = Math.Max(StudioClock.GetMonday(open.Week) + 1, account.FirstDay + 1 + (StudioClock.ThisWeek - open.Week) * DaysBetween);
+            int olderThanPlayer = Math.Max(0, StudioClock.GetWeek(account.FirstDay) - open.Week);
+            int day = Math.Max(StudioClock.GetMonday(open.Week) + 1, account.FirstDay + 1 + olderThanPlayer * DaysBetween);
             yield return new StreetLetter(When.LeagueInvitation, open.Week, StreetPost.GetNight(day, open.Founder.Roll("letter", open.Week)), open.Founder.GamerTag, 0);
         }
 

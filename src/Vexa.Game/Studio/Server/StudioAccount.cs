@@ -77,6 +77,15 @@ internal sealed class StudioAccount
     /// <summary>The week of the calendar that is shown as a number.</summary>
     public int FindWeek(int shown) => shown + StudioClock.GetWeek(FirstDay) - 1;
 
+    /// <summary>Once for each reason, whatever the clock was set to since.</summary>
+    public void Give(string reason, string item)
+    {
+        if (!Gifts.Exists(gift => gift.Id == reason))
+        {
+            Gifts.Add(new StudioGift(reason, item));
+        }
+    }
+
     /// <summary>Counts a game of any mode that costs energy.</summary>
     public void OnGamePlayed(bool hasWon)
     {

@@ -54,6 +54,9 @@ internal sealed class StudioWorld
         // With a seed, because what is drawn for one person has to be the same each time, ids included.
         world = new GameWorld(Path.Combine(outside.SaveRoot, "Studio"), outside.Random.IsSeeded ? 1UL : (ulong)Environment.TickCount64, outside.Clock);
         outside.Inner.Add(world);
+        SaveProblems told = outside.Single<SaveProblems>();
+        using IDisposable entered = world.Enter();
+        world.Single<SaveProblems>().PassOnTo(told);
     }
 
     public static StudioWorld Instance => GameWorld.Current.Single<StudioWorld>();
@@ -132,12 +135,33 @@ internal sealed class StudioWorld
             }
         }
 
-        if (isForm || open.HasToBeStored)
+        if (isForm)
+        {
+            Store(open);
+        }
+        else if (open.HasToBeStored)
         {
             open.HasToBeStored = false;
             SaveManager.Save(open, id, AccountsFolder);
         }
 
         return answer;
+    }
+
+    /// <summary>Before the player hears of it: his career stores its half right after the answer, and a crash between them may cost neither side anything.</summary>
+    private static void Store(StudioAccount account)
+    {
+        try
+        {
+            // What else a desk has noted, such as box scores, comes first: the account speaks of it.
+            SaveManager.Flush();
+            account.HasToBeStored = false;
+            SaveManager.SaveAtOnce(account, account.Id, AccountsFolder);
+        }
+        catch (SaveFileException exception)
+        {
+            Logger.LogException(exception);
+            throw new StudioRefusal("studio_refused_disk");
+        }
     }
 }

@@ -54,18 +54,18 @@ internal sealed class MatchUpDesk : StudioDesk
             return record;
         }
 
-        // At a rope that is still to come, nobody else has pulled: the clock was wrong.
-        if (record.Points > 0 && record.Event < ThisEvent)
+        account.MatchUp = account.LeftMatchUps.Exchange(record, known => known.Event == ThisEvent) ?? new MatchUpRecord { Event = ThisEvent };
+        account.MatchUp.Energy = record.Energy;
+        // A rope that is still to come waits for its end: the clock was wrong.
+        foreach (MatchUpRecord past in account.LeftMatchUps.Where(left => left.Points > 0 && left.Event < ThisEvent))
         {
-            int[] sides = GetSides(coaches, record, record.Event);
-            if (sides[record.Side] >= sides[1 - record.Side])
+            int[] sides = GetSides(coaches, past, past.Event);
+            if (sides[past.Side] >= sides[1 - past.Side])
             {
-                account.Gifts.Add(new StudioGift("matchup " + record.Event, record.IsOnePlayer ? RewardOfOnePlayer : Reward));
+                account.Give("matchup " + past.Event, past.IsOnePlayer ? RewardOfOnePlayer : Reward);
             }
         }
 
-        account.MatchUp = account.LeftMatchUps.Exchange(record, known => known.Event == ThisEvent) ?? new MatchUpRecord { Event = ThisEvent };
-        account.MatchUp.Energy = record.Energy;
         return account.MatchUp;
     }
 

@@ -125,7 +125,7 @@ public class BasketballGameTests
 
         game.ApplyFeelings(game.HomeTeam, game.VisitorTeam, player, new BasketGameStats { twoPointsFGAttempts = attempts, twoPointsFGMade = made });
 
-        Assert.Equal(isHumiliated ? 5 : 0, FeelingsEngine.GetInstance().GetNpcPersonnality(player.id).Arousal);
+        Assert.Equal(isHumiliated ? 5 : 0, FeelingsEngine.GetInstance().GetNpcPersonality(player.id).Arousal);
     }
 
     [Fact]

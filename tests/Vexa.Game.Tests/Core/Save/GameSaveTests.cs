@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.Globalization;
+using System.Text;
 
 namespace Vexa.Game.Tests.Core;
 
@@ -131,6 +132,31 @@ public sealed class GameSaveTests
         long before = GC.GetAllocatedBytesForCurrentThread();
         Assert.Equal("The file holds more than any career.", Assert.Throws<InvalidDataException>(() => CareerFile.Read(file)).Message);
         Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 60 << 20);
+    }
+
+    /// <summary>Each of them lacks little, and would bring two teams. A checksum can be written by anybody.</summary>
+    [Theory]
+    [InlineData(100_000, true, "lack")]
+    [InlineData(100_000, false, "is damaged")]
+    [InlineData(200_000, true, "more records than any career")]
+    public async Task Tiny_records_of_a_stranger_bring_no_thousands_of_teams(int count, bool hasChecksum, string reason)
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.Open(GameType.Basketball);
+        await SampleCareer.Found();
+        List<object> games = [new string('-', 32 * count), .. Enumerable.Range(0, count).Select(_ => new SampleBareGame())];
+        byte[] stream = NrbfWriter.Encode(games, new SavedTypes([typeof(SampleBareGame)]));
+        byte[] relabelled = Encoding.Latin1.GetBytes(Encoding.Latin1.GetString(stream).Replace(nameof(SampleBareGame), nameof(BasketballGame), StringComparison.Ordinal));
+        GameSave save = JsonConverter.FromJson<GameSave>(Export())!;
+        save.OtherRecords["ANY"] = hasChecksum ? SaveContent.AddChecksum("ANY", relabelled) : relabelled;
+        string career = Export();
+
+        long before = GC.GetTotalAllocatedBytes();
+        Exception? failure = await Record.ExceptionAsync(async () => throw (await GameSaveImport.Import(save)).Failure!);
+
+        Assert.Contains(reason, Assert.IsType<InvalidDataException>(failure).Message);
+        Assert.InRange(GC.GetTotalAllocatedBytes() - before, 0, 600 << 20);
+        Assert.Equal(career, Export());
     }
 
     [Fact]

@@ -59,6 +59,10 @@ public sealed class SampleNode : SampleBase
 [SavedRecord]
 public sealed class SampleEmptyShell;
 
+/// <summary>Nothing, under a name as long as that of a record that brings whole teams.</summary>
+[SavedRecord]
+public sealed class SampleBareGame;
+
 /// <summary>The same record before and after an update of the game; the names are of one length, so that a file can be relabelled.</summary>
 [SavedRecord]
 public sealed class SampleVersion1

@@ -38,6 +38,51 @@ public sealed class SaveCrashTests
         Directory.Delete(folder, recursive: true);
     }
 
+    /// <summary>Whenever the game ends, career and studio agree on every lesson: what was taught is paid, and what was paid is taught.</summary>
+    [Fact]
+    public async Task A_killed_process_leaves_no_lesson_half_paid()
+    {
+        int purse;
+        string folder = Directory.CreateTempSubdirectory("vexa-crash-").FullName;
+        using (new GameWorld(folder, seed: 1).Enter())
+        {
+            DataContainer.Instance.Open(GameType.Basketball);
+            DataContainer.Instance.AddNewSave();
+            BasketballTeam club = SmallLeague.Found().ListTeams[0];
+            club.AddTrainingPoints(1_000_000);
+            purse = club.TrainingPoints;
+            Career.Save(withGameDays: true);
+            SaveManager.Flush();
+        }
+
+        int taught = 0;
+        for (int crash = 0; crash < Crashes; crash++)
+        {
+            int left = RunAndKill("lessons", folder, 0, milliseconds: 20 + crash * 17);
+            using IDisposable entered = new GameWorld(folder).Enter();
+            DataContainer.Instance.Open(GameType.Basketball);
+            await BackendAccount.Instance.Login();
+            await ServerRequests.FinishOpen();
+
+            int points = DataContainer.Instance.GetSeason()!.GetTeamById<SportsTeam>(DataContainer.Instance.GetPlayerTeamId())!.TrainingPoints;
+            StudioAccount account = ReadStudio(folder);
+            List<int> prices = account.Answered.ListAnswers.ConvertAll(answer => JsonConverter.FromJson<MpApiResponse>(answer.Value)!.Points);
+            Assert.Equal((purse - points, prices.Count), (prices.Sum(), account.Journey.Trainings.Count));
+            Assert.InRange(points, 0, left);
+            Assert.InRange(prices.Count, taught + 1, int.MaxValue);
+            taught = prices.Count;
+            SaveManager.WriteWaiting();
+        }
+
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private static StudioAccount ReadStudio(string folder)
+    {
+        using IDisposable entered = new GameWorld(Path.Combine(folder, "Studio")).Enter();
+        return SaveManager.Load<StudioAccount>(Assert.Single(SaveManager.ListKeys("Accounts")), "Accounts")!;
+    }
+
     private static int ReadVersion(DataSaver saver, string key)
     {
         List<int>? state = saver.Load<List<int>>(key, true);

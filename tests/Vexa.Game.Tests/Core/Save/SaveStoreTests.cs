@@ -283,6 +283,10 @@ public sealed class SaveStoreTests : IDisposable
         saver.RestoreSaveFolder();
         Assert.Equal(["KEY.binary"], ListFiles());
         Assert.Equal("old", saver.Load<string>("KEY", true));
+        saver.SetCurrentGameId(Assert.Single(saver.ListGameIds(), id => id != "career"));
+        Assert.Equal(("new", "new"), (saver.Load<string>("KEY", true), saver.Load<string>("ADDED", true)));
+        SaveManager.DeleteFolder(saver.GetFolderName(true));
+        saver.SetCurrentGameId("career");
 
         saver.Save("KEY", "newer", true);
         saver.RestoreSaveFolder();

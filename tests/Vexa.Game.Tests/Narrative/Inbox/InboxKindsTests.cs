@@ -9,8 +9,8 @@ public partial class InboxKindsTests
 
     private static readonly Dictionary<string, Action<BasketballPostmanEngine, Cast>> Kinds = new()
     {
-        ["an extension signed"] = (inbox, cast) => inbox.SendContractOfferAcceptation(cast.Player, cast.Team, cast.Extension),
-        ["a free agent signed"] = (inbox, cast) => inbox.SendContractOfferAcceptation(cast.Player, cast.Team, cast.Offer),
+        ["an extension signed"] = (inbox, cast) => inbox.SendContractOfferAcceptance(cast.Player, cast.Team, cast.Extension),
+        ["a free agent signed"] = (inbox, cast) => inbox.SendContractOfferAcceptance(cast.Player, cast.Team, cast.Offer),
         ["an extension refused"] = (inbox, cast) => inbox.SendContractOfferRefusal(cast.Player, cast.Team, cast.Extension, null, null, false),
         ["an offer refused"] = (inbox, cast) => inbox.SendContractOfferRefusal(cast.Player, cast.Team, cast.Offer, null, null, false),
         ["an offer held open"] = (inbox, cast) => inbox.SendContractOfferRefusal(cast.Player, cast.Team, cast.Offer, null, null, true),
@@ -55,7 +55,7 @@ public partial class InboxKindsTests
         ["the players of the year"] = (inbox, _) => inbox.SendPositionPlayersOfYearMessage("article"),
         ["the defenders of the year"] = (inbox, _) => inbox.SendDefendersOfYearMessage("article"),
         ["the world's best"] = (inbox, cast) => inbox.SendBestPlayersWorldRankingMessage(cast.Season, cast.Team.ListPlayers),
-        ["baseball's all-stars"] = (inbox, cast) => inbox.SendAllStarPreview([(cast.Team, new BaseballBatter { name = "Varga", preferedPosition = "SS" })], []),
+        ["baseball's all-stars"] = (inbox, cast) => inbox.SendAllStarPreview([(cast.Team, new BaseballBatter { name = "Varga", preferredPosition = "SS" })], []),
         ["the all-star game's host"] = (inbox, cast) => inbox.SendLegendsContestCityMessage(cast.Team.city),
         ["the all-star game"] = (inbox, _) => inbox.SendLegendsContestMessage("article"),
         ["the students' all-star game"] = (inbox, cast) =>

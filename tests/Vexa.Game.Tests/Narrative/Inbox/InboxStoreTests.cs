@@ -90,7 +90,7 @@ public class InboxStoreTests
         team.coachName = "HERNANDEZ<b>";
         BasketballPlayer player = team.ListPlayers[0];
         IPostmanEngine inbox = Career.Inbox;
-        inbox.SendContractOfferAcceptation(player, team, new SportsContract(2, 5, true, false));
+        inbox.SendContractOfferAcceptance(player, team, new SportsContract(2, 5, true, false));
         PostmanMessage letter = inbox.GetListAllMessages()[^1];
         PostmanReply reply = new() { Label = "Yes", Message = "Welcome to TEAM, PLAYER." };
 

@@ -38,6 +38,9 @@ public sealed class TimeoutSheet : GameBottomSheet
         view.Header.UpdateUi(profile);
         (view.Plan.CoachTeam, view.Plan.Match) = (team, game);
         view.Plan.StrategyChanged += () => StrategyChanged?.Invoke();
+
+        // Who hasn't enough assistants only hears that.
+        view.InsightsButton.Classes.Set("bare", FrontOfficeEngine.GetInstance().GetCoaches().HasMissingCoach());
         view.InsightsButton.Click += (_, _) => InsightAsked?.Invoke();
         view.ValidateButton.Click += (_, _) => Hide(true);
         view.StartersButton.Click += (_, _) => OnStartersClick();

@@ -129,7 +129,7 @@ public sealed partial class MyFranchisePlayerScreen
         int choice = await new GenericStringPickerPopup().Show(GetString("my_player_strategy"), GetStringArray("individual_strategies"), (int)player.Strategy);
         if (choice >= 0)
         {
-            GamePlan.Choose(player, (BasketballPlayer.IndividualStategy)choice);
+            GamePlan.Choose(player, (BasketballPlayer.IndividualStrategy)choice);
             SaveSeason(false);
             ToastWithTranslation("my_player_strategy_own");
         }

@@ -23,6 +23,9 @@ internal static class LastNight
     /// <summary>Between the middle and the nearest banners.</summary>
     private const double BannerGap = 87;
 
+    /// <summary>Of a star and what it is sewn on.</summary>
+    private const double LeastContrast = 1.5;
+
     private static readonly TimeSpan HaulTime = TimeSpan.FromSeconds(1);
 
     /// <summary>Where the shadow of a child stands, down to the words about it; likewise the coach's.</summary>
@@ -78,18 +81,20 @@ internal static class LastNight
     {
         Color cloth = AccentColors.Of(TeamUiUtils.GetTeamColor(team), isDark: true).Mark;
         ScenePicture banner = new("title.banner", cloth, TeamUiUtils.GetJersey(team).Accent);
-        IBrush ink = new ImmutableSolidColorBrush(AccentColors.Contrast(Colors.White, cloth) >= 3 ? Tones.Paper : Tones.Print);
+        Color ink = AccentColors.Contrast(Colors.White, cloth) >= 3 ? Tones.Paper : Tones.Print;
+        // On yellow cloth nobody would see gold.
+        Color star = AccentColors.Contrast(Tones.Gold, cloth) >= LeastContrast ? Tones.Gold : ink;
         int left = (honors.Count + 1) / 2;
         foreach ((int index, (string name, int? count)) in honors.Index())
         {
             double x = index < left ? Middle - BannerGap - (left - index) * BannerWidth : Middle + BannerGap + 19 + (index - left) * BannerWidth;
             Rect place = new(x, -12, BannerWidth, BannerWidth * banner.Frame.Height / banner.Frame.Width);
             night.Add(new PictureView { Source = banner }, place);
-            night.Add(new Viewbox { Child = MakeHonor(name, count, ink) }, place);
+            night.Add(new Viewbox { Child = MakeHonor(name, count, new ImmutableSolidColorBrush(ink), new ImmutableSolidColorBrush(star)) }, place);
         }
     }
 
-    private static StackPanel MakeHonor(string name, int? count, IBrush ink) => new()
+    private static StackPanel MakeHonor(string name, int? count, IBrush ink, IBrush star) => new()
     {
         Width = BannerWidth,
         Height = BannerWidth * 2.18,
@@ -97,7 +102,7 @@ internal static class LastNight
         {
             count is { } number
                 ? new TextBlock { Text = Figures.Whole(number), Foreground = ink, FontSize = 50, FontWeight = Weights.Heavy, LetterSpacing = -2, HorizontalAlignment = HorizontalAlignment.Center, Margin = new Thickness(0, 34, 0, 0) }
-                : new Icon { Kind = Material.Icons.MaterialIconKind.Star, Size = 54, Foreground = new ImmutableSolidColorBrush(Tones.Gold), HorizontalAlignment = HorizontalAlignment.Center, Margin = new Thickness(0, 37, 0, 3) },
+                : new Icon { Kind = Material.Icons.MaterialIconKind.Star, Size = 54, Foreground = star, HorizontalAlignment = HorizontalAlignment.Center, Margin = new Thickness(0, 37, 0, 3) },
             new TextBlock { Text = name, Foreground = ink, FontSize = 12, LineHeight = 15, FontWeight = FontWeight.Bold, TextWrapping = TextWrapping.Wrap, TextAlignment = TextAlignment.Center, Margin = new Thickness(6, 8, 6, 0) },
         },
     };

@@ -46,13 +46,12 @@ public sealed partial class MpCityShopScreen : AbstractMpScreen
 
     private async Task LoadCityUserInfo()
     {
-        if (await StudioApi.GetMyCityProfile(GetSessionId()).OrNothing() is not { success: true } loaded)
+        if (await CityBooks.Renew(GetSessionId(), cityTeam).OrNothing() is not { success: true })
         {
             DisplayNetworkError();
             return;
         }
 
-        cityTeam.CopyProfileFromOnlineProfile(loaded);
         Studio.SaveCityTeam();
         if (IsOnTop)
         {

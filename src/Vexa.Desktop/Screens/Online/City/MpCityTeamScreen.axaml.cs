@@ -60,10 +60,11 @@ public sealed partial class MpCityTeamScreen : AbstractMpScreen
     /// <summary>What the studio keeps of the club. When it can't be asked, all stays as it was known.</summary>
     private async Task LoadCityUserInfo()
     {
+        (int coins, int training, long reset) = (cityTeam.SoftCurrency, cityTeam.TrainingPoints, cityTeam.NextResetTime);
         MpCityTeam? loaded = null;
         try
         {
-            loaded = await StudioApi.GetMyCityProfile(GetSessionId());
+            loaded = await CityBooks.Renew(GetSessionId(), cityTeam);
         }
         catch (StudioApiException exception)
         {
@@ -88,8 +89,6 @@ public sealed partial class MpCityTeamScreen : AbstractMpScreen
             return;
         }
 
-        (int coins, int training, bool isNewDay) = (cityTeam.SoftCurrency, cityTeam.TrainingPoints, cityTeam.NextResetTime > 0 && cityTeam.NextResetTime < loaded.NextResetTime);
-        cityTeam.CopyProfileFromOnlineProfile(loaded);
         Studio.SaveCityTeam();
         if (!IsOnTop)
         {
@@ -97,7 +96,7 @@ public sealed partial class MpCityTeamScreen : AbstractMpScreen
         }
 
         UpdateUi();
-        if (isNewDay && cityTeam.SoftCurrency > coins)
+        if (reset > 0 && reset < cityTeam.NextResetTime && cityTeam.SoftCurrency > coins)
         {
             Toast(GetString("city_houses_paid", Figures.Grouped(cityTeam.SoftCurrency - coins), Figures.Grouped(cityTeam.TrainingPoints - training)));
         }

@@ -110,7 +110,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
         Sky.Background = GetDusk();
         if (currentTournament is { } contest)
         {
-            ContestEnd.Show(GetString("tournament_end_label_formatter", contest.week, "{0}"), contest.endDate);
+            ContestEnd.Show(GetString("tournament_end_label_formatter", Math.Max(1, contest.week), "{0}"), contest.endDate);
             NextReset.Show(GetString("tournament_next_reset_label_formatter"), contest.NextResetTime);
             SpecialMode.Show(contest.GetModifiers());
             DisplayFranchises(contest, own, user.ContestPoints);

@@ -51,7 +51,7 @@ public sealed class DungeonRewardPopup : QuestionPopup<bool>
         RewardType.SoftCurrency => "item.till",
         RewardType.Shoes => "gear.shoe",
         RewardType.Ally => "cave.friend",
-        RewardType.Life or RewardType.Resurection => "cave.flame",
+        RewardType.Life or RewardType.Resurrection => "cave.flame",
         _ => "item.gift",
     };
 }

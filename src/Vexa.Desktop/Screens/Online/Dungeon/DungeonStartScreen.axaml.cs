@@ -77,21 +77,16 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
     {
         dungeonProfile = profile;
         Engine.GetDungeonTeam(coachTeam!);
-        if (profile.CurrentDungeonIndex >= 0 && DungeonRun.FindDungeon() is not null)
+        if (Engine.ChangeWeek())
+        {
+            ToastWithTranslation("mp_dungeon_gone");
+        }
+
+        if (DungeonRun.FindDungeon() is not null)
         {
             Finish(false);
             NavigateToScreen<DungeonPlayScreen>();
             return;
-        }
-
-        if (Engine.GetDungeonPlayerData() is { } left)
-        {
-            // Its week is over.
-            Engine.ClearDungeonPlayerData();
-            if (!left.IsDungeonRemotelyFinished)
-            {
-                ToastWithTranslation("mp_dungeon_gone");
-            }
         }
 
         if (!Page.IsVisible)

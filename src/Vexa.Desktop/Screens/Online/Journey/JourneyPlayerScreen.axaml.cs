@@ -9,9 +9,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Somebody of the regatta: what he does there, and what the coach can do for him.</summary>
 public sealed partial class JourneyPlayerScreen : AbstractMpScreen
 {
-    private const int VotePrice = 250;
-    private const string Purpose = "journey";
-
     private JourneyLeagueInfo leagueInfo = null!;
     private JourneyTeam selectedTeam = null!;
     private JourneyPlayer selectedPlayer = null!;
@@ -98,21 +95,12 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
         }
 
         Payment payment = await new JourneyTrainingPopup(player, price, coachTeam!.TrainingPoints, currentMpProfile!.JourneyCurrency).Show();
-        int points = coachTeam.TrainingPoints;
         if (payment == Payment.None
-            || await Ask(GetString("journey_training_loading"), () => StudioApi.TrainJourneyPlayer(GetSessionId(), player.playerId, points, index, payment == Payment.Coins)) is not { } answer)
+            || !await Send(GetString("journey_training_loading"), new JourneyLessonRequest { PlayerId = player.playerId, Rating = index, IsPaidInCoins = payment == Payment.Coins }))
         {
             return;
         }
 
-        if (payment == Payment.Coins)
-        {
-            currentMpProfile.JourneyCurrency -= answer.Points;
-            Studio.SaveUserAccount(currentMpProfile);
-        }
-
-        ClubPurse.Pay(coachTeam, payment == Payment.Coins ? 0 : answer.Points, Purpose, () =>
-            ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.JOURNEY, 1, true, null));
         SendEvent("EVENT_JOURNEY_TRAIN");
         Toast(GetString("journey_player_upgrade_success", player.name));
         player.AddRating(index, 1);
@@ -124,24 +112,41 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
     private async void OnVoteForPlayerOfWeekClick(object? sender, RoutedEventArgs e)
     {
         JourneyPlayer player = selectedPlayer;
-        if (coachTeam!.TrainingPoints < VotePrice)
+        if (coachTeam!.TrainingPoints < JourneyVoteRequest.VotePrice)
         {
             Toast(GetString("journey_vote_week_error_tp", player.name));
             return;
         }
 
-        if (!await new ConfirmPopup(GetString("journey_player_of_week"), GetString("journey_vote_question", player.name, VotePrice), GetString("journey_not_now"), GetString("journey_vote")).Show()
-            || await Ask(GetString("journey_vote_loading"), () => StudioApi.VoteForJourneyPlayerWeek(GetSessionId(), player.playerId)) is null)
+        if (!await new ConfirmPopup(GetString("journey_player_of_week"), GetString("journey_vote_question", player.name, JourneyVoteRequest.VotePrice), GetString("journey_not_now"), GetString("journey_vote")).Show()
+            || !await Send(GetString("journey_vote_loading"), new JourneyVoteRequest { PlayerId = player.playerId }))
         {
             return;
         }
 
-        ClubPurse.Pay(coachTeam, VotePrice, Purpose);
-        currentMpProfile!.JourneyHasVotedThisWeek = true;
-        Studio.SaveUserAccount(currentMpProfile);
         ToastWithTranslation("journey_vote_week_success");
         SendEvent("EVENT_JOURNEY_VOTE_WEEK");
         await LoadPlayer();
+    }
+
+    /// <summary>Whether it was done; if not, the coach knows why.</summary>
+    private async Task<bool> Send(string message, JourneyRequest request)
+    {
+        bool? isDone = null;
+        await BusyOverlay.Instance.Run(message, async _ => isDone = await ServerRequests.Send(request));
+        if (isDone != true)
+        {
+            DisplayMpError(isDone is null ? null : request.Answer);
+            return false;
+        }
+
+        if (await StudioApi.GetUserAccount(GetSessionId()).OrNothing() is { } user)
+        {
+            Studio.SaveUserAccount(user);
+            currentMpProfile = user;
+        }
+
+        return true;
     }
 
     /// <summary>As the studio has him now, with his club.</summary>

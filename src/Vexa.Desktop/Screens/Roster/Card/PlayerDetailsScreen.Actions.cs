@@ -146,7 +146,7 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        string text = GetString(Career.Mode.Word("release_player_message"), player.name);
+        string text = string.Join("\n\n", GetString(Career.Mode.Word("release_player_message"), player.name), DepthWarning.Describe(team, [player], [])).TrimEnd();
         if (await new ConfirmPopup(GetString("player_release_title", player.name), text, GetString("player_keep"), GetString("player_release"), isDestructive: true).Show()
             && RosterMoves.Release(current, team, player) is null)
         {
@@ -155,9 +155,10 @@ public sealed partial class PlayerDetailsScreen
         }
     }
 
-    private void SendToMinorTeam()
+    private async void SendToMinorTeam()
     {
-        if (selectedTeam is not { } team || selectedPlayer is not { } player)
+        if (selectedTeam is not { } team || selectedPlayer is not { } player
+            || (RosterMoves.GetReleaseRefusal(team) is null && !await DepthWarning.IsAccepted(team, [player], [])))
         {
             return;
         }

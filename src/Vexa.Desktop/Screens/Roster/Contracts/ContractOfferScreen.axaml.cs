@@ -122,7 +122,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         MoneyField.Text = GetString(Career.Mode.Word("contract_money_exact"), talks.Money);
         YearsLabel.Text = years;
         Summary.Text = GetString("contract_offer_formatter", player.name, years, MoneyField.Text);
-        Warning.Text = !talks.IsHeard ? GetString("contract_offer_timing_error", player.name)
+        Warning.Text = !talks.IsHeard ? GetString("contract_offer_timing_error", player.name, GetString(Career.Mode.Word("contract_money"), talks.Demand.Money), Figures.Years(talks.Demand.Years))
             : !talks.IsAffordable ? RemainingLine.Text
             : null;
         Warning.IsVisible = Warning.Text is not null;

@@ -29,6 +29,9 @@ public sealed class TeamAfterMatch : FillingPanel
 
     private const int Towels = 2;
 
+    /// <summary>From so many on somebody stands before the shoulders from which the best raises his arms.</summary>
+    private const int WholeTeam = 7;
+
     /// <summary>From the middle, above the floor; the first for the best, then the others in the order in which they were seen.</summary>
     private static readonly Spot[] Joy =
     [
@@ -75,7 +78,7 @@ public sealed class TeamAfterMatch : FillingPanel
         HashSet<string> hidden = hasWon ? [] : [.. players.Take(Towels).Select(player => player.id)];
         foreach ((BasketballPlayer player, Spot spot) in crew.Zip(hasWon ? Joy : Grief).OrderBy(pair => pair.Second.Depth))
         {
-            Add(team, player, spot, hidden.Contains(player.id));
+            Add(team, player, spot, hidden.Contains(player.id), hasArmsUp: spot.IsBest && crew.Length >= WholeTeam);
         }
     }
 
@@ -96,7 +99,7 @@ public sealed class TeamAfterMatch : FillingPanel
         return finalSize;
     }
 
-    private void Add(BasketballTeam team, BasketballPlayer player, Spot spot, bool isHidden)
+    private void Add(BasketballTeam team, BasketballPlayer player, Spot spot, bool isHidden, bool hasArmsUp)
     {
         Person person = Avatar.Of(player);
         double top = -spot.Up;
@@ -124,7 +127,7 @@ public sealed class TeamAfterMatch : FillingPanel
         }
 
         JerseyPicture jersey = TeamUiUtils.GetJersey(team);
-        Add(Bodies.Stand(new PortraitPicture(face, Outfit.For(person, jersey.Base, jersey.Accent), null), spot.X, top, spot.Size, floor: 0, spot.IsBest), spot.X);
+        Add(Bodies.Stand(new PortraitPicture(face, Outfit.For(person, jersey.Base, jersey.Accent), null), spot.X, top, spot.Size, floor: 0, hasArmsUp), spot.X);
         if (isHidden || spot.HasScarf)
         {
             double unit = spot.Size / PortraitPicture.Side;

@@ -19,7 +19,8 @@ internal abstract class RecordMember(string name, ValueForm form)
     public abstract void Read(NrbfReader reader, object owner, object? stored);
 
     /// <summary>Gives the member the value that it has in <paramref name="template"/>, which shares nothing with the owner afterwards.</summary>
-    public abstract void CopyFrom(object template, object owner, SavedTypes types);
+    /// <returns>How many bytes that would have been in the file; 0 for a plain value.</returns>
+    public abstract int CopyFrom(object template, object owner, SavedTypes types);
 }
 
 /// <inheritdoc/>
@@ -34,11 +35,18 @@ internal sealed class RecordMember<T>(FieldInfo field, string name, ValueForm<T>
 
     public override void Read(NrbfReader reader, object owner, object? stored) => locate(owner) = form.Read(reader, stored);
 
-    public override void CopyFrom(object template, object owner, SavedTypes types)
+    public override int CopyFrom(object template, object owner, SavedTypes types)
     {
         T value = locate(template);
-        bool canShare = !RuntimeHelpers.IsReferenceOrContainsReferences<T>() || value is null or string;
-        locate(owner) = canShare ? value : (T)NrbfReader.Decode(NrbfWriter.Encode(value!, types), types);
+        if (!RuntimeHelpers.IsReferenceOrContainsReferences<T>() || value is null or string)
+        {
+            locate(owner) = value;
+            return 0;
+        }
+
+        byte[] copied = NrbfWriter.Encode(value, types);
+        locate(owner) = (T)NrbfReader.Decode(copied, types);
+        return copied.Length;
     }
 
     private static FieldReference Compile(FieldInfo field)

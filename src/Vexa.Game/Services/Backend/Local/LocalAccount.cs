@@ -24,12 +24,26 @@ internal sealed class LocalAccount
     /// <summary>The ids of owned items, each with that of its kind.</summary>
     public Dictionary<string, string> Items = [];
 
-    /// <summary>What the studio has given, by the ids of the gifts: none comes twice.</summary>
-    public List<string> StudioGifts = [];
+    /// <summary>What has been given, by the reasons for it: nothing comes twice, whatever the clock was set to since.</summary>
+    [SavedName("StudioGifts")]
+    public List<string> Gifts = [];
 
     public AnsweredRequests Answered = new();
 
-    public int LastGiftWeek = -1;
     public int LastDealDay = -1;
     public int DealsTaken;
+
+    /// <summary>Puts a gift among the items. False when it was there before.</summary>
+    public bool Receive(string reason, string item)
+    {
+        if (Gifts.Contains(reason))
+        {
+            return false;
+        }
+
+        Gifts.Add(reason);
+        // The same gift has the same id, also when this account was damaged and knows nothing of it: the player does.
+        Items[$"{Id} {reason}"] = item;
+        return true;
+    }
 }

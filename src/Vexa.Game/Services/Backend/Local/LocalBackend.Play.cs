@@ -24,10 +24,8 @@ public sealed partial class LocalBackend
     {
         int week = LocalTitleData.ThisWeek;
         List<string> gifts = Content.ListGifts;
-        if (own.LastGiftWeek != week && gifts.Count > 0)
+        if (gifts.Count > 0 && own.Receive("week " + week, gifts[week % gifts.Count]))
         {
-            own.LastGiftWeek = week;
-            own.Items[RandomExtension.GenerateId()] = gifts[week % gifts.Count];
             Save();
         }
 

@@ -150,18 +150,10 @@ public sealed partial class LocalBackend : IGameBackend
     {
         lock (gate)
         {
-            if (account is not { } own || gifts.All(gift => own.StudioGifts.Contains(gift.Id)))
+            if (account is { } own && gifts.Count(gift => own.Receive(gift.Id, gift.Item)) > 0)
             {
-                return;
+                Save();
             }
-
-            foreach (StudioGift gift in gifts.Where(gift => !own.StudioGifts.Contains(gift.Id)))
-            {
-                own.StudioGifts.Add(gift.Id);
-                own.Items[RandomExtension.GenerateId()] = gift.Item;
-            }
-
-            Save();
         }
     }
 

@@ -2,7 +2,8 @@ namespace Vexa.Game.LifeSim;
 
 /// <summary>A player's character, which stays, his moods, which don't, what he remembers, and who means something to him.</summary>
 [SavedRecord]
-public partial class NpcPersonnality
+[SavedName("NpcPersonnality")]
+public partial class NpcPersonality
 {
     private const int Extreme = 100;
 

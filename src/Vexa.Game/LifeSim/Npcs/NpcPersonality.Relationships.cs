@@ -1,7 +1,7 @@
 namespace Vexa.Game.LifeSim;
 
 /// <summary>The player's life off the court, which goes on after every game.</summary>
-public partial class NpcPersonnality
+public partial class NpcPersonality
 {
     private const int YoungestFriend = 21;
     private const int OldestFriend = 45;

@@ -1,7 +1,7 @@
 namespace Vexa.Game.LifeSim;
 
 /// <summary>How a deed moves somebody: the same defeat hurts one for a week, and another shrugs.</summary>
-public partial class NpcPersonnality
+public partial class NpcPersonality
 {
     // Traits from 0 to 200.
 

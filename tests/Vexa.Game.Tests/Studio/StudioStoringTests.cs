@@ -1,0 +1,83 @@
+using static Vexa.Game.Tests.Studio.StudioAccounts;
+
+namespace Vexa.Game.Tests.Studio;
+
+/// <summary>The border between a career and the studio, of which each stores its half.</summary>
+public sealed class StudioStoringTests
+{
+    private static List<ServerRequest> Open => DataContainer.Instance.GetGlobalPlayerProfile().ListOpenRequests;
+
+    [Fact]
+    public async Task What_the_studio_has_answered_is_on_its_disk()
+    {
+        using TestWorld world = new();
+        string? session = await LogIn();
+        for (int lesson = 1; lesson <= 10; lesson++)
+        {
+            Assert.True((await StudioApi.TrainJourneyPlayer(session, "voyagers-1", 1000, 0, false))!.success);
+
+            // As a program finds it that starts after a crash.
+            using IDisposable next = new GameWorld(Path.Combine(world.Folder, "Studio")).Enter();
+            Assert.Equal(lesson, SaveManager.Load<StudioAccount>(Assert.Single(SaveManager.ListKeys("Accounts")), "Accounts")!.Journey.Trainings.Count);
+        }
+    }
+
+    [Fact]
+    public async Task Damage_at_the_studio_is_told_if_need_be_by_the_next_start()
+    {
+        using TestWorld world = new();
+        string? session = await LogIn();
+        await StudioApi.TrainJourneyPlayer(session, "voyagers-1", 1000, 0, false);
+        await StudioApi.TrainJourneyPlayer(session, "voyagers-1", 1000, 0, false);
+        foreach (string version in Directory.GetFiles(Path.Combine(world.Folder, "Studio", "QHR20", "Accounts")))
+        {
+            File.WriteAllBytes(version, [1, 2, 3]);
+        }
+
+        using (world.Restart())
+        {
+            await StudioApi.GetJourneyLeagueInfo(await LogIn());
+        }
+
+        using IDisposable next = world.Restart();
+        SaveManager.Init();
+        Assert.Equal(SaveProblem.ProblemKind.Lost, Assert.Single(GameWorld.Current.Single<SaveProblems>().TakeAll()).Kind);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task What_can_not_be_stored_is_refused_and_stays_refused(bool isStudioFull)
+    {
+        using TestWorld world = new();
+        DataContainer.Instance.Open(GameType.Basketball);
+        BasketballTeam club = (await SampleCareer.Found()).ListTeams[0];
+        club.AddTrainingPoints(1000);
+        Career.Save(withGameDays: false);
+        string? session = await LogIn();
+        Assert.True((await StudioApi.TrainJourneyPlayer(session, "voyagers-1", 1000, 0, false))!.success);
+        SaveManager.Flush();
+        string file = isStudioFull
+            ? Assert.Single(Directory.GetFiles(Path.Combine(world.Folder, "Studio", "QHR20", "Accounts"), "*.binary"))
+            : SaveManager.DetermineSavePath("Save") + SaveManager.DetermineSaveFileName(DataContainer.PREFS_PLAYER_GLOBAL);
+        Directory.CreateDirectory(SaveFiles.GetTemporaryPath(file));
+        JourneyLessonRequest request = new() { PlayerId = "voyagers-1" };
+
+        if (isStudioFull)
+        {
+            Assert.False(await ServerRequests.Send(request));
+            Assert.Equal("studio_refused_disk", request.Answer!.errorType);
+        }
+        else
+        {
+            await Assert.ThrowsAsync<SaveFileException>(() => ServerRequests.Send(request));
+        }
+
+        Directory.Delete(SaveFiles.GetTemporaryPath(file));
+        int points = club.TrainingPoints;
+        Assert.Empty(Open);
+        Assert.Empty(await ServerRequests.FinishOpen());
+        Assert.True(await ServerRequests.Send(new JourneyLessonRequest { PlayerId = "voyagers-1" }));
+        Assert.InRange(club.TrainingPoints, points - 30, points - 1);
+    }
+}

@@ -228,6 +228,12 @@ public static class SampleArgs
         },
         [typeof(TransactionsScreen)] = () =>
         {
+            // On the first day the shelves are free.
+            if (BasketballDataContainer.Instance.GetSeason()!.currentDay == 0)
+            {
+                return null;
+            }
+
             BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.Last(team => team != Team);
             DataContainer.Instance.AddTradeToHistory(new TransactionHistory(Team, Team.ListPlayers[3], TransactionHistory.TransactionType.FreeAgency));
             BasketballTrader.AddTradeHistory(Team, other, [Team.ListPlayers[4]], [other.ListPlayers[5], other.ListPlayers[6]], [1], []);

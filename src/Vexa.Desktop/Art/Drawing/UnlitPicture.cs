@@ -7,16 +7,14 @@ namespace Vexa.Desktop.Art;
 /// <param name="Light">How much of its light is left, from 0 to 1.</param>
 public sealed record UnlitPicture(Picture Lit, float Light) : Picture
 {
-    // How bright red, green and blue are to the eye.
-    private const float Red = 0.3f;
-    private const float Green = 0.59f;
-    private const float Blue = 0.11f;
+    /// <summary>How bright red, green and blue are to the eye.</summary>
+    internal static readonly float[] Brightness = [0.3f, 0.59f, 0.11f];
 
     public override Size Frame => Lit.Frame;
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
-        float[] grey = [Red * Light, Green * Light, Blue * Light, 0, 0];
+        float[] grey = [.. Brightness.Select(share => share * Light), 0, 0];
         using SKColorFilter filter = SKColorFilter.CreateColorMatrix([.. grey, .. grey, .. grey, 0, 0, 0, 1, 0]);
         using SKPaint paint = new() { ColorFilter = filter };
         canvas.SaveLayer(paint);

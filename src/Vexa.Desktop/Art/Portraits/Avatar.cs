@@ -2,7 +2,7 @@ namespace Vexa.Desktop.Art;
 
 /// <summary>
 /// How somebody is shown by his avatar text: "default/npc_portrait_…" was drawn by lot and is a new face for everybody,
-/// "npc/npc_portrait_…" was picked and stays that face, "family/…" looks like somebody else's child, "face/…" was put together feature by
+/// "npc/npc_portrait_…" was picked and stays that face, "street/…" is one of the coach's five there, "family/…" looks like somebody else's child, "face/…" was put together feature by
 /// feature, and anything else is a picture that the user brought along.
 /// </summary>
 internal static class Avatar
@@ -29,6 +29,11 @@ internal static class Avatar
         if (FaceText.Read(text) is { } face)
         {
             return new Person(id, isFemale, age, Role.Player) { Face = face };
+        }
+
+        if (StreetFaces.Find(text, id, age) is { } neighbor)
+        {
+            return neighbor;
         }
 
         if (Family.Find(text, id, isFemale, age) is { } child)

@@ -20,6 +20,7 @@ public sealed record BlockPicture(int Season) : Picture
     private const int HouseStep = 74;
     private const int LowestRoof = 120;
     private const int RoofsSpread = 190;
+    private const float NearScale = 1.8f;
     private const int Stars = 60;
     private const int Flakes = 150;
     private const double NightShade = 0.3;
@@ -45,6 +46,9 @@ public sealed record BlockPicture(int Season) : Picture
     /// <summary>In a high window there is more sky than in the drawing.</summary>
     public static IBrush GetZenith(int season) => new SolidColorBrush(Seasons[season].Sky[0]);
 
+    /// <summary>The town is seen from its pavement: its houses are large, and no road lies before them.</summary>
+    public bool IsNear { get; init; }
+
     private bool IsNight => Season == Seasons.Length - 1;
 
     public override void Draw(SKCanvas canvas, double pixels)
@@ -65,6 +69,15 @@ public sealed record BlockPicture(int Season) : Picture
         }
 
         Dot((float)sunPlace.X + Beside, (float)sunPlace.Y, 60, sun);
+        if (IsNear)
+        {
+            canvas.Save();
+            canvas.Scale(NearScale, NearScale, Width / 2, Ground);
+            DrawTown(town);
+            canvas.Restore();
+            return;
+        }
+
         DrawTown(town);
         DrawRoad();
         if (IsNight)

@@ -1,4 +1,4 @@
-using Avalonia.Interactivity;
+using Skill = Vexa.Game.League.PlayerRanking.Skill;
 using Statistic = Vexa.Game.League.PlayerRanking.Statistic;
 
 namespace Vexa.Desktop.Screens.League;
@@ -6,23 +6,23 @@ namespace Vexa.Desktop.Screens.League;
 /// <summary>The 25 best players of the league in one statistic after the other.</summary>
 public sealed partial class RankingsScreen : AbstractPlayerScreen
 {
+    /// <summary>By rank: all look towards the first.</summary>
+    private static readonly int[] Sides = [0, 1, -1, 1];
+
     public RankingsScreen()
     {
         InitializeComponent();
-        Tabs.ItemsSource = GetStringArray("rankings_player_tabs");
-        Tabs.SelectedIndex = 0;
-        Tabs.SelectionChanged += (_, _) => UpdateUi();
-        Leader.Opened += () => SeePlayerDetails(((RankingRow)Rows.Items[0]!).PlayerId);
+        Ranking.SetStatistics(GetStringArray("rankings_player_tabs"));
     }
 
-    public int SelectedTabIndex => Math.Max(0, Tabs.SelectedIndex);
+    public int SelectedTabIndex => Ranking.SelectedIndex;
 
     public override string GetScreenNameForAnalytics() => "SCREEN_RANKINGS";
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (!fromBack && args is RankingsArgs { IndexToNavigateTo: > 0 } chosen && chosen.IndexToNavigateTo < Tabs.ItemCount)
+        if (!fromBack && args is RankingsArgs { IndexToNavigateTo: > 0 } chosen && chosen.IndexToNavigateTo < Ranking.StatisticsCount)
         {
             UpdateTabIndex(chosen.IndexToNavigateTo);
         }
@@ -32,7 +32,7 @@ public sealed partial class RankingsScreen : AbstractPlayerScreen
         }
     }
 
-    public void UpdateTabIndex(int index) => Tabs.SelectedIndex = index;
+    public void UpdateTabIndex(int index) => Ranking.SelectedIndex = index;
 
     private void UpdateUi()
     {
@@ -43,19 +43,24 @@ public sealed partial class RankingsScreen : AbstractPlayerScreen
 
         Statistic statistic = (Statistic)SelectedTabIndex;
         List<BasketballPlayer> players = PlayerRanking.List(current, statistic);
-        BasketballTeam? own = coachTeam;
-        Rows.ItemsSource = players.Select((player, index) =>
-        {
-            BasketballTeam? team = current.GetPlayerTeamById(player.id);
-            return RankingRow.Of(player, team, Write(player), index, team == own);
-        }).ToList();
         // Before the first game, the first of the list leads nobody.
-        Leader.IsVisible = Rows.IsVisible = players.Count > 0 && PlayerRanking.GetValue(players[0], statistic, current.currentDay) > 0;
-        NobodyYet.IsVisible = !Rows.IsVisible;
-        if (Leader.IsVisible)
+        bool hasBegun = players.Count > 0 && PlayerRanking.GetValue(players[0], statistic, current.currentDay) > 0;
+        Skill skill = PlayerRanking.GetSkill(statistic);
+        if (!hasBegun)
         {
-            Leader.Show((string)Tabs.SelectedItem!, players[0], current.GetPlayerTeamById(players[0].id)!, Write(players[0]));
+            players = PlayerRanking.ListByGrade(current, skill);
         }
+
+        BasketballTeam? own = coachTeam;
+        Ranking.Show(
+            [.. players.Select((player, index) => Describe(player, current.GetPlayerTeamById(player.id), index))],
+            [.. players.Take(RankingsView.LeadersCount).Select((player, rank) => Leader.Of(player, current.GetPlayerTeamById(player.id), Write(player), Sides[rank]))],
+            hasBegun ? null : GetStringArray("rankings_by_grades")[(int)skill]);
+
+        RankingRow Describe(BasketballPlayer player, BasketballTeam? team, int index) => RankingRow.Of(player, team, hasBegun ? Write(player) : "", index, team == own) with
+        {
+            Grade = hasBegun ? null : LetterChip.GetGrade(PlayerRanking.GetRating(player, skill), over100: true),
+        };
 
         string Write(BasketballPlayer player)
         {
@@ -64,10 +69,8 @@ public sealed partial class RankingsScreen : AbstractPlayerScreen
         }
     }
 
-    private void OnRowOpened(object? sender, RowOpenedEventArgs e) => SeePlayerDetails(((RankingRow)e.Item).PlayerId);
-
     /// <summary>One takes the other's place, so that the way back stays short.</summary>
-    private void OnOtherRankingsClick(object? sender, RoutedEventArgs e)
+    private void OnOtherRankingsClick()
     {
         Finish(false);
         NavigateToScreen<TeamRankingsScreen>();

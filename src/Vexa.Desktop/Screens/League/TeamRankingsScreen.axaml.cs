@@ -1,35 +1,32 @@
-using Avalonia.Interactivity;
+using Skill = Vexa.Game.League.PlayerRanking.Skill;
 
 namespace Vexa.Desktop.Screens.League;
 
 /// <summary>All teams of the league, ranked by one statistic after the other.</summary>
 public sealed partial class TeamRankingsScreen : AbstractPlayerScreen
 {
-    /// <summary>In the order of the tabs.</summary>
-    private static readonly (Func<BasketballSeason, List<BasketballTeam>> Rank, Func<BasketballTeam, BasketballSeason, string> Write)[] Rankings =
+    /// <summary>In the order of the tabs. Before the first game a team is ranked by what its players can do, except for what it brought along.</summary>
+    private static readonly (Func<BasketballSeason, List<BasketballTeam>> Rank, Func<BasketballTeam, BasketballSeason, string> Write, Skill? Skill)[] Rankings =
     [
-        (BasketballStatsEngine.GetTeamOffensiveRatingRank, (team, _) => Figures.Average(team.GetOffensiveRating())),
-        (BasketballStatsEngine.GetTeamDefensiveRatingRank, (team, _) => Figures.Average(team.GetDefensiveRating())),
-        (BasketballStatsEngine.GetTeamPointsDiffRank, (team, season) => Figures.Average(team.GetAveragePointsDiff(season.currentDay))),
-        (BasketballStatsEngine.GetFieldGoalPercentageRank, (team, _) => Figures.Ratio(BasketballStatsEngine.GetTeamFieldGoalPercentage(team))),
-        (BasketballStatsEngine.Get3FieldGoalPercentageRank, (team, _) => Figures.Ratio(BasketballStatsEngine.GetTeam3FieldGoalPercentage(team))),
-        (BasketballStatsEngine.GetReboundsRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalRebounds(team))),
-        (BasketballStatsEngine.GetAssistsRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalAssists(team))),
-        (BasketballStatsEngine.GetStealsRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalSteals(team))),
-        (BasketballStatsEngine.GetBlocksRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalBlocks(team))),
-        (BasketballStatsEngine.GetPopularityRank, (team, _) => TranslationService.Instance.GetString(Career.Mode.Word("rankings_millions"), Figures.Grouped(FansCard.CountFans(team)))),
+        (BasketballStatsEngine.GetTeamOffensiveRatingRank, (team, _) => Figures.Average(team.GetOffensiveRating()), Skill.Shooting),
+        (BasketballStatsEngine.GetTeamDefensiveRatingRank, (team, _) => Figures.Average(team.GetDefensiveRating()), Skill.Defense),
+        (BasketballStatsEngine.GetTeamPointsDiffRank, (team, season) => Figures.Average(team.GetAveragePointsDiff(season.currentDay)), Skill.Everything),
+        (BasketballStatsEngine.GetFieldGoalPercentageRank, (team, _) => Figures.Ratio(BasketballStatsEngine.GetTeamFieldGoalPercentage(team)), Skill.Shooting),
+        (BasketballStatsEngine.Get3FieldGoalPercentageRank, (team, _) => Figures.Ratio(BasketballStatsEngine.GetTeam3FieldGoalPercentage(team)), Skill.Threes),
+        (BasketballStatsEngine.GetReboundsRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalRebounds(team)), Skill.Rebounds),
+        (BasketballStatsEngine.GetAssistsRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalAssists(team)), Skill.Passing),
+        (BasketballStatsEngine.GetStealsRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalSteals(team)), Skill.Defense),
+        (BasketballStatsEngine.GetBlocksRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalBlocks(team)), Skill.Defense),
+        (BasketballStatsEngine.GetPopularityRank, (team, _) => TranslationService.Instance.GetString(Career.Mode.Word("rankings_millions"), Figures.Grouped(FansCard.CountFans(team))), null),
     ];
 
     public TeamRankingsScreen()
     {
         InitializeComponent();
-        Tabs.ItemsSource = GetStringArray("rankings_team_tabs");
-        Tabs.SelectedIndex = 0;
-        Tabs.SelectionChanged += (_, _) => UpdateUi();
-        Leader.Opened += () => OnTeamClick(((StandingsRow)Rows.Items[0]!).TeamId);
+        Ranking.SetStatistics(GetStringArray("rankings_team_tabs"));
     }
 
-    public int SelectedTabIndex => Math.Max(0, Tabs.SelectedIndex);
+    public int SelectedTabIndex => Ranking.SelectedIndex;
 
     public override string GetScreenNameForAnalytics() => "SCREEN_TEAM_RANKINGS";
 
@@ -46,22 +43,28 @@ public sealed partial class TeamRankingsScreen : AbstractPlayerScreen
             return;
         }
 
-        (Func<BasketballSeason, List<BasketballTeam>> rank, Func<BasketballTeam, BasketballSeason, string> write) = Rankings[SelectedTabIndex];
+        (Func<BasketballSeason, List<BasketballTeam>> rank, Func<BasketballTeam, BasketballSeason, string> write, Skill? needed) = Rankings[SelectedTabIndex];
         List<BasketballTeam> teams = rank(current);
+        Skill? expected = BasketballStatsEngine.HasPlayed(teams[0]) ? null : needed;
+        if (expected is { } skill)
+        {
+            teams = PlayerRanking.ListTeamsByGrade(current, skill);
+        }
+
         BasketballTeam? own = coachTeam;
-        Rows.ItemsSource = teams.Select((team, index) => StandingsRow.Of(team, index + 1, write(team, current), team == own)).ToList();
-        // Before the first game, a team leads only in what it brought along.
-        Leader.IsVisible = Rows.IsVisible = BasketballStatsEngine.HasPlayed(teams[0]) || rank == BasketballStatsEngine.GetPopularityRank;
-        NobodyYet.IsVisible = !Rows.IsVisible;
-        Leader.Show((string)Tabs.SelectedItem!, teams[0], write(teams[0], current));
+        Ranking.Show(
+            [.. teams.Select((team, index) => RankingRow.Of(team, expected is null ? write(team, current) : "", index, team == own) with { Grade = GetGrade(team, expected) })],
+            [.. teams.Take(RankingsView.LeadersCount).Select(team => Leader.Of(team, write(team, current)))],
+            expected is null ? null : GetString("rankings_teams_by_grades"));
     }
+
+    private static string? GetGrade(BasketballTeam team, Skill? skill) =>
+        skill is { } expected ? LetterChip.GetGrade(PlayerRanking.GetAverageRating(team, expected).TruncateToInt(), over100: true) : null;
 
     private void OnTeamClick(string teamId) => NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = teamId });
 
-    private void OnRowOpened(object? sender, RowOpenedEventArgs e) => OnTeamClick(((StandingsRow)e.Item).TeamId);
-
     /// <summary>One takes the other's place, so that the way back stays short.</summary>
-    private void OnOtherRankingsClick(object? sender, RoutedEventArgs e)
+    private void OnOtherRankingsClick()
     {
         Finish(false);
         NavigateToScreen<RankingsScreen>();

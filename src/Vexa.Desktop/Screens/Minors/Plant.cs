@@ -22,7 +22,7 @@ internal sealed class Plant : Decorator
     private const double FullRoom = 560;
 
     /// <summary>Where the face is in a picture of 180.</summary>
-    private const double FaceWidth = 106 / 180.0;
+    internal const double FaceWidth = 106 / 180.0;
     private const double BudFaceLine = 100 / 180.0;
 
     private const double FaceZoom = 1.3;
@@ -48,8 +48,11 @@ internal sealed class Plant : Decorator
     public Plant(Control head, int leaves, bool blooms)
     {
         (this.leaves, this.blooms) = (leaves, blooms);
-        Child = face = new Border { ClipToBounds = true, Child = head };
+        Child = face = Frame(head);
     }
+
+    /// <summary>The face as it looks out of a flower.</summary>
+    public static Border FrameFace(BasketballPlayer player) => Frame(CreatePortrait(player));
 
     public override void Render(DrawingContext context)
     {
@@ -98,6 +101,8 @@ internal sealed class Plant : Decorator
         portrait.SetPlayer(player, CoachTeam.Find());
         return portrait;
     }
+
+    private static Border Frame(Control head) => new() { ClipToBounds = true, Child = head };
 
     private static ScenePicture Draw(string name) => new(name, Petals, Tones.Paper);
 

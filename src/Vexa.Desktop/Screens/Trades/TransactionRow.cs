@@ -5,7 +5,9 @@ namespace Vexa.Desktop.Screens.Trades;
 /// <summary>A trade or a signing.</summary>
 /// <param name="Label">One line for each club that gave something.</param>
 /// <param name="MediaFeedback">What somebody in the press says to it.</param>
-public sealed record TransactionRow(Picture FirstTeamLogo, Picture? SecondTeamLogo, string Label, string MediaFeedback, Picture? Portrait, Picture? SecondPortrait) : ListRow<TransactionCell>
+/// <param name="Left">Whom the first club gave away.</param>
+/// <param name="Came">Who came to it.</param>
+public sealed record TransactionRow(Picture FirstTeamLogo, Picture? SecondTeamLogo, string Label, string MediaFeedback, IReadOnlyList<Traveller> Left, IReadOnlyList<Traveller> Came) : ListRow<TransactionCell>
 {
     public bool IsTrade => SecondTeamLogo is not null;
 
@@ -25,8 +27,10 @@ public sealed record TransactionRow(Picture FirstTeamLogo, Picture? SecondTeamLo
             secondTeam is null ? null : TeamUiUtils.GetTeamLogo(secondTeam),
             label,
             texts.GetString("trade_quote", TransactionComment.Write(transaction, firstTeam, secondTeam)),
-            FindPortrait(given),
-            FindPortrait(received));
+            secondTeam is null ? [] : [.. Find(given).Select(player => Traveller.Leaving(player, season.GetPlayerTeamById(player.id)))],
+            secondTeam is null
+                ? [.. Find(given).Select(player => Traveller.Joining(player, firstTeam, transaction.Type == TransactionType.Draft))]
+                : [.. Find(received).Select(player => Traveller.ComingFrom(secondTeam, player, firstTeam))]);
 
         string Tell(string key, SportsTeam team, IEnumerable<string> what) => texts.GetString(key, $"<b>{team.CityOrName().EscapeTags()}</b>", string.Join(", ", what));
 
@@ -38,8 +42,6 @@ public sealed record TransactionRow(Picture FirstTeamLogo, Picture? SecondTeamLo
             ? Career.Texts.MakePlayerLink(known, true)
             : $"<b>{player?.Name.EscapeTags()}</b>";
 
-        Picture? FindPortrait(List<CompactPlayer> players) => season.GetPlayerById(players.FirstOrDefault()?.EventId) is { } known
-            ? TeamUiUtils.GetPortrait(known, season.GetPlayerTeamById(known.id))
-            : null;
+        IEnumerable<BasketballPlayer> Find(List<CompactPlayer> players) => players.Select(player => season.GetPlayerById(player.EventId)).OfType<BasketballPlayer>();
     }
 }

@@ -2,7 +2,7 @@ using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Trades;
 
-/// <summary>Whom the coach's club has traded, drafted and signed this season, and what the press said.</summary>
+/// <summary>The arena's back door: whom the coach's club has traded, drafted and signed this season, and what the press said. Free shelves keep lost property.</summary>
 public sealed partial class TransactionsScreen : AbstractPlayerScreen
 {
     private string? latest;
@@ -21,7 +21,7 @@ public sealed partial class TransactionsScreen : AbstractPlayerScreen
         }
 
         latest = history.LastOrDefault()?.Id;
-        List<TransactionRow> rows = [];
+        List<ListRow> rows = [];
         foreach (TransactionHistory transaction in Enumerable.Reverse(history))
         {
             if (current.GetTeamById(transaction.FirstTeamId) is { } firstTeam)
@@ -30,9 +30,13 @@ public sealed partial class TransactionsScreen : AbstractPlayerScreen
             }
         }
 
-        Transactions.ItemsSource = rows;
-        ListPanel.IsVisible = rows.Count > 0;
         Empty.IsVisible = rows.Count == 0;
+        for (int shelf = rows.Count; shelf < LostThing.ShelvesCount; shelf++)
+        {
+            rows.Add(new FreeShelfRow(shelf));
+        }
+
+        Transactions.ItemsSource = rows;
         ProposeButton.IsVisible = CareerGates.GetTradesRefusal(current) is null;
     }
 

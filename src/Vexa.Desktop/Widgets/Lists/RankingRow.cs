@@ -1,13 +1,25 @@
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>A player's place in a ranking.</summary>
-/// <param name="Figure">What the players are ranked by.</param>
-public sealed record RankingRow(string PlayerId, int Rank, string Name, Picture? Portrait, string Team, Picture? Emblem, string Figure) : ListRow<RankingCell>
+/// <summary>A place in a ranking of players, or of teams.</summary>
+/// <param name="Id">Of the player or team.</param>
+/// <param name="Picture">Portrait or emblem.</param>
+/// <param name="Team">A player's; empty for teams.</param>
+/// <param name="Figure">What they are ranked by.</param>
+public sealed record RankingRow(string Id, int Rank, string Name, Picture? Picture, string Team, Picture? Emblem, string Figure) : ListRow<RankingCell>
 {
+    /// <summary>Stands in place of the figure while there is none.</summary>
+    public string? Grade { get; init; }
+
+    public bool HasTeam => Emblem is not null;
+
     /// <param name="index">Counted from 0.</param>
     public static RankingRow Of(SportsPlayer player, SportsTeam? team, string stats, int index, bool isPlayerTeam) =>
         new(player.id, index + 1, player.name, TeamUiUtils.GetPortrait(player, team), team?.city ?? "", team is null ? null : TeamUiUtils.GetTeamLogo(team), stats)
         {
             IsOwn = isPlayerTeam,
         };
+
+    /// <param name="index">Counted from 0.</param>
+    public static RankingRow Of(SportsTeam team, string stats, int index, bool isPlayerTeam) =>
+        new(team.id, index + 1, team.NameInTable(), TeamUiUtils.GetTeamLogo(team), "", null, stats) { IsOwn = isPlayerTeam };
 }

@@ -19,9 +19,11 @@ public class RowList : ListBox
     public static readonly StyledProperty<double> ClosestRowHeightProperty =
         AvaloniaProperty.Register<RowList, double>(nameof(ClosestRowHeight), double.PositiveInfinity);
 
+    public static readonly StyledProperty<bool> FillsPlaceProperty = AvaloniaProperty.Register<RowList, bool>(nameof(FillsPlace));
+
     private double height;
 
-    static RowList() => AffectsMeasure<RowList>(RowHeightProperty, ClosestRowHeightProperty);
+    static RowList() => AffectsMeasure<RowList>(RowHeightProperty, ClosestRowHeightProperty, FillsPlaceProperty);
 
     public RowList()
     {
@@ -43,6 +45,13 @@ public class RowList : ListBox
         set => SetValue(ClosestRowHeightProperty, value);
     }
 
+    /// <summary>The rows are as much higher than their height as it takes for the last one that is seen to end with the place.</summary>
+    public bool FillsPlace
+    {
+        get => GetValue(FillsPlaceProperty);
+        set => SetValue(FillsPlaceProperty, value);
+    }
+
     public event EventHandler<RowOpenedEventArgs>? RowOpened
     {
         add => AddHandler(RowOpenedEvent, value);
@@ -53,6 +62,11 @@ public class RowList : ListBox
     {
         double share = Math.Floor(availableSize.Height / Math.Max(1, ItemCount));
         double wanted = share >= ClosestRowHeight ? Math.Min(share, RowHeight) : RowHeight;
+        if (FillsPlace && !double.IsInfinity(availableSize.Height))
+        {
+            wanted = Math.Floor(availableSize.Height / Math.Clamp(Math.Floor(availableSize.Height / RowHeight), 1, Math.Max(1, ItemCount)));
+        }
+
         if (wanted != height)
         {
             height = wanted;

@@ -3,20 +3,24 @@ namespace Vexa.Game.Online;
 /// <summary>Two city clubs in the street: five against five, up to 21.</summary>
 public static class CityMatch
 {
-    private const int RatingsAGrade = 15;
+    /// <summary>Before the place of one of the coach's five in the avatar text that shows him as he stands in the street.</summary>
+    public const string AvatarPrefix = "street/";
+
+    public const int RatingsAGrade = 15;
     private const double DefenseScale = 0.6;
     private const int DefenseIndex = 4;
 
     public static Task<OnlineMatch> Play(MpCityTeam own, MpCityTeam opponent) =>
-        OnlineMatch.Play(GenerateBasketballTeamFromCityTeam(own), GenerateBasketballTeamFromCityTeam(opponent), new BasketGameConfig { IsStreetGame = true }, isStreetGame: true);
+        OnlineMatch.Play(GenerateBasketballTeamFromCityTeam(own, isOwn: true), GenerateBasketballTeamFromCityTeam(opponent), new BasketGameConfig { IsStreetGame = true }, isStreetGame: true);
 
-    public static BasketballTeam GenerateBasketballTeamFromCityTeam(MpCityTeam club)
+    /// <param name="club">Its five play.</param>
+    /// <param name="isOwn">They look like those in the coach's street; others have the faces that follow from their ids.</param>
+    public static BasketballTeam GenerateBasketballTeamFromCityTeam(MpCityTeam club, bool isOwn = false)
     {
         BasketballTeam team = new("", club.TeamName, club.MainColor) { logo = club.TeamLogo, coachName = club.GamerTag ?? "" };
-        foreach (MpCityPlayer rated in club.ListPlayers.Take(MpCityTeam.PlayersCount))
+        foreach ((int place, MpCityPlayer rated) in club.ListPlayers.Take(MpCityTeam.PlayersCount).Index())
         {
-            // His face follows from his id.
-            BasketballPlayer player = new() { id = rated.Id, name = rated.Name, Position = rated.Position };
+            BasketballPlayer player = new() { id = rated.Id, name = rated.Name, Position = rated.Position, AvatarUrl = isOwn ? GetAvatarText(place) : null };
             player.ApplyGradesFromCustomRosterData(
                 Scale100RatingToGradeRating(rated.ShootingRating),
                 Scale100RatingToGradeRating(rated.Shooting3Rating),
@@ -30,6 +34,9 @@ public static class CityMatch
         (team.MainDefenseStrategy, team.SecondaryDefenseStrategy) = (club.MainDefenseStrategy, club.SecondaryDefenseStrategy);
         return team;
     }
+
+    /// <param name="place">From 0, in the order in which the five stand in the street.</param>
+    public static string GetAvatarText(int place) => FormattableString.Invariant($"{AvatarPrefix}{place}");
 
     public static int Scale100RatingToGradeRating(int ratingOver100) => ratingOver100 / RatingsAGrade;
 

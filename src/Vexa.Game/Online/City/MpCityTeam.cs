@@ -115,6 +115,10 @@ public sealed class MpCityTeam : MpApiResponse
     /// <summary>In training points; -1 when a rating can't be trained any further.</summary>
     public int GetTrainingPrice(int rating) => JourneyPricingUpdate.Find(ListPrices, rating) ?? -1;
 
+    /// <summary>What so many lessons in a row cost, one by one; fewer when there is nothing left to learn.</summary>
+    public IEnumerable<int> ListTrainingPrices(int rating, int lessons) =>
+        Enumerable.Range(rating, lessons).Select(GetTrainingPrice).TakeWhile(price => price > 0);
+
     public int GetFacilityLevel(FacilityType type) => type switch
     {
         FacilityType.Training => TrainingFacilitiesLevel,

@@ -11,7 +11,6 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
     private readonly int scenery;
     private readonly List<HangingCourt> courts = [];
 
-    private StudioUser? selectedOpponent;
     private MpArenaCourt? selectedCourt;
 
     /// <summary>What a game has brought waits until the player has read how it went.</summary>
@@ -78,6 +77,8 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
         List<ArenaOpponentRow> rows = [.. answer.ListOpponents.Select(ArenaOpponentRow.Of)];
         Opponents.ItemsSource = rows;
         Opponents.SelectedIndex = Math.Max(0, rows.FindIndex(row => !row.IsHighest));
+        // The list chooses its first row by itself, and says so before it can name it.
+        NameOpponent();
     }
 
     private void UpdateUi()
@@ -140,17 +141,15 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
         courts.ForEach(other => other.Show(coachTeam!, other == court));
     }
 
-    private void OnOpponentClick(object? sender, SelectionChangedEventArgs e)
-    {
-        ArenaOpponentRow? row = Opponents.SelectedItem as ArenaOpponentRow;
-        selectedOpponent = row?.Coach;
-        PlayButton.Content = row is null ? GetString("mp_tip_off") : GetString("mp_arena_play", row.Club.name);
-    }
+    private void OnOpponentClick(object? sender, SelectionChangedEventArgs e) => NameOpponent();
+
+    private void NameOpponent() =>
+        PlayButton.Content = Opponents.SelectedItem is ArenaOpponentRow row ? GetString("mp_arena_play", row.Club.name) : GetString("mp_tip_off");
 
     private async void OnPlayClick(object? sender, RoutedEventArgs e)
     {
         StudioUser user = currentMpProfile!;
-        if (selectedOpponent is not { } opponent || selectedCourt is not { } court)
+        if (Opponents.SelectedItem is not ArenaOpponentRow { Coach: var opponent } || selectedCourt is not { } court)
         {
             DisplayNetworkError();
             return;

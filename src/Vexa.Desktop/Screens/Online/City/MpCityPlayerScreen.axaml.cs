@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
@@ -5,15 +6,36 @@ using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Online;
 
-/// <summary>One of the five of a city club: what he can do, and what another lesson costs.</summary>
+/// <summary>One of the five of a city club stands in front. His lessons lay bricks on the wall behind him.</summary>
 public sealed partial class MpCityPlayerScreen : AbstractMpScreen
 {
-    private const float PegScale = 1.4f;
+    private const int Age = 24;
+    private const double FaceDown = 30;
+    private const double StreetHeight = 900;
+    private const double FirstOther = 606;
+    private const double OthersApart = 146;
+    private const double OthersTop = 730;
 
+    private static readonly int[] LessonsAtOnce = [1, 5, 10];
+
+    private readonly List<Button> others = [];
     private MpCityTeam selectedTeam = null!;
     private MpCityPlayer selectedPlayer = null!;
 
-    public MpCityPlayerScreen() => InitializeComponent();
+    public MpCityPlayerScreen()
+    {
+        InitializeComponent();
+        for (int i = 0; i < MpCityPlayer.RatingsCount; i++)
+        {
+            int skill = i;
+            LessonLine line = new(skill);
+            line.Trained += () => Train(skill).Watch();
+            Lessons.Children.Add(line);
+        }
+
+        Amounts.ItemsSource = LessonsAtOnce.Select(lessons => $"+{Figures.Whole(lessons)}").ToList();
+        Amounts.SelectedIndex = 0;
+    }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_CITY_PLAYER";
 
@@ -29,94 +51,128 @@ public sealed partial class MpCityPlayerScreen : AbstractMpScreen
             }
 
             (selectedTeam, selectedPlayer) = (club, player);
-            Sky.Background = BlockPicture.GetZenith(CityBlock.GetSeason(club));
-            Block.Show(club);
+            int season = CityBlock.GetSeason(club);
+            Sky.Background = BlockPicture.GetZenith(season);
+            Town.Source = new BlockPicture(season) { IsNear = true };
+            Look.SetTeamColor(Wall, TeamUiUtils.ParseColor(club.MainColor));
         }
 
         UpdateUi();
     }
 
-    private void UpdateUi()
+    /// <param name="isLearned">The same player has learned something; otherwise another one may stand in front.</param>
+    private void UpdateUi(bool isLearned = false)
     {
-        Color color = TeamUiUtils.ParseColor(selectedTeam.MainColor), darker = Tones.Mix(color, Colors.Black, 0.15);
-        Jersey.Source = new HungJerseyPicture(new JerseyPicture(color, darker, darker, 0) { Number = selectedPlayer.JerseyNumber }, PegScale);
-        ShowFive();
+        Color color = TeamUiUtils.ParseColor(selectedTeam.MainColor);
+        int place = selectedTeam.ListPlayers.IndexOf(selectedPlayer);
+        Person person = Avatar.Of(CityMatch.GetAvatarText(place), selectedPlayer.Id, isFemale: false, Age);
+        PortraitPicture portrait = TeamUiUtils.GetPortrait(person, color, Tones.Paper, hasGround: false);
+        Face.Source = new StandingPicture(portrait with { Face = portrait.Face with { Turn = Faces.Right / 3, Tilt = 0, Mouth = "smile" } }, FaceDown);
+        ShowOthers();
         PlayerName.Text = selectedPlayer.GetCompleteName();
         PlayerPosition.Text = GetStringArray("player_positions").ElementAtOrDefault(selectedPlayer.Position);
         Rating.Text = Figures.Whole(selectedPlayer.GetRating());
         TrainingCurrencyView.UpdateUi(selectedTeam);
         HardCurrencyView.UpdateUi(selectedTeam);
-        int focused = Ratings.Children.ToList().FindIndex(line => line.IsKeyboardFocusWithin);
-        Ratings.Children.Clear();
-        foreach ((int index, string title) in RatingLine.ListTitles().Index())
+        foreach ((int skill, string title) in RatingLine.ListTitles().Index())
         {
-            Ratings.Children.Add(CreateLine(index, title));
+            int rating = selectedPlayer.GetRating(skill);
+            ((LessonLine)Lessons.Children[skill]).Show(title, rating, CityMatch.GetLetter(skill, rating), ListPrices(skill), isLearned);
         }
-
-        // Whoever trains the same again keeps his place.
-        ((Ratings.Children.ElementAtOrDefault(focused) as DockPanel)?.Children[0] as Button)?.Focus();
     }
 
-    /// <summary>From one to the next without a way back to the street.</summary>
-    private void ShowFive()
-    {
-        List<string> names = selectedTeam.ListPlayers.ConvertAll(player => player.Name);
-        // Who goes through them by keyboard keeps his place.
-        if (Five.ItemsSource is not List<string> shown || !shown.SequenceEqual(names))
-        {
-            Five.ItemsSource = names;
-        }
+    private List<int> ListPrices(int skill) => [.. selectedTeam.ListTrainingPrices(selectedPlayer.GetRating(skill), LessonsAtOnce[Math.Max(0, Amounts.SelectedIndex)])];
 
-        Five.SelectedIndex = selectedTeam.ListPlayers.IndexOf(selectedPlayer);
+    /// <summary>The others wait behind him; a click brings them forward.</summary>
+    private void ShowOthers()
+    {
+        foreach ((int place, MpCityPlayer player) in selectedTeam.ListPlayers.Index())
+        {
+            if (others.Count == place)
+            {
+                others.Add(CreateOther(place));
+                Street.Children.Add(others[place]);
+            }
+
+            int waiting = place - (place > selectedTeam.ListPlayers.IndexOf(selectedPlayer) ? 1 : 0);
+            others[place].IsVisible = player != selectedPlayer;
+            PlanPanel.SetPlace(others[place], new Rect(FirstOther + waiting * OthersApart - OthersApart / 2, OthersTop, OthersApart, StreetHeight - OthersTop));
+            ((TextBlock)others[place].Tag!).Text = player.Name;
+            AutomationProperties.SetName(others[place], player.GetCompleteName());
+        }
     }
 
-    private void OnPlayerSelected(object? sender, SelectionChangedEventArgs e)
+    private Button CreateOther(int place)
     {
-        if (selectedTeam.ListPlayers.ElementAtOrDefault(Five.SelectedIndex) is { } player && player != selectedPlayer)
+        TextBlock name = new() { FontSize = 13, FontWeight = FontWeight.Bold, TextTrimming = TextTrimming.CharacterEllipsis };
+        Border plate = new() { Classes = { "name" }, Child = name };
+        ScenePicture person = ScenePicture.Of($"block.player.{place + 1}", CoachTeam.Find());
+        Button other = new()
         {
-            selectedPlayer = player;
+            Name = $"Other{place}",
+            Classes = { "drawn" },
+            Tag = name,
+            Content = new Panel { Children = { new PictureView { Source = person with { Clothes = TeamUiUtils.ParseColor(selectedTeam.MainColor) }, Margin = new Thickness(0, 0, 0, 26) }, plate } },
+        };
+        other.Click += (_, _) =>
+        {
+            selectedPlayer = selectedTeam.ListPlayers[place];
+            UpdateUi();
+        };
+        return other;
+    }
+
+    private void OnAmountSelected(object? sender, SelectionChangedEventArgs e)
+    {
+        if (selectedTeam is not null)
+        {
             UpdateUi();
         }
     }
 
-    private DockPanel CreateLine(int index, string title)
-    {
-        int rating = selectedPlayer.GetRating(index), price = selectedTeam.GetTrainingPrice(rating);
-        Button train = new()
-        {
-            Name = "Train" + index,
-            Classes = { "small" },
-            Width = 92,
-            VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
-            Content = price > 0 ? $"+1  ({Figures.Whole(price)})" : GetString("journey_best"),
-            IsEnabled = price > 0,
-        };
-        AutomationProperties.SetName(train, $"{title} +1");
-        train.Click += (_, _) => OnUpgradeStatClick(index).Watch();
-        DockPanel.SetDock(train, Dock.Right);
-        return new DockPanel { HorizontalSpacing = 14, Children = { train, new RatingLine(title, rating, CityMatch.GetLetter(index, rating)) } };
-    }
-
-    private async Task OnUpgradeStatClick(int index)
+    private async Task Train(int skill)
     {
         MpCityPlayer player = selectedPlayer;
-        int price = selectedTeam.GetTrainingPrice(player.GetRating(index));
+        List<int> prices = ListPrices(skill);
+        int price = prices.Sum();
         ConfirmPopup question = new(GetString("journey_training"), GetString("journey_player_upgrade_hint", player.Name, price), GetString("city_not_now"), GetString("journey_pay_points", price));
         question.Buttons[^1].IsEnabled = selectedTeam.TrainingPoints >= price;
-        if (!await question.Show()
-            || await Ask(GetString("city_training_loading"), () => StudioApi.CitySpendCurrency(GetSessionId(), player.Id, (int)MpCityCurrencyView.CurrencyType.TrainingPoints, price)) is not { } answer)
+        if (!await question.Show())
         {
             return;
         }
 
-        SendAnalyticsEvent("EVENT_MP_CITY_TRAIN");
-        selectedTeam.TrainingPoints = answer.Points;
-        player.AddRating(index, 1);
-        Studio.SaveCityTeam();
-        Toast(GetString("mp_city_train_success", player.Name));
-        UpdateUi();
-        // What didn't arrive goes with the next one.
-        await StudioApi.SaveCityTeam(GetSessionId(), selectedTeam).OrNothing();
+        int before = player.GetRating(skill);
+        await Ask(GetString("city_training_loading"), () => Learn(player, skill, prices));
+        if (player.GetRating(skill) - before is > 0 and int learned)
+        {
+            SendAnalyticsEvent("EVENT_MP_CITY_TRAIN");
+            Toast(GetString("mp_city_train_success", player.Name, learned));
+        }
+
+        UpdateUi(isLearned: true);
+    }
+
+    /// <summary>Lesson by lesson, as the studio sells them. What was learned before one is refused stays.</summary>
+    private async Task<MpCityGamePlayedResponse?> Learn(MpCityPlayer player, int skill, IEnumerable<int> prices)
+    {
+        MpCityGamePlayedResponse? answer = null;
+        foreach (int price in prices)
+        {
+            answer = await StudioApi.CitySpendCurrency(GetSessionId(), player.Id, (int)MpCityCurrencyView.CurrencyType.TrainingPoints, price);
+            if (answer is not { IsError: false })
+            {
+                break;
+            }
+
+            selectedTeam.TrainingPoints = answer.Points;
+            player.AddRating(skill, 1);
+            Studio.SaveCityTeam();
+            // What didn't arrive goes with the next one.
+            await StudioApi.SaveCityTeam(GetSessionId(), selectedTeam).OrNothing();
+        }
+
+        return answer;
     }
 
     private async void OnEditClick(object? sender, RoutedEventArgs e)

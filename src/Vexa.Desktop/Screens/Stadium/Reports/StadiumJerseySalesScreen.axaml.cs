@@ -46,7 +46,7 @@ public sealed partial class StadiumJerseySalesScreen : StadiumBaseScreen
         Hangers.Children.AddRange(sales.Take(MostHangers).Select(sold => new JerseyHanger(sold, () => SeePlayerDetails(sold.Player.id))));
     }
 
-    private void OnRowOpened(object? sender, RowOpenedEventArgs e) => SeePlayerDetails(((RankingRow)e.Item).PlayerId);
+    private void OnRowOpened(object? sender, RowOpenedEventArgs e) => SeePlayerDetails(((RankingRow)e.Item).Id);
 
     private void OnTeamRankingsClick(object? sender, RoutedEventArgs e) =>
         NavigateToScreen<StadiumRankingsScreen>(new RankingsArgs((int)ArenaRanking.Matter.Jerseys));

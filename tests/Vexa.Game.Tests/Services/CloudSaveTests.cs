@@ -26,6 +26,10 @@ public sealed class CloudSaveTests
         Assert.Equal((id, 1, 1), (CurrentId, Day, Assert.Single(Container.GetListGameSaves()!).SeasonDay));
         Assert.Empty(Container.GetWatchList());
         Assert.Equal("cloud_saves_already_saved", await CloudSaveHelper.StartCloudSave());
+        // As if the game had ended before it noted that.
+        Container.GetPlayer()!.CanUseCloudSaveThisSeason = true;
+        Assert.Equal("cloud_saves_already_saved", await CloudSaveHelper.StartCloudSave());
+        Assert.False(Container.GetPlayer()!.CanUseCloudSaveThisSeason);
         await SampleCareer.Play(1);
         ((DataSaver)Container.DataSaver).RestoreSaveFolder();
         Container.RestartGame();

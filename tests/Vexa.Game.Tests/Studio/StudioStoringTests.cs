@@ -44,6 +44,26 @@ public sealed class StudioStoringTests
         Assert.Equal(SaveProblem.ProblemKind.Lost, Assert.Single(GameWorld.Current.Single<SaveProblems>().TakeAll()).Kind);
     }
 
+    [Fact]
+    public async Task A_gift_that_was_taken_does_not_come_again_with_an_older_account()
+    {
+        using TestWorld world = new();
+        DataContainer.Instance.Open(GameType.Basketball);
+        await SampleCareer.Found();
+        await LogIn();
+        ItemInstance gift = Assert.Single((await BackendAccount.Instance.LoadPlayerItems())!);
+        SaveManager.Flush();
+        string file = SaveManager.DetermineSavePath(LocalBackend.Folder) + SaveManager.DetermineSaveFileName("ACCOUNTS");
+        byte[] older = await File.ReadAllBytesAsync(file, TestContext.Current.CancellationToken);
+        Assert.True(await ServerRequests.Send(new GiftRequest { ItemInstanceId = gift.ItemInstanceId, TrainingPoints = 10 }));
+        SaveManager.Flush();
+        await File.WriteAllBytesAsync(file, older, TestContext.Current.CancellationToken);
+
+        using IDisposable next = world.Restart();
+        await LogIn();
+        Assert.Empty((await BackendAccount.Instance.LoadPlayerItems())!);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -43,9 +43,9 @@ public sealed class NrbfReader
         {
             return new NrbfReader(types, length, allowance).ReadStream(stream);
         }
-        catch (Exception exception) when (exception is not InvalidDataException)
+        catch (Exception exception) when (exception is not (InvalidDataException or OutOfMemoryException or FileNotFoundException or FileLoadException))
         {
-            // Whatever goes wrong here has its cause in the bytes.
+            // A program that lacks memory, or a file of its own, says nothing about the bytes. Whatever else goes wrong has its cause there.
             throw new InvalidDataException("The stream is damaged: " + exception.Message, exception);
         }
     }

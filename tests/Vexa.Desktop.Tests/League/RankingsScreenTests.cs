@@ -1,7 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
-using Vexa.Desktop.Screens.League;
 using Statistic = Vexa.Game.League.PlayerRanking.Statistic;
 
 namespace Vexa.Desktop.Tests.League;

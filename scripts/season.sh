@@ -21,7 +21,7 @@ let_them_go=(883 498)
 next_game=(115 89)
 
 # After so many matches he opens a place of the side bar, and comes back.
-detours=([3]="115 397" [5]="115 435" [7]="115 338" [9]="115 300" [11]="115 165")
+detours=([3]="115 434" [5]="115 472" [7]="115 376" [9]="115 300" [11]="115 165")
 
 fail() {
   echo "$1"

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
 
@@ -33,6 +34,27 @@ public sealed class ArenaMarketTests
 
         Assert.Equal("Tin Cathedral", Stadium.UpcomingEvent.EventAttractionName);
         Assert.IsNotType<StadiumEventsScreen>(ScreenManager.Instance.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public async Task All_marked_shops_are_built_and_paid_at_once()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stadium.AddMoney(1_000, false);
+        StadiumShopsScreen street = run.Open<StadiumShopsScreen>(args: null);
+        List<StadiumShopCell> houses = [.. street.GetVisualDescendants().OfType<StadiumShopCell>()];
+        await run.Click(ScreenRun.FindButtons(houses[1])[0]);
+        await run.Click(FindTag(houses[2]));
+        await run.Click(ScreenRun.FindButtons(houses[0])[0]);
+        await run.Click(FindTag(houses[2]));
+
+        List<StadiumShop> marked = [houses[1].Shop, houses[0].Shop];
+        (double money, double price) = (Stadium.Money, ArenaWorks.GetPrice(Stadium, marked));
+        await run.Press("BuildButton");
+        Assert.Equal(marked, StadiumEngine.GetInstance().GetListStadiumShops(Stadium).OrderBy(marked.IndexOf));
+        Assert.Equal(money - price, Stadium.Money, 3);
+
+        static Button FindTag(StadiumShopCell house) => house.GetVisualDescendants().OfType<ToggleButton>().Single();
     }
 
     [AvaloniaFact]

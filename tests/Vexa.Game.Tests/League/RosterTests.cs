@@ -18,6 +18,22 @@ public sealed class RosterTests
         Assert.Equal(refusal, new ContractTalks(season, team, team, player).GetRefusal());
     }
 
+    [Fact]
+    public void A_rookie_signs_on_draft_night_for_the_years_after_his_first_full_season()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballPlayer rookie = SamplePlayers.Create(BasketballPlayer.POSITION_PG);
+        rookie.currentContract = new SportsContract(1, 0, false, isMinorTeam: true);
+        Assert.True(rookie.IsContractSoonExpiring() && !rookie.LeavesInSummer());
+
+        rookie.AcceptContract(new SportsContract(2, 9, true, false), false);
+        Assert.Equal(0, rookie.GetNextYearMoneyContract());
+        rookie.AddOneYearToContract();
+        Assert.Equal((0, 9), (rookie.currentContract.money, rookie.GetNextYearMoneyContract()));
+        rookie.AddOneYearToContract();
+        Assert.Equal((9, 2), (rookie.currentContract.money, rookie.currentContract.remainingDuration));
+    }
+
     /// <summary>The small league's clubs have three point guards and two players at every other position.</summary>
     [Fact]
     public void A_move_that_leaves_a_starter_alone_at_his_position_shows_it()

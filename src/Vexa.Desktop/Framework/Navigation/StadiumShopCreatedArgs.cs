@@ -1,4 +1,4 @@
 namespace Vexa.Desktop.Framework;
 
 /// <summary>What the coach has just had built.</summary>
-public sealed record StadiumShopCreatedArgs(StadiumShop BuiltShop) : INavigationArgs;
+public sealed record StadiumShopCreatedArgs(IReadOnlyList<StadiumShop> BuiltShops) : INavigationArgs;

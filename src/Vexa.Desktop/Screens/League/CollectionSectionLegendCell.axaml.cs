@@ -5,12 +5,10 @@ public sealed partial class CollectionSectionLegendCell : GameControl
 {
     public CollectionSectionLegendCell() => InitializeComponent();
 
-    public void SetInfo(string position, int totalPlayers, int unlockedPlayers) =>
-        (Section.Text, Count.Text) = (position, Figures.OutOf(unlockedPlayers, totalPlayers));
-
     public void Show(string position, List<BasketballPlayer> legends, HashSet<string> collected)
     {
-        SetInfo(position, legends.Count, legends.Count(legend => collected.Contains(legend.uniqueId!)));
+        Section.Text = position;
+        Count.Text = Figures.OutOf(legends.Count(legend => collected.Contains(legend.uniqueId!)), legends.Count);
         Stickers.Children.AddRange(legends.Select(legend => new LegendSticker(collected.Contains(legend.uniqueId!) ? legend : null)));
     }
 }

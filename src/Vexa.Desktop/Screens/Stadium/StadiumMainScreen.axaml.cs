@@ -26,9 +26,9 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen
             return;
         }
 
-        if (args is StadiumShopCreatedArgs { BuiltShop: var shop })
+        if (args is StadiumShopCreatedArgs { BuiltShops: var shops })
         {
-            OnShopBuilt(shop);
+            OnShopsBuilt(shops);
         }
 
         UpdateUi();
@@ -76,9 +76,9 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen
         (NextLevelMoney.Text, NextLevelPrice.Text) = (Figures.Till(arena.Money), Figures.Till(price));
     }
 
-    private void OnShopBuilt(StadiumShop shop) => Toast(shop.TouristText.Length > 0
+    private void OnShopsBuilt(IReadOnlyList<StadiumShop> shops) => Toast(shops is [{ TouristText.Length: > 0 } shop]
         ? Career.Texts.ReplaceAllProceduralText(shop.TouristText, '|')
-        : GetString("stadium_new_shop_success", shop.Name));
+        : GetString("stadium_new_shop_success", string.Join(", ", shops.Select(built => built.Name))));
 
     /// <summary>A new level is a feast.</summary>
     private void Celebrate()

@@ -33,6 +33,11 @@ public partial class StoryPopup : GamePopup
         {
             Show();
         }
+        else
+        {
+            // The button that turned the page is gone, and the keyboard with it.
+            Answers.Children.FirstOrDefault()?.Focus();
+        }
     }
 
     protected void ShowName(string? name, string? job)

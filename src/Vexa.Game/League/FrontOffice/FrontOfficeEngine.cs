@@ -10,9 +10,6 @@ public sealed class FrontOfficeEngine
 
     private const int MostCoachesKept = 8;
 
-    /// <summary>Two people on one list rarely look the same.</summary>
-    private const int FacesToTry = 20;
-
     private AssistantCoaches? assistants;
 
     public static FrontOfficeEngine GetInstance() => GameWorld.Current.CareerSingle<FrontOfficeEngine>();
@@ -24,11 +21,6 @@ public sealed class FrontOfficeEngine
         MinorCoach coach = CreateCoach(
             proceduralTextMetadata.ListLastNames.GenerateText(), scoutingEngine.DrawCoachBio());
         coach.Bio = scoutingEngine.GenerateCoachBio(coach, coach.Bio);
-        for (int i = 0; i < FacesToTry && listCoaches.Exists(other => other.Avatar == coach.Avatar); i++)
-        {
-            coach.Avatar = NpcRules.DrawPortrait(coach.IsFemale());
-        }
-
         listCoaches.Add(coach);
     }
 

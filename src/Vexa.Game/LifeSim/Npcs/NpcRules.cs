@@ -1,10 +1,12 @@
+using System.Globalization;
+
 namespace Vexa.Game.LifeSim;
 
 /// <summary>What holds for every person, whichever record keeps him.</summary>
 internal static class NpcRules
 {
-    private const int MalePortraits = 29;
-    private const int FemalePortraits = 19;
+    /// <summary>A face follows from its whole name, so many people have one of their own.</summary>
+    private const int Portraits = 999_999;
 
     public static string Qualifier(bool isFemale) => isFemale ? "her" : "him";
 
@@ -25,7 +27,7 @@ internal static class NpcRules
         or Npc.PersonalityArchetype.Ruler);
 
     public static string DrawPortrait(bool isFemale) =>
-        isFemale ? $"npc_portrait_female_{RandomExtension.NextInt(1, FemalePortraits)}" : $"npc_portrait_male_{RandomExtension.NextInt(1, MalePortraits)}";
+        string.Create(CultureInfo.InvariantCulture, $"npc_portrait_{(isFemale ? "female" : "male")}_{RandomExtension.NextInt(1, Portraits)}");
 
     public static string DrawFirstName(ProceduralTextMetadata words, bool isFemale) =>
         (isFemale ? words.ListFirstNamesFemale : words.ListFirstNamesMale).GenerateText();

@@ -12,20 +12,11 @@ public sealed partial class StadiumEngine
     private const int FirstShowDay = 2;
     private const int LastDayToEnter = 30;
 
-    /// <summary>Those who would work for the coach, each with a face of his own.</summary>
+    /// <summary>Those who would work for the coach.</summary>
     public List<StadiumChef> GetListAvailableChefs()
     {
-        List<StadiumChef> chefs = [];
-        while (chefs.Count < CandidatesCount)
-        {
-            StadiumChef chef = GenerateChef();
-            if (!chefs.Exists(other => other.Avatar == chef.Avatar))
-            {
-                chef.Bio = GenerateChefBio(chef);
-                chefs.Add(chef);
-            }
-        }
-
+        List<StadiumChef> chefs = [.. Enumerable.Range(0, CandidatesCount).Select(_ => GenerateChef())];
+        chefs.ForEach(chef => chef.Bio = GenerateChefBio(chef));
         return chefs;
     }
 

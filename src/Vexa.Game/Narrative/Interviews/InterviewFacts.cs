@@ -108,7 +108,7 @@ public sealed class InterviewFacts
         facts.Add("RandomPlayerName", other.name);
         facts.Add("MvpCandidate", best.name);
         // Students have no contracts that anybody could talk about.
-        facts.Add("PlayerExpiringContract", season.Mode.IsCollege ? "" : team.ListPlayers.Find(player => player != franchisePlayer && player.IsContractSoonExpiring())?.name ?? "");
+        facts.Add("PlayerExpiringContract", season.Mode.IsCollege ? "" : team.ListPlayers.Find(player => player != franchisePlayer && player.LeavesInSummer())?.name ?? "");
         return !season.Mode.FollowsOnePlayer || facts.AddFranchisePlayer(season, game, franchisePlayer) ? facts : null;
 
         BasketballPlayer PickBeside(params BasketballPlayer?[] known) => starters.FindAll(player => !known.Contains(player)).Sample() ?? starters.Sample()!;

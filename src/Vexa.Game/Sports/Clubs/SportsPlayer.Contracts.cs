@@ -24,7 +24,7 @@ public abstract partial class SportsPlayer
     public bool LeavesInSummer() => IsContractSoonExpiring() && currentContract is { isMinorTeam: false };
 
     public double GetNextYearMoneyContract() =>
-        currentContract is { remainingDuration: 1 } ? nextContract?.money ?? 0 : currentContract?.money ?? 0;
+        currentContract is { remainingDuration: 1, isMinorTeam: false } ? nextContract?.money ?? 0 : currentContract?.money ?? 0;
 
     public int GetYearsWantedForContract() => age switch
     {

@@ -5,6 +5,11 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>Who signs for arena money, and for nothing else.</summary>
 public sealed partial class MpArenaShopScreen : AbstractMpScreen
 {
+    private const int WindowsOfGondola = 6;
+
+    /// <summary>Has just signed. His blind goes up when the coach is back from the welcome.</summary>
+    private MpEventPlayer? newcomer;
+
     public MpArenaShopScreen() => InitializeComponent();
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_ARENA_SHOP";
@@ -19,6 +24,7 @@ public sealed partial class MpArenaShopScreen : AbstractMpScreen
         }
 
         UpdateUi();
+        newcomer = null;
     }
 
     private void UpdateUi()
@@ -27,27 +33,41 @@ public sealed partial class MpArenaShopScreen : AbstractMpScreen
         MpEventPlayers collection = GameAssets.Get<MpArenaPlayers>().Collection;
         CollectionName.Text = collection.Name;
         CurrencyLabel.Text = GetString("mp_arena_money", Figures.Grouped(user.ArenaCurrency));
-        Shelf.Children.Clear();
-        foreach (MpEventPlayer player in collection.ListPlayers)
+        Balloons.Source = new StretchedPicture(ScenePicture.Of("aboard.balloons", coachTeam));
+        Gondolas.Children.Clear();
+        foreach (MpEventPlayer[] crew in collection.ListPlayers.Chunk(WindowsOfGondola))
         {
-            bool isOwned = globalPlayerProfile.HasUnlockedEventPlayer(player.EventId);
-            // Nobody signs twice.
-            MpLiveShopCell cell = new() { IsEnabled = !isOwned };
-            cell.SetPlayer(player, coachTeam!, user.ArenaPlayerPrice, false, isOwned);
-            cell.Clicked += () => OnPlayerClick(player).Watch();
-            Shelf.Children.Add(cell);
+            PlayersGondola gondola = new();
+            gondola.Show(collection, isBelowAnother: Gondolas.Children.Count > 0, crew.Select(player => CreateCell(player, collection, user.ArenaPlayerPrice)));
+            Gondolas.Children.Add(gondola);
         }
     }
 
-    private async Task OnPlayerClick(MpEventPlayer player)
+    private MpLiveShopCell CreateCell(MpEventPlayer player, MpEventPlayers collection, int price)
+    {
+        EventPlayerOffer offer = new(player, collection, price, IsPromo: false, globalPlayerProfile.HasUnlockedEventPlayer(player.EventId));
+        // Nobody signs twice.
+        MpLiveShopCell cell = new() { IsEnabled = !offer.IsOwned };
+        cell.SetPlayer(offer);
+        cell.Clicked += () => OnPlayerClick(offer).Watch();
+        if (player == newcomer)
+        {
+            cell.Loaded += (_, _) => cell.RaiseBlind().Watch();
+        }
+
+        return cell;
+    }
+
+    private async Task OnPlayerClick(EventPlayerOffer offer)
     {
         StudioUser user = currentMpProfile!;
-        if (!await Sign(player, MpLiveShopCell.GetShownName(player, false, false), user.ArenaPlayerPrice, user.ArenaCurrency, new ArenaPlayerRequest { EventPlayerId = player.EventId }))
+        if (!await Sign(offer.Player, offer.ShownName, offer.Price, user.ArenaCurrency, new ArenaPlayerRequest { EventPlayerId = offer.Player.EventId }))
         {
             return;
         }
 
         SendEvent("EVENT_ARENA_SHOP_BUY");
+        newcomer = offer.Player;
         UpdateUi();
     }
 

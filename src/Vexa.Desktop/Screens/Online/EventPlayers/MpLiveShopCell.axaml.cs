@@ -1,55 +1,87 @@
+using Avalonia.Animation;
+using Avalonia.Animation.Easings;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Media;
+using Avalonia.Styling;
 
 namespace Vexa.Desktop.Screens.Online;
 
-/// <summary>An event player on a shelf: his jersey, what he can do, and his price. Some don't say their name until the coach has them.</summary>
-public sealed partial class MpLiveShopCell : Border
+/// <summary>An event player at his window, what he can do, and his price. Some have the blind down until the coach has them.</summary>
+public sealed partial class MpLiveShopCell : StackPanel
 {
-    private const float LightOfSecret = 0.45f;
+    private static readonly TimeSpan TimeOfBlind = TimeSpan.FromMilliseconds(400);
+
+    private EventPlayerOffer? offer;
 
     public MpLiveShopCell() => InitializeComponent();
 
     /// <summary>The coach wants him.</summary>
     public event Action? Clicked;
 
-    protected override Type StyleKeyOverride => typeof(Border);
+    protected override Type StyleKeyOverride => typeof(StackPanel);
 
-    /// <param name="player">Who it is.</param>
-    /// <param name="club">Whose jersey he will wear.</param>
-    /// <param name="price">Below 1 there is nothing to buy.</param>
-    /// <param name="isPromo">The week's own guest, whom everybody knows.</param>
-    /// <param name="isAlreadyInCollection">The coach has had him.</param>
-    public void SetPlayer(MpEventPlayer player, BasketballTeam club, int price, bool isPromo, bool isAlreadyInCollection)
+    public void SetPlayer(EventPlayerOffer offered)
     {
-        bool isSecret = IsHidden(player, isPromo, isAlreadyInCollection);
-        JerseyPicture jersey = TeamUiUtils.GetJersey(club) with { Word = club.city, Number = player.JerseyNumber };
-        Jersey.Source = isSecret ? new UnlitPicture(jersey, LightOfSecret) : jersey;
-        PlayerName.Text = GetShownName(player, isPromo, isAlreadyInCollection);
-        PlayerNickname.Text = isSecret || player.Nickname.Length == 0 ? " " : Figures.Nickname(player.Nickname);
+        offer = offered;
+        MpEventPlayer player = offered.Player;
+        Seat.Source = Draw(offered, offered.IsHidden);
+        JerseyNumber.Text = Figures.Whole(player.JerseyNumber);
+        PlayerName.Text = offered.ShownName;
+        NicknamePlace.IsVisible = !offered.IsHidden && player.Nickname.Length > 0;
+        PlayerNickname.Text = Figures.Nickname(player.Nickname);
         PlayerSubtitle.Text = GetSubtitle(player);
         ShowGrades(player);
-        PromoBadge.IsVisible = isPromo;
-        AlreadyCollectedLabel.IsVisible = isAlreadyInCollection;
+        PromoBadge.IsVisible = offered.IsPromo;
+        AlreadyCollectedLabel.IsVisible = offered.IsOwned;
         CellButton.Name = "Sign" + player.EventId;
-        CellButton.IsVisible = price >= 1;
-        CellButton.Content = Figures.Grouped(price);
-        AutomationProperties.SetName(CellButton, $"{PlayerName.Text}, {Figures.Grouped(price)}");
+        CellButton.IsVisible = offered.Price >= 1;
+        CellButton.Content = Figures.Grouped(offered.Price);
+        AutomationProperties.SetName(CellButton, $"{offered.ShownName}, {Figures.Grouped(offered.Price)}");
     }
 
-    public static string GetSubtitle(MpEventPlayer player)
+    /// <summary>He has just signed, and has nothing to hide any more.</summary>
+    public async Task RaiseBlind()
+    {
+        if (offer is not { Player.IsSecret: true, IsPromo: false } signed || !Motion.Instance.IsFull)
+        {
+            return;
+        }
+
+        Blind.Source = Draw(signed, isHidden: true);
+        BlindPlace.IsVisible = true;
+        await new Animation
+        {
+            Duration = TimeOfBlind,
+            Easing = new CubicEaseInOut(),
+            Children =
+            {
+                new KeyFrame { Cue = new Cue(0), Setters = { new Setter(HeightProperty, Glass.Height) } },
+                new KeyFrame { Cue = new Cue(1), Setters = { new Setter(HeightProperty, 0.0) } },
+            },
+        }.RunAsync(BlindPlace);
+        BlindPlace.IsVisible = false;
+    }
+
+    private static string GetSubtitle(MpEventPlayer player)
     {
         TranslationService words = TranslationService.Instance;
         string? position = words.GetStringArray("player_positions").ElementAtOrDefault(player.Position.ToInt());
         return position is null ? words.GetString("mp_live_shop_any_position", player.Age) : words.GetString("mp_live_shop_subtitle_formatter", player.Age, position);
     }
 
-    /// <summary>His name, if he says it.</summary>
-    public static string GetShownName(MpEventPlayer player, bool isPromo, bool isAlreadyInCollection) =>
-        IsHidden(player, isPromo, isAlreadyInCollection) ? TranslationService.Instance.GetString("mp_live_shop_secret") : player.Name;
-
-    private static bool IsHidden(MpEventPlayer player, bool isPromo, bool isAlreadyInCollection) => player.IsSecret && !isPromo && !isAlreadyInCollection;
+    /// <summary>With the face and the jersey that he will have in the club.</summary>
+    private static TravelerPicture Draw(EventPlayerOffer offer, bool isHidden)
+    {
+        BasketballTeam? club = CoachTeam.Find();
+        (Color paint, Color stripe) = TravelArt.GetColors(offer.Collection);
+        return new TravelerPicture(
+            TeamUiUtils.GetPortrait(Person.Of(offer.Player), club, hasGround: false),
+            paint,
+            stripe,
+            isHidden ? ScenePicture.Of(TravelArt.GetHint(offer.Player), club) : null);
+    }
 
     private void ShowGrades(MpEventPlayer player)
     {
@@ -57,7 +89,7 @@ public sealed partial class MpLiveShopCell : Border
         Grades.Children.Clear();
         foreach ((int rating, string title) in ratings.Zip(RatingLine.ListTitles()))
         {
-            LetterChip chip = new() { Grade = BasketballRatingHelper.GetRatingLetter(rating), Width = double.NaN, MinWidth = 0 };
+            LetterChip chip = new() { Grade = BasketballRatingHelper.GetRatingLetter(rating) };
             ToolTip.SetTip(chip, title);
             Grades.Children.Add(chip);
         }

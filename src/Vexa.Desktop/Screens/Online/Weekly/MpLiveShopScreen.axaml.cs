@@ -6,6 +6,8 @@ namespace Vexa.Desktop.Screens.Online;
 public sealed partial class MpLiveShopScreen : AbstractMpScreen
 {
     private MpWeeklyLiveEvent? liveEvent;
+    /// <summary>Has just signed. His blind goes up when the coach is back from the welcome.</summary>
+    private MpEventPlayer? newcomer;
 
     public MpLiveShopScreen() => InitializeComponent();
 
@@ -21,41 +23,58 @@ public sealed partial class MpLiveShopScreen : AbstractMpScreen
             return;
         }
 
-        Ride.Source = RidePicture.Of(ride.HeaderImage, TeamUiUtils.ParseColor(ride.Color), TeamUiUtils.ParseColor(ride.TrimColor), null);
-        UpdateUi(ride, currentMpProfile, coachTeam);
+        UpdateUi(ride, currentMpProfile);
+        newcomer = null;
     }
 
-    private void UpdateUi(MpWeeklyLiveEvent ride, StudioUser user, BasketballTeam team)
+    private void UpdateUi(MpWeeklyLiveEvent ride, StudioUser user)
     {
         CurrencyLabel.Text = GetString("mp_live_shop_money", Figures.Grouped(user.LiveCurrency));
-        Shelf.Children.Clear();
+        Train.Children.Clear();
         MpEventPlayersCollections collections = GameAssets.Get<MpEventPlayersCollections>();
-        foreach (MpEventPlayer player in ride.ShopAvailableCollections.Select(collections.GetCollectionById).OfType<MpEventPlayers>().SelectMany(collection => collection.ListPlayers))
+        foreach (MpEventPlayers collection in ride.ShopAvailableCollections.Select(collections.GetCollectionById).OfType<MpEventPlayers>())
         {
-            bool isPromo = player.EventId == ride.FeaturedPlayerId;
-            bool isOwned = globalPlayerProfile.HasUnlockedEventPlayer(player.EventId);
-            int price = isPromo ? ride.EventPlayerPricePromo : ride.EventPlayerPrice;
-            MpLiveShopCell cell = new();
-            cell.SetPlayer(player, team, price, isPromo, isOwned);
-            cell.Clicked += () => Buy(player, price, isPromo, isOwned).Watch();
-            Shelf.Children.Add(cell);
+            List<EventPlayerOffer> offers = collection.ListPlayers.ConvertAll(player => Offer(ride, player, collection));
+            PlayersCarriage carriage = new();
+            carriage.Show(collection, offers.Count(offer => offer.IsOwned), offers.Select(CreateCell));
+            Train.Children.Add(carriage);
         }
     }
 
-    private async Task Buy(MpEventPlayer player, int price, bool isPromo, bool isOwned)
+    private EventPlayerOffer Offer(MpWeeklyLiveEvent ride, MpEventPlayer player, MpEventPlayers collection)
     {
-        if (!await Sign(player, MpLiveShopCell.GetShownName(player, isPromo, isOwned), price, currentMpProfile!.LiveCurrency, new LivePlayerRequest { EventPlayerId = player.EventId }))
+        bool isPromo = player.EventId == ride.FeaturedPlayerId;
+        return new EventPlayerOffer(player, collection, isPromo ? ride.EventPlayerPricePromo : ride.EventPlayerPrice, isPromo, globalPlayerProfile.HasUnlockedEventPlayer(player.EventId));
+    }
+
+    private MpLiveShopCell CreateCell(EventPlayerOffer offer)
+    {
+        MpLiveShopCell cell = new();
+        cell.SetPlayer(offer);
+        cell.Clicked += () => Buy(offer).Watch();
+        if (offer.Player == newcomer)
+        {
+            cell.Loaded += (_, _) => cell.RaiseBlind().Watch();
+        }
+
+        return cell;
+    }
+
+    private async Task Buy(EventPlayerOffer offer)
+    {
+        if (!await Sign(offer.Player, offer.ShownName, offer.Price, currentMpProfile!.LiveCurrency, new LivePlayerRequest { EventPlayerId = offer.Player.EventId }))
         {
             return;
         }
 
         SendEvent("EVENT_LIVE_SHOP_BUY");
-        if (isPromo)
+        if (offer.IsPromo)
         {
             SendEvent("EVENT_LIVE_SHOP_BUY_PROMO");
         }
 
-        UpdateUi(liveEvent!, currentMpProfile, coachTeam!);
+        newcomer = offer.Player;
+        UpdateUi(liveEvent!, currentMpProfile);
     }
 
     private void OnAlbumClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpEventPlayersCollectionScreen>();

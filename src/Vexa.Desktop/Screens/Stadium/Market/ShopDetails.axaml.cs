@@ -3,7 +3,7 @@ using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 
-/// <summary>What a shop or decoration brings, what it can cook and who likes that; and the button that builds it.</summary>
+/// <summary>A shop from inside, or a decoration: what it brings, what it can cook and who likes that; and the button that builds all that are marked.</summary>
 public sealed partial class ShopDetails : GameControl
 {
     public ShopDetails() => InitializeComponent();
@@ -11,11 +11,19 @@ public sealed partial class ShopDetails : GameControl
     public event EventHandler? BuildClicked;
 
     /// <param name="stadium">Where it stands, or would stand.</param>
-    /// <param name="shop">What is chosen.</param>
-    /// <param name="isBuilt">Whether it stands there already.</param>
-    public void Show(Stadium stadium, StadiumShop shop, bool isBuilt)
+    /// <param name="shop">What one looks at.</param>
+    public void Show(Stadium stadium, StadiumShop shop)
     {
-        Goods.Scene = shop.Picture;
+        (Inside.IsVisible, Sight.IsVisible) = (!shop.IsDecoration, shop.IsDecoration);
+        if (shop.IsDecoration)
+        {
+            Decoration.Scene = shop.Picture;
+        }
+        else
+        {
+            Inside.Source = ShopLook.DrawInside(shop);
+        }
+
         NameLabel.Text = shop.Name;
         DescriptionLabel.Text = shop.Description;
         Level.IsVisible = !shop.IsDecoration;
@@ -32,31 +40,27 @@ public sealed partial class ShopDetails : GameControl
             AddGain(MaterialIconKind.CameraOutline, GetString(shop.IsDecoration ? "market_brings_sight" : "market_brings_souvenirs"));
         }
 
-        ShowKitchen(stadium, shop);
-        Purchase.IsVisible = !isBuilt;
-        if (!isBuilt)
-        {
-            string? refusal = ArenaWorks.Refuse(stadium, shop);
-            RefusalLabel.IsVisible = refusal is not null;
-            RefusalLabel.Text = refusal is null ? null : GetString(refusal, stadium.Name);
-            BuildButton.IsEnabled = refusal is null;
-            BuildButton.Content = GetString("market_build", Figures.Till(ArenaWorks.GetPrice(stadium, shop)));
-        }
+        Kitchen.IsVisible = shop.ListUnlockedFoods.Count > 0;
+        Dishes.Children.Clear();
+        Dishes.Children.AddRange(shop.ListUnlockedFoods.Select(GameAssets.Get<StadiumData>().GetFoodById).OfType<StadiumFood>().Select(dish => new DishLine(dish, stadium)));
+    }
+
+    /// <param name="stadium">Where they would stand.</param>
+    /// <param name="marked">What the button builds; nothing where one only looks at what stands there.</param>
+    public void ShowPlan(Stadium stadium, IReadOnlyList<StadiumShop> marked)
+    {
+        Purchase.IsVisible = marked.Count > 0;
+        PlanLabel.IsVisible = marked.Count > 1;
+        PlanLabel.Text = string.Join(", ", marked.Select(shop => shop.Name));
+        string? refusal = ArenaWorks.Refuse(stadium, marked);
+        RemarkLabel.IsVisible = refusal is not null || marked.Count > 1;
+        RemarkLabel.Text = GetString(refusal ?? "market_dearer", stadium.Name);
+        BuildButton.IsEnabled = refusal is null;
+        string price = Figures.Till(ArenaWorks.GetPrice(stadium, marked));
+        BuildButton.Content = marked.Count > 1 ? GetString("market_build_all", marked.Count, price) : GetString("market_build", price);
     }
 
     private void AddGain(MaterialIconKind icon, string text) => Gains.Children.Add(new IconLine(icon, text));
-
-    private void ShowKitchen(Stadium stadium, StadiumShop shop)
-    {
-        Kitchen.IsVisible = shop.ListUnlockedFoods.Count > 0;
-        Dishes.Children.Clear();
-        foreach (StadiumFood dish in shop.ListUnlockedFoods.Select(GameAssets.Get<StadiumData>().GetFoodById).OfType<StadiumFood>())
-        {
-            StadiumFoodCell cell = new() { Classes = { "narrow" } };
-            cell.SetFoodItem(dish, stadium);
-            Dishes.Children.Add(cell);
-        }
-    }
 
     private void OnBuildClick(object? sender, RoutedEventArgs e) => BuildClicked?.Invoke(this, EventArgs.Empty);
 }

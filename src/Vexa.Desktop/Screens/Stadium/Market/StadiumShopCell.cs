@@ -1,78 +1,95 @@
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Layout;
 using Avalonia.Media;
+using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 
-/// <summary>A shop as one sees it from the street, or a decoration on its lawn: its sign, what it sells, and a tag below.</summary>
-public sealed class StadiumShopCell : Button
+/// <summary>A shop as one sees it from the street, or a decoration on its lawn. What can be built has a price tag that marks it.</summary>
+public sealed class StadiumShopCell : PlanPanel
 {
-    /// <summary>The front stands on the sidewalk that runs along all of them.</summary>
-    public static readonly Size Plot = new(300, 312);
+    private const double GroundTop = 231;
 
-    private static readonly Rect Front = new(10, 0, 280, 260);
-    private static readonly Rect ShopSign = new(46, 84, 208, 28);
-    private static readonly Rect Goods = new(56, 143, 72, 72);
-    private static readonly Rect Sight = new(50, 48, 200, 200);
-    private static readonly Rect LawnSign = new(40, 244, 220, 28);
-    private static readonly Rect Guests = new(168, 190, 96, 70);
-    private static readonly Rect TagPlace = new(40, 274, 220, 32);
-    private static readonly string[] Fabrics = ["first", "second", "#C9423A", "#3B6EA8", "#7A4E9E", "#C77F12", "#2F8F5B"];
+    /// <summary>The street goes on behind all that stands further right.</summary>
+    private static readonly Rect Pavement = new(0, GroundTop, 1900, 44);
 
-    private readonly PlanPanel plan = new() { Plan = Plot };
+    private static readonly Rect Lawn = new(0, 219, 1700, 56);
+    private static readonly Rect Front = new(0, 41, 216, 190);
+    private static readonly Rect Struts = new(67, 61, 79, 26);
+    private static readonly Rect Goods = new(59.5, -14, 94, 94);
+    private static readonly Rect Sight = new(18, 20, 177, 177);
+    private static readonly Rect ShopSign = new(12, 93, 189, 26);
+    private static readonly Rect LawnSign = new(12, 205, 189, 26);
+    private static readonly Rect TagPlace = new(12, 234, 189, 26);
+    private static readonly Rect Outline = new(2, -19, 209, 283);
+
+    private readonly Button house = new() { Classes = { "front" }, Content = new Border { Classes = { "frame" } } };
+    private ToggleButton? priceTag;
 
     public StadiumShopCell(StadiumShop shop)
     {
         Shop = shop;
-        Classes.Add("front");
-        AutomationProperties.SetName(this, shop.Name);
-        Content = plan;
+        Plan = new Size(213, 275);
+        AutomationProperties.SetName(house, shop.Name);
+        house.Click += (_, _) => Chosen?.Invoke();
+        Draw();
     }
+
+    /// <summary>The coach wants to see it.</summary>
+    public event Action? Chosen;
+
+    /// <summary>The coach has taken its price tag, or put it back.</summary>
+    public event Action? Marked;
 
     public StadiumShop Shop { get; }
 
-    protected override Type StyleKeyOverride => typeof(Button);
-
     /// <summary>What can be built; the tag is pale while the till can't pay for it.</summary>
-    public void SetShop(double price, double money) => Show(isOpen: false, Figures.Till(price), isPale: price > money);
+    public void SetShop(double price, double money)
+    {
+        string amount = Figures.Till(price);
+        priceTag = new ToggleButton { Content = amount, Classes = { "price" } };
+        priceTag.Classes.Set("dear", price > money);
+        AutomationProperties.SetName(priceTag, $"{TranslationService.Instance.GetString("market_mark", Shop.Name)}, {amount}");
+        priceTag.Click += (_, _) => Marked?.Invoke();
+        Add(priceTag, TagPlace);
+    }
 
     /// <summary>What stands there already and earns.</summary>
-    public void SetOpen(double earnings) => Show(isOpen: true, "+" + Figures.Till(earnings), isPale: false);
+    public void SetOpen(double earnings) =>
+        Add(new Border { Child = new TextBlock { Text = "+" + Figures.Till(earnings) }, Classes = { "price" }, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center }, TagPlace);
 
-    private void Show(bool isOpen, string amount, bool isPale)
+    /// <param name="isShown">One looks into it.</param>
+    /// <param name="isMarked">It is going to be built.</param>
+    public void Show(bool isShown, bool isMarked)
+    {
+        house.Classes.Set("chosen", isShown);
+        if (priceTag is { } tag)
+        {
+            tag.IsChecked = isMarked;
+            Look.SetIcon(tag, isMarked ? MaterialIconKind.Check : null);
+        }
+    }
+
+    private void Draw()
     {
         if (Shop.IsDecoration)
         {
-            plan.Add(new SceneView { Scene = Shop.Picture }, Sight);
+            Add(new SceneView { Scene = "street.park", IsOutdoors = true }, Lawn);
+            Add(new SceneView { Scene = Shop.Picture }, Sight);
         }
         else
         {
-            plan.Add(new PictureView { Source = PaintFront() }, Front);
-            plan.Add(new SceneView { Scene = Shop.Picture, VerticalAlignment = VerticalAlignment.Bottom }, Goods);
-        }
-
-        if (isOpen)
-        {
-            ScenePicture guests = ScenePicture.Of("street.queue", CoachTeam.Find());
-            plan.Add(new PictureView { Source = guests with { First = PickColor(guests, 2), Second = PickColor(guests, 4) } }, Guests);
+            Add(new SceneView { Scene = "row.pavement", IsOutdoors = true }, Pavement);
+            Add(new PictureView { Source = ShopLook.DrawFront(Shop) }, Front);
+            Add(new SceneView { Scene = "row.frame", IsOutdoors = true }, Struts);
+            Add(new SceneView { Scene = Shop.Picture }, Goods);
         }
 
         NameText name = new() { Text = Shop.Name, TextAlignment = TextAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
-        plan.Add(new Border { Child = name, Classes = { "sign" } }, Shop.IsDecoration ? LawnSign : ShopSign);
-        Border tag = new() { Child = new TextBlock { Text = amount }, Classes = { "price" }, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
-        tag.Classes.Set("dear", isPale);
-        plan.Add(tag, TagPlace);
-        plan.Add(new Border { Classes = { "frame" } }, new Rect(Plot));
+        Add(new Border { Child = name, Classes = { "sign" }, IsHitTestVisible = false }, Shop.IsDecoration ? LawnSign : ShopSign);
+        Add(house, Outline);
     }
-
-    /// <summary>Neighbors have awnings of different colors.</summary>
-    private ScenePicture PaintFront()
-    {
-        ScenePicture front = ScenePicture.Of($"street.{Shop.Level}", CoachTeam.Find());
-        return front with { Clothes = PickColor(front, 0) };
-    }
-
-    private Color PickColor(ScenePicture scene, int next) => SceneArt.Instance.GetColor(Fabrics[(Shop.Id + next) % Fabrics.Length], scene);
 }

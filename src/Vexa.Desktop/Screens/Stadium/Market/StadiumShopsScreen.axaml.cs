@@ -1,4 +1,4 @@
-using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Stadiums;
@@ -6,14 +6,12 @@ namespace Vexa.Desktop.Screens.Stadiums;
 /// <summary>The street of shops around the arena: those that stand there, or what the coach could build, also on the lawn behind it.</summary>
 public sealed partial class StadiumShopsScreen : StadiumBaseScreen
 {
-    private static readonly Size Plot = new(330, StadiumShopCell.Plot.Height);
-    private static readonly Rect Ground = new(0, 246, 331, 67);
-    private static readonly Rect LastGround = Ground.WithWidth(1200);
-    private static readonly Rect Lamp = new(255, -6, 120, 260);
+    /// <summary>In any window, houses stand wall to wall, as many as fit beside the panel.</summary>
+    private const double NarrowestHouse = 200;
 
+    private readonly List<StadiumShop> marked = [];
     private bool isDecorationMode;
     private bool isVisitingMode;
-    private StadiumShop? chosen;
 
     public StadiumShopsScreen() => InitializeComponent();
 
@@ -54,18 +52,12 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
 
         TitleLabel.Text = GetString(isDecorationMode ? "stadium_new_decoration" : isVisitingMode ? "stadium_shops" : "stadium_new_shop");
         Till.Show(arena);
+        int room = arena.GetMaxShopsCount() - BuiltShops.Of(arena).Shops;
+        RoomLabel.IsVisible = !isDecorationMode && room > 0;
+        RoomLabel.Text = GetString("market_room", room);
         Street.Children.Clear();
-        foreach (StadiumShop shop in shops)
-        {
-            AddPlot(CreateCell(arena, shop));
-        }
-
-        while (Street.Children.Count % Street.Columns > 0)
-        {
-            AddPlot(null);
-        }
-
-        Choose(shops.Find(shop => isVisitingMode || ArenaWorks.GetPrice(arena, shop) <= arena.Money) ?? shops[0]);
+        Street.Children.AddRange(shops.Select(shop => CreateCell(arena, shop)));
+        LookAt(shops.Find(shop => isVisitingMode || ArenaWorks.GetPrice(arena, shop) <= arena.Money) ?? shops[0]);
     }
 
     private StadiumShopCell CreateCell(Stadium arena, StadiumShop shop)
@@ -80,45 +72,62 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
             cell.SetShop(ArenaWorks.GetPrice(arena, shop), arena.Money);
         }
 
-        cell.Click += (_, _) => Choose(shop);
+        cell.Chosen += () => LookAt(shop);
+        cell.Marked += () => Mark(shop);
         return cell;
     }
 
-    /// <summary>The street goes on where no shop stands.</summary>
-    private void AddPlot(StadiumShopCell? cell)
+    /// <summary>Whoever looks at a shop means that one; once several are marked, it joins them.</summary>
+    private void LookAt(StadiumShop shop)
     {
-        PlanPanel plot = new() { Plan = Plot };
-        bool isLast = Street.Children.Count % Street.Columns == Street.Columns - 1;
-        Street.Children.Add(plot);
-        plot.Add(new SceneView { Scene = isDecorationMode ? "street.park" : "street.ground", Covers = true, IsOutdoors = true }, isLast ? LastGround : Ground);
-        plot.Add(new SceneView { Scene = "street.lamp", IsOutdoors = true }, Lamp);
-        if (cell is not null)
+        if (!isVisitingMode && !marked.Contains(shop))
         {
-            plot.Add(cell, new Rect(StadiumShopCell.Plot));
-        }
-    }
+            if (marked.Count == 1)
+            {
+                marked.Clear();
+            }
 
-    private void Choose(StadiumShop shop)
-    {
-        foreach (StadiumShopCell cell in Street.Children.OfType<PlanPanel>().SelectMany(plot => plot.Children.OfType<StadiumShopCell>()))
-        {
-            cell.Classes.Set("chosen", cell.Shop == shop);
+            marked.Add(shop);
         }
 
-        chosen = shop;
-        Details.Show(stadium!, shop, isVisitingMode);
+        Show(shop);
     }
+
+    /// <summary>Takes a price tag or puts it back. The last one stays.</summary>
+    private void Mark(StadiumShop shop)
+    {
+        if (!marked.Remove(shop) || marked.Count == 0)
+        {
+            marked.Add(shop);
+        }
+
+        Show(marked[^1]);
+    }
+
+    private void Show(StadiumShop shop)
+    {
+        foreach (StadiumShopCell cell in Street.Children.OfType<StadiumShopCell>())
+        {
+            cell.Show(isShown: cell.Shop == shop, isMarked: marked.Contains(cell.Shop));
+        }
+
+        Details.Show(stadium!, shop);
+        Details.ShowPlan(stadium!, marked);
+    }
+
+    private void OnStreetSizeChanged(object? sender, SizeChangedEventArgs e) =>
+        Street.Columns = Math.Max(1, (int)((e.NewSize.Width - Street.Margin.Right) / NarrowestHouse));
 
     private void OnBuildClick(object? sender, EventArgs e)
     {
-        if (stadium is not { } arena || chosen is not { } shop || !ArenaWorks.Build(arena, shop))
+        if (stadium is not { } arena || !ArenaWorks.Build(arena, marked))
         {
             return;
         }
 
-        SendEvent(shop.IsDecoration ? "EVENT_STADIUM_DECORATION_CREATION" : "EVENT_STADIUM_SHOP_CREATION");
+        SendEvent(isDecorationMode ? "EVENT_STADIUM_DECORATION_CREATION" : "EVENT_STADIUM_SHOP_CREATION");
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
-        ScreenManager.GoBack(true, new StadiumShopCreatedArgs(shop));
+        ScreenManager.GoBack(true, new StadiumShopCreatedArgs(marked));
     }
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();

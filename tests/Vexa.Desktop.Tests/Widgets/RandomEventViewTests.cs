@@ -1,0 +1,31 @@
+using Avalonia.Controls;
+using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
+
+namespace Vexa.Desktop.Tests.Widgets;
+
+public sealed class RandomEventViewTests
+{
+    [AvaloniaFact]
+    public async Task Enter_answers_an_event_and_the_one_that_follows_it()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        run.Open<SampleScreen>();
+        RandomEvent next = new() { Title = "The film", ListChoices = [new() { Text = "Watch it", Consequence = "It was short." }] };
+        RandomEvent first = new()
+        {
+            Title = "The drill",
+            ListChoices = [new() { Text = "Go on", Consequence = "It goes on.", ListRewards = [new() { RewardValueType = RandomEventReward.RewardType.OTHER_EVENT, RandomEventId = "film" }] }],
+        };
+        RandomEventView story = new(_ => next);
+        int answers = 0;
+        story.Answered += () => answers++;
+        story.Show(BasketballDataContainer.Instance.GetSeason()!, CoachTeam.Find()!, first);
+
+        await run.PressEnter();
+        await run.WaitUntil(() => answers == 1 && story.GetVisualDescendants().OfType<Button>().Any(button => button is { Name: "ContinueButton", IsEffectivelyVisible: true }));
+        await run.PressEnter();
+        await run.PressEnter();
+        await run.WaitUntil(() => answers == 2);
+    }
+}

@@ -67,5 +67,9 @@ public sealed partial class SeasonStatsTab : GameControl
         TeamRankings.Columns = isNarrow ? 2 : 3;
     }
 
+    private void OnPlayerRankingsClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.LoadScreen<RankingsScreen>(true);
+
+    private void OnTeamRankingsClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.LoadScreen<TeamRankingsScreen>(true);
+
     private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.SwitchTo<NextGameScreen>();
 }

@@ -19,6 +19,16 @@ public sealed record TugPicture(double Knot, (Color Sky, Color Ground) Left, (Co
     private const float Lean = 0.268f;
     private const int PeopleASide = 4;
 
+    /// <summary>How far the first of a side stands from the knot, and how far behind him the next one at most.</summary>
+    private const float FirstPlace = 140;
+    private const float WidestStep = 116;
+
+    /// <summary>How much further than his place somebody reaches who leans back.</summary>
+    private const float Reach = 100;
+
+    /// <summary>As a share of the width: whoever is pulled to the edge still needs room to stand.</summary>
+    private const double NearestToEdge = 0.36;
+
     /// <summary>The skies go on at either side of a wide window.</summary>
     private const float Beside = 240;
 
@@ -26,7 +36,7 @@ public sealed record TugPicture(double Knot, (Color Sky, Color Ground) Left, (Co
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
-        float knot = (float)(Width * Math.Clamp(Knot, 0.3, 0.7));
+        float knot = (float)(Width * Math.Clamp(Knot, NearestToEdge, 1 - NearestToEdge));
         float top = knot + Rope * Lean, bottom = knot - (float)(Height - Rope) * Lean;
         DrawCountry(canvas, pixels, Left);
         using SKPaint ink = new() { IsAntialias = true, Color = new SKColor(0xFF, 0xF0, 0xB8) };
@@ -49,13 +59,16 @@ public sealed record TugPicture(double Knot, (Color Sky, Color Ground) Left, (Co
         DrawPart(canvas, pixels, things, 0, Rope - 8);
         for (int i = PeopleASide - 1; i >= 0; i--)
         {
-            float away = 140 + i * 116;
-            Stand(canvas, pixels, things with { Name = $"pull.left.{i + 1}" }, knot - away + 16, -56);
-            Stand(canvas, pixels, things with { Name = $"pull.right.{i + 1}" }, knot + away - 16, -34);
+            Stand(canvas, pixels, things with { Name = $"pull.left.{i + 1}" }, knot - GetDistance(i, knot) + 16, -56);
+            Stand(canvas, pixels, things with { Name = $"pull.right.{i + 1}" }, knot + GetDistance(i, (float)Width - knot) - 16, -34);
         }
 
         DrawPart(canvas, pixels, things with { Name = "pull.knot" }, knot - 40, Rope - 50);
     }
+
+    /// <summary>Of somebody from the knot. A side that is pulled to the edge moves together.</summary>
+    private static float GetDistance(int person, float room) =>
+        FirstPlace + person * Math.Min(WidestStep, (room - FirstPlace - Reach) / (PeopleASide - 1));
 
     private void DrawCountry(SKCanvas canvas, double pixels, (Color Sky, Color Ground) country) =>
         DrawPart(canvas, pixels, new ScenePicture("pull.side", country.Sky, country.Ground), 0, 0);

@@ -3,13 +3,13 @@ namespace Vexa.Game.Tests.League;
 public sealed class CareerOutlookTests
 {
     [Theory]
-    [InlineData(35, 4, 1, 80, 88)]
-    [InlineData(35, 4, 1, 95, 95)]
+    [InlineData(35, 4, 1, 80, 85)]
+    [InlineData(35, 4, 1, 95, 90)]
     [InlineData(33, 5, 2, 80, 93)]
     [InlineData(36, 0, 2, 60, 96)]
     [InlineData(42, 9, 0, 80, 100)]
-    [InlineData(40, 0, 0, 84, 93)]
-    public void What_speaks_most_for_a_veteran_leads_to_the_hall_of_fame(int age, int allStarGames, int mvpTitles, int rating, int expected)
+    [InlineData(40, 0, 0, 84, 35)]
+    public void Honours_lead_a_veteran_to_the_hall_of_fame_and_his_rating_only_halfway(int age, int allStarGames, int mvpTitles, int rating, int expected)
     {
         using TestWorld world = new();
         RatedPlayer player = new(rating) { age = age };

@@ -21,21 +21,37 @@ public class StatisticsTests
         Assert.DoesNotContain(BasketballStatsEngine.GetListEligiblePlayers(season, true), player => player.seasonGames < 5);
         Assert.Equal(everyone + 1, BasketballStatsEngine.GetListEligiblePlayers(season, false).Count());
         Assert.Equal(
-            season.GetAllListPlayers().Where(player => player.seasonGames >= 5).Max(player => player.GetSeasonPointsMade()),
-            BasketballStatsEngine.GetBestScorer(BasketballStatsEngine.GetListEligiblePlayers(season, true))?.GetSeasonPointsMade());
+            season.GetAllListPlayers().Where(player => player.seasonGames >= 5).Max(player => player.GetSeasonPtsPerGame()),
+            BasketballStatsEngine.GetBestScorer(BasketballStatsEngine.GetListEligiblePlayers(season, true))?.GetSeasonPtsPerGame());
     }
 
     [Fact]
     public void A_leader_has_something_and_the_first_of_equals_leads()
     {
         using TestWorld world = new();
-        List<BasketballPlayer> players = [new RatedPlayer(70), new RatedPlayer(71), new RatedPlayer(72)];
+        List<BasketballPlayer> players = [new RatedPlayer(70), new AwardLeague.Contender("First", 0, games: 2, points: 0), new AwardLeague.Contender("Second", 0, games: 2, points: 0)];
         Assert.Null(BasketballStatsEngine.GetBestAssister(players));
         Assert.Same(players[0], BasketballStatsEngine.GetBestCareerScorer(players));
 
         players[1].SeasonAssists = players[2].SeasonAssists = 4;
 
         Assert.Same(players[1], BasketballStatsEngine.GetBestAssister(players));
+    }
+
+    [Fact]
+    public void Neither_more_games_nor_the_playoffs_make_a_leader()
+    {
+        using TestWorld world = new();
+        AwardLeague.Contender tireless = new("Tireless", BasketballPlayer.POSITION_PG, games: 82, points: 26);
+        AwardLeague.Contender best = new("Best", BasketballPlayer.POSITION_PG, games: 70, points: 28);
+        List<BasketballPlayer> players = [tireless, best];
+        players.ForEach(player => player.CloseRegularSeason());
+
+        tireless.Play(games: 20, points: 50);
+
+        Assert.True(tireless.GetSeasonPtsPerGame() > best.GetSeasonPtsPerGame());
+        Assert.Same(best, BasketballStatsEngine.GetBestScorer(players));
+        Assert.Equal(26, tireless.GetRegularSeason().GetPtsPerGame());
     }
 
     [Fact]

@@ -65,6 +65,21 @@ public sealed partial class MagazineTests
     }
 
     [Fact]
+    public void The_next_cover_shows_another_face()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = CreateEventfulSeason();
+        ReplaceMagazine(ArticleType.AllStar);
+        Assert.Equal(season.ListTeams[0].ListPlayers[0].id, MagazineIssue.Of(Publish(season))!.CoverStory.PlayerId);
+
+        BasketballTeam other = season.ListTeams[1];
+        ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.Training, other.ListPlayers[1].id, other.id);
+        ReplaceMagazine(ArticleType.AllStar, ArticleType.Training);
+
+        Assert.Equal(other.ListPlayers[1].id, MagazineIssue.Of(Publish(season))!.CoverStory.PlayerId);
+    }
+
+    [Fact]
     public void The_next_issue_tells_other_stories_even_after_a_restart_and_a_summer()
     {
         using TestWorld world = new();

@@ -123,7 +123,12 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
             canvas.DrawPath(Arch, light);
         }
 
-        Veil(canvas, room < Now ? Past : 1, () => DrawInside(canvas, pixels, room, emblem));
+        // Before anybody goes down, panels lie over the rooms: they would cut through whoever waits there.
+        if (Now >= 0)
+        {
+            Veil(canvas, room < Now ? Past : 1, () => DrawInside(canvas, pixels, room, emblem));
+        }
+
         if (room % RoomsARow == RoomsARow - 1 && room < Rooms.Length - 1)
         {
             Veil(canvas, room < Now ? 1 : DarkLadder, () => DrawPart(canvas, pixels, Club with { Name = "cave.ladder" }, 43, 88, 0.7f));
@@ -149,7 +154,7 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
     private void DrawInside(SKCanvas canvas, double pixels, int room, string emblem)
     {
         // Where the team stands, nothing else has room; what comes after that is just about to be made out.
-        bool isLit = room <= Now, isSeen = room != Now && room <= Now + 1 && Now >= 0;
+        bool isLit = room <= Now, isSeen = room != Now && room <= Now + 1;
         switch (Rooms[room])
         {
             case Boss:

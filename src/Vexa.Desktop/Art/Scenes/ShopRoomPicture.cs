@@ -16,9 +16,9 @@ public sealed record ShopRoomPicture(ScenePicture Room, ScenePicture Goods, Pict
     private const float UpperShelf = 30;
     private const float LowerShelf = 102;
 
-    /// <summary>The lower shelf is free behind the seller.</summary>
-    private static readonly (float X, float Y)[] Shelves =
-        [(49, UpperShelf), (117, UpperShelf), (Middle, UpperShelf), (251, UpperShelf), (319, UpperShelf), (49, LowerShelf), (319, LowerShelf)];
+    /// <summary>Above the seller, and at both sides of him, where only a wide view reaches.</summary>
+    private static readonly (float X, float Y)[] Above = [(117, UpperShelf), (Middle, UpperShelf), (251, UpperShelf)];
+    private static readonly (float X, float Y)[] Beside = [(49, UpperShelf), (319, UpperShelf), (49, LowerShelf), (319, LowerShelf)];
 
     private static readonly (float X, float Side) BesideChef = (299, 76);
     private static readonly (float X, float Side) BesideSeller = (263, 60);
@@ -29,7 +29,7 @@ public sealed record ShopRoomPicture(ScenePicture Room, ScenePicture Goods, Pict
     {
         canvas.Translate((float)Frame.Width / 2 - Middle, 0);
         DrawPart(canvas, pixels, Room with { Name = "row.inside" }, 0, 0);
-        foreach ((float x, float y) in Shelves)
+        foreach ((float x, float y) in HasKitchen ? [.. Above, .. Beside] : Above)
         {
             DrawAt(canvas, pixels, Goods, x - GoodsSide / 2, y, GoodsSide);
         }

@@ -65,6 +65,7 @@ public sealed partial class DraftStage : GameControl
         Headline.Text = GetString("draft_your_turn");
         List<ProspectFile> shown = [.. favorites.Take(ShownFavorites)];
         Underline.Text = GetString(shown.Count > 0 ? "draft_your_turn_favorites" : "draft_your_turn_hint");
+        Underline.Classes.Remove("report");
         Favorites.Children.Clear();
         Favorites.Children.AddRange(shown.Select(CreateFavorite));
         Favorites.Columns = ShownFavorites;
@@ -91,6 +92,7 @@ public sealed partial class DraftStage : GameControl
         PickPosition.Position = player.Position;
         PickOrigin.Text = DraftTexts.GetOrigin(player);
         Underline.Text = report;
+        Underline.Classes.Set("report", true);
     }
 
     private void Wear(SportsTeam team)

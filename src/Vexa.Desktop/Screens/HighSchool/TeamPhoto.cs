@@ -24,6 +24,9 @@ public sealed class TeamPhoto : FillingPanel
     private const double HeadWidth = 0.5;
     private const double CoachSize = 1.1;
 
+    /// <summary>Those beside the coach stand this much further away, so that his hair hides no eye.</summary>
+    private const double CoachRoom = 0.1;
+
     /// <summary>Where the face is in a portrait.</summary>
     private static readonly Rect Face = new(0.29, 0.16, 0.42, 0.5);
 
@@ -92,11 +95,12 @@ public sealed class TeamPhoto : FillingPanel
         double side = new[]
         {
             (room.Height - Headroom) / (1 + LeastRise * steps),
-            room.Width / (gaps * ClosestSpacing + HeadWidth),
+            room.Width / (gaps * ClosestSpacing + HeadWidth + 2 * CoachRoom),
             room.Height * LargestPortrait,
         }.Min();
-        double spacing = Math.Min((room.Width - side * HeadWidth) / Math.Max(1, gaps), side * WidestSpacing);
+        double spacing = Math.Min((room.Width - side * (HeadWidth + 2 * CoachRoom)) / Math.Max(1, gaps), side * WidestSpacing);
         double rise = side * Math.Clamp((room.Height - Headroom - side) / side / Math.Max(1, steps), LeastRise, MostRise);
+        int coachPlace = rows[0].FindIndex(person => person.Button is null);
         List<TeamPhotoPicture.Place> places = [];
         for (int row = rows.Count - 1; row >= 0; row--)
         {
@@ -106,14 +110,15 @@ public sealed class TeamPhoto : FillingPanel
             {
                 Person person = rows[row][i];
                 double size = person.Button is null ? side * CoachSize : side;
-                double middle = room.Width / 2 + (i - (rows[row].Count - 1) / 2.0 + shift) * spacing;
+                double aside = row == 0 ? Math.Sign(i - coachPlace) * side * CoachRoom : 0;
+                double middle = room.Width / 2 + (i - (rows[row].Count - 1) / 2.0 + shift) * spacing + aside;
                 Rect where = new(middle - size / 2, room.Height - row * rise - side, size, size);
                 places.Add(new TeamPhotoPicture.Place(person.Portrait, where));
                 person.Button?.Arrange(new Rect(where.Position + new Vector(Face.X, Face.Y) * size, Face.Size * size));
             }
         }
 
-        int coach = places.Count - rows[0].Count + rows[0].FindIndex(person => person.Button is null);
+        int coach = places.Count - rows[0].Count + coachPlace;
         return [.. places[..coach], .. places[(coach + 1)..], places[coach]];
     }
 

@@ -49,8 +49,9 @@ public sealed class Celebration : PlanPanel
     }
 
     /// <param name="titles">The one of tonight included.</param>
+    /// <param name="words">What is written over the picture.</param>
     /// <param name="hero">The player who is carried; else it is their coach.</param>
-    public void Show(BasketballTeam team, int titles, BasketballPlayer? hero = null)
+    public void Show(BasketballTeam team, int titles, Control words, BasketballPlayer? hero = null)
     {
         List<Person> players = [.. team.ListPlayers.Where(player => player != hero).OrderByDescending(player => player.GetPlayerRating()).Select(Avatar.Of)];
         Children.Clear();
@@ -59,7 +60,9 @@ public sealed class Celebration : PlanPanel
         PictureView.SetPixelScale(hall, 0.5);
         Add(hall, Hall);
         // The paper falls behind the team: nothing crosses a face or a word.
-        Add(Confetti.Of(team), Hall);
+        Confetti rain = Confetti.Of(team);
+        rain.Words = words;
+        Add(rain, Hall);
         foreach (var place in Behind)
         {
             AddPlayer(team, players, place);

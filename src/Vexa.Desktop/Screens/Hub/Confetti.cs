@@ -22,6 +22,9 @@ public sealed class Confetti : Control
     /// <summary>Multiples of it, modulo 1, are spread evenly without a pattern that the eye could see.</summary>
     private const double GoldenRatio = 0.618033988749895;
 
+    /// <summary>So near to words a piece begins to fade.</summary>
+    private const double FadeLength = 28;
+
     private TimeSpan? start;
     private double seconds;
 
@@ -58,8 +61,12 @@ public sealed class Confetti : Control
         set => SetValue(ThirdProperty, value);
     }
 
+    /// <summary>Names and buttons over the rain: no paper shows between their letters.</summary>
+    public Control? Words { get; set; }
+
     public override void Render(DrawingContext context)
     {
+        Rect? words = Words?.TransformToVisual(this) is { } where ? new Rect(Words.Bounds.Size).TransformToAABB(where) : null;
         (double width, double height) = Bounds.Size;
         int pieces = Math.Min(MostPieces, (width * height / RoomForPiece).TruncateToInt());
         Rect paper = new(-PieceWidth / 2, -PieceLength / 2, PieceWidth, PieceLength);
@@ -69,9 +76,17 @@ public sealed class Confetti : Control
             double speed = 0.06 + 0.08 * (i * GoldenRatio * GoldenRatio % 1);
             double fallen = ((double)i / pieces + speed * seconds) % 1;
             double sway = 14 * Math.Sin(seconds * (1 + place) + i);
+            Point middle = new(place * width + sway, fallen * (height + 2 * PieceLength) - PieceLength);
+            double strength = words is { } free ? Math.Min(1, GetDistance(free, middle) / FadeLength) : 1;
+            if (strength == 0)
+            {
+                continue;
+            }
+
             Matrix turn = Matrix.CreateScale(Math.Cos(seconds * (2 + place) + i), 1)
                 * Matrix.CreateRotation(i + seconds * (place - 0.5))
-                * Matrix.CreateTranslation(place * width + sway, fallen * (height + 2 * PieceLength) - PieceLength);
+                * Matrix.CreateTranslation(middle.X, middle.Y);
+            using (context.PushOpacity(strength))
             using (context.PushTransform(turn))
             {
                 context.FillRectangle((i % 3) switch { 0 => First, 1 => Second, _ => Third } ?? Brushes.White, paper);
@@ -84,6 +99,10 @@ public sealed class Confetti : Control
         base.OnAttachedToVisualTree(e);
         RequestFrame();
     }
+
+    /// <summary>0 inside.</summary>
+    private static double GetDistance(Rect area, Point point) =>
+        Math.Max(0, Math.Max(Math.Max(area.Left - point.X, point.X - area.Right), Math.Max(area.Top - point.Y, point.Y - area.Bottom)));
 
     private void RequestFrame()
     {

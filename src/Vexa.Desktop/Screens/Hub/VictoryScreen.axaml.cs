@@ -22,7 +22,7 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
         BasketballPlayer? hero = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
         int clubTitles = team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION) + 1;
         cupTitles = hero is null ? clubTitles : hero.CupTitles + 1;
-        Celebration.Show(team, clubTitles, hero);
+        Celebration.Show(team, clubTitles, Words, hero);
         // Above a low hall it is dark.
         Night.Background = new ImmutableSolidColorBrush(ScheduleField.Shade(TeamUiUtils.GetTeamColor(team), 0.8));
         SeasonScore.Text = Figures.Whole(current.GetSeasonScore(team.id));

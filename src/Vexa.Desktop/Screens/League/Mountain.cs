@@ -3,6 +3,7 @@ using Avalonia.Animation;
 using Avalonia.Animation.Easings;
 using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Controls.Shapes;
 using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.Styling;
@@ -17,6 +18,8 @@ public sealed class Mountain : PlanPanel
 
     /// <summary>How far the lower rocks stand below their place in the drawing.</summary>
     private const double ChestDrop = 52;
+
+    private const int DustGrains = 16;
 
     private static readonly Size Drawing = new(832, 900);
     private static readonly Rect Rocks = new(-334, 0, 1900, 900);
@@ -62,6 +65,11 @@ public sealed class Mountain : PlanPanel
         mason.IsVisible = rope.IsVisible = areCarved;
         pause.IsVisible = !areCarved;
         Carve(isNew: true);
+        if (areCarved && Motion.Instance.IsFull)
+        {
+            DropDust();
+        }
+
         words.Children.Clear();
         if (areCarved)
         {
@@ -82,10 +90,13 @@ public sealed class Mountain : PlanPanel
         Children =
         {
             new TextBlock { Text = leader.Figure, Classes = { rank == 0 ? "score" : "figure" }, HorizontalAlignment = HorizontalAlignment.Center },
-            new NameText { Text = leader.Name, Classes = { rank == 0 ? "title" : "panel-title" }, HorizontalAlignment = HorizontalAlignment.Center, Margin = new Thickness(0, rank == 0 ? -7 : 0, 0, 0) },
+            new NameText { Text = leader.Name, Classes = { rank == 0 ? "title" : "panel-title" }, HorizontalAlignment = HorizontalAlignment.Center, Margin = new Thickness(0, rank == 0 ? GetGap(leader.Figure) : 0, 0, 0) },
             new NameText { Text = leader.Team, Classes = { "team" }, HorizontalAlignment = HorizontalAlignment.Center },
         },
     };
+
+    /// <summary>A comma reaches further down than digits.</summary>
+    private static double GetGap(string figure) => figure.Contains(',') ? 2 : -7;
 
     private static StackPanel DescribeBreak() => new()
     {
@@ -117,6 +128,30 @@ public sealed class Mountain : PlanPanel
             }
         }
     }
+
+    /// <summary>What still falls down when the first one has just come out of the rock.</summary>
+    private void DropDust()
+    {
+        (double middle, double size, double top, _) = Places[0];
+        for (int i = 0; i < DustGrains; i++)
+        {
+            double grain = 4 + i % 4 * 2, x = middle + ((i * 0.618 % 1) - 0.5) * size * 0.6;
+            Ellipse dust = new() { Fill = new Avalonia.Media.Immutable.ImmutableSolidColorBrush(NightStone), Opacity = 0, IsHitTestVisible = false };
+            heads.Add(dust, new Rect(x, top + size * (0.25 + i % 5 * 0.08), grain, grain));
+            Fall(dust).Watch();
+        }
+    }
+
+    private static Task Fall(Control dust) => new Animation
+    {
+        Duration = CarvingTime * 1.6,
+        Easing = new QuadraticEaseIn(),
+        Children =
+        {
+            new KeyFrame { Cue = new Cue(0), Setters = { new Setter(OpacityProperty, 0.9), new Setter(TranslateTransform.YProperty, 0.0) } },
+            new KeyFrame { Cue = new Cue(1), Setters = { new Setter(OpacityProperty, 0.0), new Setter(TranslateTransform.YProperty, 240.0) } },
+        },
+    }.RunAsync(dust);
 
     private Picture Work(Leader leader)
     {

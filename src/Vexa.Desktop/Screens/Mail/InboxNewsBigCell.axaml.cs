@@ -1,4 +1,6 @@
 using Avalonia.Interactivity;
+using Avalonia.Media;
+using Avalonia.Media.Immutable;
 
 namespace Vexa.Desktop.Screens.Mail;
 
@@ -19,6 +21,8 @@ public sealed partial class InboxNewsBigCell : GameControl
         StarPlace.IsVisible = Star.Source is not null;
         Emblem.Source = StarPlace.IsVisible ? null : TeamUiUtils.GetTeamLogo(club ?? coachTeam);
         Look.SetTeamColor(Page, club is null || club == coachTeam ? null : TeamUiUtils.GetTeamColor(club));
+        Color ground = TeamUiUtils.GetTeamColor(club ?? coachTeam);
+        Text.Resources["text"] = new ImmutableSolidColorBrush(AccentColors.ForTextOnDeep(ground, ground));
         Title.Text = message.subject.WithoutWidow();
         AuthorLabel.Text = author.Sign(message, season);
         Text.Markup = NameLinks.Add(message.body, season);

@@ -18,6 +18,10 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
     private const double CoverStep = 40;
 
     private const double CoverDrop = 8;
+
+    /// <summary>In the panel's colour, so that each cover ends where the next one begins.</summary>
+    private const double CoverEdge = 3;
+
     private const int MostCovers = 4;
 
     public InboxNewsScreen() => InitializeComponent();
@@ -109,8 +113,9 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
                 CornerRadius = new CornerRadius(4),
                 Width = width,
                 ZIndex = -place,
-                Content = new Viewbox { Child = cover },
+                Content = new Viewbox { Child = cover, Margin = new Thickness(0, 0, CoverEdge, 0) },
             };
+            button.Bind(BackgroundProperty, button.GetResourceObservable("s1"));
             Canvas.SetLeft(button, place * CoverStep + CoverWidth - width);
             Canvas.SetTop(button, place * CoverDrop);
             AutomationProperties.SetName(button, article.Title);

@@ -23,7 +23,10 @@ internal sealed class Climber : Decorator
     /// <param name="player">Whose face it has, if anybody plays there.</param>
     public Climber(SportsTeam? team, BasketballPlayer? player)
     {
-        (flower, leaf) = (ScenePicture.Of("plant.flower", team), ScenePicture.Of("plant.leaf", team));
+        leaf = ScenePicture.Of("plant.leaf", team);
+        flower = ScenePicture.Of("plant.flower", team);
+        // Black petals would not be seen in the dark.
+        flower = flower with { First = AccentColors.Of(flower.First, isDark: true).Mark };
         if (player is not null)
         {
             Border face = Plant.FrameFace(player);

@@ -44,7 +44,8 @@ public sealed partial class GeneratorCard : GameControl
             _ => "training_training_points",
         });
         Level.Text = owned.IsComplete ? GetString("training_level_max") : GetString("training_level", owned.Count);
-        Amount.Text = isTraining ? Figures.Grouped(coachTeam.TrainingPoints) : GetString("training_amount", RevenueType == REVENUE_TYPE_FANS ? minorTeam.Fans : minorTeam.Money);
+        // Never rounded up: a price that seems to be reached must be.
+        Amount.Text = isTraining ? Figures.Grouped(coachTeam.TrainingPoints) : GetString("training_amount", Math.Floor(RevenueType == REVENUE_TYPE_FANS ? minorTeam.Fans : minorTeam.Money));
         Revenue.Text = GetString("training_revenue", owned.Revenue);
         BuildButton.IsVisible = !owned.IsComplete;
         BuildButton.IsEnabled = purse >= owned.NextPrice;

@@ -22,6 +22,7 @@ public sealed partial class PlayerArrivalScreen : AbstractPlayerScreen
     public PlayerArrivalScreen()
     {
         InitializeComponent();
+        Rain.Words = Words;
         end = new DispatcherTimer(Celebration, DispatcherPriority.Background, (_, _) => OnAnimationFinished()) { IsEnabled = false };
     }
 

@@ -7,8 +7,6 @@ namespace Vexa.Desktop.Screens.Press;
 /// <summary>A reporter asks about the last game, and the coach, or the franchise player, answers in front of the club's wall.</summary>
 public sealed partial class InterviewsScreen : AbstractPlayerScreen
 {
-    private const int CityLetters = 3;
-
     private PressInterview? interview;
 
     public InterviewsScreen() => InitializeComponent();
@@ -62,13 +60,9 @@ public sealed partial class InterviewsScreen : AbstractPlayerScreen
     {
         GamescoreLabel.Text = string.Create(
             CultureInfo.CurrentCulture,
-            $"{Shorten(game.homeTeamId)} {game.finalHomeTeamScore}-{game.finalVisitorTeamScore} {Shorten(game.visitorTeamId)}");
+            $"{GetCity(game.homeTeamId)} {game.finalHomeTeamScore}, {GetCity(game.visitorTeamId)} {game.finalVisitorTeamScore}");
 
-        string Shorten(string teamId)
-        {
-            string city = current.GetTeamById(teamId)?.CityOrName() ?? "";
-            return city[..Math.Min(CityLetters, city.Length)];
-        }
+        string? GetCity(string teamId) => current.GetTeamById(teamId)?.CityOrName();
     }
 
     private void ShowLine(PressInterview talk)

@@ -8,7 +8,10 @@ public sealed class LostThings : Panel
 {
     /// <summary>Where the shelf begins on the page for which the things were placed, and how long it is there.</summary>
     private const double ShelfX = 20;
-    private const double ShelfWidth = 1140;
+
+    /// <summary>From there to the post in the middle, and from the post to its end.</summary>
+    private const double Before = 742;
+    private const double Behind = 398;
 
     private IReadOnlyList<LostThing> things = [];
 
@@ -33,10 +36,12 @@ public sealed class LostThings : Panel
 
     protected override Size ArrangeOverride(Size finalSize)
     {
-        double stretch = finalSize.Width / ShelfWidth;
+        double behind = Rung.GetRowMargin(this).Right, before = finalSize.Width - behind;
         foreach ((Control picture, LostThing thing) in Children.Zip(things))
         {
-            picture.Arrange(new Rect(new Point((thing.X - ShelfX) * stretch, finalSize.Height - thing.Above * Scale), picture.DesiredSize));
+            double x = thing.X - ShelfX;
+            double place = x < Before ? x * before / Before : before + (x - Before) * behind / Behind;
+            picture.Arrange(new Rect(new Point(place, finalSize.Height - thing.Above * Scale), picture.DesiredSize));
         }
 
         return finalSize;

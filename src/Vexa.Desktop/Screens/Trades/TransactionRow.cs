@@ -32,10 +32,13 @@ public sealed record TransactionRow(Picture FirstTeamLogo, Picture? SecondTeamLo
                 ? [.. Find(given).Select(player => Traveller.Joining(player, firstTeam, transaction.Type == TransactionType.Draft))]
                 : [.. Find(received).Select(player => Traveller.ComingFrom(secondTeam, player, firstTeam))]);
 
-        string Tell(string key, SportsTeam team, IEnumerable<string> what) => texts.GetString(key, $"<b>{team.CityOrName().EscapeTags()}</b>", string.Join(", ", what));
+        string Tell(string key, SportsTeam team, IEnumerable<string> what) => texts.GetString(key, $"<b>{team.CityOrName().EscapeTags()}</b>", Enumerate([.. what]));
+
+        string Enumerate(string[] things) =>
+            things.Length < 2 ? string.Concat(things) : texts.GetString("transactions_and", string.Join(", ", things[..^1]), things[^1]);
 
         IEnumerable<string> List(List<CompactPlayer> players, List<int> picks) =>
-            players.Select(LinkTo).Concat(picks.Select(round => texts.GetString("player_draft_pick_badge", round + 1)));
+            players.Select(LinkTo).Concat(picks.Select(round => texts.GetString("transactions_pick", round + 1)));
 
         // Who has left the league has no card any more.
         string LinkTo(CompactPlayer? player) => season.GetPlayerById(player?.EventId) is { } known

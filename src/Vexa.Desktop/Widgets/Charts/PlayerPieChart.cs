@@ -29,7 +29,7 @@ public sealed class PlayerPieChart : PieChart
 
     private void ShowStats(BasketballSeason season, BasketballPlayer player, int firstSector)
     {
-        List<BasketballPlayer> league = season.GetAllListPlayers();
+        List<BasketballPlayer> league = [.. BasketballStatsEngine.GetListEligiblePlayers(season, true)];
         Show(0, GetString("lineup_ppg"), one => one.GetSeasonPtsPerGame(), BasketballStatsEngine.GetBestScorer(league), Figures.Average);
         Show(1, GetString("lineup_rpg"), one => one.GetSeasonReboundsPerGame(), BasketballStatsEngine.GetBestRebounder(league), Figures.Average);
         Show(2, GetString("lineup_apg"), one => one.GetSeasonAssistsPerGame(), BasketballStatsEngine.GetBestAssister(league), Figures.Average);

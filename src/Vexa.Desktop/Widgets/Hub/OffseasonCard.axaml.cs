@@ -20,6 +20,7 @@ public sealed partial class OffseasonCard : GameControl
         AdvanceButton.Click += (_, _) => OnAdvanceTimeClick().Watch();
         Corner.Tapped += (_, _) => OnAdvanceTimeClick().Watch();
         StartSeasonButton.Click += (_, _) => StartSeasonRequested?.Invoke();
+        CampHint.Text = GetString("offseason_camp_hint", GameConsts.OFFSEASON_FREE_AGENCY_DAY + 1);
         Weeks.Children.AddRange(Enumerable.Range(0, GameConsts.OFFSEASON_MIN_DAYS).Select(_ => new Border { Classes = { "week" } }));
     }
 
@@ -52,13 +53,16 @@ public sealed partial class OffseasonCard : GameControl
             : !isOpen ? GetString("offseason_hint_beginning", ListLeavingPlayers().Count)
             : GetString(day == GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_free_agents" : "offseason_hint");
         RosterState.IsVisible = isOpen;
+        CampHint.IsVisible = Leaving.IsVisible = !isOpen;
         if (CoachTeam.Find() is { } team)
         {
             // The leaf's head wears the club's own colour, not that of its buttons.
             OffseasonTitle.Foreground = new ImmutableSolidColorBrush(Tones.WriteOn(TeamUiUtils.GetTeamColor(team)));
+            List<OpenOffers.Answer> open = new OpenOffers(season, team).ListOpen();
+            Leaving.Children.Clear();
+            Leaving.Children.AddRange(ListLeavingPlayers().Except(open.Select(offer => offer.Player)).Select(player => MakeLeaving(player, team)));
             Answers.Children.Clear();
-            Answers.Children.AddRange(
-                new OpenOffers(season, team).ListOpen().Concat(answers.Select(answer => Follow(season, team, answer))).DistinctBy(answer => answer.Player).Select(MakeAnswer));
+            Answers.Children.AddRange(open.Concat(answers.Select(answer => Follow(season, team, answer))).DistinctBy(answer => answer.Player).Select(MakeAnswer));
             string money = GetString(season.Mode.Word("contract_money"), ContractTalks.GetRemainingMoney(season, team, isForExtensions: false));
             RosterState.Text = GetString(season.Mode.Word("offseason_roster_state"), team.ListPlayers.Count, money);
         }
@@ -127,6 +131,22 @@ public sealed partial class OffseasonCard : GameControl
             ? answer with { Outcome = OpenOffers.Outcome.SignedElsewhere, Team = team }
             : answer;
 
+    /// <summary>A click leads to the player, who may be offered an extension.</summary>
+    private static Button MakeLeaving(BasketballPlayer player, BasketballTeam team)
+    {
+        AvatarView face = new() { Width = 76, Height = 76 };
+        face.SetPlayer(player, team);
+        Button leaving = new()
+        {
+            Classes = { "bare" },
+            Padding = default,
+            Content = new StackPanel { Width = 86, Spacing = 4, Children = { face, new NameText { Text = player.name, FontSize = 13, TextAlignment = TextAlignment.Center } } },
+        };
+        AutomationProperties.SetName(leaving, player.name);
+        leaving.Click += (_, _) => SeePlayer(player);
+        return leaving;
+    }
+
     /// <summary>A click leads to the player: an offer can still be raised.</summary>
     private static Button MakeAnswer(OpenOffers.Answer answer)
     {
@@ -143,8 +163,10 @@ public sealed partial class OffseasonCard : GameControl
             Content = new Grid { ColumnDefinitions = new ColumnDefinitions("Auto,*"), ColumnSpacing = 12, Children = { face, text } },
         };
         AutomationProperties.SetName(row, text.Text);
-        row.Click += (_, _) => ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(
-            true, new PlayerDetailsArgs(DataContainer.Instance.GetPlayerTeamId() ?? "", answer.Player.id));
+        row.Click += (_, _) => SeePlayer(answer.Player);
         return row;
     }
+
+    private static void SeePlayer(BasketballPlayer player) =>
+        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(DataContainer.Instance.GetPlayerTeamId() ?? "", player.id));
 }

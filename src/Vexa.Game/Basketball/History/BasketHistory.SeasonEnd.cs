@@ -83,11 +83,11 @@ public partial class BasketHistory
         (ReboundsChampionAndTeamId, ReboundsChampionName) = Describe(season, rebounder);
         (BlocksChampionAndTeamId, BlocksChampionName) = Describe(season, blocker);
         (StealsChampionAndTeamId, StealsChampionName) = Describe(season, stealer);
-        MostPpg = scorer?.GetSeasonPtsPerGame() ?? 0;
-        MostAssists = passer?.GetSeasonAssistsPerGame() ?? 0;
-        MostRebounds = rebounder?.GetSeasonReboundsPerGame() ?? 0;
-        MostBlocks = blocker?.GetSeasonBlocksPerGame() ?? 0;
-        MostSteals = stealer?.GetSeasonStealsPerGame() ?? 0;
+        MostPpg = scorer?.GetRegularSeason().GetPtsPerGame() ?? 0;
+        MostAssists = passer?.GetRegularSeason().GetAssistsPerGame() ?? 0;
+        MostRebounds = rebounder?.GetRegularSeason().GetReboundsPerGame() ?? 0;
+        MostBlocks = blocker?.GetRegularSeason().GetBlocksPerGame() ?? 0;
+        MostSteals = stealer?.GetRegularSeason().GetStealsPerGame() ?? 0;
     }
 
     private static (Pair<string, string>? PlayerAndTeamId, string? Name) Describe(BasketballSeason season, BasketballPlayer? player) =>

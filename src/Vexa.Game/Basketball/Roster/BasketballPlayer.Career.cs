@@ -89,6 +89,7 @@ public partial class BasketballPlayer
 
     private void MoveSeasonIntoCareer()
     {
+        regularSeason = null;
         CloseFigure(ref CareerFieldGoalsAttempts, ref SeasonFieldGoalsAttempts);
         CloseFigure(ref CareerFieldGoalsMade, ref SeasonFieldGoalsMade);
         CloseFigure(ref Career3FieldGoalsAttempts, ref Season3FieldGoalsAttempts);

@@ -10,6 +10,12 @@ public partial class BasketballPlayer
 
     public int TotalFreeThrowsMade => SeasonFreeThrowsMade + careerFreeThrowsMade;
 
+    /// <summary>The season's figures without the playoffs, by which the league finds its leaders.</summary>
+    public BasketPlayerHistory GetRegularSeason() => regularSeason ?? new BasketPlayerHistory(this, null);
+
+    /// <summary>What he does from now on belongs to the playoffs.</summary>
+    public void CloseRegularSeason() => regularSeason = new BasketPlayerHistory(this, null);
+
     public int GetTotalPointsMade() => GetSeasonPointsMade() + GetCareerPointsMade();
 
     public int GetCareerPointsMade() => 3 * Career3FieldGoalsMade + 2 * CareerFieldGoalsMade + careerFreeThrowsMade;

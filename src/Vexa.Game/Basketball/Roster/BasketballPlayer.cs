@@ -133,6 +133,9 @@ public partial class BasketballPlayer : SportsPlayer
 
     public int SeasonFouls { get; set; }
 
+    /// <summary>His figures when the playoffs began; nothing before.</summary>
+    private BasketPlayerHistory? regularSeason;
+
     [SavedRecord]
     public enum TrainingType
     {

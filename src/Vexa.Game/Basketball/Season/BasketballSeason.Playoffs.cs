@@ -5,6 +5,7 @@ public partial class BasketballSeason
 {
     public override void SeedPlayoffs()
     {
+        GetAllListPlayers().ForEach(player => player.CloseRegularSeason());
         CurrentPlayoffsStep = PlayoffsStep.Wildcard;
         listPlayoffsTeamIds.Clear();
         listPlayoffsTeamIds.AddRange(BasketballPlayoffsEngine.GetSeededTeams(this).Select(team => team.id));

@@ -1,9 +1,12 @@
 namespace Vexa.Game.League;
 
-/// <summary>Who leads in what. A leader has more than 0; among equals the first of the list leads; without one there is none.</summary>
+/// <summary>
+/// Who leads in what, the season's leaders by their average over the regular season. A leader has more than 0; among equals the first of the list
+/// leads; without one there is none.
+/// </summary>
 public static partial class BasketballStatsEngine
 {
-    public static BasketballPlayer? GetBestScorer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetSeasonPointsMade());
+    public static BasketballPlayer? GetBestScorer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetRegularSeason().GetPtsPerGame());
 
     /// <summary>Who has tried fewer threes than his rivals have played games is no leader.</summary>
     public static BasketballPlayer? GetBest3Shooter(IEnumerable<BasketballPlayer> players)
@@ -13,19 +16,19 @@ public static partial class BasketballStatsEngine
         return Lead(rivals, player => GetThreesRating(player, games));
     }
 
-    public static int GetMostGames(IEnumerable<BasketballPlayer> players) => players.Select(player => player.seasonGames).DefaultIfEmpty().Max();
+    public static int GetMostGames(IEnumerable<BasketballPlayer> players) => players.Select(player => player.GetRegularSeason().SeasonGames).DefaultIfEmpty().Max();
 
     /// <summary>The share of his threes that went in; 0 for who has tried less than one a game.</summary>
     public static double GetThreesRating(BasketballPlayer player, int games) =>
-        player.Season3FieldGoalsAttempts >= games ? player.Get3SeasonFieldGoalPercentage() : 0;
+        player.GetRegularSeason() is var line && line.Season3FieldGoalsAttempts >= games ? line.Get3FieldGoalPercentage() : 0;
 
-    public static BasketballPlayer? GetBestRebounder(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetSeasonRebounds());
+    public static BasketballPlayer? GetBestRebounder(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetRegularSeason().GetReboundsPerGame());
 
-    public static BasketballPlayer? GetBestAssister(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.SeasonAssists);
+    public static BasketballPlayer? GetBestAssister(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetRegularSeason().GetAssistsPerGame());
 
-    public static BasketballPlayer? GetBestStealer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetSeasonStealsPerGame());
+    public static BasketballPlayer? GetBestStealer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetRegularSeason().GetStealsPerGame());
 
-    public static BasketballPlayer? GetBestBlocker(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetSeasonBlocksPerGame());
+    public static BasketballPlayer? GetBestBlocker(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetRegularSeason().GetBlocksPerGame());
 
     public static BasketballPlayer? GetPlayerMostSeasonTripleDoubles(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.SeasonTripleDoubles);
 

@@ -48,7 +48,7 @@ public static partial class BasketballStatsEngine
     {
         int threshold = season.currentDay > DaysWithoutFilter ? season.currentDay / 2 : 0;
         List<BasketballPlayer> players = season.GetAllListPlayers();
-        return threshold == 0 || !shouldFilter ? players : players.Where(player => player.seasonGames >= threshold);
+        return threshold == 0 || !shouldFilter ? players : players.Where(player => player.GetRegularSeason().SeasonGames >= threshold);
     }
 
     public static double GetWarAverageAmongStarters(BasketballSeason season) =>

@@ -7,6 +7,10 @@ public sealed class CareerOutlook(BasketballPlayer player)
 
     private const int SeasonsNeeded = 3;
     private const int ProgressWithoutAge = 60;
+    private const double AllStarGamesNeeded = 5;
+    private const double MvpTitlesNeeded = 2;
+    private const double UsualRating = 70;
+    private const double GreatRating = 90;
 
     /// <summary>The wins that a season must bring for each level above the lowest.</summary>
     private static readonly double[] Levels = [1, 5, 7, 10];
@@ -18,19 +22,17 @@ public sealed class CareerOutlook(BasketballPlayer player)
     /// <summary>Nothing when nobody can tell.</summary>
     public int? FutureLevel => (WarIn(0) + WarIn(1) + WarIn(2)) / 3 is var wins and not 0 ? GetLevel(wins) : null;
 
-    /// <summary>From 0 to 100, by what speaks most for him: all-star games, most valuable player titles or his rating. A veteran's only.</summary>
+    /// <summary>From 0 to 100, by his all-star games or most valuable player titles. His rating makes up for half of what they lack. A veteran's only.</summary>
     public int GetHallOfFameProgress()
     {
-        (int Achieved, int Target)[] reasons =
-        [
-            (player.CountTitles(BasketballPlayer.TITLE_ALL_STAR), 5),
-            (player.CountTitles(BasketballPlayer.TITLE_MVP), 2),
-            (player.GetPlayerRating(), 90),
-        ];
-        (int achieved, int target) = reasons.MaxBy(reason => (double)reason.Achieved / reason.Target);
+        double honours = Math.Min(1, Math.Max(
+            player.CountTitles(BasketballPlayer.TITLE_ALL_STAR) / AllStarGamesNeeded,
+            player.CountTitles(BasketballPlayer.TITLE_MVP) / MvpTitlesNeeded));
+        double skill = Math.Clamp((player.GetPlayerRating() - UsualRating) / (GreatRating - UsualRating), 0, 1);
+        int progress = (int)Math.Round(100 * (honours + (1 - honours) * skill / 2));
 
         // The younger he is, the more can still happen.
-        return Math.Min(achieved * 100 / target, Math.Min(player.age + ProgressWithoutAge, 100));
+        return Math.Min(progress, Math.Min(player.age + ProgressWithoutAge, 100));
     }
 
     private double WarIn(int years) => player.GetWarForAge(player.age + years);

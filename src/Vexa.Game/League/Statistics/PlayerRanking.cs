@@ -74,13 +74,13 @@ public static class PlayerRanking
 
     public static double GetValue(BasketballPlayer player, Statistic statistic, int day) => statistic switch
     {
-        Statistic.Points => player.GetSeasonPtsPerGame(),
-        Statistic.FieldGoals => player.GetSeasonFieldGoalPercentage(),
-        Statistic.Threes => player.Get3SeasonFieldGoalPercentage(),
-        Statistic.Rebounds => player.GetSeasonReboundsPerGame(),
-        Statistic.Assists => player.GetSeasonAssistsPerGame(),
-        Statistic.Steals => player.GetSeasonStealsPerGame(),
-        Statistic.Blocks => player.GetSeasonBlocksPerGame(),
+        Statistic.Points => player.GetRegularSeason().GetPtsPerGame(),
+        Statistic.FieldGoals => player.GetRegularSeason().GetFieldGoalPercentage(),
+        Statistic.Threes => player.GetRegularSeason().Get3FieldGoalPercentage(),
+        Statistic.Rebounds => player.GetRegularSeason().GetReboundsPerGame(),
+        Statistic.Assists => player.GetRegularSeason().GetAssistsPerGame(),
+        Statistic.Steals => player.GetRegularSeason().GetStealsPerGame(),
+        Statistic.Blocks => player.GetRegularSeason().GetBlocksPerGame(),
         Statistic.Wins => player.GetSeasonWar(day),
         _ => player.GetMvpEfficiency(false, day),
     };
@@ -88,8 +88,8 @@ public static class PlayerRanking
     /// <summary>One shot that went in makes no marksman.</summary>
     private static bool HasTriedEnough(BasketballPlayer player, Statistic statistic, int day) => statistic switch
     {
-        Statistic.FieldGoals => player.SeasonFieldGoalsAttempts >= day,
-        Statistic.Threes => player.Season3FieldGoalsAttempts >= day,
+        Statistic.FieldGoals => player.GetRegularSeason().SeasonFieldGoalsAttempts >= day,
+        Statistic.Threes => player.GetRegularSeason().Season3FieldGoalsAttempts >= day,
         _ => true,
     };
 }

@@ -30,6 +30,7 @@ public partial class BasketballArticlesEngine
             return null;
         }
 
+        PutNewFaceFirst(stories);
         ChroniclerEngine.GetInstance().ClearChronicles();
         return PublishIssue(data, stories);
     }
@@ -58,6 +59,21 @@ public partial class BasketballArticlesEngine
 
     private static string? TransformMagazineArticle(Season season, string text, ArticleType type) =>
         season is BasketballSeason basketballSeason ? new MagazineStory(basketballSeason, text).Tell(type) : text;
+
+    /// <summary>The first player of an issue is on its cover: if possible, somebody who hasn't been on one this season.</summary>
+    private static void PutNewFaceFirst(List<string> stories)
+    {
+        HashSet<string?> known = [.. Career.Inbox.GetListAllMessages()
+            .Where(message => message.tag == BasePostmanEngine.MAGAZINE_TAG)
+            .Select(message => Career.Articles.GetArticleById(message.tagId))
+            .OfType<NewsArticle>()
+            .Select(article => MagazineIssue.Of(article)?.CoverStory.PlayerId)];
+        if (stories.Find(story => MagazineIssue.FindPlayer(story) is { } player && !known.Contains(player)) is { } cover)
+        {
+            stories.Remove(cover);
+            stories.Insert(0, cover);
+        }
+    }
 
     private string PublishIssue(MagazineIssueData data, List<string> stories)
     {

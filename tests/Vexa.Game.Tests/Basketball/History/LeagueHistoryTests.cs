@@ -45,7 +45,7 @@ public class LeagueHistoryTests
         Assert.Equal(wins, history.ListTeamStats.Sum(stats => stats.wins));
         Assert.All(history.ListBasketAdvancedTeamStats, stats => Assert.InRange(stats.GetPointsPerGame(), 60, 150));
         BasketballPlayer scorer = season.GetPlayerById(history.ScoringChampionAndTeamId?.Item1)!;
-        Assert.Equal(season.GetAllListPlayers().Max(player => player.GetSeasonPointsMade()), scorer.GetSeasonPointsMade());
+        Assert.Equal(season.GetAllListPlayers().Max(player => player.GetSeasonPtsPerGame()), scorer.GetSeasonPtsPerGame());
         Assert.Equal(scorer.GetSeasonPtsPerGame(), history.MostPpg);
 
         Dictionary<string, BasketPlayerHistory> lines = BasketballDataContainer.Instance.GetSeasonStatsHistory(1)!.MapPlayerIdAndHistory;

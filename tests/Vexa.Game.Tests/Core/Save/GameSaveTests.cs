@@ -4,6 +4,7 @@ using System.Text;
 
 namespace Vexa.Game.Tests.Core;
 
+[Collection(nameof(Alone))]
 public sealed class GameSaveTests
 {
     private static readonly Dictionary<string, Action<GameSave>> Faults = new()

@@ -26,8 +26,7 @@ internal sealed class AwardLeague : BasketballSeason
             Position = position;
             playerLevel = PLAYER_LEVEL_NORMAL;
             DefenseRating = 30;
-            seasonGames = SeasonStartedGames = games;
-            SeasonFieldGoalsMade = SeasonFieldGoalsAttempts = games * points / 2;
+            Play(games, points);
             SeasonDefensiveRebounds = games * rebounds;
             SeasonAssists = games * assists;
             SeasonSteals = games * steals;
@@ -37,6 +36,12 @@ internal sealed class AwardLeague : BasketballSeason
         public double LastSeasonWar
         {
             init => ListSeasonWars.Add(value);
+        }
+
+        public void Play(int games, int points)
+        {
+            seasonGames = SeasonStartedGames += games;
+            SeasonFieldGoalsMade = SeasonFieldGoalsAttempts += games * points / 2;
         }
     }
 }

@@ -61,6 +61,9 @@ public sealed class CityBlock : Panel
     /// <summary>Stands behind another page, and leads nowhere.</summary>
     public bool IsScenery { get; set; }
 
+    /// <summary>Nobody is out, not even to build: what lies over the street would cut off heads.</summary>
+    public bool IsDeserted { get; set; }
+
     /// <summary>How late in the year it is in the street.</summary>
     public static int GetSeason(MpCityTeam club) => Seasons.Count(floors => club.StadiumLevel + club.FoodLevel + club.TrainingFacilitiesLevel >= floors);
 
@@ -75,7 +78,8 @@ public sealed class CityBlock : Panel
         List<MpCityFacility> facilities = GameAssets.Get<MpCityFacilities>().ListFacilities;
         double tallest = facilities.Max(house => BlockHousePicture.GetHeight(club.GetFacilityLevel(house.Type))) + BlockHousePicture.RoofHeight;
         double scale = Math.Min(1, MostHeight / tallest);
-        crane.Source = club.IsCurrentlyBuilding ? parts : null;
+        bool isBuilding = club.IsCurrentlyBuilding && !IsDeserted;
+        crane.Source = isBuilding ? parts : null;
         foreach ((int place, MpCityFacility facility) in facilities.Index())
         {
             if (houses.Count == place)
@@ -85,13 +89,13 @@ public sealed class CityBlock : Panel
 
             double middle = FirstHouse + place * HouseStep;
             houses[place].Show(club, parts, middle, scale);
-            if (club.IsCurrentlyBuilding && club.CurrentBuilding == facility.Type)
+            if (isBuilding && club.CurrentBuilding == facility.Type)
             {
                 PlaceCrane(middle + HouseWidth * scale / 2 + CraneBeside, BlockHousePicture.GetHeight(club.GetFacilityLevel(facility.Type)) * scale, parts);
             }
         }
 
-        foreach ((int place, MpCityPlayer player) in club.ListPlayers.Index())
+        foreach ((int place, MpCityPlayer player) in IsDeserted ? [] : club.ListPlayers.Index())
         {
             if (people.Count == place)
             {
@@ -146,6 +150,7 @@ public sealed class CityBlock : Panel
         private readonly PictureView view = new();
         private readonly Button door = new();
         private readonly Border plate;
+        private readonly bool isDeserted;
         private readonly Icon hammer = new() { Kind = MaterialIconKind.Hammer, Size = 16, VerticalAlignment = VerticalAlignment.Center };
         private readonly TextBlock name = CreateText(FontWeight.Bold, "t1");
         private readonly TextBlock state = CreateText(FontWeight.SemiBold, "good");
@@ -154,6 +159,7 @@ public sealed class CityBlock : Panel
         public House(CityBlock block, MpCityFacility house)
         {
             Facility = house;
+            isDeserted = block.IsDeserted;
             plate = CreatePlate(new StackPanel { Orientation = Orientation.Horizontal, Spacing = WordSpacing, Children = { hammer, name, state, time } });
             block.plan.Children.Add(view);
             if (block.IsScenery)
@@ -184,7 +190,7 @@ public sealed class CityBlock : Panel
         public void Show(MpCityTeam club, ScenePicture parts, double middle, double scale)
         {
             int level = club.GetFacilityLevel(Facility.Type);
-            bool isBuilding = club.IsCurrentlyBuilding && club.CurrentBuilding == Facility.Type;
+            bool isBuilding = !isDeserted && club.IsCurrentlyBuilding && club.CurrentBuilding == Facility.Type;
             bool isDone = isBuilding && club.IsBuildingDone(TimeUtils.GetCurrentTimestamp());
             BlockHousePicture picture = new(parts, Facility.Icon, level, isBuilding);
             Size size = picture.Frame * scale;

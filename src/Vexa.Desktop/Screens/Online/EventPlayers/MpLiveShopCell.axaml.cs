@@ -49,7 +49,7 @@ public sealed partial class MpLiveShopCell : StackPanel
             return;
         }
 
-        Blind.Source = Draw(signed, isHidden: true);
+        (Blind.Source, Blind.Height) = (Draw(signed, isHidden: true), Glass.Height);
         BlindPlace.IsVisible = true;
         await new Animation
         {

@@ -142,7 +142,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
         UpdateModes();
     }
 
-    /// <summary>The four who stand nearest on the ranked board, the better ones above.</summary>
+    /// <summary>The four who stand nearest on the ranked board, the better ones above. Only first names fit below the windows, so no two share one.</summary>
     private void ShowNeighbours(IEnumerable<StudioUser> board)
     {
         int elo = currentMpProfile?.Elo ?? 0;
@@ -150,6 +150,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
         [
             .. board.Where(coach => coach.gamerTag != currentMpProfile?.gamerTag)
                 .OrderBy(coach => Math.Abs(coach.Elo - elo))
+                .DistinctBy(GetFirstName)
                 .Take(windows.Length)
                 .OrderByDescending(coach => coach.Elo),
         ];
@@ -160,9 +161,11 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
             ((Avalonia.Controls.Control)windows[i].Parent!).IsHitTestVisible = coach is not null;
             Avalonia.Automation.AutomationProperties.SetName(windows[i].Parent!, coach?.Name);
             windows[i].Show(coach, turn: i % 2 == 0 ? 0.5 : -0.5);
-            names[i].Inlines = coach is null ? [] : [new Run((coach.Name ?? "").Split(' ')[0]) { FontWeight = FontWeight.Bold }, new Run("  " + Figures.Grouped(coach.Elo))];
+            names[i].Inlines = coach is null ? [] : [new Run(GetFirstName(coach)) { FontWeight = FontWeight.Bold }, new Run("  " + Figures.Grouped(coach.Elo))];
         }
     }
+
+    private static string GetFirstName(StudioUser coach) => (coach.Name ?? "").Split(' ')[0];
 
     private string DescribePlace()
     {

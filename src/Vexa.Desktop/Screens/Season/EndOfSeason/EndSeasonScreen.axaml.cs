@@ -50,7 +50,9 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         SeasonConfig config = current.GetSeasonConfig();
         bool wasInPlayoffs = summary.PlayoffsRanking > 0;
         ShowHeadline(current, player, team, summary);
-        RankingText.Text = GetRankingText(current, config, team, summary);
+        bool canGoOn = summary.End == Ending.None;
+        bool isFired = IsFired(current, player, summary);
+        RankingText.Text = isFired && canGoOn ? GetString("career_mode_fired") : GetRankingText(current, config, team, summary);
         WinsAndLosses.Text = string.Create(CultureInfo.CurrentCulture, $"{summary.Wins}-{summary.Losses}");
         WinPercentage.Text = Figures.Ratio(summary.WinPercentage);
         SeasonScore.Text = Figures.Whole(summary.Score);
@@ -61,18 +63,13 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
         ShowSpecialMode(current, team);
         ShowPlayersYear(current, team, summary);
-        bool canGoOn = summary.End == Ending.None;
         CreditsPanel.IsVisible = canGoOn;
         StoreCreditsEarned.Text = Figures.Signed(StoreCredits.GetPay(summary.IsChampion));
         NextSeasonButton.IsVisible = canGoOn;
         RetireButton.IsVisible = summary.End == Ending.FranchisePlayerRetired;
         MenuButton.IsVisible = !canGoOn && !RetireButton.IsVisible;
-        CareerModeLabel.IsVisible = Career.Mode.IsCoachForHire && canGoOn;
-        bool canKeepTeam = current.CanKeepTeamInCareerMode(player);
-        CareerModeLabel.Text = GetString(canKeepTeam ? "career_mode_keep_team" : "career_mode_fired");
-        CareerModeLabel.Classes.Set("second", canKeepTeam);
-        ChangeTeamButton.IsVisible = CareerModeLabel.IsVisible && canKeepTeam;
-        ShowConference(current, team, IsFired(current, player, summary), summary.IsChampion);
+        CareerModeLabel.IsVisible = ChangeTeamButton.IsVisible = Career.Mode.IsCoachForHire && canGoOn && !isFired;
+        ShowConference(current, team, isFired, summary.IsChampion);
         ShowChampion(current, team);
     }
 
@@ -124,6 +121,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         Person hero = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) is { } player ? Avatar.Of(player) : Person.CoachOf(team);
         bool areFiguresBeside = (isFired || isChampion || Career.Mode.FollowsOnePlayer) && rows.FindIndex(row => row.IsOwn) >= rows.Count / 3;
         Balance.Classes.Set("beside", areFiguresBeside);
+        Headline.Classes.Set("beside", areFiguresBeside);
         CareerModeLabel.Classes.Set("beside", !areFiguresBeside);
         Conference.Show(rows, current, team, hero, isFired ? Stairs.Burden.Box : isChampion ? Stairs.Burden.Cup : Stairs.Burden.Nothing);
     }

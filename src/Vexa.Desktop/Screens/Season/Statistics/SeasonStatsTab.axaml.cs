@@ -20,10 +20,10 @@ public sealed partial class SeasonStatsTab : GameControl
 
     private static readonly (string Label, Func<IEnumerable<BasketballPlayer>, BasketballPlayer?> Find, Func<BasketballPlayer, string> Value)[] PlayerStatistics =
     [
-        ("season_leader_points", BasketballStatsEngine.GetBestScorer, player => Figures.Average(player.GetSeasonPtsPerGame())),
-        ("season_leader_threes", BasketballStatsEngine.GetBest3Shooter, player => Figures.Ratio(player.Get3SeasonFieldGoalPercentage())),
-        ("season_leader_rebounds", BasketballStatsEngine.GetBestRebounder, player => Figures.Average(player.GetSeasonReboundsPerGame())),
-        ("season_leader_assists", BasketballStatsEngine.GetBestAssister, player => Figures.Average(player.GetSeasonAssistsPerGame())),
+        ("season_leader_points", BasketballStatsEngine.GetBestScorer, player => Figures.Average(player.GetRegularSeason().GetPtsPerGame())),
+        ("season_leader_threes", BasketballStatsEngine.GetBest3Shooter, player => Figures.Ratio(player.GetRegularSeason().Get3FieldGoalPercentage())),
+        ("season_leader_rebounds", BasketballStatsEngine.GetBestRebounder, player => Figures.Average(player.GetRegularSeason().GetReboundsPerGame())),
+        ("season_leader_assists", BasketballStatsEngine.GetBestAssister, player => Figures.Average(player.GetRegularSeason().GetAssistsPerGame())),
     ];
 
     public SeasonStatsTab() => InitializeComponent();
@@ -66,6 +66,10 @@ public sealed partial class SeasonStatsTab : GameControl
         Leaders.Columns = isNarrow ? 1 : 2;
         TeamRankings.Columns = isNarrow ? 2 : 3;
     }
+
+    private void OnPlayerRankingsClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.LoadScreen<RankingsScreen>(true);
+
+    private void OnTeamRankingsClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.LoadScreen<TeamRankingsScreen>(true);
 
     private void OnNextGameClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.SwitchTo<NextGameScreen>();
 }

@@ -20,9 +20,9 @@ public sealed class StadiumShopCell : PlanPanel
     private static readonly Rect Front = new(0, 41, 216, 190);
     private static readonly Rect Struts = new(67, 61, 79, 26);
     private static readonly Rect Goods = new(59.5, -14, 94, 94);
-    private static readonly Rect Sight = new(18, 20, 177, 177);
+    private static readonly Rect Sight = new(14, 38, 185, 185);
     private static readonly Rect ShopSign = new(12, 93, 189, 26);
-    private static readonly Rect LawnSign = new(12, 205, 189, 26);
+    private static readonly Rect LawnSign = new(12, 210, 189, 24);
     private static readonly Rect TagPlace = new(12, 234, 189, 26);
     private static readonly Rect Outline = new(2, -19, 209, 283);
 

@@ -77,7 +77,11 @@ public abstract partial class MinorTeam
             }
         }
 
-        opponent?.OnGamePlayed(!hasWon);
+        if (opponent is not null)
+        {
+            RecordAiGame(opponent, !hasWon);
+        }
+
         Streak = CalculateStreak(Streak, hasWon);
         GenerateAiGames(division);
         GenerateFakeGameStats();

@@ -77,8 +77,10 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         }
     }
 
+    /// <summary>Before his season's first game there is nothing to average.</summary>
     private void ShowAverages(MyFranchisePlayer own, BasketballPlayer player)
     {
+        Averages.IsVisible = player.playedGames > 0;
         string[] words = GetStringArray("my_player_averages");
         string[] figures =
         [
@@ -90,7 +92,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         ];
         Averages.Children.Clear();
         Averages.Children.AddRange(figures.Zip(words, CreateFigure));
-        ToolTip.SetTip(Averages, player.playedGames == 0 ? null : GetString("my_player_stats_last_game", own.LastGamePoints, own.LastGameRebounds, own.LastGameAssists));
+        ToolTip.SetTip(Averages, GetString("my_player_stats_last_game", own.LastGamePoints, own.LastGameRebounds, own.LastGameAssists));
     }
 
     /// <summary>Who stands against him: the rival from the day on which he is introduced, until then whoever is next.</summary>

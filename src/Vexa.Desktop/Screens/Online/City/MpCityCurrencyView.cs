@@ -35,6 +35,9 @@ public sealed class MpCityCurrencyView : Panel
     /// <summary>Gems can't lead to the shop where one stands in it.</summary>
     public bool LeadsToShop { get; set; } = true;
 
+    /// <summary>Where height is scarce, the icon stands beside the figure instead of above it.</summary>
+    public bool HasIconBeside { get; set; }
+
     public static string GetWord(CurrencyType currency) => TranslationService.Instance.GetString(currency switch
     {
         CurrencyType.Soft => "city_currency_soft",
@@ -66,11 +69,12 @@ public sealed class MpCityCurrencyView : Panel
         TranslationService words = TranslationService.Instance;
         StackPanel row = new()
         {
+            Orientation = HasIconBeside ? Orientation.Horizontal : Orientation.Vertical,
+            Spacing = HasIconBeside ? 12 : 0,
             Children =
             {
-                new Icon { Kind = GetIcon(Currency), Size = 20, HorizontalAlignment = HorizontalAlignment.Left },
-                figure,
-                new TextBlock { Classes = { "caption" }, Text = GetWord(Currency) },
+                new Icon { Kind = GetIcon(Currency), Size = 20, HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Center },
+                new StackPanel { Children = { figure, new TextBlock { Classes = { "caption" }, Text = GetWord(Currency) } } },
             },
         };
         Children.Clear();

@@ -43,7 +43,8 @@ public sealed partial class PlayerStrip : GameControl
             ($"{line.threePointsFGMade}/{line.threePointsFGAttempts}", line.threePointsFGAttempts),
             (Widgets.Figures.Whole(line.blocks), line.blocks),
         ];
-        foreach ((int index, (string value, int count)) in figures.Index())
+        // What he never tried is no news; his points always are.
+        foreach ((int index, (string value, int count)) in figures.Index().Where(figure => figure.Index == 0 || figure.Item.Count > 0))
         {
             Figures.Children.Add(new StackPanel
             {

@@ -15,7 +15,7 @@ public sealed class KeyShortcutButton : AvaloniaObject
 
     static KeyShortcutButton() => KeyProperty.Changed.AddClassHandler<Button>((button, _) =>
     {
-        ToolTip.SetTip(button, TranslationService.Instance.GetString("key_shortcut", GetKey(button)));
+        ToolTip.SetTip(button, TranslationService.Instance.GetString("key_shortcut", GetLegend(GetKey(button))));
         button.AttachedToVisualTree += (_, e) => Listen(button, e.RootVisual as TopLevel ?? TopLevel.GetTopLevel(button));
     });
 
@@ -26,6 +26,9 @@ public sealed class KeyShortcutButton : AvaloniaObject
     public static Key GetKey(Button button) => button.GetValue(KeyProperty);
 
     public static void SetKey(Button button, Key value) => button.SetValue(KeyProperty, value);
+
+    /// <summary>What is printed on the key.</summary>
+    private static string GetLegend(Key key) => key is >= Key.D0 and <= Key.D9 ? $"{key - Key.D0}" : $"{key}";
 
     private static void Listen(Button button, TopLevel? window)
     {

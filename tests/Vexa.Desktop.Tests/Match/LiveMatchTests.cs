@@ -158,7 +158,9 @@ public sealed class LiveMatchTests
         int chosen = game.OffensePlayers.FindIndex(player => player != game.BallOwner);
         BasketballPlayer shooter = game.OffensePlayers[chosen];
         int plays = game.ListPlays!.Count;
-        Click(run, popup.GetVisualDescendants().OfType<UniformGrid>().Single(grid => grid.Name == "Names").Children[chosen]);
+        Control choice = popup.GetVisualDescendants().OfType<UniformGrid>().Single(grid => grid.Name == "Names").Children[chosen];
+        Assert.EndsWith($" {chosen + 1}", (string?)ToolTip.GetTip(choice), StringComparison.Ordinal);
+        Click(run, choice);
 
         await run.WaitUntil(() => game.ListPlays.Count > plays);
         Assert.Equal(shooter.id, game.ListPlays[plays].PlayerId);

@@ -47,9 +47,12 @@ public sealed class PaintPopup : QuestionPopup<TeamColor?>
             HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
             Background = new ImmutableSolidColorBrush(paint),
             Foreground = new ImmutableSolidColorBrush(Tones.WriteOn(paint)),
+            BorderThickness = new Avalonia.Thickness(1),
             Content = new Icon { Kind = isCurrent ? MaterialIconKind.CheckBold : null, Size = 18 },
             IsDefault = isCurrent,
         };
+        // Black paint would vanish on a dark dialog, and white paint on a light one.
+        swatch.Bind(Button.BorderBrushProperty, swatch.GetResourceObservable("line"));
         ToolTip.SetTip(swatch, color.name);
         AutomationProperties.SetName(swatch, color.name);
         swatch.Click += (_, _) => Answer(color);

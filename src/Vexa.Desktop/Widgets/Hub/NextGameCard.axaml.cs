@@ -92,7 +92,7 @@ public sealed partial class NextGameCard : GameControl
         }
 
         // Before its first game a team has no place yet.
-        string place = stats.wins + stats.loses > 0 ? $"{Figures.Place(rank)} - " : "";
+        string place = stats.wins + stats.loses > 0 ? $"{Figures.Place(rank)}, " : "";
         record.Text = string.Create(CultureInfo.CurrentCulture, $"{place}{stats.wins}-{stats.loses}");
     }
 

@@ -109,8 +109,8 @@ public sealed class LeadBoard : Control
         DrawPeriods(context, lights, textY);
 
         double room = lights.X - edge - LabelGap / 2;
-        DrawLabel(context, above, edge, (lights.Y + middle) / 2, room);
-        DrawLabel(context, below, edge, (middle + lights.Bottom) / 2, room);
+        DrawLabel(context, above, lights, (lights.Y + middle) / 2, edge, room);
+        DrawLabel(context, below, lights, (middle + lights.Bottom) / 2, edge, room);
         Draw(context, Write(changes, 13, FontWeight.Normal, Quiet, room), edge, textY);
     }
 
@@ -189,11 +189,17 @@ public sealed class LeadBoard : Control
         }
     }
 
-    /// <summary>Beside its lights a long name says enough.</summary>
-    private void DrawLabel(DrawingContext context, Side side, double x, double y, double room)
+    /// <summary>Beside its lights a long name says enough, and a university's takes two lines.</summary>
+    private void DrawLabel(DrawingContext context, Side side, Rect lights, double middle, double x, double room)
     {
         FormattedText label = Write(side.Label, 13, FontWeight.Bold, side.Light);
-        Draw(context, label.Width <= room ? label : Write(side.Name, 13, FontWeight.Bold, side.Light, room), x, y);
+        if (label.Width > room)
+        {
+            label = Write(side.Name, 13, FontWeight.Bold, side.Light, room);
+            label.MaxLineCount = 2;
+        }
+
+        Draw(context, label, x, Math.Clamp(middle, lights.Y + label.Height / 2, lights.Bottom - label.Height / 2));
     }
 
     private static void Draw(DrawingContext context, FormattedText text, double x, double middle) => context.DrawText(text, new Point(x, middle - text.Height / 2));

@@ -28,14 +28,6 @@ public static class EventPlayers
         return player;
     }
 
-    /// <summary>A player who comes by himself: he is signed, marked and stored in one step.</summary>
-    public static SportsPlayer Receive(BasketballSeason season, BasketballTeam coachTeam, MpEventPlayer eventPlayer) => CareerStep.Do(() =>
-    {
-        SportsPlayer player = Sign(season, coachTeam, eventPlayer);
-        Career.Save(withGameDays: false);
-        return player;
-    });
-
     /// <summary>
     /// Creates the player of an online event, signs him for the coach's team and marks that the player has him. It belongs to a career's step,
     /// which stores the season.

@@ -92,6 +92,29 @@ public sealed class NextGameScreenTests
         await run.WaitUntil(() => season.currentDay > day);
     }
 
+    /// <summary>The step that books it can't be decided, as on a full disk, and the career is loaded again.</summary>
+    [AvaloniaFact]
+    public async Task What_a_match_did_for_the_challenges_waits_with_it_when_it_can_not_be_booked()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        await HubRun.Open(run);
+        Challenge points = new() { Id = "points", Type = ChallengeModel.ChallengeType.SCORE_POINTS, ValueToAchieve = 1000, EndChallengeTs = TimeUtils.GetCurrentTimestamp() + TimeUtils.DAY_MS, IsDaily = true };
+        ChallengesEngine.GetInstance().ListChallenges.Add(points);
+        ChallengesEngine.GetInstance().SaveChallengesSync();
+        DataSaver saver = (DataSaver)DataContainer.Instance.DataSaver;
+        string blocked = SaveManager.DetermineSavePath(saver.GetFolderName(true)).TrimEnd('/') + ".journal.tmp";
+        Directory.CreateDirectory(blocked);
+
+        await run.Press("ResultButton");
+        await run.WaitUntil(() => DialogLayer.Instance.Top is ConfirmPopup);
+        BasketballGame match = BasketballDataContainer.Instance.GetCurrentGame()!;
+        Assert.Equal(match.GetTeamScore(SampleSeason.Coached.id), ChallengesEngine.GetInstance().ListChallenges.Find(known => known.Id == points.Id)!.Progress);
+
+        Directory.Delete(blocked);
+        ((ConfirmPopup)DialogLayer.Instance.Top!).OnConfirmClick();
+        await run.WaitFor<GameScoreScreen>();
+    }
+
     [AvaloniaFact]
     public async Task Hub_and_lineup_lead_from_exhausted_starters_to_the_rotations()
     {

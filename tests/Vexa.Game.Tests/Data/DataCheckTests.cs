@@ -407,7 +407,7 @@ public sealed class DataCheckTests
             .Texts(ScoutBio, data => data.ListScoutBios, data => data.ListRetiredPlayerScoutBios)
             .Texts(CoachBio, data => data.ListCoachBios)
             .Texts(new(), data => GetBioWords(data).Select(InsideChoice))
-            .Texts(Plain, data => new[] { data.TovikBio, data.MerenzaBio, data.HalvekBio })
+            .Texts(Plain, data => new[] { data.TovikBio, data.MerenzaBio, data.LegendaryScoutBio })
             .Texts(Plain with { Gaps = 1, HasGenderWords = true }, GetProspectTexts),
         ["StadiumData"] = DataFile.Of<StadiumData>()
             .Unique(data => data.ListShops.Select(shop => shop.Id))

@@ -72,14 +72,6 @@ public abstract partial class AbstractPlayerScreen
         return Take(gift, isWhole: (gift.EventPlayerId ?? gift.LegendId) is not null);
     }
 
-    public void AddEventPlayerFromGift(string eventPlayerId)
-    {
-        if (EventPlayers.Find(eventPlayerId) is { } eventPlayer && season is { } current && coachTeam is { } team)
-        {
-            Welcome(EventPlayers.Receive(current, team, eventPlayer).id);
-        }
-    }
-
     /// <summary>Tells what has come late, because the game had ended in between.</summary>
     protected void TellDelivery(ServerRequest request)
     {

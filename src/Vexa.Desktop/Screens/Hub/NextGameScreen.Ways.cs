@@ -43,7 +43,7 @@ public sealed partial class NextGameScreen
         Analytics.OnLevelStart(current.currentDay);
         game.HasManualSubsEnabled = false;
         game.PlayToEnd();
-        BasketballDataContainer.Instance.SaveCurrentGame(game);
+        new MatchKeeper(game).Follow();
         MatchEnd end = new(game);
         if (await end.Book() is { } booked)
         {

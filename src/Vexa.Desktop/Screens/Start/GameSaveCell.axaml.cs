@@ -53,7 +53,7 @@ public sealed partial class GameSaveCell : GameControl
         { IsDynamicDifficultyOn: true } => "load_game_difficulty_dynamic",
         { IsExtremeMode: true } => "load_game_difficulty_extreme",
         { IsHardMode: true } => "load_game_difficulty_hard",
-        { Difficulty: SeasonConfig.SeasonDifficulty.Intermediate } => "load_game_intermediate_dynamic",
+        { Difficulty: SeasonConfig.SeasonDifficulty.Intermediate } => "load_game_difficulty_intermediate",
         _ => null,
     };
 

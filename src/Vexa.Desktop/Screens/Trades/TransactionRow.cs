@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Screens.Trades;
 /// <param name="MediaFeedback">What somebody in the press says to it.</param>
 /// <param name="Left">Whom the first club gave away.</param>
 /// <param name="Came">Who came to it.</param>
-public sealed record TransactionRow(Picture FirstTeamLogo, Picture? SecondTeamLogo, string Label, string MediaFeedback, IReadOnlyList<Traveller> Left, IReadOnlyList<Traveller> Came) : ListRow<TransactionCell>
+public sealed record TransactionRow(Picture FirstTeamLogo, Picture? SecondTeamLogo, string Label, string MediaFeedback, IReadOnlyList<MovingPlayer> Left, IReadOnlyList<MovingPlayer> Came) : ListRow<TransactionCell>
 {
     public bool IsTrade => SecondTeamLogo is not null;
 
@@ -27,10 +27,10 @@ public sealed record TransactionRow(Picture FirstTeamLogo, Picture? SecondTeamLo
             secondTeam is null ? null : TeamUiUtils.GetTeamLogo(secondTeam),
             label,
             texts.GetString("trade_quote", TransactionComment.Write(transaction, firstTeam, secondTeam)),
-            secondTeam is null ? [] : [.. Find(given).Select(player => Traveller.Leaving(player, season.GetPlayerTeamById(player.id)))],
+            secondTeam is null ? [] : [.. Find(given).Select(player => MovingPlayer.Leaving(player, season.GetPlayerTeamById(player.id)))],
             secondTeam is null
-                ? [.. Find(given).Select(player => Traveller.Joining(player, firstTeam, transaction.Type == TransactionType.Draft))]
-                : [.. Find(received).Select(player => Traveller.ComingFrom(secondTeam, player, firstTeam))]);
+                ? [.. Find(given).Select(player => MovingPlayer.Joining(player, firstTeam, transaction.Type == TransactionType.Draft))]
+                : [.. Find(received).Select(player => MovingPlayer.ComingFrom(secondTeam, player, firstTeam))]);
 
         string Tell(string key, SportsTeam team, IEnumerable<string> what) => texts.GetString(key, $"<b>{team.CityOrName().EscapeTags()}</b>", Enumerate([.. what]));
 

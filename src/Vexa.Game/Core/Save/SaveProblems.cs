@@ -40,6 +40,12 @@ public sealed class SaveProblems
     {
         lock (gate)
         {
+            if (file == path)
+            {
+                // The store is opened again after a failure, and all of this is known.
+                return;
+            }
+
             file = path;
             untold.InsertRange(0, ReadLeft(path));
         }

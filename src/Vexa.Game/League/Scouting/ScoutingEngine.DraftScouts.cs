@@ -50,7 +50,7 @@ public sealed partial class ScoutingEngine
         scout.ForwardsSkill = LegendarySkill;
         scout.FirstName = "Legendary";
         scout.IsLegendary = true;
-        scout.Bio = ScoutingMetadata.HalvekBio;
+        scout.Bio = ScoutingMetadata.LegendaryScoutBio;
         scout.Gender = Npc.GENDER_MALE;
         scout.Avatar = "npc_portrait_male_5";
         return scout;

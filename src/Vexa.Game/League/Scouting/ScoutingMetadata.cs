@@ -48,7 +48,7 @@ public sealed class ScoutingMetadata
     public List<string> ListSecondBooks { get; init; } = [];
     public string TovikBio { get; init; } = "";
     public string MerenzaBio { get; init; } = "";
-    public string HalvekBio { get; init; } = "";
+    public string LegendaryScoutBio { get; init; } = "";
 
     public List<string> ListReportIntroductions { get; init; } = [];
     public List<string> ListRatingContactReports { get; init; } = [];

@@ -5,6 +5,9 @@ namespace Vexa.Game.Narrative;
 /// <summary>Finds the texts that are true of a game.</summary>
 internal static class GameRecapTexts
 {
+    /// <summary>What the winners have won and lost in the season. Playoff games no longer change it.</summary>
+    private const string Record = "WRECORD";
+
     private const int OneSidedAbove = 15;
     private const int CloseUpTo = 5;
     private const int LeastScore = 50;
@@ -31,7 +34,8 @@ internal static class GameRecapTexts
         return listSamples
             .Where((sample, index) => Fits(sample, gameScore, isPlayoffs)
                 && (Math.Abs(index - place) <= count / NearPart || (index >= count / OuterPart && index < count - count / OuterPart)))
-            .SelectMany(sample => sample.GetTexts());
+            .SelectMany(sample => sample.GetTexts())
+            .Where(text => !isPlayoffs || !text.Contains(Record, StringComparison.Ordinal));
     }
 
     private static bool Fits(BasketArticleSample sample, BasketballGameScore game, bool isPlayoffs)

@@ -11,7 +11,7 @@ namespace Vexa.Desktop.Screens.MyPlayer;
 /// <summary>A franchise player's jersey goes up to the roof; his child, or he himself as a coach, goes on.</summary>
 public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
 {
-    private bool isStartingAsChild;
+    private bool isGoingOn;
 
     public MyPlayerEndScreen() => InitializeComponent();
 
@@ -137,12 +137,12 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
 
     private async Task GoOn(string key, string report, Action<BasketballSeason, BasketballTeam, PlayerProfile> retire)
     {
-        if (isStartingAsChild || !await new ConfirmPopup(GetString(key), GetString($"{key}_text"), GetString("my_player_end_keep"), GetString(key)).Show() || isStartingAsChild)
+        if (isGoingOn || !await new ConfirmPopup(GetString(key), GetString($"{key}_text"), GetString("my_player_end_keep"), GetString(key)).Show() || isGoingOn)
         {
             return;
         }
 
-        isStartingAsChild = true;
+        isGoingOn = true;
         (BasketballSeason current, BasketballTeam team, PlayerProfile profile) = (season!, coachTeam!, playerProfile!);
         CareerStepResult result = await CareerStep.Run(() =>
         {
@@ -152,7 +152,7 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
         });
         if (!result.IsDone)
         {
-            isStartingAsChild = false;
+            isGoingOn = false;
             ToastWithTranslation("error_unexpected");
             return;
         }

@@ -4,9 +4,9 @@ using Avalonia.Controls;
 namespace Vexa.Desktop.Screens.Trades;
 
 /// <summary>People side by side on a shelf, each with his luggage. Where many have come, they move closer.</summary>
-public sealed class Travellers : Panel
+public sealed class MovingPlayers : Panel
 {
-    public static readonly StyledProperty<IReadOnlyList<Traveller>?> PeopleProperty = AvaloniaProperty.Register<Travellers, IReadOnlyList<Traveller>?>(nameof(People));
+    public static readonly StyledProperty<IReadOnlyList<MovingPlayer>?> PeopleProperty = AvaloniaProperty.Register<MovingPlayers, IReadOnlyList<MovingPlayer>?>(nameof(People));
 
     private const double Portrait = 118;
     private const double Beside = 84;
@@ -16,7 +16,7 @@ public sealed class Travellers : Panel
     /// <summary>On the luggage, in its own units.</summary>
     private static readonly Rect OldClub = new(40, 38, 40, 40);
 
-    public IReadOnlyList<Traveller>? People
+    public IReadOnlyList<MovingPlayer>? People
     {
         get => GetValue(PeopleProperty);
         set => SetValue(PeopleProperty, value);
@@ -57,7 +57,7 @@ public sealed class Travellers : Panel
         return finalSize;
     }
 
-    private static PlanPanel Draw(Traveller person)
+    private static PlanPanel Draw(MovingPlayer person)
     {
         double height = Portrait * person.Portrait.Frame.Height / person.Portrait.Frame.Width;
         PlanPanel place = new() { Plan = new Size(person.Luggage is null ? Portrait : LuggageX + LuggageWidth, height) };

@@ -1,64 +1,47 @@
 namespace Vexa.Sim;
 
-/// <summary>
-/// A coach as a decent player is one: he keeps trading for better players, uses what the game gives those who come back to it, and
-/// plays his matches live. Everything else he leaves to the computer.
-/// </summary>
+/// <summary>A coach as a decent player is one: he does what the tour says, and keeps trading for better players.</summary>
 public sealed class AmbitiousCoach : ISimulatedCoach
 {
     private const int Proposals = 400;
     private const int DaysBetweenTrades = 7;
-    private const int GiftedPoints = 1500;
-    private const int YearsBetweenLegends = 3;
     private const double LeastGain = 1.01;
     private const int MostSkillsGivenAway = 3;
     private const int OrdinaryRating = 65;
     private const int Starters = 5;
     private const int Rotation = 8;
 
+    private readonly TourCoach tour = new(spendsPoints: true);
+
     public async Task BeginDay(BasketballSeason season)
     {
-        if (season.isPreseason)
+        if (!season.isPreseason)
         {
-            return;
-        }
-
-        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
-        List<BasketballTeam> others = season.ListTeams.FindAll(other => other != team);
-        if (season.currentDay == 0)
-        {
-            TakeGifts(season, team);
-            TenGames.Accept();
-        }
-
-        if (season.currentDay % DaysBetweenTrades == 0 && season.AreTradesOpen())
-        {
-            for (int i = 0; i < Proposals; i++)
+            BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
+            if (season.currentDay == 0)
             {
-                Propose(season, team, others.Sample()!);
+                TenGames.Accept();
             }
 
-            team.OrganizePositions();
+            if (season.currentDay % DaysBetweenTrades == 0 && season.AreTradesOpen())
+            {
+                List<BasketballTeam> others = season.ListTeams.FindAll(other => other != team);
+                for (int i = 0; i < Proposals; i++)
+                {
+                    Propose(season, team, others.Sample()!);
+                }
+            }
+
+            if (season.AreSkillsEnabled())
+            {
+                SkillLessons.Learn(team);
+            }
         }
 
-        ReboundLessons.Give(season, team);
-        if (season.AreSkillsEnabled())
-        {
-            SkillLessons.Learn(team);
-        }
-
-        await LiveMatches.Play(season);
+        await tour.BeginDay(season);
     }
 
-    /// <summary>What a year of daily bonuses comes to.</summary>
-    private static void TakeGifts(BasketballSeason season, BasketballTeam team)
-    {
-        team.AddTrainingPoints(GiftedPoints);
-        if (DataContainer.Instance.GetPlayer()?.SeasonsCount % YearsBetweenLegends == 0)
-        {
-            Legends.Give(season, team);
-        }
-    }
+    public void EndDay(BasketballSeason season) => tour.EndDay(season);
 
     /// <summary>One or two players for one, if the other club agrees and the team gets better.</summary>
     private static void Propose(BasketballSeason season, BasketballTeam team, BasketballTeam other)

@@ -20,7 +20,7 @@ skip_game=(560 868)
 let_them_go=(883 498)
 next_game=(115 89)
 
-# After so many matches he opens a place of the side bar, and comes back.
+# After so many matches at the earliest he opens a place of the side bar, and comes back.
 detours=([3]="115 434" [5]="115 472" [7]="115 376" [9]="115 300" [11]="115 165")
 
 fail() {
@@ -45,16 +45,18 @@ lead_on() {
       ;;
     InboxScreen | InboxNewsScreen | SearchScreen | FrontOfficeScreen | ClubhouseScreen)
       visited+=("$screen")
-      unset "detours[$matches]"
+      unset "detours[$detour]"
       xdotool mousemove "${next_game[@]}" click 1
       ;;
     InterviewsScreen) xdotool key 1 key Return ;;
     NextGameScreen)
-      if [ -n "${detours[matches]:-}" ]; then
-        # An event may lie over the side bar, and wants an answer.
-        [ $((tries % 5)) -eq 4 ] && xdotool key 1 key Escape
+      # The next one, or none any more.
+      detour=${!detours[*]} detour=${detour%% *}
+      if [ "$matches" -ge "${detour:-$((most_matches + 1))}" ]; then
+        # An event may lie over the side bar, and wants an answer. It may have a second page.
+        [ $((tries % 5)) -eq 4 ] && xdotool key 1 key Return
         # shellcheck disable=SC2086 # two numbers
-        xdotool mousemove ${detours[matches]} click 1
+        xdotool mousemove ${detours[detour]} click 1
       else
         # Enter keeps the players whose contracts end, and with them the week.
         [ $((tries % 5)) -eq 4 ] && xdotool mousemove "${let_them_go[@]}" click 1

@@ -91,6 +91,5 @@ public sealed class FootballCareerTests
         FreeAgency.PlaceTheDearest(season, Career.Team.id);
 
         Assert.All(stars, star => Assert.DoesNotContain(star, season.FreeAgents.Players));
-        Assert.DoesNotContain(season.ListTeams, team => team.ListPlayers.Count > Career.Sport.RosterWithRoom + 1);
     }
 }

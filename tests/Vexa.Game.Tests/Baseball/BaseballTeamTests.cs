@@ -38,6 +38,33 @@ public sealed class BaseballTeamTests
     }
 
     [Fact]
+    public void The_best_healthy_reliever_waits_for_the_end()
+    {
+        using TestWorld world = new();
+        BaseballTeam team = SampleBaseballCareer.CreateTeam("Akron");
+        List<BaseballPitcher> bullpen = [.. team.ListRelievers.OrderBy(reliever => reliever.CareerLine.Era)];
+        bullpen[0].GetAnInjury(false);
+
+        team.OrganizePositions();
+
+        Assert.Same(bullpen[1], Assert.Single(team.listPitchers, pitcher => pitcher.IsSetAsCloser));
+        Assert.Same(bullpen[1], team.ListRelievers.Last(reliever => !reliever.IsInjured()));
+    }
+
+    [Fact]
+    public void A_club_keeps_its_regulars_and_only_the_young_ones_when_it_starts_anew()
+    {
+        using TestWorld world = new();
+        BaseballTeam team = SampleBaseballCareer.CreateTeam("Akron");
+        BaseballBatter regular = team.listBatters.OrderBy(batter => Math.Abs(batter.GetPlayerRating() - 80)).First();
+        regular.age = 30;
+
+        Assert.True(team.IsPlayerWorthyOfExtension(regular));
+        team.StartRebuilding();
+        Assert.False(team.IsPlayerWorthyOfExtension(regular));
+    }
+
+    [Fact]
     public void The_best_two_of_each_conference_wait_for_the_wildcards()
     {
         using TestWorld world = new();

@@ -34,7 +34,9 @@ public sealed class BaseballTeamTests
         }
 
         Assert.Equal(5, starters.Take(5).Distinct().Count());
-        Assert.All(starters.CountBy(id => id), starts => Assert.Equal(2, starts.Value));
+
+        // Who was sent to the showers early is rested earlier.
+        Assert.All(starters.CountBy(id => id), starts => Assert.InRange(starts.Value, 1, 3));
     }
 
     [Fact]

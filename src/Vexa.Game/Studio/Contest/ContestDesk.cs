@@ -105,6 +105,8 @@ internal sealed class ContestDesk : StudioDesk
             bool stays = contest.Franchise == franchise && contest.Week >= 0;
             contest.Fidelity = stays ? Math.Min(ContestTable.MostFidelity, contest.Fidelity + 1) : 0;
             contest.PlayFor(franchise);
+            // Another week has other rules, and other opponents with them.
+            contest.Opponent = null;
         }
         else if (contest.Franchise != franchise)
         {

@@ -69,7 +69,7 @@ internal sealed class MatchUpDesk : StudioDesk
         foreach (MatchUpRecord past in account.LeftMatchUps.Where(left => left.Points > 0 && left.Event < ThisEvent))
         {
             int[] sides = GetSides(coaches, past, past.Event);
-            if (sides[past.Side] >= sides[1 - past.Side] && SidePay.Choose(past.IsOnePlayer ? ItemOfOnePlayer : Item, past.Points, PointsOfPart) is { } item)
+            if (sides[past.Side] >= sides[1 - past.Side] && FindItem(past) is { } item)
             {
                 account.Give("matchup " + past.Event, item);
             }
@@ -109,7 +109,10 @@ internal sealed class MatchUpDesk : StudioDesk
         Energy = record.Energy.GetLeft(MatchUpRecord.GamesADay),
         Side = record.Side,
         Points = record.Points,
+        Worth = FindItem(record) is { } item ? GameAssets.Get<BackendContent>().ListItems.Find(kind => kind.Id == item)?.Contents?.WholePoints ?? 0 : 0,
     };
+
+    private static string? FindItem(MatchUpRecord record) => SidePay.Choose(record.IsOnePlayer ? ItemOfOnePlayer : Item, record.Points, PointsOfPart);
 
     private static void Begin(MatchUpRecord record)
     {

@@ -163,6 +163,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
             SendEvent("EVENT_MP_DAILY_PLAY_FP");
         }
 
+        await Follow(match);
         Toast(GetString("matchup_earned", earned));
         ShowBoxScore(match, null);
     }

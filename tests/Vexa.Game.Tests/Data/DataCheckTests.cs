@@ -1,5 +1,6 @@
 using System.Globalization;
 using static Vexa.Game.Narrative.PersonaCourtSample;
+using ConditionType = Vexa.Game.Online.MpTaskCondition.ConditionType;
 
 namespace Vexa.Game.Tests.Data;
 
@@ -240,7 +241,8 @@ public sealed class DataCheckTests
             .None(data => data.ListItems.Where(item => item.ListPriceCurrencies.Count != item.ListPrices.Count).Select(item => item.Id)),
         ["TaskWeeks"] = DataFile.Of<TaskWeeks>()
             .None(data => ListUnknownKeys(data.ListWeeks.SelectMany((week, number) => week.Select((_, day) => $"tasks_{number}_{day}").Append($"tasks_{number}"))))
-            .None(data => data.ListWeeks.Where(week => week.Count != 7).Select(week => week.Count + " tasks")),
+            .None(data => data.ListWeeks.Where(week => week.Count != 7).Select(week => week.Count + " tasks"))
+            .None(data => data.ListWeeks.Where(week => new[] { ConditionType.NO_LEGEND, ConditionType.LEGEND_COUNT }.All(asked => week.Exists(task => task.Condition == asked))).Select(week => $"{week[0]} forbids whom another day asks for")),
         ["WeeklyEvents"] = DataFile.Of<WeeklyEvents>()
             .Unique(data => data.ListEvents.Select(ride => ride.Key))
             .Unique(data => data.ListEvents.Select(ride => ride.GuestId))

@@ -4,9 +4,9 @@ namespace Vexa.Game.Football;
 public partial class FootballPlayer
 {
     /// <summary>So many points of a rating are a yard of a runner's, and of a punter's.</summary>
-    private const double PointsOfRunningYard = 15;
+    private const double PointsOfRunningYard = 14;
 
-    private const double PointsOfPuntedYard = 3.5;
+    private const double PointsOfPuntedYard = 3.4;
 
     /// <summary>What potential and training have made of him, in points of his rating. Age takes it back.</summary>
     public double GetGrowth() => PotentialBonus / 2.0 + TrainingBonus;

@@ -50,6 +50,20 @@ public sealed class LegendsTests
             Legends.Sign(season, club, isFromShop, position, id)!;
     }
 
+    [Theory]
+    [InlineData(3, 1)]
+    [InlineData(70, 2)]
+    public void A_given_legend_plays_for_about_a_season(int day, int years)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        season.currentDay = day;
+
+        Legends.Give(season, season.ListTeams[0]);
+
+        Assert.Equal([years, years], season.GetAllListPlayers().Where(player => player.IsLegendary()).Select(player => player.currentContract!.remainingDuration));
+    }
+
     [Fact]
     public void No_legend_plays_for_two_clubs_while_another_is_free()
     {

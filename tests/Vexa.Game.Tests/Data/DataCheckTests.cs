@@ -420,6 +420,7 @@ public sealed class DataCheckTests
             .Texts(Plain with { IsExpanded = true }, data => data.ListShops.Select(shop => shop.TouristText))
             .Texts(new("PARK"), data => data.ListShops.Select(shop => shop.PersonaText), data => data.ListExtensionPosts.Concat(data.ListFullHousePosts).Concat(data.ListShowPosts))
             .Texts(new("EVENT PARK"), data => data.ListEvents.SelectMany(show => show.personaTexts))
+            .Texts(Plain with { Names = "EVENT" }, data => data.ListEvents.Select(show => show.NameInSentence).Where(name => name.Length > 0))
             .Texts(Plain with { Names = "EVENT COACH" }, data => data.ListEvents.SelectMany(show => show.AdvancedCustomizationConclusionTexts.Append(show.AdvancedCustomizationIntroText)).Where(text => text.Length > 0))
             .Texts(Plain with { Names = "BONUS" }, data => data.ListPotentialGuests.Select(guest => guest.Bio))
             .Texts(new("JUDGE1 JUDGE2 JUDGE3 SHOW HOST CHEF MEAL INGREDIENT PARK REWARD") { AreChoicesFirst = true }, GetShowTexts)

@@ -10,6 +10,9 @@ internal sealed partial class BaseballGameRecap
     private const double EraOfStar = 2.5;
     private const double EraOfGoodPitcher = 3.5;
 
+    /// <summary>Some five starts: before that, an average says nothing about his year.</summary>
+    private const int InningsThatTell = 25;
+
     private string GeneratePitchingReports()
     {
         string first = GeneratePitcherReport(winner);
@@ -30,8 +33,10 @@ internal sealed partial class BaseballGameRecap
         int success = score >= GreatGame ? 2 : score >= GoodGame ? 1 : 0;
         StarterLine line = StarterLine.Read(game.GetHitsAgainst(team.id), starter.id);
         string performance = Draw(Texts.pitcherPerformance[score]);
-        string expectation = Draw(Texts.pitcherPerformanceExpectations.First(entry => entry.Rating == rating && entry.GameScore == success).ListTexts);
-        string text = $"{performance} {expectation}"
+        string expectation = starter.seasonInningsPlayed < InningsThatTell
+            ? ""
+            : " " + Draw(Texts.pitcherPerformanceExpectations.First(entry => entry.Rating == rating && entry.GameScore == success).ListTexts);
+        string text = (performance + expectation)
             .PutName(PITCHER_DESC_TOKEN, GetPitcherDescription(starter))
             .PutName(PITCHER_TOKEN, Career.Texts.MakePlayerLink(starter, true))
             .PutName("GHITS", PluralizeWithNo("hit", line.Hits))

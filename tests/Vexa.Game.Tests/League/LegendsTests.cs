@@ -51,13 +51,16 @@ public sealed class LegendsTests
     }
 
     [Theory]
-    [InlineData(3, 1)]
-    [InlineData(70, 2)]
-    public void A_given_legend_plays_for_about_a_season(int day, int years)
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void A_given_legend_stays_for_the_season_or_for_the_next_when_it_is_over(bool isSeasonOver, int years)
     {
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
-        season.currentDay = day;
+        if (isSeasonOver)
+        {
+            season.OpenOffseason();
+        }
 
         Legends.Give(season, season.ListTeams[0]);
 

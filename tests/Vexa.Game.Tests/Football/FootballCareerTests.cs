@@ -72,4 +72,24 @@ public sealed class FootballCareerTests
         Assert.InRange(signed, 60, 600);
         Assert.All(season.ListTeams, team => Assert.True(team.IsLineupInOrder(), $"{team} have nobody for a position."));
     }
+
+    [Fact]
+    public async Task Clubs_take_turns_until_no_young_star_is_left()
+    {
+        using TestWorld world = new();
+        FootballSeason season = await SampleFootballCareer.Found();
+        List<FootballPlayer> stars = [.. Enumerable.Range(0, season.ListTeams.Count + 10).Select(number => new FootballPlayer
+        {
+            name = $"Star{number}",
+            age = 22,
+            playerPosition = FootballPlayer.POSITION_WIDE_RECEIVER,
+            careerReceivingTargets = 100,
+            careerReceivingReceptions = 80,
+        })];
+        FreeAgency.Add(season, stars);
+
+        FreeAgency.PlaceTheDearest(season, Career.Team.id);
+
+        Assert.All(stars, star => Assert.DoesNotContain(star, season.FreeAgents.Players));
+    }
 }

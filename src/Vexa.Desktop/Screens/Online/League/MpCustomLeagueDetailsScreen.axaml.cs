@@ -227,6 +227,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         }
 
         SendAnalyticsEvent("EVENT_MP_CUSTOM_LEAGUE_GAME_END");
+        await Follow(match, isVisitor: game.VisitorTeamId == OwnTag);
         await LoadLeagueDetails(false);
         if (IsOnTop)
         {

@@ -31,7 +31,7 @@ public sealed class DataCheckTests
     private static readonly TextPlace Monument = new("NAME SECTION POSITION") { HasGenderWords = true };
 
     private static readonly TextPlace BaseballVote = new("BATTER PITCHER PTEAM TEAM") { HasGenderWords = true };
-    private static readonly TextPlace BaseballResult = new("SCORE INNINGS WCITY WNAME LCITY LNAME");
+    private static readonly TextPlace BaseballResult = new("SCORE INNINGS WCITY WNAME WGUEST LCITY LNAME LGUEST");
     private static readonly TextPlace HalfInning = new("BATTERD BATTER PITCHERD PITCHER HALF INNING SCORE RUNS CITY TEAM");
     private static readonly TextPlace BaseballStarter = new("PITCHER GHITS GRUNS GIP GK ERA WINRECORD TEAM CITY COACH") { HasGenderWords = true };
 
@@ -82,7 +82,7 @@ public sealed class DataCheckTests
             .Texts(HalfInning, data => data.hitsLabels.Values.SelectMany(texts => texts), data => data.outsLabels, data => data.kLabels, data => data.walkLabels)
             .Texts(HalfInning, data => data.ListRunnerOutLabels, data => data.inningManyRunsLabel, data => data.inningAdditionnalInfo, data => data.runsInterviews, data => data.HomerunInterviews)
             .Texts(BaseballStarter, data => data.pitcherPerformance.Values.SelectMany(texts => texts), data => data.ListPitchersReportLinks)
-            .Texts(BaseballStarter, data => data.pitcherPerformanceExpectations.SelectMany(expectation => expectation.ListTexts))
+            .Texts(BaseballStarter, data => data.pitcherPerformanceExpectations.Select(expectation => expectation.ListTexts).Concat(data.ListEarlyExpectations.Values).SelectMany(texts => texts))
             .Texts(new("GAMES FIRSTTEAM SECONDTEAM TEAM"), data => data.ListLeaderStandings, data => data.ListPursuerStandings, data => data.ListDistantStandings, data => data.articleConclusionsSameDivision)
             .Texts(new("FIRSTTEAM SECONDTEAM TEAM"), data => data.ListSharedLeads, data => data.ListLevelRivals)
             .Texts(Plain, data => data.listAllStarTitles)

@@ -54,6 +54,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
         AutomationProperties.SetName(OwnWindowButton, team.coachName);
         AutomationProperties.SetName(OtherWindowButton, other.Name);
         OwnFigures.Show(user, team);
+        OwnPlan.Show(team, isOwn: true);
         PutTitles("title.contest", Math.Min(other.ContestTitles, MostTitles), TitleLeft, TitleWidth);
         PutTitles("title.week", Math.Min(other.WeeklyLiveEventChampionTitles, 1), TitleRight, -TitleWidth);
         PutTitles("title.tower", Math.Min(other.TowerTitles, 1), TitleRight - TitleWidth, -TitleWidth);
@@ -83,9 +84,8 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
         }
 
         OtherFigures.Show(other, team);
-        BasketballGameStrategies plans = BasketballDataContainer.Instance.GameStrategies;
-        Offense.Text = plans.GetStrategyById(team.MainOffenseStrategy, true)?.GetName();
-        Defense.Text = plans.GetStrategyById(team.MainDefenseStrategy, false)?.GetName();
+        OtherPlan.Show(team, isOwn: false);
+        OtherPlan.IsVisible = true;
     }
 
     private void PutTitles(string scene, int count, double x, double step)

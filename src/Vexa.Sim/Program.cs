@@ -38,6 +38,11 @@ if (args is ["online"])
     return await OnlineFortnight.Run();
 }
 
+if (args is ["online", "contests"])
+{
+    return await ContestChecks.Run();
+}
+
 if (args is ["city"])
 {
     return await CityYear.Run();

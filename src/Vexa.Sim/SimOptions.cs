@@ -31,6 +31,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
         skills years       lives ten years with a coach who teaches his players skills
         universities       runs 24 universities for six years: who keeps his office?
         online             plays online for a fortnight, little and much a day, and shows what it brings beside a season
+        online contests    pulls at ropes, changes careers, climbs to the top: are the contests between coaches fair?
         dungeons           goes down into five dungeons a week for half a year, and shows in which week each is first won
         city               lives a year of a street club, for three habits of playing, and shows how it grows
         lives N            lives N careers as one player, keen, average and lazy, from draft night to retirement (100)

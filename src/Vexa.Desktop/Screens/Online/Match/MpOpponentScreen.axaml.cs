@@ -46,8 +46,8 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
     private void ShowCoaches(BasketballTeam team, StudioUser user, StudioUser other)
     {
         BasketballTeam club = CoachWindow.GetClub(other);
-        OwnWindow.Show(team, turn: 0.7);
-        OtherWindow.Show(club, turn: -0.6);
+        OwnWindow.Show(team, turn: 0.7, owner: user);
+        OtherWindow.Show(other, turn: -0.6);
         (OwnEmblem.Team, OtherEmblem.Team) = (team, club);
         (OwnTeam.Text, OtherTeam.Text) = (team.ToString(), club.ToString());
         (OwnName.Text, OtherName.Text) = (team.coachName, other.Name);
@@ -119,7 +119,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
                 travel.Hide(true);
             }
 
-            await Follow(result.Match);
+            await Follow(result.Match, played.Opponent);
             Finish(false);
             NavigateToScreen<MpResultScreen>(new OnlineResultArgs(played, result.Match, result.Answer, before, result.Words));
         }

@@ -48,9 +48,19 @@ if (args is ["city"])
     return await CityYear.Run();
 }
 
+if (args is ["regatta"])
+{
+    return await RegattaYears.Run();
+}
+
 if (args is ["dungeons"])
 {
     return await DungeonWeeksRun.Run();
+}
+
+if (args is ["dungeons", "worth"])
+{
+    return DungeonWorth.Run();
 }
 
 if (args is ["skills"])

@@ -9,6 +9,9 @@ public abstract partial class BaseStorylineEngine
     private const int FirstChallengeDay = 11;
     private const int LastChallengeDay = 75;
 
+    /// <summary>Whether the sport has events between its games to offer them. Without them the story never gets beyond the rivalry.</summary>
+    protected virtual bool HasTenGames => false;
+
     public void StartRedezazavaChapter(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
     {
         player.StartNewChapter(REDEZAZAVA_CHAPTER);

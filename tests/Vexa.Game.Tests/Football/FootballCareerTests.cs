@@ -92,4 +92,16 @@ public sealed class FootballCareerTests
 
         Assert.All(stars, star => Assert.DoesNotContain(star, season.FreeAgents.Players));
     }
+
+    [Fact]
+    public async Task Everybody_is_at_home_as_often_as_away_and_meets_somebody_else_each_week()
+    {
+        using TestWorld world = new();
+        FootballSeason season = await SampleFootballCareer.Found();
+        List<List<FootballGameScore>> weeks = [.. Enumerable.Range(0, season.daysInSeason).Select(day => season.GetGameDay(day)!.listGameScores)];
+
+        Assert.All(season.ListTeams, team => Assert.InRange(weeks.Sum(week => week.Count(game => game.homeTeamId == team.id)), 6, 10));
+        Assert.All(weeks.Zip(weeks.Skip(1)), pair => Assert.Empty(pair.First.Select(GetPair).Intersect(pair.Second.Select(GetPair))));
+        static string GetPair(FootballGameScore game) => string.Join(' ', new[] { game.homeTeamId, game.visitorTeamId }.Order());
+    }
 }

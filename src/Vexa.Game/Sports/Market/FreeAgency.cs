@@ -73,7 +73,7 @@ public static class FreeAgency
     {
         List<SportsTeam> clubs = [.. season.Teams.Where(team => team.id != coachTeamId).OrderByDescending(team => team.moneyForFreeAgents)];
         int rich = clubs.Count(team => team.moneyForFreeAgents >= Career.Sport.LeastMoneyForStar);
-        List<SportsPlayer> stars = [.. season.FreeAgents.Players.Where(player => player.GetPlayerPrice() >= Career.Sport.PriceOfStar)
+        List<SportsPlayer> stars = [.. season.FreeAgents.Players.Where(Career.Sport.IsStar)
             .Where((player, place) => place < rich || player.age < AgeOfFarewells)];
         foreach ((SportsTeam team, SportsPlayer player) in clubs.Zip(stars))
         {

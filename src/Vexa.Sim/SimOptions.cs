@@ -14,7 +14,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
           --league WHOSE   men or women (men)
           --injuries HOW   none, days or months (none)
           --coach COACH    keen plays every match, takes every reward and spends what he earns, ambitious trades for the
-                           best players, tour does what the tour and the assistant say, thrifty too, but never spends
+                           players who win games, tour does what the tour and the assistant say, thrifty too, but never spends
                            a point, absent lets the days pass; shows what he wins, and his training points
           --seed S         the chance of the whole run (1)
           --report FILE    writes everything that happened as JSON

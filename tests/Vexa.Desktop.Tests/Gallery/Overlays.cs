@@ -505,7 +505,7 @@ public static class Overlays
         }
         while (!new MatchTape(match.Game!).IsTense);
 
-        Screens.Online.MatchArrival arrival = new(match, isVisitor: false);
+        Screens.Online.MatchArrival arrival = new(match, null, isVisitor: false);
         DialogLayer.Instance.Open(arrival);
         arrival.Tell(MatchTape.Length * share);
         return () => DialogLayer.Instance.Remove(arrival);

@@ -42,7 +42,7 @@ public partial class BaseballTeam
 
     protected override double ExtensionShareOfBudget => 0.25;
 
-    protected override int WorthyOfExtensionAbove => 72;
+    protected override int WorthyOfExtensionAbove => 70;
 
     /// <summary>A crowd of batters throws no strike.</summary>
     public override bool HasRoomFor(SportsPlayer player) =>

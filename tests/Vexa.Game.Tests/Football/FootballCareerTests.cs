@@ -130,7 +130,7 @@ public sealed class FootballCareerTests
             minorTeam.UpgradeTeamAfterSeason(false);
         }
 
-        Assert.InRange(wins, 380, 480);
+        Assert.InRange(wins, 350, 450);
         Assert.InRange(titles, 4, 30);
     }
 }

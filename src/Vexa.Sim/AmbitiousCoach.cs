@@ -7,9 +7,8 @@ public sealed class AmbitiousCoach : ISimulatedCoach
     private const int DaysBetweenTrades = 7;
     private const double LeastGain = 1.01;
     private const int MostSkillsGivenAway = 3;
-    private const int OrdinaryRating = 65;
-    private const int Starters = 5;
-    private const int Rotation = 8;
+
+    private static readonly double[] ShareOfMinutes = [1, 0.4];
 
     private readonly TourCoach tour = new(spendsPoints: true);
 
@@ -63,11 +62,16 @@ public sealed class AmbitiousCoach : ISimulatedCoach
         }
     }
 
-    /// <summary>A star is worth more than two good players, a starter more than his backup.</summary>
+    /// <summary>The rating is what the market pays; he looks at what wins games. Each position needs a starter, and somebody who relieves him.</summary>
     private static double GetStrength(IEnumerable<BasketballPlayer> players) => players
-        .Select(player => (double)player.GetPlayerRating())
-        .OrderDescending()
-        .Take(Rotation)
-        .Select((rating, index) => Math.Pow(Math.Max(0, rating - OrdinaryRating), 1.7) * (index < Starters ? 1 : 0.4))
-        .Sum();
+        .GroupBy(player => player.Position)
+        .Sum(position => position.Select(GetWorth).OrderDescending().Take(ShareOfMinutes.Length).Zip(ShareOfMinutes, (worth, share) => worth * share).Sum());
+
+    /// <summary>In points for each shot: what he makes of his own, and what he spoils.</summary>
+    private static double GetWorth(BasketballPlayer player) =>
+        2 * player.BaseFieldGoalPercentage * (1 - player.Base3FieldGoalPercentage)
+        + 3 * player.Base3FieldGoalPercentage * player.Base3FieldGoalPercentage
+        + 0.0044 * player.DefenseRating
+        + 0.11 * player.BaseBlocksPerGame
+        + 0.03 * (player.BaseStealsPerGame + player.BaseOffenseReboundsPerGame + player.BaseDefenseReboundsPerGame);
 }

@@ -39,7 +39,7 @@ internal static class DungeonWeeksRun
             List<string> course = [];
             foreach (DungeonMetadata dungeon in engine.CurrentDungeonMetadatas!.ListMetadatas)
             {
-                Train(club);
+                Train(isKeen ? DungeonSchool.ListTeamRatings : () => DungeonSchool.ListRatings(club.ListPlayers));
                 if (isKeen)
                 {
                     Shop(club);
@@ -110,12 +110,12 @@ internal static class DungeonWeeksRun
     }
 
     /// <summary>Always the lowest rating of all.</summary>
-    private static void Train(DungeonTeam club)
+    private static void Train(Func<List<(CompactPlayer Player, int Index)>> list)
     {
         bool hasTrained = true;
         while (hasTrained)
         {
-            hasTrained = DungeonSchool.Train([DungeonSchool.ListRatings(club.ListPlayers).MinBy(rating => rating.Player.GetRatingByIndex(rating.Index))], 1);
+            hasTrained = DungeonSchool.Train([list().MinBy(rating => rating.Player.GetRatingByIndex(rating.Index))], 1);
         }
     }
 

@@ -38,14 +38,29 @@ if (args is ["online"])
     return await OnlineFortnight.Run();
 }
 
+if (args is ["online", "contests"])
+{
+    return await ContestChecks.Run();
+}
+
 if (args is ["city"])
 {
     return await CityYear.Run();
 }
 
+if (args is ["regatta"])
+{
+    return await RegattaYears.Run();
+}
+
 if (args is ["dungeons"])
 {
     return await DungeonWeeksRun.Run();
+}
+
+if (args is ["dungeons", "worth"])
+{
+    return DungeonWorth.Run();
 }
 
 if (args is ["skills"])

@@ -31,8 +31,11 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
         skills years       lives ten years with a coach who teaches his players skills
         universities       runs 24 universities for six years: who keeps his office?
         online             plays online for a fortnight, little and much a day, and shows what it brings beside a season
+        online contests    pulls at ropes, changes careers, climbs to the top: are the contests between coaches fair?
         dungeons           goes down into five dungeons a week for half a year, and shows in which week each is first won
+        dungeons worth     shows what ten points of each skill bring there, and what each whistle changes
         city               lives a year of a street club, for three habits of playing, and shows how it grows
+        regatta            sails for two years with a club that is trained little, regularly and with everything
         lives N            lives N careers as one player, keen, average and lazy, from draft night to retirement (100)
         players FILE SEED  invents the shipped players anew (SEED may be left out)
         """;

@@ -171,7 +171,7 @@ public static class SampleArgs
         [typeof(MpCardsMainScreen)] = SampleStreet.ReceiveCards,
         [typeof(MpCardCollectionScreen)] = SampleStreet.Collect,
         [typeof(MpCardDetailsScreen)] = SampleStreet.TakeCard,
-        [typeof(MpDailyMatchupScreen)] = SampleStreet.MoveIn,
+        [typeof(MpDailyMatchupScreen)] = SampleStreet.PullRope,
         [typeof(MpLiveEventScreen)] = SampleStreet.GetOnTonight,
         [typeof(MpLiveOpsSoloEventScreen)] = SampleStreet.Swing,
         [typeof(MpTasksScreen)] = SampleStreet.MoveIn,

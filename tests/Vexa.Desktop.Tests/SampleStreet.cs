@@ -81,6 +81,23 @@ internal static class SampleStreet
         return null;
     }
 
+    /// <summary>Three games for one of two sides.</summary>
+    public static INavigationArgs? PullRope()
+    {
+        MoveIn();
+        Task.Run(async () =>
+        {
+            await StudioApi.PickDailyMatchupSide(0, Session);
+            MpDailyMatchupEvent rope = (await StudioApi.GetDailyMatchupEvent(Session))!.Event!;
+            while ((await StudioApi.GetDailyMatchupProfile(Session))!.Energy > 2)
+            {
+                await StudioApi.PlayDailyMatchup(Session);
+                await StudioApi.OnDailyMatchupPlayed(Session, await OnlineMatch.Play((BasketballTeam)Career.Team!, rope.CreateOpponent(0, "")));
+            }
+        }).Wait();
+        return null;
+    }
+
     /// <summary>Three swings into the fair.</summary>
     public static INavigationArgs? Swing()
     {

@@ -26,8 +26,8 @@ public sealed record TugPicture(double Knot, (Color Sky, Color Ground) Left, (Co
     /// <summary>How much further than his place somebody reaches who leans back.</summary>
     private const float Reach = 100;
 
-    /// <summary>As a share of the width: whoever is pulled to the edge still needs room to stand.</summary>
-    private const double NearestToEdge = 0.36;
+    /// <summary>As a share of the width: whoever is pulled to the edge still needs room to stand, and a name above him to be read.</summary>
+    private const double NearestToEdge = 0.43;
 
     /// <summary>The skies go on at either side of a wide window.</summary>
     private const float Beside = 240;

@@ -7,6 +7,8 @@ public sealed class FootballSport : Sport
 
     private const int ThirdTitle = 2;
 
+    private const int RatingOfStar = 80;
+
     public override string Name => "football";
 
     public override int GameDays => 16;
@@ -30,8 +32,6 @@ public sealed class FootballSport : Sport
     /// <summary>A day stands for a week.</summary>
     public override int InjuryChance => 80;
 
-    public override int PriceOfStar => 5;
-
     public override double LeastMoneyForStar => 1;
 
     public override int YearsOfBoughtLegend => 7;
@@ -50,6 +50,9 @@ public sealed class FootballSport : Sport
     public override bool LiftsMoraleInArenas => true;
 
     public override int GetClearMargin(int day) => ClearMargin;
+
+    /// <summary>Who kicks or clears the way for others is cheap, however good he is.</summary>
+    public override bool IsStar(SportsPlayer player) => player.GetPlayerRating() >= RatingOfStar;
 
     public override bool IsTitlePaid(int titlesBefore) => titlesBefore == ThirdTitle;
 

@@ -5,6 +5,9 @@ namespace Vexa.Game.Online;
 /// <summary>A match against another coach's team: played at once, on a worker, by a copy of the coach's team, so that his own stays as it is.</summary>
 public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home, BasketballTeam Opponent)
 {
+    /// <summary>The match itself, with its plays. One that was played some time ago has only its score.</summary>
+    public BasketballGame? Game { get; private init; }
+
     public int HomeScore => Score.finalHomeTeamScore;
 
     public int VisitorScore => Score.finalVisitorTeamScore;
@@ -42,7 +45,7 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
 
             TravelingTeam.Suit(opponent, home);
 
-            BasketballGame game = new(home, opponent, isStreetGame, true) { CoachTeamId = home.id, IsEasyMode = isEasy };
+            BasketballGame game = new(home, opponent, isStreetGame, true) { CoachTeamId = home.id, IsEasyMode = isEasy, ListPlays = [] };
             if (rules is not null)
             {
                 rules.IsStreetGame |= isStreetGame;
@@ -52,7 +55,7 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
             game.PlayToEnd();
             BasketballGameScore score = new();
             score.InitFromGame(game);
-            return new OnlineMatch(score, home, opponent);
+            return new OnlineMatch(score, home, opponent) { Game = game };
         });
     }
 

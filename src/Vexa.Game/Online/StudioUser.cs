@@ -98,6 +98,10 @@ public class StudioUser
     [JsonPropertyName("weeklyLiveEventChampionTitles")]
     public int WeeklyLiveEventChampionTitles;
 
+    /// <summary>The weeks whose pass he has taken to its last step.</summary>
+    [JsonPropertyName("passTitles")]
+    public int PassTitles;
+
     [JsonPropertyName("towerLevel")]
     public int TowerLevel;
 

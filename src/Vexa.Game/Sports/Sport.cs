@@ -9,6 +9,8 @@ public abstract class Sport
     /// <summary>News, letters and feasts are dated for a year of so many game days.</summary>
     private const int LongYear = 82;
 
+    private const int PriceOfStar = 18;
+
     /// <summary>As texts call it.</summary>
     public abstract string Name { get; }
 
@@ -43,9 +45,6 @@ public abstract class Sport
 
     /// <summary>That somebody in the league gets hurt on a day, in percent.</summary>
     public virtual int InjuryChance => 20;
-
-    /// <summary>Who is as dear and has found no club all summer gets one at the end, if any can pay him.</summary>
-    public virtual int PriceOfStar => 18;
 
     /// <summary>A club needs at least so much for him.</summary>
     public virtual double LeastMoneyForStar => 8;
@@ -95,6 +94,9 @@ public abstract class Sport
     public virtual int GetConference(City city) => city.conference;
 
     public virtual bool IsTradeDay(int day) => day > 0 && day % DaysBetweenTrades == 0;
+
+    /// <summary>Whether somebody who has found no club all summer gets one at the end, if any can pay him.</summary>
+    public virtual bool IsStar(SportsPlayer player) => player.GetPlayerPrice() >= PriceOfStar;
 
     /// <summary>By how much a club has to beat the coach's to become its rival.</summary>
     public virtual int GetClearMargin(int day) => 5 - day / 10;

@@ -58,7 +58,15 @@ public sealed record SeasonReport(int Year)
     }
 }
 
-public sealed record GameReport(int Day, string Phase, string Home, string Visitor, int HomeScore, int VisitorScore, List<int[]> Periods, int Steps);
+public sealed record GameReport(int Day, string Phase, string Home, string Visitor, int HomeScore, int VisitorScore, List<int[]> Periods, int Steps)
+{
+    /// <summary>Football's, of the home team and of the visitors.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public int[]? Runs { get; init; }
+
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public int[]? Passes { get; init; }
+}
 
 public sealed record TeamReport(string Id, string Name, int Conference, int Wins, int Losses, int Elo, double Payroll, double Budget, int Players);
 

@@ -9,7 +9,7 @@ public sealed class SimulatedBaseball : SimulatedSport
 
     private const int Outs = 3;
     private const double LeastRunsOfTeam = 2.2;
-    private const double MostRunsOfTeam = 4;
+    private const double MostRunsOfTeam = 5.5;
 
     private static readonly LeagueForm Form = new(
         82, 18, 90, [2, 4, 2, 1], [1, 3, 4, 4], LeagueForm.WeeklyRankings, [],

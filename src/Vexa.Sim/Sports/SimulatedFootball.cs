@@ -37,7 +37,11 @@ public sealed class SimulatedFootball : SimulatedSport
         int plays = score.homeHitResults.Concat(score.visitorHitResults).Where(stat => stat.Key >= FootballSide.GAME_STAT_PASSING_PLAYS).Sum(stat => stat.Value);
         return new GameReport(
             day, phase, score.homeTeamId, score.visitorTeamId, score.finalHomeTeamScore, score.finalVisitorTeamScore,
-            [[score.finalHomeTeamScore, score.finalVisitorTeamScore]], plays);
+            [[score.finalHomeTeamScore, score.finalVisitorTeamScore]], plays)
+        {
+            Runs = CountPlays(score, FootballSide.GAME_STAT_RUSHING_PLAYS),
+            Passes = CountPlays(score, FootballSide.GAME_STAT_PASSING_PLAYS),
+        };
     }
 
     public override void DescribePlayers(Season season, SeasonReport report) =>
@@ -91,6 +95,9 @@ public sealed class SimulatedFootball : SimulatedSport
     }
 
     public override double[] GetCareerFigures(SportsPlayer player) => [player.playedGames];
+
+    private static int[] CountPlays(FootballGameScore score, int stat) =>
+        [score.homeHitResults.GetValueOrDefault(stat), score.visitorHitResults.GetValueOrDefault(stat)];
 
     private static FootballerReport Describe(FootballTeam team, FootballPlayer player) => new(
         player.id, player.name, team.id, player.age, player.playerPosition, player.GetPlayerRating(), player.playerLevel, player.currentContract?.money ?? 0,

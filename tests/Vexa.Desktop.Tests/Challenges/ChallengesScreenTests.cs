@@ -37,6 +37,23 @@ public sealed class ChallengesScreenTests
         }
     }
 
+    [AvaloniaFact]
+    public async Task All_rewards_that_wait_are_taken_with_one_click()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        ChallengesEngine engine = ChallengesEngine.GetInstance();
+        engine.UpdateChallenges();
+        List<Challenge> achieved = [engine.GetDailyChallenges()[0], engine.GetDailyChallenges()[1], engine.GetWeeklyChallenges()[0]];
+        achieved.ForEach(challenge => challenge.SetProgress(challenge.ValueToAchieve));
+        int points = Team.TrainingPoints + achieved.Sum(challenge => challenge.RewardValue);
+        run.Open<ChallengesScreen>(args: null);
+
+        await run.Press("TakeAllButton");
+
+        await run.WaitUntil(() => !GameWorld.Current.IsBusy && engine.GetWaitingChallenges().Count == 0);
+        Assert.Equal(points, Team.TrainingPoints);
+    }
+
     [AvaloniaTheory]
     [InlineData(ChallengeModel.ChallengeType.STADIUM_EVENT, typeof(StadiumMainScreen))]
     [InlineData(ChallengeModel.ChallengeType.TRAIN_COACHES, typeof(FrontOfficeScreen))]

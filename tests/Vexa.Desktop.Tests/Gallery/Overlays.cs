@@ -47,6 +47,9 @@ public static class Overlays
             travel.Show("The event of the week", new OnlineMatch(new BasketballGameScore(), SampleSeason.Season.ListTeams[0], SampleSeason.Season.ListTeams[1])).Watch();
             return () => travel.Hide(false);
         },
+        ["MatchArrival"] = () => ShowArrival(0.5),
+        ["MatchArrivalLastMinute"] = () => ShowArrival(0.93),
+        ["MatchArrivalEnd"] = () => ShowArrival(1),
         ["DungeonContest"] = () =>
         {
             SampleDungeon.GoDown();
@@ -490,6 +493,22 @@ public static class Overlays
         }
 
         return game;
+    }
+
+    /// <summary>How an open match comes in, at a moment of its tape.</summary>
+    private static Action ShowArrival(double share)
+    {
+        OnlineMatch match;
+        do
+        {
+            match = Task.Run(() => OnlineMatch.Play(SampleSeason.Coached, RecordCopy.Of(SampleSeason.Season.ListTeams[3]))).Result;
+        }
+        while (!new MatchTape(match.Game!).IsTense);
+
+        Screens.Online.MatchArrival arrival = new(match, isVisitor: false);
+        DialogLayer.Instance.Open(arrival);
+        arrival.Tell(MatchTape.Length * share);
+        return () => DialogLayer.Instance.Remove(arrival);
     }
 
     private static Action ShowEnd(int life)

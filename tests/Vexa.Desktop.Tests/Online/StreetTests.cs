@@ -46,6 +46,17 @@ public sealed class StreetTests
     }
 
     [AvaloniaFact]
+    public async Task The_club_of_another_career_is_shown_around_before_it_plays()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleStreet.MoveIn();
+        string own = Diary.LineupCareer;
+        Diary.BookLineup("another career", 9, 0);
+        run.Open<MpDashboardScreen>();
+        await run.WaitUntil(() => Diary.LineupCareer == own);
+    }
+
+    [AvaloniaFact]
     public async Task Whoever_leaves_before_the_game_meets_the_same_opponent_again()
     {
         using ScreenRun run = await ScreenRun.Begin();

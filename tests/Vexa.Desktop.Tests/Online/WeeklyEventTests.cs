@@ -33,7 +33,7 @@ public sealed class WeeklyEventTests
     }
 
     [AvaloniaFact]
-    public async Task The_first_ride_of_a_day_takes_its_time()
+    public async Task The_first_ride_of_a_day_takes_its_time_and_Enter_ends_the_telling_of_the_match()
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
@@ -46,6 +46,8 @@ public sealed class WeeklyEventTests
         await run.WaitUntil(() => DialogLayer.Instance.Top is MpGameTravelDialog);
         DialogLayer.Instance.Top!.OnBackPressed();
         Assert.IsType<MpGameTravelDialog>(DialogLayer.Instance.Top);
+        await run.WaitUntil(() => DialogLayer.Instance.Top is MatchArrival);
+        await run.PressEnter();
         await run.WaitFor<MpResultScreen>();
         Assert.Null(DialogLayer.Instance.Top);
     }

@@ -6,12 +6,13 @@ public sealed class BaseballGameCourseTests
     [Theory]
     [InlineData("00 00 31 00 00 00 00 00 0", GameKind.Generic, "3v")]
     [InlineData("04 00 00 00 00 00 00 00 00", GameKind.Dominant, "1h")]
-    [InlineData("10 01 00 40 00 00 00 00 00", GameKind.Generic, "1v 4v")]
+    [InlineData("10 01 00 40 00 00 00 00 00", GameKind.Generic, "1v 2h 4v")]
+    [InlineData("30 02 20 20 02 00 00 00 00", GameKind.Generic, "1v")]
     [InlineData("10 00 00 00 00 00 00 00 00", GameKind.Close, "1v")]
     [InlineData("10 02 20 02 00 00 00 00 00", GameKind.BackForth, "1v 2h 3v 4h")]
     [InlineData("20 00 00 00 00 00 00 03 00", GameKind.Rally, "1v 8h")]
-    [InlineData("10 01 00 00 00 00 00 00 00 01", GameKind.ExtraInning, "1v 10h")]
-    [InlineData("10 01 00 00 00 00 00 00 00 00 10", GameKind.ExtraInning, "1v 11v")]
+    [InlineData("10 01 00 00 00 00 00 00 00 01", GameKind.ExtraInning, "1v 2h 10h")]
+    [InlineData("10 01 00 00 00 00 00 00 00 00 10", GameKind.ExtraInning, "1v 2h 11v")]
     public void The_paper_sees_what_kind_of_game_it_was(string runs, GameKind expected, string decisive)
     {
         using TestWorld world = new();

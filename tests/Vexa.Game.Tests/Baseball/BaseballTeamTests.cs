@@ -34,7 +34,36 @@ public sealed class BaseballTeamTests
         }
 
         Assert.Equal(5, starters.Take(5).Distinct().Count());
-        Assert.All(starters.CountBy(id => id), starts => Assert.Equal(2, starts.Value));
+
+        // Who was sent to the showers early is rested earlier.
+        Assert.All(starters.CountBy(id => id), starts => Assert.InRange(starts.Value, 1, 3));
+    }
+
+    [Fact]
+    public void The_best_healthy_reliever_waits_for_the_end()
+    {
+        using TestWorld world = new();
+        BaseballTeam team = SampleBaseballCareer.CreateTeam("Akron");
+        List<BaseballPitcher> bullpen = [.. team.ListRelievers.OrderBy(reliever => reliever.CareerLine.Era)];
+        bullpen[0].GetAnInjury(false);
+
+        team.OrganizePositions();
+
+        Assert.Same(bullpen[1], Assert.Single(team.listPitchers, pitcher => pitcher.IsSetAsCloser));
+        Assert.Same(bullpen[1], team.ListRelievers.Last(reliever => !reliever.IsInjured()));
+    }
+
+    [Fact]
+    public void A_club_keeps_its_regulars_and_only_the_young_ones_when_it_starts_anew()
+    {
+        using TestWorld world = new();
+        BaseballTeam team = SampleBaseballCareer.CreateTeam("Akron");
+        BaseballBatter regular = team.listBatters.OrderBy(batter => Math.Abs(batter.GetPlayerRating() - 80)).First();
+        regular.age = 30;
+
+        Assert.True(team.IsPlayerWorthyOfExtension(regular));
+        team.StartRebuilding();
+        Assert.False(team.IsPlayerWorthyOfExtension(regular));
     }
 
     [Fact]

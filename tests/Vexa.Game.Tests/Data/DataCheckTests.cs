@@ -1,5 +1,6 @@
 using System.Globalization;
 using static Vexa.Game.Narrative.PersonaCourtSample;
+using ConditionType = Vexa.Game.Online.MpTaskCondition.ConditionType;
 
 namespace Vexa.Game.Tests.Data;
 
@@ -30,7 +31,7 @@ public sealed class DataCheckTests
     private static readonly TextPlace Monument = new("NAME SECTION POSITION") { HasGenderWords = true };
 
     private static readonly TextPlace BaseballVote = new("BATTER PITCHER PTEAM TEAM") { HasGenderWords = true };
-    private static readonly TextPlace BaseballResult = new("SCORE INNINGS WCITY WNAME LCITY LNAME");
+    private static readonly TextPlace BaseballResult = new("SCORE INNINGS WCITY WNAME WGUEST LCITY LNAME LGUEST");
     private static readonly TextPlace HalfInning = new("BATTERD BATTER PITCHERD PITCHER HALF INNING SCORE RUNS CITY TEAM");
     private static readonly TextPlace BaseballStarter = new("PITCHER GHITS GRUNS GIP GK ERA WINRECORD TEAM CITY COACH") { HasGenderWords = true };
 
@@ -81,7 +82,7 @@ public sealed class DataCheckTests
             .Texts(HalfInning, data => data.hitsLabels.Values.SelectMany(texts => texts), data => data.outsLabels, data => data.kLabels, data => data.walkLabels)
             .Texts(HalfInning, data => data.ListRunnerOutLabels, data => data.inningManyRunsLabel, data => data.inningAdditionnalInfo, data => data.runsInterviews, data => data.HomerunInterviews)
             .Texts(BaseballStarter, data => data.pitcherPerformance.Values.SelectMany(texts => texts), data => data.ListPitchersReportLinks)
-            .Texts(BaseballStarter, data => data.pitcherPerformanceExpectations.SelectMany(expectation => expectation.ListTexts))
+            .Texts(BaseballStarter, data => data.pitcherPerformanceExpectations.Select(expectation => expectation.ListTexts).Concat(data.ListEarlyExpectations.Values).SelectMany(texts => texts))
             .Texts(new("GAMES FIRSTTEAM SECONDTEAM TEAM"), data => data.ListLeaderStandings, data => data.ListPursuerStandings, data => data.ListDistantStandings, data => data.articleConclusionsSameDivision)
             .Texts(new("FIRSTTEAM SECONDTEAM TEAM"), data => data.ListSharedLeads, data => data.ListLevelRivals)
             .Texts(Plain, data => data.listAllStarTitles)
@@ -240,7 +241,8 @@ public sealed class DataCheckTests
             .None(data => data.ListItems.Where(item => item.ListPriceCurrencies.Count != item.ListPrices.Count).Select(item => item.Id)),
         ["TaskWeeks"] = DataFile.Of<TaskWeeks>()
             .None(data => ListUnknownKeys(data.ListWeeks.SelectMany((week, number) => week.Select((_, day) => $"tasks_{number}_{day}").Append($"tasks_{number}"))))
-            .None(data => data.ListWeeks.Where(week => week.Count != 7).Select(week => week.Count + " tasks")),
+            .None(data => data.ListWeeks.Where(week => week.Count != 7).Select(week => week.Count + " tasks"))
+            .None(data => data.ListWeeks.Where(week => new[] { ConditionType.NO_LEGEND, ConditionType.LEGEND_COUNT }.All(asked => week.Exists(task => task.Condition == asked))).Select(week => $"{week[0]} forbids whom another day asks for")),
         ["WeeklyEvents"] = DataFile.Of<WeeklyEvents>()
             .Unique(data => data.ListEvents.Select(ride => ride.Key))
             .Unique(data => data.ListEvents.Select(ride => ride.GuestId))
@@ -420,6 +422,7 @@ public sealed class DataCheckTests
             .Texts(Plain with { IsExpanded = true }, data => data.ListShops.Select(shop => shop.TouristText))
             .Texts(new("PARK"), data => data.ListShops.Select(shop => shop.PersonaText), data => data.ListExtensionPosts.Concat(data.ListFullHousePosts).Concat(data.ListShowPosts))
             .Texts(new("EVENT PARK"), data => data.ListEvents.SelectMany(show => show.personaTexts))
+            .Texts(Plain with { Names = "EVENT" }, data => data.ListEvents.Select(show => show.NameInSentence).Where(name => name.Length > 0))
             .Texts(Plain with { Names = "EVENT COACH" }, data => data.ListEvents.SelectMany(show => show.AdvancedCustomizationConclusionTexts.Append(show.AdvancedCustomizationIntroText)).Where(text => text.Length > 0))
             .Texts(Plain with { Names = "BONUS" }, data => data.ListPotentialGuests.Select(guest => guest.Bio))
             .Texts(new("JUDGE1 JUDGE2 JUDGE3 SHOW HOST CHEF MEAL INGREDIENT PARK REWARD") { AreChoicesFirst = true }, GetShowTexts)

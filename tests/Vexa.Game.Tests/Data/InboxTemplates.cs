@@ -142,6 +142,7 @@ internal static partial class InboxTemplates
         Letters(file, data => data.listStadiumBeginningMessage, "COACH PARK DIRECTOR");
         Letters(file, data => data.listStadiumExtensionsMessages, "PARK DIRECTOR", "PARK");
         Letters(file, data => data.listStadiumAfterEventMessages, "PARK DIRECTOR EVENT ATTENDANCE");
+        Letters(file, data => data.ListStadiumAfterShowMessages, "PARK DIRECTOR EVENT ATTENDANCE");
         Letters(file, data => data.listStadiumAwardsMessages, "");
         Letters(file, data => data.ListStadiumSpecialGuestMessages, "PARK FNAME NAME", isGendered: true);
         Letters(file, data => data.ListStadiumRenewMenuMessages, "FNAME NAME COACH PARK", subject: Expanded);

@@ -72,4 +72,36 @@ public sealed class FootballCareerTests
         Assert.InRange(signed, 60, 600);
         Assert.All(season.ListTeams, team => Assert.True(team.IsLineupInOrder(), $"{team} have nobody for a position."));
     }
+
+    [Fact]
+    public async Task Clubs_take_turns_until_no_young_star_is_left()
+    {
+        using TestWorld world = new();
+        FootballSeason season = await SampleFootballCareer.Found();
+        List<FootballPlayer> stars = [.. Enumerable.Range(0, season.ListTeams.Count + 10).Select(number => new FootballPlayer
+        {
+            name = $"Star{number}",
+            age = 22,
+            playerPosition = FootballPlayer.POSITION_WIDE_RECEIVER,
+            careerReceivingTargets = 100,
+            careerReceivingReceptions = 80,
+        })];
+        FreeAgency.Add(season, stars);
+
+        FreeAgency.PlaceTheDearest(season, Career.Team.id);
+
+        Assert.All(stars, star => Assert.DoesNotContain(star, season.FreeAgents.Players));
+    }
+
+    [Fact]
+    public async Task Everybody_is_at_home_as_often_as_away_and_meets_somebody_else_each_week()
+    {
+        using TestWorld world = new();
+        FootballSeason season = await SampleFootballCareer.Found();
+        List<List<FootballGameScore>> weeks = [.. Enumerable.Range(0, season.daysInSeason).Select(day => season.GetGameDay(day)!.listGameScores)];
+
+        Assert.All(season.ListTeams, team => Assert.InRange(weeks.Sum(week => week.Count(game => game.homeTeamId == team.id)), 6, 10));
+        Assert.All(weeks.Zip(weeks.Skip(1)), pair => Assert.Empty(pair.First.Select(GetPair).Intersect(pair.Second.Select(GetPair))));
+        static string GetPair(FootballGameScore game) => string.Join(' ', new[] { game.homeTeamId, game.visitorTeamId }.Order());
+    }
 }

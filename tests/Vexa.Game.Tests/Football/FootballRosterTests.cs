@@ -68,4 +68,69 @@ public sealed class FootballRosterTests
         Assert.Equal(25, player.age);
         Assert.Equal(rating, player.GetPlayerRating());
     }
+
+    [Fact]
+    public void Training_and_potential_help_at_every_position()
+    {
+        using TestWorld world = new();
+        foreach (int position in FootballPlayer.Positions)
+        {
+            FootballPlayer player = new()
+            {
+                playerPosition = position,
+                age = 21,
+                careerPassingAttempts = 100,
+                careerPassingMade = 50,
+                careerRushingAttempts = 100,
+                careerRushingYards = 400,
+                careerReceivingTargets = 100,
+                careerReceivingReceptions = 55,
+                careerFgAttempts = 100,
+                careerFgMade = 70,
+                careerPuntsMade = 100,
+                careerPuntsYards = 2000,
+                offensiveLinePassingRating = 70,
+                offensiveLineRunningRating = 70,
+                defensiveLinePassingRating = 70,
+                defensiveLineRunningRating = 70,
+            };
+            int rating = player.GetPlayerRating();
+
+            Train(player);
+
+            int trained = player.GetPlayerRating();
+            Assert.InRange(trained, rating + 4, rating + 6);
+
+            player.potential = 4;
+            for (int year = 0; year < 4; year++)
+            {
+                player.UpdatePlayerAfterSeason(false);
+            }
+
+            Assert.InRange(player.GetPlayerRating(), trained + 1, trained + 8);
+        }
+    }
+
+    [Fact]
+    public void Trained_linemen_win_more_duels()
+    {
+        using TestWorld world = new();
+        FootballPlayer blocker = new() { playerPosition = FootballPlayer.POSITION_GUARD, offensiveLineRunningRating = 70 };
+        FootballPlayer rusher = new() { playerPosition = FootballPlayer.POSITION_DEFENSIVE_TACKLE, defensiveLineRunningRating = 70 };
+        Train(rusher);
+        int CountBreakthroughs() => Enumerable.Range(0, 2000).Count(_ => FootballGameHelper.TryToPassGuard(blocker, rusher, false, true));
+        Assert.InRange(CountBreakthroughs(), 50, 160);
+
+        Train(blocker);
+
+        Assert.Equal(0, CountBreakthroughs());
+    }
+
+    private static void Train(FootballPlayer player)
+    {
+        while (player.CanBeTrained())
+        {
+            player.TrainPlayer();
+        }
+    }
 }

@@ -7,7 +7,9 @@ public class DraftEngineTests
     [InlineData(new[] { 0, 1, 2, 3, 4 }, "0:95 4:91 2:70", new[] { 95, 91 })]
     [InlineData(new[] { 0, 1, 2, 3, 3 }, "0:95 4:60 4:61 4:62 4:63", new[] { 61, 62, 63 })]
     [InlineData(new[] { 0, 1, 2, 3, 3 }, "0:95 2:70", new[] { 95 })]
-    [InlineData(new[] { 0, 1, 3, 3, 4 }, "0:90 2:60 2:61 4:89", new[] { 61 })]
+    [InlineData(new[] { 0, 1, 3, 3, 4 }, "0:70 2:68 2:69 4:71", new[] { 69 })]
+    [InlineData(new[] { 0, 1, 3, 3, 4 }, "2:61 4:89", new[] { 89 })]
+    [InlineData(new[] { 0, 0, 0, 1, 1, 1, 2, 2, 2, 3, 3, 3, 4, 4, 4 }, "0:80 4:87", new[] { 87 })]
     [InlineData(new[] { 0, 1, 2, 3, 4 }, "", new int[0])]
     public void A_club_takes_a_star_or_what_it_needs_most(int[] lineup, string prospects, int[] expected)
     {

@@ -50,6 +50,23 @@ public sealed class LegendsTests
             Legends.Sign(season, club, isFromShop, position, id)!;
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void A_given_legend_stays_for_the_season_or_for_the_next_when_it_is_over(bool isSeasonOver, int years)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        if (isSeasonOver)
+        {
+            season.OpenOffseason();
+        }
+
+        Legends.Give(season, season.ListTeams[0]);
+
+        Assert.Equal([years, years], season.GetAllListPlayers().Where(player => player.IsLegendary()).Select(player => player.currentContract!.remainingDuration));
+    }
+
     [Fact]
     public void No_legend_plays_for_two_clubs_while_another_is_free()
     {

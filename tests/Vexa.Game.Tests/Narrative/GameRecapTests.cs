@@ -37,7 +37,7 @@ public sealed class GameRecapTests
     {
         using TestWorld world = new();
         BasketballGameScore score = new() { finalHomeTeamScore = losers, finalVisitorTeamScore = winners };
-        Assert.Equal(expected, string.Join(' ', GameRecapTexts.FindFitting(Samples, score, false)));
+        Assert.Equal(expected, string.Join(' ', GameRecapTexts.FindFitting(Samples, score, false, true)));
     }
 
     [Theory]
@@ -138,6 +138,22 @@ public sealed class GameRecapTests
         winner.RemovePlayerById(star.id);
         season.ListTeams[5].AddNewPlayer(star);
         Assert.Equal((recap.Title, recap.Content), (Write(season, score)!.Title, Write(season, score)!.Content));
+    }
+
+    [Theory]
+    [InlineData(27, 2)]
+    [InlineData(28, 0)]
+    public void Who_scores_far_more_than_the_best_player_is_named_first(int points, int expected)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballGameScore score = PlayGame(season);
+        List<BasketballPlayer> players = season.ListTeams[1].ListPlayers;
+        score.VisitorTeamStats[players[0].id].freeThrowsMade = points;
+
+        string recap = Write(season, score)!.Content;
+
+        Assert.Equal(players[expected], players.Where(player => recap.Contains(player.id)).MinBy(player => recap.IndexOf(player.id, StringComparison.Ordinal)));
     }
 
     [Fact]

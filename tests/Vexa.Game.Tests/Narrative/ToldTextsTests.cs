@@ -14,4 +14,16 @@ public sealed class ToldTextsTests
         string[] changed = ["new", .. texts.Where(text => text != first[1]).Reverse()];
         Assert.Equal(["new", first[0], .. first[2..], "new"], Enumerable.Range(0, texts.Length + 1).Select(_ => ToldTexts.GetInstance().Draw(changed)));
     }
+
+    [Theory]
+    [InlineData(SeasonConfig.SpecialGameMode.None, "The owner called. The rim is bent.")]
+    [InlineData(SeasonConfig.SpecialGameMode.College, "The rim is bent.")]
+    public void Nobody_is_told_of_another_sport_nor_a_college_of_owners(SeasonConfig.SpecialGameMode mode, string expected)
+    {
+        using TestWorld world = new();
+        SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, SpecialSelectedGameMode = mode });
+        string[] texts = ["The owner called.", "The bullpen is empty.", "The rim is bent."];
+
+        Assert.Equal(expected, string.Join(' ', texts.Where(text => SportWords.GetInstance().Fits(text))));
+    }
 }

@@ -146,14 +146,15 @@ public sealed class DungeonRunTests
     public void Teams_get_better_with_each_room(int stepIndex, int rating) => Assert.Equal(rating, new DungeonLevel { StepIndex = stepIndex }.Rating);
 
     [Theory]
-    [InlineData(50, 1, 236)]
-    [InlineData(50, 5, 1204)]
-    [InlineData(5, 1, 158)]
-    [InlineData(119, 1, 439)]
-    public void Training_costs_more_the_better_a_player_is(int rating, int quantity, int price)
+    [InlineData(0, 50, 1, 236)]
+    [InlineData(1, 50, 5, 1204)]
+    [InlineData(2, 5, 1, 158)]
+    [InlineData(3, 50, 5, 1204 / 4)]
+    [InlineData(4, 119, 1, 439)]
+    public void Training_costs_more_the_better_a_player_is_and_little_for_what_wins_nothing(int index, int rating, int quantity, int price)
     {
         using TestWorld world = new();
-        Assert.Equal(price, DungeonSchool.GetTrainingPrice(rating, quantity));
+        Assert.Equal(price, DungeonSchool.GetTrainingPrice(index, rating, quantity));
     }
 
     [Fact]
@@ -162,15 +163,15 @@ public sealed class DungeonRunTests
         using TestWorld world = new(seed: 45);
         await OpenWeek();
         CompactPlayer player = Club.ListPlayers[0];
-        player.Passing = 118;
-        Assert.True(DungeonSchool.Train([(player, 3)], 5));
-        Assert.Equal(120, player.Passing);
-        Assert.False(DungeonSchool.Train([(player, 3)], 5));
+        player.Rebounds = 118;
+        Assert.True(DungeonSchool.Train([(player, 2)], 5));
+        Assert.Equal(120, player.Rebounds);
+        Assert.False(DungeonSchool.Train([(player, 2)], 5));
 
         // The whole team at once, but for him who has nothing to learn any more.
         int before = Club.TrainingPoints;
-        Assert.True(DungeonSchool.Train(DungeonSchool.ListRatings(Club.ListPlayers), 1));
-        Assert.Equal((before - 49 * 158, 120, 6, 6), (Club.TrainingPoints, player.Passing, player.Shooting, Club.ListPlayers[9].Defense));
+        Assert.True(DungeonSchool.Train(DungeonSchool.ListTeamRatings(), 1));
+        Assert.Equal((before - 39 * 158, 120, 5, 6), (Club.TrainingPoints, player.Rebounds, player.Passing, Club.ListPlayers[9].Defense));
 
         Club.TrainingPoints = 157;
         Assert.False(DungeonSchool.Train([(player, 0)], 1));
@@ -180,8 +181,29 @@ public sealed class DungeonRunTests
         beginner.SetAllStatsToX(5);
         Club.AddSoftCurrency(350);
         Assert.True(DungeonSchool.Reset(beginner));
-        Assert.Equal((157 + 3125, 0, 1), (Club.TrainingPoints, Club.SoftCurrency, beginner.Defense));
-        Assert.Equal(10, DungeonSchool.GetResetBonus(beginner));
+        Assert.Equal((157 + 2543, 0, 1), (Club.TrainingPoints, Club.SoftCurrency, beginner.Defense));
+        Assert.Equal(0, DungeonSchool.GetResetBonus(beginner));
+    }
+
+    [Fact]
+    public async Task A_club_from_earlier_gets_plays_and_grown_players_once()
+    {
+        using TestWorld world = new(seed: 49);
+        await OpenWeek();
+        Assert.All(Club.ListPlayers, player => Assert.Equal(SportsPlayer.PLAYER_LEVEL_NORMAL, player.Level));
+        Club.ListPlayers.ForEach(player => player.Level = SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        Club.TakePlays(new BasketballTeam { MainOffenseStrategy = 0, SecondaryOffenseStrategy = 0, MainDefenseStrategy = 0, SecondaryDefenseStrategy = 0 });
+        Engine.SaveDungeonTeam();
+
+        using IDisposable nextStart = world.Restart();
+        DataContainer.Instance.Open(GameType.Basketball);
+        Assert.All(Club.ListPlayers, player => Assert.Equal(SportsPlayer.PLAYER_LEVEL_NORMAL, player.Level));
+        Assert.True(Club is { MainOffenseStrategy: > 0, SecondaryOffenseStrategy: > 0, MainDefenseStrategy: > 0, SecondaryDefenseStrategy: > 0 });
+
+        // Whoever wants to play without plays may.
+        Club.MainOffenseStrategy = Club.SecondaryOffenseStrategy = Club.MainDefenseStrategy = Club.SecondaryDefenseStrategy = 0;
+        Club.CatchUp();
+        Assert.Equal(0, Club.MainOffenseStrategy);
     }
 
     [Fact]

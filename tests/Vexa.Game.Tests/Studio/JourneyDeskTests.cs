@@ -24,6 +24,7 @@ public sealed class JourneyDeskTests
         clock.Now += TimeSpan.FromDays(29.6);
         JourneyLeagueInfo end = (await StudioApi.GetJourneyLeagueInfo(session))!;
         Assert.All(end.ListTeams, team => Assert.Equal(33, team.wins + team.loses));
+        Assert.All(end.ListScores.CountBy(score => score.homeTeamId), club => Assert.InRange(club.Value, 15, 18));
         // Everybody has met everybody three times.
         Assert.All(end.ListScores.CountBy(score => string.Join('-', new[] { score.homeTeamId, score.visitorTeamId }.Order())), pair => Assert.Equal(3, pair.Value));
         Assert.InRange(end.GetStandings()[0].wins, 19, 31);
@@ -56,6 +57,42 @@ public sealed class JourneyDeskTests
         Assert.Equal(player.shootingRating + 4, (await Find(session, 0)).shootingRating);
         Assert.False((await StudioApi.GetUserAccount(session))!.JourneyHasVotedThisWeek);
     }
+
+    [Fact]
+    public async Task Some_go_ashore_after_each_season_and_last_of_all_whoever_was_trained()
+    {
+        StoppedClock clock = new(Morning);
+        using TestWorld world = new(seed: 43, clock: clock);
+        string? session = await LogIn();
+        JourneyPlayer pupil = await Find(session, 0);
+        await StudioApi.TrainJourneyPlayer(session, pupil.playerId, 500, 0, false);
+        List<string> first = await ListIds(session);
+        int seasons = 0;
+        while ((await ListIds(session)).Contains(pupil.playerId))
+        {
+            clock.Now += TimeSpan.FromDays(33);
+            seasons++;
+            Assert.InRange((await StudioApi.GetJourneyLeagueInfo(session))!.Newcomers, 10, 80);
+        }
+
+        Assert.InRange(seasons, 6, 8);
+        Assert.Equal(pupil.playerId, Assert.Single((await StudioApi.GetJourneyLeagueInfo(session))!.ListGone).playerId);
+        List<string> now = await ListIds(session);
+        Assert.Equal((10, 0), (now.Distinct().Count(), now.Intersect(first).Count()));
+    }
+
+    [Fact]
+    public void The_best_club_there_can_be_wins_the_season_and_loses_some_games()
+    {
+        using TestWorld world = new(seed: 44, clock: new StoppedClock(Morning + TimeSpan.FromDays(31.6)));
+        JourneyRecord record = new();
+        record.Trainings.AddRange(Enumerable.Range(0, 10 * JourneyPlayer.RatingsCount * 90).Select(i => new JourneyTraining { PlayerId = $"voyagers-{i % 10}", Rating = i / 10 % JourneyPlayer.RatingsCount }));
+        JourneyTeam best = JourneyLeague.Describe(record).GetStandings()[0];
+        Assert.Equal("voyagers", best.teamId);
+        Assert.InRange(best.loses, 1, 9);
+    }
+
+    private static async Task<List<string>> ListIds(string? session) => (await StudioApi.GetJourneyTeamPlayers(session, "voyagers"))!.ListPlayers.ConvertAll(player => player.playerId);
 
     private static async Task<JourneyPlayer> Find(string? session, int place) => (await StudioApi.GetJourneyTeamPlayers(session, "voyagers"))!.ListPlayers[place];
 }

@@ -38,13 +38,8 @@ public sealed class LiveEventDeskTests
             clock.Now += TimeSpan.FromDays(1);
         }
 
-        int side = 0;
-        if (hasSides)
-        {
-            int[] before = (await StudioApi.GetDailyLiveEvent(session))!.SidesPoints;
-            side = before[0] > before[1] ? 1 : 2;
-        }
-
+        int side = hasSides ? 2 : 0;
+        Assert.Equal(hasSides ? [0, 0] : [], (await StudioApi.GetDailyLiveEvent(session))!.SidesPoints);
         int earned = 0;
         for (int game = 0; game < 5; game++)
         {
@@ -107,5 +102,5 @@ public sealed class LiveEventDeskTests
         return match;
     }
 
-    private static async Task<int> CountGifts() => (await BackendAccount.Instance.LoadPlayerItems())!.Count(item => item.ItemId == "training_event");
+    private static async Task<int> CountGifts() => (await BackendAccount.Instance.LoadPlayerItems())!.Count(item => item.ItemId.StartsWith("training_event", StringComparison.Ordinal));
 }

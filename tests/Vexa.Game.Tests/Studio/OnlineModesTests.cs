@@ -93,33 +93,84 @@ public sealed class OnlineModesTests
     }
 
     [Theory]
-    [InlineData(false, "training_rope")]
-    [InlineData(true, "franchise_points_rope")]
+    [InlineData(false, "training_rope_")]
+    [InlineData(true, "franchise_points_rope_")]
     public async Task Who_pulls_on_the_stronger_side_finds_a_gift_for_his_career_when_the_rope_is_still(bool isOnePlayer, string gift)
     {
-        // Of many two-day events some are won; each brings one gift, also when nobody came back to look.
+        // Of many two-day events some are won; each brings one gift for what was pulled, also when nobody came back to look.
         StoppedClock clock = new(Monday);
         using TestWorld world = new(seed: 24, clock: clock);
         SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = isOnePlayer });
         string? session = await LogIn();
         OnlineMatch won = await WinAgainst(await SendLineup(session));
-        int expected = 0;
-        for (int i = 0; i < 3; i++)
+        List<string> expected = [];
+        for (int i = 0; i < 4; i++)
         {
             Assert.Equal("studio_refused_side", (await StudioApi.PlayDailyMatchup(session))!.errorType);
+            Assert.True(await StudioApi.GetDailyMatchupEvent(session) is { Event: { Side1Points: 0, Side2Points: 0 } });
             await StudioApi.PickDailyMatchupSide(1, session);
-            await StudioApi.PlayDailyMatchup(session);
-            Assert.InRange((await StudioApi.OnDailyMatchupPlayed(session, won))!.Points, 61, 100);
+            int points = 0;
+            for (int game = 0; game <= i; game++)
+            {
+                await StudioApi.PlayDailyMatchup(session);
+                points = (await StudioApi.OnDailyMatchupPlayed(session, won))!.Points;
+            }
+
+            Assert.InRange(points, 61 * (i + 1), 100 * (i + 1));
             clock.Now = DateTimeOffset.FromUnixTimeMilliseconds((await StudioApi.GetDailyMatchupEvent(session))!.Event!.EndDateTs - 1000);
             MpDailyMatchupEvent last = (await StudioApi.GetDailyMatchupEvent(session))!.Event!;
-            expected += last.Side2Points >= last.Side1Points ? 1 : 0;
+            expected.AddRange(last.Side2Points >= last.Side1Points && points >= 100 ? [gift + points / 100] : []);
             clock.Now += TimeSpan.FromSeconds(2);
             await StudioApi.GetUserAccount(session);
             await StudioApi.GetUserAccount(session);
         }
 
-        Assert.NotEqual(0, expected);
-        Assert.Equal(expected, (await BackendAccount.Instance.LoadPlayerItems())!.Count(item => item.ItemId == gift));
+        Assert.NotEmpty(expected);
+        Assert.Equal(expected, (await BackendAccount.Instance.LoadPlayerItems())!.Select(item => item.ItemId).Where(item => item.StartsWith(gift, StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public async Task A_game_that_was_found_before_midnight_counts_for_its_own_day()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 28, clock: clock);
+        string? session = await LogIn();
+        OnlineMatch won = await WinAgainst(await SendLineup(session));
+        clock.Now = DateTimeOffset.FromUnixTimeMilliseconds((await StudioApi.GetDailyMatchupEvent(session))!.Event!.EndDateTs - 1000);
+        await StudioApi.PickDailyMatchupSide(1, session);
+        await StudioApi.PlayDailyMatchup(session);
+        await StudioApi.PlayLiveEventGame(session);
+        string? rival = (await StudioApi.PlayRankedGame(session))!.gamerTag;
+
+        clock.Now += TimeSpan.FromSeconds(2);
+        Assert.Equal(0, (await StudioApi.GetDailyMatchupProfile(session))!.Points);
+        Assert.InRange((await StudioApi.OnDailyMatchupPlayed(session, won))!.Points, 61, 100);
+        Assert.InRange((await StudioApi.OnLiveEventGameEnded(session, won, 1))!.Points, 50, 100);
+        await StudioApi.OnRankedGamePlayed(session, rival, won);
+
+        MpDailyMatchupUserProfile rope = (await StudioApi.GetDailyMatchupProfile(session))!;
+        StudioUser user = (await StudioApi.GetUserAccount(session))!;
+        Assert.Equal((-1, 0, 5, 5, 10), (rope.Side, rope.Points, rope.Energy, user.LiveEventEnergy, user.Energy));
+        Assert.Equal("studio_refused_side", (await StudioApi.PlayDailyMatchup(session))!.errorType);
+        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnLiveEventGameEnded(session, won, 1))!.errorType);
+    }
+
+    /// <summary>Over all weeks of the contest a coach wins about half, also when its rules are hard for him.</summary>
+    [Fact]
+    public async Task A_hard_week_brings_weaker_opponents()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 29, clock: clock);
+        string? session = await LogIn();
+        await SendLineup(session);
+        int elo = (await StudioApi.GetUserAccount(session))!.Elo;
+        for (int week = 0; week < GameAssets.Get<ContestWeeks>().ListWeeks.Count; week++, clock.Now += TimeSpan.FromDays(7))
+        {
+            MpTournament contest = (await StudioApi.JoinTournament(session, 3))!;
+            bool isHard = BasketGameConfig.GetConfigFromModifier(contest.GetModifiers()).IsHardMode;
+            // He is met again only as long as the week lasts.
+            Assert.InRange((await StudioApi.PlayContestGame(session))!.Elo - elo, isHard ? -450 : -100, isHard ? -150 : 100);
+        }
     }
 
     [Fact]
@@ -175,6 +226,33 @@ public sealed class OnlineModesTests
 
         // Achievements count on it.
         Assert.InRange(total, 6500, 13000);
+    }
+
+    [Fact]
+    public void Trained_starters_have_had_a_lesson_each()
+    {
+        using TestWorld world = new(seed: 30);
+        MpTask task = new() { Type = MpTask.TaskType.TrainedMode };
+        BasketballTeam own = MatchTeams.Create("Seattle");
+        own.GetStarters().Skip(1).ToList().ForEach(player => player.TrainingDefenseLevel = 1);
+        Assert.False(task.IsTrainedEnough(own));
+        own.GetStarters()[0].TrainingReboundsLevel = 1;
+        Assert.True(task.IsTrainedEnough(own));
+    }
+
+    [Fact]
+    public async Task The_last_step_of_a_weekly_pass_is_a_title_with_its_week()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 31, clock: clock);
+        string? session = await LogIn();
+        await SendLineup(session);
+        PassOffice.Take(PassType.MP, new BattlePassStep { Type = BattlePassStep.RewardType.Elite }, isPremium: false, earlier: 1);
+        clock.Now += TimeSpan.FromDays(21);
+
+        Assert.Equal(1, (await StudioApi.GetUserAccount(session))!.PassTitles);
+        MpHistoryEntry title = Assert.Single((await StudioApi.GetMpPlayerHistory(session, BackendAccount.Instance.GetGamerTag()))!.ListTitles!);
+        Assert.Equal((MpHistoryEntry.TYPE_PASS, 1, Monday.Date.AddDays(7)), (title.Type, title.Week, TimeUtils.TimestampToDateTime(title.Date)));
     }
 
     [Fact]

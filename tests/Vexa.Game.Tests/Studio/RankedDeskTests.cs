@@ -14,7 +14,7 @@ public sealed class RankedDeskTests
         StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
         using TestWorld world = new(seed: 11, clock: clock);
         string? session = await LogIn();
-        BasketballTeam own = CoachTeams.Create("own", new TeamAvatar("Seattle", "Testers", "#336699", ""), strength, 0);
+        BasketballTeam own = Create(strength);
         Assert.True((await StudioApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach"))!.success);
 
         int wins = 0;
@@ -35,6 +35,48 @@ public sealed class RankedDeskTests
 
         Assert.InRange(wins, 19, 41);
         Assert.InRange(met.Distinct().Count(), 10, 45);
+    }
+
+    [Fact]
+    public async Task Another_career_finds_its_own_place_and_the_first_one_keeps_its()
+    {
+        using TestWorld world = new(seed: 13, clock: new StoppedClock(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero)));
+        string? session = await LogIn();
+        (BasketballTeam champion, BasketballTeam newcomer) = (Create(85), Create(50));
+        int first = await Send(champion);
+        string? waiting = (await StudioApi.PlayRankedGame(session))!.gamerTag;
+
+        int second = await Send(newcomer);
+        Assert.InRange(second, 900, 1150);
+        StudioUser opponent = (await StudioApi.PlayRankedGame(session))!;
+        Assert.NotEqual(waiting, opponent.gamerTag);
+        Assert.InRange(opponent.Elo, second - 100, second + 100);
+        int won = (await StudioApi.OnRankedGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(newcomer, Create(20))))!.NewElo;
+        Assert.Equal((first, won), (await Send(champion), await Send(newcomer)));
+
+        async Task<int> Send(BasketballTeam team)
+        {
+            await StudioApi.SaveTeam(session, JsonConverter.ToJson(team), 0, 0, "15", "Coach");
+            return (await StudioApi.GetUserAccount(session))!.Elo;
+        }
+    }
+
+    [Fact]
+    public async Task Whoever_stands_above_all_others_finds_the_best_of_them_beside_him()
+    {
+        StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
+        using TestWorld world = new(seed: 14, clock: clock);
+        string? session = await LogIn();
+        int usual = (await StudioApi.GetWorldRankingsLeaderboardData(session))!.Max(user => user.Elo);
+        await StudioApi.SaveTeam(session, JsonConverter.ToJson(Create(92)), 0, 0, "15", "Coach");
+        StudioUser own = (await StudioApi.GetUserAccount(session))!;
+        Assert.InRange(own.Elo, usual + 100, 2700);
+
+        List<StudioUser> best = [.. (await StudioApi.GetWorldRankingsLeaderboardData(session))!.Where(user => user.gamerTag != own.gamerTag).Take(14)];
+        Assert.InRange(best[0].Elo, own.Elo - 150, own.Elo + 200);
+        Assert.All(best.Take(10), user => Assert.InRange(user.Elo, usual, own.Elo + 200));
+        Assert.InRange(best[13].Elo, 1000, usual);
+        Assert.InRange((await StudioApi.PlayRankedGame(session))!.Elo, own.Elo - 200, own.Elo + 200);
     }
 
     [Fact]
@@ -88,6 +130,8 @@ public sealed class RankedDeskTests
             ["requestId"] = "one and the same",
         });
     }
+
+    private static BasketballTeam Create(int strength) => CoachTeams.Create($"rated {strength}", new TeamAvatar("Seattle", "Testers", "#336699", ""), strength, 0);
 
     private static async Task<string?> Refusal(Func<Task> request) => (await Assert.ThrowsAsync<StudioApiException>(request)).TextKey;
 }

@@ -43,10 +43,12 @@ public sealed class WeeklyDeskTests
         string? tag = (await StudioApi.PlayWeeklyLiveEventGame(session))!.gamerTag;
         Assert.Equal("studio_refused_side", (await StudioApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(90, 80), -1))!.errorType);
         int earned = (await StudioApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(90, 80), 2))!.Points;
+        int[] sides = (await StudioApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!.SidesPoints;
         await Play(session, 80, 90, side: 1);
         Assert.Equal(2, (await StudioApi.GetUserAccount(session))!.WeeklyLiveEventSide);
         MpWeeklyLiveEvent after = (await StudioApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!;
-        Assert.Equal([before.SidesPoints[0], before.SidesPoints[1] + earned + 20], after.SidesPoints);
+        Assert.Equal([0, 0], before.SidesPoints);
+        Assert.Equal([sides[0], sides[1] + 20], after.SidesPoints);
 
         // The clock was wrong for a moment.
         foreach (int days in new[] { 7, -7 })

@@ -10,6 +10,7 @@ public sealed record JerseyPicture(Color Base, Color Main, Color Accent, int Pat
     private const float Left = 10;
     private const float MiddleX = 100;
     private const float WidestWord = 96;
+    private const float NumberBelowWord = 158;
     private const double LeastContrast = 3;
     private const double SmallPicture = 60;
 
@@ -39,9 +40,22 @@ public sealed record JerseyPicture(Color Base, Color Main, Color Accent, int Pat
             DrawText(ink, Word.ToUpperInvariant(), 17, 90, 4);
         }
 
+        DrawNumber(ink, hasWord ? NumberBelowWord : 150);
+    }
+
+    /// <summary>The number alone, as it stands below a word, in the units of the whole jersey.</summary>
+    public void DrawNumber(SKCanvas canvas)
+    {
+        canvas.Translate(-Left, 0);
+        using Ink ink = new(canvas, ShadedSide);
+        DrawNumber(ink, NumberBelowWord);
+    }
+
+    private void DrawNumber(Ink ink, float baseline)
+    {
         if (Number is { } number)
         {
-            DrawText(ink, number.ToString(System.Globalization.CultureInfo.InvariantCulture), 74, hasWord ? 158 : 150, 8);
+            DrawText(ink, number.ToString(System.Globalization.CultureInfo.InvariantCulture), 74, baseline, 8);
         }
     }
 

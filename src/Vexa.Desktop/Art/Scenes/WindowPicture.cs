@@ -19,7 +19,7 @@ public sealed record WindowPicture(ScenePicture Room, PortraitPicture? Coach) : 
     private const float TitleWidth = 28;
     private const float FirstTitle = RoomX + 11;
     private const float LastTitle = RoomX + 161;
-    private const int MostContests = 2;
+    private const int MostASide = 2;
 
     private static readonly SKRect Pane = SKRect.Create(RoomX + 8, RoomY + 8, 184, 207);
 
@@ -67,23 +67,20 @@ public sealed record WindowPicture(ScenePicture Room, PortraitPicture? Coach) : 
         canvas.Restore();
     }
 
-    /// <summary>Contests stand at the left, the rarer ones at the right.</summary>
+    /// <summary>Contests and passes stand at the left, the rarer ones at the right: one of each, or two of the same.</summary>
     private void DrawTitles(SKCanvas canvas, double pixels)
     {
-        for (int i = 0; i < Math.Min(Titles.Contests, MostContests); i++)
-        {
-            Put("title.contest", FirstTitle + i * TitleWidth);
-        }
+        PutSide(("title.contest", Titles.Contests), ("title.pass", Titles.Passes), FirstTitle, TitleWidth);
+        PutSide(("title.week", Titles.Weeks), ("title.tower", Titles.Towers), LastTitle, -TitleWidth);
 
-        float right = LastTitle;
-        foreach ((string title, int count) in new[] { ("title.week", Math.Min(Titles.Weeks, 2)), ("title.tower", Math.Min(Titles.Towers, Titles.Weeks > 1 ? 0 : 2 - Titles.Weeks)) })
+        void PutSide((string Name, int Count) outer, (string Name, int Count) inner, float x, float step)
         {
-            for (int i = 0; i < count; i++, right -= TitleWidth)
+            int outerCount = Math.Min(outer.Count, inner.Count > 0 ? 1 : MostASide);
+            foreach (string title in Enumerable.Repeat(outer.Name, outerCount).Concat(Enumerable.Repeat(inner.Name, Math.Min(inner.Count, MostASide - outerCount))))
             {
-                Put(title, right);
+                DrawPart(canvas, pixels, Room with { Name = title }, x, TitleY, TitleScale);
+                x += step;
             }
         }
-
-        void Put(string title, float x) => DrawPart(canvas, pixels, Room with { Name = title }, x, TitleY, TitleScale);
     }
 }

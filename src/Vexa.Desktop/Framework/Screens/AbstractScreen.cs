@@ -55,6 +55,9 @@ public abstract partial class AbstractScreen : GameControl
         set => SetValue(HasBandProperty, value);
     }
 
+    /// <summary>Whether the adviser's words about such a screen fit what it shows now.</summary>
+    public virtual bool HasAdvice => true;
+
     /// <summary>The buttons at the right of the band, the main one with the class "main". The fourth and later go into the corner menu.</summary>
     public AvaloniaList<Control> Actions { get; } = [];
 

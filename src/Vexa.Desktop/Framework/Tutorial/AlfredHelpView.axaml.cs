@@ -120,7 +120,8 @@ public sealed partial class AlfredHelpView : GameControl
         }
     }
 
-    private static AlfredHelpMessage? FindMessage() => AlfredService.Instance.HelpMessages.GetMessageById(ScreenManager.CurrentScreenName);
+    private static AlfredHelpMessage? FindMessage() =>
+        ScreenManager.CurrentScreen is { HasAdvice: true } ? AlfredService.Instance.HelpMessages.GetMessageById(ScreenManager.CurrentScreenName) : null;
 
     private void ComeIn()
     {

@@ -136,6 +136,10 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
             TakeButton.Content = GetString("challenges_take", achieved.RewardValue);
             TakeButton.Tag = achieved;
         }
+
+        List<Challenge> waiting = Engine.GetWaitingChallenges();
+        TakeAllButton.IsVisible = waiting.Count > 1;
+        TakeAllButton.Content = GetString("challenges_take_all", waiting.Count, waiting.Sum(challenge => challenge.RewardValue));
     }
 
     private void FillRack(IEnumerable<Challenge> challenges)
@@ -238,6 +242,26 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
         }
     }
 
+    /// <summary>Also those of the other tabs. The last one that is taken may complete another.</summary>
+    private async void OnTakeAllClick(object? sender, RoutedEventArgs e)
+    {
+        if (IsRefusedByGame("challenge_reward_error"))
+        {
+            return;
+        }
+
+        List<Challenge> taken = [];
+        while (Engine.GetWaitingChallenges() is [Challenge next, ..] && await Finish(next))
+        {
+            taken.Add(next);
+        }
+
+        if (taken.Count > 0)
+        {
+            await Celebrate(GetString("challenges_taken_all", taken.Count), taken.Sum(challenge => challenge.RewardValue));
+        }
+    }
+
     private async Task Take(Challenge challenge)
     {
         if (IsRefusedByGame("challenge_reward_error"))
@@ -246,20 +270,33 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
         }
 
         UpdateUi(challenge);
+        if (await Finish(challenge))
+        {
+            await Celebrate(challenge.Title, challenge.RewardValue);
+        }
+    }
+
+    private async Task<bool> Finish(Challenge challenge)
+    {
         CareerStepResult result = await ChallengesEngine.FinishChallenge(challenge.Id);
         if (!result.IsDone)
         {
             ToastWithTranslation("error_unexpected");
             UpdateUi();
-            return;
+            return false;
         }
 
         Report(challenge);
+        return true;
+    }
+
+    private async Task Celebrate(string title, int points)
+    {
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, false);
         TakenPanel.IsVisible = true;
-        TakenTitle.Text = challenge.Title;
+        TakenTitle.Text = title;
         TakenReward.Text = GetString(
-            Career.Mode.FollowsOnePlayer ? "challenge_reward_formatter_franchise_points" : "challenge_reward_formatter_training", challenge.RewardValue);
+            Career.Mode.FollowsOnePlayer ? "challenge_reward_formatter_franchise_points" : "challenge_reward_formatter_training", points);
         await DropBall();
         UpdateUi();
     }

@@ -13,7 +13,7 @@ internal sealed class ClubhouseSigns(BasketballSeason season, BasketballTeam tea
 
     public string? Read(Room room, ClubhouseRooms.Door door) => room switch
     {
-        Room.AllStarMaker when door.TimeLeft is { } left => Texts.GetString("clubhouse_ready_in", $"{left:h\\:mm}"),
+        Room.AllStarMaker when door.TimeLeft is { } left => Texts.GetString("clubhouse_ready_in", left),
         Room.Draft => ReadDraft(door),
         _ when !door.IsOpen => Texts.GetString("clubhouse_closed"),
         Room.FrontOffice => Count("clubhouse_chairs", Matter.FreeChairs),
@@ -38,7 +38,7 @@ internal sealed class ClubhouseSigns(BasketballSeason season, BasketballTeam tea
     private static string ReadNextGift()
     {
         TimeSpan left = TimeSpan.FromMilliseconds(Math.Max(0, DailyBonus.NextClaim - TimeUtils.GetCurrentTimestamp()));
-        return Texts.GetString("clubhouse_ready_in", $"{left:h\\:mm}");
+        return Texts.GetString("clubhouse_ready_in", left);
     }
 
     private string? Count(string key, Matter matter) => Count(key, desk.Find(item => item.What == matter)?.Count ?? 0);

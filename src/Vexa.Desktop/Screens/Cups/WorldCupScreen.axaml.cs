@@ -304,13 +304,9 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
             OnCupWon();
         }
 
-        Offer(GetString("world_cup_finish"), OnFinishCupForGood);
-    }
-
-    private void OnFinishCupForGood()
-    {
+        // Whoever has seen the champion is done with the cup, whichever way he leaves.
         WorldCupEngine.GetInstance().CloseWorldCup(season!);
-        Finish(true);
+        Offer(GetString("world_cup_finish"), () => Finish(true));
     }
 
     private void ShowStage(BasketballTeam? champion, string title, string hint)

@@ -90,7 +90,11 @@ public sealed partial class DraftScreen
     private async Task<DraftPick> AskCoach(BasketballDraftRoom current, DraftSlot slot)
     {
         coachsPick = new TaskCompletionSource<DraftPick>();
-        Filter.Clear();
+        if (board.Count == 0)
+        {
+            Filter.Clear();
+        }
+
         Stage.CallCoach(slot, current.ListProspects().Select(current.GetFile).Where(file => file.IsFavorite).OrderByDescending(file => file.IsRevealed ? file.Rating : -1), mayScoutsPick: slot.From is null, current.CanScoutsPick);
         RefreshOpenDetails();
         OfferFirstProspect();

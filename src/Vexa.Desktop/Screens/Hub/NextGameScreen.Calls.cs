@@ -76,7 +76,7 @@ public sealed partial class NextGameScreen
         Matter.SkillAlmostEarned => InviteToLearn(team, GetString("hub_skill_almost_text", item.Count)),
         Matter.TradeDeadline => new(MaterialIconKind.CalendarAlertOutline, GetString("hub_deadline"), GetString("hub_deadline_text", item.Count), typeof(TradesScreen)),
         Matter.TradeOffers => new(MaterialIconKind.SwapHorizontal, GetString("hub_offers"), GetString("hub_offers_text", item.Count), typeof(TradesScreen)),
-        Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), typeof(LineupScreen), new LineupArgs { IsRosterMode = true }),
+        Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), typeof(ContractOfferScreen)),
         Matter.ReadyProspects => new(MaterialIconKind.FlowerOutline, GetString("hub_prospect_ready"), GetString("hub_prospect_ready_text", Prospects.ListReady(team)[0].name), typeof(MinorTeamScreen)),
         Matter.AlmostReadyProspects => new(MaterialIconKind.SproutOutline, GetString("hub_prospect_almost"), GetString("hub_prospect_almost_text", Prospects.ListAlmostReady(team)[0].name), typeof(MinorTeamScreen)),
         Matter.SchoolBudget => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_budget_text"), typeof(HighSchoolMainScreen)),
@@ -99,6 +99,24 @@ public sealed partial class NextGameScreen
         return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", pupil.name), text, typeof(PlayerSkillsTreeScreen), new PlayerDetailsArgs(team.id, pupil.id));
     }
 
+    /// <summary>Straight to the talks; with several players, the coach says with whom.</summary>
+    private async Task OfferExtension()
+    {
+        if (season is not { } current || coachTeam is not { } team)
+        {
+            return;
+        }
+
+        List<BasketballPlayer> players = CoachsDesk.ListEndingContracts(current, team);
+        BasketballPlayer? player = players.Count == 1
+            ? players[0]
+            : await new PlayerPickerPopup().Show(GetString("hub_contracts"), team, players, LineupRow.DescribeContract);
+        if (player is not null)
+        {
+            NavigateToScreen<ContractOfferScreen>(new ContractOfferArgs(team.id, player.id, isFreeAgent: false, isMinorTeam: false));
+        }
+    }
+
     private void OnCallClick(object? sender, RoutedEventArgs e)
     {
         switch ((sender as Button)?.DataContext)
@@ -108,6 +126,9 @@ public sealed partial class NextGameScreen
                 break;
             case HubCall call when call.Screen == typeof(TradesScreen):
                 OpenTrades();
+                break;
+            case HubCall call when call.Screen == typeof(ContractOfferScreen):
+                OfferExtension().Watch();
                 break;
             case HubCall call:
                 NavigateToScreen(call.Screen, call.Args);

@@ -17,7 +17,7 @@ public sealed partial class HistoryScreen : AbstractPlayerScreen
             return;
         }
 
-        List<HistoryRow> rows = [.. DataContainer.Instance.GetSeasonHistory<BasketHistory>().Select(year => HistoryRow.Of(year, current)).Reverse()];
+        List<HistoryRow> rows = [.. current.ListFinishedYears().Select(year => HistoryRow.Of(year, current)).Reverse()];
         Years.ItemsSource = rows;
         Empty.IsVisible = rows.Count == 0;
     }

@@ -17,7 +17,7 @@ public sealed class CoachWindow : PictureView
         draw = () => Source = Draw(club, 0, null) with
         {
             Wallpaper = GameAssets.Get<MpVanityItems>().GetBackgroundById(coach.VanityBackgroundId)?.Url,
-            Titles = new SillTitles(coach.ContestTitles, coach.TowerTitles, coach.WeeklyLiveEventChampionTitles),
+            Titles = new SillTitles(coach.ContestTitles, coach.TowerTitles, coach.WeeklyLiveEventChampionTitles, coach.PassTitles),
         };
         draw();
     }

@@ -35,8 +35,12 @@ public static partial class BaseballStatsEngine
     public static List<(BaseballTeam Team, BaseballPitcher Player)> GetPitcherMvpCandidates(BaseballSeason season) =>
         [.. RankPitchersByValue(season).Take(1 + RunnersUp)];
 
-    public static (BaseballTeam Team, BaseballPitcher Player)? GetCloserYear(BaseballSeason season) =>
-        First(RankPitchersByValue(season).Where(nominee => !nominee.Player.isStarter));
+    /// <summary>A saved game counts like a run that a substitute would have allowed.</summary>
+    public static (BaseballTeam Team, BaseballPitcher Player)? GetCloserYear(BaseballSeason season)
+    {
+        double leagueEra = GetAverageRuns9Average(season);
+        return First(RankPitchers(season, pitcher => pitcher.GetSeasonVorp(leagueEra) + pitcher.seasonSaves).Where(nominee => !nominee.Player.isStarter));
+    }
 
     public static (BaseballTeam Team, BaseballBatter Player)? GetBatterRookieOfTheYear(BaseballSeason season) =>
         First(RankBatters(season, batter => batter.SeasonLine.RunsCreated).Where(nominee => nominee.Player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE));

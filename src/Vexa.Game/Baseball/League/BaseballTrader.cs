@@ -11,6 +11,8 @@ public sealed class BaseballTrader : FieldTrader
 
     protected override int RatingTooGood => 85;
 
+    protected override double NeedOfThinPosition => 1.5;
+
     protected override int RatingsTooFarApart => 15;
 
     /// <summary>The unhappy may go, the best excepted. The coach decides for himself.</summary>

@@ -5,6 +5,11 @@ public partial class BaseballGame
 {
     private const int ThirdBase = 2;
     private const int HomePlate = 3;
+    private const double AtBatsPerGame = 3;
+
+    /// <summary>With a higher number every year has more runs than the one before.</summary>
+    private const double RunsToSpeed = 1.3;
+
     private const int MostAttemptsToLearn = 5;
     private const int MostAttemptsOfBoldTeam = 20;
 
@@ -166,12 +171,12 @@ public partial class BaseballGame
     /// <summary>How many bases he runs beyond those that the hit gives him, 0 to 3: who has come home often is fast.</summary>
     private int GetRunScoreForPlayer(string batterId)
     {
-        if (AtBat.Team.GetBatterById(batterId) is not { playedGames: > 0 } batter)
+        if (AtBat.Team.GetBatterById(batterId) is not { } batter)
         {
             return 0;
         }
 
-        double speed = batter.Runs / batter.playedGames * 1.5;
+        double speed = batter.Runs / (batter.CareerLine.AtBat / AtBatsPerGame + 1) * RunsToSpeed;
         double twoBases = speed * Math.Min(speed, 0.8);
         double threeBases = speed * twoBases;
         double roll = 0.55 * RandomExtension.NextDouble();

@@ -22,8 +22,6 @@ public static partial class BaseballGameHelper
     private const double DoublesOfLeague = 0.28;
     private const int LateInning = 12;
     private const int EndlessInning = 16;
-    private const int InningsThatTell = 27;
-    private const double BestEraOfSeason = 1.5;
     private const double LeastHitChanceInEndlessGame = 0.26f;
     private const double LeastHitChanceOnline = 0.15;
     private const double ErrorRate = 0.04;
@@ -145,12 +143,8 @@ public static partial class BaseballGameHelper
     private static double PullBack(BaseballPitcher pitcher, double era) =>
         pitcher.BaseCareerEra <= 0 ? 1
         : era > 1.7 * pitcher.BaseCareerEra ? 0.5
-        : era < 1.2 || era < 0.7 * pitcher.BaseCareerEra || HasPerfectSeason(pitcher) ? 2
+        : era < 1.2 || era < 0.7 * pitcher.BaseCareerEra ? 2
         : 1;
-
-    /// <summary>After a few starts a run and a half in nine innings is as good as it gets.</summary>
-    private static bool HasPerfectSeason(BaseballPitcher pitcher) =>
-        pitcher.seasonInningsPlayed > InningsThatTell && pitcher.SeasonLine.Era < BestEraOfSeason;
 
     private static double PullBack(BaseballBatter batter, double ops) =>
         batter.BaseCareerOps <= 0 ? 1

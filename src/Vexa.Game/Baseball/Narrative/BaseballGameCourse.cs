@@ -26,17 +26,18 @@ internal sealed class BaseballGameCourse
         }
 
         int margin = Math.Abs(home - visitor);
+        bool isClear = margin >= Math.Max(ClearMargin, Math.Min(home, visitor));
         Kind = game.VisitorHitResults.Count > RegularInnings ? GameKind.ExtraInning
             : hasLateChange ? GameKind.Rally
             : leadChanges >= ChangesOfWildGame ? GameKind.BackForth
             : margin == 1 ? GameKind.Close
-            : leadChanges == 0 && !hasBeenTied && margin >= ClearMargin ? GameKind.Dominant
+            : leadChanges == 0 && !hasBeenTied && isClear ? GameKind.Dominant
             : GameKind.Generic;
     }
 
     public GameKind Kind { get; }
 
-    /// <summary>In which somebody scored first, took the lead or ran away.</summary>
+    /// <summary>In which somebody scored first, caught up, took the lead or ran away.</summary>
     public IReadOnlyList<HalfInning> DecisiveInnings => decisiveInnings;
 
     private int Follow(HalfInning half)
@@ -47,7 +48,7 @@ internal sealed class BaseballGameCourse
         leadChanges += isChange ? 1 : 0;
         hasLateChange |= isChange && half.Inning >= LateInning;
         hasBeenTied |= half.Runs > 0 && half.Kind == InningKind.Tie;
-        if (half.Runs > 0 && (half.Kind is InningKind.Opening or InningKind.Lead || half.Runs >= RunsOfBigInning))
+        if (half.Runs > 0 && (half.Kind != InningKind.More || half.Runs >= RunsOfBigInning))
         {
             decisiveInnings.Add(half);
         }

@@ -9,6 +9,10 @@ internal sealed partial class BaseballGameRecap
     private const int GreatGame = 80;
     private const double EraOfStar = 2.5;
     private const double EraOfGoodPitcher = 3.5;
+    private const double EraOfBadYear = 5;
+
+    /// <summary>Before that, an average says nothing about his year.</summary>
+    private const int StartsThatTell = 5;
 
     private string GeneratePitchingReports()
     {
@@ -26,12 +30,9 @@ internal sealed partial class BaseballGameRecap
         }
 
         int score = Math.Clamp((int)Math.Round(game.GetGameScoreForPitcher(team) / 10.0) * 10, WorstGame, BestGame);
-        int rating = starter.SeasonLine.Era switch { <= EraOfStar => 2, <= EraOfGoodPitcher => 1, _ => 0 };
         int success = score >= GreatGame ? 2 : score >= GoodGame ? 1 : 0;
         StarterLine line = StarterLine.Read(game.GetHitsAgainst(team.id), starter.id);
-        string performance = Draw(Texts.pitcherPerformance[score]);
-        string expectation = Draw(Texts.pitcherPerformanceExpectations.First(entry => entry.Rating == rating && entry.GameScore == success).ListTexts);
-        string text = $"{performance} {expectation}"
+        string text = $"{Draw(Texts.pitcherPerformance[score])} {Draw(ListExpectations(starter, success))}"
             .PutName(PITCHER_DESC_TOKEN, GetPitcherDescription(starter))
             .PutName(PITCHER_TOKEN, Career.Texts.MakePlayerLink(starter, true))
             .PutName("GHITS", PluralizeWithNo("hit", line.Hits))
@@ -44,5 +45,16 @@ internal sealed partial class BaseballGameRecap
             .PutName("CITY", team.city.EscapeTags())
             .PutCoach("COACH", team);
         return Career.Texts.ReplaceGenderTexts(text, starter);
+    }
+
+    private static List<string> ListExpectations(BaseballPitcher starter, int success)
+    {
+        if (starter.seasonWins + starter.seasonLoses < StartsThatTell)
+        {
+            return Texts.ListEarlyExpectations[success];
+        }
+
+        int rating = starter.SeasonLine.Era switch { <= EraOfStar => 2, <= EraOfGoodPitcher => 1, <= EraOfBadYear => 0, _ => -1 };
+        return Texts.pitcherPerformanceExpectations.First(entry => entry.Rating == rating && entry.GameScore == success).ListTexts;
     }
 }

@@ -13,6 +13,11 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
     private const string PITCHER_TOKEN = "PITCHER";
     private const string PITCHER_DESC_TOKEN = "PITCHERD";
 
+    /// <summary>For a joke that needs a bus: the winners or the losers, but only if they're the visitors.</summary>
+    private const string TRAVELING_WINNER_TOKEN = "WGUEST";
+
+    private const string TRAVELING_LOSER_TOKEN = "LGUEST";
+
     private readonly BaseballGameCourse course = new(game);
     private readonly BaseballTeam winner = game.GetWinnerTeamId() == home.id ? home : visitor;
     private readonly BaseballTeam loser = game.GetWinnerTeamId() == home.id ? visitor : home;
@@ -22,11 +27,11 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
     /// <summary>What somebody said who brought runs in, if a reporter keeps it for the feed. It doesn't stand in the article.</summary>
     public string? FeedQuote { get; private set; }
 
-    public string GetArticleTitle() => PutTeams(Draw([.. Texts.ListGenericTitles, .. Texts.listArticleTitles[course.Kind]])).ShowNames().UcFirst();
+    public string GetArticleTitle() => DrawForTeams([.. Texts.ListGenericTitles, .. Texts.listArticleTitles[course.Kind]]).ShowNames().UcFirst();
 
     public string Write()
     {
-        IEnumerable<string> paragraphs = [PutTeams(Draw(Texts.articleIntros[course.Kind])), .. course.DecisiveInnings.Select(DescribeInning), GeneratePitchingReports(), GenerateArticleConclusion()];
+        IEnumerable<string> paragraphs = [DrawForTeams(Texts.articleIntros[course.Kind]), .. course.DecisiveInnings.Select(DescribeInning), GeneratePitchingReports(), GenerateArticleConclusion()];
         return SentenceStart().Replace(
             string.Join(LineBreak + LineBreak, paragraphs.Where(paragraph => paragraph.Length > 0)), letter => letter.Value.ToUpperInvariant());
     }
@@ -41,13 +46,21 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
     private static string PluralizeWithNo(string text, int count) =>
         count == 0 ? $"no {text}s" : $"{Strings.NumberToWords(count).Trim()} {Strings.Pluralize(text, count)}";
 
+    private string DrawForTeams(List<string> texts)
+    {
+        string stayedHome = winner == home ? TRAVELING_WINNER_TOKEN : TRAVELING_LOSER_TOKEN;
+        return PutTeams(Draw(texts.Where(text => !text.Contains(stayedHome, StringComparison.Ordinal))));
+    }
+
     private string PutTeams(string text) => text
         .PutName("SCORE", $"{game.GetWinnerScore()}-{game.GetLoserScore()}")
         .PutName("INNINGS", game.inningsCount.ToString(CultureInfo.InvariantCulture))
         .PutName("WCITY", winner.city.EscapeTags())
         .PutShortName("WNAME", winner)
+        .PutShortName(TRAVELING_WINNER_TOKEN, winner)
         .PutName("LCITY", loser.city.EscapeTags())
-        .PutShortName("LNAME", loser);
+        .PutShortName("LNAME", loser)
+        .PutShortName(TRAVELING_LOSER_TOKEN, loser);
 
     /// <summary>What the game has changed in the table, or in the series.</summary>
     private string GenerateArticleConclusion()
@@ -56,10 +69,10 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
         {
             bool isTitleWon = season.currentPlayoffsStep == season.PlayoffRounds.Count
                 && season.GetTeamStatsById(winner.id)?.playoffsWins == season.PlayoffRounds[^1].WinsRequired;
-            return PutTeams(Draw(isTitleWon ? Texts.ListFinalConclusions : Texts.articleConclusionsPlayoffs));
+            return DrawForTeams(isTitleWon ? Texts.ListFinalConclusions : Texts.articleConclusionsPlayoffs);
         }
 
-        string conclusion = PutTeams(Draw(Texts.articleConclusions));
+        string conclusion = DrawForTeams(Texts.articleConclusions);
         return season.isPreseason ? conclusion
             : $"{conclusion} {(home.conference == visitor.conference ? CompareRivals() : $"{DescribeStandings(winner)} {DescribeStandings(loser)}")}";
     }

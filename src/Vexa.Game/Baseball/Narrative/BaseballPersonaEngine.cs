@@ -53,7 +53,7 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
                 .Put(PITCHER_TOKEN, game.lastPitcher!.name)
                 .PutTeam(TEAM2_TOKEN, game.Visitor.Team)
                 .PutTeam(TEAM_TOKEN, game.Home.Team)
-                .Put("SCORE", $"{game.Home.Score}-{game.Visitor.Score}")
+                .Put("SCORE", $"{Math.Max(game.Home.Score, game.Visitor.Score)}-{Math.Min(game.Home.Score, game.Visitor.Score)}")
                 .SpeakOf(game.lastBatter!)
                 .PostBy(Draw(personaData.listCommentators), false, 0);
         }

@@ -39,6 +39,10 @@ public sealed class BaseballRecapTexts
     public Dictionary<int, List<string>> pitcherPerformance { get; init; } = [];
 
     public List<PitcherExpectation> pitcherPerformanceExpectations { get; init; } = [];
+
+    /// <summary>While nobody can say yet what his year is worth; by the game, as there.</summary>
+    public Dictionary<int, List<string>> ListEarlyExpectations { get; init; } = [];
+
     public List<string> ListPitchersReportLinks { get; init; } = [];
     public List<string> articleConclusions { get; init; } = [];
     public List<string> articleConclusionsPlayoffs { get; init; } = [];
@@ -65,7 +69,7 @@ public sealed class BaseballRecapTexts
 
     public BatterNames BatterDescriptions { get; init; } = new();
 
-    /// <param name="Rating">2 for a pitcher of whom much is expected, 1 for a good one.</param>
+    /// <param name="Rating">2 for a pitcher of whom much is expected, 1 for a good one, -1 for one with a bad year.</param>
     /// <param name="GameScore">2 for a great game, 1 for a good one.</param>
     public sealed record PitcherExpectation(int Rating, int GameScore, List<string> ListTexts);
 

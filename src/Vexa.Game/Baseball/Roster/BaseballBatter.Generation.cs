@@ -5,6 +5,10 @@ public partial class BaseballBatter
 {
     private const int AtBatsOfCareer = 225;
     private const double AverageOfLeague = 0.248;
+
+    /// <summary>As in the seasons that follow: he comes home as often as he did.</summary>
+    private const double HitsPerRun = 1.8;
+
     private const double RookieShare = 0.95;
     private const float StealsAttemptedPerGame = 0.3f;
     private const float StealsSuccessful = 0.7f;
@@ -102,7 +106,7 @@ public partial class BaseballBatter
         initialAtBat = (coefficient * AtBatsOfCareer * Vary()).TruncateToInt();
         initialGames = initialAtBat / RandomExtension.NextInt(2, 4);
         initialHits = (coefficient * AverageOfLeague * Vary() * initialAtBat).TruncateToInt();
-        initialRuns = (Vary() * initialHits / 2.5).TruncateToInt();
+        initialRuns = (Vary() * initialHits / HitsPerRun).TruncateToInt();
         initialDoubleHits = (initialHits * 0.18).TruncateToInt();
         initialTripleHits = (initialHits * 0.018).TruncateToInt();
         initialHomeruns = (initialHits * 0.13 * Vary()).TruncateToInt();

@@ -16,6 +16,7 @@ public partial class BaseballTeam
     private const int NewPitchers = 9;
     private const double LeastMoney = 150;
     private const double GoodFillersEra = 4.5;
+    private const int OldestWhileRebuilding = 29;
     private const int IdealRelievers = 3;
     private const int WantedRatingsOfBatters = 200;
     private const int WantedRatingsOfPitchers = 350;
@@ -40,6 +41,8 @@ public partial class BaseballTeam
     }
 
     protected override double ExtensionShareOfBudget => 0.25;
+
+    protected override int WorthyOfExtensionAbove => 70;
 
     /// <summary>A crowd of batters throws no strike.</summary>
     public override bool HasRoomFor(SportsPlayer player) =>
@@ -105,10 +108,18 @@ public partial class BaseballTeam
         }
     }
 
-    /// <summary>A pitcher also when the club would be short of his kind without him.</summary>
+    /// <summary>A pitcher also when the club would be short of his kind without him. A club that starts anew lets its veterans go.</summary>
     public override bool IsPlayerWorthyOfExtension(SportsPlayer player) =>
-        base.IsPlayerWorthyOfExtension(player)
-        || (player is BaseballPitcher pitcher && (pitcher.isStarter ? ListStarters.Count <= MIN_STARTERS_COUNT : ListRelievers.Count <= MIN_RELIEVERS_COUNT));
+        !(EconomyIsRebuilding && player.age > OldestWhileRebuilding)
+        && (base.IsPlayerWorthyOfExtension(player)
+            || (player is BaseballPitcher pitcher && (pitcher.isStarter ? ListStarters.Count <= MIN_STARTERS_COUNT : ListRelievers.Count <= MIN_RELIEVERS_COUNT)));
+
+    /// <summary>A batter and a pitcher may write on the same day.</summary>
+    public override void SendMessagesForExpiringContract()
+    {
+        SendMessageForExpiringContract(listBatters);
+        SendMessageForExpiringContract(listPitchers);
+    }
 
     public void SaveSeasonWar(double averageRunsPerOut, double leagueAverageRa9)
     {

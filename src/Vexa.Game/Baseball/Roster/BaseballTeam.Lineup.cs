@@ -10,6 +10,7 @@ public partial class BaseballTeam
     public override void OrganizePositions()
     {
         OrganizeBullpen();
+        NameCloser();
         RotatePitchersLineup(false);
         RotateBattersLineup();
     }
@@ -19,13 +20,13 @@ public partial class BaseballTeam
         BattingLineup is { Count: BATTING_LINEUP_COUNT } lineup && lineup.Select(batter => batter.currentPosition).Distinct().Count() == BATTING_LINEUP_COUNT
         && !lineup.Exists(batter => batter.currentPosition.Length == 0);
 
-    /// <summary>The most rested pitchers come first, starters before relievers; when everything is at stake the best.</summary>
+    /// <summary>The most rested pitchers come first, starters before relievers; when everything is at stake the best. The closer waits for the end.</summary>
     public void RotatePitchersLineup(bool forPlayoffs)
     {
         IOrderedEnumerable<BaseballPitcher> staff = listPitchers.OrderByDescending(pitcher => pitcher.IsInRotation);
         listPitchers = forPlayoffs
-            ? [.. staff.ThenBy(pitcher => pitcher.SeasonLine.Era)]
-            : [.. staff.ThenBy(pitcher => pitcher.IsInjured()).ThenByDescending(pitcher => pitcher.energy)];
+            ? [.. staff.ThenBy(pitcher => pitcher.IsSetAsCloser).ThenBy(pitcher => pitcher.SeasonLine.Era)]
+            : [.. staff.ThenBy(pitcher => pitcher.IsInjured()).ThenBy(pitcher => pitcher.IsSetAsCloser).ThenByDescending(pitcher => pitcher.energy)];
     }
 
     /// <summary>Puts the most rested relievers first and leaves the rotation as it is.</summary>
@@ -61,6 +62,13 @@ public partial class BaseballTeam
         int strategy = teamStrategyLearner.GetLineupSortStrategy();
         listBatters = [.. listBatters.OrderBy(batter => batter.IsInjured()).ThenByDescending(batter => GetLineupValue(batter, strategy))];
         TakeTheField();
+    }
+
+    /// <summary>The best of the healthy relievers.</summary>
+    public void NameCloser()
+    {
+        BaseballPitcher? best = ListRelievers.FindAll(pitcher => !pitcher.IsInjured()).MinBy(pitcher => pitcher.CareerLine.Era);
+        listPitchers.ForEach(pitcher => pitcher.IsSetAsCloser = pitcher == best);
     }
 
     /// <summary>As its runners have fared this season.</summary>

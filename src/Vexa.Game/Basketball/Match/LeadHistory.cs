@@ -15,13 +15,13 @@ public sealed class LeadHistory
     public IReadOnlyList<int> PeriodStarts { get; }
 
     /// <summary>How often the other team took the lead over.</summary>
-    public int LeadChanges
+    public int LeadChanges => CountLeadChanges(Leads.Count);
+
+    /// <summary>How often that had happened after so many entries of <see cref="Leads"/>.</summary>
+    public int CountLeadChanges(int entries)
     {
-        get
-        {
-            int[] ahead = [.. Leads.Select(Math.Sign).Where(side => side != 0)];
-            return ahead.Zip(ahead.Skip(1)).Count(pair => pair.First != pair.Second);
-        }
+        int[] ahead = [.. Leads.Take(entries).Select(Math.Sign).Where(side => side != 0)];
+        return ahead.Zip(ahead.Skip(1)).Count(pair => pair.First != pair.Second);
     }
 
     public static LeadHistory Of(BasketballGameScore score)

@@ -114,10 +114,27 @@ public partial class BasketballSeason
     protected override string? GetTeamIdInYear(SportsPlayer player, int year) =>
         BasketballDataContainer.Instance.GetSeasonStatsHistory(year)?.MapPlayerIdAndHistory.GetValueOrDefault(player.id)?.TeamId;
 
+    /// <summary>Every season that is over, also the one from which nobody has gone on yet; the first one comes first.</summary>
+    public List<BasketHistory> ListFinishedYears()
+    {
+        List<BasketHistory> years = [.. DataContainer.Instance.GetSeasonHistory<BasketHistory>()];
+        if (IsSeasonComplete() && !isOffseason && DataContainer.Instance.GetPlayer() is { } player)
+        {
+            years.Add(DescribeYear(player));
+        }
+
+        return years;
+    }
+
     private void WriteHistory(PlayerProfile player)
     {
         DataContainer container = DataContainer.Instance;
+        container.SaveSeasonHistory<BasketHistory>([.. container.GetSeasonHistory<BasketHistory>(), DescribeYear(player)]);
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(this, player.SeasonsCount, player.TeamId);
+    }
 
+    private BasketHistory DescribeYear(PlayerProfile player)
+    {
         // A coach for hire may have signed elsewhere by now.
         string? teamId = player.GetTeamIdOf(player.SeasonsCount);
         SportsTeamStats? coachStats = GetTeamStatsById(teamId);
@@ -128,7 +145,6 @@ public partial class BasketballSeason
             coachStats?.wins ?? 0,
             coachStats?.loses ?? 0);
         year.SetSeasonStats(this);
-        container.SaveSeasonHistory<BasketHistory>([.. container.GetSeasonHistory<BasketHistory>(), year]);
-        BasketballDataContainer.Instance.SaveSeasonStatsHistory(this, player.SeasonsCount, player.TeamId);
+        return year;
     }
 }

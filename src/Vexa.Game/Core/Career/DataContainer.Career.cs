@@ -224,6 +224,7 @@ public sealed partial class DataContainer
     public void AddTradeToHistory(TransactionHistory entry)
     {
         List<TransactionHistory> history = GetTradeHistory();
+        entry.TradeYear = GetPlayer()?.SeasonsCount ?? 0;
         history.Add(entry);
         if (history.Count > TradeHistoryLimit)
         {
@@ -233,9 +234,11 @@ public sealed partial class DataContainer
         SaveTradeHistory();
     }
 
-    public void ResetTradeHistory()
+    /// <summary>Last season's trades are remembered through the summer; those of the summer belong to the new one.</summary>
+    public void ForgetLastSeasonsTrades()
     {
-        Records.TradeHistory = [];
+        int year = GetPlayer()?.SeasonsCount ?? 0;
+        GetTradeHistory().RemoveAll(entry => entry.TradeYear < year);
         SaveTradeHistory();
     }
 

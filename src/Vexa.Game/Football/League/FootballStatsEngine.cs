@@ -11,9 +11,11 @@ public static class FootballStatsEngine
 
     public static double GetTeamSumFieldGoalsMade(FootballTeam team) => team.ListPlayers.Sum(player => player.seasonFgMade);
 
-    public static double GetTeamAverageDLineRating(FootballTeam team) => GetAverage(team, FootballRatingHelper.GetDefenseRating);
+    public static double GetTeamAverageDLineRating(FootballTeam team) =>
+        GetAverage(team.GetListPlayersOnDefense(onField: false), player => player.GetDefensiveTotalRating());
 
-    public static double GetTeamAverageOLineRating(FootballTeam team) => GetAverage(team, FootballRatingHelper.GetOffenseRating);
+    public static double GetTeamAverageOLineRating(FootballTeam team) =>
+        GetAverage(team.GetListPlayersOnOffense(onField: false), player => player.GetOffensiveTotalRating());
 
     public static double GetPythagoreanProjection(FootballTeam team) => Odds.GetPythagoreanProjection(team.PointsScored, team.PointsAllowed);
 
@@ -46,7 +48,6 @@ public static class FootballStatsEngine
     private static FootballPlayer? GetLeader(FootballSeason season, Func<FootballPlayer, double> value) =>
         season.ListTeams.SelectMany(team => team.ListPlayers).ToList().MaxByOrDefault(value);
 
-    /// <summary>Of those who play there.</summary>
-    private static double GetAverage(FootballTeam team, Func<FootballPlayer, int> getRating) =>
-        Math.Floor(team.ListPlayers.Select(getRating).Where(rating => rating > 0).DefaultIfEmpty().Average());
+    private static double GetAverage(List<FootballPlayer> players, Func<FootballPlayer, int> getRating) =>
+        Math.Floor(players.Select(getRating).DefaultIfEmpty().Average());
 }

@@ -11,6 +11,8 @@ public sealed class FootballTrader : FieldTrader
     /// <summary>So nobody is ever offered by the computer.</summary>
     protected override int RatingTooGood => 0;
 
+    protected override double NeedOfThinPosition => 1;
+
     protected override int RatingsTooFarApart => 0;
 
     /// <summary>Each side of the ball keeps a substitute, and somebody still kicks and returns.</summary>

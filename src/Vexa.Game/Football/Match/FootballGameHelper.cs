@@ -68,10 +68,9 @@ public static class FootballGameHelper
 
     public static bool TryToReceivePass(FootballPlayer receiver, int yards, bool hasCountered)
     {
-        double caught = (double)receiver.careerReceivingReceptions / Math.Max(1, receiver.careerReceivingTargets);
         // Only an extraordinary distance counts.
         int ease = ((hasCountered ? -15 : 5) - yards + receiver.GetReceivingAverageYards().TruncateToInt()) / 100;
-        double chance = (caught + ease) * (receiver.IsInjured() ? 0.5 : 1);
+        double chance = (receiver.GetReceivingPercentage() + ease) * (receiver.IsInjured() ? 0.5 : 1);
         return RandomExtension.NextDouble() < Math.Min(BestCatchChance, chance);
     }
 
@@ -115,6 +114,6 @@ public static class FootballGameHelper
         return length <= LongestKick && chance > RandomExtension.RollD100();
     }
 
-    /// <summary>Most runs are short. One in a while isn't: it is three times as long as usual.</summary>
-    private static double DrawRun() => Math.Pow(4, RandomExtension.NextDouble()) - 1;
+    /// <summary>Most runs are short. One in a while isn't: it is two and a half times as long as usual.</summary>
+    private static double DrawRun() => Math.Pow(3.5, RandomExtension.NextDouble()) - 1;
 }

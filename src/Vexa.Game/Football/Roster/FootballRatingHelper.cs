@@ -15,11 +15,11 @@ public static class FootballRatingHelper
             FootballPlayer.POSITION_WIDE_RECEIVER => FromScouts(GetReceivingRating(player)),
             FootballPlayer.POSITION_HALFBACK or FootballPlayer.POSITION_FULLBACK or FootballPlayer.POSITION_TIGHT_END =>
                 FromScouts((GetReceivingRating(player) + GetRunningRating(player)) / 2),
-            FootballPlayer.POSITION_CENTER or FootballPlayer.POSITION_GUARD or FootballPlayer.POSITION_TACKLE => GetOffenseRating(player),
+            FootballPlayer.POSITION_CENTER or FootballPlayer.POSITION_GUARD or FootballPlayer.POSITION_TACKLE => player.GetOffensiveTotalRating(),
             FootballPlayer.POSITION_DEFENSIVE_END or FootballPlayer.POSITION_DEFENSIVE_TACKLE => GetDefensiveLineRating(player),
             FootballPlayer.POSITION_KICKER => FromScouts(GetFieldGoalRating(player)),
             FootballPlayer.POSITION_KICKOFF_RETURNER => FromScouts(GetPuntRating(player)),
-            _ => GetDefenseRating(player),
+            _ => player.GetDefensiveTotalRating(),
         };
         if (rating <= BestRating)
         {
@@ -38,16 +38,10 @@ public static class FootballRatingHelper
     public static int GetPassingRating(FootballPlayer player) =>
         player.careerPassingMade == 0 ? 16 : ((100 * player.GetPassingPercentage() + 20) * 0.8).TruncateToInt();
 
-    /// <summary>Hands don't get better with the years: neither training nor potential counts.</summary>
-    public static int GetReceivingRating(FootballPlayer player) => player.careerReceivingTargets == 0
-        ? 0
-        : ((100.0 * player.careerReceivingReceptions / player.careerReceivingTargets + 15) * 0.8).TruncateToInt();
+    public static int GetReceivingRating(FootballPlayer player) =>
+        player.careerReceivingTargets == 0 ? 0 : ((100 * player.GetReceivingPercentage() + 15) * 0.8).TruncateToInt();
 
     public static int GetRunningRating(FootballPlayer player) => (12 * player.GetRushingYardsAverage()).TruncateToInt();
-
-    public static int GetOffenseRating(FootballPlayer player) => player.offensiveLineRunningRating / 2 + player.offensiveLinePassingRating / 2;
-
-    public static int GetDefenseRating(FootballPlayer player) => player.defensiveLineRunningRating / 2 + player.defensiveLinePassingRating / 2;
 
     public static int GetSacksRating(FootballPlayer player) => player.GetPerGame(player.careerDefenseSacks) switch
     {
@@ -63,7 +57,8 @@ public static class FootballRatingHelper
     public static int GetPuntRating(FootballPlayer player) => (2.8 * player.GetPuntYardsAverage()).TruncateToInt();
 
     private static int GetDefensiveLineRating(FootballPlayer player) =>
-        (1.5 * player.defensiveLinePassingRating + 1.5 * player.defensiveLineRunningRating + FromScouts(GetSacksRating(player))).TruncateToInt() / 4;
+        (1.5 * player.defensiveLinePassingRating + 1.5 * player.defensiveLineRunningRating + FromScouts(GetSacksRating(player))).TruncateToInt() / 4
+        + (int)player.GetGrowth();
 
     /// <summary>The scouts' scale ends at 80.</summary>
     private static int FromScouts(int rating) => rating * 100 / 80;

@@ -12,6 +12,15 @@ public partial class FootballSeason : LeagueSeason<FootballTeam, FootballGameDay
         listPlayoffsSecondRoundTeamIds.Clear();
     }
 
+    public override void GenerateDaysForSeason(int days)
+    {
+        FootballSchedule schedule = new(GetListTeamIds());
+        while (listGamedaysIds.Count < days)
+        {
+            AddGameDay(schedule.DrawWeek());
+        }
+    }
+
     /// <summary>The best of each conference meets its fourth, and the second the third.</summary>
     public override void SeedPlayoffs()
     {

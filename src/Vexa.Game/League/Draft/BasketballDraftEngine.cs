@@ -1,10 +1,13 @@
 namespace Vexa.Game.League;
 
-/// <summary>How basketball clubs draft: a star when there is one, else the best prospect for the greatest need.</summary>
+/// <summary>How basketball clubs draft: a star when there is one, else the best prospect, a little sooner where they lack players.</summary>
 public sealed class BasketballDraftEngine : CommonDraftEngine
 {
     private const int StarRating = 90;
     private const int StarterCandidates = 3;
+
+    /// <summary>How much better a prospect has to be for a position that one more good player fills.</summary>
+    private const double RatingForNeed = 3;
 
     public override SportsPlayer? ChoosePlayerToDraft(DraftClass draftClass, SportsTeam team) =>
         ChoosePlayerToDraft((BasketballDraftClass)draftClass, (BasketballTeam)team);
@@ -18,15 +21,8 @@ public sealed class BasketballDraftEngine : CommonDraftEngine
             return ChooseStar(prospects, stars, team);
         }
 
-        foreach ((string position, double _) in team.listTeamNeeds.OrderByDescending(need => need.need))
-        {
-            if (prospects.Where(player => player.IsPlayingAtPosition(position)).MaxBy(player => player.GetPlayerRating()) is { } best)
-            {
-                return best;
-            }
-        }
-
-        return prospects.Sample();
+        Dictionary<string, double> needs = team.listTeamNeeds.ToDictionary(need => need.position, need => need.need);
+        return prospects.MaxBy(player => player.GetPlayerRating() + RatingForNeed * needs.GetValueOrDefault(player.GetPositionCode()));
     }
 
     private static BasketballPlayer? ChooseStar(List<BasketballPlayer> prospects, List<BasketballPlayer> stars, BasketballTeam team)

@@ -44,10 +44,11 @@ public static class Legends
     /// <summary>One of the rivals draws a legend too, so that the league stays a contest.</summary>
     public static SportsPlayer Give(BasketballSeason season, BasketballTeam coachTeam, SportsPlayer legend)
     {
-        Sign(season, coachTeam, legend, false);
-        if (season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample() is { } rival)
+        int years = GetYearsOfGift(season);
+        Sign(season, coachTeam, legend, false).currentContract = new SportsContract(years, 0, false, false);
+        if (season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample() is { } rival && Sign(season, rival) is { } other)
         {
-            Sign(season, rival);
+            other.currentContract = new SportsContract(years, 0, false, false);
         }
 
         return legend;
@@ -88,6 +89,15 @@ public static class Legends
     {
         HashSet<string?> playing = [.. season.Teams.SelectMany(team => team.Players).Select(player => player.uniqueId)];
         return [.. legends.Where(legend => !playing.Contains(legend.uniqueId))];
+    }
+
+    /// <summary>A present plays for about a season: to the end of this one, or of the next when half of it is over.</summary>
+    private static int GetYearsOfGift(Season season)
+    {
+        bool isYearNearlyOver = season.isOffseason
+            ? season.offseasonDay < GameConsts.OFFSEASON_FREE_AGENCY_DAY
+            : !season.isPreseason && season.currentDay > Career.Sport.GameDays / 2;
+        return isYearNearlyOver ? GiftContractYears : 1;
     }
 
     /// <summary>When all of them play already, one comes twice.</summary>

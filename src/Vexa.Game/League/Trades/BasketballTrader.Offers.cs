@@ -17,6 +17,8 @@ public static partial class BasketballTrader
     {
         protected override int RatingTooGood => MAX_RATING_FOR_TRADE;
 
+        protected override double NeedOfThinPosition => 1;
+
         protected override int RatingsTooFarApart => MAX_DIFF_RATING_FOR_TRADE;
 
         public override bool IsTradeAcceptableRegardingRosterSize(

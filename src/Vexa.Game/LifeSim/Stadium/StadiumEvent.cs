@@ -6,6 +6,10 @@ public class StadiumEvent
 {
     public int Id;
     public string Name = "";
+
+    /// <summary>What a letter calls it, as in "during the free popcorn". Empty where the attraction's own name will do.</summary>
+    public string NameInSentence = "";
+
     public string Description = "";
 
     /// <summary>The drawn thing on its poster.</summary>
@@ -47,6 +51,8 @@ public class StadiumEvent
 
     /// <summary>Whether the coach names the attraction.</summary>
     public bool IsCustomizable() => type is not (EventType.TYPE_PROMO or EventType.TYPE_RETRO);
+
+    public bool HasStory() => type is EventType.TYPE_CONCERT or EventType.TYPE_MOVIE;
 
     /// <summary>The same show with somebody or something to see. The catalogue's own stays without a name.</summary>
     public StadiumEvent Starring(string attraction)

@@ -26,9 +26,10 @@ public abstract partial class BaseArticlesEngine
         return Publish(commentator, Draw(articlesData.ListDraftProjectionTitles), text, true);
     }
 
+    /// <summary>Whoever is called the best of his year is the best.</summary>
     public string? CreateArticleForDraftFirstProspect(PersonaCommentator commentator, IReadOnlyList<SportsPlayer> listProspects)
     {
-        if (OrderByEsteem(listProspects).FirstOrDefault() is not { } prospect)
+        if (listProspects.MaxBy(player => player.GetPlayerRating()) is not { } prospect)
         {
             return null;
         }

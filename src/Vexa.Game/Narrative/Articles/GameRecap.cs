@@ -13,6 +13,8 @@ internal sealed class GameRecap(ArticlesData data, BasketballSeason season, Bask
 
     private const int FewestPointsOfScorer = 10;
 
+    private const int PointsThatOutshine = 8;
+
     /// <summary>A single block is no praise for a scorer: rather than that, his baskets are told.</summary>
     private const int MostWeightOfBaskets = 4;
 
@@ -30,10 +32,11 @@ internal sealed class GameRecap(ArticlesData data, BasketballSeason season, Bask
 
         int day = season.GetDayOfGame(game);
         bool isInPlayoffs = day >= season.daysInSeason;
+        bool hasRecord = !isInPlayoffs && !season.isPreseason;
 
         // A choice may hold a name, so it is made first.
         string Choose(List<BasketArticleSample> samples) => PutTeams(
-            Career.Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().Draw(GameRecapTexts.FindFitting(samples, game, isInPlayoffs)), '|'), winner, loser);
+            Career.Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().Draw(GameRecapTexts.FindFitting(samples, game, isInPlayoffs, hasRecord)), '|'), winner, loser);
 
         // Who has decided a game without scoring is known for something else first.
         bool isStarScorer = starLine.PointsMade >= FewestPointsOfScorer;
@@ -126,8 +129,11 @@ internal sealed class GameRecap(ArticlesData data, BasketballSeason season, Bask
         return $"{wins}-{loses}";
     }
 
+    /// <summary>Nobody reads past a teammate who has scored far more.</summary>
     private (BasketballPlayer Player, BasketGameStats Line)? FindPlayerOfTheGame(BasketballTeam winner) =>
-        game.GetGameMvp(winner) is { } mvp ? Find([mvp]) : null;
+        game.GetGameMvp(winner) is not { } mvp ? null
+        : FindBestScorer(winner) is var (scorer, line) && line.PointsMade - mvp.Value.PointsMade >= PointsThatOutshine ? (scorer, line)
+        : Find([mvp]);
 
     private (BasketballPlayer Player, BasketGameStats Line)? FindBestScorer(BasketballTeam team) =>
         Find(game.GetTeamStats(team.id).Where(line => line.Value.PointsMade > 0).OrderByDescending(line => line.Value.PointsMade));

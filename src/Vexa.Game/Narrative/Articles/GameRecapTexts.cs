@@ -5,7 +5,7 @@ namespace Vexa.Game.Narrative;
 /// <summary>Finds the texts that are true of a game.</summary>
 internal static class GameRecapTexts
 {
-    /// <summary>What the winners have won and lost in the season. Playoff games no longer change it.</summary>
+    /// <summary>What the winners have won and lost in the season. It begins on opening day, and playoff games no longer change it.</summary>
     private const string Record = "WRECORD";
 
     private const int OneSidedAbove = 15;
@@ -27,7 +27,7 @@ internal static class GameRecapTexts
         return fitting[Math.Clamp(index, 0, fitting.Count - 1)];
     }
 
-    public static IEnumerable<string> FindFitting(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs)
+    public static IEnumerable<string> FindFitting(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs, bool hasRecord)
     {
         int count = listSamples.Count;
         int place = listSamples.IndexOf(GetSampleFromGameScore(listSamples, gameScore, isPlayoffs));
@@ -35,7 +35,7 @@ internal static class GameRecapTexts
             .Where((sample, index) => Fits(sample, gameScore, isPlayoffs)
                 && (Math.Abs(index - place) <= count / NearPart || (index >= count / OuterPart && index < count - count / OuterPart)))
             .SelectMany(sample => sample.GetTexts())
-            .Where(text => !isPlayoffs || !text.Contains(Record, StringComparison.Ordinal));
+            .Where(text => hasRecord || !text.Contains(Record, StringComparison.Ordinal));
     }
 
     private static bool Fits(BasketArticleSample sample, BasketballGameScore game, bool isPlayoffs)

@@ -74,8 +74,10 @@ public abstract partial class BasePostmanEngine
         WriteAsDirector(postmanData.listStadiumExtensionsMessages, stadium).PutInSubject(PARK_TOKEN, stadium.Name).SendMail(ARENA_TAG);
 
     public void SendStadiumAfterEventMessage(Stadium stadium, StadiumEvent stadiumEvent, int attendance) =>
-        WriteAsDirector(postmanData.listStadiumAfterEventMessages, stadium)
+        WriteAsDirector(
+                [.. postmanData.listStadiumAfterEventMessages, .. stadiumEvent.HasStory() ? postmanData.ListStadiumAfterShowMessages : []], stadium)
             .Titled(stadiumEvent.Name)
+            .PutTemplate(EVENT_TOKEN, stadiumEvent.NameInSentence.Length > 0 ? stadiumEvent.NameInSentence : EVENT_TOKEN)
             .Put(EVENT_TOKEN, stadiumEvent.EventAttractionName)
             .PutRichText(ATTENDANCE_TOKEN, attendance.ToString("N0", CultureInfo.InvariantCulture))
             .SendMail(ARENA_TAG);

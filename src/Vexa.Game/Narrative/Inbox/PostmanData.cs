@@ -123,6 +123,10 @@ public sealed class PostmanData
     public List<PostmanMessage> listStadiumBeginningMessage { get; init; } = [];
     public List<PostmanMessage> listStadiumExtensionsMessages { get; init; } = [];
     public List<PostmanMessage> listStadiumAfterEventMessages { get; init; } = [];
+
+    /// <summary>Only after what is sung, played or told: concerts and movies.</summary>
+    public List<PostmanMessage> ListStadiumAfterShowMessages { get; init; } = [];
+
     public List<PostmanMessage> listStadiumAwardsMessages { get; init; } = [];
     public List<PostmanMessage> ListStadiumSpecialGuestMessages { get; init; } = [];
     public List<PostmanMessage> ListStadiumRenewMenuMessages { get; init; } = [];

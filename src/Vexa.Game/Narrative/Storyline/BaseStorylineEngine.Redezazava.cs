@@ -18,13 +18,14 @@ public abstract partial class BaseStorylineEngine
         rivalTeam.AddMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
     }
 
-    /// <summary>The offer to make the next game one of the ten, when it comes today.</summary>
-    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam) =>
+    /// <summary>The offer to make the next game one of the ten, when it comes today. A shorter season has more of them to a day.</summary>
+    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, Season season, SportsTeam coachTeam) =>
         playerProfile is { CurrentChapter: REDEZAZAVA_CHAPTER, HasAcceptedToPlayRedezazava: true }
         && playerProfile.GetRedezazavaGamesPlayed() < REDEZAZAVA_GAMES
-        && season.currentDay is >= FirstChallengeDay and <= LastChallengeDay
-            ? storylineData.RedezazavaRandomEvents.GetRandomEvent(
-                playerProfile, season, coachTeam, storylineData.RedezazavaChallengeProbability)
+            ? Career.Sport.ListDates(season.currentDay)
+                .Where(date => date is >= FirstChallengeDay and <= LastChallengeDay)
+                .Select(_ => storylineData.RedezazavaRandomEvents.GetRandomEvent(playerProfile, season, coachTeam, storylineData.RedezazavaChallengeProbability))
+                .FirstOrDefault(offer => offer is not null)
             : null;
 
     public string GetRedezazavaFirstDialog(SportsTeam coachTeam) => Career.Texts.ReplaceAllProceduralText(

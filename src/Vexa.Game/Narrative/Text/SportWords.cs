@@ -2,19 +2,28 @@ using System.Text.RegularExpressions;
 
 namespace Vexa.Game.Narrative;
 
-/// <summary>All sports share one stock of texts. One that speaks of a rim or a court is not told where baseball is played, and the other way round.</summary>
+/// <summary>
+/// All careers share one stock of texts. One that speaks of a rim or a court is not told where baseball is played, and the other way round;
+/// nor does a college read of owners and rookies.
+/// </summary>
 internal sealed class SportWords
 {
-    private readonly Dictionary<string, bool> known = [];
+    /// <summary>The list of what only a league of clubs has.</summary>
+    private const string Professionals = nameof(Professionals);
+
+    private readonly Dictionary<(string Text, bool IsCollege), bool> known = [];
     private readonly Regex foreignWords;
+    private readonly Regex professionalWords;
 
     public SportWords()
     {
-        ILookup<bool, string> lists = GameAssets.Get<SportWordLists>()
+        SportWordLists lists = GameAssets.Get<SportWordLists>();
+        ILookup<bool, string> words = lists
+            .Where(sport => sport.Key != Professionals)
             .SelectMany(sport => sport.Value.Select(word => (IsOwn: sport.Key.Equals(Career.Sport.Name, StringComparison.OrdinalIgnoreCase), Word: word)))
             .ToLookup(entry => entry.IsOwn, entry => entry.Word);
-        IEnumerable<string> words = lists[false].Except(lists[true]);
-        foreignWords = new Regex($@"(?<![\w-])(?:{string.Join('|', words.Select(Regex.Escape))})(?![\w-])", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+        foreignWords = FindAny(words[false].Except(words[true]));
+        professionalWords = FindAny(lists[Professionals]);
     }
 
     public static SportWords GetInstance() => GameWorld.Current.CareerSingle<SportWords>();
@@ -23,11 +32,16 @@ internal sealed class SportWords
     /// <param name="heading">What stands above it, if anything: who writes, and about what.</param>
     public bool Fits(string text, string? heading = null)
     {
-        if (!known.TryGetValue(text, out bool fits))
+        // A player begins at college and turns professional in the same career.
+        bool isCollege = Career.Mode.IsCollege;
+        if (!known.TryGetValue((text, isCollege), out bool fits))
         {
-            known[text] = fits = !foreignWords.IsMatch(text) && (heading is null || !foreignWords.IsMatch(heading));
+            known[(text, isCollege)] = fits = new[] { text, heading ?? "" }.All(part => !foreignWords.IsMatch(part) && !(isCollege && professionalWords.IsMatch(part)));
         }
 
         return fits;
     }
+
+    private static Regex FindAny(IEnumerable<string> words) =>
+        new($@"(?<![\w-])(?:{string.Join('|', words.Select(Regex.Escape))})(?![\w-])", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
 }

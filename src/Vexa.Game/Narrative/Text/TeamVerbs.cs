@@ -26,10 +26,11 @@ internal static partial class TeamVerbs
     /// <summary>Those that the texts use. Words like "beat" aren't among them, which may tell of yesterday.</summary>
     private static readonly HashSet<string> Regular =
     [
-        "add", "advance", "answer", "ask", "belong", "blink", "bring", "call", "carry", "clean", "close", "collect", "come", "dance", "eat", "empty", "escape",
-        "fall", "find", "flatten", "forget", "get", "grind", "handle", "hang", "hold", "hum", "keep", "knock", "know", "lead", "learn", "leave", "like", "look",
-        "lose", "make", "meet", "need", "outlast", "outwork", "owe", "play", "practice", "rebound", "receive", "rout", "run", "say", "score", "see", "send", "slow", "sound",
-        "stand", "steal", "survive", "take", "trail", "try", "turn", "wake", "walk", "want", "wear", "win", "wrestle",
+        "add", "advance", "answer", "ask", "belong", "blink", "bring", "call", "carry", "clean", "close", "collect", "come", "dance", "describe", "drive",
+        "eat", "empty", "escape", "fall", "find", "flatten", "forget", "get", "grind", "handle", "hang", "hold", "hum", "keep", "knock", "know", "lead",
+        "learn", "leave", "like", "look", "lose", "make", "meet", "need", "outlast", "outwork", "owe", "plan", "play", "practice", "rebound", "receive",
+        "regret", "rotate", "rout", "run", "say", "score", "see", "send", "share", "slow", "sound", "squeeze", "stand", "stay", "steal", "survive", "take",
+        "trail", "try", "turn", "wake", "walk", "want", "wear", "win", "wrestle",
     ];
 
     /// <summary>Gives the verb after the token the form that goes with the team.</summary>

@@ -67,7 +67,16 @@ public sealed class DungeonEngine : IPlayerKeeper
     }
 
     /// <summary>Nothing for somebody who has never been down there.</summary>
-    public DungeonTeam? FindDungeonTeam() => club ??= DataSaver.Load<DungeonTeam>(PREFS_MP_DUNGEON_TEAM, false);
+    public DungeonTeam? FindDungeonTeam()
+    {
+        if (club is null)
+        {
+            club = DataSaver.Load<DungeonTeam>(PREFS_MP_DUNGEON_TEAM, false);
+            club?.CatchUp();
+        }
+
+        return club;
+    }
 
     public void SaveDungeonTeam()
     {

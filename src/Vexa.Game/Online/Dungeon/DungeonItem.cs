@@ -31,13 +31,15 @@ public sealed class DungeonItem
         GameModifier = 5,
     }
 
-    /// <param name="provider">Knows the window's texts.</param>
-    /// <param name="shouldMultiplyEffect">Writes a share as per cent.</param>
-    public string GetEffectsLabel(IStringProvider provider, bool shouldMultiplyEffect)
+    /// <summary>Both teams play by changed rules, and passing alone wins nothing.</summary>
+    public bool IsTrifle => Type == BonusType.GameModifier || DungeonSchool.IsTrifle((int)Type);
+
+    /// <summary>"Shooting +2%", "Defense +3 points", or what a rule changes.</summary>
+    public string GetEffectsLabel(IStringProvider provider)
     {
         if (Type == BonusType.GameModifier)
         {
-            return provider.GetString("mp_dungeon_perk_game_modifier", provider.GetStringArray("mp_modifiers")[GameModifier]);
+            return provider.GetStringArray("mp_modifiers_descriptions")[GameModifier];
         }
 
         string skill = provider.GetString(Type switch
@@ -48,8 +50,8 @@ public sealed class DungeonItem
             BonusType.Defense => "draft_defense",
             _ => "draft_shooting",
         });
-        double value = shouldMultiplyEffect && Type != BonusType.Defense ? BonusValue * 100.0 : BonusValue;
-        return $"+{Math.Round(value, 2).ToString("0.##", CultureInfo.CurrentCulture)} {skill}";
+        (string unit, double value) = Type == BonusType.Defense ? ("mp_dungeon_effect_points", BonusValue) : ("mp_dungeon_effect_percent", BonusValue * 100.0);
+        return provider.GetString(unit, skill, Math.Round(value, 2).ToString("0.##", CultureInfo.CurrentCulture));
     }
 
     /// <summary>Makes a player of a run better. What changes the rules does nothing for him alone.</summary>

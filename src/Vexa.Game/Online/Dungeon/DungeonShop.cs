@@ -11,7 +11,8 @@ public static class DungeonShop
 
     public static List<DungeonItem> ListItems() => [.. Week.ListShopItems.Select(Engine.GetItemById).OfType<DungeonItem>()];
 
-    public static int GetPrice(DungeonItem item) => (IsShoe(item) ? Week.ListShopShoePrices : Week.ListShopItemPrices)[(int)item.Rarity];
+    public static int GetPrice(DungeonItem item) =>
+        (IsShoe(item) ? Week.ListShopShoePrices : Week.ListShopItemPrices)[(int)item.Rarity] / (item.IsTrifle ? DungeonSchool.ShareOfTrifle : 1);
 
     public static bool IsShoe(DungeonItem item) => Engine.GetShoeById(item.Id) is not null;
 

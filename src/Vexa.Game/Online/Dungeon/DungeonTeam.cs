@@ -33,6 +33,7 @@ public sealed class DungeonTeam : CompactTeam
     public static DungeonTeam Create(BasketballTeam coachTeam)
     {
         DungeonTeam club = new() { City = coachTeam.city, Name = coachTeam.name, Color = coachTeam.color, Logo = coachTeam.logo };
+        club.ChoosePlays();
         List<string> names = [.. DataContainer.Instance.GetListLastNames()];
         names.Shuffle();
         for (int i = 0; i < PlayersCount; i++)
@@ -43,6 +44,7 @@ public sealed class DungeonTeam : CompactTeam
                 EventId = RandomExtension.GenerateShortId(),
                 Name = names[i],
                 Position = i % PositionsCount,
+                Level = SportsPlayer.PLAYER_LEVEL_NORMAL,
                 Gender = coachTeam.ListPlayers.FirstOrDefault()?.Gender ?? SportsPlayer.GENDER_MALE,
             };
             player.SetAllStatsToX(FirstRating);
@@ -50,6 +52,21 @@ public sealed class DungeonTeam : CompactTeam
         }
 
         return club;
+    }
+
+    /// <summary>Earlier clubs began with rookies and without plays, and lost to their equals.</summary>
+    public void CatchUp()
+    {
+        if (ListPlayers.TrueForAll(player => player.Level != SportsPlayer.PLAYER_LEVEL_ROOKIE))
+        {
+            return;
+        }
+
+        ListPlayers.ForEach(player => player.Level = Math.Max(player.Level, SportsPlayer.PLAYER_LEVEL_NORMAL));
+        if ((MainOffenseStrategy, SecondaryOffenseStrategy, MainDefenseStrategy, SecondaryDefenseStrategy) == (0, 0, 0, 0))
+        {
+            ChoosePlays();
+        }
     }
 
     /// <summary>The better one of each position starts; the others sit on the bench.</summary>
@@ -94,6 +111,12 @@ public sealed class DungeonTeam : CompactTeam
         BasketballPlayer player = base.CreatePlayer(compact);
         (player.id, player.Gender) = (compact.EventId ?? player.id, compact.Gender);
         return player;
+    }
+
+    private void ChoosePlays()
+    {
+        (MainOffenseStrategy, SecondaryOffenseStrategy) = (RandomExtension.NextInt(1, 7), RandomExtension.NextInt(1, 7));
+        (MainDefenseStrategy, SecondaryDefenseStrategy) = (RandomExtension.NextInt(1, 4), RandomExtension.NextInt(1, 4));
     }
 
     private static int Add(int amount, int bonus) => (int)Math.Clamp((long)amount + bonus, 0, int.MaxValue);

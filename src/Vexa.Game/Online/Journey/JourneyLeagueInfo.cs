@@ -31,6 +31,14 @@ public sealed class JourneyLeagueInfo : MpApiResponse
     [JsonPropertyName("lastWinner")]
     public string LastWinnerId = "";
 
+    /// <summary>How many weren't there in the season before.</summary>
+    [JsonPropertyName("newcomers")]
+    public int Newcomers;
+
+    /// <summary>Whom the coach had trained, and who went ashore after the last season.</summary>
+    [JsonPropertyName("gone")]
+    public List<JourneyPlayer> ListGone = [];
+
     public JourneyTeam? GetTeamById(string? teamId) => ListTeams.Find(team => team.teamId == teamId);
 
     /// <summary>Nothing when a rating can't be trained any further.</summary>

@@ -41,6 +41,14 @@ public sealed class JourneyPlayer
     [JsonPropertyName("awardPlayerGame")]
     public int AwardPlayerGame;
 
+    /// <summary>0 for whoever was there before anybody looked.</summary>
+    [JsonPropertyName("firstSeason")]
+    public int FirstSeason;
+
+    /// <summary>Until he goes ashore. Whoever trains him moves it back.</summary>
+    [JsonPropertyName("lastSeason")]
+    public int LastSeason;
+
     /// <summary>Shooting, three-pointers, rebounds, passing, defense; 0 for any other.</summary>
     public int GetRating(int index) => index switch
     {

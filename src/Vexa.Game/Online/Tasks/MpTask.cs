@@ -53,5 +53,5 @@ public sealed class MpTask
     public bool IsOpenTo(BasketballTeam team) => ListConditions.TrueForAll(condition => condition.IsMetBy(team));
 
     /// <summary>Whether a club's five are trained as the task wants it.</summary>
-    public bool IsTrainedEnough(BasketballTeam team) => Type != TaskType.TrainedMode || team.GetStarters().TrueForAll(player => player.GetGeneralTrainingLevel() > 0);
+    public bool IsTrainedEnough(BasketballTeam team) => Type != TaskType.TrainedMode || team.GetStarters().TrueForAll(player => player.GetTrainingStars() > 0);
 }

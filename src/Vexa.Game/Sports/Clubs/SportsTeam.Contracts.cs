@@ -4,7 +4,6 @@ namespace Vexa.Game.Sports;
 public abstract partial class SportsTeam
 {
     private const double DearestStartingContract = 25;
-    private const int WorthyOfExtensionAbove = 84;
     private const double RestrictiveOffer = 32;
     private const double VeryRestrictiveOffer = 24;
     private const double NegotiatedShare = 0.8;
@@ -42,6 +41,9 @@ public abstract partial class SportsTeam
             return payroll;
         }
     }
+
+    /// <summary>A computer-led club wants to keep everybody rated higher.</summary>
+    protected virtual int WorthyOfExtensionAbove => 84;
 
     /// <summary>At most so much of next year's free money goes to one player.</summary>
     protected virtual double ExtensionShareOfBudget => 0.15;
@@ -100,18 +102,7 @@ public abstract partial class SportsTeam
     }
 
     /// <summary>Now and then a player whose contract runs out tells the coach that he worries.</summary>
-    public void SendMessagesForExpiringContract()
-    {
-        foreach (SportsPlayer player in Players)
-        {
-            if (player.LeavesInSummer() && RandomExtension.NextDouble() < ExpiringContractMessageChance)
-            {
-                Career.Inbox.SendContractExpiringMessage(this, player);
-                player.AddOrRemoveMorale(ExpiringContractMorale);
-                return;
-            }
-        }
-    }
+    public virtual void SendMessagesForExpiringContract() => SendMessageForExpiringContract(Players);
 
     /// <summary>Players signed as free agents may be traded again; answers how many there were.</summary>
     public int ResetFaContracts()
@@ -123,6 +114,16 @@ public abstract partial class SportsTeam
         }
 
         return count;
+    }
+
+    /// <summary>Only the first who worries writes.</summary>
+    protected void SendMessageForExpiringContract(IEnumerable<SportsPlayer> players)
+    {
+        if (players.FirstOrDefault(player => player.LeavesInSummer() && RandomExtension.NextDouble() < ExpiringContractMessageChance) is { } player)
+        {
+            Career.Inbox.SendContractExpiringMessage(this, player);
+            player.AddOrRemoveMorale(ExpiringContractMorale);
+        }
     }
 
     private double FollowEconomyStrategy(double money, SportsPlayer player) => EconomyStrategy switch

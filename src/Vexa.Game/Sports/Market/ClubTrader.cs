@@ -5,11 +5,13 @@ namespace Vexa.Game.Sports;
 /// </summary>
 public abstract partial class ClubTrader
 {
-    private const double NeedOfThinPosition = 1;
     private const int CanceledTradeMessageChance = 9;
 
     /// <summary>Computer-led clubs neither offer nor want players rated this or more.</summary>
     protected abstract int RatingTooGood { get; }
+
+    /// <summary>A club that needs more at a position looks for somebody.</summary>
+    protected abstract double NeedOfThinPosition { get; }
 
     /// <summary>The two players of an offer are closer than this, so that neither club would regret it.</summary>
     protected abstract int RatingsTooFarApart { get; }

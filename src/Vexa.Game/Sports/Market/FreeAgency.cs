@@ -67,19 +67,30 @@ public static class FreeAgency
 
     /// <summary>
     /// Clubs with money left take the best players whom nobody has signed, for a year. The young ones among the others play that year for what
-    /// is left elsewhere: nobody ends his career at its beginning.
+    /// is left elsewhere, as long as anybody has room: nobody ends his career at its beginning.
     /// </summary>
     public static void PlaceTheDearest(Season season, string? coachTeamId)
     {
         List<SportsTeam> clubs = [.. season.Teams.Where(team => team.id != coachTeamId).OrderByDescending(team => team.moneyForFreeAgents)];
         int rich = clubs.Count(team => team.moneyForFreeAgents >= Career.Sport.LeastMoneyForStar);
-        IEnumerable<SportsPlayer> stars = season.FreeAgents.Players.Where(player => player.GetPlayerPrice() >= Career.Sport.PriceOfStar)
-            .Where((player, place) => place < rich || player.age < AgeOfFarewells);
-        foreach ((SportsTeam team, SportsPlayer player) in clubs.Zip(stars).ToList())
+        List<SportsPlayer> stars = [.. season.FreeAgents.Players.Where(Career.Sport.IsStar)
+            .Where((player, place) => place < rich || player.age < AgeOfFarewells)];
+        foreach ((SportsTeam team, SportsPlayer player) in clubs.Zip(stars))
         {
-            double money = Math.Clamp(team.moneyForFreeAgents, LeastPay, player.GetPlayerPrice());
-            SignForOneYear(season, player, team, money);
-            Logger.Log($"{player.name} had no team, so he signed for {team.city} for {money}");
+            PlaceStar(season, player, team);
+        }
+
+        stars.RemoveRange(0, Math.Min(clubs.Count, stars.Count));
+        while (clubs.FindAll(team => stars.Exists(team.HasRoomFor)) is { Count: > 0 } takers)
+        {
+            foreach (SportsTeam team in takers)
+            {
+                if (stars.Find(team.HasRoomFor) is { } player)
+                {
+                    stars.Remove(player);
+                    PlaceStar(season, player, team);
+                }
+            }
         }
 
         if (season.Mode.FollowsOnePlayer)
@@ -158,6 +169,13 @@ public static class FreeAgency
         {
             SignForOneYear(season, rival, team, FranchiseRivalMoney);
         }
+    }
+
+    private static void PlaceStar(Season season, SportsPlayer player, SportsTeam team)
+    {
+        double money = Math.Clamp(team.moneyForFreeAgents, LeastPay, player.GetPlayerPrice());
+        SignForOneYear(season, player, team, money);
+        Logger.Log($"{player.name} had no team, so he signed for {team.city} for {money}");
     }
 
     private static void SignForOneYear(Season season, SportsPlayer player, SportsTeam team, double money)

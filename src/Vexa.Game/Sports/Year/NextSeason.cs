@@ -22,7 +22,6 @@ public static class NextSeason
         season.RestartSeason();
         Summer.Start(season, Career.Team.id);
         EndYearAroundLeague(season);
-        container.ResetTradeHistory();
         container.DeleteLegendsContestGame();
         container.SaveMinorTeam();
         Career.Save(withGameDays: true);

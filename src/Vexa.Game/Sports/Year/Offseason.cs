@@ -10,6 +10,7 @@ public static class Offseason
     {
         Summer.End(season, teamId);
         DataContainer.Instance.DataSaver.DeleteAllArticles();
+        DataContainer.Instance.ForgetLastSeasonsTrades();
     });
 
     private static Task<CareerStepResult> Run(Season season, Action<Season, string?> step) => CareerStep.Run(() =>

@@ -8,8 +8,8 @@ internal sealed class CardDesk : StudioDesk
 {
     private const int FirstOfPosition = 3;
 
-    /// <summary>Where the best of the others stand after many games, and the fewest that anybody needs for half of his way.</summary>
-    private const int HighestLevel = 55;
+    /// <summary>Where the best of the others stand after many years, and the games that anybody needs for half of his way.</summary>
+    private const int HighestLevel = 205;
     private const int GamesToHalf = 2500;
 
     public override IReadOnlyList<string> Paths => ["cards"];

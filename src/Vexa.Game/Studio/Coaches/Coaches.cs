@@ -12,8 +12,17 @@ internal sealed class Coaches
     /// <summary>So many of the nearest are drawn from: few enough to meet somebody again.</summary>
     private const int Neighbours = 14;
 
+    /// <summary>So many of the best follow a player who has come to stand above them all.</summary>
+    private const int Followers = 12;
+
+    private const int CoachesOfSide = 12;
+
+    /// <summary>Of one side of an event, in parts of what the busiest coach has done for it.</summary>
+    private const double MostLead = 1.25;
+
     private IReadOnlyList<LocalRival> known = [];
     private Dictionary<string, Coach> byTag = [];
+    private List<Coach> best = [];
 
     public IReadOnlyCollection<Coach> All => byTag.Values;
 
@@ -25,6 +34,7 @@ internal sealed class Coaches
         {
             coaches.known = rivals;
             coaches.byTag = rivals.Select((rival, place) => new Coach(rival, place)).ToDictionary(coach => coach.GamerTag, StringComparer.OrdinalIgnoreCase);
+            coaches.best = [.. coaches.All.OrderByDescending(coach => coach.UsualElo).Take(Followers)];
         }
 
         return coaches;
@@ -38,11 +48,24 @@ internal sealed class Coaches
     /// <summary>His rating now, with what he won and lost against the player.</summary>
     public int GetElo(Coach coach, StudioAccount account)
     {
-        int elo = coach.GetElo(StudioClock.Today);
+        int elo = GetElo(coach, account, StudioClock.Today);
         return account.Meetings.GetValueOrDefault(coach.GamerTag) is { } meeting
             ? elo + (int)(meeting.EloWon * Math.Pow(0.5, Math.Max(0, StudioClock.Today - meeting.Day) / HalfLifeInDays))
             : elo;
     }
+
+    /// <summary>His rating on a day, without his matches against the player.</summary>
+    public int GetElo(Coach coach, StudioAccount account, int day) => coach.GetElo(day) + GetGrowth(coach, account, StudioClock.GetWeek(day));
+
+    /// <summary>With which he ended a season of the ladder.</summary>
+    public int GetFinalElo(Coach coach, StudioAccount account, int season)
+    {
+        int end = RankedSeasons.GetEnd(season);
+        return coach.GetElo(end) + GetGrowth(coach, account, StudioClock.GetWeek(end - 1));
+    }
+
+    /// <summary>Of all but the player.</summary>
+    public Coach FindBest(StudioAccount account, int season) => All.MaxBy(coach => GetFinalElo(coach, account, season))!;
 
     /// <summary>Somebody near a rating.</summary>
     /// <param name="elo">Of whoever looks for an opponent.</param>
@@ -61,7 +84,10 @@ internal sealed class Coaches
         return (fair.Count > 0 ? fair : near).Sample().Coach ?? throw new StudioRefusal("studio_refused_nobody");
     }
 
-    /// <summary>What both sides of an event have gathered. Every other coach plays for one of them.</summary>
+    /// <summary>
+    /// What both sides of an event have gathered. They are well matched: what parts them is what one busy coach brings, so that another one can
+    /// turn it. Nobody learns it before he has chosen.
+    /// </summary>
     /// <param name="topic">Which kind of event it is.</param>
     /// <param name="date">Its day, its week or its number.</param>
     /// <param name="getPoints">Of another coach.</param>
@@ -69,24 +95,21 @@ internal sealed class Coaches
     /// <param name="ownPoints">They are the player's.</param>
     public int[] CountSides(string topic, int date, Func<Coach, int> getPoints, int ownSide, int ownPoints)
     {
-        int[] sides = [0, 0];
-        foreach (Coach coach in All)
+        if (ownSide < 0)
         {
-            sides[coach.Roll(topic + " side", date) < 0.5 ? 0 : 1] += getPoints(coach);
+            return [0, 0];
         }
 
-        if (ownSide >= 0)
-        {
-            sides[ownSide] += ownPoints;
-        }
-
+        List<int> points = [.. All.Select(getPoints)];
+        double lead = points.Max() * GameWorld.Current.Random.DrawFor($"{topic} lead {date}", () => RandomExtension.NextDouble(-MostLead, MostLead));
+        int[] sides = [(int)(points.Average() * CoachesOfSide + lead / 2), (int)(points.Average() * CoachesOfSide - lead / 2)];
+        sides[ownSide] += ownPoints;
         return sides;
     }
 
-    /// <summary>How strong his players are this week, each rating from 1 to 99.</summary>
-    public static double GetStrength(Coach coach) => OnlineElo.GetStrength(coach.GetElo(StudioClock.GetMonday(StudioClock.ThisWeek)));
-
-    public static BasketballTeam CreateTeam(Coach coach) => CoachTeams.Create(coach, GetStrength(coach), StudioClock.ThisWeek);
+    /// <summary>His team as it plays in a week.</summary>
+    public BasketballTeam CreateTeam(Coach coach, StudioAccount account, int week) =>
+        CoachTeams.Create(coach, OnlineElo.GetStrength(GetElo(coach, account, StudioClock.GetMonday(week))), week);
 
     /// <summary>As profiles and tables show him, without his players.</summary>
     public StudioUser Describe(Coach coach, StudioAccount account)
@@ -112,7 +135,19 @@ internal sealed class Coaches
     public StudioUser DescribeWithTeam(Coach coach, StudioAccount account)
     {
         StudioUser user = Describe(coach, account);
-        user.TeamAsJson = JsonConverter.ToJson(CreateTeam(coach));
+        user.TeamAsJson = JsonConverter.ToJson(CreateTeam(coach, account, StudioClock.ThisWeek));
         return user;
+    }
+
+    /// <summary>What the best have learned from whoever began a week above them: so there is always somebody to climb to. The last of them have learned the most.</summary>
+    private int GetGrowth(Coach coach, StudioAccount account, int week)
+    {
+        if (!best.Contains(coach))
+        {
+            return 0;
+        }
+
+        double ahead = Math.Max(0, account.Ranked.GetSummit(week) - best[0].UsualElo);
+        return (int)(ahead + Math.Min(ahead, best[0].UsualElo - coach.UsualElo) / 2);
     }
 }

@@ -34,10 +34,9 @@ internal sealed class HistoryDesk : StudioDesk
 
         MpHistoryEntry FindBestOfSeason(int season)
         {
-            int end = RankedSeasons.GetEnd(season);
-            Coach best = coaches.All.MaxBy(coach => coach.GetElo(end))!;
-            bool isOwn = account.Ranked.Seasons.GetValueOrDefault(season) >= best.GetElo(end);
-            return new StreetTitle(MpHistoryEntry.TYPE_WORLD_BEST, end).Describe(isOwn ? own : coaches.Describe(best, account));
+            Coach best = coaches.FindBest(account, season);
+            bool isOwn = account.Ranked.Seasons.GetValueOrDefault(season) >= coaches.GetFinalElo(best, account, season);
+            return new StreetTitle(MpHistoryEntry.TYPE_WORLD_BEST, RankedSeasons.GetEnd(season)).Describe(isOwn ? own : coaches.Describe(best, account));
         }
 
         // Whoever has brought the most to the house that won.
@@ -71,7 +70,7 @@ internal sealed class HistoryDesk : StudioDesk
         if (tag.Equals(request.Visitor.Account!.gamerTag, StringComparison.OrdinalIgnoreCase))
         {
             StudioUser own = StudioWorld.Describe(account, request.Visitor);
-            return Describe(TitleBook.GetTitles(account, coaches), own, account.Ranked.Seasons.Where(season => season.Key < RankedSeasons.Current).Select(season => (season.Key, season.Value)), account);
+            return Describe(TitleBook.GetTitles(account, request.Visitor), own, account.Ranked.Seasons.Where(season => season.Key < RankedSeasons.Current).Select(season => (season.Key, season.Value)), account);
         }
 
         Coach coach = coaches.Get(tag);
@@ -79,7 +78,7 @@ internal sealed class HistoryDesk : StudioDesk
         return Describe(
             TitleBook.Open(coaches, account).GetTitles(coach),
             coaches.Describe(coach, account),
-            Enumerable.Range(first, Math.Max(0, RankedSeasons.Current - first)).Select(season => (season, coach.GetElo(RankedSeasons.GetEnd(season)))),
+            Enumerable.Range(first, Math.Max(0, RankedSeasons.Current - first)).Select(season => (season, coaches.GetFinalElo(coach, account, season))),
             account);
     }
 

@@ -20,11 +20,7 @@ internal sealed class LineupDesk : StudioDesk
     {
         string json = request["team"];
         BasketballTeam team = Read(json);
-        if (account.Ranked.Elo == 0)
-        {
-            account.Ranked.Elo = OnlineElo.OfStrength(Measure(team));
-        }
-
+        Welcome(team, account);
         account.CoachName = request["coachName"];
         SaveManager.Save(json, account.Id, Folder);
         return new MpApiResponse { success = true };
@@ -35,6 +31,27 @@ internal sealed class LineupDesk : StudioDesk
 
     /// <summary>The team as it was sent last; nothing before the first time.</summary>
     public static string? FindTeam(StudioAccount account) => SaveManager.Load<string>(account.Id, Folder);
+
+    /// <summary>Another club than the last one, or the first: it stands where it stood when he left it, or finds its own place.</summary>
+    private static void Welcome(BasketballTeam team, StudioAccount account)
+    {
+        RankedGames ranked = account.Ranked;
+        string? last = FindTeam(account) is { } sent ? Read(sent).id : null;
+        if (last == team.id && ranked.Elo > 0)
+        {
+            return;
+        }
+
+        if (last is not null)
+        {
+            ranked.Clubs[last] = ranked.Elo;
+        }
+
+        ranked.Elo = ranked.Clubs.Remove(team.id, out int known) ? known : OnlineElo.OfStrength(Measure(team));
+        ranked.Weeks[StudioClock.ThisWeek] = Math.Max(ranked.Elo, ranked.Weeks.GetValueOrDefault(StudioClock.ThisWeek));
+        // Nobody waits for a club of another strength.
+        (ranked.Opponent, account.Contest.Opponent, account.Weekly.Opponent, account.LiveEvent.Opponent, account.Arena.Elo) = (null, null, null, null, 0);
+    }
 
     private static BasketballTeam Read(string json)
     {

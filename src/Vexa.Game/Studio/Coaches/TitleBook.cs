@@ -31,8 +31,9 @@ internal sealed class TitleBook
     public IReadOnlyList<StreetTitle> GetTitles(Coach coach) => byTag.GetValueOrDefault(coach.GamerTag) ?? [];
 
     /// <summary>The player's own, the latest first.</summary>
-    public static IEnumerable<StreetTitle> GetTitles(StudioAccount account, Coaches coaches)
+    public static IEnumerable<StreetTitle> GetTitles(StudioAccount account, StudioVisitor visitor)
     {
+        var coaches = Coaches.Of(visitor.Rivals);
         IEnumerable<StreetTitle> contests = account.Contest.Shares
             .Where(share => share.Key < StudioClock.ThisWeek && ContestTable.GetWinner(ContestTable.GetPoints(coaches, account, share.Key)) == share.Value.Franchise)
             .Select(share => new StreetTitle(MpHistoryEntry.TYPE_CONTEST, StudioClock.GetMonday(share.Key + 1)));
@@ -42,7 +43,9 @@ internal sealed class TitleBook
         IEnumerable<StreetTitle> rides = account.Weekly.Results
             .Where(week => week.Value.Place == 1)
             .Select(week => new StreetTitle(MpHistoryEntry.TYPE_WEEKLY_EVENT, StudioClock.GetMonday(week.Key + 1)));
-        return contests.Concat(towers).Concat(rides).OrderByDescending(title => title.Day);
+        IEnumerable<StreetTitle> passes = visitor.PassTitles
+            .Select(week => new StreetTitle(MpHistoryEntry.TYPE_PASS, Math.Min(StudioClock.Today, StudioClock.GetMonday(account.FindWeek(week) + 1))) { Week = week });
+        return contests.Concat(towers).Concat(rides).Concat(passes).OrderByDescending(title => title.Day);
     }
 
     private static List<StreetTitle> FindTitles(Coach coach, Coaches coaches, StudioAccount account, IEnumerable<int> rides)

@@ -43,11 +43,22 @@ internal sealed class ContestDesk : StudioDesk
         contest.Energy.Check(ContestRecord.GamesADay);
         if (contest.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
         {
-            opponent = RankedDesk.Draw(coaches, account, account.Ranked.Standing);
+            opponent = RankedDesk.Draw(coaches, account, GetEloOfOpponents(account));
             contest.Opponent = opponent.GamerTag;
         }
 
         return coaches.DescribeWithTeam(opponent, account);
+    }
+
+    /// <summary>His own, except in a week whose rules make it hard for him.</summary>
+    private static int GetEloOfOpponents(StudioAccount account) => BasketGameConfig.GetConfigFromModifier([.. GetTheme().Modifiers]).IsHardMode
+        ? OnlineElo.OfStrength(OnlineElo.GetStrength(account.Ranked.Standing) - OnlineElo.WorthOfHardMode)
+        : account.Ranked.Standing;
+
+    private static ContestWeeks.Theme GetTheme()
+    {
+        List<ContestWeeks.Theme> themes = GameAssets.Get<ContestWeeks>().ListWeeks;
+        return themes[StudioClock.ThisWeek % themes.Count];
     }
 
     private static bool IsTakingPart(ContestRecord contest) => contest.Franchise >= 0 && contest.Week == StudioClock.ThisWeek;
@@ -56,8 +67,7 @@ internal sealed class ContestDesk : StudioDesk
     {
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
         int week = StudioClock.ThisWeek;
-        List<ContestWeeks.Theme> themes = GameAssets.Get<ContestWeeks>().ListWeeks;
-        ContestWeeks.Theme theme = themes[week % themes.Count];
+        ContestWeeks.Theme theme = GetTheme();
         int[] points = ContestTable.GetPoints(coaches, account, week);
         IReadOnlyList<int> winners = ContestTable.ListWinners(coaches, account);
         return new MpTournament
@@ -95,6 +105,8 @@ internal sealed class ContestDesk : StudioDesk
             bool stays = contest.Franchise == franchise && contest.Week >= 0;
             contest.Fidelity = stays ? Math.Min(ContestTable.MostFidelity, contest.Fidelity + 1) : 0;
             contest.PlayFor(franchise);
+            // Another week has other rules, and other opponents with them.
+            contest.Opponent = null;
         }
         else if (contest.Franchise != franchise)
         {

@@ -11,7 +11,8 @@ internal sealed class LiveEventDesk : StudioDesk
     private const string Today = "liveEvent/daily";
     private const string Play = "game/play/liveEvent/play";
     private const string Played = "game/play/liveEvent/played";
-    private const string Reward = "training_event";
+    private const string Item = "training_event";
+    private const int PointsOfPart = 60;
 
     private const int PointsForWin = 50;
     private const int PointsForLoss = 15;
@@ -33,12 +34,11 @@ internal sealed class LiveEventDesk : StudioDesk
     public override object? Answer(StudioRequest request, StudioAccount account)
     {
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
-        LiveEventRecord record = Open(account, coaches);
         return request.Path switch
         {
-            Today => Describe(StudioClock.Today, record, coaches),
-            Play => FindOpponent(account, record, coaches),
-            Played => Book(request, account, record),
+            Today => Describe(StudioClock.Today, Open(account, coaches), coaches),
+            Play => FindOpponent(account, Open(account, coaches), coaches),
+            Played => Book(request, account, coaches),
             _ => throw Unknown(),
         };
     }
@@ -64,24 +64,27 @@ internal sealed class LiveEventDesk : StudioDesk
     private static LiveEventRecord Open(StudioAccount account, Coaches coaches)
     {
         LiveEventRecord record = account.LiveEvent;
-        if (record.Day == StudioClock.Today)
+        if (record.Day != StudioClock.Today)
         {
-            return record;
-        }
-
-        account.LiveEvent = account.LeftLiveEvents.Exchange(record, known => known.Day == StudioClock.Today) ?? new LiveEventRecord { Day = StudioClock.Today };
-        (account.LiveEvent.Energy, account.LiveEvent.Opponent, account.LiveEvent.Last) = (record.Energy, record.Opponent, record.Last);
-        // A day that is still to come waits for its end: the clock was wrong.
-        foreach (LiveEventRecord past in account.LeftLiveEvents.Where(left => left is { Points: > 0, Side: > 0 } && left.Day < StudioClock.Today))
-        {
-            int[] sides = GetSides(coaches, past, past.Day);
-            if (sides[past.Side - 1] >= sides[2 - past.Side])
-            {
-                account.Give("day " + past.Day, Reward);
-            }
+            account.LiveEvent = account.LeftLiveEvents.Exchange(record, known => known.Day == StudioClock.Today) ?? new LiveEventRecord { Day = StudioClock.Today };
+            (account.LiveEvent.Energy, account.LiveEvent.Last) = (record.Energy, record.Last);
+            Reward(account, coaches);
         }
 
         return account.LiveEvent;
+    }
+
+    /// <summary>A day that is still to come waits for its end: the clock was wrong.</summary>
+    private static void Reward(StudioAccount account, Coaches coaches)
+    {
+        foreach (LiveEventRecord past in account.LeftLiveEvents.Where(left => left is { Points: > 0, Side: > 0 } && left.Day < StudioClock.Today))
+        {
+            int[] sides = GetSides(coaches, past, past.Day);
+            if (sides[past.Side - 1] >= sides[2 - past.Side] && SidePay.Choose(Item, past.Points, PointsOfPart) is { } item)
+            {
+                account.Give("day " + past.Day, item);
+            }
+        }
     }
 
     private static LiveEvent Describe(int day, LiveEventRecord record, Coaches coaches)
@@ -124,19 +127,16 @@ internal sealed class LiveEventDesk : StudioDesk
             int elo = account.Ranked.Standing;
             opponent = coaches.DrawNear(elo, coach => coaches.GetElo(coach, account), record.Last);
             record.Opponent = opponent.GamerTag;
+            account.LeftLiveEvents.ForEach(left => left.Opponent = null);
         }
 
         return coaches.DescribeWithTeam(opponent, account);
     }
 
-    private static MpApiResponse Book(StudioRequest request, StudioAccount account, LiveEventRecord record)
+    private static MpApiResponse Book(StudioRequest request, StudioAccount account, Coaches coaches)
     {
-        DailyEvents.Entry entry = GetEntry(StudioClock.Today);
-        if (record.Opponent is not { } opponent)
-        {
-            throw new StudioRefusal("studio_refused_not_begun");
-        }
-
+        LiveEventRecord record = account.LeftLiveEvents.FindBegun(account.LiveEvent, known => known.Opponent is not null);
+        DailyEvents.Entry entry = GetEntry(record.Day);
         if (entry.HasSides && record.Side < 1)
         {
             record.Side = request["eventSide"] is "1" or "2" ? request.GetInt("eventSide") : throw new StudioRefusal("live_refused_side");
@@ -145,13 +145,17 @@ internal sealed class LiveEventDesk : StudioDesk
         (int home, int visitor) = (GetAmount(request, "homeScore"), GetAmount(request, "visitorScore"));
         int points = (home > visitor ? PointsForWin : PointsForLoss) + GetBonus(request, entry, home, visitor);
         record.Energy.Begin(LiveEventRecord.GamesADay);
-        (record.Opponent, record.Last) = (null, [opponent, .. record.Last.Take(Resting - 1)]);
-        if (!entry.HasSides && record.Points < Goal && record.Points + points >= Goal)
+        (record.Opponent, record.Last) = (null, [record.Opponent!, .. record.Last.Take(Resting - 1)]);
+        record.Points += points;
+        if (entry.HasSides)
         {
-            account.Give("day " + record.Day, Reward);
+            Reward(account, coaches);
+        }
+        else if (record.Points >= Goal)
+        {
+            account.Give("day " + record.Day, Item);
         }
 
-        record.Points += points;
         account.OnGamePlayed(home > visitor);
         return new MpApiResponse { success = true, Points = points };
     }

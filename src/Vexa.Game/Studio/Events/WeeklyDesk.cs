@@ -9,7 +9,8 @@ internal sealed class WeeklyDesk : StudioDesk
     private const int PlayerPrice = 400;
     private const int GuestPrice = 250;
 
-    private const string RewardOfSide = "training_medium";
+    private const string RewardOfSide = "training_ride";
+    private const int PointsOfPart = 300;
 
     /// <summary>What the places of a competition bring, from the last one that still counts. The first one brings the guest.</summary>
     private static readonly (int Place, string Item)[] Rewards = [(30, "training_medium"), (100, "training_small")];
@@ -87,9 +88,9 @@ internal sealed class WeeklyDesk : StudioDesk
         if (ride.HasSides)
         {
             int[] sides = WeeklyTable.GetSides(coaches, new WeeklyRecord { Week = week, Side = result.Side, Points = result.Points }, week);
-            if (result.Side > 0 && sides[result.Side - 1] == sides.Max())
+            if (result.Side > 0 && sides[result.Side - 1] == sides.Max() && SidePay.Choose(RewardOfSide, result.Points, PointsOfPart) is { } part)
             {
-                account.Give("weekly " + week, RewardOfSide);
+                account.Give("weekly " + week, part);
             }
         }
         else if (!ride.IsChallenge && (result.Place == 1 ? GetItem(ride) : Array.Find(Rewards, reward => result.Place <= reward.Place).Item) is { } item)

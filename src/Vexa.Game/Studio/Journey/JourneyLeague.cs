@@ -10,12 +10,13 @@ internal sealed class JourneyLeague
 {
     public const int DaysOfSeason = 33;
 
-    private const int PlayersCount = 10;
-    private const int StartersCount = 5;
     private const int FirstGameHour = 10;
     private const int HoursApart = 2;
     private const int HoursOfGame = 2;
     private const int CandidatesCount = 5;
+
+    /// <summary>In points, before luck: the best still lose about one game in ten.</summary>
+    private const double MostLead = 15;
 
     private readonly int season;
     private readonly List<JourneyTeam> teams = [.. GameAssets.Get<JourneyClubs>().ListTeams.Select(RecordCopy.Of)];
@@ -31,10 +32,8 @@ internal sealed class JourneyLeague
     {
         this.season = season;
         trainings = record.Trainings.ToLookup(training => training.PlayerId);
-        foreach (JourneyTeam team in teams)
-        {
-            rosters[team.teamId] = [.. Enumerable.Range(0, PlayersCount).Select(place => DrawPlayer(team, place))];
-        }
+        JourneyCrew crew = new(record, trainings);
+        teams.ForEach(team => rosters[team.teamId] = crew.List(team, season));
 
         double now = TimeUtils.GetCurrentTimestamp();
         for (int day = 0; day < DaysOfSeason && FirstDay + day <= StudioClock.Today; day++)
@@ -45,19 +44,24 @@ internal sealed class JourneyLeague
         played.Reverse();
     }
 
-    private static int ThisSeason => StudioClock.Today / DaysOfSeason;
+    public static int ThisSeason => StudioClock.Today / DaysOfSeason;
 
     /// <summary>From 0.</summary>
     private static int Today => StudioClock.Today % DaysOfSeason;
 
     private int FirstDay => season * DaysOfSeason;
 
+    private IEnumerable<JourneyPlayer> Players => rosters.Values.SelectMany(roster => roster);
+
     public static JourneyLeague Open(JourneyRecord record) => new(record, ThisSeason);
 
     public static JourneyLeagueInfo Describe(JourneyRecord record)
     {
-        JourneyLeagueInfo info = Open(record).Describe();
-        info.LastWinnerId = JourneyTeam.Rank(new JourneyLeague(record, ThisSeason - 1).teams)[0].teamId;
+        (JourneyLeague league, JourneyLeague last) = (Open(record), new JourneyLeague(record, ThisSeason - 1));
+        JourneyLeagueInfo info = league.Describe();
+        info.LastWinnerId = JourneyTeam.Rank(last.teams)[0].teamId;
+        List<JourneyPlayer> gone = [.. last.Players.ExceptBy(league.Players.Select(player => player.playerId), player => player.playerId)];
+        (info.Newcomers, info.ListGone) = (gone.Count, gone.FindAll(player => league.trainings.Contains(player.playerId)));
         return info;
     }
 
@@ -75,27 +79,7 @@ internal sealed class JourneyLeague
     /// <summary>Nothing for a club that doesn't sail here.</summary>
     public List<JourneyPlayer>? FindRoster(string teamId) => rosters.ContainsKey(teamId) ? [.. rosters[teamId].Select(player => Describe(player))] : null;
 
-    public JourneyPlayer? FindPlayer(string playerId) => rosters.Values.SelectMany(roster => roster).FirstOrDefault(player => player.playerId == playerId) is { } player ? Train(player, int.MaxValue) : null;
-
-    private static JourneyPlayer DrawPlayer(JourneyTeam team, int place) => GameWorld.Current.Random.DrawFor($"journey {team.teamId} {place}", () =>
-    {
-        ProceduralTextMetadata words = GameAssets.Get<ProceduralTextMetadata>();
-        int level = place < StartersCount ? RandomExtension.NextInt(42, 66) : RandomExtension.NextInt(28, 48);
-        return new JourneyPlayer
-        {
-            playerId = $"{team.teamId}-{place}",
-            teamId = team.teamId,
-            name = $"{words.ListFirstNames.GenerateText()} {words.ListLastNames.GenerateText()}",
-            position = place % StartersCount,
-            shootingRating = Draw(level, 0),
-            shooting3Rating = Draw(level, place % StartersCount == 4 ? -14 : 0),
-            reboundsRating = Draw(level, place % StartersCount * 6 - 12),
-            passingRating = Draw(level, 12 - place % StartersCount * 6),
-            defenseRating = Draw(level, 0),
-        };
-    });
-
-    private static int Draw(int level, int gift) => Math.Clamp(level + gift + RandomExtension.NextInt(-9, 9), 5, 90);
+    public JourneyPlayer? FindPlayer(string playerId) => Players.FirstOrDefault(player => player.playerId == playerId) is { } player ? Train(player, int.MaxValue) : null;
 
     /// <summary>Six games, one after the other from the morning on.</summary>
     private void PlayDay(int day, double now)
@@ -105,12 +89,10 @@ internal sealed class JourneyLeague
         for (int game = 0; game < teams.Count / 2; game++)
         {
             // The last club keeps its place, the others go round the table.
-            JourneyTeam home = game == 0 ? teams[rounds] : teams[(day + game) % rounds];
-            JourneyTeam visitor = teams[(day + rounds - game) % rounds];
-            if ((day / rounds + game + day) % 2 == 1)
-            {
-                (home, visitor) = (visitor, home);
-            }
+            int[] pair = [game == 0 ? rounds : (day + game) % rounds, (day + rounds - game) % rounds];
+            // Everybody is at home as often as away, and at the next meeting the other way round.
+            bool isLowerAtHome = (day / rounds + pair.Sum()) % 2 == 0;
+            (JourneyTeam home, JourneyTeam visitor) = isLowerAtHome ? (teams[pair.Min()], teams[pair.Max()]) : (teams[pair.Max()], teams[pair.Min()]);
 
             JourneyScore score = new()
             {
@@ -131,7 +113,7 @@ internal sealed class JourneyLeague
 
     private void Play(JourneyScore score, JourneyTeam home, JourneyTeam visitor, int day)
     {
-        double lead = 1.5 * (GetStrength(home, day) - GetStrength(visitor, day)) + 2;
+        double lead = Math.Clamp(1.5 * (GetStrength(home, day) - GetStrength(visitor, day)), -MostLead, MostLead) + 2;
         (int pace, double luck) = GameWorld.Current.Random.DrawFor(
             $"journey {season} {day} {home.teamId}", () => (RandomExtension.NextInt(88, 112), (RandomExtension.RollGaussianD100() - 50) * 0.7));
         int margin = (int)Math.Round(lead + luck);
@@ -153,10 +135,10 @@ internal sealed class JourneyLeague
         foreach ((int place, JourneyPlayer player) in rosters[team.teamId].Index())
         {
             JourneyPlayer now = Train(player, FirstDay + day);
-            sum += Enumerable.Range(0, JourneyPlayer.RatingsCount).Average(now.GetRating) * (place < StartersCount ? 2 : 1);
+            sum += Enumerable.Range(0, JourneyPlayer.RatingsCount).Average(now.GetRating) * (place < JourneyCrew.StartersCount ? 2 : 1);
         }
 
-        return sum / (StartersCount + PlayersCount) + GameWorld.Current.Random.DrawFor($"journey form {season} {team.teamId}", () => RandomExtension.NextDouble(-4, 4));
+        return sum / (JourneyCrew.StartersCount + JourneyCrew.PlayersCount) + GameWorld.Current.Random.DrawFor($"journey form {season} {team.teamId}", () => RandomExtension.NextDouble(-4, 4));
     }
 
     /// <summary>As he is on a day: what was trained earlier counts.</summary>

@@ -13,6 +13,9 @@ internal sealed class JourneyRecord
     private int coins;
     private int countedDay = StudioClock.Today - 1;
 
+    /// <summary>Since then, players come and go.</summary>
+    public int FirstSeason = JourneyLeague.ThisSeason;
+
     /// <summary>Each point that he had trained. Games of the same day and before it don't know it yet.</summary>
     public List<JourneyTraining> Trainings = [];
 

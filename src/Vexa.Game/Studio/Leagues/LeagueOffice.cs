@@ -145,8 +145,7 @@ internal sealed class LeagueOffice(StudioAccount account, StudioVisitor visitor)
             return CreateTeam(club);
         }
 
-        Coach coach = coaches.Get(tag);
-        return CoachTeams.Create(coach, OnlineElo.GetStrength(coach.GetElo(StudioClock.GetMonday(week))), week);
+        return coaches.CreateTeam(coaches.Get(tag), account, week);
     }
 
     public static BasketballTeam CreateTeam(StreetLeagues.Club club) => CoachTeams.Create(club.Tag, new TeamAvatar(club.City, club.Name, club.Color, club.Logo), club.Strength, 0);

@@ -60,7 +60,7 @@ internal sealed class LetterBox
 
         if (ranked.Wins + ranked.Loses > games && ranked.Last.Count > 0)
         {
-            NoticeGame(ranked, coaches, ranked.Last[0]);
+            NoticeGame(account, coaches, ranked.Last[0]);
         }
 
         if (tower.Level > floors && tower.Level % MpTower.FloorsToReward == 0)
@@ -71,8 +71,9 @@ internal sealed class LetterBox
         (franchise, elo, games, floors, lastDay) = (contest.Franchise, ranked.Elo, ranked.Wins + ranked.Loses, tower.Level, StudioClock.Today);
     }
 
-    private void NoticeGame(RankedGames ranked, Coaches coaches, string opponent)
+    private void NoticeGame(StudioAccount account, Coaches coaches, string opponent)
     {
+        RankedGames ranked = account.Ranked;
         int league = OnlineElo.GetLeague(ranked.Elo);
         if (games == 0)
         {
@@ -85,7 +86,7 @@ internal sealed class LetterBox
             long month = StudioClock.GetStart(StudioClock.Today - 28);
             if (!Letters.Exists(letter => letter.When == change && letter.Value == league && letter.Date > month))
             {
-                Add(change, FindNeighbor(coaches, ranked.Elo).GamerTag, league);
+                Add(change, FindNeighbor(coaches, account).GamerTag, league);
             }
         }
         else if (ranked.Elo - elo >= GainOfUpset)
@@ -95,7 +96,7 @@ internal sealed class LetterBox
     }
 
     /// <summary>Whoever stands next to him now.</summary>
-    private static Coach FindNeighbor(Coaches coaches, int elo) => coaches.All.MinBy(coach => Math.Abs(coach.GetElo(StudioClock.Today) - elo))!;
+    private static Coach FindNeighbor(Coaches coaches, StudioAccount account) => coaches.All.MinBy(coach => Math.Abs(coaches.GetElo(coach, account) - account.Ranked.Elo))!;
 
     private void Add(LetterOccasion when, string writer, int value)
     {

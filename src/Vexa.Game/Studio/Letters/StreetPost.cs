@@ -76,9 +76,9 @@ internal static class StreetPost
     {
         foreach ((int season, int elo) in account.Ranked.Seasons.Where(past => past.Key < RankedSeasons.Current && past.Key >= RankedSeasons.Current - MostWeeks / 4))
         {
-            int end = RankedSeasons.GetEnd(season);
-            Coach best = coaches.All.MaxBy(coach => coach.GetElo(end))!;
-            yield return new StreetLetter(elo >= best.GetElo(end) ? When.LadderSeasonWon : When.LadderSeasonEnded, season, GetNight(end, 1), best.GamerTag, elo);
+            Coach best = coaches.FindBest(account, season);
+            When how = elo >= coaches.GetFinalElo(best, account, season) ? When.LadderSeasonWon : When.LadderSeasonEnded;
+            yield return new StreetLetter(how, season, GetNight(RankedSeasons.GetEnd(season), 1), best.GamerTag, elo);
         }
     }
 
@@ -142,7 +142,7 @@ internal static class StreetPost
 
         if (letter.When == When.LadderSeasonEnded)
         {
-            return 1 + coaches.All.Count(coach => coach.GetElo(RankedSeasons.GetEnd(letter.Number)) > letter.Value);
+            return 1 + coaches.All.Count(coach => coaches.GetFinalElo(coach, account, letter.Number) > letter.Value);
         }
 
         int[] points = ContestTable.GetPoints(coaches, account, letter.Number);

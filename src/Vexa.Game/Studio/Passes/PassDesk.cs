@@ -21,6 +21,8 @@ internal sealed class PassDesk : StudioDesk
         _ => throw Unknown(),
     };
 
+    public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user) => user.PassTitles = visitor.PassTitles.Count;
+
     /// <summary>The season that runs, and the first one before it in which something was earned and not taken.</summary>
     private static BattlePassMetadatas Describe(PassType type, StudioAccount account, StudioVisitor visitor)
     {

@@ -66,8 +66,9 @@ internal sealed class RankedDesk : StudioDesk
         Coach opponent = coaches.Get(tag);
         int gain = OnlineElo.GetGain(ranked.Elo, coaches.GetElo(opponent, account), hasWon);
         Meeting meeting = account.Meetings.TryGetValue(tag, out Meeting? known) ? known : account.Meetings[tag] = new Meeting();
-        meeting.EloWon = coaches.GetElo(opponent, account) - opponent.GetElo(StudioClock.Today) - gain;
+        meeting.EloWon = coaches.GetElo(opponent, account) - coaches.GetElo(opponent, account, StudioClock.Today) - gain;
         meeting.Day = StudioClock.Today;
+        ranked.Weeks.TryAdd(StudioClock.ThisWeek, ranked.Elo);
 
         ranked.Elo = ranked.Seasons[RankedSeasons.Current] = Math.Max(1, ranked.Elo + gain);
         (ranked.Wins, ranked.Loses) = hasWon ? (ranked.Wins + 1, ranked.Loses) : (ranked.Wins, ranked.Loses + 1);

@@ -22,6 +22,15 @@ internal sealed class RankedGames
     /// <summary>The rating after the last game of each season.</summary>
     public Dictionary<int, int> Seasons = [];
 
+    /// <summary>The rating with which he began each week.</summary>
+    public Dictionary<int, int> Weeks = [];
+
+    /// <summary>The ratings of the clubs that he led before, by their ids: he may come back to them.</summary>
+    public Dictionary<string, int> Clubs = [];
+
     /// <summary>The last opponents, who let others go first.</summary>
     public List<string> Last = [];
+
+    /// <summary>The highest rating with which he had begun any week until then.</summary>
+    public int GetSummit(int week) => Weeks.Where(begun => begun.Key <= week).Select(begun => begun.Value).DefaultIfEmpty().Max();
 }

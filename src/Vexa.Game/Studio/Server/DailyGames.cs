@@ -7,6 +7,9 @@ internal sealed class DailyGames
     private int day;
     private int begun;
 
+    /// <summary>The day on which the game was found that isn't reported yet.</summary>
+    private int found;
+
     public int GetLeft(int most) => Math.Max(0, most - (day == StudioClock.Today ? begun : 0));
 
     /// <exception cref="StudioRefusal">None are left today.</exception>
@@ -16,13 +19,20 @@ internal sealed class DailyGames
         {
             throw new StudioRefusal("studio_refused_energy");
         }
+
+        found = StudioClock.Today;
     }
 
-    /// <summary>Counts one. Where an opponent waits until he is played, that is when the game is reported.</summary>
+    /// <summary>Counts one. Where an opponent waits until he is played, that is when the game is reported; it counts for the day on which he was found.</summary>
     /// <exception cref="StudioRefusal">None are left today.</exception>
     public void Begin(int most)
     {
-        Check(most);
-        (begun, day) = (day == StudioClock.Today ? begun + 1 : 1, StudioClock.Today);
+        if (found is 0 || found >= StudioClock.Today)
+        {
+            Check(most);
+            (begun, day) = (day == StudioClock.Today ? begun + 1 : 1, StudioClock.Today);
+        }
+
+        found = 0;
     }
 }

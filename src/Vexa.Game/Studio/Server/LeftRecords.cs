@@ -14,4 +14,9 @@ internal static class LeftRecords
         left.RemoveRange(0, Math.Max(0, left.Count - Most));
         return known;
     }
+
+    /// <summary>Where a game that is reported belongs: one that was found before midnight counts for its own day.</summary>
+    /// <exception cref="StudioRefusal">None was begun.</exception>
+    public static T FindBegun<T>(this List<T> left, T record, Predicate<T> hasBegun) where T : class =>
+        hasBegun(record) ? record : left.FindLast(hasBegun) ?? throw new StudioRefusal("studio_refused_not_begun");
 }

@@ -41,6 +41,7 @@ internal sealed class LocalStudio : HttpMessageHandler
         {
             ExtraRankedGames = profile.GetExtraRankedGames(),
             CityGems = profile.GetCityGems(BackendAccount.Instance.GetGamerTag()),
+            PassTitles = [.. PassOffice.GetProgression(PassType.MP).ListSeasonTitles.Distinct()],
             Statistics = backend.GetStatistics(),
         };
     }

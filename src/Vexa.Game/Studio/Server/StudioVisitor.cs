@@ -19,6 +19,9 @@ internal sealed record StudioVisitor(StudioUser? Account, IReadOnlyList<LocalRiv
     /// <summary>All that he ever bought for his street club.</summary>
     public int CityGems { get; init; }
 
+    /// <summary>The weeks whose online pass he has taken to its last step.</summary>
+    public IReadOnlyCollection<int> PassTitles { get; init; } = [];
+
     /// <summary>What he has posted to the backend's leaderboards.</summary>
     public IReadOnlyDictionary<string, int> Statistics { get; init; } = new Dictionary<string, int>();
 }

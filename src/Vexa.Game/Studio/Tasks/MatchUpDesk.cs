@@ -7,8 +7,9 @@ internal sealed class MatchUpDesk : StudioDesk
     private const int PointsForWin = 60;
     private const int PointsForLoss = 20;
     private const int MostForMargin = 40;
-    private const string Reward = "training_rope";
-    private const string RewardOfOnePlayer = "franchise_points_rope";
+    private const string Item = "training_rope";
+    private const string ItemOfOnePlayer = "franchise_points_rope";
+    private const int PointsOfPart = 100;
 
     public override IReadOnlyList<string> Paths => ["dailyMatchup/"];
 
@@ -17,6 +18,11 @@ internal sealed class MatchUpDesk : StudioDesk
     public override object? Answer(StudioRequest request, StudioAccount account)
     {
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
+        if (request.Path == "dailyMatchup/game")
+        {
+            return Describe(Book(request, account, coaches));
+        }
+
         MatchUpRecord record = Open(account, coaches);
         switch (request.Path)
         {
@@ -29,9 +35,7 @@ internal sealed class MatchUpDesk : StudioDesk
                 return Describe(record, coaches);
             case "dailyMatchup/play":
                 Begin(record);
-                return Describe(record);
-            case "dailyMatchup/game":
-                Book(request, account, record);
+                account.LeftMatchUps.ForEach(left => left.HasBegun = false);
                 return Describe(record);
             default:
                 throw Unknown();
@@ -49,24 +53,27 @@ internal sealed class MatchUpDesk : StudioDesk
     private static MatchUpRecord Open(StudioAccount account, Coaches coaches)
     {
         MatchUpRecord record = account.MatchUp;
-        if (record.Event == ThisEvent)
+        if (record.Event != ThisEvent)
         {
-            return record;
-        }
-
-        account.MatchUp = account.LeftMatchUps.Exchange(record, known => known.Event == ThisEvent) ?? new MatchUpRecord { Event = ThisEvent };
-        account.MatchUp.Energy = record.Energy;
-        // A rope that is still to come waits for its end: the clock was wrong.
-        foreach (MatchUpRecord past in account.LeftMatchUps.Where(left => left.Points > 0 && left.Event < ThisEvent))
-        {
-            int[] sides = GetSides(coaches, past, past.Event);
-            if (sides[past.Side] >= sides[1 - past.Side])
-            {
-                account.Give("matchup " + past.Event, past.IsOnePlayer ? RewardOfOnePlayer : Reward);
-            }
+            account.MatchUp = account.LeftMatchUps.Exchange(record, known => known.Event == ThisEvent) ?? new MatchUpRecord { Event = ThisEvent };
+            account.MatchUp.Energy = record.Energy;
+            Reward(account, coaches);
         }
 
         return account.MatchUp;
+    }
+
+    /// <summary>A rope that is still to come waits for its end: the clock was wrong.</summary>
+    private static void Reward(StudioAccount account, Coaches coaches)
+    {
+        foreach (MatchUpRecord past in account.LeftMatchUps.Where(left => left.Points > 0 && left.Event < ThisEvent))
+        {
+            int[] sides = GetSides(coaches, past, past.Event);
+            if (sides[past.Side] >= sides[1 - past.Side] && FindItem(past) is { } item)
+            {
+                account.Give("matchup " + past.Event, item);
+            }
+        }
     }
 
     private static MpDailyMatchupEventResponse Describe(MatchUpRecord record, Coaches coaches)
@@ -102,7 +109,10 @@ internal sealed class MatchUpDesk : StudioDesk
         Energy = record.Energy.GetLeft(MatchUpRecord.GamesADay),
         Side = record.Side,
         Points = record.Points,
+        Worth = FindItem(record) is { } item ? GameAssets.Get<BackendContent>().ListItems.Find(kind => kind.Id == item)?.Contents?.WholePoints ?? 0 : 0,
     };
+
+    private static string? FindItem(MatchUpRecord record) => SidePay.Choose(record.IsOnePlayer ? ItemOfOnePlayer : Item, record.Points, PointsOfPart);
 
     private static void Begin(MatchUpRecord record)
     {
@@ -115,18 +125,16 @@ internal sealed class MatchUpDesk : StudioDesk
         record.HasBegun = true;
     }
 
-    private static void Book(StudioRequest request, StudioAccount account, MatchUpRecord record)
+    private static MatchUpRecord Book(StudioRequest request, StudioAccount account, Coaches coaches)
     {
-        if (!record.HasBegun)
-        {
-            throw new StudioRefusal("studio_refused_not_begun");
-        }
-
+        MatchUpRecord record = account.LeftMatchUps.FindBegun(account.MatchUp, known => known.HasBegun);
         int margin = request.GetScore("d") - request.GetScore("v");
         record.Energy.Begin(MatchUpRecord.GamesADay);
         (record.HasBegun, record.IsOnePlayer) = (false, request.IsSet("isOnePlayer"));
         record.Points += margin > 0 ? PointsForWin + Math.Min(margin, MostForMargin) : PointsForLoss;
         account.OnGamePlayed(margin > 0);
+        Reward(account, coaches);
+        return record;
     }
 
     private static int[] GetSides(Coaches coaches, MatchUpRecord record, int number) =>

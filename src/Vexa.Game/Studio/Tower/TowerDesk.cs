@@ -7,9 +7,6 @@ internal sealed class TowerDesk : StudioDesk
     private const int WeakestTeam = 30;
     private const int StrongestTeam = 80;
 
-    /// <summary>A team in hard mode is worth so much more; so it may be weaker.</summary>
-    private const int HardModeBonus = 14;
-
     /// <summary>What waits on every tenth floor, from below.</summary>
     private static readonly string[] Rewards = ["training_small", "training_medium", "training_large", "player_any_legend"];
 
@@ -72,7 +69,7 @@ internal sealed class TowerDesk : StudioDesk
         climb.Energy.Check(TowerClimb.GamesADay);
         climb.HasBegun = true;
         bool isHard = IsHard(climb.Level);
-        double strength = GetStrength(climb.Level) - (isHard ? HardModeBonus : 0);
+        double strength = GetStrength(climb.Level) - (isHard ? OnlineElo.WorthOfHardMode : 0);
         string key = GetKey(climb.Level);
         return new MpTowerTeam { Team = CoachTeams.Create(key, CoachTeams.DrawIdentity(key), strength, StudioClock.ThisWeek), IsHardMode = isHard };
     }

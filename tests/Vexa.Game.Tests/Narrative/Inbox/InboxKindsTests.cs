@@ -102,6 +102,7 @@ public partial class InboxKindsTests
         ["the arena"] = (inbox, cast) => inbox.SendStadiumBeginningMessage(cast.Team, cast.Stadium),
         ["a bigger arena"] = (inbox, cast) => inbox.SendStadiumExtensionsMessage(cast.Stadium),
         ["a concert"] = (inbox, cast) => inbox.SendStadiumAfterEventMessage(cast.Stadium, new StadiumEvent { Name = "Concert", EventAttractionName = "Moth Parade" }, 12345),
+        ["a giveaway"] = (inbox, cast) => inbox.SendStadiumAfterEventMessage(cast.Stadium, Giveaway, 12345),
         ["the arena awards"] = (inbox, _) => inbox.SendStadiumAwardsMessage("article"),
         ["a famous guest"] = (inbox, cast) => inbox.SendSpecialGuestMessage(cast.Stadium, cast.Scout),
         ["a new menu"] = (inbox, cast) => inbox.SendRenewStadiumMenuMessage(cast.Team, cast.Stadium, cast.Chef),
@@ -109,6 +110,14 @@ public partial class InboxKindsTests
         ["the challenge won"] = (inbox, cast) => inbox.SendRedezazavaWinMessage(cast.Team),
         ["the challenge lost"] = (inbox, cast) => inbox.SendRedezazavaLossMessage(cast.Team),
         ["an article"] = (inbox, _) => inbox.SendGenericArticleMessage("A long read", "Read it.", "Varga", "article"),
+    };
+
+    private static StadiumEvent Giveaway => new()
+    {
+        Name = "Free popcorn",
+        NameInSentence = "the free popcorn",
+        EventAttractionName = "Free popcorn",
+        type = StadiumEvent.EventType.TYPE_PROMO,
     };
 
     public static TheoryData<string> Names => [.. Kinds.Keys];
@@ -133,6 +142,19 @@ public partial class InboxKindsTests
             string text = $"{message.sender} / {message.subject} / {message.body}".Replace(Cast.Shouted, "Varga", StringComparison.Ordinal);
             Assert.Empty(Unfinished().Matches(text).Select(match => $"{match.Value} in {text}"));
         });
+    }
+
+    [Fact]
+    public void Nobody_sings_along_to_popcorn()
+    {
+        using TestWorld world = new(seed: 5);
+        Cast cast = new();
+        for (int i = 0; i < LettersPerKind; i++)
+        {
+            Career.Inbox.SendStadiumAfterEventMessage(cast.Stadium, Giveaway, 12345);
+        }
+
+        Assert.All(Career.Inbox.GetListAllMessages(), letter => Assert.DoesNotMatch("Free popcorn|sang along|flashlight", letter.body));
     }
 
     [GeneratedRegex("[A-Z]{2,}|[{}\\[\\]]|\\(if:|  |[\uE000-\uF8FF]")]

@@ -72,6 +72,12 @@ public abstract partial class AbstractMpScreen
         return answer is null ? null : (match, answer);
     }
 
+    /// <summary>
+    /// Lets the coach live through a match that has just been played. It is booked already: whoever closes the game meanwhile loses nothing.
+    /// What the match has brought is told afterwards.
+    /// </summary>
+    protected Task Follow(OnlineMatch match, bool isVisitor = false) => Motion.Instance.IsFull && IsOnTop && match.Game is not null ? new MatchArrival(match, isVisitor).Show() : Task.CompletedTask;
+
     /// <summary>Everything that an online match has counted, player by player.</summary>
     protected void ShowBoxScore(OnlineMatch match, string? opponentTag) =>
         NavigateToScreen<GameScoreScreen>(new GameScoreArgs(match.Score, match.Home, match.Opponent, opponentTag ?? ""));

@@ -198,6 +198,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
         }
 
         Studio.SetCardsUserProfile(cardsUserProfile);
+        await Follow(match);
         if (IsOnTop)
         {
             UpdateUi();

@@ -42,6 +42,7 @@ public sealed partial class MpCityTeamScreen
         cityTeam.CopyProfileFromGameResult(answer);
         Studio.SaveCityTeam();
         SendEvent(eventName + (match.HasWon ? "_WIN" : "_LOSS"));
+        await Follow(match);
         ShowBoxScore(match, opponent.GamerTag);
     }
 

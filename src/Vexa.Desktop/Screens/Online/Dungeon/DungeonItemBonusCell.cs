@@ -22,7 +22,7 @@ public sealed class DungeonItemBonusCell : Button
         Classes.Add("thing");
         (Width, Padding) = (CellWidth, new Thickness(10));
         (HorizontalContentAlignment, VerticalContentAlignment) = (HorizontalAlignment.Stretch, VerticalAlignment.Stretch);
-        string effect = item.GetEffectsLabel(TranslationService.Instance, true);
+        string effect = item.GetEffectsLabel(TranslationService.Instance);
         TextBlock rarity = new() { Classes = { "caption", "strong" }, Text = DungeonThings.GetRarityName(item) };
         rarity[!TextBlock.ForegroundProperty] = new DynamicResourceExtension(DungeonThings.GetRarityColor(item));
         Content = new StackPanel
@@ -32,7 +32,7 @@ public sealed class DungeonItemBonusCell : Button
             {
                 new PictureView { Source = DungeonThings.GetPicture(item), Height = PictureHeight, HorizontalAlignment = HorizontalAlignment.Center, Margin = new Thickness(0, 0, 0, 6) },
                 new NameText { Text = item.Name, FontWeight = FontWeight.Bold },
-                new TextBlock { Classes = { "body", "small" }, Text = effect, TextTrimming = TextTrimming.CharacterEllipsis },
+                new TextBlock { Classes = { "body", "small" }, Text = effect, TextWrapping = TextWrapping.Wrap },
                 new DockPanel
                 {
                     Children = { new TextBlock { Classes = { "caption" }, Text = note, [DockPanel.DockProperty] = Dock.Right }, rarity },

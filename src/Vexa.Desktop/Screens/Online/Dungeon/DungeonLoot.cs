@@ -98,8 +98,9 @@ public sealed class DungeonLoot : Panel
     private static Button CreateCard(DungeonItem item, int index)
     {
         TranslationService words = TranslationService.Instance;
-        string effect = item.GetEffectsLabel(words, true);
-        string whom = words.GetString(item.Type == DungeonItem.BonusType.GameModifier ? "mp_dungeon_for_rules" : "mp_dungeon_for_all");
+        string effect = item.GetEffectsLabel(words);
+        bool isRule = item.Type == DungeonItem.BonusType.GameModifier;
+        string whom = words.GetString(isRule ? "mp_dungeon_for_rules" : "mp_dungeon_for_all");
         TextBlock rarity = new() { Classes = { "caption", "strong" }, Text = DungeonThings.GetRarityName(item) };
         rarity[!TextBlock.ForegroundProperty] = new DynamicResourceExtension(DungeonThings.GetRarityColor(item));
         Button take = new()
@@ -124,7 +125,15 @@ public sealed class DungeonLoot : Panel
                             new NameText { Text = item.Name, FontWeight = FontWeight.Bold, FontSize = 16 },
                         },
                     },
-                    new NameText { Text = effect, FontSize = 22, FontWeight = Weights.Heavy, VerticalAlignment = VerticalAlignment.Center, [Grid.RowProperty] = 1 },
+                    new TextBlock
+                    {
+                        Text = effect,
+                        FontSize = isRule ? 16 : 22,
+                        FontWeight = Weights.Heavy,
+                        TextWrapping = TextWrapping.Wrap,
+                        VerticalAlignment = VerticalAlignment.Center,
+                        [Grid.RowProperty] = 1,
+                    },
                     new DockPanel
                     {
                         [Grid.RowProperty] = 2,

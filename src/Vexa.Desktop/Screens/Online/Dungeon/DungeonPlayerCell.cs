@@ -74,7 +74,7 @@ public sealed class DungeonPlayerCell : StackPanel
         {
             name[!TextBlock.ForegroundProperty] = new DynamicResourceExtension(DungeonThings.GetRarityColor(item));
             line.Children.Add(new PictureView { Source = DungeonThings.GetPicture(item), Height = 18, Width = 26 });
-            ToolTip.SetTip(wear, $"{item.Name}\n{item.GetEffectsLabel(words, true)}");
+            ToolTip.SetTip(wear, $"{item.Name}\n{item.GetEffectsLabel(words)}");
         }
 
         line.Children.Add(name);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
@@ -100,9 +101,9 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
         int focused = Ratings.Children.Cast<Grid>().ToList().FindIndex(line => line.Children[^1].IsFocused);
         Ratings.Children.Clear();
         List<(CompactPlayer Player, int Index)> all = DungeonSchool.ListRatings([selectedPlayer]);
-        Ratings.Children.AddRange(all.Select(rating => CreateLine("Train" + rating.Index, Skills[rating.Index], [rating])));
-        Ratings.Children.Add(CreateLine("TrainPlayer", "mp_dungeon_train_player", all));
-        Ratings.Children.Add(CreateLine("TrainTeam", "mp_dungeon_train_team", DungeonSchool.ListRatings(Engine.FindDungeonTeam()!.ListPlayers)));
+        Ratings.Children.AddRange(all.Select(rating => CreateLine("Train" + rating.Index, Skills[rating.Index], DescribeWorth(rating.Index), [rating])));
+        Ratings.Children.Add(CreateLine("TrainPlayer", "mp_dungeon_train_player", null, all));
+        Ratings.Children.Add(CreateLine("TrainTeam", "mp_dungeon_train_team", GetString("mp_dungeon_train_team_hint"), DungeonSchool.ListTeamRatings()));
 
         if (focused >= 0)
         {
@@ -110,10 +111,15 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
         }
     }
 
+    private string DescribeWorth(int index) => DungeonSchool.IsTrifle(index)
+        ? GetString("mp_dungeon_train_trifle")
+        : GetString("mp_dungeon_train_worth", DungeonSchool.GetWorth(index).ToString("0.#", CultureInfo.CurrentCulture));
+
     /// <param name="name">Of its button.</param>
     /// <param name="title">The key of a text.</param>
+    /// <param name="note">Stands below it; nothing when there is nothing to say.</param>
     /// <param name="ratings">What is trained with one click.</param>
-    private Grid CreateLine(string name, string title, IReadOnlyList<(CompactPlayer Player, int Index)> ratings)
+    private Grid CreateLine(string name, string title, string? note, IReadOnlyList<(CompactPlayer Player, int Index)> ratings)
     {
         double rating = ratings.Average(trained => trained.Player.GetRatingByIndex(trained.Index));
         (int points, int price) = DungeonSchool.Plan(ratings, Quantities[Math.Max(0, Quantity.SelectedIndex)]);
@@ -131,10 +137,14 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
         };
         AutomationProperties.SetName(train, $"{skill}, {train.Content}");
         train.Click += (_, _) => OnUpgradeStatClick(ratings);
-        Grid line = new() { ColumnDefinitions = new ColumnDefinitions("120,44,*,150"), ColumnSpacing = 12 };
+        Grid line = new() { ColumnDefinitions = new ColumnDefinitions("150,44,*,150"), ColumnSpacing = 12 };
         line.Children.AddRange(
         [
-            new NameText { Text = skill, VerticalAlignment = VerticalAlignment.Center },
+            new StackPanel
+            {
+                VerticalAlignment = VerticalAlignment.Center,
+                Children = { new NameText { Text = skill }, new TextBlock { Classes = { "caption" }, Text = note, IsVisible = note is not null } },
+            },
             new TextBlock { Classes = { "body", "strong" }, Text = Figures.Whole((int)Math.Round(rating)), FontSize = 20, TextAlignment = TextAlignment.Right, VerticalAlignment = VerticalAlignment.Center },
             bar,
             train,

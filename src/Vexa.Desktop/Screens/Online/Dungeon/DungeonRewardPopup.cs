@@ -22,7 +22,7 @@ public sealed class DungeonRewardPopup : QuestionPopup<bool>
             {
                 new PictureView { Source = item is null ? Picture.Find(GetScene(reward.Type)) : DungeonThings.GetPicture(item), Height = PictureHeight, HorizontalAlignment = HorizontalAlignment.Center },
                 new TextBlock { Classes = { "title" }, Text = Describe(reward), TextAlignment = Avalonia.Media.TextAlignment.Center, TextWrapping = Avalonia.Media.TextWrapping.Wrap },
-                new TextBlock { Classes = { "body", "second" }, Text = item?.GetEffectsLabel(TranslationService.Instance, true), TextAlignment = Avalonia.Media.TextAlignment.Center, IsVisible = item is not null },
+                new TextBlock { Classes = { "body", "second" }, Text = item?.GetEffectsLabel(TranslationService.Instance), TextAlignment = Avalonia.Media.TextAlignment.Center, IsVisible = item is not null },
             },
         };
         AddButton(GetString("mp_dungeon_take"), isMain: true);

@@ -52,7 +52,7 @@ public sealed partial class DungeonShopScreen : AbstractMpScreen
             return;
         }
 
-        string question = GetString("mp_dungeon_shop_buy_confirm", item.GetEffectsLabel(this, true), Figures.Grouped(DungeonShop.GetPrice(item)), Figures.Grouped(club.SoftCurrency));
+        string question = GetString("mp_dungeon_shop_buy_confirm", item.GetEffectsLabel(this), Figures.Grouped(DungeonShop.GetPrice(item)), Figures.Grouped(club.SoftCurrency));
         int owned = Engine.GetListOwnedBonusItems().Count(id => id == item.Id);
         string more = owned > 0 ? "\n" + GetString("mp_dungeon_shop_count", owned) : "";
         if (await new ConfirmPopup(item.Name, $"{item.Description}\n{question}{more}", GetString("cancel"), GetString("mp_dungeon_shop_buy")).Show() && DungeonShop.Buy(club, item))

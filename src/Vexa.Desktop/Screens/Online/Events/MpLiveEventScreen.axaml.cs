@@ -124,8 +124,9 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
         OwnPoints.Text = Figures.Grouped(points);
         if (ride.SidesPoints is [var left, var right])
         {
-            Way.Source = new StopsPicture(left / (double)Math.Max(1, left + right), line);
-            EventPoints.Text = GetString("live_sides", GetString(ride.SidesLabel[0]), Figures.Grouped(left), GetString(ride.SidesLabel[1]), Figures.Grouped(right));
+            SideScore score = new(left, right);
+            Way.Source = new StopsPicture(score.Balance, line);
+            EventPoints.Text = score.Describe(this, GetString(ride.SidesLabel[0]), GetString(ride.SidesLabel[1]));
             RewardLabel.Text = GetString(ride.RewardLabel);
         }
         else

@@ -208,6 +208,7 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
             SendEvent("EVENT_LIVE_SOLO_GAME_PLAYED_WIN");
         }
 
+        await Follow(match);
         Toast(GetString("live_solo_gain", swing.Score));
         if (swing.Points > 0)
         {

@@ -6,8 +6,8 @@ namespace Vexa.Desktop.Screens.Online;
 /// <param name="Detail">When, or how it ended.</param>
 public sealed record HistoryRow(Picture? Icon, string Name, string Detail) : ListRow<HistoryRowCell>
 {
-    private static readonly string[] Trophies = ["pass.crown", "title.contest", "title.tower", "title.week"];
-    private static readonly string[] Names = ["mp_world_best_long", "mp_profile_kob", "mp_profile_tower", "mp_profile_weekly_champion"];
+    private static readonly string[] Trophies = ["pass.crown", "title.contest", "title.tower", "title.week", "title.pass"];
+    private static readonly string[] Names = ["mp_world_best_long", "mp_profile_kob", "mp_profile_tower", "mp_profile_weekly_champion", "mp_profile_pass"];
 
     /// <summary>In a pane of his window; nothing on a page about one coach.</summary>
     public Picture? Face { get; private init; }
@@ -25,7 +25,7 @@ public sealed record HistoryRow(Picture? Icon, string Name, string Detail) : Lis
     public static HistoryRow Of(MpHistoryEntry title)
     {
         TranslationService texts = TranslationService.Instance;
-        string name = string.IsNullOrEmpty(title.Label) ? texts.GetString(Names.ElementAtOrDefault(title.Type) ?? Names[0]) : title.Label;
+        string name = string.IsNullOrEmpty(title.Label) ? texts.GetString(Names.ElementAtOrDefault(title.Type) ?? Names[0], title.Week) : title.Label;
         string date = TimeUtils.TimestampToDateTime(title.Date).ToString("d", System.Globalization.CultureInfo.CurrentCulture);
         return new HistoryRow(ScenePicture.Of(Trophies.ElementAtOrDefault(title.Type) ?? Trophies[0], null), name, date);
     }

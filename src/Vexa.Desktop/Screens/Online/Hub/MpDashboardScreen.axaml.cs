@@ -106,7 +106,8 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
         if (isFirst)
         {
             UnlockAchievements();
-            if (currentMpProfile is { HasTeam: false })
+            // Whoever comes from another career is as strong as its club.
+            if (currentMpProfile is { HasTeam: false } || diary.LineupCareer != CareerId)
             {
                 await SaveLineup();
             }

@@ -9,6 +9,7 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
 {
     private const int GamesADay = 6;
     private const int MostGames = 6;
+    private const int MostNames = 3;
 
     private JourneyLeagueInfo? leagueInfo;
 
@@ -96,6 +97,15 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
             _ => GetString("journey_since_days", (news + GamesADay / 2) / GamesADay),
         };
         NewsText.Text = news == 0 ? GetString("journey_news_hint") : GetString("journey_since_games", news);
+        if (before is null && league.Newcomers > 0)
+        {
+            // The first look at a new season.
+            NewsTitle.Text = GetString("journey_newcomers", league.Newcomers);
+            NewsText.Text = league.ListGone.Count == 0
+                ? GetString("journey_newcomers_hint")
+                : GetString("journey_gone", string.Join(", ", league.ListGone.Take(MostNames).Select(player => player.name)));
+        }
+
         Games.Children.Clear();
         foreach (JourneyScore score in played.Take(MostGames))
         {

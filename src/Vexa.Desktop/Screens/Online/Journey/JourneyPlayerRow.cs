@@ -1,7 +1,8 @@
 namespace Vexa.Desktop.Screens.Online;
 
 /// <summary>Somebody on a boat of the regatta.</summary>
-public sealed record JourneyPlayerRow(JourneyPlayer Player, Picture Face) : ListRow<JourneyPlayerCell>
+/// <param name="Stay">Whether he has just come, or is about to go; nothing for all others.</param>
+public sealed record JourneyPlayerRow(JourneyPlayer Player, Picture Face, string? Stay) : ListRow<JourneyPlayerCell>
 {
     public string Name => Player.name;
 
@@ -23,7 +24,15 @@ public sealed record JourneyPlayerRow(JourneyPlayer Player, Picture Face) : List
 
     public string Defense => Figures.Whole(Player.defenseRating);
 
-    public static JourneyPlayerRow Of(JourneyPlayer player, JourneyTeam team) => new(player, GetFace(player, team));
+    /// <param name="player">One of the crew.</param>
+    /// <param name="team">His club.</param>
+    /// <param name="season">That sails now.</param>
+    public static JourneyPlayerRow Of(JourneyPlayer player, JourneyTeam team, int season) => new(
+        player,
+        GetFace(player, team),
+        player.LastSeason == season ? TranslationService.Instance.GetString("journey_last_season")
+            : player.FirstSeason == season ? TranslationService.Instance.GetString("journey_first_season")
+            : null);
 
     /// <summary>In the shirt of his club.</summary>
     public static Picture GetFace(JourneyPlayer player, JourneyTeam team, bool hasGround = true) => TeamUiUtils.GetPortrait(

@@ -44,6 +44,10 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
         PlayerPosition.Text = $"{GetStringArray("player_positions").ElementAtOrDefault(player.position)}, {selectedTeam.teamCity} {selectedTeam.teamName}";
         AwardsPlayerGameLabel.IsVisible = player.AwardPlayerGame > 0;
         AwardsPlayerGameLabel.Text = GetString("journey_award_player_game", player.AwardPlayerGame);
+        int seasons = player.LastSeason - leagueInfo.Season;
+        // Rosters that were stored earlier don't know it.
+        StayLabel.IsVisible = seasons >= 0;
+        StayLabel.Text = seasons == 0 ? GetString("journey_last_season") : GetString("journey_seasons_left", seasons);
         VoteWeekButton.IsVisible = !currentMpProfile!.JourneyHasVotedThisWeek;
         PointsLabel.Text = Figures.Grouped(coachTeam!.TrainingPoints);
         CurrencyLabel.Text = Figures.Grouped(currentMpProfile.JourneyCurrency);

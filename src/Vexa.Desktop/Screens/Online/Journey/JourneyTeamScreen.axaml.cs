@@ -64,7 +64,7 @@ public sealed partial class JourneyTeamScreen : AbstractMpScreen
     }
 
     private void ShowPlayers(List<JourneyPlayer>? players) =>
-        Players.ItemsSource = players?.OrderBy(player => player.position).Select(player => JourneyPlayerRow.Of(player, selectedTeam)).ToList();
+        Players.ItemsSource = players?.OrderBy(player => player.position).Select(player => JourneyPlayerRow.Of(player, selectedTeam, Studio.GetJourneyLeagueInfo()?.Season ?? 0)).ToList();
 
     private void OnPlayerOpened(object? sender, RowOpenedEventArgs e) =>
         NavigateToScreen<JourneyPlayerScreen>(new JourneyArgs(selectedTeam.teamId, ((JourneyPlayerRow)e.Item).Player.playerId));

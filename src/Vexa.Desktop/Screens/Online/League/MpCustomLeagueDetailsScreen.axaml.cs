@@ -227,6 +227,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         }
 
         SendAnalyticsEvent("EVENT_MP_CUSTOM_LEAGUE_GAME_END");
+        await Follow(match, isVisitor: game.VisitorTeamId == OwnTag);
         await LoadLeagueDetails(false);
         if (IsOnTop)
         {
@@ -304,7 +305,8 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
     private async Task<bool> Administer(Func<string?, string, Task<MpApiResponse?>> act)
     {
         bool isDone = await Ask(GetString("mp_custom_league_loading"), () => act(GetSessionId(), selectedLeague!.LeagueId)) is not null;
-        await LoadLeagueDetails(false);
+        // Until the league is there as it is now, nobody presses what belonged to the old one.
+        await LoadLeagueDetails(isDone);
         return isDone;
     }
 

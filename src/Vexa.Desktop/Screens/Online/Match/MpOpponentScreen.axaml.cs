@@ -119,6 +119,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
                 travel.Hide(true);
             }
 
+            await Follow(result.Match);
             Finish(false);
             NavigateToScreen<MpResultScreen>(new OnlineResultArgs(played, result.Match, result.Answer, before, result.Words));
         }

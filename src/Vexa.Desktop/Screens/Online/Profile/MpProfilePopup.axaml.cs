@@ -94,6 +94,7 @@ public sealed partial class MpProfilePopup : GamePopup
             Describe("mp_profile_contests", user.ContestTitles),
             Describe("mp_profile_towers", user.TowerTitles),
             Describe("mp_profile_weeks", user.WeeklyLiveEventChampionTitles),
+            Describe("mp_profile_passes", user.PassTitles),
         }.OfType<string>().DefaultIfEmpty(GetString("mp_profile_no_titles")));
 
         string? Describe(string key, int count) => count == 0 ? null : GetString(key, count);

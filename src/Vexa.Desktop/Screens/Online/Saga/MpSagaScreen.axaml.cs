@@ -256,6 +256,7 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
         Studio.SaveUserAccount(currentMpProfile);
         untold = (level, SagaTrip.Book(level, match.HasWon));
         SendGameEvents(match.HasWon);
+        await Follow(match);
         if (IsOnTop)
         {
             // The result waits until he has read how it went.

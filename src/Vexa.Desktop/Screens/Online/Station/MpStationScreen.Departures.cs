@@ -60,14 +60,15 @@ public sealed partial class MpStationScreen
         }
 
         int end = Today + (int)Math.Ceiling((matchup.EndDateTs - TimeUtils.GetCurrentTimestamp()) / TimeUtils.DAY_MS) - 1;
+        (string left, string right) = new SideScore(matchup.Side1Points, matchup.Side2Points).Texts;
         return new Departure(
             GetString(matchup.Title, GetString(matchup.Side1), GetString(matchup.Side2).LcFirst()),
             new TrainPicture("diesel", end - 1, end, Today, Color.Parse(matchup.Side1Color), Tones.Paper) { OtherHead = Color.Parse(matchup.Side2Color) },
             matchup.EndDateTs,
             GetString(IsOnePlayer ? "station_matchup_text_player" : "station_matchup_text"),
             typeof(MpDailyMatchupScreen),
-            (Figures.Grouped(matchup.Side1Points), GetString(matchup.Side1)),
-            (Figures.Grouped(matchup.Side2Points), GetString(matchup.Side2)));
+            (left, GetString(matchup.Side1)),
+            (right, GetString(matchup.Side2)));
     }
 
     private Departure? FindDaily()

@@ -77,13 +77,13 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
 
         (string Logo, Color Color) left = (matchup.Side1Logo, Color.Parse(matchup.Side1Color)), right = (matchup.Side2Logo, Color.Parse(matchup.Side2Color));
         MatchUps.Pair? grounds = GameAssets.Get<MatchUps>().ListPairs.Find(pair => matchup.Side1 == $"matchup_{pair.Id}_left");
-        double share = matchup.Side1Points / (double)Math.Max(1, matchup.Side1Points + matchup.Side2Points);
+        SideScore score = new(matchup.Side1Points, matchup.Side2Points);
         Tug.Source = new TugPicture(
-            Math.Round(matchup.Side1Points + matchup.Side2Points == 0 ? 0.5 : share, 3),
+            Math.Round(score.Balance, 3),
             (left.Color, Color.Parse(grounds?.LeftGround ?? "#7FA04A")),
             (right.Color, Color.Parse(grounds?.RightGround ?? "#2C5450")));
         (LeftName.Text, RightName.Text) = (GetString(matchup.Side1).WithoutWidow(), GetString(matchup.Side2).WithoutWidow());
-        (LeftPoints.Text, RightPoints.Text) = (Figures.Grouped(matchup.Side1Points), Figures.Grouped(matchup.Side2Points));
+        (LeftPoints.Text, RightPoints.Text) = score.Texts;
         (LeftName.Foreground, LeftPoints.Foreground) = (GetInk(left.Color), GetInk(left.Color));
         (RightName.Foreground, RightPoints.Foreground) = (GetInk(right.Color), GetInk(right.Color));
         (LeftLogo.Team, RightLogo.Team) = (CreateSide(matchup, 0), CreateSide(matchup, 1));
@@ -91,11 +91,19 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
         OwnLogo.IsVisible = side >= 0;
         OwnLogo.Team = side >= 0 ? CreateSide(matchup, side) : null;
         OwnSide.Text = side >= 0 ? GetString("matchup_you_pull", GetString(matchup.SidesLabel[side])) : GetString("matchup_choose");
-        Reward.Text = GetString(Career.Mode.FollowsOnePlayer ? "matchup_reward_player" : matchup.RewardLabel);
+        Reward.Text = DescribeReward(matchup);
         Points.Text = Figures.Grouped(currentDailyProfile?.Points ?? 0);
         Energy.Text = Figures.OutOf(currentDailyProfile?.Energy ?? 0, matchup.MaxEnergy);
         End.Show("{0}", matchup.EndDateTs);
     }
+
+    private string DescribeReward(MpDailyMatchupEvent matchup) => (currentDailyProfile?.Worth, Career.Mode.FollowsOnePlayer) switch
+    {
+        ( > 0 and var worth, true) => GetString("matchup_worth_player", worth),
+        ( > 0 and var worth, false) => GetString("matchup_worth", worth),
+        (_, true) => GetString("matchup_reward_player"),
+        _ => GetString(matchup.RewardLabel),
+    };
 
     private BasketballTeam CreateSide(MpDailyMatchupEvent matchup, int side) =>
         new("", GetString(matchup.SidesLabel[side]), side == 0 ? matchup.Side1Color : matchup.Side2Color) { logo = side == 0 ? matchup.Side1Logo : matchup.Side2Logo };
@@ -155,6 +163,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
             SendEvent("EVENT_MP_DAILY_PLAY_FP");
         }
 
+        await Follow(match);
         Toast(GetString("matchup_earned", earned));
         ShowBoxScore(match, null);
     }

@@ -254,6 +254,8 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
         }
 
         BookScore(task, own, match, worth);
+        await Follow(match);
+        Toast(GetString(worth.IsGoalAchieved ? "tasks_reached" : worth.IsPersonalBest ? "tasks_best" : "tasks_score", Figures.Grouped(worth.Score)));
         ShowBoxScore(match, null);
     }
 
@@ -277,8 +279,6 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
                 SendEvent("EVENT_MP_VEZORED_GOAL_ACHIEVED");
             }
         }
-
-        Toast(GetString(worth.IsGoalAchieved ? "tasks_reached" : worth.IsPersonalBest ? "tasks_best" : "tasks_score", Figures.Grouped(worth.Score)));
     }
 
     private async Task<bool> Afford(BasketballTeam club, int price)

@@ -163,6 +163,7 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
             ["visitorScore"] = match.VisitorScore,
             ["level"] = user.TowerLevel,
         });
+        await Follow(match);
         ShowBoxScore(match, null);
     }
 

@@ -98,7 +98,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
     /// <summary>To the goal; past the others; or to where two sides part.</summary>
     private double GetWay(MpWeeklyLiveEvent ride, StudioUser user) =>
         ride.IsChallenge() ? user.WeeklyLiveEventPoints / (double)Math.Max(1, ride.PointsGoal)
-        : ride.SidesPoints is [var left, var right] ? left / (double)Math.Max(1, left + right)
+        : ride.SidesPoints is [var left, var right] ? new SideScore(left, right).Balance
         : place > 0 && user.WeeklyLiveEventPoints > 0 ? 1 / Math.Sqrt(place)
         : 0;
 
@@ -117,7 +117,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         RewardLabel.Text = GetString(isReached ? ride.GoalAchievedMessage : ride.RewardLabel, guest?.Name);
         if (ride.SidesPoints is [var left, var right])
         {
-            string sides = GetString("live_sides", GetString(ride.SidesLabel[0]), Figures.Grouped(left), GetString(ride.SidesLabel[1]), Figures.Grouped(right));
+            string sides = new SideScore(left, right).Describe(this, GetString(ride.SidesLabel[0]), GetString(ride.SidesLabel[1]));
             EventDescription.Text = user.HasNoWeeklyLiveEventSide() ? sides : $"{GetString("weekly_on_side", GetString(ride.SidesLabel[user.WeeklyLiveEventSide - 1]))}. {sides}";
         }
     }

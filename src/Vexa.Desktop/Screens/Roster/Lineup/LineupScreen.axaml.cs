@@ -54,6 +54,8 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
     /// <summary>Starters on the floor, bench beside it; else one list of all.</summary>
     private bool HasFloor => !IsRosterMode && args.UniversityToFieldId is null;
 
+    public override bool HasAdvice => HasFloor && IsPlayerTeam;
+
     public override string GetScreenNameForAnalytics() => "SCREEN_LINEUP";
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)

@@ -10,6 +10,9 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 {
     private const int MostStars = 3;
 
+    /// <summary>So many of a conference are expected to win in the first round.</summary>
+    private const int Favorites = 4;
+
     private bool isStartingSeason;
 
     public EndSeasonScreen()
@@ -158,17 +161,22 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
             return GetString(GetTierKey(current, summary.IsChampion), current.DdaLevel + 1);
         }
 
+        bool hasPayroll = summary.PlayoffsRanking > 0 && !Career.Mode.FollowsOnePlayer && !Career.Mode.IsCollege;
         string key = summary.PlayoffsRanking switch
         {
             1 => "end_season_label_cup",
+            2 when hasPayroll => "end_season_label_final",
+            > 1 when hasPayroll && summary.Place > Favorites => "end_season_label_outsider",
             > 1 => "end_season_label_playoffs",
             _ => "end_season_label_no_playoffs",
         };
-        key = Career.Mode.FollowsOnePlayer ? key + "_my_player"
-            : summary.PlayoffsRanking < 1 || Career.Mode.IsCollege ? Career.Mode.Word(key)
-            : config.IsDynamicDifficultyOn ? key + "_dynamic"
-            : key;
-        string text = GetString(key, Figures.Ratio(summary.WinPercentage), summary.PayrollBonus);
+        key = Career.Mode.FollowsOnePlayer ? key + "_my_player" : Career.Mode.Word(key);
+        string text = GetString(key, Figures.Ratio(summary.WinPercentage));
+        if (hasPayroll)
+        {
+            return $"{text} {GetString(config.IsDynamicDifficultyOn ? "end_season_payroll_dynamic" : "end_season_payroll", summary.PayrollBonus)}";
+        }
+
         return Career.Mode.IsCollege && current.ListTeamsChangingDivision().Contains(team)
             ? $"{text} {GetString(team.conference == SportsTeam.CONFERENCE_WEST ? "end_season_relegated" : "end_season_promoted")}"
             : text;

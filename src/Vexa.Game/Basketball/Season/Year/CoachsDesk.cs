@@ -81,7 +81,7 @@ public static class CoachsDesk
             new(Matter.SkillToLearn, missingPoints == 0 ? 1 : 0),
             new(Matter.TradeDeadline, CountDaysToDeadline(season)),
             new(Matter.TradeOffers, CountTradeOffers(season)),
-            new(Matter.EndingContracts, CountEndingContracts(season, team)),
+            new(Matter.EndingContracts, ListEndingContracts(season, team).Count),
             new(Matter.ReadyProspects, Prospects.ListReady(team).Count),
             new(Matter.SchoolBudget, school?.CoachHighSchoolTeam is { HasDecidedTheBudget: false } ? 1 : 0),
             new(Matter.SchoolSpots, school?.CountFreeSpots() ?? 0),
@@ -108,6 +108,16 @@ public static class CoachsDesk
     /// <summary>Jobs in the front office that nobody holds.</summary>
     public static int CountFreeChairs() => FrontOfficeEngine.GetInstance().GetCoaches().CountFreeChairs();
 
+    /// <summary>Who leaves in summer unless the coach makes him an offer; the best first. Nobody is worth a word early in the season.</summary>
+    public static List<BasketballPlayer> ListEndingContracts(BasketballSeason season, BasketballTeam team) =>
+        season.Mode.IsCollege || season.isPreseason || season.currentDay < season.daysInSeason * LateSeason
+            ? []
+            :
+            [
+                .. team.ListPlayers.Where(player => player.LeavesInSummer() && player.GetContractOfferedByTeam(team.id) is null)
+                    .OrderByDescending(player => player.GetPlayerRating()),
+            ];
+
     /// <summary>The nearest to its target first.</summary>
     public static List<Challenge> ListAlmostAchieved() =>
     [
@@ -131,11 +141,6 @@ public static class CoachsDesk
         int days = GameConsts.TRADE_PERIOD_END_DAY - season.currentDay;
         return season is { isPreseason: false } && season.AreTradesOpen() && days <= DeadlineNoticeDays ? Math.Max(days, 0) : 0;
     }
-
-    private static int CountEndingContracts(BasketballSeason season, BasketballTeam team) =>
-        season.Mode.IsCollege || season.isPreseason || season.currentDay < season.daysInSeason * LateSeason
-            ? 0
-            : team.ListPlayers.Count(player => player.IsContractSoonExpiring() && player.GetContractOfferedByTeam(team.id) is null);
 
     private static bool IsAllStarTime(BasketballSeason season) =>
         !season.isPreseason && !season.Mode.IsCollege && season.currentDay - BasketGameConsts.ALL_STAR_DAY is > 0 and <= AllStarDays;

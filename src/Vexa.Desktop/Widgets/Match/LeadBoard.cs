@@ -8,12 +8,12 @@ using Avalonia.Media;
 using Avalonia.Media.Immutable;
 using Avalonia.Styling;
 
-namespace Vexa.Desktop.Screens.Seasons;
+namespace Vexa.Desktop.Widgets;
 
 /// <summary>The board at courtside: a column of lights for each basket, which show who led then and by how much.</summary>
 public sealed class LeadBoard : Control
 {
-    /// <summary>The share of the board that is lit already.</summary>
+    /// <summary>The share of the board that is lit already. Nothing is written of what comes after it.</summary>
     public static readonly StyledProperty<double> ProgressProperty = AvaloniaProperty.Register<LeadBoard, double>(nameof(Progress), 1);
 
     private const int MostRows = 20;
@@ -36,10 +36,10 @@ public sealed class LeadBoard : Control
 
     private Side above = new("", "", Brushes.White);
     private Side below = new("", "", Brushes.White);
+    private LeadHistory? history;
     private IReadOnlyList<int> leads = [];
     private IReadOnlyList<int> periodStarts = [];
     private List<(string Name, string Score)> periods = [];
-    private string changes = "";
     private string ending = "";
     private bool isDecidedByLast;
 
@@ -57,7 +57,7 @@ public sealed class LeadBoard : Control
     /// <param name="lastBasket">What is said of the last basket, if it decided the match.</param>
     public void Show(BasketballGameScore score, BasketballTeam upper, BasketballTeam lower, string lastBasket)
     {
-        LeadHistory history = LeadHistory.Of(score);
+        history = LeadHistory.Of(score);
         bool isHomeAbove = upper.id == score.homeTeamId;
         (Color home, Color visitor) = isHomeAbove ? MatchColors.Of(upper, lower) : MatchColors.Of(lower, upper);
         above = MakeSide(upper, isHomeAbove ? home : visitor);
@@ -65,16 +65,9 @@ public sealed class LeadBoard : Control
         leads = isHomeAbove ? history.Leads : [.. history.Leads.Select(lead => -lead)];
         periodStarts = history.PeriodStarts;
         periods = [.. score.ListQuarterHomeScores.Zip(score.ListQuarterVisitorScores, (one, other) => isHomeAbove ? $"{one}-{other}" : $"{other}-{one}").Select((points, index) => (Figures.Period(index + 1), points))];
-        TranslationService texts = TranslationService.Instance;
-        changes = history.LeadChanges switch
-        {
-            0 => texts.GetString("game_lead_never_changed"),
-            1 => texts.GetString("game_lead_changed_once"),
-            var count => texts.GetString("game_lead_changes", count),
-        };
         isDecidedByLast = history.IsDecidedByLastBasket;
         ending = isDecidedByLast ? lastBasket : "";
-        AutomationProperties.SetName(this, string.Join(", ", periods.Select(period => $"{period.Name} {period.Score}").Append(changes).Append(ending).Where(text => text.Length > 0)));
+        AutomationProperties.SetName(this, string.Join(", ", periods.Select(period => $"{period.Name} {period.Score}").Append(TellChanges(leads.Count)).Append(ending).Where(text => text.Length > 0)));
         InvalidateVisual();
     }
 
@@ -96,7 +89,7 @@ public sealed class LeadBoard : Control
         bool isSmall = Look.GetIsCompact(this);
         double edge = isSmall ? 32 : 40;
         Rect lights = isSmall ? new Rect(163, 12, Bounds.Width - 163 - edge, 70) : new Rect(191, 12, Bounds.Width - 191 - edge, 117);
-        if (leads.Count == 0 || lights.Width <= 0)
+        if (history is null || leads.Count == 0 || lights.Width <= 0)
         {
             return;
         }
@@ -111,8 +104,18 @@ public sealed class LeadBoard : Control
         double room = lights.X - edge - LabelGap / 2;
         DrawLabel(context, above, lights, (lights.Y + middle) / 2, edge, room);
         DrawLabel(context, below, lights, (middle + lights.Bottom) / 2, edge, room);
-        Draw(context, Write(changes, 13, FontWeight.Normal, Quiet, room), edge, textY);
+        Draw(context, Write(TellChanges(Lit), 13, FontWeight.Normal, Quiet, room), edge, textY);
     }
+
+    private int Lit => (int)Math.Round(Progress * leads.Count);
+
+    /// <param name="lit">How many baskets have been told.</param>
+    private string TellChanges(int lit) => history!.CountLeadChanges(lit) switch
+    {
+        0 => TranslationService.Instance.GetString("game_lead_never_changed"),
+        1 => TranslationService.Instance.GetString("game_lead_changed_once"),
+        var count => TranslationService.Instance.GetString("game_lead_changes", count),
+    };
 
     private static Side MakeSide(BasketballTeam team, Color color) => new(
         Nations.GetName(team),
@@ -142,7 +145,7 @@ public sealed class LeadBoard : Control
         {
             double x = lights.X + i * column, width = column - gap;
             context.FillRectangle(Off, new Rect(x, lights.Y, width, lights.Height));
-            if (leads[i] != 0 && i < Progress * leads.Count)
+            if (leads[i] != 0 && i < Lit)
             {
                 double height = (Math.Abs(leads[i]) + points - 1) / points * row;
                 IBrush light = isDecidedByLast && i == leads.Count - 1 ? Brushes.White : leads[i] > 0 ? above.Light : below.Light;
@@ -160,7 +163,7 @@ public sealed class LeadBoard : Control
     private void DrawPeriods(DrawingContext context, Rect lights, double y)
     {
         double free = lights.X;
-        for (int i = 0; i < periodStarts.Count; i++)
+        for (int i = 0; i < periodStarts.Count && (i + 1 < periodStarts.Count ? periodStarts[i + 1] : leads.Count) <= Lit; i++)
         {
             double x = lights.X + periodStarts[i] * lights.Width / leads.Count;
             double end = i + 1 < periodStarts.Count ? lights.X + periodStarts[i + 1] * lights.Width / leads.Count : lights.Right;
@@ -183,7 +186,7 @@ public sealed class LeadBoard : Control
         }
 
         FormattedText last = Write(ending, 13, FontWeight.Bold, Brushes.White);
-        if (free + LabelGap < lights.Right - last.Width)
+        if (Lit == leads.Count && free + LabelGap < lights.Right - last.Width)
         {
             Draw(context, last, lights.Right - last.Width, y);
         }

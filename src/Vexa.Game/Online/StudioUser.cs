@@ -57,6 +57,10 @@ public class StudioUser
     [JsonPropertyName("divisionIndex")]
     public int DivisionIndex;
 
+    /// <summary>Ranked games decide to which league somebody belongs. Before the first, his rating is only what the studio expects of his team.</summary>
+    [JsonIgnore]
+    public bool IsPlaced => Wins + Loses > 0;
+
     [JsonPropertyName("contestEnergy")]
     public int ContestEnergy;
 

@@ -121,7 +121,7 @@ public static class Overlays
         },
         ["CityPrize"] = () =>
         {
-            CityPrizePopup popup = new(new CityPrize(true, "21-16", 0, 7, 150, 100, 3));
+            CityPrizePopup popup = new(new CityPrize(true, "21-16", 0, MpCityTeam.TopFloor, true, 150, 100, 3));
             _ = popup.Show();
             return popup.Hide;
         },
@@ -505,7 +505,7 @@ public static class Overlays
         }
         while (!new MatchTape(match.Game!).IsTense);
 
-        Screens.Online.MatchArrival arrival = new(match, isVisitor: false);
+        Screens.Online.MatchArrival arrival = new(match, null, isVisitor: false);
         DialogLayer.Instance.Open(arrival);
         arrival.Tell(MatchTape.Length * share);
         return () => DialogLayer.Instance.Remove(arrival);

@@ -116,7 +116,12 @@ public abstract partial class AbstractPlayerScreen
     public void OpenShopWithProductId(string productId, string origin) => OpenShop(new ShopArgs(productId, origin));
 
     /// <summary>Opens the online event area, after the login when the player has no account yet.</summary>
-    public void GoToStation()
+    public void GoToStation() => GoToEvents<MpStationScreen>(null);
+
+    /// <summary>The pass that the career's own games fill.</summary>
+    public void GoToOwnPass() => GoToEvents<BattlePassScreen>(new MpBattlePassArgs(BattlePass.BattlePassType.SOLO));
+
+    private void GoToEvents<TScreen>(INavigationArgs? args) where TScreen : AbstractScreen, new()
     {
         bool isFranchisePlayer = Career.Mode.FollowsOnePlayer;
         if (season is not { } current || (!isFranchisePlayer && !CanPlayMp(current, false)))
@@ -126,7 +131,7 @@ public abstract partial class AbstractPlayerScreen
 
         if (StudioCache.GetInstance().GetUserAccount() is not null)
         {
-            NavigateToScreen<MpStationScreen>();
+            NavigateToScreen<TScreen>(args);
         }
         else if (!isFranchisePlayer)
         {

@@ -32,7 +32,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         ("club.trophies", [new(Room.Awards, "clubhouse_trophies", typeof(AwardsScreen)), new(Room.History, "clubhouse_history", typeof(HistoryScreen))]),
         ("club.fame", [new(Room.HallOfFame, "clubhouse_fame", typeof(HofScreen)), new(Room.Staff, "coaches_title", typeof(FrontOfficeCoachesScreen))]),
         ("club.rivalry", [new(Room.Rivalry, "rivalry_title", typeof(RivalryScreen))]),
-        ("club.path", [new(Room.PathOfChampions, "clubhouse_path", typeof(MpStationScreen)), new(Room.Rankings, "clubhouse_rankings", typeof(RankingsScreen)), new(Room.Standings, "nav_season", typeof(SeasonScreen))]),
+        ("club.path", [new(Room.PathOfChampions, "clubhouse_path", typeof(BattlePassScreen)), new(Room.Rankings, "clubhouse_rankings", typeof(RankingsScreen)), new(Room.Standings, "nav_season", typeof(SeasonScreen))]),
         ("club.lockers", [new(Room.Roster, "offseason_roster", typeof(LineupScreen)) { Name = "LineupButton" }]),
         ("club.free", [new(Room.FreeAgents, "free_agents", typeof(LineupScreen))]),
         ("club.challenges", [new(Room.Challenges, "nav_tasks", typeof(ChallengesScreen)), new(Room.Training, "hub_training", typeof(TrainingScreen))]),
@@ -211,7 +211,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
                 OnProdigyClick();
                 break;
             case Room.PathOfChampions:
-                GoToStation();
+                GoToOwnPass();
                 break;
             case Room.Shop:
                 OpenShop("clubhouse");

@@ -16,7 +16,7 @@ public sealed class CoachFigures : StackPanel
         TranslationService texts = TranslationService.Instance;
         List<StackPanel> figures =
         [
-            Create(Figures.Grouped(coach.Elo), $"{texts.GetStringArray("mp_league_levels").ElementAtOrDefault(coach.LeagueIndex)} {coach.DivisionIndex}"),
+            Create(Figures.Grouped(coach.Elo), DescribeLeague(coach)),
             Create($"{coach.Wins}-{coach.Loses}", texts.GetString("mp_record")),
             Create(Figures.Whole((int)team.GetStarters().Select(player => player.GetPlayerRating()).DefaultIfEmpty().Average()), texts.GetString("lineup_starting_five")),
         ];
@@ -27,6 +27,13 @@ public sealed class CoachFigures : StackPanel
 
         Children.Clear();
         Children.AddRange(figures);
+    }
+
+    /// <summary>His league and its division.</summary>
+    public static string DescribeLeague(StudioUser coach)
+    {
+        TranslationService texts = TranslationService.Instance;
+        return coach.IsPlaced ? $"{texts.GetStringArray("mp_league_levels").ElementAtOrDefault(coach.LeagueIndex)} {coach.DivisionIndex}" : texts.GetString("mp_no_league");
     }
 
     private StackPanel Create(string value, string name)

@@ -7,6 +7,9 @@ public sealed class CoachWindow : PictureView
 {
     private Action? draw;
 
+    /// <summary>Of one among many only the club's colour is seen; elsewhere his wallpaper hangs behind a coach.</summary>
+    public bool IsSmall { get; set; }
+
     public CoachWindow() => ActualThemeVariantChanged += (_, _) => draw?.Invoke();
 
     /// <summary>Somebody as he receives visitors: before his wallpaper, with his titles on the sill.</summary>
@@ -16,7 +19,7 @@ public sealed class CoachWindow : PictureView
     {
         draw = () => Source = Draw(club, 0, null) with
         {
-            Wallpaper = GameAssets.Get<MpVanityItems>().GetBackgroundById(coach.VanityBackgroundId)?.Url,
+            Wallpaper = FindWallpaper(coach),
             Titles = new SillTitles(coach.ContestTitles, coach.TowerTitles, coach.WeeklyLiveEventChampionTitles, coach.PassTitles),
         };
         draw();
@@ -26,12 +29,16 @@ public sealed class CoachWindow : PictureView
     /// <param name="coach">Who stands there.</param>
     /// <param name="turn">To whom he looks, from -1 at the left to 1.</param>
     /// <param name="expression">A mouth; nothing for his usual one.</param>
-    public void Show(StudioUser? coach, double turn = 0, string? expression = null) => Show(coach is null ? null : GetClub(coach), turn, expression);
+    public void Show(StudioUser? coach, double turn = 0, string? expression = null) => Show(coach is null ? null : GetClub(coach), turn, expression, coach);
 
     /// <summary>The coach of a club.</summary>
-    public void Show(SportsTeam? club, double turn = 0, string? expression = null)
+    /// <param name="club">Nothing leaves the window dark.</param>
+    /// <param name="turn">To whom he looks, from -1 at the left to 1.</param>
+    /// <param name="expression">A mouth; nothing for his usual one.</param>
+    /// <param name="owner">Whoever has chosen the wallpaper; nothing for somebody who isn't known online.</param>
+    public void Show(SportsTeam? club, double turn = 0, string? expression = null, StudioUser? owner = null)
     {
-        draw = () => Source = Draw(club, turn, expression);
+        draw = () => Source = Draw(club, turn, expression) with { Wallpaper = owner is null || IsSmall ? null : FindWallpaper(owner) };
         draw();
     }
 
@@ -42,6 +49,8 @@ public sealed class CoachWindow : PictureView
         (club.id, club.coachName) = (coach.Id ?? "", coach.Name ?? "");
         return club;
     }
+
+    private static string? FindWallpaper(StudioUser coach) => GameAssets.Get<MpVanityItems>().GetBackgroundById(coach.VanityBackgroundId)?.Url;
 
     private WindowPicture Draw(SportsTeam? club, double turn, string? expression)
     {

@@ -81,7 +81,7 @@ public sealed class LadderRow : Panel
 
     private void AddWindow(BasketballTeam own, StudioUser? coach, bool isOwn, double x)
     {
-        CoachWindow window = new();
+        CoachWindow window = new() { IsSmall = true };
         if (isOwn)
         {
             window.Show(own, expression: "smile");

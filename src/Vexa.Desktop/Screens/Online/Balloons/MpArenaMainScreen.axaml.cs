@@ -182,7 +182,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
         untold = (match, words, result.Points, result.ArenaElo - user.ArenaElo, result.ArenaCurrency - user.ArenaCurrency);
         Book(user, result);
         SendEvent(match.HasWon ? "EVENT_MP_ARENA_PLAY_WIN" : "EVENT_MP_ARENA_PLAY_LOSS");
-        await Follow(match);
+        await Follow(match, game.Opponent);
         if (IsOnTop)
         {
             ShowBoxScore(match, game.Opponent.gamerTag);

@@ -76,7 +76,11 @@ public abstract partial class AbstractMpScreen
     /// Lets the coach live through a match that has just been played. It is booked already: whoever closes the game meanwhile loses nothing.
     /// What the match has brought is told afterwards.
     /// </summary>
-    protected Task Follow(OnlineMatch match, bool isVisitor = false) => Motion.Instance.IsFull && IsOnTop && match.Game is not null ? new MatchArrival(match, isVisitor).Show() : Task.CompletedTask;
+    /// <param name="match">Just played.</param>
+    /// <param name="other">Nothing for an opponent who is no coach of the street.</param>
+    /// <param name="isVisitor">The player's own team has played away.</param>
+    protected Task Follow(OnlineMatch match, StudioUser? other = null, bool isVisitor = false) =>
+        Motion.Instance.IsFull && IsOnTop && match.Game is not null ? new MatchArrival(match, other, isVisitor).Show() : Task.CompletedTask;
 
     /// <summary>Everything that an online match has counted, player by player.</summary>
     protected void ShowBoxScore(OnlineMatch match, string? opponentTag) =>

@@ -98,6 +98,26 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     /// <summary>Looks again before the player is told that no game is left: since the page was opened, another day may have begun.</summary>
     protected Task LookAgain(Func<Task> renew) => BusyOverlay.Instance.Run(GetString("mp_play_loading", coachTeam?.name), _ => renew());
 
+    /// <summary>Whether a game is left today. If not, not even after another look, the player is told.</summary>
+    /// <param name="countLeft">As the studio told last.</param>
+    /// <param name="refusalKey">What he is told.</param>
+    /// <param name="renew">Asks the studio; nothing where the player's account knows it.</param>
+    protected async Task<bool> HasGameLeft(Func<int> countLeft, string refusalKey = "mp_energy_error", Func<Task>? renew = null)
+    {
+        if (countLeft() < 1)
+        {
+            await LookAgain(renew ?? TryLoadUserInfo);
+        }
+
+        if (countLeft() < 1)
+        {
+            ToastWithTranslation(refusalKey);
+            return false;
+        }
+
+        return true;
+    }
+
     /// <summary>Whether anybody talks on the front steps; when nobody can be asked, nobody does.</summary>
     protected static async Task LoadChatInfo() => Studio.OnChatInfoLoaded(await StudioApi.GetChatInfo(GetSessionId()).OrNothing());
 

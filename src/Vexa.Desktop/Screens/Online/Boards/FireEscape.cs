@@ -78,7 +78,7 @@ public sealed class FireEscape : Panel
         double floor = FireEscapePicture.Ground - league * FireEscapePicture.FloorHeight;
         for (int i = 0; i < WindowsOnFloor; i++)
         {
-            CoachWindow window = new();
+            CoachWindow window = new() { IsSmall = true };
             window.Show(atHome.ElementAtOrDefault(i), turn: i == 0 ? 0.4 : -0.4);
             plan.Add(window, FirstWindow.Translate(new Vector(i * WindowStep, -league * FireEscapePicture.FloorHeight)));
         }

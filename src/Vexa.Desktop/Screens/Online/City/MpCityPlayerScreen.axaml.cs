@@ -135,7 +135,7 @@ public sealed partial class MpCityPlayerScreen : AbstractMpScreen
         MpCityPlayer player = selectedPlayer;
         List<int> prices = ListPrices(skill);
         int price = prices.Sum();
-        ConfirmPopup question = new(GetString("journey_training"), GetString("journey_player_upgrade_hint", player.Name, price), GetString("city_not_now"), GetString("journey_pay_points", price));
+        ConfirmPopup question = new(GetString("journey_training"), GetString("journey_player_upgrade_hint", player.Name, price), GetString("city_not_now"), GetString("city_training_pay", price));
         question.Buttons[^1].IsEnabled = selectedTeam.TrainingPoints >= price;
         if (!await question.Show())
         {

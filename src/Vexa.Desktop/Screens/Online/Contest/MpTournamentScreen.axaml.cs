@@ -182,9 +182,8 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
             return;
         }
 
-        if (user.ContestEnergy < 1)
+        if (!await HasGameLeft(() => currentMpProfile!.ContestEnergy))
         {
-            ToastWithTranslation("mp_energy_error");
             return;
         }
 

@@ -81,9 +81,8 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
 
     private async void OnRankedGameClick(object? sender, RoutedEventArgs e)
     {
-        if (currentMpProfile is not { MyPlayerRankedEnergy: > 0 } user)
+        if (!await HasGameLeft(() => currentMpProfile!.MyPlayerRankedEnergy, "my_player_mp_energy_error") || currentMpProfile is not { } user)
         {
-            ToastWithTranslation("my_player_mp_energy_error");
             return;
         }
 

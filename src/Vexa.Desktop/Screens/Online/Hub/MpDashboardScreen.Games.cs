@@ -31,9 +31,8 @@ public sealed partial class MpDashboardScreen
             return;
         }
 
-        if (user.HasTeam && user.Energy < 1)
+        if (user.HasTeam && !await HasGameLeft(() => currentMpProfile!.Energy))
         {
-            ToastWithTranslation("mp_energy_error");
             return;
         }
 

@@ -182,15 +182,16 @@ public sealed partial class MpDashboardScreen
     });
 
     /// <summary>Only who has led a career as one player has somebody to send.</summary>
-    private void OnMyPlayerClick()
+    private async void OnMyPlayerClick()
     {
-        if (MyPlayerEngine.GetInstance().GetMyPlayerMpProfile() is null)
-        {
-            ToastWithTranslation("my_player_mp_no_profile");
-        }
-        else
+        if (MyPlayerEngine.GetInstance().GetMyPlayerMpProfile() is not null)
         {
             NavigateToScreen<MpMyPlayerScreen>();
+        }
+        else if (await new ConfirmPopup(GetString("mp_duels_nobody"), GetString("my_player_mp_no_profile"), GetString("mp_live_shop_not_now"), GetString("more_main_menu")).Show())
+        {
+            DataContainer.Instance.RestartGame();
+            ScreenManager.DisplayScene("MainMenuScene");
         }
     }
 

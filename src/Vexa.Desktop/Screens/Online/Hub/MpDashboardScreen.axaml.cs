@@ -120,12 +120,32 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
     private void UpdateUi()
     {
         StudioUser user = currentMpProfile ?? new StudioUser();
+        ShowLeague(user);
+        GamesLeft.Text = !user.HasTeam ? GetString("mp_lineup_first")
+            : user.MpTotalGamesPlayed == 0 ? GetString("mp_first_game")
+            : GetString("mp_games_left", user.Energy);
+        EnergyButton.IsVisible = user is { HasTeam: true, Energy: 0 } && HasEnergyPack();
+        LineupSent.Text = DescribeLineup();
+        ShowNeighbours(Studio.GetNeighbours());
+        UpdateModes();
+    }
+
+    private void ShowLeague(StudioUser user)
+    {
+        Rating.Text = Figures.Grouped(user.Elo);
+        Division.IsVisible = LeagueBar.IsVisible = user.IsPlaced;
+        if (!user.IsPlaced)
+        {
+            LeagueLogo.Source = new LeagueBadge(0, "?");
+            (LeagueName.Text, NextLeague.Text) = (GetString("mp_no_league"), GetString("mp_no_league_hint"));
+            return;
+        }
+
         string[] leagues = GetStringArray("mp_league_levels");
         string league = leagues.ElementAtOrDefault(user.LeagueIndex) ?? "";
         LeagueLogo.Source = LeagueBadge.Of(user.LeagueIndex, league);
         LeagueName.Text = league;
         Division.Text = GetString("mp_league_division", user.DivisionIndex);
-        Rating.Text = Figures.Grouped(user.Elo);
         int start = OnlineElo.GetStartOfLeague(user.LeagueIndex);
         int? next = OnlineElo.GetNextLeagueStart(user.Elo);
         // The last league has divisions to climb, too.
@@ -134,13 +154,6 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
         NextLeague.Text = next is { } goal ? GetString("mp_next_league", leagues[user.LeagueIndex + 1], Figures.Grouped(goal))
             : division is { } better ? GetString("mp_next_league", GetString("mp_league_division", user.DivisionIndex - 1), Figures.Grouped(better))
             : GetString("mp_last_league");
-        GamesLeft.Text = !user.HasTeam ? GetString("mp_lineup_first")
-            : user.MpTotalGamesPlayed == 0 ? GetString("mp_first_game")
-            : GetString("mp_games_left", user.Energy);
-        EnergyButton.IsVisible = user is { HasTeam: true, Energy: 0 } && HasEnergyPack();
-        LineupSent.Text = DescribeLineup();
-        ShowNeighbours(Studio.GetNeighbours());
-        UpdateModes();
     }
 
     /// <summary>The four who stand nearest on the ranked board, the better ones above. Only first names fit below the windows, so no two share one.</summary>

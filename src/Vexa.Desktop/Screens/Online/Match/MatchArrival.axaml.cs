@@ -15,6 +15,8 @@ public sealed partial class MatchArrival : GameDialog
 
     private readonly OnlineMatch match;
     private readonly bool hasWon;
+    private readonly StudioUser? home;
+    private readonly StudioUser? visitor;
     private readonly MatchTape tape;
     private readonly PlayByPlay commentary;
     private readonly int[] boardPoints;
@@ -24,11 +26,14 @@ public sealed partial class MatchArrival : GameDialog
     private int? mood;
 
     /// <param name="match">Just played, with its plays.</param>
-    /// <param name="isVisitor">The coach's own team plays away.</param>
-    public MatchArrival(OnlineMatch match, bool isVisitor)
+    /// <param name="other">The other coach; nothing for one who isn't known in the street.</param>
+    /// <param name="isVisitor">The player's own team plays away.</param>
+    public MatchArrival(OnlineMatch match, StudioUser? other, bool isVisitor)
     {
         InitializeComponent();
         (this.match, hasWon) = (match, match.HasWon != isVisitor);
+        StudioUser? own = StudioCache.GetInstance().GetUserAccount();
+        (home, visitor) = isVisitor ? (other, own) : (own, other);
         BasketballGame game = match.Game!;
         (tape, commentary) = (new MatchTape(game), new PlayByPlay(game));
         int sum = 0;
@@ -104,8 +109,8 @@ public sealed partial class MatchArrival : GameDialog
         if (mood != side)
         {
             mood = side;
-            HomeWindow.Show(match.Home, 0.7, GetMouth(side));
-            VisitorWindow.Show(match.Opponent, -0.6, GetMouth(-side));
+            HomeWindow.Show(match.Home, 0.7, GetMouth(side), home);
+            VisitorWindow.Show(match.Opponent, -0.6, GetMouth(-side), visitor);
         }
     }
 

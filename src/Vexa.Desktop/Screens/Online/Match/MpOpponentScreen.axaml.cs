@@ -46,14 +46,15 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
     private void ShowCoaches(BasketballTeam team, StudioUser user, StudioUser other)
     {
         BasketballTeam club = CoachWindow.GetClub(other);
-        OwnWindow.Show(team, turn: 0.7);
-        OtherWindow.Show(club, turn: -0.6);
+        OwnWindow.Show(team, turn: 0.7, owner: user);
+        OtherWindow.Show(other, turn: -0.6);
         (OwnEmblem.Team, OtherEmblem.Team) = (team, club);
         (OwnTeam.Text, OtherTeam.Text) = (team.ToString(), club.ToString());
         (OwnName.Text, OtherName.Text) = (team.coachName, other.Name);
         AutomationProperties.SetName(OwnWindowButton, team.coachName);
         AutomationProperties.SetName(OtherWindowButton, other.Name);
         OwnFigures.Show(user, team);
+        OwnPlan.Show(team, isOwn: true);
         PutTitles("title.contest", Math.Min(other.ContestTitles, MostTitles), TitleLeft, TitleWidth);
         PutTitles("title.week", Math.Min(other.WeeklyLiveEventChampionTitles, 1), TitleRight, -TitleWidth);
         PutTitles("title.tower", Math.Min(other.TowerTitles, 1), TitleRight - TitleWidth, -TitleWidth);
@@ -83,9 +84,8 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
         }
 
         OtherFigures.Show(other, team);
-        BasketballGameStrategies plans = BasketballDataContainer.Instance.GameStrategies;
-        Offense.Text = plans.GetStrategyById(team.MainOffenseStrategy, true)?.GetName();
-        Defense.Text = plans.GetStrategyById(team.MainDefenseStrategy, false)?.GetName();
+        OtherPlan.Show(team, isOwn: false);
+        OtherPlan.IsVisible = true;
     }
 
     private void PutTitles(string scene, int count, double x, double step)
@@ -119,7 +119,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
                 travel.Hide(true);
             }
 
-            await Follow(result.Match);
+            await Follow(result.Match, played.Opponent);
             Finish(false);
             NavigateToScreen<MpResultScreen>(new OnlineResultArgs(played, result.Match, result.Answer, before, result.Words));
         }

@@ -156,6 +156,9 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         int gained = (result?.Answer as MpRankedResponse)?.XpPoints ?? 0;
         PassGain.IsVisible = gained > 0 && GetFreeBattlePass() is not null;
         int xp = currentMpProfile?.BattlePassXp ?? 0;
+        // Other modes don't answer what they were worth on the bus: the account tells.
+        int also = gained > 0 ? 0 : xp - (result?.Before.BattlePassXp ?? xp);
+        (AlsoPass.Text, AlsoPass.IsVisible) = (GetString("mp_pass_gain", Figures.Signed(also)), also > 0);
         PassPoints.Text = GetString("mp_pass_gain", Figures.Signed(gained));
         NextReward.Text = HasBattlePassRewardAvailable(BattlePass.BattlePassType.MP) ? GetString("battle_pass_reward_to_claim")
             : GetFreeBattlePass()?.ListSteps.Find(step => step.XpNeeded > xp) is { } next ? GetString("mp_pass_next", next.XpNeeded - xp)

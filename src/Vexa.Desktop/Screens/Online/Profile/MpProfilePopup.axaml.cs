@@ -67,7 +67,7 @@ public sealed partial class MpProfilePopup : GamePopup
         MpFranchise? franchise = GameAssets.Get<MpFranchises>().GetFranchiseById(user.FranchiseId);
         (Sign.Source, FranchiseName.Text) = (franchise is null ? null : new EmblemPicture(EmblemDesign.Of(franchise)), franchise?.Name);
         string league = GetStringArray("mp_league_levels").ElementAtOrDefault(user.LeagueIndex) ?? "";
-        (Rating.Text, League.Text) = (Figures.Grouped(user.Elo), $"{league} {user.DivisionIndex}");
+        (Rating.Text, League.Text) = (Figures.Grouped(user.Elo), CoachFigures.DescribeLeague(user));
         (Record.Text, Share.Text) = ($"{user.Wins}-{user.Loses}", GetString("mp_profile_record", Figures.Ratio(user.GetWinningPercentage())));
         WorldRank.IsVisible = user.WorldwideRank > 0;
         WorldRankLabel.Text = user.WorldwideRank > 0 ? Figures.Place(user.WorldwideRank) : null;

@@ -225,14 +225,8 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
             return;
         }
 
-        if (GetSagaEnergy() < 1)
+        if (!await HasGameLeft(GetSagaEnergy))
         {
-            await LookAgain(TryLoadUserInfo);
-        }
-
-        if (GetSagaEnergy() < 1)
-        {
-            ToastWithTranslation("mp_energy_error");
             return;
         }
 

@@ -138,9 +138,8 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
 
     private async void OnPlayClick(object? sender, RoutedEventArgs e)
     {
-        if (currentMpProfile!.TowerEnergy < 1 && tower is not null)
+        if (tower is not null && !await HasGameLeft(() => currentMpProfile!.TowerEnergy))
         {
-            ToastWithTranslation("mp_energy_error");
             return;
         }
 
@@ -150,7 +149,7 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
             return;
         }
 
-        (currentMpProfile.TowerLevel, currentMpProfile.TowerEnergy) = (user.TowerLevel, user.TowerEnergy);
+        (currentMpProfile!.TowerLevel, currentMpProfile.TowerEnergy) = (user.TowerLevel, user.TowerEnergy);
         Studio.SaveUserAccount(currentMpProfile);
         if (match.HasWon)
         {

@@ -1,0 +1,63 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Layout;
+using Avalonia.Media;
+
+namespace Vexa.Desktop.Screens.Online;
+
+/// <summary>What a coach will play, in chalk: his main offense and defense. The player changes his own with a click.</summary>
+public sealed partial class PlanBoard : GameControl
+{
+    private const double DrawingWidth = 82;
+
+    private readonly GamePlanView plan = new();
+
+    public PlanBoard()
+    {
+        InitializeComponent();
+        plan.StrategyChanged += () => Draw(plan.CoachTeam!, isOwn: true);
+    }
+
+    public void Show(BasketballTeam team, bool isOwn)
+    {
+        plan.CoachTeam = isOwn ? team : null;
+        Draw(team, isOwn);
+    }
+
+    private void Draw(BasketballTeam team, bool isOwn) => KeyboardPlace.Keep(Plays, () =>
+    {
+        Plays.Children.Clear();
+        Plays.Children.AddRange([DrawPlay(team, true, isOwn), DrawPlay(team, false, isOwn)]);
+    });
+
+    private Control DrawPlay(BasketballTeam team, bool isOffense, bool isOwn)
+    {
+        BasketballGameStrategy strategy = GamePlan.GetStrategy(team, isOffense, true)!;
+        string side = GetString(isOffense ? "live_main_offense" : "live_main_defense");
+        StackPanel words = new()
+        {
+            VerticalAlignment = VerticalAlignment.Center,
+            Children =
+            {
+                new TextBlock { Text = side, FontSize = 12, Opacity = 0.85, TextTrimming = TextTrimming.CharacterEllipsis },
+                new TextBlock { Text = strategy.GetName(), FontSize = 14, LineHeight = 17, FontWeight = FontWeight.Bold, TextWrapping = TextWrapping.Wrap, MaxLines = 2, TextTrimming = TextTrimming.CharacterEllipsis },
+            },
+        };
+        DockPanel play = new()
+        {
+            Margin = new Thickness(6, 2),
+            Children = { new SceneView { Scene = ChalkPlay.GetScene(strategy), Width = DrawingWidth, Margin = new Thickness(0, 0, 8, 0) }, words },
+        };
+        if (!isOwn)
+        {
+            return play;
+        }
+
+        Button choice = new() { Classes = { "drawn" }, Content = play, Name = isOffense ? "OffenseButton" : "DefenseButton", VerticalAlignment = VerticalAlignment.Stretch };
+        AutomationProperties.SetName(choice, $"{side}: {strategy.GetName()}");
+        ToolTip.SetTip(choice, GetString("mp_change_play"));
+        choice.Click += (_, _) => plan.OpenStrategyPicker(isOffense, isMainStrategy: true);
+        return choice;
+    }
+}

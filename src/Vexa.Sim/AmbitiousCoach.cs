@@ -1,6 +1,6 @@
 namespace Vexa.Sim;
 
-/// <summary>A coach as a decent player is one: he does what the tour says, and keeps trading for better players.</summary>
+/// <summary>A coach as a decent player is one: he does what the tour says, and keeps trading for players who win games.</summary>
 public sealed class AmbitiousCoach : ISimulatedCoach
 {
     private const int Proposals = 400;

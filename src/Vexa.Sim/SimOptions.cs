@@ -14,7 +14,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
           --league WHOSE   men or women (men)
           --injuries HOW   none, days or months (none)
           --coach COACH    keen plays every match, takes every reward and spends what he earns, ambitious trades for the
-                           best players, tour does what the tour and the assistant say, thrifty too, but never spends
+                           players who win games, tour does what the tour and the assistant say, thrifty too, but never spends
                            a point, absent lets the days pass; shows what he wins, and his training points
           --seed S         the chance of the whole run (1)
           --report FILE    writes everything that happened as JSON
@@ -34,7 +34,7 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
         online contests    pulls at ropes, changes careers, climbs to the top: are the contests between coaches fair?
         dungeons           goes down into five dungeons a week for half a year, and shows in which week each is first won
         dungeons worth     shows what ten points of each skill bring there, and what each whistle changes
-        city               lives a year of a street club, for three habits of playing, and shows how it grows
+        city               lives two years of a street club, for three habits of playing, and shows how it grows
         regatta            sails for two years with a club that is trained little, regularly and with everything
         lives N            lives N careers as one player, keen, average and lazy, from draft night to retirement (100)
         players FILE SEED  invents the shipped players anew (SEED may be left out)

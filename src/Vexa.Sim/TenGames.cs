@@ -18,32 +18,19 @@ internal static class TenGames
         }
     }
 
-    /// <summary>In a sport in which nothing else happens between two games.</summary>
-    public static async Task Play(Season season)
-    {
-        Accept();
-        SportsTeam team = Career.Team;
-        if (CoachsCalendar.GetNextStep(season) == CoachsCalendar.Step.Match
-            && (Career.Storyline as BaseStorylineEngine)?.GetRandomEvent(DataContainer.Instance.GetPlayer()!, season, team) is { } story
-            && FindAnswer(season, team, story) is { } answer)
-        {
-            await EventAnswer.Apply(season, team, story, answer);
-        }
-    }
-
     /// <summary>Nothing when the event isn't about one of the ten.</summary>
-    public static int? FindAnswer(Season season, SportsTeam team, RandomEvent story)
+    public static int? FindAnswer(BasketballSeason season, BasketballTeam team, RandomEvent story)
     {
         int yes = story.ListChoices.FindIndex(choice => choice.ListRewards.Exists(reward => reward.RewardValueType == RandomEventReward.RewardType.REDEZAZAVA_CHALLENGE));
-        if (yes < 0 || season.GetTodaysGame(team.id) is not { } game)
+        if (yes < 0 || season.GetTodayTeamGameScore(team.id) is not { } game)
         {
             return null;
         }
 
-        int opponent = GetStrength(season.GetTeamById<SportsTeam>(game.GetOpponentId(team.id))!);
-        int weaker = season.Teams.Count(other => GetStrength(other) < opponent);
-        return weaker < season.Teams.Count / WeakClubs ? yes : story.ListChoices.Count - 1;
+        BasketballTeam opponent = season.GetTeamById(game.GetOpponentId(team.id))!;
+        int weaker = season.ListTeams.Count(other => GetStrength(other) < GetStrength(opponent));
+        return weaker < season.ListTeams.Count / WeakClubs ? yes : story.ListChoices.Count - 1;
     }
 
-    private static int GetStrength(SportsTeam team) => team.Players.Select(player => player.GetPlayerRating()).OrderDescending().Take(Rotation).Sum();
+    private static int GetStrength(BasketballTeam team) => team.ListPlayers.Select(player => player.GetPlayerRating()).OrderDescending().Take(Rotation).Sum();
 }

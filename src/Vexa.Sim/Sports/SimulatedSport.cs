@@ -21,7 +21,7 @@ public abstract class SimulatedSport
     public virtual Task BeginDay(Season season, ISimulatedCoach? coach) => Task.CompletedTask;
 
     /// <summary>When the day is over.</summary>
-    public virtual Task EndDay(Season season, ISimulatedCoach? coach) => TenGames.Play(season);
+    public virtual Task EndDay(Season season, ISimulatedCoach? coach) => Task.CompletedTask;
 
     /// <summary>What the coach decides when a season is over.</summary>
     public virtual SeasonChoices? ChooseFuture(Season season, ISimulatedCoach? coach) => null;

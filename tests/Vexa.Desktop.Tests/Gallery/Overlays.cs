@@ -121,7 +121,7 @@ public static class Overlays
         },
         ["CityPrize"] = () =>
         {
-            CityPrizePopup popup = new(new CityPrize(true, "21-16", 0, 7, 150, 100, 3));
+            CityPrizePopup popup = new(new CityPrize(true, "21-16", 0, MpCityTeam.TopFloor, true, 150, 100, 3));
             _ = popup.Show();
             return popup.Hide;
         },

@@ -31,6 +31,27 @@ public sealed class NextGameScreenTests
     }
 
     [AvaloniaFact]
+    public async Task An_ending_contract_is_two_clicks_from_the_talks()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        await DevMenu.OnAdvanceToDraftClick(Season);
+        BasketballTeam team = SampleSeason.Coached;
+        BasketballPlayer drafted = team.ListPlayers[0];
+        drafted.currentContract = new SportsContract(1, 0, false, isMinorTeam: true);
+        team.ListPlayers[1].currentContract = new SportsContract(1, 5, false, false);
+        team.ListPlayers[2].currentContract = new SportsContract(1, 5, false, false);
+        team.ListPlayers.ForEach(player => player.AddOrRemoveMorale(100));
+        await HubRun.Open(run);
+        Assert.DoesNotContain(drafted, CoachsDesk.ListEndingContracts(Season, team));
+
+        await run.Click(ScreenRun.FindButtons(Stack.CurrentScreen!).Single(button => button.DataContext is HubCall { Screen: var place } && place == typeof(ContractOfferScreen)));
+        RowList players = DialogLayer.Instance.GetVisualDescendants().OfType<RowList>().Single();
+        await run.Click(players.ContainerFromIndex(0)!);
+
+        await run.WaitFor<ContractOfferScreen>();
+    }
+
+    [AvaloniaFact]
     public async Task The_daily_bonus_is_collected_here_once()
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { CanPlayMpMode = false });

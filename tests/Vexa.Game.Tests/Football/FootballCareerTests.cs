@@ -104,4 +104,33 @@ public sealed class FootballCareerTests
         Assert.All(weeks.Zip(weeks.Skip(1)), pair => Assert.Empty(pair.First.Select(GetPair).Intersect(pair.Second.Select(GetPair))));
         static string GetPair(FootballGameScore game) => string.Join(' ', new[] { game.homeTeamId, game.visitorTeamId }.Order());
     }
+
+    [Fact]
+    public async Task Ten_players_sent_down_help_the_minor_team_and_win_it_a_title_now_and_then()
+    {
+        using TestWorld world = new();
+        FootballSeason season = await SampleFootballCareer.Found();
+        FootballTeam team = season.ListTeams[0];
+        FootballMinorTeam minorTeam = DataContainer.Instance.GetMinorTeam<FootballMinorTeam>()!;
+        foreach (FootballPlayer player in team.ListPlayers.TakeLast(10).ToList())
+        {
+            minorTeam.AddPlayerToMinorTeam(team, player);
+        }
+
+        int titles = 0;
+        int wins = 0;
+        for (int year = 0; year < 40; year++)
+        {
+            for (int game = 0; game < season.daysInSeason; game++)
+            {
+                wins += minorTeam.HandleMinorTeam(team, game % 2 == 0, season.GetSeasonConfig()) ? 1 : 0;
+            }
+
+            titles += minorTeam.GetDivisionRank() == 1 ? 1 : 0;
+            minorTeam.UpgradeTeamAfterSeason(false);
+        }
+
+        Assert.InRange(wins, 350, 450);
+        Assert.InRange(titles, 4, 30);
+    }
 }

@@ -34,6 +34,27 @@ public sealed class LeagueHistoryTests
     }
 
     [Fact]
+    public async Task A_finished_season_is_remembered_at_once_and_its_trades_until_the_next_one()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam own = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        DataContainer.Instance.AddTradeToHistory(new TransactionHistory(own, own.ListPlayers[0], TransactionHistory.TransactionType.FreeAgency));
+        Playoffs.Start(season);
+        season.listPlayoffsFinaleTeamIds.AddRange([season.ListTeams[0].id, season.ListTeams[1].id]);
+        season.ListTeamsStats[0].playoffsWins = 4;
+        Playoffs.Finish(season);
+        Assert.Equal(season.ListTeams[0].id, Assert.Single(season.ListFinishedYears()).ChampionId);
+
+        Assert.True((await NextSeason.Open(season)).IsDone);
+        Assert.Single(season.ListFinishedYears());
+        Assert.Single(DataContainer.Instance.GetTradeHistory());
+
+        Assert.True((await Offseason.StartPreseason(season)).IsDone);
+        Assert.DoesNotContain(DataContainer.Instance.GetTradeHistory(), trade => trade.ListFirstTeamGivenPlayers![0].EventId == own.ListPlayers[0].id);
+    }
+
+    [Fact]
     public void A_legend_on_the_roster_enters_the_album_for_good()
     {
         using TestWorld world = new();

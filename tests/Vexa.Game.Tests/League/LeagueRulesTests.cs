@@ -34,17 +34,4 @@ public sealed class LeagueRulesTests
         // Letters and news fail alone, and only the log tells.
         Assert.DoesNotContain("[Error]", TestContext.Current.TestOutputHelper!.Output, StringComparison.Ordinal);
     }
-
-    [Theory]
-    [InlineData(GameType.Baseball)]
-    [InlineData(GameType.Football)]
-    public async Task The_story_goes_on_with_ten_games_from_the_schedule_of_another_sport(GameType sport)
-    {
-        SimulatedCareer career = await SimulatedCareer.Found(1, saveFolder: null, type: sport);
-        career.Use(() => DataContainer.Instance.GetPlayer()!.StartNewChapter(BaseStorylineEngine.REDEZAZAVA_CHAPTER));
-
-        await career.PlayYear();
-
-        career.Use(() => Assert.NotEqual(0, DataContainer.Instance.GetPlayer()!.GetRedezazavaGamesPlayed()));
-    }
 }

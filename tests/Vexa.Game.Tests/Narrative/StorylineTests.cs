@@ -130,6 +130,19 @@ public sealed class StorylineTests : IDisposable
     }
 
     [Theory]
+    [InlineData(7)]
+    [InlineData(8)]
+    public void Where_nobody_can_offer_the_ten_games_the_rivalry_goes_on(int chapter)
+    {
+        Player.StartNewChapter(chapter);
+        Player.isZuzovaBeaten = true;
+
+        new BaseballStorylineEngine().OnSeasonFinished(Player, Team, Rival, false, true);
+
+        Assert.Equal(7, Player.CurrentChapter);
+    }
+
+    [Theory]
     [InlineData(5, false)]
     [InlineData(6, true)]
     public void Ten_games_decide_the_challenge(int wins, bool isWon)

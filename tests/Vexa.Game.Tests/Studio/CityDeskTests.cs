@@ -143,6 +143,33 @@ public sealed class CityDeskTests
     }
 
     [Fact]
+    public async Task The_towers_guards_grow_beyond_what_can_be_learned_and_its_top_floor_gives_one_title_a_season()
+    {
+        StoppedClock clock = new(Evening);
+        using TestWorld world = new(seed: 56, clock: clock);
+        string? session = await LogIn();
+        MpCityTeam club = await Found(session);
+        for (int floor = 1; floor < MpCityTeam.TopFloor; floor++)
+        {
+            clock.Now += floor % 5 == 0 ? TimeSpan.FromDays(1) : TimeSpan.Zero;
+            await Win(session, club, isTower: true);
+        }
+
+        clock.Now += TimeSpan.FromDays(1);
+        Assert.InRange((await StudioApi.PlayCityModeGame(session, true))!.GetRating(), 110, 125);
+        Assert.Empty(await ListTitles());
+        await Win(session, club, isTower: true);
+        await Win(session, club, isTower: true);
+        Assert.Equal(MpCityTeam.TopFloor, (await Load(session)).TowerModeCurrentLevel);
+        Assert.Equal(MpHistoryEntry.TYPE_STREET_TOWER, Assert.Single(await ListTitles()).Type);
+        clock.Now += TimeSpan.FromDays(28);
+        await Win(session, club, isTower: true);
+        Assert.Equal(2, (await ListTitles()).Count);
+
+        async Task<List<MpHistoryEntry>> ListTitles() => (await StudioApi.GetMpPlayerHistory(session, (await StudioApi.GetUserAccount(session))!.gamerTag!))!.ListTitles!;
+    }
+
+    [Fact]
     public async Task The_better_club_wins_more_often_and_an_equal_one_every_second_time()
     {
         using TestWorld world = new(seed: 55);

@@ -114,6 +114,6 @@ public static class FootballGameHelper
         return length <= LongestKick && chance > RandomExtension.RollD100();
     }
 
-    /// <summary>Most runs are short. One in a while isn't: it is two and a half times as long as usual.</summary>
-    private static double DrawRun() => Math.Pow(3.5, RandomExtension.NextDouble()) - 1;
+    /// <summary>Most runs are short. One in a while isn't: it is nearly three times as long as usual.</summary>
+    private static double DrawRun() => Math.Pow(3.7, RandomExtension.NextDouble()) - 1;
 }

@@ -6,7 +6,7 @@ public class FootballMinorTeam : MinorTeam<FootballPlayer>
 {
     private const float ChanceAfterBigWin = 0.6f;
     private const float ChanceAfterBigLoss = 0.45f;
-    private const float ChancePerPlayer = 0.015f;
+    private const float ChancePerPlayer = 0.01f;
     private const int MostHelpers = 10;
 
     /// <summary>The more of his players the coach sends down, the better it plays. Others can play, too: no number of them makes it unbeatable.</summary>

@@ -6,7 +6,7 @@ public static class EventAnswer
     private const int MaxSkillPointsReward = 1000;
 
     /// <summary>Applies the answer the coach chose in a random event; the result is the id of the event that follows, if any.</summary>
-    public static async Task<string?> Apply(Season season, SportsTeam coachTeam, RandomEvent randomEvent, int choiceIndex)
+    public static async Task<string?> Apply(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, int choiceIndex)
     {
         ILookup<bool, RandomEventReward> rewards = randomEvent.ListChoices[choiceIndex].ListRewards
             .ToLookup(reward => reward.RewardValueType == RandomEventReward.RewardType.OTHER_EVENT);
@@ -22,7 +22,7 @@ public static class EventAnswer
         return rewards[true].LastOrDefault()?.RandomEventId;
     }
 
-    private static void Remember(Season season, RandomEvent randomEvent, int choiceIndex)
+    private static void Remember(BasketballSeason season, RandomEvent randomEvent, int choiceIndex)
     {
         RandomEventSavedData? savedData = randomEvent.OnChoicePicked(choiceIndex);
         if (DataContainer.Instance.GetPlayer() is { } profile)
@@ -43,7 +43,7 @@ public static class EventAnswer
         RandomEventAchievements.Unlock(season, randomEvent);
     }
 
-    private static async Task ApplyReward(Season season, SportsTeam coachTeam, RandomEvent randomEvent, RandomEventReward reward)
+    private static async Task ApplyReward(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, RandomEventReward reward)
     {
         SportsPlayer? player = randomEvent.SelectedPlayer;
         int value = reward.RewardValue;
@@ -96,7 +96,7 @@ public static class EventAnswer
                 DataContainer.Instance.GetPlayer()?.PrepareRedezazavaChallenge();
                 break;
             case RandomEventReward.RewardType.SKILL_POINTS:
-                (coachTeam as BasketballTeam)?.AddSkillPoints(Math.Clamp(value, 0, MaxSkillPointsReward));
+                coachTeam.AddSkillPoints(Math.Clamp(value, 0, MaxSkillPointsReward));
                 break;
             case RandomEventReward.RewardType.FP_CUSTOM_SHOE_TOKEN:
                 if (season.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
@@ -121,16 +121,16 @@ public static class EventAnswer
     }
 
     /// <summary>A franchise player takes every nickname he is given; anyone else keeps his first.</summary>
-    private static void GiveNickname(Season season, SportsPlayer? selectedPlayer, string? nickname)
+    private static void GiveNickname(BasketballSeason season, SportsPlayer? selectedPlayer, string? nickname)
     {
         if (string.IsNullOrEmpty(nickname))
         {
             return;
         }
 
-        if (season is BasketballSeason { Mode.FollowsOnePlayer: true } basketballSeason)
+        if (season.Mode.FollowsOnePlayer)
         {
-            if (MyPlayerEngine.GetInstance().GetPlayerFromSeason(basketballSeason) is { } franchisePlayer)
+            if (MyPlayerEngine.GetInstance().GetPlayerFromSeason(season) is { } franchisePlayer)
             {
                 franchisePlayer.nickname = nickname;
             }

@@ -77,14 +77,14 @@ public class RandomEvent
     }
 
     /// <summary>Draws the names that the event's texts share. What an earlier event has named keeps its name.</summary>
-    public void GenerateTokens(PlayerProfile playerProfile, Season season, SportsTeam coachTeam)
+    public void GenerateTokens(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam)
     {
         Draw(UNIVERSITY_TOKEN, () => UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Sample() is { } university
             ? UniversityEngine.GetInstance().GetUniversityName(university, null)
             : null);
         Draw(NAME_TOKEN, () => DataContainer.Instance.GetListLastNames().Sample());
         Draw(BAND_TOKEN, () => Career.Texts.ProceduralTextMetadata.ListBands.GenerateText());
-        OtherTeam = season.Teams.Where(team => team.id != coachTeam.id).ToList().Sample();
+        OtherTeam = season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample();
 
         string? previousId = ListConditions.Find(condition => condition.Type == RandomEventCondition.ConditionType.PREVIOUS_EVENT)?.StringValue
             ?? playerProfile.ListSavedEventsData.Find(saved => ListConditions.Exists(condition =>

@@ -37,9 +37,9 @@ public class RandomEventCondition
     }
 
     /// <summary>What a condition asks of the event's player is seen to when he is chosen.</summary>
-    public bool Holds(PlayerProfile profile, Season season, SportsTeam coachTeam)
+    public bool Holds(PlayerProfile profile, BasketballSeason season, SportsTeam coachTeam)
     {
-        SportsTeamStats? record = season.GetTeamStatsById<SportsTeamStats>(coachTeam.id);
+        SportsTeamStats? record = season.GetTeamStatsById(coachTeam.id);
         int streak = Streak.Count(record?.streak);
         int lead = (record?.wins ?? 0) - (record?.loses ?? 0);
         return Type switch

@@ -20,7 +20,7 @@ public sealed class RandomEvents
     public List<RandomEvent> ListEvents { get; init; } = [];
 
     /// <summary>What happens today, ready to be shown, or nothing. An event comes back only after all the others that fit.</summary>
-    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, Season season, SportsTeam coachTeam, int eventProbability)
+    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam, int eventProbability)
     {
         if (season.IsInPlayoffs || season.currentDay < FirstDay || !IsEventDay(playerProfile, season, eventProbability))
         {
@@ -37,12 +37,12 @@ public sealed class RandomEvents
     }
 
     /// <summary>The event to which an answer has led, ready to be shown, or nothing when there is nobody whom it could be about.</summary>
-    public RandomEvent? PrepareFollowUp(string id, PlayerProfile profile, Season season, SportsTeam coachTeam) =>
+    public RandomEvent? PrepareFollowUp(string id, PlayerProfile profile, BasketballSeason season, SportsTeam coachTeam) =>
         ListEvents.Find(randomEvent => randomEvent.Id == id) is { } next && EventCast.CanBeFound(next, coachTeam)
             ? Prepare(next, profile, season, coachTeam)
             : null;
 
-    private static RandomEvent Prepare(RandomEvent template, PlayerProfile profile, Season season, SportsTeam coachTeam)
+    private static RandomEvent Prepare(RandomEvent template, PlayerProfile profile, BasketballSeason season, SportsTeam coachTeam)
     {
         RandomEvent occurrence = template.BeginOccurrence();
         EventCast.Find(occurrence, coachTeam);
@@ -50,7 +50,7 @@ public sealed class RandomEvents
         return occurrence;
     }
 
-    private bool IsEventDay(PlayerProfile profile, Season season, int eventProbability)
+    private bool IsEventDay(PlayerProfile profile, BasketballSeason season, int eventProbability)
     {
         int probability = eventProbability >= 1 ? eventProbability
             : season.Mode.FollowsOnePlayer ? RandomEventProbability

@@ -65,6 +65,7 @@ public partial class Stadium
 
         ListShops.AddRange(shops.Select(shop => shop.Id));
         IsBuilding = true;
+        ShopsOnSite = shops.Count;
         Money -= price;
         return true;
     }

@@ -34,6 +34,9 @@ public partial class Stadium
     public int DravenicPoints { get; private set; }
     public int UnlockedShopsSpots { get; private set; }
     public bool IsBuilding { get; private set; }
+
+    /// <summary>The last so many of the shops were begun together.</summary>
+    public int ShopsOnSite { get; private set; } = 1;
     public StadiumStrategy Strategy { get; private set; }
     public string? LastGameGameDayId;
     public string? LastGameGamescoreId;

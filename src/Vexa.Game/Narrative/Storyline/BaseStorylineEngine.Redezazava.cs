@@ -9,6 +9,9 @@ public abstract partial class BaseStorylineEngine
     private const int FirstChallengeDay = 11;
     private const int LastChallengeDay = 75;
 
+    /// <summary>Whether the sport has events between its games to offer them. Without them the story never gets beyond the rivalry.</summary>
+    protected virtual bool HasTenGames => false;
+
     public void StartRedezazavaChapter(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
     {
         player.StartNewChapter(REDEZAZAVA_CHAPTER);
@@ -18,14 +21,13 @@ public abstract partial class BaseStorylineEngine
         rivalTeam.AddMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
     }
 
-    /// <summary>The offer to make the next game one of the ten, when it comes today. A shorter season has more of them to a day.</summary>
-    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, Season season, SportsTeam coachTeam) =>
+    /// <summary>The offer to make the next game one of the ten, when it comes today.</summary>
+    public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam) =>
         playerProfile is { CurrentChapter: REDEZAZAVA_CHAPTER, HasAcceptedToPlayRedezazava: true }
         && playerProfile.GetRedezazavaGamesPlayed() < REDEZAZAVA_GAMES
-            ? Career.Sport.ListDates(season.currentDay)
-                .Where(date => date is >= FirstChallengeDay and <= LastChallengeDay)
-                .Select(_ => storylineData.RedezazavaRandomEvents.GetRandomEvent(playerProfile, season, coachTeam, storylineData.RedezazavaChallengeProbability))
-                .FirstOrDefault(offer => offer is not null)
+        && season.currentDay is >= FirstChallengeDay and <= LastChallengeDay
+            ? storylineData.RedezazavaRandomEvents.GetRandomEvent(
+                playerProfile, season, coachTeam, storylineData.RedezazavaChallengeProbability)
             : null;
 
     public string GetRedezazavaFirstDialog(SportsTeam coachTeam) => Career.Texts.ReplaceAllProceduralText(

@@ -68,16 +68,21 @@ public abstract partial class BaseStorylineEngine
                 player.StartNewChapter(ZUZOVA_CHAPTER + 1);
                 SendRivalLetter(storylineData.listZuzovaFirstYearMessages[0], coachTeam, rivalTeam);
                 break;
-            case ZUZOVA_CHAPTER + 1 when player.isZuzovaBeaten:
-                StartRedezazavaChapter(player, coachTeam, rivalTeam);
-                break;
             case ZUZOVA_CHAPTER + 1:
-                CatchUpWithMoney(coachTeam, rivalTeam);
-                if (coachTeam.RivalryWins > storylineData.RedezazavaMinRivalWinsToStart)
+                if (!player.isZuzovaBeaten)
+                {
+                    CatchUpWithMoney(coachTeam, rivalTeam);
+                }
+
+                if (HasTenGames && (player.isZuzovaBeaten || coachTeam.RivalryWins > storylineData.RedezazavaMinRivalWinsToStart))
                 {
                     StartRedezazavaChapter(player, coachTeam, rivalTeam);
                 }
 
+                break;
+            case REDEZAZAVA_CHAPTER when !HasTenGames:
+                // A career from the days in which every sport promised them.
+                player.StartNewChapter(ZUZOVA_CHAPTER + 1);
                 break;
         }
     }

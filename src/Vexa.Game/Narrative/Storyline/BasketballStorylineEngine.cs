@@ -3,6 +3,8 @@ namespace Vexa.Game.Narrative;
 /// <summary>The story of a basketball career.</summary>
 public class BasketballStorylineEngine : BaseStorylineEngine
 {
+    protected override bool HasTenGames => true;
+
     protected override IEnumerable<SportsPlayer> ListLegends() =>
         BasketballDataContainer.Instance.GetExistingPlayers().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME) ?? [];
 }

@@ -38,7 +38,8 @@ public static class CityMatch
     /// <param name="place">From 0, in the order in which the five stand in the street.</param>
     public static string GetAvatarText(int place) => FormattableString.Invariant($"{AvatarPrefix}{place}");
 
-    public static int Scale100RatingToGradeRating(int ratingOver100) => ratingOver100 / RatingsAGrade;
+    /// <summary>Who is better than 100 has the best grade there is.</summary>
+    public static int Scale100RatingToGradeRating(int ratingOver100) => Math.Min(ratingOver100 / RatingsAGrade, BasketballRatingHelper.Grades.Count - 1);
 
     /// <summary>How good somebody is with it on the court.</summary>
     /// <param name="index">As in <see cref="MpCityPlayer.GetRating(int)"/>.</param>

@@ -13,6 +13,9 @@ public sealed class MpCityTeam : MpApiResponse
     public const int PlayersCount = 5;
     public const int FirstRating = 20;
 
+    /// <summary>Of the tower. Whoever wins there has its title.</summary>
+    public const int TopFloor = 33;
+
     /// <summary>Why somebody is refused whose account has no club yet.</summary>
     public const string NoClub = "studio_refused_city_none";
 

@@ -8,6 +8,7 @@ public sealed class MpHistoryEntry
     public const int TYPE_TOWER = 2;
     public const int TYPE_WEEKLY_EVENT = 3;
     public const int TYPE_PASS = 4;
+    public const int TYPE_STREET_TOWER = 5;
 
     public StudioUser? User;
     public int Type;

@@ -12,6 +12,7 @@ internal static class CityClubs
     /// <summary>Whoever plays all the games there are comes two thirds of the way in that time.</summary>
     private const double DaysToGrow = 200;
 
+    private const int MostLearned = 100;
     private const int Spread = 7;
     private const int MostDistance = 10;
 
@@ -43,12 +44,14 @@ internal static class CityClubs
     {
         MpCityTeam club = new() { success = true, GamerTag = coach.GamerTag, TeamLogo = coach.Person.Team.Logo, MainColor = coach.Person.Team.Color };
         club.Init(GameAssets.Get<CityStreet>().InventName(), GameAssets.Get<ProceduralTextMetadata>());
+        // Nobody learns more, but the guards of the highest floors can.
+        int most = rating > MostLearned ? int.MaxValue : MostLearned;
         foreach (MpCityPlayer player in club.ListPlayers)
         {
             for (int i = 0; i < MpCityPlayer.RatingsCount; i++)
             {
                 int wanted = (int)Math.Round(rating + RandomExtension.NextDouble(-Spread, Spread));
-                player.AddRating(i, Math.Clamp(wanted, 1, 100) - player.GetRating(i));
+                player.AddRating(i, Math.Clamp(wanted, 1, most) - player.GetRating(i));
             }
         }
 

@@ -53,6 +53,8 @@ internal sealed class CityDesk : StudioDesk
 
         MpCityTeam club = record.Club ?? throw new StudioRefusal(MpCityTeam.NoClub);
         (club.ListPrices, club.CityMetadatas) = (Street.ListPrices, GetRules());
+        // The tower once had no top.
+        (club.TowerModeCurrentLevel, club.TowerModeMaxLevel) = (Math.Min(club.TowerModeCurrentLevel, MpCityTeam.TopFloor), Math.Min(club.TowerModeMaxLevel, MpCityTeam.TopFloor));
         account.HasToBeStored |= PayRevenues(record, club);
         Deliver(record, club, request.Visitor);
         switch (request.Path)
@@ -246,9 +248,7 @@ internal sealed class CityDesk : StudioDesk
             record.TowerGames.Begin(CityRecord.TowerGamesADay);
             record.TowerOpponent = "";
             club.HardCurrency += GemsForWin / share;
-            // Up with a win, and down again with a defeat; what was reached stays on the board.
-            club.TowerModeCurrentLevel = Math.Max(1, club.TowerModeCurrentLevel + (hasWon ? 1 : -1));
-            club.TowerModeMaxLevel = Math.Max(club.TowerModeMaxLevel, club.TowerModeCurrentLevel);
+            record.Climb(club, hasWon);
         }
         else
         {

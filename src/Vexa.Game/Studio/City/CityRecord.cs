@@ -23,11 +23,26 @@ internal sealed class CityRecord
 
     public string TowerOpponent = "";
 
+    /// <summary>The days on which he won on the tower's top floor, one for each season of the ladder.</summary>
+    public List<int> TopFloorDays = [];
+
     /// <summary>Trainings that were paid for, until the player's new rating arrives.</summary>
     public List<CityTraining> PaidTrainings = [];
 
     /// <summary>The gems of the store that have reached the club.</summary>
     public int GemsDelivered;
+
+    /// <summary>Up with a win, and down again with a defeat; what was reached stays on the board.</summary>
+    public void Climb(MpCityTeam club, bool hasWon)
+    {
+        if (hasWon && club.TowerModeCurrentLevel == MpCityTeam.TopFloor && !TopFloorDays.Exists(day => RankedSeasons.Find(day) == RankedSeasons.Current))
+        {
+            TopFloorDays.Add(StudioClock.Today);
+        }
+
+        club.TowerModeCurrentLevel = Math.Clamp(club.TowerModeCurrentLevel + (hasWon ? 1 : -1), 1, MpCityTeam.TopFloor);
+        club.TowerModeMaxLevel = Math.Max(club.TowerModeMaxLevel, club.TowerModeCurrentLevel);
+    }
 
     /// <summary>How many of the last mornings have not paid yet. From now on, they have.</summary>
     public int CountPaydays(int most)

@@ -45,7 +45,8 @@ internal sealed class TitleBook
             .Select(week => new StreetTitle(MpHistoryEntry.TYPE_WEEKLY_EVENT, StudioClock.GetMonday(week.Key + 1)));
         IEnumerable<StreetTitle> passes = visitor.PassTitles
             .Select(week => new StreetTitle(MpHistoryEntry.TYPE_PASS, Math.Min(StudioClock.Today, StudioClock.GetMonday(account.FindWeek(week) + 1))) { Week = week });
-        return contests.Concat(towers).Concat(rides).Concat(passes).OrderByDescending(title => title.Day);
+        IEnumerable<StreetTitle> street = account.City.TopFloorDays.Select(day => new StreetTitle(MpHistoryEntry.TYPE_STREET_TOWER, day));
+        return contests.Concat(towers).Concat(rides).Concat(street).Concat(passes).OrderByDescending(title => title.Day);
     }
 
     private static List<StreetTitle> FindTitles(Coach coach, Coaches coaches, StudioAccount account, IEnumerable<int> rides)

@@ -24,7 +24,7 @@ public sealed class CityHousePopup : QuestionPopup<CityHousePopup.Payment>
             {
                 new TextBlock { Classes = { "body", "second" }, Text = GetString(house.Description), TextWrapping = TextWrapping.Wrap },
                 CreateFact("city_house_level", $"{Figures.Whole(level)} → {Figures.Whole(level + 1)}"),
-                CreateFact("city_house_brings", $"{Figures.Grouped(club.GetFacilityRevenues(house.Type, level))} → {Figures.Grouped(club.GetFacilityRevenues(house.Type, level + 1))}"),
+                CreateFact(house.Type == MpCityFacility.FacilityType.Training ? "city_house_trains" : "city_house_brings", $"{Figures.Grouped(club.GetFacilityRevenues(house.Type, level))} → {Figures.Grouped(club.GetFacilityRevenues(house.Type, level + 1))}"),
                 CreateFact("city_house_takes", TimeUtils.GetFormattedDuration(club.CityMetadatas.GetTimeUpgradingInSeconds(price) * 1000)),
             },
         };

@@ -32,7 +32,7 @@ public sealed class CityPrizePopup : QuestionPopup<bool>
                     Children =
                     {
                         new TextBlock { Classes = { "score" }, Text = prize.TowerLevel is { } level ? Figures.Whole(level) : "+" + Figures.Whole(prize.Points), HorizontalAlignment = HorizontalAlignment.Center },
-                        new TextBlock { Classes = { "body", "second" }, Text = GetString(prize.TowerLevel is null ? "player_career_high_pts" : "mp_city_activities_tower_level"), HorizontalAlignment = HorizontalAlignment.Center },
+                        new TextBlock { Classes = { "body", "second" }, Text = GetString(prize.IsTop ? "city_top_floor" : prize.TowerLevel is null ? "player_career_high_pts" : "mp_city_activities_tower_level"), HorizontalAlignment = HorizontalAlignment.Center },
                     },
                 },
                 gains,

@@ -49,7 +49,7 @@ public sealed partial class MpCityTeamScreen : AbstractMpScreen
         TrainingCurrencyView.UpdateUi(cityTeam);
         LeagueEnergy.Text = GetString("mp_left_today", cityTeam.LeagueEnergy);
         TowerEnergy.Text = GetString("mp_left_today", cityTeam.TowerEnergy);
-        TowerLevel.Text = cityTeam.TowerModeCurrentLevel < 1 ? "" : GetString("mp_city_activities_tower_level_format", cityTeam.TowerModeCurrentLevel);
+        TowerLevel.Text = cityTeam.TowerModeCurrentLevel < 1 ? "" : GetString("mp_city_activities_tower_level_format", cityTeam.TowerModeCurrentLevel, MpCityTeam.TopFloor);
         NextEnergyReset.IsVisible = cityTeam.NextResetTime > TimeUtils.GetCurrentTimestamp();
         if (NextEnergyReset.IsVisible)
         {

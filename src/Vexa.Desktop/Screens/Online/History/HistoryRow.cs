@@ -6,8 +6,8 @@ namespace Vexa.Desktop.Screens.Online;
 /// <param name="Detail">When, or how it ended.</param>
 public sealed record HistoryRow(Picture? Icon, string Name, string Detail) : ListRow<HistoryRowCell>
 {
-    private static readonly string[] Trophies = ["pass.crown", "title.contest", "title.tower", "title.week", "title.pass"];
-    private static readonly string[] Names = ["mp_world_best_long", "mp_profile_kob", "mp_profile_tower", "mp_profile_weekly_champion", "mp_profile_pass"];
+    private static readonly string[] Trophies = ["pass.crown", "title.contest", "title.tower", "title.week", "title.pass", "title.tower"];
+    private static readonly string[] Names = ["mp_world_best_long", "mp_profile_kob", "mp_profile_tower", "mp_profile_weekly_champion", "mp_profile_pass", "mp_profile_street_tower"];
 
     /// <summary>In a pane of his window; nothing on a page about one coach.</summary>
     public Picture? Face { get; private init; }

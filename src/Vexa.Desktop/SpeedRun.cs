@@ -37,7 +37,12 @@ public static class SpeedRun
         }
 
         ScreenRegistry all = ScreenManager.Instance.Registry;
-        foreach (Type screen in screens.Length > 0 ? screens.Select(name => all.Find(name) ?? throw new ArgumentException($"There is no screen \"{name}\".", nameof(screens))) : all.ListScreens.Except(Passages))
+        foreach (string unknown in screens.Where(name => all.Find(name) is null))
+        {
+            Print($"there is no {unknown}");
+        }
+
+        foreach (Type screen in screens.Length > 0 ? screens.Select(all.Find).OfType<Type>() : all.ListScreens.Except(Passages))
         {
             await Open(screen, FindArgs(screen));
         }

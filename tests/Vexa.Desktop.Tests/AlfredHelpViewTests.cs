@@ -59,4 +59,23 @@ public sealed class AlfredHelpViewTests
 
         Rect GetPlace(Visual visual) => new Rect(visual.Bounds.Size).TransformToAABB(visual.TransformToVisual(run.Window)!.Value);
     }
+
+    [AvaloniaFact]
+    public async Task On_a_page_that_fills_up_the_adviser_waits_until_he_is_asked()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AlfredHelpView adviser = run.Window.GetVisualDescendants().OfType<AlfredHelpView>().Single();
+        run.Open<SampleScreen>();
+        ScreenManager.Instance.CurrentScreen!.Content = null;
+        run.Settle();
+        adviser.Show(AlfredService.Instance.HelpMessages.ListMessages[0]);
+        run.Settle();
+        Assert.False(adviser.WaitingButton.IsVisible);
+
+        ScreenManager.Instance.CurrentScreen.Content = new Button { HorizontalAlignment = HorizontalAlignment.Stretch, VerticalAlignment = VerticalAlignment.Stretch };
+        await run.WaitUntil(() => adviser.WaitingButton.IsVisible);
+
+        run.ClickAtOnce(adviser.WaitingButton);
+        Assert.True(adviser.Speech.IsVisible);
+    }
 }

@@ -105,6 +105,8 @@ internal static class SampleFranchisePlayer
         (own.ShootingRating, own.Shooting3Rating, own.ReboundsRating, own.PassingRating, own.DefenseRating) = (92, 88, 45, 81, 70);
         BasketballPlayer player = Engine.GetPlayerFromSeason(BasketballDataContainer.Instance.GetSeason()!)!;
         player.age = 41;
+        (player.CareerFieldGoalsMade, player.Career3FieldGoalsMade, player.careerFreeThrowsMade) = (8_210, 1_904, 4_377);
+        (player.careerOffensiveRebounds, player.careerDefensiveRebounds, player.careerAssists) = (1_102, 5_236, 6_018);
         player.listTitles.AddRange([BasketballPlayer.TITLE_MVP, BasketballPlayer.TITLE_ALL_STAR, BasketballPlayer.TITLE_ALL_STAR]);
         player.AddCupTitle();
         own.IsChallengeMode = true;

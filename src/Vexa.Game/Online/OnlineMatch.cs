@@ -29,7 +29,7 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
     public static Task<OnlineMatch> Play(
         BasketballTeam coachTeam, BasketballTeam opponent, BasketGameConfig? rules = null, bool isStreetGame = false, BasketballPlayer? guest = null, bool isEasy = false)
     {
-        BasketballTeam home = TravellingTeam.Of(coachTeam);
+        BasketballTeam home = TravelingTeam.Of(coachTeam);
         return Task.Run(() =>
         {
             if (guest is not null)
@@ -43,7 +43,7 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
                 opponent.color = "#" + opponent.color;
             }
 
-            TravellingTeam.Suit(opponent, home);
+            TravelingTeam.Suit(opponent, home);
 
             BasketballGame game = new(home, opponent, isStreetGame, true) { CoachTeamId = home.id, IsEasyMode = isEasy, ListPlays = [] };
             if (rules is not null)

@@ -68,6 +68,18 @@ public sealed class ArenaScreensTests
         Assert.Contains(place.GetVisualDescendants().OfType<Button>(), sign => sign.Classes.Contains("sign") && !sign.Classes.Contains("hidden"));
     }
 
+    [AvaloniaFact]
+    public async Task The_crane_names_all_shops_that_were_begun_together()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        List<StadiumShop> plans = [.. ArenaWorks.ListPlans(Stadium, areDecorations: false).Take(2)];
+        Assert.True(Stadium.BuildShops(plans, 0));
+
+        StadiumMainScreen place = run.Open<StadiumMainScreen>(args: null);
+
+        Assert.Contains(place.GetVisualDescendants().OfType<TextBlock>(), text => text.Text?.StartsWith($"{plans[0].Name}, {plans[1].Name}.", StringComparison.Ordinal) == true);
+    }
+
     [Fact]
     public void Whatever_is_built_can_be_seen()
     {
@@ -75,7 +87,7 @@ public sealed class ArenaScreensTests
         List<StadiumShop> catalogue = GameAssets.Get<StadiumData>().ListShops;
         Assert.Equal(catalogue.Where(shop => shop.IsDecoration).Select(shop => shop.Id).Order(), plan.Sights.Keys.Order());
         Assert.True(plan.Stalls.Length + 2 >= Stadium.ShopsPerSize * (Stadium.MAX_SIZE + 1));
-        Assert.All([.. plan.Sights.Values, .. plan.Spots.Values, .. plan.Scenery, .. plan.Travellers], thing => Assert.NotEmpty(SceneArt.Get(thing.Scene).Layers));
+        Assert.All([.. plan.Sights.Values, .. plan.Spots.Values, .. plan.Scenery, .. plan.Travelers], thing => Assert.NotEmpty(SceneArt.Get(thing.Scene).Layers));
     }
 
     private static Task Answer(ScreenRun run, string name) => run.Click(Find<Button>().Single(button => button.Name == name));

@@ -58,12 +58,13 @@ public sealed class CupScreensTests
         await run.Press("PlayButton");
         await run.WaitFor<WorldCupScreen>();
         Assert.Equal(played, Games(own));
-        while (ScreenManager.Instance.CurrentScreen is not NextGameScreen)
+        while (Cup is not null)
         {
             await run.Press(ScreenManager.Instance.CurrentScreen is GameScoreScreen ? "ContinueButton" : "NextButton");
         }
 
-        Assert.Null(Cup);
+        // He has seen the champion, and goes by the side bar.
+        await HubRun.Open(run);
         Assert.False(isNations ? Season.IsWorldCupAvailable() : Season.IsAlumniCupAvailable());
     }
 

@@ -18,7 +18,7 @@ internal sealed class PlaceArt
     /// <summary>Those on the court.</summary>
     public required PlaceThing[] Players { get; init; }
 
-    public required PlaceTraveller[] Travellers { get; init; }
+    public required PlaceTraveler[] Travelers { get; init; }
 
     /// <summary>One for each purpose: "food", "store", "museum", "stage", "free", "site", "numbers".</summary>
     public required Dictionary<string, PlaceThing> Spots { get; init; }

@@ -7,15 +7,28 @@ namespace Vexa.Desktop.Framework;
 
 /// <summary>
 /// The adviser, who comes round the first time that a screen is shown and says a few words about it. He stands beside the screen, and leaves
-/// with it, where he is least in the way; while the tour speaks, he waits for another visit.
+/// with it, where he covers nothing; on a full page he waits in a corner until he is asked. While the tour speaks, he waits for another visit.
 /// </summary>
 public sealed partial class AlfredHelpView : GameControl
 {
     private static readonly TimeSpan Politeness = TimeSpan.FromSeconds(1.2);
 
+    /// <summary>A page that changes all the time doesn't chase him around.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(0.4);
+
+    /// <summary>How wide he speaks and how large he is, from the best to what still fits beside something.</summary>
+    private static readonly (double Width, double Face)[] Shapes = [(442, 84), (640, 56), (330, 48)];
+
     private readonly DispatcherTimer knock;
+    private readonly DispatcherTimer lookAround;
     private AlfredHelpMessage? helpMessage;
     private int currentSection;
+
+    /// <summary>The player wants to hear him, wherever he stands.</summary>
+    private bool isAsked;
+
+    /// <summary>As he has seen it last.</summary>
+    private FreePlace? page;
 
     /// <summary>He comes once a game day; whatever else he has to say waits for another one.</summary>
     private (string?, int?, int, int)? lastVisit;
@@ -23,15 +36,16 @@ public sealed partial class AlfredHelpView : GameControl
     public AlfredHelpView()
     {
         InitializeComponent();
-        Adviser.Person = new Person("adviser", false, 67, Role.Staff);
+        Adviser.Person = Waiting.Person = new Person("adviser", false, 67, Role.Staff);
         knock = new DispatcherTimer(Politeness, DispatcherPriority.Background, (_, _) => ComeIn()) { IsEnabled = false };
+        lookAround = new DispatcherTimer(Patience, DispatcherPriority.Background, (_, _) => LookAround()) { IsEnabled = false };
     }
 
     private static ScreenManager ScreenManager => ScreenManager.Instance;
 
     public void Show(AlfredHelpMessage message)
     {
-        (helpMessage, currentSection, IsVisible) = (message, -1, true);
+        (helpMessage, currentSection, isAsked, IsVisible) = (message, -1, false, true);
         Say(message.GetText());
         _ = AnimationUtils.FadeIn(this);
     }
@@ -52,7 +66,7 @@ public sealed partial class AlfredHelpView : GameControl
     {
         base.OnAttachedToVisualTree(e);
         ScreenManager.ScreenChanged += OnScreenChanged;
-        ScreenManager.SizeChanged += OnRoomChanged;
+        ScreenManager.LayoutUpdated += OnPageChanged;
         ScreenManager.AddHandler(Button.ClickEvent, OnScreenClick, handledEventsToo: true);
     }
 
@@ -60,12 +74,32 @@ public sealed partial class AlfredHelpView : GameControl
     {
         base.OnDetachedFromVisualTree(e);
         ScreenManager.ScreenChanged -= OnScreenChanged;
-        ScreenManager.SizeChanged -= OnRoomChanged;
+        ScreenManager.LayoutUpdated -= OnPageChanged;
         ScreenManager.RemoveHandler(Button.ClickEvent, OnScreenClick);
         knock.Stop();
+        lookAround.Stop();
     }
 
-    private void OnRoomChanged(object? sender, SizeChangedEventArgs e) => MakeWay();
+    private void OnPageChanged(object? sender, EventArgs e)
+    {
+        if (IsVisible)
+        {
+            lookAround.Start();
+        }
+    }
+
+    private void LookAround()
+    {
+        lookAround.Stop();
+        if (IsVisible && FreePlace.Look(this, ScreenManager) is { } now && !now.IsLike(page))
+        {
+            page = now;
+            if (WaitingButton.IsVisible || !now.IsFree())
+            {
+                MakeWay();
+            }
+        }
+    }
 
     private void OnScreenChanged()
     {
@@ -121,19 +155,41 @@ public sealed partial class AlfredHelpView : GameControl
     {
         HelpText.Text = text;
         NextButton.Content = GetString(currentSection + 1 < helpMessage!.ListSecondarySections.Count ? "advice_next" : "advice_close");
+        page = FreePlace.Look(this, ScreenManager);
         MakeWay();
     }
 
-    /// <summary>What he speaks of is mostly there to be pressed.</summary>
+    /// <summary>What he speaks of is mostly there to be pressed or read.</summary>
     private void MakeWay()
     {
-        if (IsVisible)
+        if (!IsVisible || page is null)
         {
-            FreePlace.Find(this, ScreenManager);
+            return;
+        }
+
+        (Speech.IsVisible, WaitingButton.IsVisible) = (true, false);
+        if (!Shapes.Any(Fits))
+        {
+            (Speech.IsVisible, WaitingButton.IsVisible) = (isAsked, !isAsked);
+            Fits(Shapes[0]);
         }
     }
 
+    private bool Fits((double Width, double Face) shape)
+    {
+        Speech.Width = shape.Width;
+        Adviser.Width = Adviser.Height = shape.Face;
+        return page!.Take();
+    }
+
     private void Leave() => IsVisible = false;
+
+    private void OnWaitingClick(object? sender, RoutedEventArgs e)
+    {
+        isAsked = true;
+        MakeWay();
+        NextButton.Focus();
+    }
 
     private void OnNextClick(object? sender, RoutedEventArgs e) => OnNextAdviceClick();
 }

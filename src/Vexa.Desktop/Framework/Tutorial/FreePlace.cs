@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Presenters;
 using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.VisualTree;
@@ -7,9 +8,10 @@ using Avalonia.VisualTree;
 namespace Vexa.Desktop.Framework;
 
 /// <summary>
-/// Puts a bubble where it covers least of the window: never what has to be pressed, if there is any room, then rather nothing than a text.
+/// What a window shows where, seen by a bubble that wants to cover least of it: never what has to be pressed, if there is any room, then
+/// rather nothing than a text.
 /// </summary>
-internal static class FreePlace
+internal sealed class FreePlace
 {
     private const double Cell = 16;
 
@@ -21,73 +23,114 @@ internal static class FreePlace
     /// <summary>Below their faces, people may be covered.</summary>
     private const double FaceHeight = 0.7;
 
+    /// <summary>A drawing that fills more of the window is the ground on which all else stands.</summary>
+    private const double LargestThing = 0.9;
+
     // How much it weighs to cover a cell.
 
     private const int Text = 1;
     private const int Control = 8;
     private const int WhatToPress = 400;
 
+    private readonly Control bubble;
+    private readonly Visual parent;
+    private readonly Visual? pointedAt;
+    private readonly Size room;
+    private readonly int[,] cells;
+
+    private FreePlace(Control bubble, Visual parent, Visual window, Visual? pointedAt)
+    {
+        (this.bubble, this.parent, this.pointedAt, room) = (bubble, parent, pointedAt, parent.Bounds.Size);
+        cells = new int[Cells(room.Width / Cell), Cells(room.Height / Cell)];
+        Weigh(window, new Rect(room));
+    }
+
     /// <param name="bubble">Something that stands at the top left of its parent.</param>
     /// <param name="window">What it may cover.</param>
     /// <param name="pointedAt">What the bubble speaks of.</param>
-    public static void Find(Control bubble, Visual window, Visual? pointedAt = null)
-    {
-        if (bubble.GetVisualParent() is not { Bounds: { Width: > 0, Height: > 0 } room } parent)
-        {
-            return;
-        }
+    /// <returns>Nothing before the first layout.</returns>
+    public static FreePlace? Look(Control bubble, Visual window, Visual? pointedAt = null) =>
+        bubble.GetVisualParent() is { Bounds: { Width: > 0, Height: > 0 } } parent ? new FreePlace(bubble, parent, window, pointedAt) : null;
 
+    /// <summary>Whether everything stands where it stood.</summary>
+    public bool IsLike(FreePlace? other) => other is not null && room == other.room && cells.Cast<int>().SequenceEqual(other.cells.Cast<int>());
+
+    /// <summary>Whether the bubble covers nothing where it stands.</summary>
+    public bool IsFree() => Sum(Sum(), bubble.Bounds.Position, bubble.Bounds.Size) == 0;
+
+    /// <summary>Puts the bubble at its best place.</summary>
+    /// <returns>Whether it covers nothing there.</returns>
+    public bool Take()
+    {
         bubble.Margin = default;
         (bubble.HorizontalAlignment, bubble.VerticalAlignment) = (HorizontalAlignment.Left, VerticalAlignment.Top);
+        // A part that has changed tells it to the next layout, not to the bubble.
+        foreach (Layoutable part in bubble.GetSelfAndVisualDescendants().OfType<Layoutable>())
+        {
+            part.InvalidateMeasure();
+        }
+
         bubble.Measure(Size.Infinity);
         Size size = bubble.DesiredSize;
-        int[,] sums = Sum(Weigh(bubble, window, parent, room.Size, pointedAt));
-        int width = Math.Min(sums.GetLength(0) - 1, Cells(size.Width / Cell) + 1);
-        int height = Math.Min(sums.GetLength(1) - 1, Cells(size.Height / Cell) + 1);
+        int[,] sums = Sum();
 
         // Of places that are equally free, the one nearest to what the bubble speaks of, or else to the usual corner.
         Point anchor = pointedAt?.TransformToVisual(parent) is { } transform
             ? new Rect(pointedAt.Bounds.Size).TransformToAABB(transform).Center
             : new Point(room.Width, room.Height);
-        (Point Place, double Weight) best = (default, double.MaxValue);
+        (Point Place, int Covered, double Weight) best = (default, int.MaxValue, double.MaxValue);
         for (double x = Math.Max(Edge, room.Width - size.Width - Edge); x >= Edge; x -= Cell)
         {
             for (double y = Math.Max(Edge, room.Height - size.Height - Edge); y >= Edge; y -= Cell)
             {
-                int column = Math.Min(sums.GetLength(0) - 1 - width, (x / Cell).TruncateToInt());
-                int row = Math.Min(sums.GetLength(1) - 1 - height, (y / Cell).TruncateToInt());
-                int covered = sums[column + width, row + height] - sums[column, row + height] - sums[column + width, row] + sums[column, row];
-
+                int covered = Sum(sums, new Point(x, y), size);
                 double distance = Math.Abs(x + (size.Width / 2) - anchor.X) + Math.Abs(y + (size.Height / 2) - anchor.Y);
                 double weight = covered + (distance / (room.Width + room.Height));
-                best = weight < best.Weight ? (new Point(x, y), weight) : best;
+                best = weight < best.Weight ? (new Point(x, y), covered, weight) : best;
             }
         }
 
         bubble.Margin = new Thickness(best.Place.X, best.Place.Y, 0, 0);
+        return best.Covered == 0;
     }
 
-    private static int[,] Weigh(Visual bubble, Visual window, Visual parent, Size room, Visual? pointedAt)
+    private void Weigh(Visual visual, Rect seen)
     {
-        int[,] cells = new int[Cells(room.Width / Cell), Cells(room.Height / Cell)];
-        foreach (Control control in window.GetVisualDescendants().OfType<Control>())
+        if (!visual.IsVisible || visual.Opacity == 0 || visual == bubble || visual.TransformToVisual(parent) is not { } place)
         {
-            int weight = control == pointedAt || control.Classes.Contains("primary") ? WhatToPress
-                : control is Button or TextBox or ComboBox or ListBoxItem or TabItem || IsDrawing(control) ? Control
-                : control is SideBarView ? Text
-                : control is TextBlock text ? text.FontSize >= SizeOfTitles ? Control : Text
-                : 0;
-            if (weight > 0 && control.IsEffectivelyVisible && !bubble.IsVisualAncestorOf(control) && control.TransformToVisual(parent) is { } place)
-            {
-                Cover(cells, new Rect(GetShownSize(control)).TransformToAABB(place), weight);
-            }
+            return;
         }
 
-        return cells;
+        if (visual.ClipToBounds)
+        {
+            seen = seen.Intersect(new Rect(visual.Bounds.Size).TransformToAABB(place));
+        }
+
+        if (visual is Control control && GetWeight(control) is > 0 and int weight)
+        {
+            Cover(new Rect(GetShownSize(control)).TransformToAABB(place).Intersect(seen), weight);
+        }
+
+        foreach (Visual child in visual.GetVisualChildren())
+        {
+            Weigh(child, seen);
+        }
     }
 
+    private int GetWeight(Control control) => control switch
+    {
+        _ when control == pointedAt || control.Classes.Contains("primary") => WhatToPress,
+        Button or { Cursor: not null } or TextBox or ComboBox or ListBoxItem or TabItem or SpeechBubble => Control,
+        SideBarView => Text,
+        TextBlock text => text.FontSize >= SizeOfTitles ? Control : Text,
+        _ => IsDrawing(control) ? Control : 0,
+    };
+
     /// <summary>Faces, things and charts: a bubble often speaks of what they show.</summary>
-    private static bool IsDrawing(Control control) => control is PictureView { Covers: false } or HalfCourt or Widgets.LeadChart or LineChart or SectorPlot or PieChart;
+    private bool IsDrawing(Control control) =>
+        control is not (Panel or Decorator or ContentPresenter or Facet or CourtLines or PictureView { Covers: true })
+        && !control.GetVisualChildren().Any()
+        && control.Bounds.Width * control.Bounds.Height < LargestThing * room.Width * room.Height;
 
     /// <summary>A text may have more room than it fills.</summary>
     private static Size GetShownSize(Control control) => control switch
@@ -97,13 +140,16 @@ internal static class FreePlace
         _ => control.Bounds.Size,
     };
 
-    private static void Cover(int[,] cells, Rect place, int weight)
+    private void Cover(Rect place, int weight)
     {
-        int right = Math.Min(cells.GetLength(0), Cells(place.Right / Cell));
-        int bottom = Math.Min(cells.GetLength(1), Cells(place.Bottom / Cell));
-        for (int column = Math.Max(0, (place.X / Cell).TruncateToInt()); column < right; column++)
+        if (place.Width <= 0 || place.Height <= 0)
         {
-            for (int row = Math.Max(0, (place.Y / Cell).TruncateToInt()); row < bottom; row++)
+            return;
+        }
+
+        for (int column = (place.X / Cell).TruncateToInt(); column < Math.Min(cells.GetLength(0), Cells(place.Right / Cell)); column++)
+        {
+            for (int row = (place.Y / Cell).TruncateToInt(); row < Math.Min(cells.GetLength(1), Cells(place.Bottom / Cell)); row++)
             {
                 cells[column, row] = Math.Max(cells[column, row], weight);
             }
@@ -113,7 +159,7 @@ internal static class FreePlace
     private static int Cells(double count) => Math.Ceiling(count).TruncateToInt();
 
     /// <summary>At each corner of the cells, the weight of all that lies above and left of it.</summary>
-    private static int[,] Sum(int[,] cells)
+    private int[,] Sum()
     {
         int[,] sums = new int[cells.GetLength(0) + 1, cells.GetLength(1) + 1];
         for (int column = 0; column < cells.GetLength(0); column++)
@@ -125,5 +171,14 @@ internal static class FreePlace
         }
 
         return sums;
+    }
+
+    private static int Sum(int[,] sums, Point corner, Size size)
+    {
+        (int left, int top) = (Limit(corner.X / Cell, 0), Limit(corner.Y / Cell, 1));
+        (int right, int bottom) = (Limit(Math.Ceiling((corner.X + size.Width) / Cell), 0), Limit(Math.Ceiling((corner.Y + size.Height) / Cell), 1));
+        return sums[right, bottom] - sums[left, bottom] - sums[right, top] + sums[left, top];
+
+        int Limit(double cell, int side) => Math.Clamp(cell.TruncateToInt(), 0, sums.GetLength(side) - 1);
     }
 }

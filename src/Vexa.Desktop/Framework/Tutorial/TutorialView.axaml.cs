@@ -155,7 +155,7 @@ public sealed partial class TutorialView : GameControl
     {
         if (IsVisible && TopLevel.GetTopLevel(this) is { } window)
         {
-            FreePlace.Find(this, window, pointedAt: pointedAt);
+            FreePlace.Look(this, window, pointedAt)?.Take();
         }
     }
 

@@ -45,7 +45,7 @@ public sealed class Mountain : PlanPanel
         Rect whole = new(Drawing);
         Add(new SceneView { Scene = "rock.peak", IsOutdoors = true }, Rocks);
         Add(heads, whole);
-        Add(new SceneView { Scene = "rock.chest", IsOutdoors = true }, Rocks.Translate(new Vector(0, ChestDrop)));
+        Add(new SceneView { Scene = "rock.chest", IsOutdoors = true }, new Rect(Rocks.X, 420 + ChestDrop, Rocks.Width, 480));
         Add(new SceneView { Scene = "rock.meadow", IsOutdoors = true }, new Rect(Rocks.X, 640, Rocks.Width, 260));
         Add(rope, new Rect(645, -400, 3, 570));
         Add(mason, new Rect(616, 157, 70, 150));

@@ -88,7 +88,7 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
 
     private void ShowBalance(BasketballSeason current, BasketballPlayer player)
     {
-        NoBalance.IsVisible = player.seasonGames == 0;
+        NoBalance.IsVisible = player.GetRegularSeason().SeasonGames == 0;
         Balance.IsVisible = !NoBalance.IsVisible;
         if (Balance.IsVisible)
         {

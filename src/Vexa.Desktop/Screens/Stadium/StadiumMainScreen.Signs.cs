@@ -14,9 +14,12 @@ public sealed partial class StadiumMainScreen
         List<StadiumShop> built = arena.ListShops.ConvertAll(id => stadiumData.GetShopById(id)).OfType<StadiumShop>().ToList();
         if (arena.IsBuilding && built.Count > 0)
         {
-            StadiumShop site = built[^1];
-            built.Remove(site);
-            signs.Add(new(Plan.Spots["site"], MaterialIconKind.Crane, site.Name, GetString("stadium_sign_site"), OnAddShopClick) { IsAlwaysShown = true });
+            List<StadiumShop> site = built.TakeLast(1 + arena.OthersOnSite).ToList();
+            built.RemoveRange(built.Count - site.Count, site.Count);
+            (string name, string text) = site is [{ } only]
+                ? (only.Name, GetString("stadium_sign_site"))
+                : (GetString("stadium_sign_site_several", site.Count), GetString("stadium_sign_site_all", string.Join(", ", site.Select(shop => shop.Name))));
+            signs.Add(new(Plan.Spots["site"], MaterialIconKind.Crane, name, text, OnAddShopClick) { IsAlwaysShown = true });
         }
         else
         {

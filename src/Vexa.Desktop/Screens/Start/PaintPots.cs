@@ -22,7 +22,7 @@ public sealed class PaintPots : PlanPanel
         XYFocus.SetNavigationModes(this, XYFocusNavigationModes.Keyboard);
         foreach ((int index, string _) in Colors.Index())
         {
-            Button pot = new() { Classes = { "pot" }, Content = new Panel { Children = { new PictureView(), new Border { Classes = { "line" } } } } };
+            Button pot = new() { Classes = { "drawn", "pot" }, Content = new Panel { Children = { new PictureView(), new Border { Classes = { "line" } } } } };
             pot.Click += (_, _) => ColorPicked?.Invoke((TeamColor)pot.Tag!);
             Add(pot, new Rect(index * Step, 0, Step, PotHeight));
         }

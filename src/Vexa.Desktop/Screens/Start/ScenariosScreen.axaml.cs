@@ -79,7 +79,7 @@ public sealed partial class ScenariosScreen : AbstractScreen
         Grid.SetRow(label, 1);
         Button globe = new()
         {
-            Classes = { "globe" },
+            Classes = { "drawn", "globe" },
             Tag = scenario,
             Content = new Grid
             {

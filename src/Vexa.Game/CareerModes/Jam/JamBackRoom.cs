@@ -6,7 +6,7 @@ namespace Vexa.Game.CareerModes;
 /// </summary>
 public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
 {
-    public const int DaysTravelled = 5;
+    public const int DaysTraveled = 5;
 
     private const int LastTravelDay = 64;
     private const int RichBudget = 120;
@@ -18,7 +18,7 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
     private bool IsTimeForTravel => season is { isPreseason: false, isOffseason: false, isInPlayoffs: false, currentDay: <= LastTravelDay };
 
     /// <summary>Nobody travels past the draft.</summary>
-    private int DaysToTravel => season.currentDay < season.draftDay ? Math.Min(DaysTravelled, season.draftDay - season.currentDay) : DaysTravelled;
+    private int DaysToTravel => season.currentDay < season.draftDay ? Math.Min(DaysTraveled, season.draftDay - season.currentDay) : DaysTraveled;
 
     /// <summary>Why the activity can't be done now; nothing when it can.</summary>
     public string? GetRefusal(JamActivity activity) =>

@@ -20,7 +20,6 @@ public partial class GlobalPlayerProfile
     public List<string> ListEventPlayerPurchased { get; set; } = [];
     public int LastSeenLiveEventId = -1;
     public bool KnowsAboutJourney;
-    public bool HasEnabledSocialGames { get; set; }
     public double LastDailyBonus = TimeUtils.GetCurrentTimestamp();
 
     /// <summary>0 to 9.</summary>

@@ -4,13 +4,13 @@ namespace Vexa.Game.League;
 /// <param name="Key">The key of its name.</param>
 public sealed record PlayerMeasure(string Key, Func<BasketballPlayer, double> GetValue)
 {
-    public static PlayerMeasure Points { get; } = new("lineup_ppg", player => player.GetSeasonPtsPerGame());
+    public static PlayerMeasure Points { get; } = new("lineup_ppg", player => player.GetRegularSeason().GetPtsPerGame());
 
-    public static PlayerMeasure Threes { get; } = new("lineup_3fg", player => player.Get3SeasonFieldGoalPercentage());
+    public static PlayerMeasure Threes { get; } = new("lineup_3fg", player => player.GetRegularSeason().Get3FieldGoalPercentage());
 
-    public static PlayerMeasure Rebounds { get; } = new("lineup_rpg", player => player.GetSeasonReboundsPerGame());
+    public static PlayerMeasure Rebounds { get; } = new("lineup_rpg", player => player.GetRegularSeason().GetReboundsPerGame());
 
-    public static PlayerMeasure Assists { get; } = new("lineup_apg", player => player.GetSeasonAssistsPerGame());
+    public static PlayerMeasure Assists { get; } = new("lineup_apg", player => player.GetRegularSeason().GetAssistsPerGame());
 
     public static PlayerMeasure Defense { get; } = new("draft_defense", player => BasketballRatingHelper.GetDefenseRatingWithTraining(player));
 

@@ -34,6 +34,9 @@ public partial class Stadium
     public int DravenicPoints { get; private set; }
     public int UnlockedShopsSpots { get; private set; }
     public bool IsBuilding { get; private set; }
+
+    /// <summary>How many of the shops were begun together with the last one.</summary>
+    public int OthersOnSite { get; private set; }
     public StadiumStrategy Strategy { get; private set; }
     public string? LastGameGameDayId;
     public string? LastGameGamescoreId;

@@ -16,8 +16,8 @@ public static class LeagueMatch
     {
         BasketballTeam home = game.HomeTeamId == ownTag ? ownTeam : await FindTeam(sessionId, game.HomeTeamId);
         BasketballTeam visitor = await FindTeam(sessionId, game.VisitorTeamId);
-        TravellingTeam.Suit(home, ownTeam);
-        OnlineMatch match = await OnlineMatch.Play(home, game.VisitorTeamId == ownTag ? TravellingTeam.Of(visitor) : visitor, BasketGameConfig.GetConfigFromModifier(league.Modifiers));
+        TravelingTeam.Suit(home, ownTeam);
+        OnlineMatch match = await OnlineMatch.Play(home, game.VisitorTeamId == ownTag ? TravelingTeam.Of(visitor) : visitor, BasketGameConfig.GetConfigFromModifier(league.Modifiers));
         return (match, await StudioApi.OnCustomLeagueGamePlayed(sessionId, league.LeagueId, game.VisitorTeamId, match, isAiGame: !game.Involves(ownTag)));
     }
 
@@ -50,8 +50,8 @@ public static class LeagueMatch
             return null;
         }
 
-        TravellingTeam.Suit(home, ownTeam);
-        TravellingTeam.Suit(visitor, ownTeam);
+        TravelingTeam.Suit(home, ownTeam);
+        TravelingTeam.Suit(visitor, ownTeam);
         return new OnlineMatch(score, home, visitor);
     }
 

@@ -137,7 +137,7 @@ internal sealed class LeagueOffice(StudioAccount account, StudioVisitor visitor)
     {
         if (tag == ownTag)
         {
-            return TravellingTeam.Of(JsonConverter.FromJson<BasketballTeam>(LineupDesk.FindTeam(account) ?? throw new StudioRefusal("studio_refused_no_lineup"))!);
+            return TravelingTeam.Of(JsonConverter.FromJson<BasketballTeam>(LineupDesk.FindTeam(account) ?? throw new StudioRefusal("studio_refused_no_lineup"))!);
         }
 
         if (GameAssets.Get<StreetLeagues>().FindClub(tag) is { } club)

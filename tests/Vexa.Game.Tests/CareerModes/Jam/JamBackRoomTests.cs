@@ -69,7 +69,7 @@ public sealed class JamBackRoomTests
 
         Assert.True((await (await DraftRoom.Open(season)).PlayToEnd()).IsDone);
         Assert.True((await room.TravelThroughTime()).IsDone);
-        Assert.Equal(season.draftDay + JamBackRoom.DaysTravelled, season.currentDay);
+        Assert.Equal(season.draftDay + JamBackRoom.DaysTraveled, season.currentDay);
         Assert.Equal(Purse - 2 * JamBackRoom.Prices.TimeTravelTp, team.TrainingPoints);
         Assert.Equal("jam_time_travel_error", room.GetRefusal(JamActivity.TimeTravel));
     }

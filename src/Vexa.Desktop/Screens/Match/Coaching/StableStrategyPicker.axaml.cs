@@ -16,7 +16,6 @@ public sealed partial class StableStrategyPicker : GamePopup
 {
     private const int OffenseColumns = 4;
     private const int DefenseColumns = 3;
-    private const double FaceSize = 58;
 
     private static readonly IBrush Gold = new SolidColorBrush(Tones.Gold);
 
@@ -109,7 +108,7 @@ public sealed partial class StableStrategyPicker : GamePopup
     {
         TextBlock number = new() { Text = Figures.Whole(position), FontSize = 14, FontWeight = FontWeight.Bold, HorizontalAlignment = HorizontalAlignment.Center };
         TextBlock name = new() { Text = player.name, FontSize = 11, FontWeight = FontWeight.SemiBold, HorizontalAlignment = HorizontalAlignment.Center, TextTrimming = TextTrimming.CharacterEllipsis };
-        PictureView face = new() { Source = TeamUiUtils.GetPortrait(player, team), Width = FaceSize, Height = FaceSize, CornerRadius = new CornerRadius(5), Opacity = isNeeded == false ? 0.55 : 1 };
+        PictureView face = new() { Source = TeamUiUtils.GetPortrait(player, team), CornerRadius = new CornerRadius(5), Opacity = isNeeded == false ? 0.55 : 1 };
         if (isNeeded == true)
         {
             number.Foreground = name.Foreground = Gold;

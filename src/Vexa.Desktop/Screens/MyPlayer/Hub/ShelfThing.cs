@@ -20,7 +20,7 @@ internal sealed class ShelfThing : Button
     /// <param name="open">What a click does.</param>
     public ShelfThing(Picture? thing, MaterialIconKind icon, string title, string hint, double height, Action open)
     {
-        Classes.AddRange(["bare", "thing"]);
+        Classes.Add("drawn");
         AutomationProperties.SetName(this, title);
         ToolTip.SetTip(this, $"{title}\n{hint}");
         Control picture = thing is null

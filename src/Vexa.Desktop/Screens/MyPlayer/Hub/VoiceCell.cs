@@ -22,7 +22,7 @@ internal sealed class VoiceCell : Button
     /// <param name="explain">What a click does.</param>
     public VoiceCell(Picture? face, string side, string score, string words, Action explain)
     {
-        Classes.AddRange(["bare", "voice"]);
+        Classes.Add("drawn");
         AutomationProperties.SetName(this, $"{side}, {score}: {words}");
         PictureView person = new() { Source = face };
         StagePanel.SetSize(person, FaceSize);

@@ -86,8 +86,11 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
 
     private void OnPositionPicked() => PositionHint.Text = GetStringArray("my_player_create_positions")[PositionStep.Position];
 
-    private void OnFormChanged(object? sender, TextChangedEventArgs? e) =>
+    private void OnFormChanged(object? sender, TextChangedEventArgs? e)
+    {
         CreateButton.IsEnabled = PlayerNaming.CanBeCalled(NameField.Text ?? "", NicknameField.Text ?? "");
+        CreateButton.Content = GetString(CreateButton.IsEnabled ? "my_player_create_done" : "my_player_create_nameless");
+    }
 
     private void OnPreviousFaceClick(object? sender, RoutedEventArgs e) => ChangeCurrentAvatar(-1);
 

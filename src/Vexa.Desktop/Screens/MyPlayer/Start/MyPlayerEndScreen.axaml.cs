@@ -88,7 +88,7 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
             },
         };
         Border card = new() { Classes = { "card" }, HorizontalAlignment = side, Child = new DockPanel { HorizontalSpacing = 18, Children = { sign, words } } };
-        Button way = new() { Name = name, Classes = { "way" }, Content = new Panel { Children = { LastNight.MakeShadow(scene, place, shadow), card } } };
+        Button way = new() { Name = name, Classes = { "drawn", "way" }, Content = new Panel { Children = { LastNight.MakeShadow(scene, place, shadow), card } } };
         AutomationProperties.SetName(way, GetString(key));
         way.Click += act;
         Night.Add(way, place);

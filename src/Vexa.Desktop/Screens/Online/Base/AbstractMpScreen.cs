@@ -171,7 +171,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
 
     protected void DisplayNetworkError() => ToastWithTranslation("mp_gamescore_loading_error");
 
-    public static bool CheckIfTeamRosterIsValid(BasketballTeam team) => TravellingTeam.IsAllowed(team);
+    public static bool CheckIfTeamRosterIsValid(BasketballTeam team) => TravelingTeam.IsAllowed(team);
 
     /// <summary>Sends the coach's team as the one that others play against.</summary>
     protected static async Task<MpApiResponse?> SaveTeam()

@@ -26,7 +26,7 @@ public sealed class StadiumShopCell : PlanPanel
     private static readonly Rect TagPlace = new(12, 234, 189, 26);
     private static readonly Rect Outline = new(2, -19, 209, 283);
 
-    private readonly Button house = new() { Classes = { "front" }, Content = new Border { Classes = { "frame" } } };
+    private readonly Button house = new() { Classes = { "drawn", "front" }, Content = new Border { Classes = { "frame" } } };
     private ToggleButton? priceTag;
 
     public StadiumShopCell(StadiumShop shop)

@@ -43,18 +43,18 @@ public sealed partial class ArenaPlace : UserControl
                 colors,
                 TeamUiUtils.GetTeamLogo(team));
             Plan.Children.RemoveRange(1, Plan.Children.Count - 1);
-            List<Traveller> walkers = [];
-            foreach (PlaceTraveller travels in art.Travellers)
+            List<Traveler> walkers = [];
+            foreach (PlaceTraveler travels in art.Travelers)
             {
-                Traveller traveller = new(travels, colors);
-                Plan.Add(traveller, PlacePlan.Frame(travels));
+                Traveler traveler = new(travels, colors);
+                Plan.Add(traveler, PlacePlan.Frame(travels));
                 if (travels.Scene == "place.person")
                 {
-                    walkers.Add(traveller);
+                    walkers.Add(traveler);
                 }
             }
 
-            foreach ((Traveller walker, MaterialIconKind thing) in walkers.Where((_, index) => index % 2 == 0).Zip(missed))
+            foreach ((Traveler walker, MaterialIconKind thing) in walkers.Where((_, index) => index % 2 == 0).Zip(missed))
             {
                 walker.Miss(thing);
             }

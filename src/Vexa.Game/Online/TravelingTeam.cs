@@ -4,7 +4,7 @@ namespace Vexa.Game.Online;
 /// The team that plays online: a copy of the coach's. Nobody may fill it with centers there, so those whom it has too many of stay at home,
 /// the weakest first; a coach who starts three has to change his five himself.
 /// </summary>
-public static class TravellingTeam
+public static class TravelingTeam
 {
     private const int MostStartingCenters = 2;
     private const int MostCenters = 3;
@@ -12,10 +12,10 @@ public static class TravellingTeam
 
     public static BasketballTeam Of(BasketballTeam team)
     {
-        BasketballTeam travelling = RecordCopy.Of(team);
+        BasketballTeam traveling = RecordCopy.Of(team);
         HashSet<string> atHome = [.. FindSurplus(team).Select(player => player.id)];
-        travelling.ListPlayers.RemoveAll(player => atHome.Contains(player.id));
-        return travelling;
+        traveling.ListPlayers.RemoveAll(player => atHome.Contains(player.id));
+        return traveling;
     }
 
     /// <summary>

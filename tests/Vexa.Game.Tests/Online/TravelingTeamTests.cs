@@ -1,6 +1,6 @@
 namespace Vexa.Game.Tests.Online;
 
-public sealed class TravellingTeamTests
+public sealed class TravelingTeamTests
 {
     /// <summary>Newly founded clubs often have four centers: they may play at once.</summary>
     [Theory]
@@ -17,11 +17,11 @@ public sealed class TravellingTeamTests
             team.ListPlayers.Add(BasketballPlayer.GeneratePlayer("Somebody", position == 'C' ? 4 : position == 'F' ? 3 : 1, SportsPlayer.PLAYER_LEVEL_NORMAL, 0));
         }
 
-        BasketballTeam travelling = TravellingTeam.Of(team);
+        BasketballTeam traveling = TravelingTeam.Of(team);
 
-        Assert.Equal(isAllowed, TravellingTeam.IsAllowed(team));
-        Assert.Equal(centers, travelling.ListPlayers.Count(player => player.Position == 4));
-        Assert.Equal(team.GetStarters().Select(player => player.id), travelling.GetStarters().Select(player => player.id));
+        Assert.Equal(isAllowed, TravelingTeam.IsAllowed(team));
+        Assert.Equal(centers, traveling.ListPlayers.Count(player => player.Position == 4));
+        Assert.Equal(team.GetStarters().Select(player => player.id), traveling.GetStarters().Select(player => player.id));
         Assert.Equal(roster.Length, team.ListPlayers.Count);
     }
 

@@ -10,14 +10,14 @@ using Material.Icons;
 namespace Vexa.Desktop.Screens.Stadiums;
 
 /// <summary>Somebody who walks, drives or sails to and fro. With reduced motion he stands still.</summary>
-internal sealed class Traveller : Panel
+internal sealed class Traveler : Panel
 {
     private const double BubbleSize = 24;
 
-    private readonly PlaceTraveller travels;
+    private readonly PlaceTraveler travels;
     private CancellationTokenSource? way;
 
-    public Traveller(PlaceTraveller travels, ScenePicture colors)
+    public Traveler(PlaceTraveler travels, ScenePicture colors)
     {
         this.travels = travels;
         IsHitTestVisible = false;

@@ -11,9 +11,12 @@ internal static class DungeonWeeksRun
 {
     private const int Weeks = 24;
     private const int DaysAWeek = 7;
+    private const int FirstWeeks = 12;
+    private const int RunsAWeek = 10;
 
     public static async Task<int> Run()
     {
+        await BeginOften();
         foreach (bool isKeen in new[] { false, true })
         {
             string folder = Directory.CreateTempSubdirectory("vexa-dungeons-").FullName;
@@ -24,6 +27,49 @@ internal static class DungeonWeeksRun
         }
 
         return 0;
+    }
+
+    /// <summary>The first dungeon of several weeks, each time with a club that was never there.</summary>
+    private static async Task BeginOften()
+    {
+        string folder = Directory.CreateTempSubdirectory("vexa-dungeons-").FullName;
+        SimulatedCareer career = await SimulatedCareer.Found(7, folder);
+        await career.Live(async clock =>
+        {
+            await BackendAccount.Instance.Login();
+            int untrained = 0, trained = 0;
+            for (int week = 0; week < FirstWeeks; week++)
+            {
+                await StudioCache.GetInstance().LoadDungeons(BackendAccount.Instance.GetSessionId());
+                for (int run = 0; run < RunsAWeek; run++)
+                {
+                    untrained += WinsFirst(isTrained: false) ? 1 : 0;
+                    trained += WinsFirst(isTrained: true) ? 1 : 0;
+                }
+
+                clock.PassHours(DaysAWeek * 24);
+            }
+
+            double runs = FirstWeeks * RunsAWeek;
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"A new club wins {untrained / runs:0%} of first dungeons, and {trained / runs:0%} once its points are spent"));
+        });
+        Directory.Delete(folder, recursive: true);
+    }
+
+    private static bool WinsFirst(bool isTrained)
+    {
+        DungeonEngine engine = DungeonEngine.GetInstance();
+        BasketballTeam coachTeam = (BasketballTeam)Career.Team!;
+        (DungeonTeam club, DungeonTeam newClub) = (engine.GetDungeonTeam(coachTeam), DungeonTeam.Create(coachTeam));
+        (club.ListPlayers, club.TrainingPoints) = (newClub.ListPlayers, newClub.TrainingPoints);
+        club.TakePlays(newClub.CreateRunTeam());
+        if (isTrained)
+        {
+            Train(DungeonSchool.ListTeamRatings);
+        }
+
+        engine.StartDungeon(club.CreateRunTeam(), engine.CurrentDungeonMetadatas!.ListMetadatas[0], new Dictionary<string, string>(), new Dictionary<string, string>());
+        return PlayRun(isKeen: false).Life > 0;
     }
 
     private static async Task Play(PassingClock clock, bool isKeen)

@@ -86,7 +86,7 @@ public sealed partial class GameFrame : UserControl
     private void OnWindowKeyComing(object? sender, KeyEventArgs e)
     {
         isKeyHeld = !keysDown.Add(e.Key);
-        e.Handled |= BusyOverlay.Instance.IsVisible || (e.Key == Key.Escape && isKeyHeld);
+        e.Handled |= BusyOverlay.Instance.IsVisible || (e.Key == Key.Escape && isKeyHeld) || (e.Key == Key.Enter && DialogLayer.Instance.IsIgnoringEnter);
         if (e is { Key: Key.Enter, Handled: false, Source: CheckBox or ToggleSwitch })
         {
             // Space ticks a box. Whoever has ticked it and then presses Enter wants to go on.

@@ -7,7 +7,7 @@ namespace Vexa.Game.Online;
 public sealed class MatchTape
 {
     private const double WholeTime = 5.4;
-    private const double TenseTime = 2.3;
+    private const double TenseTime = 2.6;
 
     /// <summary>Closer than that, nobody looks away in the last minute.</summary>
     private const int TenseLead = 7;
@@ -26,7 +26,7 @@ public sealed class MatchTape
     /// <param name="game">Its plays have been written down.</param>
     public MatchTape(BasketballGame game)
     {
-        Plays = [.. (game.ListPlays ?? []).Where(play => play.Points > 0 || play.Kind == MatchPlay.PlayKind.EndOfPeriod)];
+        Plays = [.. (game.ListPlays ?? []).Where(play => play.Points > 0 || play.Kind == MatchPlay.PlayKind.EndOfPeriod || IsLateChance(play, game))];
         hasClock = !game.IsBlacktopGame && Plays is [.., { Kind: MatchPlay.PlayKind.EndOfPeriod }];
         periods = hasClock ? Plays.Count(play => play.Kind == MatchPlay.PlayKind.EndOfPeriod) : 1;
         places = FindPlaces();
@@ -37,7 +37,7 @@ public sealed class MatchTape
         usualTime = WholeTime - (IsTense ? TenseTime : WholeTime * endShare);
     }
 
-    /// <summary>Baskets, free throws and the ends of periods.</summary>
+    /// <summary>Baskets, free throws and the ends of periods; in the last minute also what didn't fall.</summary>
     public IReadOnlyList<MatchPlay> Plays { get; }
 
     /// <summary>The match was open when its last minute began.</summary>
@@ -59,6 +59,9 @@ public sealed class MatchTape
             hasClock ? (int)Math.Ceiling((period + 1 - place * periods) * BasketballGame.QUARTER_DURATION) : null,
             isEnd && IsTense);
     }
+
+    private static bool IsLateChance(MatchPlay play, BasketballGame game) => !game.IsBlacktopGame && play.Quarter >= GamePlan.Quarters && play.SecondsLeft <= LastMinute
+        && play.Kind is MatchPlay.PlayKind.Miss or MatchPlay.PlayKind.Block or MatchPlay.PlayKind.Steal;
 
     /// <summary>Where each play lies between tip-off, 0, and the end, 1: by the clock, or one after the other.</summary>
     private double[] FindPlaces()

@@ -14,6 +14,9 @@ public static class OnlineElo
     /// <summary>Against somebody who plays in hard mode a team is worth so much more strength; so it may be weaker.</summary>
     internal const int WorthOfHardMode = 14;
 
+    /// <summary>With this rating all players are as good as anybody can be.</summary>
+    internal const int OfBestTeam = 2700;
+
     private const double MostPointsAMatch = 32;
 
     /// <summary>A coach this far ahead wins ten matches of eleven.</summary>
@@ -25,7 +28,7 @@ public static class OnlineElo
     private static readonly int[] Leagues = [1100, 1300, 1500, 1700];
 
     /// <summary>How strong the players of a team with this rating are, each rating from 1 to 99.</summary>
-    private static readonly (int Elo, int Strength)[] Strengths = [(500, 22), (800, 40), (1200, 58), (1800, 75), (2400, 92), (2700, 99)];
+    private static readonly (int Elo, int Strength)[] Strengths = [(500, 22), (800, 40), (1200, 58), (1800, 75), (2400, 92), (OfBestTeam, 99)];
 
     /// <summary>The same for a single player and his duels.</summary>
     private static readonly (int Elo, int Strength)[] Duellists =

@@ -68,6 +68,18 @@ public sealed class ArenaScreensTests
         Assert.Contains(place.GetVisualDescendants().OfType<Button>(), sign => sign.Classes.Contains("sign") && !sign.Classes.Contains("hidden"));
     }
 
+    [AvaloniaFact]
+    public async Task The_crane_names_all_shops_that_were_begun_together()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        List<StadiumShop> plans = [.. ArenaWorks.ListPlans(Stadium, areDecorations: false).Take(2)];
+        Assert.True(Stadium.BuildShops(plans, 0));
+
+        StadiumMainScreen place = run.Open<StadiumMainScreen>(args: null);
+
+        Assert.Contains(place.GetVisualDescendants().OfType<TextBlock>(), text => text.Text?.StartsWith($"{plans[0].Name}, {plans[1].Name}.", StringComparison.Ordinal) == true);
+    }
+
     [Fact]
     public void Whatever_is_built_can_be_seen()
     {

@@ -57,6 +57,26 @@ public sealed class StreetTests
     }
 
     [AvaloniaFact]
+    public async Task A_window_left_open_over_midnight_has_the_new_days_games_and_plays_can_be_changed_before_them()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleStreet.MoveIn();
+        run.Open<MpDashboardScreen>();
+        await run.Rest();
+        User.Energy = 0;
+        await run.Press("RankedButton");
+        await run.WaitFor<MpOpponentScreen>();
+
+        BasketballTeam team = CoachTeam.Find()!;
+        int before = team.MainDefenseStrategy;
+        await run.Press("DefenseButton");
+        await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Vexa.Desktop.Screens.Match.ChalkPlay>().First(play => !play.IsDefault));
+        Assert.NotEqual(before, team.MainDefenseStrategy);
+        await run.PressEnter();
+        await run.WaitFor<MpResultScreen>();
+    }
+
+    [AvaloniaFact]
     public async Task Whoever_leaves_before_the_game_meets_the_same_opponent_again()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -33,6 +33,20 @@ public sealed class WeeklyEventTests
     }
 
     [AvaloniaFact]
+    public async Task Whoever_comes_from_another_career_straight_to_the_train_rides_with_his_own_club()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleStreet.MoveIn();
+        string own = OnlineDiary.Open().LineupCareer;
+        OnlineDiary.Open().BookLineup("another career", 9, 0);
+        ScreenManager.Instance.LoadScreen<MpWeeklyLiveEventScreen>(true);
+        await run.WaitUntil(() => User.WeeklyLiveEventEnergy > 0 && StudioCache.GetInstance().GetWeeklyLiveEvent() is not null);
+        await run.Press("PlayButton");
+        await run.WaitFor<MpOpponentScreen>();
+        Assert.Equal(own, OnlineDiary.Open().LineupCareer);
+    }
+
+    [AvaloniaFact]
     public async Task The_first_ride_of_a_day_takes_its_time_and_Enter_ends_the_telling_of_the_match()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -186,19 +186,22 @@ public sealed class DungeonRunTests
     }
 
     [Fact]
-    public async Task A_club_from_earlier_gets_plays_and_grown_players_once()
+    public async Task A_club_from_earlier_gets_plays_grown_players_and_what_it_paid_too_much_once()
     {
         using TestWorld world = new(seed: 49);
         await OpenWeek();
         Assert.All(Club.ListPlayers, player => Assert.Equal(SportsPlayer.PLAYER_LEVEL_NORMAL, player.Level));
         Club.ListPlayers.ForEach(player => player.Level = SportsPlayer.PLAYER_LEVEL_ROOKIE);
         Club.TakePlays(new BasketballTeam { MainOffenseStrategy = 0, SecondaryOffenseStrategy = 0, MainDefenseStrategy = 0, SecondaryDefenseStrategy = 0 });
+        Club.ListPlayers[0].Passing = 50;
+        int points = Club.TrainingPoints;
         Engine.SaveDungeonTeam();
 
         using IDisposable nextStart = world.Restart();
         DataContainer.Instance.Open(GameType.Basketball);
         Assert.All(Club.ListPlayers, player => Assert.Equal(SportsPlayer.PLAYER_LEVEL_NORMAL, player.Level));
         Assert.True(Club is { MainOffenseStrategy: > 0, SecondaryOffenseStrategy: > 0, MainDefenseStrategy: > 0, SecondaryDefenseStrategy: > 0 });
+        Assert.Equal(points + 3 * DungeonSchool.GetTrainingPrice(3, 5, 45), Club.TrainingPoints);
 
         // Whoever wants to play without plays may.
         Club.MainOffenseStrategy = Club.SecondaryOffenseStrategy = Club.MainDefenseStrategy = Club.SecondaryDefenseStrategy = 0;

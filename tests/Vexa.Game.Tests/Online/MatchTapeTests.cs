@@ -23,7 +23,7 @@ public sealed class MatchTapeTests
             Assert.Equal(isStreetGame, moments.All(moment => moment.SecondsLeft is null) && tape.Plays.Count < 50);
 
             // The end of an open match takes a good part of the time, that of a decided one hardly any.
-            Assert.Equal(tape.IsTense ? 40 : 0, moments.Count(moment => moment.IsTense), 5.0);
+            Assert.Equal(tape.IsTense ? 48 : 0, moments.Count(moment => moment.IsTense), 5.0);
         }
     }
 }

@@ -155,6 +155,32 @@ public sealed class OnlineModesTests
         Assert.Equal("studio_refused_not_begun", (await StudioApi.OnLiveEventGameEnded(session, won, 1))!.errorType);
     }
 
+    [Fact]
+    public async Task A_game_that_was_found_in_the_last_minute_of_a_week_counts_for_that_week()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 33, clock: clock);
+        string? session = await LogIn();
+        OnlineMatch won = await WinAgainst(await SendLineup(session));
+        clock.Now = DateTimeOffset.FromUnixTimeMilliseconds((await StudioApi.GetTowerData(session))!.EndTowerModeTs - 1000);
+        await StudioApi.JoinTournament(session, 3);
+        string? neighbor = (await StudioApi.PlayContestGame(session))!.gamerTag, passenger = (await StudioApi.PlayWeeklyLiveEventGame(session))!.gamerTag;
+        await StudioApi.PlayTowerGame(session);
+
+        clock.Now += TimeSpan.FromSeconds(2);
+        Assert.Equal((0, 0, 0), await CountWon());
+        int earned = (await StudioApi.OnContestGamePlayed(session, neighbor, won))!.Points, ridden = (await StudioApi.OnWeeklyLiveEventGamePlayed(session, passenger, won, 1))!.Points;
+        await StudioApi.OnTowerGamePlayed(session, won);
+        Assert.InRange(ridden, 61, 100);
+        Assert.Equal((0, 0, 0), await CountWon());
+        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnWeeklyLiveEventGamePlayed(session, passenger, won, 1))!.errorType);
+
+        clock.Now -= TimeSpan.FromSeconds(2);
+        Assert.Equal((earned, ridden, 1), await CountWon());
+
+        async Task<(int Contest, int Ride, int Floors)> CountWon() => (await StudioApi.GetUserAccount(session))! is var user ? (user.ContestPoints, user.WeeklyLiveEventPoints, user.TowerLevel) : default;
+    }
+
     /// <summary>Over all weeks of the contest a coach wins about half, also when its rules are hard for him.</summary>
     [Fact]
     public async Task A_hard_week_brings_weaker_opponents()

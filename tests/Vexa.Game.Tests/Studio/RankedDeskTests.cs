@@ -40,7 +40,8 @@ public sealed class RankedDeskTests
     [Fact]
     public async Task Another_career_finds_its_own_place_and_the_first_one_keeps_its()
     {
-        using TestWorld world = new(seed: 13, clock: new StoppedClock(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero)));
+        StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
+        using TestWorld world = new(seed: 13, clock: clock);
         string? session = await LogIn();
         (BasketballTeam champion, BasketballTeam newcomer) = (Create(85), Create(50));
         int first = await Send(champion);
@@ -53,6 +54,16 @@ public sealed class RankedDeskTests
         Assert.InRange(opponent.Elo, second - 100, second + 100);
         int won = (await StudioApi.OnRankedGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(newcomer, Create(20))))!.NewElo;
         Assert.Equal((first, won), (await Send(champion), await Send(newcomer)));
+
+        // The season is that of the better club, whichever played last.
+        await Send(champion);
+        string? rival = (await StudioApi.PlayRankedGame(session))!.gamerTag;
+        int best = (await StudioApi.OnRankedGamePlayed(session, rival, await OnlineMatch.Play(champion, Create(20))))!.NewElo;
+        await Send(newcomer);
+        rival = (await StudioApi.PlayRankedGame(session))!.gamerTag;
+        await StudioApi.OnRankedGamePlayed(session, rival, await OnlineMatch.Play(newcomer, Create(20)));
+        clock.Now += TimeSpan.FromDays(28);
+        Assert.Equal(best, Assert.Single((await StudioApi.GetMpPlayerHistory(session, BackendAccount.Instance.GetGamerTag()))!.ListSeasons!).Elo);
 
         async Task<int> Send(BasketballTeam team)
         {
@@ -77,6 +88,16 @@ public sealed class RankedDeskTests
         Assert.All(best.Take(10), user => Assert.InRange(user.Elo, usual, own.Elo + 200));
         Assert.InRange(best[13].Elo, 1000, usual);
         Assert.InRange((await StudioApi.PlayRankedGame(session))!.Elo, own.Elo - 200, own.Elo + 200);
+    }
+
+    [Fact]
+    public void Nobody_learns_more_than_a_team_can()
+    {
+        using TestWorld world = new(seed: 14);
+        Coaches coaches = Coaches.Of(world.World.Single<LocalBackend>().GetRivals());
+        StudioAccount account = new();
+        account.Ranked.Weeks[StudioClock.ThisWeek] = 5000;
+        Assert.InRange(coaches.All.Max(coach => coaches.GetElo(coach, account)), 2500, 2900);
     }
 
     [Fact]

@@ -45,6 +45,20 @@ public sealed class StudioStoringTests
     }
 
     [Fact]
+    public async Task Whose_account_was_lost_finds_his_place_on_the_ladder_again()
+    {
+        using TestWorld world = new();
+        string lineup = JsonConverter.ToJson(await SendLineup(await LogIn()));
+        SaveManager.WriteWaiting();
+        Directory.Delete(Path.Combine(world.Folder, "Studio", "QHR20", "Accounts"), recursive: true);
+
+        using IDisposable next = world.Restart();
+        string? session = await LogIn();
+        await StudioApi.SaveTeam(session, lineup, 0, 0, "15", "Coach");
+        Assert.NotNull((await StudioApi.PlayRankedGame(session))!.TeamAsJson);
+    }
+
+    [Fact]
     public async Task A_gift_that_was_taken_does_not_come_again_with_an_older_account()
     {
         using TestWorld world = new();

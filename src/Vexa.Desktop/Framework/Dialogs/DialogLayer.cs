@@ -12,7 +12,11 @@ namespace Vexa.Desktop.Framework;
 /// </summary>
 public sealed class DialogLayer : Panel
 {
+    /// <summary>Nobody has noticed sooner that a dialog has gone.</summary>
+    private static readonly TimeSpan NoticeTime = TimeSpan.FromSeconds(0.6);
+
     private readonly Dictionary<Control, Opening> openings = [];
+    private long? goneAt;
 
     /// <summary>The dialog that the last click began in.</summary>
     private Control? clicked;
@@ -26,7 +30,13 @@ public sealed class DialogLayer : Panel
 
     public static DialogLayer Instance => GameWorld.Current.Single<DialogLayer>();
 
+    /// <summary>Enter is still meant for a dialog that has just closed by itself.</summary>
+    public bool IsIgnoringEnter => goneAt is { } since && GameWorld.Current.Clock.GetElapsedTime(since) < NoticeTime;
+
     public GameDialog? Top => Children.OfType<GameDialog>().LastOrDefault(dialog => dialog is { IsVisible: true, IsOpen: true });
+
+    /// <summary>For a dialog that closes by itself: what the player would answer now mustn't reach the page beneath.</summary>
+    public void IgnoreEnter() => goneAt = GameWorld.Current.Clock.GetTimestamp();
 
     internal void Open(Control dialog)
     {

@@ -31,7 +31,7 @@ public sealed partial class GameScreen
         currentInsight = null;
         game.AskForTimeout();
         FxManager.Instance.PlaySound(WhistleSound, false, 1);
-        TimeoutSheet sheet = new(game, Plan.CoachTeam ?? game.HomeTeam, Profile);
+        TimeoutSheet sheet = new(game, Plan.CoachTeam ?? game.HomeTeam, Profile) { IsInDungeon = matchMode == MatchMode.Dungeon };
         sheet.InsightAsked += OnInsightsClick;
         sheet.StrategyChanged += Plan.UpdateUi;
         sheet.OnHidden += (_, _) => OnTimeoutEnd(game);

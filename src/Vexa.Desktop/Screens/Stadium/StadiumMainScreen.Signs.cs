@@ -14,7 +14,7 @@ public sealed partial class StadiumMainScreen
         List<StadiumShop> built = arena.ListShops.ConvertAll(id => stadiumData.GetShopById(id)).OfType<StadiumShop>().ToList();
         if (arena.IsBuilding && built.Count > 0)
         {
-            List<StadiumShop> site = built.TakeLast(arena.ShopsOnSite).ToList();
+            List<StadiumShop> site = built.TakeLast(1 + arena.OthersOnSite).ToList();
             built.RemoveRange(built.Count - site.Count, site.Count);
             (string name, string text) = site is [{ } only]
                 ? (only.Name, GetString("stadium_sign_site"))

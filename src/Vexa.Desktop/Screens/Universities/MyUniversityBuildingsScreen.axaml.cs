@@ -29,9 +29,16 @@ public sealed partial class MyUniversityBuildingsScreen : AbstractPlayerScreen
 
         UniversityLabel.Text = university.GetName();
         Look.SetTeamColor(this, university.GetColor());
-        EmptyPlate.IsVisible = mine.ListBuiltFacilities.Count == 0;
         Ground.Show(CampusArt.DrawHill(mine, university));
         Hill.Children.RemoveRange(1, Hill.Children.Count - 1);
+        if (mine.ListBuiltFacilities.Count == 0)
+        {
+            Rect wall = HillPicture.GetWall(0);
+            Hill.Add(
+                new TextBlock { Text = GetString("university_my_built_empty"), Classes = { "name" }, TextWrapping = TextWrapping.Wrap, Margin = new Thickness(0, 8, 0, 0) },
+                wall.WithWidth(2 * wall.Width));
+        }
+
         foreach ((int i, MyUniversityBuilding building) in engine.UniversityMetadatas.ListBuildings.Index())
         {
             if (mine.ListBuiltFacilities.Contains(building.Id))

@@ -54,8 +54,9 @@ public sealed class LeadBoard : Control
     /// <param name="score">A finished match.</param>
     /// <param name="upper">The team whose leads stand above the line.</param>
     /// <param name="lower">The other one.</param>
-    /// <param name="lastBasket">What is said of the last basket, if it decided the match.</param>
-    public void Show(BasketballGameScore score, BasketballTeam upper, BasketballTeam lower, string lastBasket)
+    /// <param name="hasWon">Whether the coach's team has won; nothing in a match of others.</param>
+    /// <param name="isStreetGame">There, a point is a basket, too.</param>
+    public void Show(BasketballGameScore score, BasketballTeam upper, BasketballTeam lower, bool? hasWon, bool isStreetGame)
     {
         history = LeadHistory.Of(score);
         bool isHomeAbove = upper.id == score.homeTeamId;
@@ -66,7 +67,7 @@ public sealed class LeadBoard : Control
         periodStarts = history.PeriodStarts;
         periods = [.. score.ListQuarterHomeScores.Zip(score.ListQuarterVisitorScores, (one, other) => isHomeAbove ? $"{one}-{other}" : $"{other}-{one}").Select((points, index) => (Figures.Period(index + 1), points))];
         isDecidedByLast = history.IsDecidedByLastBasket;
-        ending = isDecidedByLast ? lastBasket : "";
+        ending = isDecidedByLast ? DescribeLast(hasWon, !isStreetGame && score.ListGameActions[^1].Points == 1) : "";
         AutomationProperties.SetName(this, string.Join(", ", periods.Select(period => $"{period.Name} {period.Score}").Append(TellChanges(leads.Count)).Append(ending).Where(text => text.Length > 0)));
         InvalidateVisual();
     }
@@ -106,6 +107,16 @@ public sealed class LeadBoard : Control
         DrawLabel(context, below, lights, (middle + lights.Bottom) / 2, edge, room);
         Draw(context, Write(TellChanges(Lit), 13, FontWeight.Normal, Quiet, room), edge, textY);
     }
+
+    private static string DescribeLast(bool? hasWon, bool isFreeThrow) => TranslationService.Instance.GetString((hasWon, isFreeThrow) switch
+    {
+        (null, false) => "game_decided_by_basket",
+        (null, true) => "game_decided_by_throw",
+        (true, false) => "game_won_by_basket",
+        (true, true) => "game_won_by_throw",
+        (false, false) => "game_lost_by_basket",
+        _ => "game_lost_by_throw",
+    });
 
     private int Lit => (int)Math.Round(Progress * leads.Count);
 

@@ -65,7 +65,7 @@ public partial class Stadium
 
         ListShops.AddRange(shops.Select(shop => shop.Id));
         IsBuilding = true;
-        ShopsOnSite = shops.Count;
+        OthersOnSite = shops.Count - 1;
         Money -= price;
         return true;
     }

@@ -35,8 +35,8 @@ public partial class Stadium
     public int UnlockedShopsSpots { get; private set; }
     public bool IsBuilding { get; private set; }
 
-    /// <summary>The last so many of the shops were begun together.</summary>
-    public int ShopsOnSite { get; private set; } = 1;
+    /// <summary>How many of the shops were begun together with the last one.</summary>
+    public int OthersOnSite { get; private set; }
     public StadiumStrategy Strategy { get; private set; }
     public string? LastGameGameDayId;
     public string? LastGameGamescoreId;

@@ -54,7 +54,7 @@ public sealed class DungeonTeam : CompactTeam
         return club;
     }
 
-    /// <summary>Earlier clubs began with rookies and without plays, and lost to their equals.</summary>
+    /// <summary>Earlier clubs began with rookies and without plays, lost to their equals, and paid more for their passing.</summary>
     public void CatchUp()
     {
         if (ListPlayers.TrueForAll(player => player.Level != SportsPlayer.PLAYER_LEVEL_ROOKIE))
@@ -67,6 +67,10 @@ public sealed class DungeonTeam : CompactTeam
         {
             ChoosePlays();
         }
+
+        // What wins nothing once cost as much as all the rest.
+        AddTrainingPoints((DungeonSchool.ShareOfTrifle - 1) * DungeonSchool.ListRatings(ListPlayers).Where(rating => DungeonSchool.IsTrifle(rating.Index))
+            .Sum(rating => DungeonSchool.GetTrainingPrice(rating.Index, FirstRating, rating.Player.GetRatingByIndex(rating.Index) - FirstRating)));
     }
 
     /// <summary>The better one of each position starts; the others sit on the bench.</summary>

@@ -32,7 +32,7 @@ public sealed class WeeklyGame(StudioUser opponent, MpWeeklyLiveEvent liveEvent,
 
     public override Task<OnlineGame?> FindNext(string? sessionId) => Find(sessionId, liveEvent, -1, points ?? pointsBefore);
 
-    /// <summary>The studio tells all that he has gathered. When a new week has begun meanwhile, that is less than before.</summary>
+    /// <summary>The studio tells all that he has gathered in the game's week. Where a clock was turned meanwhile, that may be less than before.</summary>
     public override int? GetEventPoints(MpApiResponse answer, StudioUser before) => answer.Points >= pointsBefore ? answer.Points - pointsBefore : null;
 
     public override async Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match)

@@ -139,7 +139,10 @@ internal sealed class Coaches
         return user;
     }
 
-    /// <summary>What the best have learned from whoever began a week above them: so there is always somebody to climb to. The last of them have learned the most.</summary>
+    /// <summary>
+    /// What the best have learned from whoever began a week above them: so there is always somebody to climb to. The last of them have learned the
+    /// most. Nobody learns more than a team can; else the ratings at the top would rise for ever.
+    /// </summary>
     private int GetGrowth(Coach coach, StudioAccount account, int week)
     {
         if (!best.Contains(coach))
@@ -147,7 +150,7 @@ internal sealed class Coaches
             return 0;
         }
 
-        double ahead = Math.Max(0, account.Ranked.GetSummit(week) - best[0].UsualElo);
+        double ahead = Math.Max(0, Math.Min(OnlineElo.OfBestTeam, account.Ranked.GetSummit(week)) - best[0].UsualElo);
         return (int)(ahead + Math.Min(ahead, best[0].UsualElo - coach.UsualElo) / 2);
     }
 }

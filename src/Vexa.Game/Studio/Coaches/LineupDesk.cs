@@ -36,14 +36,16 @@ internal sealed class LineupDesk : StudioDesk
     private static void Welcome(BasketballTeam team, StudioAccount account)
     {
         RankedGames ranked = account.Ranked;
-        string? last = FindTeam(account) is { } sent ? Read(sent).id : null;
-        if (last == team.id && ranked.Elo > 0)
+        // Accounts once knew their club by its lineup alone.
+        string? last = ranked.Club ?? (FindTeam(account) is { } sent ? Read(sent).id : null);
+        ranked.Club = team.id;
+        if (ranked.Elo > 0)
         {
-            return;
-        }
+            if (last is null || last == team.id)
+            {
+                return;
+            }
 
-        if (last is not null)
-        {
             ranked.Clubs[last] = ranked.Elo;
         }
 

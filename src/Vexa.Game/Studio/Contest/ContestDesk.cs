@@ -105,8 +105,6 @@ internal sealed class ContestDesk : StudioDesk
             bool stays = contest.Franchise == franchise && contest.Week >= 0;
             contest.Fidelity = stays ? Math.Min(ContestTable.MostFidelity, contest.Fidelity + 1) : 0;
             contest.PlayFor(franchise);
-            // Another week has other rules, and other opponents with them.
-            contest.Opponent = null;
         }
         else if (contest.Franchise != franchise)
         {
@@ -161,9 +159,7 @@ internal sealed class ContestDesk : StudioDesk
         bool hasWon = request.GetScore("d") > request.GetScore("v");
         int points = (hasWon ? MpTournament.PointsForWin : ContestTable.PointsForLoss) + contest.Fidelity;
         contest.Energy.Begin(ContestRecord.GamesADay);
-        contest.Opponent = null;
-        contest.Points.Add(points);
-        contest.Shares[StudioClock.ThisWeek] = new ContestShare(contest.Franchise, contest.Points.Now);
+        contest.Earn(points);
         account.OnGamePlayed(hasWon);
         return new MpApiResponse { success = true, Points = points };
     }

@@ -24,13 +24,21 @@ internal sealed class ContestRecord
     /// <summary>What he has won for whom, by week: the past doesn't forget him.</summary>
     public Dictionary<int, ContestShare> Shares = [];
 
-    /// <summary>What he has won this week comes with him.</summary>
+    /// <summary>What he has won this week comes with him. His opponent doesn't: another week has other rules.</summary>
     public void PlayFor(int franchise)
     {
-        (Franchise, Week) = (franchise, StudioClock.ThisWeek);
+        (Franchise, Week, Opponent) = (franchise, StudioClock.ThisWeek, null);
         if (Points.Now > 0)
         {
             Shares[Week] = new ContestShare(franchise, Points.Now);
         }
+    }
+
+    /// <summary>Books a game for the week in which he took part when it was found.</summary>
+    public void Earn(int points)
+    {
+        Points.Add(points, Week);
+        Shares[Week] = new ContestShare(Franchise, Points.Get(Week));
+        Opponent = null;
     }
 }

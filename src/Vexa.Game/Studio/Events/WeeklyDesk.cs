@@ -25,7 +25,7 @@ internal sealed class WeeklyDesk : StudioDesk
         {
             "liveEvent/weekly" => new MpWeeklyLiveEventResponse { success = true, WeeklyLiveEvent = Describe(record, coaches) },
             "liveEvent/weeklyGame/play" => FindOpponent(coaches, account, record),
-            "liveEvent/weeklyGame/played" => Book(request, account, record),
+            "liveEvent/weeklyGame/played" => Book(request, coaches, account, record),
             "liveEvent/weeklyShop" => Sell(request["playerId"], record),
             _ => throw Unknown(),
         };
@@ -67,19 +67,23 @@ internal sealed class WeeklyDesk : StudioDesk
 
         if (record.Points > 0)
         {
-            record.Results[record.Week] = new WeeklyResult(record.Points, record.Side, 0);
+            record.Results[record.Week] = record.Find(record.Week);
         }
 
         record.Results.Remove(StudioClock.ThisWeek, out WeeklyResult? left);
-        (record.Week, record.Side, record.Points, record.Opponent) = (StudioClock.ThisWeek, left?.Side ?? -1, left?.Points ?? 0, null);
-        // Nobody has won a week yet that is still to come: the clock was wrong, and its end is waited for.
+        (record.Week, record.Side, record.Points) = (StudioClock.ThisWeek, left?.Side ?? -1, left?.Points ?? 0);
+        EndWeeks(account, coaches, record);
+        return record;
+    }
+
+    /// <summary>Nobody has won a week yet that is still to come: the clock was wrong, and its end is waited for.</summary>
+    private static void EndWeeks(StudioAccount account, Coaches coaches, WeeklyRecord record)
+    {
         foreach ((int week, WeeklyResult open) in record.Results.Where(result => result.Value.Place == 0 && result.Key < StudioClock.ThisWeek).ToList())
         {
             record.Results[week] = open with { Place = WeeklyTable.GetPlace(coaches, open.Points, week) };
             Reward(account, coaches, week, record.Results[week]);
         }
-
-        return record;
     }
 
     private static void Reward(StudioAccount account, Coaches coaches, int week, WeeklyResult result)
@@ -140,40 +144,52 @@ internal sealed class WeeklyDesk : StudioDesk
     private static StudioUser FindOpponent(Coaches coaches, StudioAccount account, WeeklyRecord record)
     {
         record.Energy.Check(WeeklyRecord.GamesADay);
-        if (record.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
+        if (record.FoundWeek != record.Week || record.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
         {
             opponent = RankedDesk.Draw(coaches, account, account.Ranked.Standing);
-            record.Opponent = opponent.GamerTag;
+            (record.Opponent, record.FoundWeek) = (opponent.GamerTag, record.Week);
         }
 
         return coaches.DescribeWithTeam(opponent, account);
     }
 
-    private static MpApiResponse Book(StudioRequest request, StudioAccount account, WeeklyRecord record)
+    private static MpApiResponse Book(StudioRequest request, Coaches coaches, StudioAccount account, WeeklyRecord record)
     {
-        if (record.Opponent is null || !record.Opponent.Equals(request["opponentTag"], StringComparison.OrdinalIgnoreCase))
+        if (record.FoundWeek < 0 || record.Opponent?.Equals(request["opponentTag"], StringComparison.OrdinalIgnoreCase) != true)
         {
             throw new StudioRefusal("studio_refused_not_begun");
         }
 
-        WeeklyEvents.Ride ride = GetRide(record.Week);
-        if (ride.HasSides && record.Side < 1)
+        int week = record.FoundWeek;
+        WeeklyEvents.Ride ride = GetRide(week);
+        int margin = request.GetScore("d") - request.GetScore("v");
+        WeeklyResult ridden = record.Find(week);
+        ridden = ridden with { Points = ridden.Points + WeeklyTable.GetWorth(margin) };
+        if (ride.HasSides && ridden.Side < 1)
         {
-            record.Side = request["eventSide"].Length > 0 && request.GetInt("eventSide") is 1 or 2 ? request.GetInt("eventSide") : throw new StudioRefusal("studio_refused_side");
+            ridden = ridden with { Side = request["eventSide"] is "1" or "2" ? request.GetInt("eventSide") : throw new StudioRefusal("studio_refused_side") };
         }
 
-        int margin = request.GetScore("d") - request.GetScore("v");
         record.Energy.Begin(WeeklyRecord.GamesADay);
         record.Opponent = null;
-        record.Points += WeeklyTable.GetWorth(margin);
         record.Money += margin > 0 ? MoneyForWin : MoneyForLoss;
         account.OnGamePlayed(margin > 0);
-        if (IsGoalReached(record.Week, record.Points))
+        if (week == record.Week)
         {
-            account.Give("weekly " + record.Week, GetItem(ride));
+            (record.Points, record.Side) = (ridden.Points, ridden.Side);
+        }
+        else
+        {
+            record.Results[week] = ridden;
+            EndWeeks(account, coaches, record);
         }
 
-        return new MpApiResponse { success = true, Points = record.Points };
+        if (IsGoalReached(week, ridden.Points))
+        {
+            account.Give("weekly " + week, GetItem(ride));
+        }
+
+        return new MpApiResponse { success = true, Points = ridden.Points };
     }
 
     /// <summary>Whoever has signed before signs again: a coach may lead several clubs.</summary>

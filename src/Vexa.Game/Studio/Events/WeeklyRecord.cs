@@ -21,6 +21,12 @@ internal sealed class WeeklyRecord
     /// <summary>Whose game was begun and not reported yet.</summary>
     public string? Opponent;
 
+    /// <summary>The week in which he was found; his game counts for it, also when it is over.</summary>
+    public int FoundWeek = -1;
+
     /// <summary>How past weeks went in which he played.</summary>
     public Dictionary<int, WeeklyResult> Results = [];
+
+    /// <summary>How he has done in any week, before anybody looks at his place.</summary>
+    public WeeklyResult Find(int week) => week == Week ? new WeeklyResult(Points, Side, 0) : Results.GetValueOrDefault(week, new WeeklyResult(0, -1, 0)) with { Place = 0 };
 }

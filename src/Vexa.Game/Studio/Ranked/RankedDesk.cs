@@ -68,9 +68,7 @@ internal sealed class RankedDesk : StudioDesk
         Meeting meeting = account.Meetings.TryGetValue(tag, out Meeting? known) ? known : account.Meetings[tag] = new Meeting();
         meeting.EloWon = coaches.GetElo(opponent, account) - coaches.GetElo(opponent, account, StudioClock.Today) - gain;
         meeting.Day = StudioClock.Today;
-        ranked.Weeks.TryAdd(StudioClock.ThisWeek, ranked.Elo);
-
-        ranked.Elo = ranked.Seasons[RankedSeasons.Current] = Math.Max(1, ranked.Elo + gain);
+        ranked.Move(gain);
         (ranked.Wins, ranked.Loses) = hasWon ? (ranked.Wins + 1, ranked.Loses) : (ranked.Wins, ranked.Loses + 1);
         ranked.Energy.Begin(RankedGames.GamesADay + request.Visitor.ExtraRankedGames);
         ranked.Opponent = null;

@@ -19,17 +19,33 @@ internal sealed class RankedGames
     /// <summary>Whose game was begun and not reported yet: he is met again, and only then it counts.</summary>
     public string? Opponent;
 
-    /// <summary>The rating after the last game of each season.</summary>
+    /// <summary>The rating after the last game of each season, of the best club that he led in it.</summary>
     public Dictionary<int, int> Seasons = [];
 
     /// <summary>The rating with which he began each week.</summary>
     public Dictionary<int, int> Weeks = [];
 
+    /// <summary>The id of the club whose lineup was sent last: the rating is its.</summary>
+    public string? Club;
+
     /// <summary>The ratings of the clubs that he led before, by their ids: he may come back to them.</summary>
     public Dictionary<string, int> Clubs = [];
 
+    /// <summary>The last season in which each of his clubs has played.</summary>
+    public Dictionary<string, int> SeasonsOfClubs = [];
+
     /// <summary>The last opponents, who let others go first.</summary>
     public List<string> Last = [];
+
+    /// <summary>What a game has moved.</summary>
+    public void Move(int gain)
+    {
+        int season = RankedSeasons.Current;
+        Weeks.TryAdd(StudioClock.ThisWeek, Elo);
+        Elo = Math.Max(1, Elo + gain);
+        SeasonsOfClubs[Club ?? ""] = season;
+        Seasons[season] = Clubs.Where(other => SeasonsOfClubs.GetValueOrDefault(other.Key) == season).Select(other => other.Value).Append(Elo).Max();
+    }
 
     /// <summary>The highest rating with which he had begun any week until then.</summary>
     public int GetSummit(int week) => Weeks.Where(begun => begun.Key <= week).Select(begun => begun.Value).DefaultIfEmpty().Max();

@@ -22,8 +22,7 @@ internal sealed class LocalStudio : HttpMessageHandler
         string session = fields["sessionId"] ?? (request.Headers.TryGetValues("sessionId", out IEnumerable<string>? values) ? values.First() : "");
         StudioRequest asked = new(path, fields, Introduce(session));
         StudioWorld studio = StudioWorld.Instance;
-        (string answer, IReadOnlyList<StudioGift> gifts) = await Task.Run(
-            () => studio.Answer(asked, isForm) is var reply ? (reply.Answer is { } found ? JsonConverter.ToJson(found) : "null", reply.Gifts) : default, cancellationToken);
+        (string answer, IReadOnlyList<StudioGift> gifts) = await Task.Run(() => studio.Answer(asked, isForm), cancellationToken);
         if (asked.Visitor.Account is not null)
         {
             GameWorld.Current.Single<LocalBackend>().Receive(gifts);

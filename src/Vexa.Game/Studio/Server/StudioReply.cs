@@ -1,5 +1,5 @@
 namespace Vexa.Game.Studio;
 
-/// <param name="Answer">Nothing is an answer, too.</param>
+/// <param name="Json">Written before the next request may change what was answered. "null" is an answer, too.</param>
 /// <param name="Gifts">All that the player ever won from the studio; what he has received already stays with him.</param>
-internal readonly record struct StudioReply(object? Answer, IReadOnlyList<StudioGift> Gifts);
+internal readonly record struct StudioReply(string Json, IReadOnlyList<StudioGift> Gifts);

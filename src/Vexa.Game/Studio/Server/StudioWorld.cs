@@ -69,12 +69,12 @@ internal sealed class StudioWorld
             using IDisposable entered = world.Enter();
             try
             {
-                return new StudioReply(Ask(request, isForm), [.. open?.Gifts ?? []]);
+                return new StudioReply(Write(Ask(request, isForm)), [.. open?.Gifts ?? []]);
             }
             catch (StudioRefusal refusal)
             {
                 open = null;
-                return new StudioReply(new MpApiResponse { error = refusal.Message, errorType = refusal.TextKey }, []);
+                return new StudioReply(Write(new MpApiResponse { error = refusal.Message, errorType = refusal.TextKey }), []);
             }
             catch
             {
@@ -105,6 +105,8 @@ internal sealed class StudioWorld
 
         return user;
     }
+
+    private static string Write(object? answer) => answer is null ? "null" : JsonConverter.ToJson(answer);
 
     private object? Ask(StudioRequest request, bool isForm)
     {

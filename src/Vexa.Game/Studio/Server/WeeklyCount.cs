@@ -12,12 +12,14 @@ internal sealed class WeeklyCount
 
     public int Get(int week) => Weeks.GetValueOrDefault(week);
 
-    public void Add(int points)
+    public void Add(int points) => Add(points, StudioClock.ThisWeek);
+
+    public void Add(int points, int week)
     {
-        Weeks[StudioClock.ThisWeek] = Now + points;
+        Weeks[week] = Get(week) + points;
         if (Weeks.Count > MostWeeks)
         {
-            Weeks.Remove(Weeks.Keys.Where(week => week != StudioClock.ThisWeek).Min());
+            Weeks.Remove(Weeks.Keys.Where(known => known != week).Min());
         }
     }
 }

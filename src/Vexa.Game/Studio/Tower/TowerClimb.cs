@@ -9,15 +9,15 @@ internal sealed class TowerClimb
     /// <summary>The tower in which he climbs; a new one begins on the ground.</summary>
     public int Tower = -1;
 
-    /// <summary>The floors that he has won.</summary>
-    public int Level;
-
-    /// <summary>The same for all towers that he has tried.</summary>
+    /// <summary>The floors that he has won in each tower that he has tried.</summary>
     public Dictionary<int, int> Floors = [];
 
     public int Titles;
     public DailyGames Energy = new();
 
-    /// <summary>The game of his floor was begun and not reported yet.</summary>
-    public bool HasBegun;
+    /// <summary>The tower in which a game was begun that isn't reported yet; it counts there, also when others have moved in. Below 0 for none.</summary>
+    public int Begun = -1;
+
+    /// <summary>The floors that he has won in this tower.</summary>
+    public int Level => Floors.GetValueOrDefault(Tower);
 }

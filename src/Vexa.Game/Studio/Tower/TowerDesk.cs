@@ -50,13 +50,8 @@ internal sealed class TowerDesk : StudioDesk
 
     private static TowerClimb Open(StudioAccount account)
     {
-        TowerClimb climb = account.Tower;
-        if (climb.Tower != ThisTower)
-        {
-            (climb.Tower, climb.Level, climb.HasBegun) = (ThisTower, climb.Floors.GetValueOrDefault(ThisTower), false);
-        }
-
-        return climb;
+        account.Tower.Tower = ThisTower;
+        return account.Tower;
     }
 
     private static MpTowerTeam Play(TowerClimb climb)
@@ -67,38 +62,40 @@ internal sealed class TowerDesk : StudioDesk
         }
 
         climb.Energy.Check(TowerClimb.GamesADay);
-        climb.HasBegun = true;
+        climb.Begun = climb.Tower;
         bool isHard = IsHard(climb.Level);
         double strength = GetStrength(climb.Level) - (isHard ? OnlineElo.WorthOfHardMode : 0);
-        string key = GetKey(climb.Level);
+        string key = GetKey(climb.Tower, climb.Level);
         return new MpTowerTeam { Team = CoachTeams.Create(key, CoachTeams.DrawIdentity(key), strength, StudioClock.ThisWeek), IsHardMode = isHard };
     }
 
     private static StudioUser Book(StudioRequest request, StudioAccount account, TowerClimb climb)
     {
-        if (!climb.HasBegun)
+        int tower = climb.Begun;
+        if (tower < 0)
         {
             throw new StudioRefusal("studio_refused_not_begun");
         }
 
         bool hasWon = request.GetScore("d") > request.GetScore("v");
         climb.Energy.Begin(TowerClimb.GamesADay);
-        climb.HasBegun = false;
+        climb.Begun = -1;
         account.OnGamePlayed(hasWon);
-        if (hasWon && ++climb.Level % MpTower.FloorsToReward == 0)
+        int level = climb.Floors.GetValueOrDefault(tower) + (hasWon ? 1 : 0);
+        climb.Floors[tower] = level;
+        if (hasWon && level % MpTower.FloorsToReward == 0)
         {
-            account.Gifts.Add(new StudioGift(GetKey(climb.Level), Rewards[climb.Level / MpTower.FloorsToReward - 1]));
-            climb.Titles += climb.Level == MpTower.LevelsCount ? 1 : 0;
+            account.Gifts.Add(new StudioGift(GetKey(tower, level), Rewards[level / MpTower.FloorsToReward - 1]));
+            climb.Titles += level == MpTower.LevelsCount ? 1 : 0;
         }
 
-        climb.Floors[climb.Tower] = climb.Level;
         return StudioWorld.Describe(account, request.Visitor);
     }
 
     /// <summary>Whoever guards a reward makes it hard.</summary>
     private static bool IsHard(int level) => (level + 1) % MpTower.FloorsToReward == 0;
 
-    private static string GetKey(int level) => $"tower {ThisTower} {level}";
+    private static string GetKey(int tower, int level) => $"tower {tower} {level}";
 
     private static MpTowerLevel? Describe(int level)
     {
@@ -107,7 +104,7 @@ internal sealed class TowerDesk : StudioDesk
             return null;
         }
 
-        TeamAvatar club = CoachTeams.DrawIdentity(GetKey(level));
+        TeamAvatar club = CoachTeams.DrawIdentity(GetKey(ThisTower, level));
         return new MpTowerLevel { Id = level, TeamCity = club.City, TeamName = club.Name, TeamColor = club.Color, TeamLogo = club.Logo };
     }
 }

@@ -15,7 +15,12 @@ public sealed partial class TimeoutRow : Button
 
     protected override Type StyleKeyOverride => typeof(Button);
 
-    public void SetPlayer(BasketballGame game, BasketballTeam team, BasketballPlayer player, GlobalPlayerProfile profile)
+    /// <param name="game">That is being played.</param>
+    /// <param name="team">The coach's.</param>
+    /// <param name="player">One of it.</param>
+    /// <param name="profile">Which figures he wants to see.</param>
+    /// <param name="rating">How good the player is, as it is told where they play.</param>
+    public void SetPlayer(BasketballGame game, BasketballTeam team, BasketballPlayer player, GlobalPlayerProfile profile, string rating)
     {
         bool isStarter = team.GetStarters().Contains(player);
         Line.SetPlayer(team, player, TranslationService.Instance.GetStringArray("player_positions_acronyms"), isStarter: false);
@@ -25,7 +30,7 @@ public sealed partial class TimeoutRow : Button
         }
 
         Line.UpdateStats(profile, game.GetGameStats(player), isPlaying: false);
-        Rating.Text = player.GetFormattedRating();
+        Rating.Text = rating;
         Freshness.Energy = player.GetFreshness();
     }
 }

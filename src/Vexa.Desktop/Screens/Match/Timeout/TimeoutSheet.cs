@@ -53,6 +53,9 @@ public sealed class TimeoutSheet : GameBottomSheet
 
     public event Action? StrategyChanged;
 
+    /// <summary>Down there, players are rated by what they were taught.</summary>
+    public bool IsInDungeon { get; init; }
+
     public override void Show()
     {
         ShowPlayersOnFloor();
@@ -146,7 +149,7 @@ public sealed class TimeoutSheet : GameBottomSheet
         foreach (BasketballPlayer player in players)
         {
             TimeoutRow row = new();
-            row.SetPlayer(currentGame, coachTeam, player, globalPlayerProfile);
+            row.SetPlayer(currentGame, coachTeam, player, globalPlayerProfile, IsInDungeon ? Figures.Whole(player.GetTrainedRating()) : player.GetFormattedRating());
             row.Click += (_, _) => select(player);
             view.Players.Children.Add(row);
         }

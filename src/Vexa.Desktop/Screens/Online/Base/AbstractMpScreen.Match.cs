@@ -17,7 +17,11 @@ public abstract partial class AbstractMpScreen
         }
     }
 
-    protected Task<OnlineGame?> FindGame(Func<Task<OnlineGame?>> find) => Ask(GetString("mp_play_loading", coachTeam?.name), find, "mp_play_game_error");
+    protected Task<OnlineGame?> FindGame(Func<Task<OnlineGame?>> find) => Ask(GetString("mp_play_loading", coachTeam?.name), async () =>
+    {
+        await BringOwnClub();
+        return await find();
+    }, "mp_play_game_error");
 
     /// <summary>Plays a game against another coach, and books on this computer what came of it.</summary>
     /// <returns>With what he says to it; nothing when the game could not be played or wasn't accepted.</returns>

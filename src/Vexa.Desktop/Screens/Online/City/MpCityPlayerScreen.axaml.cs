@@ -147,7 +147,7 @@ public sealed partial class MpCityPlayerScreen : AbstractMpScreen
         if (player.GetRating(skill) - before is > 0 and int learned)
         {
             SendAnalyticsEvent("EVENT_MP_CITY_TRAIN");
-            Toast(GetString("mp_city_train_success", player.Name, learned));
+            Toast(GetString("mp_city_train_success", player.Name, RatingLine.ListTitles().ElementAt(skill), learned));
         }
 
         UpdateUi(isLearned: true);

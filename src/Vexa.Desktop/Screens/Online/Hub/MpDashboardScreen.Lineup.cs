@@ -23,8 +23,6 @@ public sealed partial class MpDashboardScreen
         (Milestone.Towers10, user => user.TowerTitles >= 10),
     ];
 
-    private static string CareerId => DataContainer.Instance.DataSaver.GetCurrentGameId() ?? "";
-
     private async void OnSaveLineupClick(object? sender, RoutedEventArgs e) => await SaveLineup();
 
     /// <summary>Whether the studio has taken the team; if not, the player knows why.</summary>

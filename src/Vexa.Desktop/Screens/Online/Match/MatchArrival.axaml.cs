@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Avalonia.Automation;
 using Avalonia.Input;
 using Avalonia.Interactivity;
+using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Online;
 
@@ -15,8 +16,8 @@ public sealed partial class MatchArrival : GameDialog
 
     private readonly OnlineMatch match;
     private readonly bool hasWon;
-    private readonly StudioUser? home;
-    private readonly StudioUser? visitor;
+    private readonly (SportsTeam Club, StudioUser? Owner) home;
+    private readonly (SportsTeam Club, StudioUser? Owner) visitor;
     private readonly MatchTape tape;
     private readonly PlayByPlay commentary;
     private readonly int[] boardPoints;
@@ -32,16 +33,19 @@ public sealed partial class MatchArrival : GameDialog
     {
         InitializeComponent();
         (this.match, hasWon) = (match, match.HasWon != isVisitor);
-        StudioUser? own = StudioCache.GetInstance().GetUserAccount();
-        (home, visitor) = isVisitor ? (other, own) : (own, other);
+        // Whatever team the player brings, he is the one who watches it.
+        (SportsTeam, StudioUser?) player = (CoachTeam.Find() ?? match.Home, StudioCache.GetInstance().GetUserAccount());
+        (SportsTeam, StudioUser?) opponent = (isVisitor ? match.Home : match.Opponent, other);
+        (home, visitor) = isVisitor ? (opponent, player) : (player, opponent);
         BasketballGame game = match.Game!;
         (tape, commentary) = (new MatchTape(game), new PlayByPlay(game));
         int sum = 0;
         boardPoints = [.. match.Score.ListGameActions.Select(action => sum += action.Points)];
-        HomeJersey.Show(match.Home);
-        VisitorJersey.Show(match.Opponent);
+        (Color homeColor, Color visitorColor) = MatchColors.Of(match.Home, match.Opponent);
+        HomeJersey.Show(match.Home, homeColor);
+        VisitorJersey.Show(match.Opponent, visitorColor);
         (HomeName.Text, VisitorName.Text) = (match.Home.ToString(), match.Opponent.ToString());
-        Board.Show(match.Score, match.Home, match.Opponent, GetString(hasWon ? "game_won_by_basket" : "game_lost_by_basket"));
+        Board.Show(match.Score, match.Home, match.Opponent, hasWon, game.IsBlacktopGame);
         AutomationProperties.SetName(this, $"{HomeName.Text}, {VisitorName.Text}");
         Tell(TimeSpan.Zero);
     }
@@ -64,6 +68,7 @@ public sealed partial class MatchArrival : GameDialog
             Tell(MatchTape.Length);
             MatchSounds.PlayEnd();
             await Task.WhenAny(ended.Task, Task.Delay(LastLook));
+            DialogLayer.Instance.IgnoreEnter();
         }
 
         MatchEnd.CheerFor(hasWon);
@@ -77,16 +82,19 @@ public sealed partial class MatchArrival : GameDialog
         Period.Text = match.Game!.IsBlacktopGame ? "" : Figures.Period(moment.Period);
         Clock.Text = moment.SecondsLeft is { } left ? ScoreBoard.FormatClock(left) : "";
         Dusk.Classes.Set("tense", moment.IsTense);
-        List<MatchPlay> news = [.. tape.Plays.Skip(told).Take(moment.PlaysTold - told).Where(play => play.Points > 0)];
+        List<MatchPlay> news = [.. tape.Plays.Skip(told).Take(moment.PlaysTold - told).Where(play => play.Kind != MatchPlay.PlayKind.EndOfPeriod)];
         told = moment.PlaysTold;
-        if (news.Count > 0)
+        if (news.Count == 0)
         {
-            Count(news[^1], moment.IsTense);
-            sounds.Play(news, moment.IsTense ? news[^1] : null);
+            React(mood ?? 0);
+            return;
         }
-        else if (mood is null)
+
+        Count(news[^1], moment.IsTense);
+        sounds.Play(news, moment.IsTense ? news[^1] : null);
+        if (moment.IsTense || told >= tape.Plays.Count - 1)
         {
-            Look(0);
+            Words.Text = commentary.Tell(news[^1]).Headline;
         }
     }
 
@@ -96,21 +104,17 @@ public sealed partial class MatchArrival : GameDialog
         HomeJersey.Count(last.HomeScore, lead, isTense && last.IsHomeTeam);
         VisitorJersey.Count(last.VisitorScore, -lead, isTense && !last.IsHomeTeam);
         Board.Progress = boardPoints.Length == 0 ? 1 : (double)boardPoints.Count(points => points <= last.HomeScore + last.VisitorScore) / boardPoints.Length;
-        Look(Math.Sign(lead));
-        if (isTense || told >= tape.Plays.Count - 1)
-        {
-            Words.Text = commentary.Tell(last).Headline;
-        }
+        React(Math.Sign(lead));
     }
 
     /// <summary>Both coaches see who is ahead.</summary>
-    private void Look(int side)
+    private void React(int side)
     {
         if (mood != side)
         {
             mood = side;
-            HomeWindow.Show(match.Home, 0.7, GetMouth(side), home);
-            VisitorWindow.Show(match.Opponent, -0.6, GetMouth(-side), visitor);
+            HomeWindow.Show(home.Club, 0.7, GetMouth(side), home.Owner);
+            VisitorWindow.Show(visitor.Club, -0.6, GetMouth(-side), visitor.Owner);
         }
     }
 

@@ -3,26 +3,38 @@ using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Media;
+using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Online;
 
 /// <summary>What a coach will play, in chalk: his main offense and defense. The player changes his own with a click.</summary>
 public sealed partial class PlanBoard : GameControl
 {
-    private const double DrawingWidth = 82;
+    private const double DrawingWidth = 74;
 
     private readonly GamePlanView plan = new();
 
     public PlanBoard()
     {
         InitializeComponent();
-        plan.StrategyChanged += () => Draw(plan.CoachTeam!, isOwn: true);
+        (Focusable, IsTabStop) = (true, false);
+        plan.StrategyChanged += OnStrategyChanged;
     }
 
     public void Show(BasketballTeam team, bool isOwn)
     {
         plan.CoachTeam = isOwn ? team : null;
         Draw(team, isOwn);
+    }
+
+    /// <summary>Who has clicked on a play and then presses Enter wants to tip off, not to choose again.</summary>
+    private void OnStrategyChanged()
+    {
+        Draw(plan.CoachTeam!, isOwn: true);
+        if (KeyboardPlace.Find(this) is { IsMarked: false })
+        {
+            Focus();
+        }
     }
 
     private void Draw(BasketballTeam team, bool isOwn) => KeyboardPlace.Keep(Plays, () =>
@@ -34,7 +46,7 @@ public sealed partial class PlanBoard : GameControl
     private Control DrawPlay(BasketballTeam team, bool isOffense, bool isOwn)
     {
         BasketballGameStrategy strategy = GamePlan.GetStrategy(team, isOffense, true)!;
-        string side = GetString(isOffense ? "live_main_offense" : "live_main_defense");
+        string side = GetString(isOffense ? "playbook_offense" : "playbook_defense");
         StackPanel words = new()
         {
             VerticalAlignment = VerticalAlignment.Center,
@@ -44,11 +56,11 @@ public sealed partial class PlanBoard : GameControl
                 new TextBlock { Text = strategy.GetName(), FontSize = 14, LineHeight = 17, FontWeight = FontWeight.Bold, TextWrapping = TextWrapping.Wrap, MaxLines = 2, TextTrimming = TextTrimming.CharacterEllipsis },
             },
         };
-        DockPanel play = new()
-        {
-            Margin = new Thickness(6, 2),
-            Children = { new SceneView { Scene = ChalkPlay.GetScene(strategy), Width = DrawingWidth, Margin = new Thickness(0, 0, 8, 0) }, words },
-        };
+        Icon pencil = new() { Kind = MaterialIconKind.PencilOutline, Size = 15, Opacity = 0.85, VerticalAlignment = VerticalAlignment.Center };
+        DockPanel.SetDock(pencil, Dock.Right);
+        DockPanel play = new() { Margin = new Thickness(6, 2) };
+        play.Children.AddRange(isOwn ? [pencil] : []);
+        play.Children.AddRange([new SceneView { Scene = ChalkPlay.GetScene(strategy), Width = DrawingWidth, Margin = new Thickness(0, 0, 8, 0) }, words]);
         if (!isOwn)
         {
             return play;
@@ -56,7 +68,6 @@ public sealed partial class PlanBoard : GameControl
 
         Button choice = new() { Classes = { "drawn" }, Content = play, Name = isOffense ? "OffenseButton" : "DefenseButton", VerticalAlignment = VerticalAlignment.Stretch };
         AutomationProperties.SetName(choice, $"{side}: {strategy.GetName()}");
-        ToolTip.SetTip(choice, GetString("mp_change_play"));
         choice.Click += (_, _) => plan.OpenStrategyPicker(isOffense, isMainStrategy: true);
         return choice;
     }

@@ -32,9 +32,12 @@ public sealed class ScoreJersey : PlanPanel
     /// <summary>In degrees, as the line lets it hang.</summary>
     public double Tilt { get; set; }
 
-    public void Show(BasketballTeam team)
+    /// <param name="team">Whose points are counted.</param>
+    /// <param name="color">In which it plays today: two jerseys of the same cloth would be mixed up.</param>
+    public void Show(BasketballTeam team, Color color)
     {
-        jersey = TeamUiUtils.GetJersey(team) with { Word = team.city };
+        JerseyPicture usual = TeamUiUtils.GetJersey(team) with { Word = team.city.Length > 0 ? team.city : team.name };
+        jersey = color == TeamUiUtils.GetTeamColor(team) ? usual : usual with { Base = color, Accent = usual.Base };
         HungJerseyPicture hung = new(jersey, 1);
         (Plan, cloth.Source) = (hung.Frame, hung);
         Children.Clear();

@@ -52,7 +52,7 @@ public sealed partial class GameNight : GameControl
         ShowOwnGame(game);
         ShowBestGame(game, season);
         Crew.Show(told, game.GetMostSeen(told, season), hasWon, own is not null && told.ListPlayers.Contains(own) ? own : null);
-        Board.Show(game.Score, told, opponent, GetLastBasket(game));
+        Board.Show(game.Score, told, opponent, game.Own is null ? null : game.Winner == game.Own, game.Where == PlayedGame.Stage.Street);
         Board.Fill().Watch();
     }
 
@@ -106,20 +106,5 @@ public sealed partial class GameNight : GameControl
     {
         (Color home, Color visitor) = MatchColors.Of(game.Home, game.Visitor);
         return team == game.Home ? home : visitor;
-    }
-
-    /// <summary>On the street a point is a basket, too.</summary>
-    private string GetLastBasket(PlayedGame game)
-    {
-        bool isFreeThrow = game.Where != PlayedGame.Stage.Street && game.Score.ListGameActions.LastOrDefault()?.Points == 1;
-        return GetString((game.Own is null, game.Winner == game.Own, isFreeThrow) switch
-        {
-            (true, _, false) => "game_decided_by_basket",
-            (true, _, true) => "game_decided_by_throw",
-            (_, true, false) => "game_won_by_basket",
-            (_, true, true) => "game_won_by_throw",
-            (_, _, false) => "game_lost_by_basket",
-            _ => "game_lost_by_throw",
-        });
     }
 }

@@ -8,6 +8,10 @@ public partial class BasketballPlayer
     private const int LastAgeWithoutDecline = 30;
     private const double ShootingLostPerDecline = 0.01;
     private const int DefenseLostPerDecline = 5;
+
+    /// <summary>Who has waited on the bench for so long is no newcomer any more.</summary>
+    private const int MostSeasonsAsRookie = 3;
+
     private const int LeastPriceToBeSignedAgain = 2;
 
     /// <summary>What most rookies bring along; later, each year turns a point of it into ability.</summary>
@@ -19,16 +23,15 @@ public partial class BasketballPlayer
     public override void EvolvePlayerIfNeeded()
     {
         BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();
-        if (seasonGames < (season?.ScaleToSeason(GamesToEvolve) ?? GamesToEvolve))
-        {
-            return;
-        }
-
+        bool hasPlayed = seasonGames >= (season?.ScaleToSeason(GamesToEvolve) ?? GamesToEvolve);
         if (playerLevel == PLAYER_LEVEL_ROOKIE)
         {
-            playerLevel = PLAYER_LEVEL_NORMAL;
+            if (hasPlayed || seasonsCount > MostSeasonsAsRookie)
+            {
+                playerLevel = PLAYER_LEVEL_NORMAL;
+            }
         }
-        else if (seasonGames >= (season?.ScaleToSeason(GamesToBecomeElite) ?? GamesToBecomeElite)
+        else if (hasPlayed && seasonGames >= (season?.ScaleToSeason(GamesToBecomeElite) ?? GamesToBecomeElite)
             && (GetSeasonPtsPerGame() > 20 || GetSeasonReboundsPerGame() > 10 || GetSeasonAssistsPerGame() > 8))
         {
             UpgradePlayerLevel(PLAYER_LEVEL_ELITE);

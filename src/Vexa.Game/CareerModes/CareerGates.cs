@@ -72,7 +72,7 @@ public static class CareerGates
             return DraftDoor.Locked;
         }
 
-        bool isOver = season.isOffseason || season.isPreseason || season.hasDraftedPlayers || (season.currentDay > season.draftDay && !season.isDraftOpen);
+        bool isOver = season.IsSummer() || season.hasDraftedPlayers || (season.currentDay > season.draftDay && !season.isDraftOpen);
         return isOver ? DraftDoor.Over : season.currentDay >= FirstDraftRoomDay ? DraftDoor.Open : DraftDoor.NotOpenYet;
     }
 

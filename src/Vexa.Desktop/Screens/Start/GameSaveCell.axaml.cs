@@ -26,7 +26,7 @@ public sealed partial class GameSaveCell : GameControl
         Continue.IsVisible = isLast;
         TeamNameLabel.Text = metadata.TeamName ?? GetString("load_game_unfinished");
         DetailsLabel.IsVisible = metadata.TeamName is not null;
-        DetailsLabel.Text = (metadata.SeasonsCount > 0 ? GetString("load_game_season_formatter", metadata.SeasonsCount) : "") + GetString("day_formatter", metadata.SeasonDay + 1);
+        DetailsLabel.Text = (metadata.SeasonsCount > 0 ? GetString("load_game_season_formatter", metadata.SeasonsCount) : "") + SaveLook.DescribeDay(metadata);
         ModeLabel.Text = metadata.TeamName is null ? "" : DescribeMode(metadata, scenarioMetadatas);
         ModeLabel.IsVisible = ModeLabel.Text.Length > 0;
         DateLabel.Text = metadata.LastModificationDate > 0 ? DescribeDate(TimeUtils.TimestampToDateTime(metadata.LastModificationDate)) : "";

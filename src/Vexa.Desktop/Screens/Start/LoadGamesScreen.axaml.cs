@@ -32,7 +32,7 @@ public sealed partial class LoadGamesScreen : AbstractScreen
         ConfirmPopup question = new(
             GetString("load_game_delete_title"),
             gameSave.TeamName is { } team
-                ? GetString("load_game_delete_text", team, gameSave.SeasonsCount, gameSave.SeasonDay + 1)
+                ? GetString("load_game_delete_text", team, gameSave.SeasonsCount, SaveLook.DescribeDay(gameSave))
                 : GetString("load_game_delete_unfinished"),
             GetString("load_game_delete_no"),
             GetString("load_game_delete_yes"),

@@ -21,7 +21,7 @@ public sealed partial class MainMenuScreen : AbstractScreen
         ContinueButton.IsVisible = NewGameButton.IsVisible = lastId is not null;
         FirstCareerButton.IsVisible = FirstCareerButton.IsDefault = lastId is null;
         LoadButton.IsVisible = saves is not null;
-        ContinueTeam.Text = last?.TeamName is { } team ? GetString("main_menu_career", team, Math.Max(1, last.SeasonsCount), last.SeasonDay + 1) : "";
+        ContinueTeam.Text = last?.TeamName is { } team ? GetString("main_menu_career", team, Math.Max(1, last.SeasonsCount), SaveLook.DescribeDay(last)) : "";
         ContinueLogo.Source = SaveLook.GetLogo(last);
         Tunnel.Source = SaveLook.GetTunnel(last);
         Look.SetTeamColor(this, SaveLook.GetColor(last));

@@ -21,6 +21,11 @@ public static class SaveLook
     public static TunnelPicture GetTunnel(GameSaveMetadata? save) =>
         new(save is null ? EmblemDesign.Of(HouseLogo) : GetEmblem(save), TranslationService.Instance.GetString("main_menu_luck")) { IsOpen = save is null };
 
+    /// <summary>"day 41", or "summer".</summary>
+    public static string DescribeDay(GameSaveMetadata save) => save.IsSummer
+        ? TranslationService.Instance.GetString("day_summer")
+        : TranslationService.Instance.GetString("day_formatter", save.SeasonDay + 1);
+
     /// <summary>The club's name without its city, and the city before it.</summary>
     public static (string City, string Team) SplitName(string name)
     {

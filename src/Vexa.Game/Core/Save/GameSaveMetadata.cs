@@ -9,6 +9,7 @@ public class GameSaveMetadata(string gameId)
     public string? TeamName { get; set; }
     public string? TeamColor { get; set; }
     public int SeasonDay { get; set; }
+    public bool IsSummer { get; set; }
     public bool IsHardMode { get; set; }
     public bool IsExtremeMode { get; set; }
     public bool IsDynamicDifficultyOn { get; set; }
@@ -36,6 +37,7 @@ public class GameSaveMetadata(string gameId)
         TeamName = $"{team}";
         TeamColor = team.color;
         SeasonDay = season.currentDay;
+        IsSummer = season.IsSummer();
         IsHardMode = season.IsHardMode();
         IsExtremeMode = season.IsExtremeMode();
         IsDynamicDifficultyOn = config.IsDynamicDifficultyOn;

@@ -18,5 +18,5 @@ public sealed record CoachsRecord(int Seasons, int Wins, int Losses, int Titles,
 
     /// <summary>The games of the preseason count for nobody's record, and in the offseason the last season stands in the history.</summary>
     internal static SportsTeamStats? GetRunningSeason(BasketballSeason season, string? teamId) =>
-        season.isOffseason || season.isPreseason ? null : season.GetTeamStatsById(teamId);
+        season.IsSummer() ? null : season.GetTeamStatsById(teamId);
 }

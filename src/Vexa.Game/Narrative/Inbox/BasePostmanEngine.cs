@@ -98,7 +98,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         if (Career.Season is { } season)
         {
             added.SeasonNumber = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0;
-            added.SeasonDay = season.isOffseason || season.isPreseason ? PostmanMessage.Summer : season.currentDay;
+            added.SeasonDay = season.IsSummer() ? PostmanMessage.Summer : season.currentDay;
         }
 
         if (!isNews && !IsWelcome(tag))

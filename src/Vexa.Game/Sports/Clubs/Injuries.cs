@@ -8,7 +8,7 @@ public static class Injuries
     public static void Happen(Season season)
     {
         int safeDays = Career.Sport.GetDay(SafeDays);
-        if (!season.IsPlayingWithInjuries() || season.isOffseason || season.isPreseason || season.isInPlayoffs
+        if (!season.IsPlayingWithInjuries() || season.IsSummer() || season.isInPlayoffs
             || season.currentDay < safeDays || Math.Abs(season.daysInSeason - season.currentDay) < safeDays)
         {
             return;

@@ -267,6 +267,9 @@ public abstract partial class Season
 
     public bool CanKeepTeamInCareerMode(PlayerProfile player) => player.OwnerReputation > 0;
 
+    /// <summary>Between two seasons.</summary>
+    public bool IsSummer() => isOffseason || isPreseason;
+
     public bool IsWorldCupAvailable() => SeasonsBeforeWorldCup < 1 && isPreseason && !isOffseason;
 
     public void OnWorldCupPlayed()

@@ -68,6 +68,11 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
     private void ShowControls(BasketballSeason current)
     {
         bool isInCup = game?.Where == PlayedGame.Stage.Cup;
+        if (isInCup && game?.Own is { } own)
+        {
+            Look.SetTeamColor(Bar, TeamUiUtils.GetTeamColor(own));
+        }
+
         ChartsButton.IsVisible = game is not null && !isInCup;
         OpponentButton.IsVisible = !string.IsNullOrEmpty(navigationArgs?.MpOpponentGamerTag);
         // After a match the day still has to end, which happens on the way back; a cup or a dungeon goes on, too.

@@ -61,6 +61,7 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
 
     private void UpdateToolbarUI(BasketballSeason current)
     {
+        TransactionsButton.Content = GetString(current.Mode.Word("transactions_title"));
         Subtitle = current switch
         {
             { isOffseason: true } => GetString("offseason"),

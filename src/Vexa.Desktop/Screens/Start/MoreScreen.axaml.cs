@@ -57,7 +57,7 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
         {
             (Logo.Source, Roofs.Source) = (TeamUiUtils.GetTeamLogo(team), TeamUiUtils.GetBackground(team));
             Edits.IsVisible = Career.Mode.LeadsTeam;
-            Jersey.DisplayTeamJersey(team, team.GetBestPlayer());
+            Jersey.DisplayTeamJersey(team, (season is { } current ? MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) : null) ?? team.GetBestPlayer());
             (City.Text, Team.Text, Coach.Text) = (team.city, team.name, GetString("create_team_coach_label", team.coachName));
         }
     }

@@ -58,7 +58,7 @@ public sealed partial class LoadGamesScreen : AbstractScreen
     private void UpdateUi()
     {
         IReadOnlyList<GameSaveMetadata> saves = [.. Container.GetListGameSaves() ?? []];
-        GameSaveMetadata? last = saves.MaxBy(save => save.LastModificationDate);
+        GameSaveMetadata? last = saves.FirstOrDefault(save => save.GameId == Container.GetLastGameSaveId());
         if (isSortingByDate)
         {
             saves = [.. saves.OrderByDescending(save => save.LastModificationDate)];

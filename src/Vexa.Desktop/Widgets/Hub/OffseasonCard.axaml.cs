@@ -52,7 +52,7 @@ public sealed partial class OffseasonCard : GameControl
         OffseasonTitle.Text = GetString("offseason_week", day + 1);
         Week.Text = Figures.Whole(day + 1);
         OffseasonText.Text = season.Mode.IsCollege
-            ? GetString(day <= GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_beginning_college" : "offseason_hint_college")
+            ? GetString(isOpen ? "offseason_hint_college" : "offseason_hint_beginning_college")
             : !isOpen ? GetString("offseason_hint_beginning", ListLeavingPlayers().Count)
             : GetString(day == GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_free_agents" : "offseason_hint");
         RosterState.IsVisible = isOpen;

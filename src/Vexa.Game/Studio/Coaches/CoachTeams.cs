@@ -35,6 +35,9 @@ internal static class CoachTeams
         {
             BasketballTeam team = compact.CreateBasketballTeam();
             team.ChangeStrategy();
+
+            // Where all are as good as stars, a club would play for its best guard every time.
+            team.MainOffenseStrategy = RandomExtension.NextInt(1, BasketballTeam.OffenseStrategiesCount);
             return team;
         });
     }

@@ -35,6 +35,8 @@ internal static class CoachTeams
         {
             BasketballTeam team = compact.CreateBasketballTeam();
             team.ChangeStrategy();
+            // His players are equals. Whoever played for the best of them would always play for the first.
+            team.MainOffenseStrategy = BasketballDataContainer.Instance.GameStrategies.ListStrategies.FindAll(plan => plan.IsOffense).Sample()!.Id;
             return team;
         });
     }

@@ -3,7 +3,7 @@ namespace Vexa.Game.Online;
 /// <summary>A player in a few numbers, as online modes and the log of moves carry him.</summary>
 [SavedRecord]
 [SavedName("MpVezoredPlayer")]
-public class CompactPlayer
+public class CompactPlayer : IPerson
 {
     public int Id;
     public string Name = "";
@@ -20,12 +20,6 @@ public class CompactPlayer
     public int Passing;
     public int Defense;
     public string? EventId;
-
-    public string GetGenderQualifier() => NpcRules.Qualifier(IsFemale());
-
-    public string GetGenderArticle() => NpcRules.Article(IsFemale());
-
-    public string GetGenderOwning() => NpcRules.Owning(IsFemale());
 
     public string GetCompleteName() => Name;
 

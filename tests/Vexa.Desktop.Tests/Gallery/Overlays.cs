@@ -47,6 +47,12 @@ public static class Overlays
             travel.Show("The event of the week", new OnlineMatch(new BasketballGameScore(), SampleSeason.Season.ListTeams[0], SampleSeason.Season.ListTeams[1])).Watch();
             return () => travel.Hide(false);
         },
+        ["ArenaPlans"] = () =>
+        {
+            Screens.Online.PlansPopup popup = new(SampleSeason.Coached, SampleSeason.Season.ListTeams[3]);
+            popup.Show().Watch();
+            return popup.Hide;
+        },
         ["MatchArrival"] = () => ShowArrival(0.5),
         ["MatchArrivalLastMinute"] = () => ShowArrival(0.93),
         ["MatchArrivalEnd"] = () => ShowArrival(1),

@@ -12,6 +12,8 @@ public sealed class ArenaTests
         await run.WaitUntil(() => arena.Opponents.ItemCount > 0);
         double altitude = arena.Balloon.Altitude;
         await run.Press("PlayButton");
+        await run.WaitUntil(() => DialogLayer.Instance.Top is PlansPopup);
+        await run.PressEnter();
         await run.WaitFor<GameScoreScreen>();
         Assert.Equal(altitude, arena.Balloon.Altitude);
 

@@ -72,7 +72,8 @@ public sealed class StreetTests
         await run.Press("DefenseButton");
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Vexa.Desktop.Screens.Match.ChalkPlay>().First(play => !play.IsDefault));
         Assert.NotEqual(before, team.MainDefenseStrategy);
-        Assert.Null(DialogLayer.Instance.Top);
+        await run.PressEnter();
+        await run.WaitFor<MpResultScreen>();
     }
 
     [AvaloniaFact]

@@ -123,6 +123,17 @@ public sealed class EndSeasonScreenTests
         Assert.Equal((chosen, chosen), (Coach.TeamId, Season.GetPlayerTeamById(player.id)?.id));
     }
 
+    [AvaloniaFact]
+    public async Task Where_titles_bring_no_money_none_is_promised()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsHardMode = true });
+        End(isCoachChampion: false);
+        ScreenManager.Instance.SwitchTo<EndSeasonScreen>();
+        await run.Rest();
+
+        Assert.EndsWith("this year it was you.", ScreenManager.Instance.CurrentScreen!.FindControl<TextBlock>("RankingText")!.Text, StringComparison.Ordinal);
+    }
+
     private static string? ReadBiggestWords() =>
         ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TextBlock>().MaxBy(text => text.FontSize)!.Text;
 

@@ -38,7 +38,7 @@ public sealed class DraftCreatorTests
         await run.Click(room.Actions.Single(action => action.Name == "ImportButton"));
         await File.WriteAllTextAsync(file, "{\n  \"Version\": 1,\n  oops\n}");
         await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "draft_import_file").Single());
-        Assert.Contains(DialogLayer.Instance.GetVisualDescendants().OfType<TextBlock>(), text => text.Text?.Contains("Line 3", StringComparison.Ordinal) == true);
+        Assert.Contains(DialogLayer.Instance.GetVisualDescendants().OfType<TextBlock>(), text => text.Text?.Contains("line 3", StringComparison.Ordinal) == true);
         DialogLayer.Instance.Top!.OnBackPressed();
         await run.Rest();
         Assert.IsType<DraftClassImportDialog>(DialogLayer.Instance.Top);

@@ -60,7 +60,7 @@ public sealed class StorylineTests : IDisposable
     public void The_Zuzovas_take_over_the_rivals_club_on_the_thirteenth_day()
     {
         BasketballPlayer known = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].MaxBy(legend => legend.GetPlayerRating())!;
-        Legends.Sign(season, Team, known, false);
+        Legends.Sign(season, Team, known);
         Player.StartNewChapter(5);
         Team.TeamMoney = 150;
         List<BasketballPlayer> before = [.. Rival.ListPlayers];

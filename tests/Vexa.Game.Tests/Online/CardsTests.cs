@@ -43,6 +43,21 @@ public sealed class CardsTests
         Assert.Equal(10, house.MetadataIds.Distinct().Count());
     }
 
+    /// <summary>Else whoever has them would climb for ever.</summary>
+    [Fact]
+    public async Task The_best_cards_there_are_lose_most_games_high_up()
+    {
+        using TestWorld world = new(seed: 44);
+        List<AgeOfPlayerMetadata> best = [.. Catalogue.GroupBy(card => card.Position).SelectMany(position => position.OrderByDescending(card => card.GetPower()).Take(2))];
+        int won = 0;
+        for (int game = 0; game < 100; game++)
+        {
+            won += (await OnlineMatch.Play(CardTower.CreateTeam(MatchTeams.Create("Seattle"), best), CardTower.CreateOpponent(150))).HasWon ? 1 : 0;
+        }
+
+        Assert.InRange(won, 1, 45);
+    }
+
     [Fact]
     public void One_card_alone_is_a_whole_team_and_none_is_no_house()
     {

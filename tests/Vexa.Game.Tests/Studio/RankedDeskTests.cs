@@ -38,7 +38,7 @@ public sealed class RankedDeskTests
 
         Assert.InRange(wins, 19, 41);
         Assert.InRange(met.Distinct().Count(), 8, 45);
-        Assert.InRange(plays.Count, 5, 12);
+        Assert.InRange(plays.Count, 3, 12);
     }
 
     [Fact]

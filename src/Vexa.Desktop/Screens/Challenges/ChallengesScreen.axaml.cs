@@ -250,6 +250,7 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
             return;
         }
 
+        AchievedPanel.IsVisible = false;
         List<Challenge> taken = [];
         while (Engine.GetWaitingChallenges() is [Challenge next, ..] && await Finish(next))
         {

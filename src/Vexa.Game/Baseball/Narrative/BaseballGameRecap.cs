@@ -36,8 +36,8 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
             string.Join(LineBreak + LineBreak, paragraphs.Where(paragraph => paragraph.Length > 0)), letter => letter.Value.ToUpperInvariant());
     }
 
-    /// <summary>A number or "the left-hander" may have come to stand there.</summary>
-    [GeneratedRegex("(?<=^|[.?!]\"? |\n)[a-z]")]
+    /// <summary>A number or "the left-hander" may have come to stand there. A quote that asks or shouts goes on with who said it.</summary>
+    [GeneratedRegex("(?<=^|[.?!] |[.]\" |\n)[a-z]")]
     private static partial Regex SentenceStart();
 
     private static string Draw(IEnumerable<string> texts) => Career.Texts.ReplaceAlternativeTexts(ToldTexts.GetInstance().DrawOwn(texts), '|');

@@ -65,7 +65,7 @@ public partial class BaseballTeam
     }
 
     /// <summary>The best of the healthy relievers.</summary>
-    public void NameCloser()
+    private void NameCloser()
     {
         BaseballPitcher? best = ListRelievers.FindAll(pitcher => !pitcher.IsInjured()).MinBy(pitcher => pitcher.CareerLine.Era);
         listPitchers.ForEach(pitcher => pitcher.IsSetAsCloser = pitcher == best);

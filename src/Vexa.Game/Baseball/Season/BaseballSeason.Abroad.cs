@@ -46,7 +46,7 @@ public partial class BaseballSeason
             SportsTeam coachTeam = Career.Team;
             BaseballPlayer player = RecordCopy.Of(stranger);
             player.OnPlayerGenerated(true);
-            Legends.Sign(this, coachTeam, player, isFromShop: false);
+            Legends.Sign(this, coachTeam, player);
             ((BaseballPersonaEngine)Career.Feed).IntroduceStranger(coachTeam, player);
         }
     }

@@ -7,7 +7,8 @@ namespace Vexa.Game.Basketball;
 [SavedRecord]
 public partial class BasketballTeam : SportsTeam<BasketballPlayer>
 {
-    private const int OffenseStrategiesCount = 7;
+    public const int OffenseStrategiesCount = 7;
+
     private const int DefenseStrategiesCount = 4;
     private const double BestEfficiency = 160;
 

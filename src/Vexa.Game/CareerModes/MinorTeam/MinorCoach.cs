@@ -97,12 +97,6 @@ public class MinorCoach : INpc
 
     public Npc.NpcType GetNpcType() => Npc.NpcType.Coach;
 
-    public string GetGenderQualifier() => NpcRules.Qualifier(IsFemale());
-
-    public string GetGenderArticle() => NpcRules.Article(IsFemale());
-
-    public string GetGenderOwning() => NpcRules.Owning(IsFemale());
-
     public bool IsFemale() => Gender == Npc.GENDER_FEMALE;
 
     public bool HasTag(string tagName) => NpcRules.HasTagNamed(listTags, tagName);

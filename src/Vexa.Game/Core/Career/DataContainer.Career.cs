@@ -224,7 +224,6 @@ public sealed partial class DataContainer
     public void AddTradeToHistory(TransactionHistory entry)
     {
         List<TransactionHistory> history = GetTradeHistory();
-        entry.TradeYear = GetPlayer()?.SeasonsCount ?? 0;
         history.Add(entry);
         if (history.Count > TradeHistoryLimit)
         {

@@ -13,6 +13,11 @@ public static class FootballGameHelper
     private const int ProbabilityToNotRush = 70;
     private const int LongestLoss = -3;
     private const int StoppedRun = 3;
+    private const double ShortestRun = 0.22;
+
+    /// <summary>The closer to 1, the longer the longest runs.</summary>
+    private const double FreestRunner = 0.995;
+
     private const int KickersDistance = 10;
     private const int LongestKick = 64;
 
@@ -114,6 +119,6 @@ public static class FootballGameHelper
         return length <= LongestKick && chance > RandomExtension.RollD100();
     }
 
-    /// <summary>Most runs are short. One in a while isn't: it is nearly three times as long as usual.</summary>
-    private static double DrawRun() => Math.Pow(3.7, RandomExtension.NextDouble()) - 1;
+    /// <summary>What he usually wins, so many times. Most runs are a part of that; every few games somebody breaks free, and has half the field for himself.</summary>
+    private static double DrawRun() => ShortestRun * Math.Pow(1 - FreestRunner * RandomExtension.NextDouble(), -0.7);
 }

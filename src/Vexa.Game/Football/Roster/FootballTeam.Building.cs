@@ -17,6 +17,10 @@ public partial class FootballTeam
     public override List<(string position, double need)> listTeamNeeds =>
         [.. FootballPlayer.Positions.Select(position => (position.ToString(CultureInfo.InvariantCulture), GetNeed(position)))];
 
+    protected override double ExtensionShareOfBudget => 0.25;
+
+    protected override int WorthyOfExtensionAbove => 77;
+
     /// <summary>How many a club can't play without.</summary>
     public static int GetRequiredNumberOfPlayersAtPosition(int position) => position switch
     {

@@ -6,7 +6,7 @@ public sealed class BasketballDraftEngine : CommonDraftEngine
     private const int StarRating = 90;
     private const int StarterCandidates = 3;
 
-    /// <summary>How much better a prospect has to be for a position that one more good player fills.</summary>
+    /// <summary>So many points of rating does a club let pass for a prospect whose position lacks a good player.</summary>
     private const double RatingForNeed = 3;
 
     public override SportsPlayer? ChoosePlayerToDraft(DraftClass draftClass, SportsTeam team) =>

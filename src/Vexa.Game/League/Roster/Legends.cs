@@ -5,7 +5,7 @@ public static class Legends
 {
     private const string AnyPosition = "-1";
     private const int LegendsBeforeRepeats = 7;
-    private const int GiftContractYears = 2;
+    private const int ContractYears = 2;
     private const int CollegeLegendAge = 18;
 
     /// <summary>
@@ -16,14 +16,15 @@ public static class Legends
     {
         List<BasketballPlayer> legends = GetAll();
         return Pick(legends, season, team, isFromShop, position, specificPlayerId) is { } legend
-            ? Sign(season, team, legend, isFromShop)
+            ? Sign(season, team, legend, isFromShop ? Career.Sport.YearsOfBoughtLegend : ContractYears)
             : null;
     }
 
-    public static SportsPlayer Sign(Season season, SportsTeam team, SportsPlayer player, bool isFromShop)
+    /// <summary>He asks for no money.</summary>
+    public static SportsPlayer Sign(Season season, SportsTeam team, SportsPlayer player, int years = ContractYears)
     {
         player.GenerateNewId();
-        player.currentContract = new SportsContract(isFromShop ? Career.Sport.YearsOfBoughtLegend : GiftContractYears, 0, false, false);
+        player.currentContract = new SportsContract(years, 0, false, false);
         Adapt(player, season);
         player.IsShiny |= RandomExtension.RollD100() <= 5;
         team.AddNewPlayer(player);
@@ -45,10 +46,11 @@ public static class Legends
     public static SportsPlayer Give(BasketballSeason season, BasketballTeam coachTeam, SportsPlayer legend)
     {
         int years = GetYearsOfGift(season);
-        Sign(season, coachTeam, legend, false).currentContract = new SportsContract(years, 0, false, false);
-        if (season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample() is { } rival && Sign(season, rival) is { } other)
+        Sign(season, coachTeam, legend, years);
+        if (season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample() is { } rival
+            && Pick(GetAll(), season, rival, false, null, null) is { } other)
         {
-            other.currentContract = new SportsContract(years, 0, false, false);
+            Sign(season, rival, other, years);
         }
 
         return legend;
@@ -94,10 +96,11 @@ public static class Legends
     /// <summary>A present plays for about a season: to the end of this one, or of the next when half of it is over.</summary>
     private static int GetYearsOfGift(Season season)
     {
+        // A year of a contract ends when free agency opens.
         bool isYearNearlyOver = season.isOffseason
             ? season.offseasonDay < GameConsts.OFFSEASON_FREE_AGENCY_DAY
-            : !season.isPreseason && season.currentDay > Career.Sport.GameDays / 2;
-        return isYearNearlyOver ? GiftContractYears : 1;
+            : !season.isPreseason && season.currentDay > season.daysInSeason / 2;
+        return isYearNearlyOver ? 2 : 1;
     }
 
     /// <summary>When all of them play already, one comes twice.</summary>

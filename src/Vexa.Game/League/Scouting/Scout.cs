@@ -93,12 +93,6 @@ public partial class Scout : INpc
 
     public Npc.NpcType GetNpcType() => Npc.NpcType.Scout;
 
-    public string GetGenderQualifier() => NpcRules.Qualifier(IsFemale());
-
-    public string GetGenderArticle() => NpcRules.Article(IsFemale());
-
-    public string GetGenderOwning() => NpcRules.Owning(IsFemale());
-
     public bool IsFemale() => Gender == Npc.GENDER_FEMALE;
 
     public bool HasTag(string tagName) => NpcRules.HasTagNamed(listTags, tagName);

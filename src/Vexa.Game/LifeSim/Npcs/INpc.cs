@@ -1,7 +1,7 @@
 namespace Vexa.Game.LifeSim;
 
 /// <summary>Anyone in the coach's world whom a story can be about.</summary>
-public interface INpc
+public interface INpc : IPerson
 {
     string GetId();
 
@@ -14,14 +14,6 @@ public interface INpc
     string GetAvatar();
 
     Npc.NpcType GetNpcType();
-
-    string GetGenderQualifier();
-
-    string GetGenderArticle();
-
-    string GetGenderOwning();
-
-    bool IsFemale();
 
     /// <summary>Whether the person carries the tag of that name, in any case.</summary>
     bool HasTag(string tagName);

@@ -90,12 +90,6 @@ public abstract class Npc : INpc
 
     public virtual NpcType GetNpcType() => type;
 
-    public string GetGenderQualifier() => NpcRules.Qualifier(IsFemale());
-
-    public string GetGenderArticle() => NpcRules.Article(IsFemale());
-
-    public string GetGenderOwning() => NpcRules.Owning(IsFemale());
-
     public bool IsFemale() => Gender == GENDER_FEMALE;
 
     public bool HasTag(string tagName) => NpcRules.HasTagNamed(ListTags, tagName);

@@ -8,12 +8,6 @@ internal static class NpcRules
     /// <summary>A face follows from its whole name, so many people have one of their own.</summary>
     private const int Portraits = 999_999;
 
-    public static string Qualifier(bool isFemale) => isFemale ? "her" : "him";
-
-    public static string Article(bool isFemale) => isFemale ? "she" : "he";
-
-    public static string Owning(bool isFemale) => isFemale ? "her" : "his";
-
     public static Npc.PersonalityArchetype DrawPersonality() =>
         (Npc.PersonalityArchetype)RandomExtension.NextInt((int)Npc.PersonalityArchetype.Innocent, (int)Npc.PersonalityArchetype.Creator);
 

@@ -2,7 +2,7 @@ namespace Vexa.Game.LifeSim;
 
 /// <summary>The young talent whom the player leads from high school to the coach's team.</summary>
 [SavedRecord]
-public class ProdigyCharacter
+public class ProdigyCharacter : IPerson
 {
     private const int HighestSkill = 100;
     private const int HighestPopularity = 100;

@@ -96,10 +96,9 @@ public abstract partial class BaseStorylineEngine
         rivalTeam.coachName = ZuzovaCoach;
         if (GetFreeLegends().MaxBy(legend => legend.GetPlayerRating()) is { } player)
         {
-            SignLegend(rivalTeam, player);
+            Legends.Sign(GetSeason(), rivalTeam, player, SpecialContractYears);
             (player.FirstName, player.name, player.nickname, player.uniqueId) = (SpecialFirstName, SpecialName, SpecialNickname, SpecialName);
             (player.age, player.DraftYear) = (SpecialAge, SpecialDraftYear);
-            player.currentContract = new SportsContract(SpecialContractYears, 0, false, false);
         }
     }
 
@@ -107,17 +106,13 @@ public abstract partial class BaseStorylineEngine
     {
         if (GetFreeLegends().Sample() is { } player)
         {
-            SignLegend(rivalTeam, player);
+            Legends.Sign(GetSeason(), rivalTeam, player, LegendContractYears);
         }
     }
 
     private List<SportsPlayer> GetFreeLegends() => Legends.ListFree(GetSeason(), ListLegends());
 
     private static Season GetSeason() => Career.Season ?? throw new InvalidOperationException("The career has no season.");
-
-    /// <summary>For five years, and for nothing.</summary>
-    private static void SignLegend(SportsTeam rivalTeam, SportsPlayer player) =>
-        Legends.Sign(GetSeason(), rivalTeam, player, isFromShop: false).currentContract = new SportsContract(LegendContractYears, 0, false, false);
 
     private static void CatchUpWithMoney(SportsTeam coachTeam, SportsTeam rivalTeam) =>
         rivalTeam.AddMoneyBonus(Math.Max(0, coachTeam.TeamMoney - rivalTeam.TeamMoney));

@@ -24,17 +24,12 @@ public partial class BaseProceduralTextEngine
     /// <summary>"him" or "her".</summary>
     public const string GENDER_QUALIFIER_TOKEN = "HER";
 
-    public string ReplaceGenderTexts(string text, INpc who) =>
-        ReplaceGenderTexts(text, who.GetGenderArticle(), who.GetGenderOwning(), who.GetGenderQualifier());
-
-    public string ReplaceGenderTexts(string text, SportsPlayer who) =>
-        ReplaceGenderTexts(text, who.GetGenderArticle(), who.GetGenderOwning(), who.GetGenderQualifier());
-
-    public string ReplaceGenderTexts(string text, CompactPlayer who) =>
-        ReplaceGenderTexts(text, who.GetGenderArticle(), who.GetGenderOwning(), who.GetGenderQualifier());
-
-    public string ReplaceGenderTexts(string text, ProdigyCharacter who) =>
-        ReplaceGenderTexts(text, NpcRules.Article(who.IsFemale()), NpcRules.Owning(who.IsFemale()), NpcRules.Qualifier(who.IsFemale()));
+    public string ReplaceGenderTexts(string text, IPerson who) => text
+        .Replace(GENDER_ARTICLE_UPPER_TOKEN, who.GetGenderArticle().UcFirst(), StringComparison.Ordinal)
+        .Replace(GENDER_ARTICLE_TOKEN, who.GetGenderArticle(), StringComparison.Ordinal)
+        .Replace(GENDER_OWNING_UPPER_TOKEN, who.GetGenderOwning().UcFirst(), StringComparison.Ordinal)
+        .Replace(GENDER_OWNING_TOKEN, who.GetGenderOwning(), StringComparison.Ordinal)
+        .Replace(GENDER_QUALIFIER_TOKEN, who.GetGenderQualifier(), StringComparison.Ordinal);
 
     /// <summary>The player's name, which opens his card when tapped.</summary>
     public string MakePlayerLink(SportsPlayer player, bool isBold)
@@ -58,11 +53,4 @@ public partial class BaseProceduralTextEngine
             .PutName(NAME_TOKEN, npcName);
         return ReplaceAllProceduralText(plot, '|');
     }
-
-    private static string ReplaceGenderTexts(string text, string article, string owning, string qualifier) => text
-        .Replace(GENDER_ARTICLE_UPPER_TOKEN, article.UcFirst(), StringComparison.Ordinal)
-        .Replace(GENDER_ARTICLE_TOKEN, article, StringComparison.Ordinal)
-        .Replace(GENDER_OWNING_UPPER_TOKEN, owning.UcFirst(), StringComparison.Ordinal)
-        .Replace(GENDER_OWNING_TOKEN, owning, StringComparison.Ordinal)
-        .Replace(GENDER_QUALIFIER_TOKEN, qualifier, StringComparison.Ordinal);
 }

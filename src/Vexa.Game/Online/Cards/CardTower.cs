@@ -8,6 +8,9 @@ public static class CardTower
     private const int FirstRating = 30;
     private const int Spread = 5;
 
+    /// <summary>Better than any card: whoever plays every day passes all other coaches after about a year. With 99, he would after some months, and climb for ever.</summary>
+    private const int BestRating = 115;
+
     /// <summary>What the players on level 0 and above are rated, from worst to best.</summary>
     public static (int Lowest, int Highest) GetRatings(int level) => (Rate(level + FirstRating - Spread), Rate(level + FirstRating + Spread));
 
@@ -65,6 +68,5 @@ public static class CardTower
         Defense = Rate(card.Defense),
     };
 
-    /// <summary>A match knows nothing outside of 1 to 99.</summary>
-    private static int Rate(int rating) => Math.Clamp(rating, 1, 99);
+    private static int Rate(int rating) => Math.Clamp(rating, 1, BestRating);
 }

@@ -2,7 +2,7 @@ namespace Vexa.Game.Sports;
 
 /// <summary>What a player is in any sport: who he is, his level, form, contract and offers, and the rules on them.</summary>
 [SavedRecord]
-public abstract partial class SportsPlayer
+public abstract partial class SportsPlayer : IPerson
 {
     public const int PLAYER_LEVEL_ROOKIE = 0;
     public const int PLAYER_LEVEL_NORMAL = 1;
@@ -248,12 +248,6 @@ public abstract partial class SportsPlayer
 
     /// <summary>As friends call him. Who has one name only is called by it.</summary>
     public string GetFirstName() => name.Split(' ', 2)[0];
-
-    public string GetGenderQualifier() => NpcRules.Qualifier(IsFemale());
-
-    public string GetGenderArticle() => NpcRules.Article(IsFemale());
-
-    public string GetGenderOwning() => NpcRules.Owning(IsFemale());
 
     public bool IsLegendary() => !string.IsNullOrEmpty(uniqueId);
 

@@ -40,10 +40,8 @@ public class TransactionHistory
     {
     }
 
-    public TransactionHistory(SportsTeam team, SportsPlayer player, TransactionType type)
+    public TransactionHistory(SportsTeam team, SportsPlayer player, TransactionType type) : this(team, type)
     {
-        Type = type;
-        FirstTeamId = team.id;
         ListFirstTeamGivenPlayers = [Summarize(player)];
         MessageIndex = DrawMessageIndex(Career.Feed.PersonaFlavorData.ListTransactionFreeAgentMessages.Count);
     }
@@ -54,15 +52,20 @@ public class TransactionHistory
         IEnumerable<SportsPlayer> listCoachTeamSelectedPlayers,
         IEnumerable<SportsPlayer> listSecondTeamSelectedPlayers,
         IEnumerable<int> listCoachTeamPicksGiven,
-        IEnumerable<int> listSecondTeamPicksGiven)
+        IEnumerable<int> listSecondTeamPicksGiven) : this(coachTeam, TransactionType.Trade)
     {
-        Type = TransactionType.Trade;
-        FirstTeamId = coachTeam.id;
         SecondTeamId = secondTeam.id;
         ListFirstTeamGivenPlayers = [.. listCoachTeamSelectedPlayers.Select(Summarize)];
         ListSecondTeamGivenPlayers = [.. listSecondTeamSelectedPlayers.Select(Summarize)];
         ListCoachTeamGivenPicks = [.. listCoachTeamPicksGiven];
         ListSecondTeamGivenPicks = [.. listSecondTeamPicksGiven];
+    }
+
+    private TransactionHistory(SportsTeam firstTeam, TransactionType type)
+    {
+        Type = type;
+        FirstTeamId = firstTeam.id;
+        TradeYear = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0;
     }
 
     public bool IsTwoWayTransaction() =>

@@ -35,8 +35,9 @@ internal static class CoachTeams
         {
             BasketballTeam team = compact.CreateBasketballTeam();
             team.ChangeStrategy();
-            // His players are equals. Whoever played for the best of them would always play for the first.
-            team.MainOffenseStrategy = BasketballDataContainer.Instance.GameStrategies.ListStrategies.FindAll(plan => plan.IsOffense).Sample()!.Id;
+
+            // Where all are as good as stars, a club would play for its best guard every time.
+            team.MainOffenseStrategy = RandomExtension.NextInt(1, BasketballTeam.OffenseStrategiesCount);
             return team;
         });
     }

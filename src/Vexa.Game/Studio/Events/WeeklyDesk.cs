@@ -67,7 +67,7 @@ internal sealed class WeeklyDesk : StudioDesk
 
         if (record.Points > 0)
         {
-            record.Results[record.Week] = new WeeklyResult(record.Points, record.Side, 0);
+            record.Results[record.Week] = record.Find(record.Week);
         }
 
         record.Results.Remove(StudioClock.ThisWeek, out WeeklyResult? left);
@@ -129,8 +129,8 @@ internal sealed class WeeklyDesk : StudioDesk
             TrimColor = ride.Second,
             MaxEnergy = WeeklyRecord.GamesADay,
             Modifiers = ride.Modifiers,
-            WinPointsBonus = WeeklyTable.PointsForWin,
-            LossPointsBonus = WeeklyTable.PointsForLoss,
+            WinPointsBonus = GameWorth.OfWin,
+            LossPointsBonus = GameWorth.OfLoss,
             EndDateTs = StudioClock.NextWeek / 1000,
             NextResetTime = StudioClock.Tomorrow,
             EventPlayerPrice = PlayerPrice,
@@ -161,35 +161,35 @@ internal sealed class WeeklyDesk : StudioDesk
         }
 
         int week = record.FoundWeek;
-        (int points, int side) = week == record.Week ? (record.Points, record.Side) : record.Results.GetValueOrDefault(week) is { } past ? (past.Points, past.Side) : (0, -1);
         WeeklyEvents.Ride ride = GetRide(week);
-        if (ride.HasSides && side < 1)
+        int margin = request.GetScore("d") - request.GetScore("v");
+        WeeklyResult ridden = record.Find(week);
+        ridden = ridden with { Points = ridden.Points + GameWorth.Get(margin) };
+        if (ride.HasSides && ridden.Side < 1)
         {
-            side = request["eventSide"].Length > 0 && request.GetInt("eventSide") is 1 or 2 ? request.GetInt("eventSide") : throw new StudioRefusal("studio_refused_side");
+            ridden = ridden with { Side = request["eventSide"] is "1" or "2" ? request.GetInt("eventSide") : throw new StudioRefusal("studio_refused_side") };
         }
 
-        int margin = request.GetScore("d") - request.GetScore("v");
         record.Energy.Begin(WeeklyRecord.GamesADay);
         record.Opponent = null;
         record.Money += margin > 0 ? MoneyForWin : MoneyForLoss;
-        points += WeeklyTable.GetWorth(margin);
         account.OnGamePlayed(margin > 0);
         if (week == record.Week)
         {
-            (record.Points, record.Side) = (points, side);
+            (record.Points, record.Side) = (ridden.Points, ridden.Side);
         }
         else
         {
-            record.Results[week] = new WeeklyResult(points, side, 0);
+            record.Results[week] = ridden;
             EndWeeks(account, coaches, record);
         }
 
-        if (IsGoalReached(week, points))
+        if (IsGoalReached(week, ridden.Points))
         {
             account.Give("weekly " + week, GetItem(ride));
         }
 
-        return new MpApiResponse { success = true, Points = points };
+        return new MpApiResponse { success = true, Points = ridden.Points };
     }
 
     /// <summary>Whoever has signed before signs again: a coach may lead several clubs.</summary>

@@ -26,4 +26,7 @@ internal sealed class WeeklyRecord
 
     /// <summary>How past weeks went in which he played.</summary>
     public Dictionary<int, WeeklyResult> Results = [];
+
+    /// <summary>How he has done in any week, before anybody looks at his place.</summary>
+    public WeeklyResult Find(int week) => week == Week ? new WeeklyResult(Points, Side, 0) : Results.GetValueOrDefault(week, new WeeklyResult(0, -1, 0)) with { Place = 0 };
 }

@@ -167,7 +167,9 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
             return;
         }
 
-        if (await FindGame(() => ArenaGame.Find(GetSessionId(), opponent, court)) is not { } game)
+        if (await FindGame(() => ArenaGame.Find(GetSessionId(), opponent, court)) is not { } game
+            || await ReadTeam(game.Opponent) is not { } team
+            || !await new PlansPopup(coachTeam!, team).Show())
         {
             return;
         }

@@ -305,7 +305,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
     private async Task<bool> Administer(Func<string?, string, Task<MpApiResponse?>> act)
     {
         bool isDone = await Ask(GetString("mp_custom_league_loading"), () => act(GetSessionId(), selectedLeague!.LeagueId)) is not null;
-        // Until the league is there as it is now, nobody presses what belonged to the old one.
+        // The overlay stays until the page shows what has changed: nobody presses a button of before.
         await LoadLeagueDetails(isDone);
         return isDone;
     }

@@ -17,13 +17,24 @@ public sealed partial class PlanBoard : GameControl
     public PlanBoard()
     {
         InitializeComponent();
-        plan.StrategyChanged += () => Draw(plan.CoachTeam!, isOwn: true);
+        (Focusable, IsTabStop) = (true, false);
+        plan.StrategyChanged += OnStrategyChanged;
     }
 
     public void Show(BasketballTeam team, bool isOwn)
     {
         plan.CoachTeam = isOwn ? team : null;
         Draw(team, isOwn);
+    }
+
+    /// <summary>Who has clicked on a play and then presses Enter wants to tip off, not to choose again.</summary>
+    private void OnStrategyChanged()
+    {
+        Draw(plan.CoachTeam!, isOwn: true);
+        if (KeyboardPlace.Find(this) is { IsMarked: false })
+        {
+            Focus();
+        }
     }
 
     private void Draw(BasketballTeam team, bool isOwn) => KeyboardPlace.Keep(Plays, () =>

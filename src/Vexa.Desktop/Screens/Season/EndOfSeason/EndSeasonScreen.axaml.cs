@@ -161,18 +161,18 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
             return GetString(GetTierKey(current, summary.IsChampion), current.DdaLevel + 1);
         }
 
-        bool hasPayroll = summary.PlayoffsRanking > 0 && !Career.Mode.FollowsOnePlayer && !Career.Mode.IsCollege;
+        bool isClub = Career.Mode.LeadsClub;
         string key = summary.PlayoffsRanking switch
         {
             1 => "end_season_label_cup",
-            2 when hasPayroll => "end_season_label_final",
-            > 1 when hasPayroll && summary.Place > Favorites => "end_season_label_outsider",
+            2 when isClub => "end_season_label_final",
+            > 1 when isClub && summary.Place > Favorites => "end_season_label_outsider",
             > 1 => "end_season_label_playoffs",
             _ => "end_season_label_no_playoffs",
         };
         key = Career.Mode.FollowsOnePlayer ? key + "_my_player" : Career.Mode.Word(key);
         string text = GetString(key, Figures.Ratio(summary.WinPercentage));
-        if (hasPayroll)
+        if (isClub && summary is { PlayoffsRanking: > 0, PayrollBonus: > 0 })
         {
             return $"{text} {GetString(config.IsDynamicDifficultyOn ? "end_season_payroll_dynamic" : "end_season_payroll", summary.PayrollBonus)}";
         }

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.VisualTree;
@@ -88,6 +89,29 @@ public sealed class TutorialViewTests
             return new[] { "tutorial_welcome", "tutorial_clubhouse", "tutorial_lineup", "tutorial_switch" }
                 .FirstOrDefault(key => TranslationService.Instance.GetString(key).Split("COACH")[0] is { } start && text.StartsWith(start, StringComparison.Ordinal));
         }
+    }
+
+    [AvaloniaFact]
+    public async Task The_tour_leaves_what_it_speaks_of_free_while_the_screen_fades_in()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GameAssets.Replace(new TutorialSteps
+        {
+            DefaultIcon = "Basketball",
+            ListSteps = [new TutorialStep { Id = 1, Text = "tutorial_play", Pointer = "PlayButton", ListScreens = [nameof(NextGameScreen)], ConditionScreenName = "Nowhere" }],
+        });
+        ScreenManager.Instance.SwitchTo<NextGameScreen>();
+        run.Settle();
+        AbstractScreen screen = ScreenManager.Instance.CurrentScreen!;
+        Control play = screen.GetVisualDescendants().OfType<Control>().First(control => control.Name == "PlayButton");
+        screen.Opacity = 0;
+
+        Profile.StartTutorial();
+        TutorialView.Instance.InitIfNeeded(SampleSeason.Coached, nameof(NextGameScreen));
+        run.Settle();
+        Assert.False(Place(TutorialView.Instance).Intersects(Place(play)));
+
+        static Rect Place(Control control) => new Rect(control.Bounds.Size).TransformToAABB(control.TransformToVisual(TopLevel.GetTopLevel(control)!)!.Value);
     }
 
     [AvaloniaFact]

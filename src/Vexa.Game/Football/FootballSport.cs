@@ -7,7 +7,7 @@ public sealed class FootballSport : Sport
 
     private const int ThirdTitle = 2;
 
-    private const int RatingOfStar = 80;
+    private const int RatingOfStar = 83;
 
     public override string Name => "football";
 

@@ -96,7 +96,8 @@ internal sealed class FreePlace
 
     private void Weigh(Visual visual, Rect seen)
     {
-        if (!visual.IsVisible || visual.Opacity == 0 || visual == bubble || visual.TransformToVisual(parent) is not { } place)
+        // A screen that has just opened is still fading in.
+        if (!visual.IsVisible || (visual.Opacity == 0 && visual is not AbstractScreen) || visual == bubble || visual.TransformToVisual(parent) is not { } place)
         {
             return;
         }

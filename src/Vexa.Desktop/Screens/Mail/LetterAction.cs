@@ -15,6 +15,8 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
         return letter.Message.tag switch
         {
             DRAFT_TAG when season.Mode.HasDraft => new("mail_open_draft", MaterialIconKind.ClipboardAccountOutline, screen => screen.OpenDraftScreen()),
+            // Whoever has just signed speaks of himself.
+            FREE_AGENCY_TAG when letter.Writer is not null => null,
             FREE_AGENCY_TAG when season.Mode.LeadsTeam => new(season.Mode.Word("free_agents"), MaterialIconKind.AccountSearchOutline, screen => screen.NavigateToScreen<LineupScreen>(new LineupArgs { IsFreeAgents = true })),
             POWER_RANKINGS_TAG when article is not null => Read("mail_open_rankings", article),
             TRADES_TAG when season.Mode.HasTrades => FindTrade(season),
@@ -32,7 +34,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
             HIGHSCHOOL_TAG => Open("mail_open_high_school", MaterialIconKind.SchoolOutline, typeof(HighSchoolMainScreen)),
             UNIVERSITY_TAG => FindUniversity(letter.Message.tagId) ?? Open("clubhouse_universities", MaterialIconKind.Bank, typeof(UniversitiesListScreen)),
             _ when article is not null => Read("mail_read_article", article),
-            _ => FindContract(letter),
+            _ => FindContract(letter, season),
         };
     }
 
@@ -82,9 +84,9 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
     }
 
     /// <summary>Another offer for a player who refused one, or the first for one who asks what becomes of him.</summary>
-    private static LetterAction? FindContract(ReceivedLetter letter)
+    private static LetterAction? FindContract(ReceivedLetter letter, BasketballSeason season)
     {
-        if (!letter.AsksForContract || letter is not { Writer: { } player, Club: { } club })
+        if (!letter.AsksForContract || letter is not { Writer: { } player, Club: { } club } || new ContractTalks(season, club, club, player).IsTooUnhappy)
         {
             return null;
         }

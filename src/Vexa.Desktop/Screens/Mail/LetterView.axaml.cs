@@ -48,6 +48,8 @@ public sealed partial class LetterView : GameControl
             Look.SetIcon(ActionButton, action.Icon);
         }
 
+        ShowWhyNoContract(season, coachTeam);
+
         ShowFigures(season);
         Page.Offset = default(Vector);
     }
@@ -67,6 +69,14 @@ public sealed partial class LetterView : GameControl
                 AddFact(MaterialIconKind.FileSign, GetString("mail_contract_ends"));
             }
         }
+    }
+
+    /// <summary>An unhappy player may ask for a contract, but doesn't sign one.</summary>
+    private void ShowWhyNoContract(BasketballSeason season, BasketballTeam coachTeam)
+    {
+        ContractTalks? talks = letter is { AsksForContract: true, Writer: { } writer } ? new(season, coachTeam, coachTeam, writer) : null;
+        NoContract.IsVisible = talks?.IsTooUnhappy == true;
+        NoContract.Text = NoContract.IsVisible ? GetString("contract_offer_low_morale", letter!.Writer!.name, talks!.WinsUntilTalks) : "";
     }
 
     private void AddFact(MaterialIconKind icon, string text) => Facts.Children.Add(new StackPanel

@@ -9,6 +9,9 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>The hub between two seasons: the coach lets the weeks pass, signs free agents and opens the preseason.</summary>
 public sealed partial class OffseasonCard : GameControl
 {
+    /// <summary>So many players who leave stand in one row. More of them have smaller pictures, and so have those below an answer.</summary>
+    private const int LargeFaces = 4;
+
     /// <summary>What the players have said this summer, the newest first: who lets the weeks pass quickly still reads it.</summary>
     private readonly List<OpenOffers.Answer> answers = [];
 
@@ -59,10 +62,12 @@ public sealed partial class OffseasonCard : GameControl
             // The leaf's head wears the club's own colour, not that of its buttons.
             OffseasonTitle.Foreground = new ImmutableSolidColorBrush(Tones.WriteOn(TeamUiUtils.GetTeamColor(team)));
             List<OpenOffers.Answer> open = new OpenOffers(season, team).ListOpen();
-            Leaving.Children.Clear();
-            Leaving.Children.AddRange(ListLeavingPlayers().Except(open.Select(offer => offer.Player)).Select(player => MakeLeaving(player, team)));
             Answers.Children.Clear();
             Answers.Children.AddRange(open.Concat(answers.Select(answer => Follow(season, team, answer))).DistinctBy(answer => answer.Player).Select(MakeAnswer));
+            List<BasketballPlayer> leaving = [.. ListLeavingPlayers().Except(open.Select(offer => offer.Player))];
+            bool isCrowded = leaving.Count > LargeFaces || Answers.Children.Count > 0;
+            Leaving.Children.Clear();
+            Leaving.Children.AddRange(leaving.Select(player => MakeLeaving(player, team, isCrowded)));
             string money = GetString(season.Mode.Word("contract_money"), ContractTalks.GetRemainingMoney(season, team, isForExtensions: false));
             RosterState.Text = GetString(season.Mode.Word("offseason_roster_state"), team.ListPlayers.Count, money);
         }
@@ -132,15 +137,18 @@ public sealed partial class OffseasonCard : GameControl
             : answer;
 
     /// <summary>A click leads to the player, who may be offered an extension.</summary>
-    private static Button MakeLeaving(BasketballPlayer player, BasketballTeam team)
+    private static Button MakeLeaving(BasketballPlayer player, BasketballTeam team, bool isSmall)
     {
-        AvatarView face = new() { Width = 76, Height = 76 };
+        double size = isSmall ? 38 : 76;
+        AvatarView face = new() { Width = size, Height = size };
         face.SetPlayer(player, team);
         Button leaving = new()
         {
             Classes = { "bare" },
             Padding = default,
-            Content = new StackPanel { Width = 86, Spacing = 4, Children = { face, new NameText { Text = player.name, FontSize = 13, TextAlignment = TextAlignment.Center } } },
+            Content = isSmall
+                ? new DockPanel { Width = 108, HorizontalSpacing = 6, Children = { face, new NameText { Text = player.name, FontSize = 12, VerticalAlignment = VerticalAlignment.Center } } }
+                : new StackPanel { Width = 86, Spacing = 4, Children = { face, new NameText { Text = player.name, FontSize = 13, TextAlignment = TextAlignment.Center } } },
         };
         AutomationProperties.SetName(leaving, player.name);
         leaving.Click += (_, _) => SeePlayer(player);

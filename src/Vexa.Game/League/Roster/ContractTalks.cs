@@ -69,6 +69,9 @@ public sealed class ContractTalks
     /// <summary>Late in a season he only listens when he gets all that he wants.</summary>
     public bool IsHeard => IsOkayToNegotiate() || (Money >= Demand.Money && Years == Demand.Years);
 
+    /// <summary>He has a contract, and doesn't want to hear of another one.</summary>
+    public bool IsTooUnhappy => isOwnPlayer && player.currentContract is not null && player.morale < LeastMorale;
+
     /// <summary>How many wins in a row make an unhappy player listen again.</summary>
     public int WinsUntilTalks => (Math.Max(0, LeastMorale - player.morale) + BasketballPlayer.MoralePerResult - 1) / BasketballPlayer.MoralePerResult;
 
@@ -95,7 +98,7 @@ public sealed class ContractTalks
             return null;
         }
 
-        if (player.morale < LeastMorale)
+        if (IsTooUnhappy)
         {
             return "contract_offer_low_morale";
         }

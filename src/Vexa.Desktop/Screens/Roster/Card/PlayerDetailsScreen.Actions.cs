@@ -281,7 +281,7 @@ public sealed partial class PlayerDetailsScreen
     /// <summary>The list goes round.</summary>
     private void NavigateToFreeAgentAtIndex(int modifier)
     {
-        List<BasketballPlayer> players = selectedTeam!.ListPlayers;
+        List<BasketballPlayer> players = [.. selectedTeam!.ListPlayers.OrderByPrice()];
         BasketballPlayer next = players[(players.IndexOf(selectedPlayer!) + modifier + players.Count) % players.Count];
         PlayerDetailsArgs details = new(selectedTeam.id, next.id, true);
         Finish(false);

@@ -155,7 +155,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
     private IEnumerable<BasketballPlayer> Filter(IEnumerable<BasketballPlayer> players)
     {
         int position = args.IsFreeAgents ? PositionFilter.SelectedIndex - 1 : -1;
-        return players.Where(player => (position < 0 || player.Position == position)
+        return (args.IsFreeAgents ? players.OrderByPrice() : players).Where(player => (position < 0 || player.Position == position)
             && (args.UniversityToFieldId is not { } university || player.universityId == university));
     }
 

@@ -25,6 +25,21 @@ public sealed class ArenaDeskTests
         Assert.Equal([true, false, true, false, true], new[] { (0, 900), (1, 1499), (1, 1500), (2, 1799), (2, 1800) }.Select(court => MpArenaCourts.IsOpen(court.Item1, court.Item2)));
 
     [Fact]
+    public async Task Each_of_his_clubs_hangs_at_a_height_of_its_own()
+    {
+        using TestWorld world = new(seed: 33);
+        string? session = await LogIn();
+        BasketballTeam first = await SendLineup(session);
+        string? opponent = (await StudioApi.GetArenaOpponents(session))!.ListOpponents[0].gamerTag;
+        int height = (await StudioApi.OnArenaGamePlayed(session, opponent, 100, 90, 1))!.ArenaElo;
+        await SendLineup(session);
+        StudioUser second = (await StudioApi.GetUserAccount(session))!;
+        Assert.Equal(second.Elo + 200, second.ArenaElo);
+        await StudioApi.SaveTeam(session, JsonConverter.ToJson(first), 0, 0, "15", "Coach");
+        Assert.Equal(height, (await StudioApi.GetUserAccount(session))!.ArenaElo);
+    }
+
+    [Fact]
     public async Task A_day_in_the_arena_fills_its_chests_and_the_next_one_begins_anew()
     {
         StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));

@@ -6,8 +6,11 @@ internal sealed class ArenaRecord
 {
     public const int GamesADay = 5;
 
-    /// <summary>0 until his first game there.</summary>
+    /// <summary>0 until his club's first game there.</summary>
     public int Elo;
+
+    /// <summary>The ratings of the clubs that he led before, by their ids.</summary>
+    public Dictionary<string, int> Clubs = [];
 
     public int Money;
     public DailyGames Energy = new();
@@ -17,4 +20,14 @@ internal sealed class ArenaRecord
 
     /// <summary>The event players who have signed with him.</summary>
     public List<string> Signed = [];
+
+    public void ChangeClub(string? last, string next)
+    {
+        if (last is not null)
+        {
+            Clubs[last] = Elo;
+        }
+
+        Elo = Clubs.GetValueOrDefault(next);
+    }
 }

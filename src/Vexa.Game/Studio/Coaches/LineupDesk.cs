@@ -52,7 +52,8 @@ internal sealed class LineupDesk : StudioDesk
         ranked.Elo = ranked.Clubs.Remove(team.id, out int known) ? known : OnlineElo.OfStrength(Measure(team));
         ranked.Weeks[StudioClock.ThisWeek] = Math.Max(ranked.Elo, ranked.Weeks.GetValueOrDefault(StudioClock.ThisWeek));
         // Nobody waits for a club of another strength.
-        (ranked.Opponent, account.Contest.Opponent, account.Weekly.Opponent, account.LiveEvent.Opponent, account.Arena.Elo) = (null, null, null, null, 0);
+        (ranked.Opponent, account.Contest.Opponent, account.Weekly.Opponent, account.LiveEvent.Opponent) = (null, null, null, null);
+        account.Arena.ChangeClub(last, team.id);
     }
 
     private static BasketballTeam Read(string json)

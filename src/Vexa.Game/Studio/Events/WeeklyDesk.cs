@@ -129,8 +129,8 @@ internal sealed class WeeklyDesk : StudioDesk
             TrimColor = ride.Second,
             MaxEnergy = WeeklyRecord.GamesADay,
             Modifiers = ride.Modifiers,
-            WinPointsBonus = WeeklyTable.PointsForWin,
-            LossPointsBonus = WeeklyTable.PointsForLoss,
+            WinPointsBonus = GameWorth.OfWin,
+            LossPointsBonus = GameWorth.OfLoss,
             EndDateTs = StudioClock.NextWeek / 1000,
             NextResetTime = StudioClock.Tomorrow,
             EventPlayerPrice = PlayerPrice,
@@ -164,7 +164,7 @@ internal sealed class WeeklyDesk : StudioDesk
         WeeklyEvents.Ride ride = GetRide(week);
         int margin = request.GetScore("d") - request.GetScore("v");
         WeeklyResult ridden = record.Find(week);
-        ridden = ridden with { Points = ridden.Points + WeeklyTable.GetWorth(margin) };
+        ridden = ridden with { Points = ridden.Points + GameWorth.Get(margin) };
         if (ride.HasSides && ridden.Side < 1)
         {
             ridden = ridden with { Side = request["eventSide"] is "1" or "2" ? request.GetInt("eventSide") : throw new StudioRefusal("studio_refused_side") };

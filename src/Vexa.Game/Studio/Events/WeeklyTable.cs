@@ -1,20 +1,14 @@
 namespace Vexa.Game.Studio;
 
-/// <summary>How the other coaches fare in the event of a week, and what one of its games is worth.</summary>
+/// <summary>How the other coaches fare in the event of a week.</summary>
 internal static class WeeklyTable
 {
-    public const int PointsForWin = 60;
-    public const int PointsForLoss = 20;
-    private const int MostForMargin = 40;
-
-    public static int GetWorth(int margin) => margin > 0 ? PointsForWin + Math.Min(margin, MostForMargin) : PointsForLoss;
-
     /// <summary>What another coach has gathered until now, or in a week that is over.</summary>
     public static int GetPoints(Coach coach, int week)
     {
         double passed = Math.Clamp((StudioClock.Now - StudioClock.GetStart(StudioClock.GetMonday(week))) / TimeUtils.WEEK_MS, 0, 1);
         int games = (int)(passed * StudioClock.DaysAWeek * WeeklyRecord.GamesADay * coach.Diligence);
-        return (int)(games * (PointsForLoss + (PointsForWin + MostForMargin / 2 - PointsForLoss) * (0.25 + 0.5 * coach.Roll("week", week))));
+        return (int)(games * GameWorth.GetUsual(coach.Roll("week", week)));
     }
 
     public static int GetPoints(StudioAccount account) => account.Weekly.Week == StudioClock.ThisWeek ? account.Weekly.Points : 0;

@@ -4,9 +4,6 @@ namespace Vexa.Game.Studio;
 internal sealed class MatchUpDesk : StudioDesk
 {
     private const int DaysOfEvent = 2;
-    private const int PointsForWin = 60;
-    private const int PointsForLoss = 20;
-    private const int MostForMargin = 40;
     private const string Item = "training_rope";
     private const string ItemOfOnePlayer = "franchise_points_rope";
     private const int PointsOfPart = 100;
@@ -131,7 +128,7 @@ internal sealed class MatchUpDesk : StudioDesk
         int margin = request.GetScore("d") - request.GetScore("v");
         record.Energy.Begin(MatchUpRecord.GamesADay);
         (record.HasBegun, record.IsOnePlayer) = (false, request.IsSet("isOnePlayer"));
-        record.Points += margin > 0 ? PointsForWin + Math.Min(margin, MostForMargin) : PointsForLoss;
+        record.Points += GameWorth.Get(margin);
         account.OnGamePlayed(margin > 0);
         Reward(account, coaches);
         return record;
@@ -144,6 +141,6 @@ internal sealed class MatchUpDesk : StudioDesk
     {
         double passed = Math.Clamp((StudioClock.Now - (double)StudioClock.GetStart(number * DaysOfEvent)) / (DaysOfEvent * TimeUtils.DAY_MS), 0, 1);
         int games = (int)(passed * DaysOfEvent * MatchUpRecord.GamesADay * coach.Diligence);
-        return (int)(games * (PointsForLoss + (PointsForWin + MostForMargin / 2 - PointsForLoss) * (0.25 + 0.5 * coach.Roll("rope", number))));
+        return (int)(games * GameWorth.GetUsual(coach.Roll("rope", number)));
     }
 }

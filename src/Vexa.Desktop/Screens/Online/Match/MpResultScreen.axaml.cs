@@ -62,6 +62,13 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         (double ownMiddle, double otherMiddle) = match.HasWon ? WonMiddles : LostMiddles;
         Hang(match.Opponent, match.VisitorScore, otherMiddle, !match.HasWon, tilt: -2.5);
         Hang(team, match.HomeScore, ownMiddle, match.HasWon, tilt: 1.5);
+        if (MatchEdge.Find(match.Score) is { } edge)
+        {
+            string unit = edge.IsPercent ? GetString("percent_unit") : "";
+            Edge.IsVisible = true;
+            EdgeFigures.Text = GetString("mp_result", GetString(edge.LabelKey), Figures.Whole(edge.Home) + unit, Figures.Whole(edge.Visitor) + unit);
+        }
+
         Best.Children.AddRange(match.ListBest().Zip(BestOf, (best, key) => CreateBest(best.Player, best.Amount, GetString(key), team)));
     }
 

@@ -10,7 +10,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>What a coach will play, in chalk: his main offense and defense. The player changes his own with a click.</summary>
 public sealed partial class PlanBoard : GameControl
 {
-    private const double DrawingWidth = 74;
+    private const double DrawingWidth = 64;
 
     private readonly GamePlanView plan = new();
 

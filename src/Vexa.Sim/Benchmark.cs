@@ -6,7 +6,7 @@ namespace Vexa.Sim;
 /// <summary>Measures what players would feel if it were slow, and prints each figure beside its goal.</summary>
 public static class Benchmark
 {
-    public static async Task Run()
+    public static async Task<int> Run()
     {
         Logger.CanLog = false;
         GameWorld world = new("", 1);
@@ -35,6 +35,7 @@ public static class Benchmark
         watch.Restart();
         SeasonReport report = await career.PlayYear();
         Report($"a whole year without saving, {report.Games.Count} matches", "2 s", watch.Elapsed.TotalMilliseconds, "ms");
+        return 0;
     }
 
     private static void ExpandText() => Career.Texts.ReplaceAllProceduralText(

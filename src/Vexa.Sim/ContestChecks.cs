@@ -34,55 +34,61 @@ internal static class ContestChecks
     {
         foreach (SidedEvent contest in SidedEvent.All)
         {
-            foreach ((string name, bool isLate, double part, double wins) in new[] { ("chooses at the end, loses once", true, 0, 0), ("plays all, wins half", false, 1, 0.5), ("plays all, wins all", false, 1, 1.0) })
+            foreach ((string name, double? wins) in new (string, double?)[] { ("chooses at the end, loses once", null), ("plays all, wins half", 0.5), ("plays all, wins all", 1) })
             {
-                int events = 0, behind = 0, turned = 0, paid = 0, points = 0;
-                List<int> gaps = [];
-                for (; events < Events; events++)
+                List<(int Lead, int Paid)> pulls = [];
+                while (pulls.Count < Events)
                 {
-                    while (!await contest.HasJustBegun())
-                    {
-                        clock.PassDay();
-                    }
-
-                    int before = await CountPoints(contest), games = 0, side = 0;
-                    for (int day = 0; day < contest.Days; day++)
-                    {
-                        bool isLast = day == contest.Days - 1;
-                        if (isLate && isLast)
-                        {
-                            int[] shown = await contest.GetSides();
-                            side = shown[0] >= shown[1] ? 0 : 1;
-                            await contest.Play(side, hasWon: false);
-                        }
-
-                        for (int game = 0; !isLate && game < part * SidedEvent.GamesADay; game++)
-                        {
-                            await contest.Play(side, hasWon: games++ % 2 < wins * 2);
-                        }
-
-                        if (isLast)
-                        {
-                            clock.PassHours(5);
-                            int[] sides = await contest.GetSides();
-                            int gap = sides[side] - await contest.GetPoints() - sides[1 - side];
-                            gaps.Add(Math.Abs(gap));
-                            clock.PassHours(19);
-                            int gift = await CountPoints(contest) - before;
-                            (paid, points) = (paid + (gift > 0 ? 1 : 0), points + gift);
-                            (behind, turned) = gap < 0 ? (behind + 1, turned + (gift > 0 ? 1 : 0)) : (behind, turned);
-                        }
-                        else
-                        {
-                            clock.PassDay();
-                        }
-                    }
+                    pulls.Add(await Pull(clock, contest, wins));
                 }
 
-                gaps.Sort();
-                Tell($"{contest.Name}, {name,-30}: paid in {paid} of {events}, {points / (double)events:0} points each; behind without him {behind}, turned {turned}; gap {gaps[Events / 2]} (one of ten above {gaps[Events * 9 / 10]})");
+                List<(int Lead, int Paid)> behind = pulls.FindAll(pull => pull.Lead < 0);
+                int[] gaps = [.. pulls.Select(pull => Math.Abs(pull.Lead)).Order()];
+                Tell($"{contest.Name}, {name,-30}: paid in {pulls.Count(IsPaid)} of {Events}, {pulls.Average(pull => pull.Paid):0} points each; behind without him {behind.Count}, turned {behind.Count(IsPaid)}; gap {gaps[Events / 2]} (one of ten above {gaps[Events * 9 / 10]})");
             }
         }
+
+        static bool IsPaid((int Lead, int Paid) pull) => pull.Paid > 0;
+    }
+
+    /// <summary>One event, from its beginning to the gift.</summary>
+    /// <param name="clock">The player's.</param>
+    /// <param name="contest">What goes on.</param>
+    /// <param name="wins">The share of all games that he wins; nothing for who waits for the last day, joins the side ahead and loses a game.</param>
+    /// <returns>By how much his side would lead without him, and what he got.</returns>
+    private static async Task<(int Lead, int Paid)> Pull(PassingClock clock, SidedEvent contest, double? wins)
+    {
+        while (!await contest.HasJustBegun())
+        {
+            clock.PassDay();
+        }
+
+        int before = await CountPoints(contest), games = 0, side = 0;
+        for (int day = 1; day <= contest.Days; day++)
+        {
+            for (int game = 0; wins is not null && game < SidedEvent.GamesADay; game++)
+            {
+                await contest.Play(side, hasWon: games++ % 2 < wins * 2);
+            }
+
+            if (day < contest.Days)
+            {
+                clock.PassDay();
+            }
+        }
+
+        if (wins is null)
+        {
+            int[] shown = await contest.GetSides();
+            side = shown[0] >= shown[1] ? 0 : 1;
+            await contest.Play(side, hasWon: false);
+        }
+
+        clock.PassHours(5);
+        int[] sides = await contest.GetSides();
+        int lead = sides[side] - await contest.GetPoints() - sides[1 - side];
+        clock.PassHours(19);
+        return (lead, await CountPoints(contest) - before);
     }
 
     /// <summary>A champion's account, and then the fresh club of another career.</summary>

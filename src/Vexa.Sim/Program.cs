@@ -2,85 +2,29 @@ using System.Text.Json;
 using Vexa.Sim;
 using Vexa.Sim.Players;
 
-if (args is ["bench", ..])
+int? answered = args switch
 {
-    await Benchmark.Run();
-    return 0;
-}
-
-if (args is ["story", .. string[] diaryFolder])
+    ["bench", ..] => await Benchmark.Run(),
+    ["story", .. var diaryFolder] => await StoryPace.Run(diaryFolder.FirstOrDefault()),
+    ["coaches", .. var careersAndCoaches] => await CoachYears.Run(careersAndCoaches),
+    ["years"] => await LeagueYears.Run(),
+    ["arenas"] => await ArenaYears.Run(),
+    ["universities"] => await Rector.Run(),
+    ["online"] => await OnlineFortnight.Run(),
+    ["online", "contests"] => await ContestChecks.Run(),
+    ["city"] => await CityYear.Run(),
+    ["regatta"] => await RegattaYears.Run(),
+    ["dungeons"] => await DungeonWeeksRun.Run(),
+    ["dungeons", "worth"] => DungeonWorth.Run(),
+    ["skills"] => SkillEffects.Run(),
+    ["skills", "years"] => await SkillYears.Run(),
+    ["lives", .. var count] => await PlayerLives.Run(count.FirstOrDefault()),
+    ["players", .. var fileAndSeed] => PlayerPoolCommand.Run(fileAndSeed),
+    _ => null,
+};
+if (answered is { } code)
 {
-    return await StoryPace.Run(diaryFolder.FirstOrDefault());
-}
-
-if (args is ["coaches", .. string[] coachesArguments])
-{
-    return await CoachYears.Run(coachesArguments);
-}
-
-if (args is ["years"])
-{
-    return await LeagueYears.Run();
-}
-
-if (args is ["arenas"])
-{
-    return await ArenaYears.Run();
-}
-
-if (args is ["universities"])
-{
-    return await Rector.Run();
-}
-
-if (args is ["online"])
-{
-    return await OnlineFortnight.Run();
-}
-
-if (args is ["online", "contests"])
-{
-    return await ContestChecks.Run();
-}
-
-if (args is ["city"])
-{
-    return await CityYear.Run();
-}
-
-if (args is ["regatta"])
-{
-    return await RegattaYears.Run();
-}
-
-if (args is ["dungeons"])
-{
-    return await DungeonWeeksRun.Run();
-}
-
-if (args is ["dungeons", "worth"])
-{
-    return DungeonWorth.Run();
-}
-
-if (args is ["skills"])
-{
-    return SkillEffects.Run();
-}
-
-if (args is ["skills", "years"])
-{
-    return await SkillYears.Run();
-}
-
-if (args is ["lives", .. string[] livesArguments])
-{
-    return await PlayerLives.Run(livesArguments.FirstOrDefault());
-}
-
-if (args is ["players", .. string[] playersArguments])
-{
-    return PlayerPoolCommand.Run(playersArguments);
+    return code;
 }
 
 SimOptions options;

@@ -17,6 +17,7 @@ public sealed class ScreenRun : IDisposable
 
     /// <summary>Looking through the whole screen takes longer than a few steps on it.</summary>
     private const int StepsBetweenLooks = 10;
+    private const int MostWalks = 3;
 
     private readonly DesktopWorld world;
 
@@ -167,9 +168,9 @@ public sealed class ScreenRun : IDisposable
             return [exit];
         }
 
-        if (ListMissing().Count > 0)
+        for (int again = 0; again < MostWalks && ListMissing().Count > 0; again++)
         {
-            // Walking through a list may have shown and hidden other controls: once more, with the lists first.
+            // Walking through a list may have shown and hidden other controls, and on a busy machine some come during the walk: once more, with the lists first.
             reached.Where(IsUsable).OrderBy(control => control is not ListBoxItem).ToList().ForEach(open.Enqueue);
             Walk();
         }

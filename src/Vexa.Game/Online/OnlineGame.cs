@@ -28,8 +28,9 @@ public abstract class OnlineGame(StudioUser opponent)
     /// <param name="before">The player as he was before it.</param>
     public virtual bool IsFarAway(StudioUser before) => false;
 
-    /// <summary>Whether it moves both ratings.</summary>
-    public virtual bool IsRated => false;
+    /// <summary>What a win and a loss move: the player's rating, or points for what the mode counts. Nothing for a game that moves neither.</summary>
+    /// <param name="user">The player before the game.</param>
+    public virtual (int Win, int Loss)? GetStakes(StudioUser user) => null;
 
     /// <summary>How many more the mode has for the player today.</summary>
     public virtual int CountGamesLeft(StudioUser user) => 0;

@@ -9,7 +9,7 @@ public sealed class RankedGame(StudioUser opponent) : OnlineGame(opponent)
 
     public override BasketGameConfig? Rules => Opponent.RankedGameConfig;
 
-    public override bool IsRated => true;
+    public override (int Win, int Loss)? GetStakes(StudioUser user) => (OnlineElo.GetGain(user.Elo, Opponent.Elo, true), OnlineElo.GetGain(user.Elo, Opponent.Elo, false));
 
     /// <summary>Whoever wasn't played against yet is met again.</summary>
     public static async Task<OnlineGame?> Find(string? sessionId) => await StudioApi.PlayRankedGame(sessionId) is { } opponent ? new RankedGame(opponent) : null;

@@ -59,8 +59,13 @@ public sealed class InboxScreenTests
         player.nextContract = null;
         Career.Inbox.SendTradeDeadlineMessages(team);
         Career.Inbox.SendContractExpiringMessage(team, player);
+        player.AddOrRemoveMorale(-100);
         ScreenManager.Instance.SwitchTo<InboxScreen>();
+        run.Settle();
+        Assert.Equal((false, true), (IsSeen("ActionButton"), IsSeen("NoContract")));
 
+        player.AddOrRemoveMorale(100);
+        ScreenManager.Instance.SwitchTo<InboxScreen>();
         await run.Press("ActionButton");
         Assert.IsType<Screens.Roster.ContractOfferScreen>(ScreenManager.Instance.CurrentScreen);
 
@@ -81,5 +86,8 @@ public sealed class InboxScreenTests
         run.Settle();
         await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<OfferLine>().Single());
         Assert.IsType<TradesScreen>(ScreenManager.Instance.CurrentScreen);
+
+        static bool IsSeen(string name) =>
+            ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Control>().Any(control => control.Name == name && control.IsEffectivelyVisible);
     }
 }

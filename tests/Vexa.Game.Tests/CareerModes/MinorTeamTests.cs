@@ -19,6 +19,7 @@ public class MinorTeamTests
         minorTeam.GenerateAiGames([.. minorTeam.ListAiTeams]);
 
         Assert.Equal(9, minorTeam.ListAiTeams.Select(team => team.City).Distinct().Count());
+        Assert.DoesNotContain(minorTeam.Name, minorTeam.ListAiTeams.Select(team => team.Name));
         Assert.Equal((0, "/"), (minorTeam.ListAiTeams[0].Wins + minorTeam.ListAiTeams[0].Loses, minorTeam.ListAiTeams[0].Streak));
         Assert.Equal((4, 4), (minorTeam.ListAiTeams.Sum(team => team.Wins), minorTeam.ListAiTeams.Sum(team => team.Loses)));
     }
@@ -54,13 +55,14 @@ public class MinorTeamTests
         minorTeam.RecruitCoach(coach);
         minorTeam.Wins = 40;
         minorTeam.Losses = 2;
+        minorTeam.Streak = minorTeam.ListAiTeams[0].Streak = "W3";
 
         minorTeam.UpgradeTeamAfterSeason(false);
 
         Assert.Equal([MinorTeam.TITLE_CHAMPION], minorTeam.ListTitles);
         Assert.Equal([MinorTeam.TITLE_CHAMPION], coach.ListTitles);
         Assert.NotSame(coach, minorTeam.GetCurrentCoach());
-        Assert.Equal((0, 0), (minorTeam.Wins, minorTeam.Losses));
+        Assert.Equal((0, 0, "/", "/"), (minorTeam.Wins, minorTeam.Losses, minorTeam.Streak, minorTeam.ListAiTeams[0].Streak));
     }
 
     [Fact]

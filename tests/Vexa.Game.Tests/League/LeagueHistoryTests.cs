@@ -55,6 +55,19 @@ public sealed class LeagueHistoryTests
     }
 
     [Fact]
+    public void The_press_has_something_else_to_say_of_each_signing()
+    {
+        using TestWorld world = new();
+        BasketballTeam own = SmallLeague.Found().ListTeams[0];
+        for (int i = 0; i < 12; i++)
+        {
+            DataContainer.Instance.AddTradeToHistory(new TransactionHistory(own, own.ListPlayers[0], TransactionHistory.TransactionType.FreeAgency));
+        }
+
+        Assert.Distinct(DataContainer.Instance.GetTradeHistory().Select(entry => entry.MessageIndex));
+    }
+
+    [Fact]
     public void A_legend_on_the_roster_enters_the_album_for_good()
     {
         using TestWorld world = new();

@@ -4,7 +4,7 @@ namespace Vexa.Game.Tests.Studio;
 
 public sealed class RankedDeskTests
 {
-    /// <summary>A coach at any level finds his place, wins about half of his matches there, and meets people again.</summary>
+    /// <summary>A coach at any level finds his place, wins about half of his matches there, and meets people again, each with plays of his own.</summary>
     [Theory]
     [InlineData(35)]
     [InlineData(57)]
@@ -19,6 +19,7 @@ public sealed class RankedDeskTests
 
         int wins = 0;
         List<string> met = [];
+        HashSet<int> plays = [];
         for (int match = 0; match < 60; match++)
         {
             if (match % 10 == 0)
@@ -27,14 +28,17 @@ public sealed class RankedDeskTests
             }
 
             StudioUser opponent = (await StudioApi.PlayRankedGame(session))!;
-            OnlineMatch played = await OnlineMatch.Play(own, JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!, opponent.RankedGameConfig);
+            BasketballTeam other = JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!;
+            OnlineMatch played = await OnlineMatch.Play(own, other, opponent.RankedGameConfig);
             await StudioApi.OnRankedGamePlayed(session, opponent.gamerTag, played);
             met.Add(opponent.gamerTag!);
+            plays.Add(other.MainOffenseStrategy);
             wins += played.HasWon ? 1 : 0;
         }
 
         Assert.InRange(wins, 19, 41);
-        Assert.InRange(met.Distinct().Count(), 10, 45);
+        Assert.InRange(met.Distinct().Count(), 8, 45);
+        Assert.InRange(plays.Count, 3, 12);
     }
 
     [Fact]

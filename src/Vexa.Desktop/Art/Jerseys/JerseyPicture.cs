@@ -99,6 +99,10 @@ public sealed record JerseyPicture(Color Base, Color Main, Color Accent, int Pat
         : AccentColors.Contrast(Colors.White, Base) >= LeastContrast ? Colors.White
         : Color.FromRgb(0x10, 0x13, 0x1A);
 
-    private Color GetOutline() =>
-        AccentColors.Contrast(Base, Colors.Black) > 12 ? Colors.White : Tones.Mix(Base, Shadow, 0.62);
+    /// <summary>Darker than the cloth, unless it would be lost there, or the letters in it.</summary>
+    private Color GetOutline()
+    {
+        Color dark = Tones.Mix(Base, Shadow, 0.62);
+        return AccentColors.Contrast(Base, Colors.Black) > 12 || AccentColors.Contrast(GetInk(), dark) < LeastContrast ? Colors.White : dark;
+    }
 }

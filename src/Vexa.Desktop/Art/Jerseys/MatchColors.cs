@@ -27,6 +27,15 @@ internal static class MatchColors
         return wardrobe.First(color => GetDistance(GetShade(color), kept) >= LeastDistance);
     }
 
+    /// <summary>A team's jersey for one match, with its city on the chest.</summary>
+    /// <param name="team">Who wears it.</param>
+    /// <param name="color">In which it plays today.</param>
+    public static JerseyPicture Dress(SportsTeam team, Color color)
+    {
+        JerseyPicture usual = TeamUiUtils.GetJersey(team) with { Word = team.city.Length > 0 ? team.city : team.name };
+        return color == TeamUiUtils.GetTeamColor(team) ? usual : usual with { Base = color, Accent = usual.Base };
+    }
+
     /// <summary>What bars, lines and shots make of a colour: a navy and a blue become the same there.</summary>
     private static Color GetShade(Color team) => AccentColors.Of(team, isDark: true).Mark;
 

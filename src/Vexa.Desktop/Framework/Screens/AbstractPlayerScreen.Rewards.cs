@@ -98,13 +98,13 @@ public abstract partial class AbstractPlayerScreen
         }
     }
 
-    /// <summary>What was won days ago says for what it is.</summary>
-    private static string FindReason(GiftRequest gift) => gift.ItemId?.TrimEnd('1', '2', '3', '4', '5').TrimEnd('_') switch
+    /// <summary>What was won days ago says for what it is. Gifts of several sizes have a number behind their name.</summary>
+    private static string FindReason(GiftRequest gift) => gift.ItemId switch
     {
-        "training_event" => "gift_of_event",
-        "training_rope" => "gift_of_rope",
-        "training_ride" => "gift_of_ride",
-        "franchise_points_rope" => "gift_of_rope_player",
+        { } id when id.StartsWith("training_event", StringComparison.Ordinal) => "gift_of_event",
+        { } id when id.StartsWith("training_rope", StringComparison.Ordinal) => "gift_of_rope",
+        { } id when id.StartsWith("training_ride", StringComparison.Ordinal) => "gift_of_ride",
+        { } id when id.StartsWith("franchise_points_rope", StringComparison.Ordinal) => "gift_of_rope_player",
         _ => gift.TrainingPoints > 0 ? "leaderboards_get_reward_training" : "leaderboards_get_reward_fp",
     };
 

@@ -110,7 +110,8 @@ public sealed partial class NextGameScreen
         List<BasketballPlayer> players = CoachsDesk.ListEndingContracts(current, team);
         BasketballPlayer? player = players.Count == 1
             ? players[0]
-            : await new PlayerPickerPopup().Show(GetString("hub_contracts"), team, players, LineupRow.DescribeContract);
+            : await new PlayerPickerPopup().Show(GetString("hub_contracts"), team, players, player =>
+                player.morale < ContractTalks.LeastMorale ? GetString("hub_contracts_unhappy") : LineupRow.DescribeContract(player));
         if (player is not null)
         {
             NavigateToScreen<ContractOfferScreen>(new ContractOfferArgs(team.id, player.id, isFreeAgent: false, isMinorTeam: false));

@@ -23,6 +23,9 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         AddWays();
     }
 
+    /// <summary>He speaks of the next game.</summary>
+    public override bool HasAdvice => season is { isOffseason: false };
+
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);

@@ -75,7 +75,7 @@ public sealed class Mountain : PlanPanel
         {
             foreach ((int rank, Leader leader) in first.Index())
             {
-                words.Add(Describe(leader, rank), new Rect(Places[rank].Middle - (rank == 0 ? 150 : 80), rank == 0 ? 554 : rank == 3 ? 574 : 580, rank == 0 ? 300 : 160, 130));
+                words.Add(Describe(leader, rank), new Rect(Places[rank].Middle - (rank == 0 ? 150 : 80), rank == 0 ? 540 : rank == 3 ? 574 : 580, rank == 0 ? 300 : 160, 130));
             }
         }
         else

@@ -105,7 +105,6 @@ public sealed partial class LetterView : GameControl
         Answer.IsVisible = letter!.Answer is not null;
         AnswerAuthor.Text = GetString("mail_your_answer");
         AnswerText.Markup = letter.Answer;
-        AnswerTitle.Text = letter.Replies.Count > 0 ? GetString("mail_answer") : "";
         Answers.Children.Clear();
         foreach (PostmanReply reply in letter.Replies)
         {
@@ -114,7 +113,7 @@ public sealed partial class LetterView : GameControl
             Answers.Children.Add(button);
         }
 
-        Answers.IsVisible = letter.Replies.Count > 0;
+        Answers.IsVisible = AnswerTitle.IsVisible = letter.Replies.Count > 0;
     }
 
     private void Send(PostmanReply reply, BasketballTeam coachTeam)

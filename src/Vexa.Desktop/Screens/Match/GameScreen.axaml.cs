@@ -189,6 +189,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
     {
         Look.SetIcon(PauseButton, isPaused ? MaterialIconKind.Play : MaterialIconKind.Pause);
         PauseButton.Content = GetString(isPaused ? goOn : "live_pause");
+        PauseButton.Classes.Set("primary", isPaused);
     }
 
     private void StopMatch()

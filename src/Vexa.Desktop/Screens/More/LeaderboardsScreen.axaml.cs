@@ -24,6 +24,7 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
             return;
         }
 
+        ShowOwnFace();
         boards = args is LeaderboardsArgs wanted ? [wanted.LeaderboardId]
             : Career.Mode.IsCollege ? [BackendAccount.CollegeBoard]
             : Career.Mode.FollowsOnePlayer ? [BackendAccount.MyPlayerScoreBoard]
@@ -31,6 +32,17 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
         Tabs.IsVisible = boards.Count > 1;
         Tabs.ItemsSource = boards.Select(board => GetString($"leaderboard_{board}")).ToList();
         Tabs.SelectedIndex = 0;
+    }
+
+    /// <summary>Whoever made the career: its coach, or the player that it follows.</summary>
+    private void ShowOwnFace()
+    {
+        if (coachTeam is { } team)
+        {
+            BasketballPlayer? player = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
+            Picture face = player is null ? TeamUiUtils.GetPortrait(Person.CoachOf(team), team, hasGround: false) : TeamUiUtils.GetPortrait(player, team, hasGround: false);
+            OwnFace.Source = Faces.Turn(face, Faces.Right / 2, "smirk");
+        }
     }
 
     /// <summary>Nobody is compared with others before he wants it.</summary>
@@ -106,6 +118,8 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
         await SaveGameSettings(settings);
         UpdateUi();
     }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 
     private async void OnConsumeItemClick(object? sender, RoutedEventArgs e) => await TakeGift(RewardLayout);
 }

@@ -62,7 +62,8 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
 
         Face.SetPlayer(player, team);
         PlayerName.Text = player.name;
-        PositionLine.Text = $"{PlayerUiHelper.GetLevelAndPositionLabel(this, player)}\n{GetString("training_level_formatter", player.GetGeneralTrainingLevel())}";
+        string position = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
+        PositionLine.Text = player.GetGeneralTrainingLevel() is > 0 and int level ? $"{position}\n{GetString("training_level_formatter", level)}" : position;
         foreach (TrainingBar bar in Skills.Items.OfType<TrainingBar>())
         {
             bar.Show(player, bar == selectedBar);

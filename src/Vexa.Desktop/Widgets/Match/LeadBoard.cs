@@ -103,8 +103,7 @@ public sealed class LeadBoard : Control
         DrawPeriods(context, lights, textY);
 
         double room = lights.X - edge - LabelGap / 2;
-        DrawLabel(context, above, lights, (lights.Y + middle) / 2, edge, room);
-        DrawLabel(context, below, lights, (middle + lights.Bottom) / 2, edge, room);
+        DrawLabels(context, lights, middle, edge, room);
         Draw(context, Write(TellChanges(Lit), 13, FontWeight.Normal, Quiet, room), edge, textY);
     }
 
@@ -203,8 +202,18 @@ public sealed class LeadBoard : Control
         }
     }
 
+    /// <summary>Each beside its lights, unless the other one needs the room.</summary>
+    private void DrawLabels(DrawingContext context, Rect lights, double middle, double x, double room)
+    {
+        FormattedText upper = WriteLabel(above, room), lower = WriteLabel(below, room);
+        double lowerY = Math.Min(Math.Max((middle + lights.Bottom) / 2, lights.Y + upper.Height + lower.Height / 2), lights.Bottom - lower.Height / 2);
+        double upperY = Math.Min(Math.Max((lights.Y + middle) / 2, lights.Y + upper.Height / 2), lowerY - (upper.Height + lower.Height) / 2);
+        Draw(context, upper, x, upperY);
+        Draw(context, lower, x, lowerY);
+    }
+
     /// <summary>Beside its lights a long name says enough, and a university's takes two lines.</summary>
-    private void DrawLabel(DrawingContext context, Side side, Rect lights, double middle, double x, double room)
+    private FormattedText WriteLabel(Side side, double room)
     {
         FormattedText label = Write(side.Label, 13, FontWeight.Bold, side.Light);
         if (label.Width > room)
@@ -213,7 +222,7 @@ public sealed class LeadBoard : Control
             label.MaxLineCount = 2;
         }
 
-        Draw(context, label, x, Math.Clamp(middle, lights.Y + label.Height / 2, lights.Bottom - label.Height / 2));
+        return label;
     }
 
     private static void Draw(DrawingContext context, FormattedText text, double x, double middle) => context.DrawText(text, new Point(x, middle - text.Height / 2));

@@ -18,6 +18,9 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
 
     private const string TRAVELING_LOSER_TOKEN = "LGUEST";
 
+    private static readonly string[] Teens =
+        ["ten", "eleven", "twelve", "thirteen", "fourteen", "fifteen", "sixteen", "seventeen", "eighteen", "nineteen"];
+
     private readonly BaseballGameCourse course = new(game);
     private readonly BaseballTeam winner = game.GetWinnerTeamId() == home.id ? home : visitor;
     private readonly BaseballTeam loser = game.GetWinnerTeamId() == home.id ? visitor : home;
@@ -32,9 +35,14 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
     public string Write()
     {
         IEnumerable<string> paragraphs = [DrawForTeams(Texts.articleIntros[course.Kind]), .. course.DecisiveInnings.Select(DescribeInning), GeneratePitchingReports(), GenerateArticleConclusion()];
-        return SentenceStart().Replace(
-            string.Join(LineBreak + LineBreak, paragraphs.Where(paragraph => paragraph.Length > 0)), letter => letter.Value.ToUpperInvariant());
+        string text = NumberAtStart().Replace(
+            string.Join(LineBreak + LineBreak, paragraphs.Where(paragraph => paragraph.Length > 0)), number => Teens[number.ValueSpan[1] - '0']);
+        return SentenceStart().Replace(text, letter => letter.Value.ToUpperInvariant());
     }
+
+    /// <summary>No sentence begins with a figure. Smaller numbers are words already, and higher ones no team gets to.</summary>
+    [GeneratedRegex("(?<=^|[.?!] |\n)1[0-9](?= (hits|runs|innings))")]
+    private static partial Regex NumberAtStart();
 
     /// <summary>A number or "the left-hander" may have come to stand there. A quote that asks or shouts goes on with who said it.</summary>
     [GeneratedRegex("(?<=^|[.?!] |[.]\" |\n)[a-z]")]

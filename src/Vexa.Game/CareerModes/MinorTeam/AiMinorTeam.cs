@@ -4,6 +4,8 @@ namespace Vexa.Game.CareerModes;
 [SavedRecord]
 public class AiMinorTeam
 {
+    internal const string NoStreak = "/";
+
     private const int MaxCoachSkill = 10;
 
     public string Id = RandomExtension.GenerateShortId();
@@ -14,7 +16,7 @@ public class AiMinorTeam
     public string CoachName = "";
     public int Wins;
     public int Loses;
-    public string Streak = "/";
+    public string Streak = NoStreak;
 
     /// <summary>-10 to 10; added to the team's chance to win.</summary>
     public int CoachSkill = DrawCoachSkill();
@@ -36,6 +38,7 @@ public class AiMinorTeam
     {
         Wins = 0;
         Loses = 0;
+        Streak = NoStreak;
         CoachSkill = DrawCoachSkill();
     }
 

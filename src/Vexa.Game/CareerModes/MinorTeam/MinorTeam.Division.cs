@@ -31,7 +31,7 @@ public abstract partial class MinorTeam
             return;
         }
 
-        List<TeamName> names = [.. listTeamNames];
+        List<TeamName> names = [.. listTeamNames.Where(name => name.name != Name)];
         List<City> cities = [.. listCities];
         names.Shuffle();
         cities.Shuffle();

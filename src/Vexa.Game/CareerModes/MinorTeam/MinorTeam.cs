@@ -12,7 +12,6 @@ public abstract partial class MinorTeam : IMinorTeam
     public const int TITLE_CHAMPION = 0;
 
     private const int MaxDifficulty = 10;
-    private const string NoStreak = "/";
 
     public string id = RandomExtension.GenerateId();
     public string Name = "";
@@ -27,7 +26,7 @@ public abstract partial class MinorTeam : IMinorTeam
     public int Losses;
 
     /// <summary>The current run of results ("W3", "L1"); "/" before any game.</summary>
-    public string Streak = NoStreak;
+    public string Streak = AiMinorTeam.NoStreak;
 
     public double Fans = 4;
     public double Money;
@@ -92,6 +91,7 @@ public abstract partial class MinorTeam : IMinorTeam
 
         Wins = 0;
         Losses = 0;
+        Streak = AiMinorTeam.NoStreak;
         mapPlayerIdAndMinorStats.Clear();
     }
 

@@ -9,11 +9,11 @@ public static class ListExtensions
     public static void Swap<T>(this IList<T> list, int indexA, int indexB) => (list[indexA], list[indexB]) = (list[indexB], list[indexA]);
 
     /// <summary>The first element with the largest key above 0, or nothing when no key is.</summary>
-    public static T? MaxByOrDefault<T>(this IList<T> list, Func<T, double> selector)
+    public static T? MaxByOrDefault<T>(this IEnumerable<T> elements, Func<T, double> selector)
     {
         T? best = default;
         double bestKey = 0;
-        foreach (T element in list)
+        foreach (T element in elements)
         {
             double key = selector(element);
             if (key > bestKey)

@@ -57,20 +57,16 @@ public static partial class BasketballAwarder
         return game;
     }
 
-    /// <summary>The five best from far take part, and any of them may win.</summary>
+    /// <summary>The five best from far take part.</summary>
     public static void VoteForThreePointsChallenge(BasketballSeason season, string? playerTeamId)
     {
         int games = BasketballStatsEngine.GetMostGames(season.GetAllListPlayers());
         List<Nominee> field = [.. GetContestants(season, player => BasketballStatsEngine.GetThreesRating(player, games)).Take(ContestantsCount)];
-        if (field.Sample() is not { } winner)
+        HoldContest(field, BasketballPlayer.TITLE_LONG_RANGE_SHOW, (contestants, winner) =>
         {
-            return;
-        }
-
-        winner.Player.AddTitle(BasketballPlayer.TITLE_LONG_RANGE_SHOW);
-        List<BasketballPlayer> contestants = field.ConvertAll(nominee => nominee.Player);
-        Career.Inbox.AddThreePointsChallengeMessage(contestants, winner.Player, winner.Team);
-        Career.Feed.AddThreePointsChallengeMessage(contestants, winner.Player, winner.Team);
+            Career.Inbox.AddThreePointsChallengeMessage(contestants, winner.Player, winner.Team);
+            Career.Feed.AddThreePointsChallengeMessage(contestants, winner.Player, winner.Team);
+        });
     }
 
     /// <summary>Five of the ten who dunk most take part: not every dunker wants to.</summary>
@@ -78,16 +74,11 @@ public static partial class BasketballAwarder
     {
         List<Nominee> dunkers = [.. GetContestants(season, player => player.SeasonDunks).Take(BestDunkersCount)];
         dunkers.Shuffle();
-        List<Nominee> field = [.. dunkers.Take(ContestantsCount)];
-        if (field.Sample() is not { } winner)
+        HoldContest([.. dunkers.Take(ContestantsCount)], BasketballPlayer.TITLE_DUNK_SHOW, (contestants, winner) =>
         {
-            return;
-        }
-
-        winner.Player.AddTitle(BasketballPlayer.TITLE_DUNK_SHOW);
-        List<BasketballPlayer> contestants = field.ConvertAll(nominee => nominee.Player);
-        Career.Inbox.AddDunkContestMessage(contestants, winner.Player, winner.Team);
-        Career.BasketballFeed.AddDunkContestMessage(contestants, winner.Player, winner.Team);
+            Career.Inbox.AddDunkContestMessage(contestants, winner.Player, winner.Team);
+            Career.BasketballFeed.AddDunkContestMessage(contestants, winner.Player, winner.Team);
+        });
     }
 
     /// <summary>The eight best scorers, one against one until a single one is left.</summary>
@@ -99,6 +90,16 @@ public static partial class BasketballAwarder
         {
             winner.Player.AddTitle(BasketballPlayer.TITLE_ULTIMATE_DUEL);
             Career.Inbox.AddUltimateDuelMessage(field.ConvertAll(nominee => nominee.Player), winner.Player, winner.Team, loser.Player);
+        }
+    }
+
+    /// <summary>Any of the contestants may win.</summary>
+    private static void HoldContest(List<Nominee> field, int title, Action<List<BasketballPlayer>, Nominee> announce)
+    {
+        if (field.Sample() is { } winner)
+        {
+            winner.Player.AddTitle(title);
+            announce(field.ConvertAll(nominee => nominee.Player), winner);
         }
     }
 

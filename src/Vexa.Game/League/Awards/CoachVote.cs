@@ -15,7 +15,7 @@ public static class CoachVote
             { } stats when stats.wins > season.daysInSeason / 2 => stats.Percentage - getProjection(team),
             _ => 0,
         };
-        if (season.Teams.ToList().MaxByOrDefault(GetScore) is not { } winner)
+        if (season.Teams.MaxByOrDefault(GetScore) is not { } winner)
         {
             return;
         }

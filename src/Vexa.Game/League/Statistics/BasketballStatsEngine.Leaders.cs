@@ -6,14 +6,14 @@ namespace Vexa.Game.League;
 /// </summary>
 public static partial class BasketballStatsEngine
 {
-    public static BasketballPlayer? GetBestScorer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetRegularSeason().GetPtsPerGame());
+    public static BasketballPlayer? GetBestScorer(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.GetRegularSeason().GetPtsPerGame());
 
     /// <summary>Who has tried fewer threes than his rivals have played games is no leader.</summary>
     public static BasketballPlayer? GetBest3Shooter(IEnumerable<BasketballPlayer> players)
     {
         List<BasketballPlayer> rivals = [.. players];
         int games = GetMostGames(rivals);
-        return Lead(rivals, player => GetThreesRating(player, games));
+        return rivals.MaxByOrDefault(player => GetThreesRating(player, games));
     }
 
     public static int GetMostGames(IEnumerable<BasketballPlayer> players) => players.Select(player => player.GetRegularSeason().SeasonGames).DefaultIfEmpty().Max();
@@ -22,38 +22,38 @@ public static partial class BasketballStatsEngine
     public static double GetThreesRating(BasketballPlayer player, int games) =>
         player.GetRegularSeason() is var line && line.Season3FieldGoalsAttempts >= games ? line.Get3FieldGoalPercentage() : 0;
 
-    public static BasketballPlayer? GetBestRebounder(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetRegularSeason().GetReboundsPerGame());
+    public static BasketballPlayer? GetBestRebounder(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.GetRegularSeason().GetReboundsPerGame());
 
-    public static BasketballPlayer? GetBestAssister(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetRegularSeason().GetAssistsPerGame());
+    public static BasketballPlayer? GetBestAssister(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.GetRegularSeason().GetAssistsPerGame());
 
-    public static BasketballPlayer? GetBestStealer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetRegularSeason().GetStealsPerGame());
+    public static BasketballPlayer? GetBestStealer(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.GetRegularSeason().GetStealsPerGame());
 
-    public static BasketballPlayer? GetBestBlocker(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetRegularSeason().GetBlocksPerGame());
+    public static BasketballPlayer? GetBestBlocker(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.GetRegularSeason().GetBlocksPerGame());
 
-    public static BasketballPlayer? GetPlayerMostSeasonTripleDoubles(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.SeasonTripleDoubles);
+    public static BasketballPlayer? GetPlayerMostSeasonTripleDoubles(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.SeasonTripleDoubles);
 
-    public static BasketballPlayer? GetPlayerMostTripleDoubles(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.TotalTripleDoubles);
+    public static BasketballPlayer? GetPlayerMostTripleDoubles(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.TotalTripleDoubles);
 
-    public static BasketballPlayer? GetPlayerMostFreeThrowsMade(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.TotalFreeThrowsMade);
+    public static BasketballPlayer? GetPlayerMostFreeThrowsMade(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.TotalFreeThrowsMade);
 
     /// <summary>The only leader who may stand at 0.</summary>
     public static BasketballPlayer? GetBestCareerScorer(IEnumerable<BasketballPlayer> players) => players.MaxBy(player => player.GetTotalPointsMade());
 
-    public static BasketballPlayer? GetBestCareerRebounder(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetTotalRebounds());
+    public static BasketballPlayer? GetBestCareerRebounder(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.GetTotalRebounds());
 
-    public static BasketballPlayer? GetBestCareerAssists(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetTotalAssists());
+    public static BasketballPlayer? GetBestCareerAssists(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.GetTotalAssists());
 
-    public static BasketballPlayer? GetBestCareerSteals(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetTotalSteals());
+    public static BasketballPlayer? GetBestCareerSteals(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.GetTotalSteals());
 
-    public static BasketballPlayer? GetBestCareerBlocker(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetTotalBlocks());
+    public static BasketballPlayer? GetBestCareerBlocker(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.GetTotalBlocks());
 
-    public static BasketballPlayer? GetBestCareerThrees(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.GetTotalThrees());
+    public static BasketballPlayer? GetBestCareerThrees(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.GetTotalThrees());
 
-    public static BasketballPlayer? GetMostGamePointsPlayer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.MaxPoints);
+    public static BasketballPlayer? GetMostGamePointsPlayer(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.MaxPoints);
 
-    public static BasketballPlayer? GetMostGameReboundsPlayer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.MaxRebounds);
+    public static BasketballPlayer? GetMostGameReboundsPlayer(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.MaxRebounds);
 
-    public static BasketballPlayer? GetMostGameAssistsPlayer(IEnumerable<BasketballPlayer> players) => Lead(players, player => player.MaxAssists);
+    public static BasketballPlayer? GetMostGameAssistsPlayer(IEnumerable<BasketballPlayer> players) => players.MaxByOrDefault(player => player.MaxAssists);
 
     public static Task<BasketballPlayer?> GetBestScorer(BasketballSeason season) => LeadAsync(season, GetBestScorer);
 
@@ -69,21 +69,4 @@ public static partial class BasketballStatsEngine
 
     private static Task<BasketballPlayer?> LeadAsync(BasketballSeason season, Func<IEnumerable<BasketballPlayer>, BasketballPlayer?> lead) =>
         Task.Run(() => lead(GetListEligiblePlayers(season, true)));
-
-    private static BasketballPlayer? Lead(IEnumerable<BasketballPlayer> players, Func<BasketballPlayer, double> value)
-    {
-        BasketballPlayer? leader = null;
-        double best = 0;
-        foreach (BasketballPlayer player in players)
-        {
-            double current = value(player);
-            if (current > best)
-            {
-                leader = player;
-                best = current;
-            }
-        }
-
-        return leader;
-    }
 }

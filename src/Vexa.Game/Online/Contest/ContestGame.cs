@@ -9,6 +9,8 @@ public sealed class ContestGame(StudioUser opponent, MpTournament? contest) : On
 
     public override BasketGameConfig? Rules => contest?.GetModifiers() is { Length: > 0 } codes ? BasketGameConfig.GetConfigFromModifier(codes) : null;
 
+    public override (int Win, int Loss)? GetStakes(StudioUser user) => (MpTournament.PointsForWin + user.FranchiseFidelityBonus, MpTournament.PointsForLoss + user.FranchiseFidelityBonus);
+
     /// <summary>Whoever wasn't played against yet is met again.</summary>
     public static async Task<OnlineGame?> Find(string? sessionId) =>
         await StudioApi.PlayContestGame(sessionId) is { } opponent ? new ContestGame(opponent, StudioCache.GetInstance().GetTournamentInfo()) : null;

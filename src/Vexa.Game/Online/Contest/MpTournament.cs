@@ -6,6 +6,7 @@ public sealed class MpTournament : MpApiResponse
 {
     /// <summary>For the winner's franchise, before his bonus for staying there.</summary>
     public const int PointsForWin = 10;
+    public const int PointsForLoss = 3;
 
     public string title = "";
 

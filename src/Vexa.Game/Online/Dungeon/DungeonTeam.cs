@@ -54,7 +54,7 @@ public sealed class DungeonTeam : CompactTeam
         return club;
     }
 
-    /// <summary>Earlier clubs began with rookies and without plays, lost to their equals, and paid more for their passing.</summary>
+    /// <summary>Gives a club that was founded with rookies and without plays what a new one has, and back what it paid too much for its passing.</summary>
     public void CatchUp()
     {
         if (ListPlayers.TrueForAll(player => player.Level != SportsPlayer.PLAYER_LEVEL_ROOKIE))

@@ -16,6 +16,8 @@ public sealed class LiveEventGame(StudioUser opponent, LiveEvent liveEvent, int 
 
     public override CompactPlayer? Guest => liveEvent.GuestEventPlayer;
 
+    public override (int Win, int Loss)? GetStakes(StudioUser user) => (liveEvent.WinPointsBonus, liveEvent.LossPointsBonus);
+
     /// <summary>Whoever wasn't played against yet is met again. Another day brings another event, which has a page of its own to say so.</summary>
     public static async Task<OnlineGame?> Find(string? sessionId, LiveEvent liveEvent, int sidePicked) =>
         !liveEvent.IsFinished() && await StudioApi.PlayLiveEventGame(sessionId) is { } opponent ? new LiveEventGame(opponent, liveEvent, sidePicked) : null;

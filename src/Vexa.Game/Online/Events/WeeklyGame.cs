@@ -24,6 +24,8 @@ public sealed class WeeklyGame(StudioUser opponent, MpWeeklyLiveEvent liveEvent,
 
     private bool HasReachedGoal => liveEvent.IsChallenge() && pointsBefore < liveEvent.PointsGoal && points >= liveEvent.PointsGoal;
 
+    public override (int Win, int Loss)? GetStakes(StudioUser user) => (liveEvent.WinPointsBonus, liveEvent.LossPointsBonus);
+
     /// <summary>Whoever wasn't played against yet is met again. Another week brings another event, which has a page of its own to say so.</summary>
     public static async Task<OnlineGame?> Find(string? sessionId, MpWeeklyLiveEvent liveEvent, int sidePicked, int pointsBefore) =>
         !liveEvent.IsFinishedWithTime() && await StudioApi.PlayWeeklyLiveEventGame(sessionId) is { } opponent ? new WeeklyGame(opponent, liveEvent, sidePicked, pointsBefore) : null;

@@ -76,6 +76,10 @@ public class TransactionHistory
     public static CompactPlayer Summarize(SportsPlayer player) =>
         new() { EventId = player.id, Name = player.name, Gender = player.Gender };
 
-    /// <summary>0 stands for an entry without a comment of its own, so the first comment is never drawn.</summary>
-    public static int DrawMessageIndex(int commentsCount) => RandomExtension.NextInt(1, Math.Max(1, commentsCount - 1));
+    /// <summary>0 stands for an entry without a comment of its own, so the first comment is never drawn. Nor are those that were made lately.</summary>
+    public static int DrawMessageIndex(int commentsCount)
+    {
+        IEnumerable<int> known = DataContainer.Instance.GetTradeHistory().TakeLast(commentsCount / 2).Select(entry => entry.MessageIndex);
+        return Enumerable.Range(1, Math.Max(1, commentsCount - 1)).Except(known).ToList().Sample();
+    }
 }

@@ -157,7 +157,7 @@ internal sealed class ContestDesk : StudioDesk
         }
 
         bool hasWon = request.GetScore("d") > request.GetScore("v");
-        int points = (hasWon ? MpTournament.PointsForWin : ContestTable.PointsForLoss) + contest.Fidelity;
+        int points = (hasWon ? MpTournament.PointsForWin : MpTournament.PointsForLoss) + contest.Fidelity;
         contest.Energy.Begin(ContestRecord.GamesADay);
         contest.Earn(points);
         account.OnGamePlayed(hasWon);

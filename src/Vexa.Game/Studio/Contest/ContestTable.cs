@@ -3,7 +3,6 @@ namespace Vexa.Game.Studio;
 /// <summary>How the franchises stand in a week: every coach plays his games as the days pass.</summary>
 internal static class ContestTable
 {
-    public const int PointsForLoss = 3;
     public const int MostFidelity = 5;
 
     private const int GamesAWeek = 14;
@@ -20,7 +19,7 @@ internal static class ContestTable
         int games = (int)(GamesAWeek * passed * Math.Min(1, GetSpirit(coach.Franchise, week) * (0.3 + 0.7 * coach.Diligence)));
         int wins = (int)Math.Round(games * (0.25 + 0.5 * coach.Roll("contest", week)));
         int fidelity = (int)(coach.Roll("fidelity", 0) * (MostFidelity + 1));
-        return wins * MpTournament.PointsForWin + (games - wins) * PointsForLoss + games * fidelity;
+        return wins * MpTournament.PointsForWin + (games - wins) * MpTournament.PointsForLoss + games * fidelity;
     }
 
     /// <summary>The franchises' points by their ids.</summary>

@@ -12,6 +12,10 @@ public sealed partial class LeadChart : GameControl
     /// <summary>So many points in a row are worth telling.</summary>
     private const int RemarkableRun = 6;
 
+    /// <summary>Universities and nations have names of more letters, which need a wider column.</summary>
+    private const int LongName = 12;
+    private const double WideLabels = 204;
+
     private BasketballTeam? runningTeam;
     private int run;
     private int overtimes;
@@ -30,6 +34,10 @@ public sealed partial class LeadChart : GameControl
         (Color home, Color visitor) = MatchColors.Of(homeTeam, visitorTeam);
         Look.SetTeamColor(HomeArea, home);
         Look.SetTeamColor(VisitorArea, visitor);
+        if (Math.Max(homeTeam.name.Length, visitorTeam.name.Length) > LongName)
+        {
+            Labels.Width = WideLabels;
+        }
     }
 
     public void Add(BasketballGame game, MatchPlay play)

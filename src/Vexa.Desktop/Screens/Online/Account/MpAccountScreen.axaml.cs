@@ -133,4 +133,6 @@ public sealed partial class MpAccountScreen : AbstractPlayerScreen
             new NoticePopup(GetString("mp_account_terms_title"), GetString("mp_account_terms_text")).Show();
         }
     }
+
+    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

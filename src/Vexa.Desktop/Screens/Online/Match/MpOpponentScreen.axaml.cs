@@ -37,8 +37,8 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
 
         ShowCoaches(team, user, game.Opponent);
         ShowPast(team, game.Opponent);
-        Stakes.Text = game.IsRated
-            ? GetString("mp_stakes", Figures.Signed(OnlineElo.GetGain(user.Elo, game.Opponent.Elo, true)), Figures.Signed(OnlineElo.GetGain(user.Elo, game.Opponent.Elo, false)))
+        Stakes.Text = game.GetStakes(user) is var (win, loss)
+            ? GetString("mp_stakes", GetString(game.NameKey), Figures.Signed(win), Figures.Signed(loss))
             : GetString(game.NameKey);
         ShowTeam(game.Opponent, user, team).Watch();
     }

@@ -60,15 +60,23 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         Avalonia.Automation.AutomationProperties.SetName(OtherWindowButton, other.Name);
         OtherWindow.Show(other, turn: -0.6, expression: match.HasWon ? "frown" : "grin");
         (double ownMiddle, double otherMiddle) = match.HasWon ? WonMiddles : LostMiddles;
-        Hang(match.Opponent, match.VisitorScore, otherMiddle, !match.HasWon, tilt: -2.5);
-        Hang(team, match.HomeScore, ownMiddle, match.HasWon, tilt: 1.5);
+        (Color own, Color opponent) = MatchColors.Of(team, match.Opponent);
+        Hang(MatchColors.Dress(match.Opponent, opponent), match.VisitorScore, otherMiddle, !match.HasWon, tilt: -2.5);
+        Hang(MatchColors.Dress(team, own), match.HomeScore, ownMiddle, match.HasWon, tilt: 1.5);
+        if (MatchEdge.Find(match.Score) is { } edge)
+        {
+            string unit = edge.IsPercent ? GetString("percent_unit") : "";
+            Edge.IsVisible = true;
+            EdgeFigures.Text = GetString("mp_result", GetString(edge.LabelKey), Figures.Whole(edge.Home) + unit, Figures.Whole(edge.Visitor) + unit);
+        }
+
         Best.Children.AddRange(match.ListBest().Zip(BestOf, (best, key) => CreateBest(best.Player, best.Amount, GetString(key), team)));
     }
 
-    private void Hang(BasketballTeam team, int score, double middle, bool hasWon, double tilt)
+    private void Hang(JerseyPicture cloth, int score, double middle, bool hasWon, double tilt)
     {
         double scale = hasWon ? WinnerScale : LoserScale;
-        JerseyPicture jersey = TeamUiUtils.GetJersey(team) with { Word = team.city, Number = score };
+        JerseyPicture jersey = cloth with { Number = score };
         (double width, double height) = (jersey.Frame.Width * scale, (jersey.Frame.Height + HungJerseyPicture.Above) * scale);
         PictureView hung = new()
         {

@@ -10,7 +10,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>What a coach will play, in chalk: his main offense and defense. The player changes his own with a click.</summary>
 public sealed partial class PlanBoard : GameControl
 {
-    private const double DrawingWidth = 74;
+    private const double DrawingWidth = 64;
 
     private readonly GamePlanView plan = new();
 
@@ -47,20 +47,23 @@ public sealed partial class PlanBoard : GameControl
     {
         BasketballGameStrategy strategy = GamePlan.GetStrategy(team, isOffense, true)!;
         string side = GetString(isOffense ? "playbook_offense" : "playbook_defense");
+        Icon pencil = new() { Kind = MaterialIconKind.PencilOutline, Size = 15, Opacity = 0.85, VerticalAlignment = VerticalAlignment.Center, IsVisible = isOwn };
+        DockPanel.SetDock(pencil, Dock.Right);
+        TextBlock name = new() { Text = strategy.GetName(), FontSize = 14, LineHeight = 17, FontWeight = FontWeight.Bold, TextWrapping = TextWrapping.Wrap, MaxLines = 2, TextTrimming = TextTrimming.CharacterEllipsis };
         StackPanel words = new()
         {
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
                 new TextBlock { Text = side, FontSize = 12, Opacity = 0.85, TextTrimming = TextTrimming.CharacterEllipsis },
-                new TextBlock { Text = strategy.GetName(), FontSize = 14, LineHeight = 17, FontWeight = FontWeight.Bold, TextWrapping = TextWrapping.Wrap, MaxLines = 2, TextTrimming = TextTrimming.CharacterEllipsis },
+                new DockPanel { Children = { pencil, name } },
             },
         };
-        Icon pencil = new() { Kind = MaterialIconKind.PencilOutline, Size = 15, Opacity = 0.85, VerticalAlignment = VerticalAlignment.Center };
-        DockPanel.SetDock(pencil, Dock.Right);
-        DockPanel play = new() { Margin = new Thickness(6, 2) };
-        play.Children.AddRange(isOwn ? [pencil] : []);
-        play.Children.AddRange([new SceneView { Scene = ChalkPlay.GetScene(strategy), Width = DrawingWidth, Margin = new Thickness(0, 0, 8, 0) }, words]);
+        DockPanel play = new()
+        {
+            Margin = new Thickness(6, 2),
+            Children = { new SceneView { Scene = ChalkPlay.GetScene(strategy), Width = DrawingWidth, Margin = new Thickness(0, 0, 8, 0) }, words },
+        };
         if (!isOwn)
         {
             return play;

@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Vexa.Desktop.Screens.Online;
 
-/// <summary>What both teams will play, where one meets another coach without a page of its own. The player may change his plays, or his mind.</summary>
+/// <summary>What both teams will play, where one meets a team without a page of its own. The player may change his plays, or his mind.</summary>
 public sealed class PlansPopup : QuestionPopup<bool>
 {
     private const double BoardWidth = 280;
@@ -30,6 +30,6 @@ public sealed class PlansPopup : QuestionPopup<bool>
     {
         PlanBoard board = new() { Width = BoardWidth, Height = BoardHeight };
         board.Show(team, isOwn);
-        return new StackPanel { Spacing = 8, Children = { new TextBlock { Text = team.coachName, Classes = { "body", "strong" } }, board } };
+        return new StackPanel { Spacing = 8, Children = { new TextBlock { Text = team.CityOrName(), Classes = { "body", "strong" } }, board } };
     }
 }

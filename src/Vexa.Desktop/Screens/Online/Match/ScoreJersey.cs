@@ -36,8 +36,7 @@ public sealed class ScoreJersey : PlanPanel
     /// <param name="color">In which it plays today: two jerseys of the same cloth would be mixed up.</param>
     public void Show(BasketballTeam team, Color color)
     {
-        JerseyPicture usual = TeamUiUtils.GetJersey(team) with { Word = team.city.Length > 0 ? team.city : team.name };
-        jersey = color == TeamUiUtils.GetTeamColor(team) ? usual : usual with { Base = color, Accent = usual.Base };
+        jersey = MatchColors.Dress(team, color);
         HungJerseyPicture hung = new(jersey, 1);
         (Plan, cloth.Source) = (hung.Frame, hung);
         Children.Clear();

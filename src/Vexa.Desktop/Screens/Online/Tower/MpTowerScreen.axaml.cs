@@ -144,6 +144,7 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
         }
 
         if (await Ask(GetString("mp_play_loading", coachTeam!.name), () => StudioApi.PlayTowerGame(GetSessionId()), "mp_play_game_error") is not { Team: { } guard } floor
+            || !await new PlansPopup(coachTeam, guard).Show()
             || await PlayMatch(guard, match => StudioApi.OnTowerGamePlayed(GetSessionId(), match), floor.GetRules()) is not var (match, user))
         {
             return;

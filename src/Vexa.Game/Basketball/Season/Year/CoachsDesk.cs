@@ -108,14 +108,17 @@ public static class CoachsDesk
     /// <summary>Jobs in the front office that nobody holds.</summary>
     public static int CountFreeChairs() => FrontOfficeEngine.GetInstance().GetCoaches().CountFreeChairs();
 
-    /// <summary>Who leaves in summer unless the coach makes him an offer; the best first. Nobody is worth a word early in the season.</summary>
+    /// <summary>
+    /// Who leaves in summer unless the coach makes him an offer; the best first, and last those whose rating nobody knows. Nobody is worth a word
+    /// early in the season.
+    /// </summary>
     public static List<BasketballPlayer> ListEndingContracts(BasketballSeason season, BasketballTeam team) =>
         season.Mode.IsCollege || season.isPreseason || season.currentDay < season.daysInSeason * LateSeason
             ? []
             :
             [
                 .. team.ListPlayers.Where(player => player.LeavesInSummer() && player.GetContractOfferedByTeam(team.id) is null)
-                    .OrderByDescending(player => player.GetPlayerRating()),
+                    .OrderByDescending(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 0 : player.GetPlayerRating()),
             ];
 
     /// <summary>The nearest to its target first.</summary>

@@ -36,7 +36,7 @@ public sealed partial class StandingsView : GameControl
         StandingsCalculator<BasketballTeam> standings = season.GetStandings();
         string[] names = GetStringArray(season.Mode.Word("conferences"));
         Conferences.Children.Clear();
-        Conferences.Children.AddRange(standings.listTeams.GroupBy(team => team.conference).Select(conference => new StandingsTable
+        Conferences.Children.AddRange(standings.listTeams.GroupBy(team => team.conference).OrderBy(conference => conference.Key).Select(conference => new StandingsTable
         {
             Title = names[conference.Key],
             Rows = MakeRows([.. conference], standings, coachTeam).ConvertAll(row => row with { Streak = Figures.Streak(standings.GetStatsByPosition(row.TeamId).GetSeasonStreak()) }),

@@ -124,6 +124,21 @@ public class PlayerDevelopmentTests
         Assert.Equal((0, 0, 0), (player.DefenseRating, player.BaseFieldGoalPercentage, player.Base3FieldGoalPercentage));
     }
 
+    [Fact]
+    public void Nobody_grows_old_as_a_rookie_on_the_bench()
+    {
+        using TestWorld world = new();
+        BasketballPlayer player = SamplePlayers.Create();
+        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+
+        player.UpdatePlayerAfterSeason(fromPreSeason: false);
+        player.UpdatePlayerAfterSeason(fromPreSeason: false);
+        Assert.Equal(SportsPlayer.PLAYER_LEVEL_ROOKIE, player.playerLevel);
+
+        player.UpdatePlayerAfterSeason(fromPreSeason: false);
+        Assert.Equal(SportsPlayer.PLAYER_LEVEL_NORMAL, player.playerLevel);
+    }
+
     [Theory]
     [InlineData(SportsPlayer.PLAYER_LEVEL_ROOKIE, 25, 30, SportsPlayer.PLAYER_LEVEL_ROOKIE)]
     [InlineData(SportsPlayer.PLAYER_LEVEL_ROOKIE, 82, 30, SportsPlayer.PLAYER_LEVEL_NORMAL)]

@@ -6,6 +6,7 @@ public static class LoadingScene
     /// <summary>What takes long to read, and is needed on one page only.</summary>
     private static readonly Func<object>[] RareCatalogues =
     [
+        GameAssets.Get<StadiumData>,
         GameAssets.Get<HighSchoolMetadatas>,
         GameAssets.Get<Achievements>,
         GameAssets.Get<IapCatalog>,

@@ -16,6 +16,8 @@ public sealed class SagaTests
         {
             await run.WaitFor<MpSagaScreen>();
             await run.Press("PlayButton");
+            await run.WaitUntil(() => DialogLayer.Instance.Top is PlansPopup);
+            await run.PressEnter();
             await run.WaitFor<GameScoreScreen>();
             games++;
             Assert.Equal(energy - games, StudioCache.GetInstance().GetUserAccount()!.SagaEnergy);

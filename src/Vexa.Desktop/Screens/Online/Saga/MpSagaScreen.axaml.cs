@@ -225,7 +225,7 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
             return;
         }
 
-        if (!await HasGameLeft(GetSagaEnergy))
+        if (!await HasGameLeft(GetSagaEnergy) || !await new PlansPopup(own, await Task.Run(level.GetTeam)).Show())
         {
             return;
         }

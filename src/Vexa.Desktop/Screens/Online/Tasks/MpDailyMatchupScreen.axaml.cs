@@ -143,9 +143,10 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
             profile.Side = side;
         }
 
-        string other = GetString(matchup.SidesLabel[1 - side]);
-        if (await Ask(GetString("mp_play_loading", team.name), () => StudioApi.PlayDailyMatchup(GetSessionId()), "mp_play_game_error") is null
-            || await PlayMatch(matchup.CreateOpponent(side, other), match => StudioApi.OnDailyMatchupPlayed(GetSessionId(), match), matchup.GameConfig, matchup.GameConfig?.IsStreetGame == true) is not var (match, pulled))
+        BasketballTeam opponent = matchup.CreateOpponent(side, GetString(matchup.SidesLabel[1 - side]));
+        if (!await new PlansPopup(team, opponent).Show()
+            || await Ask(GetString("mp_play_loading", team.name), () => StudioApi.PlayDailyMatchup(GetSessionId()), "mp_play_game_error") is null
+            || await PlayMatch(opponent, match => StudioApi.OnDailyMatchupPlayed(GetSessionId(), match), matchup.GameConfig, matchup.GameConfig?.IsStreetGame == true) is not var (match, pulled))
         {
             return;
         }

@@ -241,7 +241,9 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
             return;
         }
 
-        if (await PlayMatch(team.CreateBasketballTeam(), match => StudioApi.OnTaskGamePlayed(GetSessionId(), task.Id, match, current.Id), task.GetRules(), task.Type == MpTask.TaskType.Blacktop) is not var (match, worth))
+        BasketballTeam opponent = team.CreateBasketballTeam();
+        if (!await new PlansPopup(club, opponent).Show()
+            || await PlayMatch(opponent, match => StudioApi.OnTaskGamePlayed(GetSessionId(), task.Id, match, current.Id), task.GetRules(), task.Type == MpTask.TaskType.Blacktop) is not var (match, worth))
         {
             return;
         }

@@ -29,6 +29,8 @@ public sealed class EventsTests
         int before = StudioCache.GetInstance().GetSoloEventData(fair).CurrentScore;
         int points = SampleSeason.Coached.TrainingPoints;
         await run.Press("PlayButton");
+        await run.WaitUntil(() => DialogLayer.Instance.Top is PlansPopup);
+        await run.PressEnter();
         await run.WaitUntil(() => StudioCache.GetInstance().GetSoloEventData(fair).RemainingEnergy == 1);
         await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen is not MpLiveOpsSoloEventScreen);
         int after = StudioCache.GetInstance().GetSoloEventData(fair).CurrentScore;

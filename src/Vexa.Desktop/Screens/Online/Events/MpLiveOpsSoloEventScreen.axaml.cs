@@ -188,13 +188,14 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
             return;
         }
 
-        if (await Ask(GetString("mp_play_loading", team.name), () => StudioApi.PlaySoloLiveEventGame(GetSessionId()), "mp_play_game_error") is null)
+        BasketballTeam other = opponent.CreateBasketballTeam();
+        other.name = GetString(opponent.Name);
+        if (!await new PlansPopup(team, other).Show()
+            || await Ask(GetString("mp_play_loading", team.name), () => StudioApi.PlaySoloLiveEventGame(GetSessionId()), "mp_play_game_error") is null)
         {
             return;
         }
 
-        BasketballTeam other = opponent.CreateBasketballTeam();
-        other.name = GetString(opponent.Name);
         if (await PlayMatch(other, match => Task.FromResult<OnlineMatch?>(match), fair.GameConfig, fair.GameConfig?.IsStreetGame == true, fair.GuestEventPlayer) is not var (match, _)
             || season is not { } current || coachTeam is not { } own)
         {

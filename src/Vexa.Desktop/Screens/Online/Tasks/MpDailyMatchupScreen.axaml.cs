@@ -139,8 +139,9 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
                 return;
             }
 
-            // Whatever happens to this game, he isn't asked again.
+            // Whatever happens to this game, he isn't asked again, and may see how it stands.
             profile.Side = side;
+            await Renew();
         }
 
         BasketballTeam opponent = matchup.CreateOpponent(side, GetString(matchup.SidesLabel[1 - side]));

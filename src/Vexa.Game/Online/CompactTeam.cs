@@ -11,6 +11,7 @@ public class CompactTeam
     public string Logo = "";
     public List<CompactPlayer> ListPlayers = [];
 
+    /// <summary>With plays of its own, the same each time.</summary>
     public BasketballTeam CreateBasketballTeam()
     {
         BasketballTeam team = new(City, Name, Color) { logo = Logo };
@@ -23,6 +24,8 @@ public class CompactTeam
         }
 
         team.OrganizePositions();
+        (team.MainOffenseStrategy, team.SecondaryOffenseStrategy) = GameWorld.Current.Random.DrawFor(
+            $"{City} {Name} plays", () => (BasketballTeam.DrawOffense(), BasketballTeam.DrawOffense()));
         return team;
     }
 

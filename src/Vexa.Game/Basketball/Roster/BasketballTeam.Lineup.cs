@@ -112,13 +112,19 @@ public partial class BasketballTeam
         return [.. Enumerable.Range(0, BasketballRatingHelper.SkillsCount).Select(skill => ratings.Length == 0 ? 0 : ratings.Sum(player => player[skill]) / ratings.Length)];
     }
 
+    /// <summary>Any play with the ball.</summary>
+    public static int DrawOffense() => RandomExtension.NextInt(1, OffenseStrategiesCount);
+
+    /// <summary>Any play without the ball.</summary>
+    public static int DrawDefense() => RandomExtension.NextInt(1, DefenseStrategiesCount);
+
     /// <summary>A team with a star plays for him; the others try something.</summary>
     public void ChangeStrategy()
     {
         BasketballPlayer? best = GetBestPlayer();
         if (best is null || best.GetPlayerRating() < StarRating)
         {
-            MainOffenseStrategy = RandomExtension.NextInt(1, OffenseStrategiesCount);
+            MainOffenseStrategy = DrawOffense();
         }
         else
         {
@@ -130,9 +136,9 @@ public partial class BasketballTeam
             };
         }
 
-        SecondaryOffenseStrategy = RandomExtension.NextInt(1, OffenseStrategiesCount);
-        MainDefenseStrategy = RandomExtension.NextInt(1, DefenseStrategiesCount);
-        SecondaryDefenseStrategy = RandomExtension.NextInt(1, DefenseStrategiesCount);
+        SecondaryOffenseStrategy = DrawOffense();
+        MainDefenseStrategy = DrawDefense();
+        SecondaryDefenseStrategy = DrawDefense();
     }
 
     /// <summary>At least one point must be left.</summary>

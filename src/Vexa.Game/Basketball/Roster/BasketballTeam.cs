@@ -7,8 +7,7 @@ namespace Vexa.Game.Basketball;
 [SavedRecord]
 public partial class BasketballTeam : SportsTeam<BasketballPlayer>
 {
-    public const int OffenseStrategiesCount = 7;
-
+    private const int OffenseStrategiesCount = 7;
     private const int DefenseStrategiesCount = 4;
     private const double BestEfficiency = 160;
 
@@ -18,8 +17,8 @@ public partial class BasketballTeam : SportsTeam<BasketballPlayer>
 
     public int MainOffenseStrategy = 5;
     public int SecondaryOffenseStrategy = 6;
-    public int MainDefenseStrategy = RandomExtension.NextInt(1, DefenseStrategiesCount);
-    public int SecondaryDefenseStrategy = RandomExtension.NextInt(1, DefenseStrategiesCount);
+    public int MainDefenseStrategy = DrawDefense();
+    public int SecondaryDefenseStrategy = DrawDefense();
     public int PayrollBoostersUsed;
     public RotationStrategy FirstQuarterRotationStrategy;
     public RotationStrategy SecondQuarterRotationStrategy;

@@ -61,10 +61,10 @@ public sealed class MpCityTeam : MpApiResponse
     /// <summary>Nothing before the studio has sent it.</summary>
     public MpCityMetadatas? CityMetadatas;
 
-    public int MainOffenseStrategy = RandomExtension.NextInt(1, 7);
-    public int SecondaryOffenseStrategy = RandomExtension.NextInt(1, 7);
-    public int MainDefenseStrategy = RandomExtension.NextInt(1, 4);
-    public int SecondaryDefenseStrategy = RandomExtension.NextInt(1, 4);
+    public int MainOffenseStrategy = BasketballTeam.DrawOffense();
+    public int SecondaryOffenseStrategy = BasketballTeam.DrawOffense();
+    public int MainDefenseStrategy = BasketballTeam.DrawDefense();
+    public int SecondaryDefenseStrategy = BasketballTeam.DrawDefense();
 
     /// <summary>One for each position, in their order.</summary>
     public List<MpCityPlayer> ListPlayers = [];

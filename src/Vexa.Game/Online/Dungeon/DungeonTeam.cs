@@ -119,8 +119,8 @@ public sealed class DungeonTeam : CompactTeam
 
     private void ChoosePlays()
     {
-        (MainOffenseStrategy, SecondaryOffenseStrategy) = (RandomExtension.NextInt(1, 7), RandomExtension.NextInt(1, 7));
-        (MainDefenseStrategy, SecondaryDefenseStrategy) = (RandomExtension.NextInt(1, 4), RandomExtension.NextInt(1, 4));
+        (MainOffenseStrategy, SecondaryOffenseStrategy) = (BasketballTeam.DrawOffense(), BasketballTeam.DrawOffense());
+        (MainDefenseStrategy, SecondaryDefenseStrategy) = (BasketballTeam.DrawDefense(), BasketballTeam.DrawDefense());
     }
 
     private static int Add(int amount, int bonus) => (int)Math.Clamp((long)amount + bonus, 0, int.MaxValue);

@@ -37,7 +37,7 @@ internal static class CoachTeams
             team.ChangeStrategy();
 
             // Where all are as good as stars, a club would play for its best guard every time.
-            team.MainOffenseStrategy = RandomExtension.NextInt(1, BasketballTeam.OffenseStrategiesCount);
+            team.MainOffenseStrategy = BasketballTeam.DrawOffense();
             return team;
         });
     }

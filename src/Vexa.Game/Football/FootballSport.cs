@@ -5,8 +5,6 @@ public sealed class FootballSport : Sport
     /// <summary>A touchdown and a field goal.</summary>
     private const int ClearMargin = 10;
 
-    private const int ThirdTitle = 2;
-
     private const int RatingOfStar = 83;
 
     public override string Name => "football";
@@ -53,8 +51,6 @@ public sealed class FootballSport : Sport
 
     /// <summary>Who kicks or clears the way for others is cheap, however good he is.</summary>
     public override bool IsStar(SportsPlayer player) => player.GetPlayerRating() >= RatingOfStar;
-
-    public override bool IsTitlePaid(int titlesBefore) => titlesBefore == ThirdTitle;
 
     public override IPostmanEngine CreateInbox() => new FootballPostmanEngine();
 

@@ -101,9 +101,6 @@ public abstract class Sport
     /// <summary>By how much a club has to beat the coach's to become its rival.</summary>
     public virtual int GetClearMargin(int day) => 5 - day / 10;
 
-    /// <summary>Whether the coach's payroll grows with the title of a club that has won so many before.</summary>
-    public virtual bool IsTitlePaid(int titlesBefore) => titlesBefore > 0;
-
     /// <summary>When something comes in this sport's season that is dated for a year of 82 game days.</summary>
     public int GetDay(int date) => date * GameDays / LongYear;
 

@@ -95,8 +95,7 @@ internal static class CareerInventor
         BookHighs(player, games);
         BookAwards(player, games, talent);
 
-        // As before a new season: the counters move into the career, and he gets no older.
-        player.UpdatePlayerAfterSeason(fromPreSeason: true);
+        player.MoveSeasonIntoCareer(isCounted: true);
         player.initialGames += games;
     }
 

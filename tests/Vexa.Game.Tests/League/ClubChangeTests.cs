@@ -12,10 +12,12 @@ public sealed class ClubChangeTests
         BasketballTeam former = season.ListTeams[0], next = season.ListTeams[1];
         former.coachName = "Whitlock";
         former.AddTrainingPoints(-460);
+        former.AddSkillPoints(70);
 
         ClubChange.MoveCoach(season, former, next);
 
         Assert.Equal((40, 40), (former.TrainingPoints, next.TrainingPoints));
+        Assert.Equal(70, next.SkillPoints);
         Assert.Equal("Whitlock", next.coachName);
         Assert.NotEqual("Whitlock", former.coachName);
         Assert.Equal((next.id, 4), (Container.GetPlayerTeamId(), Container.GetPlayer()!.OwnerReputation));

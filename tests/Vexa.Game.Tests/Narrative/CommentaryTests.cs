@@ -82,7 +82,7 @@ public sealed class CommentaryTests
 
     [Theory]
     [InlineData(40, 41, true)]
-    [InlineData(40, 42, false)]
+    [InlineData(40, 42, true)]
     [InlineData(40, 43, false)]
     [InlineData(40, 40, false)]
     [InlineData(31, 32, true)]

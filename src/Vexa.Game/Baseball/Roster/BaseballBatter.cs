@@ -201,12 +201,12 @@ public partial class BaseballBatter : BaseballPlayer
     public override void UpdatePlayerAfterSeason(bool fromPreSeason)
     {
         base.UpdatePlayerAfterSeason(fromPreSeason);
-        CloseFigure(ref initialAtBat, ref seasonAtBat);
-        CloseFigure(ref initialDoubleHits, ref seasonDoubleHits);
-        CloseFigure(ref initialTripleHits, ref seasonTripleHits);
-        CloseFigure(ref initialRbi, ref seasonRbi);
-        CloseFigure(ref initialStealsAttempts, ref seasonStealsAttempts);
-        CloseFigure(ref initialSteals, ref seasonSteals);
+        CloseFigure(ref initialAtBat, ref seasonAtBat, isCounted: !fromPreSeason);
+        CloseFigure(ref initialDoubleHits, ref seasonDoubleHits, isCounted: !fromPreSeason);
+        CloseFigure(ref initialTripleHits, ref seasonTripleHits, isCounted: !fromPreSeason);
+        CloseFigure(ref initialRbi, ref seasonRbi, isCounted: !fromPreSeason);
+        CloseFigure(ref initialStealsAttempts, ref seasonStealsAttempts, isCounted: !fromPreSeason);
+        CloseFigure(ref initialSteals, ref seasonSteals, isCounted: !fromPreSeason);
     }
 
     public override double GetSeasonWar(double leagueAverage) => GetSeasonVorp(leagueAverage) / 10;

@@ -176,13 +176,13 @@ public partial class BaseballPitcher : BaseballPlayer
     public override void UpdatePlayerAfterSeason(bool fromPreSeason)
     {
         base.UpdatePlayerAfterSeason(fromPreSeason);
-        initialInningsPlayed += seasonInningsPlayed;
+        initialInningsPlayed += fromPreSeason ? 0 : seasonInningsPlayed;
         seasonInningsPlayed = 0;
-        CloseFigure(ref initialWins, ref seasonWins);
-        CloseFigure(ref initialLoses, ref seasonLoses);
-        CloseFigure(ref initialSaves, ref seasonSaves);
-        CloseFigure(ref initialSavesAttempts, ref seasonSavesAttempts);
-        CloseFigure(ref initialNotEarnedRuns, ref seasonNotEarnedRuns);
+        CloseFigure(ref initialWins, ref seasonWins, isCounted: !fromPreSeason);
+        CloseFigure(ref initialLoses, ref seasonLoses, isCounted: !fromPreSeason);
+        CloseFigure(ref initialSaves, ref seasonSaves, isCounted: !fromPreSeason);
+        CloseFigure(ref initialSavesAttempts, ref seasonSavesAttempts, isCounted: !fromPreSeason);
+        CloseFigure(ref initialNotEarnedRuns, ref seasonNotEarnedRuns, isCounted: !fromPreSeason);
         seasonQualityStartsCount = 0;
         seasonCompleteGames = 0;
         seasonShutouts = 0;

@@ -99,11 +99,11 @@ public abstract partial class BaseballPlayer : FieldPlayer
     public override void UpdatePlayerAfterSeason(bool fromPreSeason)
     {
         base.UpdatePlayerAfterSeason(fromPreSeason);
-        CloseFigure(ref initialRuns, ref seasonRuns);
-        CloseFigure(ref initialHits, ref seasonHits);
-        CloseFigure(ref initialHomeruns, ref seasonHomeruns);
-        CloseFigure(ref initialBaseOnBall, ref seasonWalks);
-        CloseFigure(ref initialStrikeouts, ref seasonStrikeouts);
+        CloseFigure(ref initialRuns, ref seasonRuns, isCounted: !fromPreSeason);
+        CloseFigure(ref initialHits, ref seasonHits, isCounted: !fromPreSeason);
+        CloseFigure(ref initialHomeruns, ref seasonHomeruns, isCounted: !fromPreSeason);
+        CloseFigure(ref initialBaseOnBall, ref seasonWalks, isCounted: !fromPreSeason);
+        CloseFigure(ref initialStrikeouts, ref seasonStrikeouts, isCounted: !fromPreSeason);
         SeasonErrors = 0;
         lastGameScore = 0;
     }

@@ -86,8 +86,6 @@ public class BaseballMinorTeam : MinorTeam
             {
                 player.TrainPlayer();
             }
-
-            player.RestForInjury(false);
         }
     }
 }

@@ -41,24 +41,45 @@ public partial class BasketballPlayer
     public override void UpdatePlayerAfterSeason(bool fromPreSeason)
     {
         base.UpdatePlayerAfterSeason(fromPreSeason);
-        MoveSeasonIntoCareer();
+        MoveSeasonIntoCareer(isCounted: !fromPreSeason);
         BaseAssistsPerGame = Math.Max(BaseAssistsPerGame, LeastAssistsPerGame);
-        if (potential > 0)
+        if (!fromPreSeason)
         {
-            potential--;
-            PotentialBonus++;
-        }
-        else if (age > LastAgeWithoutDecline)
-        {
-            BaseFieldGoalPercentage = Math.Max(0, BaseFieldGoalPercentage - ShootingLostPerDecline);
-            Base3FieldGoalPercentage = Math.Max(0, Base3FieldGoalPercentage - ShootingLostPerDecline);
-            DefenseRating = Math.Max(0, DefenseRating - DefenseLostPerDecline);
+            Age();
         }
 
         if (listTitles.Contains(TITLE_ALL_STAR))
         {
             UpgradePlayerLevel(PLAYER_LEVEL_ALL_STAR);
         }
+    }
+
+    /// <summary>His season's counters become his career's, and start anew.</summary>
+    /// <param name="isCounted">Practice games are forgotten.</param>
+    public void MoveSeasonIntoCareer(bool isCounted)
+    {
+        regularSeason = null;
+        CloseFigure(ref CareerFieldGoalsAttempts, ref SeasonFieldGoalsAttempts, isCounted);
+        CloseFigure(ref CareerFieldGoalsMade, ref SeasonFieldGoalsMade, isCounted);
+        CloseFigure(ref Career3FieldGoalsAttempts, ref Season3FieldGoalsAttempts, isCounted);
+        CloseFigure(ref Career3FieldGoalsMade, ref Season3FieldGoalsMade, isCounted);
+        CloseFigure(ref careerOffensiveRebounds, ref SeasonOffensiveRebounds, isCounted);
+        CloseFigure(ref careerDefensiveRebounds, ref SeasonDefensiveRebounds, isCounted);
+        CloseFigure(ref careerAssists, ref SeasonAssists, isCounted);
+        CloseFigure(ref careerSteals, ref SeasonSteals, isCounted);
+        CloseFigure(ref careerBlocks, ref SeasonBlocks, isCounted);
+        CloseFigure(ref careerTurnovers, ref SeasonTurnovers, isCounted);
+        CloseFigure(ref careerFreeThrowsAttempts, ref SeasonFreeThrowsAttempts, isCounted);
+        CloseFigure(ref careerFreeThrowsMade, ref SeasonFreeThrowsMade, isCounted);
+        CloseFigure(ref CareerTripleDoubles, ref SeasonTripleDoubles, isCounted);
+        SeasonStartedGames = 0;
+        SeasonFg2AgainstAttempts = 0;
+        SeasonFg2AgainstMade = 0;
+        SeasonFg3AgainstAttempts = 0;
+        SeasonFg3AgainstMade = 0;
+        SeasonXpoints = 0;
+        SeasonDunks = 0;
+        LastGameScore = 0;
     }
 
     /// <summary>For players whose past was never played: what they lack of the usual potential has become ability.</summary>
@@ -90,29 +111,19 @@ public partial class BasketballPlayer
         AddTitle(TITLE_COVER_ATHLETE);
     }
 
-    private void MoveSeasonIntoCareer()
+    /// <summary>A year makes the young better and the old worse.</summary>
+    private void Age()
     {
-        regularSeason = null;
-        CloseFigure(ref CareerFieldGoalsAttempts, ref SeasonFieldGoalsAttempts);
-        CloseFigure(ref CareerFieldGoalsMade, ref SeasonFieldGoalsMade);
-        CloseFigure(ref Career3FieldGoalsAttempts, ref Season3FieldGoalsAttempts);
-        CloseFigure(ref Career3FieldGoalsMade, ref Season3FieldGoalsMade);
-        CloseFigure(ref careerOffensiveRebounds, ref SeasonOffensiveRebounds);
-        CloseFigure(ref careerDefensiveRebounds, ref SeasonDefensiveRebounds);
-        CloseFigure(ref careerAssists, ref SeasonAssists);
-        CloseFigure(ref careerSteals, ref SeasonSteals);
-        CloseFigure(ref careerBlocks, ref SeasonBlocks);
-        CloseFigure(ref careerTurnovers, ref SeasonTurnovers);
-        CloseFigure(ref careerFreeThrowsAttempts, ref SeasonFreeThrowsAttempts);
-        CloseFigure(ref careerFreeThrowsMade, ref SeasonFreeThrowsMade);
-        CloseFigure(ref CareerTripleDoubles, ref SeasonTripleDoubles);
-        SeasonStartedGames = 0;
-        SeasonFg2AgainstAttempts = 0;
-        SeasonFg2AgainstMade = 0;
-        SeasonFg3AgainstAttempts = 0;
-        SeasonFg3AgainstMade = 0;
-        SeasonXpoints = 0;
-        SeasonDunks = 0;
-        LastGameScore = 0;
+        if (potential > 0)
+        {
+            potential--;
+            PotentialBonus++;
+        }
+        else if (age > LastAgeWithoutDecline)
+        {
+            BaseFieldGoalPercentage = Math.Max(0, BaseFieldGoalPercentage - ShootingLostPerDecline);
+            Base3FieldGoalPercentage = Math.Max(0, Base3FieldGoalPercentage - ShootingLostPerDecline);
+            DefenseRating = Math.Max(0, DefenseRating - DefenseLostPerDecline);
+        }
     }
 }

@@ -90,6 +90,11 @@ public partial class BasketballPlayer
     {
         SeasonXpoints += gameStats.XPoints;
         SeasonTripleDoubles += gameStats.IsTripleDouble(CategoriesOfATripleDouble) ? 1 : 0;
+        if (BasketballDataContainer.Instance.GetSeason() is { isPreseason: true })
+        {
+            return;
+        }
+
         MaxPoints = Math.Max(MaxPoints, gameStats.PointsMade);
         MaxShots = Math.Max(MaxShots, gameStats.GetFieldGoals());
         MaxThrees = Math.Max(MaxThrees, gameStats.threePointsFGMade);

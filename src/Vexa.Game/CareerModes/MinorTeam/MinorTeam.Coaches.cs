@@ -41,7 +41,8 @@ public abstract partial class MinorTeam
             coach.DefenseBonus = 40;
         }
 
-        RecruitCoach(coach);
+        // He was there all the time: nobody starts over for him.
+        MinorCoach = coach;
         return coach;
     }
 

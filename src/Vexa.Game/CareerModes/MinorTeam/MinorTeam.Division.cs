@@ -85,7 +85,11 @@ public abstract partial class MinorTeam
         Streak = CalculateStreak(Streak, hasWon);
         GenerateAiGames(division);
         GenerateFakeGameStats();
-        players.ForEach(player => player.AddOrRemoveEnergy(EnergyPerGame));
+        players.ForEach(player =>
+        {
+            player.AddOrRemoveEnergy(EnergyPerGame);
+            player.RestForInjury(false);
+        });
         return hasWon;
     }
 

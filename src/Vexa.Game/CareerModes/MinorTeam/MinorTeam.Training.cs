@@ -16,7 +16,7 @@ public abstract partial class MinorTeam
     /// <summary>The extra training of a lucky win.</summary>
     public virtual int GetTrainingPointPerWin() => 1;
 
-    /// <summary>After a win: rookies come closer to their next level, the injured heal, and who has left forgets what he learned.</summary>
+    /// <summary>After a win: rookies come closer to their next level, and who has left forgets what he learned.</summary>
     public void GivePotentialTrainingToPlayers(IReadOnlyCollection<SportsPlayer> listPlayers)
     {
         foreach (SportsPlayer player in listPlayers)
@@ -25,8 +25,6 @@ public abstract partial class MinorTeam
             {
                 Train(player);
             }
-
-            player.RestForInjury(false);
         }
 
         foreach (string playerId in MapPlayerIdAndTraining.Keys.Except(listPlayers.Select(player => player.id)).ToList())

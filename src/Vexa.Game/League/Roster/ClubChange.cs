@@ -14,6 +14,7 @@ public static class ClubChange
         string replacedCoach = newTeam.coachName;
         newTeam.coachName = coachTeam.coachName;
         newTeam.AddTrainingPoints(coachTeam.TrainingPoints - newTeam.TrainingPoints);
+        newTeam.AddSkillPoints(coachTeam.SkillPoints - newTeam.SkillPoints);
         coachTeam.coachName = newTeam.id == coachTeam.rivalTeamId ? replacedCoach : GameAssets.Get<ProceduralTextMetadata>().ListLastNames.GenerateText();
         TakeRivalAlong(season, coachTeam, newTeam);
         newTeam.TakeRings(coachTeam);

@@ -41,7 +41,7 @@ public sealed class ContractTalks
         (this.season, this.coachTeam, this.player) = (season, coachTeam, player);
         isOwnPlayer = holder.id == coachTeam.id;
         IsExtension = isOwnPlayer && player.currentContract is { isInternational: false };
-        Money = IsExtension || IsInternational ? player.GetPlayerPrice() : player.GetAskedPrice();
+        Money = IsExtension || IsInternational ? player.GetPlayerPriceForTrade() : player.GetAskedPrice();
         Years = season.Mode.IsCollege ? Math.Max(1, BasketballPlayer.COLLEGE_MAX_AGE - player.age) : player.GetYearsWantedForContract();
     }
 
@@ -64,7 +64,7 @@ public sealed class ContractTalks
     public bool IsAffordable => GetRemainingMoney() >= Money;
 
     /// <summary>What he would sign at any time.</summary>
-    public (int Money, int Years) Demand => (player.GetPlayerPrice(), player.GetYearsWantedForContract());
+    public (int Money, int Years) Demand => (player.GetPlayerPriceForTrade(), player.GetYearsWantedForContract());
 
     /// <summary>Late in a season he only listens when he gets all that he wants.</summary>
     public bool IsHeard => IsOkayToNegotiate() || (Money >= Demand.Money && Years == Demand.Years);

@@ -164,7 +164,7 @@ public sealed class OnCourtPersonaEngine
     private void PostCareerHigh(BasketballPlayer shooter, BasketGameStats stats)
     {
         int points = stats.PointsMade;
-        if (shooter.MaxPoints >= LowestCareerHigh && points > shooter.MaxPoints && points - PointsOfBasket < shooter.MaxPoints)
+        if (Career.Season is not { isPreseason: true } && shooter.MaxPoints >= LowestCareerHigh && points > shooter.MaxPoints && points - PointsOfBasket <= shooter.MaxPoints)
         {
             Post(Trigger.CAREER_HIGH_POINTS, shooter, null, shooter);
         }

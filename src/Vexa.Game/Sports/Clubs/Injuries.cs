@@ -7,6 +7,7 @@ public static class Injuries
 
     public static void Happen(Season season)
     {
+        RestWithoutGame(season);
         int safeDays = Career.Sport.GetDay(SafeDays);
         if (!season.IsPlayingWithInjuries() || season.IsSummer() || season.isInPlayoffs
             || season.currentDay < safeDays || Math.Abs(season.daysInSeason - season.currentDay) < safeDays)
@@ -32,6 +33,22 @@ public static class Injuries
         else
         {
             Career.Inbox.SendInjuryReport(team, player);
+        }
+    }
+
+    /// <summary>Injuries last days, not games: who has no game today heals, too.</summary>
+    private static void RestWithoutGame(Season season)
+    {
+        IEnumerable<SportsPlayer> resting = season.Teams.Where(team => season.GetTodaysGame(team.id) is null).Append(season.FreeAgents).SelectMany(team => team.Players);
+        if (season.isPreseason || season.isInPlayoffs || season.GetTodaysGame(DataContainer.Instance.GetPlayerTeamId()) is null)
+        {
+            // The minor team plays on the club's days of the regular season only.
+            resting = resting.Concat(DataContainer.Instance.GetMinorTeam<MinorTeam>()?.GetListPlayers<SportsPlayer>() ?? []);
+        }
+
+        foreach (SportsPlayer player in resting)
+        {
+            player.RestForInjury(false);
         }
     }
 }

@@ -171,7 +171,7 @@ public abstract partial class SportsPlayer : IPerson
             EvolvePlayerIfNeeded();
         }
 
-        initialGames += seasonGames;
+        initialGames += fromPreSeason ? 0 : seasonGames;
         seasonGames = 0;
         InjuryDays = 0;
     }
@@ -299,7 +299,7 @@ public abstract partial class SportsPlayer : IPerson
             days = RandomExtension.NextInt(1, 80);
         }
 
-        InjuryDays = age < 33 ? days : days + 10;
+        InjuryDays = Math.Max(InjuryDays, age < 33 ? days : days + 10);
     }
 
     /// <summary>One day of healing. Who does not rest loses the day half of the time.</summary>
@@ -313,10 +313,10 @@ public abstract partial class SportsPlayer : IPerson
         InjuryDays = Math.Max(0, InjuryDays - 1);
     }
 
-    /// <summary>What was his season's becomes his career's.</summary>
-    protected static void CloseFigure(ref int career, ref int season)
+    /// <summary>What was his season's becomes his career's, unless he has only practised.</summary>
+    protected static void CloseFigure(ref int career, ref int season, bool isCounted)
     {
-        career += season;
+        career += isCounted ? season : 0;
         season = 0;
     }
 }

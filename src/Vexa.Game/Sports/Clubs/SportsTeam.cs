@@ -261,10 +261,9 @@ public abstract partial class SportsTeam : ITeam
 
     public void ReinitElo() => elo = ELO_START;
 
-    /// <summary>Books one result into the all-time record, the current run and the last ten.</summary>
-    public void UpdateStreak(bool win, bool isPlayoffs)
+    public void BookAllTimeResult(bool hasWon, bool isPlayoffs)
     {
-        if (win)
+        if (hasWon)
         {
             overallWins++;
             OverallPlayoffsWins += isPlayoffs ? 1 : 0;
@@ -274,7 +273,11 @@ public abstract partial class SportsTeam : ITeam
             overallLosses++;
             OverallPlayoffsLosses += isPlayoffs ? 1 : 0;
         }
+    }
 
+    /// <summary>Books one result into the current run and the last ten.</summary>
+    public void UpdateStreak(bool win)
+    {
         streak = Streak.Continue(streak, win);
         l10 += win ? "W#" : "L#";
         if (l10.Length > ResultsInLastTen * 2)

@@ -29,12 +29,17 @@ public static class CoachsResult
 
     private static void BookForCoach(Season season, PlayerProfile player, SportsTeam team, bool hasWon)
     {
-        player.OnGameEnded(team, hasWon);
         if (player.IsNextGameRedezazavaChallenge && Career.Storyline is BaseStorylineEngine storyline)
         {
             Guard.Run("the storyline's challenge", () => storyline.OnRedezazavaGameEnded(player, team, hasWon));
         }
 
+        if (season.isPreseason)
+        {
+            return;
+        }
+
+        player.OnGameEnded(team, hasWon);
         int wins = team.overallWins + 1;
         if (hasWon && team.overallWins > 0 && wins % WinsPerMilestone == 0 && !season.Mode.IsCoachForHire)
         {

@@ -11,7 +11,12 @@ public static class LeagueTable
         }
 
         FanBase.OnGameEnded(team, opponent, hasWon);
-        team.UpdateStreak(hasWon, season.isInPlayoffs);
+        team.UpdateStreak(hasWon);
+        if (!season.isPreseason)
+        {
+            team.BookAllTimeResult(hasWon, season.isInPlayoffs);
+        }
+
         stats.AddResult(hasWon, season.isInPlayoffs);
         stats.streak = team.streak;
     }

@@ -122,6 +122,9 @@ public abstract partial class Season
 
     protected abstract IReadOnlyList<PlayoffRound> GetPlayoffRounds();
 
+    /// <summary>Whoever played in any round, wildcards included.</summary>
+    public bool HasReachedPlayoffs(string? teamId) => teamId is not null && PlayoffRounds.Any(round => round.TeamIds.Contains(teamId));
+
     /// <summary>The first of each conference as the table stands.</summary>
     public abstract IReadOnlyList<SportsTeam> ListConferenceLeaders();
 

@@ -4,7 +4,7 @@ namespace Vexa.Game.Sports;
 public static class SeasonTitles
 {
     private const double PlayoffsMoneyBonus = 0.5;
-    private const double RepeatedTitleMoneyBonus = 1;
+    private const double TitleMoneyBonus = 1;
 
     /// <summary>What <see cref="Give"/> will add to the coach's payroll, if chance doesn't forbid it.</summary>
     public static double GetPayrollBonus(Season season, SportsTeam coachTeam)
@@ -14,8 +14,7 @@ public static class SeasonTitles
             return 0;
         }
 
-        bool isTitlePaid = GetChampion(season) is { } champion && IsTitlePaid(champion);
-        return (season.listPlayoffsTeamIds.Contains(coachTeam.id) ? PlayoffsMoneyBonus : 0) + (isTitlePaid ? RepeatedTitleMoneyBonus : 0);
+        return (season.HasReachedPlayoffs(coachTeam.id) ? PlayoffsMoneyBonus : 0) + (season.playoffsChampionTeamId == coachTeam.id ? TitleMoneyBonus : 0);
     }
 
     /// <summary>Called once, before the next season is opened.</summary>
@@ -30,7 +29,7 @@ public static class SeasonTitles
             }
         }
 
-        if (season.listPlayoffsTeamIds.Contains(coachTeam.id) && CanReceivePayrollBonus(season, coachTeam))
+        if (season.HasReachedPlayoffs(coachTeam.id) && CanReceivePayrollBonus(season, coachTeam))
         {
             coachTeam.AddMoneyBonus(PlayoffsMoneyBonus);
         }
@@ -44,14 +43,15 @@ public static class SeasonTitles
         if (champion.HasAward(SportsTeam.AWARD_LEAGUE_CHAMPION))
         {
             AddRepeatedTitle(champion, isCoachChampion);
-            if (IsTitlePaid(champion) && CanReceivePayrollBonus(season, coachTeam))
-            {
-                coachTeam.AddMoneyBonus(RepeatedTitleMoneyBonus);
-            }
         }
 
         if (isCoachChampion)
         {
+            if (CanReceivePayrollBonus(season, coachTeam))
+            {
+                coachTeam.AddMoneyBonus(TitleMoneyBonus);
+            }
+
             season.OnCupWon();
         }
 
@@ -61,9 +61,6 @@ public static class SeasonTitles
             player.AddCupTitle();
         }
     }
-
-    private static bool IsTitlePaid(SportsTeam champion) =>
-        Career.Sport.IsTitlePaid(champion.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION));
 
     private static SportsTeam? GetChampion(Season season) => season.GetTeamById<SportsTeam>(season.playoffsChampionTeamId);
 

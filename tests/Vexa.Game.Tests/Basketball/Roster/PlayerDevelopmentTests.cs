@@ -112,13 +112,16 @@ public class PlayerDevelopmentTests
         Assert.Equal((31, 0, 1, 7), (player.age, player.potential, player.PotentialBonus, player.DefenseRating));
 
         player.UpdatePlayerAfterSeason(fromPreSeason: true);
-        Assert.Equal((31, 2), (player.age, player.DefenseRating));
+        Assert.Equal((31, 7), (player.age, player.DefenseRating));
+
+        player.UpdatePlayerAfterSeason(fromPreSeason: false);
+        Assert.Equal((32, 2), (player.age, player.DefenseRating));
         Assert.Equal(0.44, player.BaseFieldGoalPercentage, 6);
         Assert.Equal(0.34, player.Base3FieldGoalPercentage, 6);
 
         for (int i = 0; i < 60; i++)
         {
-            player.UpdatePlayerAfterSeason(fromPreSeason: true);
+            player.UpdatePlayerAfterSeason(fromPreSeason: false);
         }
 
         Assert.Equal((0, 0, 0), (player.DefenseRating, player.BaseFieldGoalPercentage, player.Base3FieldGoalPercentage));

@@ -44,7 +44,7 @@ public class SeasonSummaryTests
     [Fact]
     public void The_payroll_bonus_is_what_the_team_will_get()
     {
-        foreach ((bool hasEarlierTitle, bool isHard, double expected) in new[] { (false, false, 0.5), (true, false, 1.5), (true, true, 0) })
+        foreach ((bool hasEarlierTitle, bool isHard, double expected) in new[] { (false, false, 1.5), (true, false, 1.5), (true, true, 0) })
         {
             using TestWorld world = new();
             BasketballSeason season = End(new SeasonConfig { IsHardMode = isHard }, isChampion: true);

@@ -11,7 +11,7 @@ public static class AiDirector
 
     public static void OnSeasonDayEnded(Season season, string coachTeamId)
     {
-        if (season.isPreseason || season.currentDay < FirstDay || season is not BasketballSeason league)
+        if (season.isPreseason || season.currentDay < FirstDay || season.GetTodaysGame(coachTeamId) is null || season is not BasketballSeason league)
         {
             return;
         }

@@ -64,6 +64,35 @@ public sealed class ChallengesTests
     }
 
     [Theory]
+    [InlineData(5, 1)]
+    [InlineData(4, 0)]
+    public async Task What_was_achieved_yesterday_is_paid_today_and_counts_for_yesterdays_crown(int achieved, int crowns)
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(clock: clock);
+        await SampleCareer.Found();
+        Engine.UpdateChallenges();
+        List<Challenge> yesterday = Engine.GetDailyChallenges().GetRange(0, achieved);
+        yesterday.ForEach(challenge => challenge.SetProgress(challenge.ValueToAchieve));
+        await ChallengesEngine.FinishChallenge(yesterday[0].Id);
+
+        clock.Now = Monday.AddDays(2);
+        Engine.UpdateChallenges();
+        Restart();
+        Engine.UpdateChallenges();
+        List<Challenge> waiting = Engine.GetWaitingChallenges();
+        int points = Team.TrainingPoints;
+        foreach (Challenge challenge in waiting)
+        {
+            await ChallengesEngine.FinishChallenge(challenge.Id);
+        }
+
+        Assert.Equal(achieved - 1 + crowns, waiting.Count);
+        Assert.Equal(points + waiting.Sum(challenge => challenge.RewardValue), Team.TrainingPoints);
+        Assert.Equal(0, Engine.GetDailyChallenges().Single(challenge => challenge.Type == ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED).Progress);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Only_what_the_career_can_do_is_asked_for(bool isFranchisePlayer)

@@ -71,4 +71,7 @@ public class Challenge
     /// new coach wait for him.
     /// </summary>
     public bool IsExpired(double currentTs) => !IsStarter && (EndChallengeTs < currentTs || EndChallengeTs - Duration > currentTs);
+
+    /// <summary>Whether there was still time for it when the other one began.</summary>
+    public bool EndsAfterBeginOf(Challenge other) => EndChallengeTs > other.EndChallengeTs - other.Duration;
 }

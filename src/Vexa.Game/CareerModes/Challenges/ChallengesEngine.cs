@@ -36,8 +36,8 @@ public sealed partial class ChallengesEngine
         [.. GetDailyChallenges().Concat(GetWeeklyChallenges()).Concat(GetStarterChallenges()).Where(challenge => challenge.IsWaiting)];
 
     /// <summary>
-    /// Drops the challenges whose time is over and draws those of a new day or week. Answers whether anything changed. A career that never had
-    /// any begins with the first steps of a new coach.
+    /// Drops the challenges whose time is over and draws those of a new day or week. What is achieved waits for its coach. Answers whether
+    /// anything changed. A career that never had any begins with the first steps of a new coach.
     /// </summary>
     public bool UpdateChallenges()
     {
@@ -47,7 +47,8 @@ public sealed partial class ChallengesEngine
         }
 
         double now = TimeUtils.GetCurrentTimestamp();
-        bool hasChanged = ListChallenges.RemoveAll(challenge => challenge.IsExpired(now)) > 0;
+        CloseDays(now);
+        bool hasChanged = ListChallenges.RemoveAll(challenge => !challenge.IsWaiting && challenge.IsExpired(now)) > 0;
         hasChanged |= ReplaceMisfits(now);
         if (profile.LastDailyChallengesGen == 0 && !ListChallenges.Exists(challenge => challenge.IsStarter))
         {
@@ -222,13 +223,27 @@ public sealed partial class ChallengesEngine
         }
     }
 
+    /// <summary>A day that is over crowns whoever has achieved all of it, also what he hasn't collected yet.</summary>
+    private void CloseDays(double now)
+    {
+        foreach (Challenge crown in ListCrowns().Where(crown => crown.IsExpired(now)))
+        {
+            crown.AddProgress(ListChallenges.Count(challenge =>
+                challenge is { IsDaily: true, IsWaiting: true } && challenge.EndsAfterBeginOf(crown) && challenge.EndChallengeTs <= crown.EndChallengeTs));
+        }
+    }
+
+    /// <summary>Those for achieving a whole day that nobody has won yet.</summary>
+    private List<Challenge> ListCrowns() =>
+        ListChallenges.FindAll(challenge => challenge is { Type: ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED, State: Challenge.ChallengeState.IN_PROGRESS });
+
     private void AddStarter(ChallengeModel model) => ListChallenges.Add(ChallengeDraw.Make(model, false, TimeUtils.GetCurrentTimestamp()));
 
     private void Finish(Challenge challenge)
     {
         if (challenge.IsDaily)
         {
-            AddProgressToChallengesOfType(ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED, 1, false, null);
+            ListCrowns().FindAll(challenge.EndsAfterBeginOf).ForEach(crown => crown.AddProgress(1));
         }
 
         Pay(challenge.RewardValue);

@@ -53,6 +53,9 @@ public partial class PlayerProfile
     /// <summary>Each season allows one cloud save by hand.</summary>
     public bool CanUseCloudSaveThisSeason { get; set; } = true;
 
+    /// <summary>Nothing while the career can go on.</summary>
+    public CareerVerdict? Verdict;
+
     /// <summary>The last season whose honours he has received, counted from 1.</summary>
     public int LastHonouredSeason;
 

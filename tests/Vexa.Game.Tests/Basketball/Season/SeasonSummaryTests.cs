@@ -41,6 +41,31 @@ public class SeasonSummaryTests
         Assert.Equal((name, expected), (name, SeasonSummary.Of(season, coach).End));
     }
 
+    [Theory]
+    [InlineData(SeasonConfig.SpecialGameMode.Speedrun, Ending.SpeedrunOver)]
+    [InlineData(SeasonConfig.SpecialGameMode.None, Ending.ScenarioLost)]
+    public void What_was_told_at_the_end_of_a_career_stays_so(SeasonConfig.SpecialGameMode mode, Ending expected)
+    {
+        using TestWorld world = new();
+        GameAssets.Replace(new ScenarioMetadatas
+        {
+            ListScenarios = [new Scenario { Id = Cups, HasVictoryConditions = true, ListVictoryConditions = [new VictoryCondition { ConditionIntValue = 1 }] }],
+        });
+        BasketballSeason season = End(new SeasonConfig { SpecialSelectedGameMode = mode, IsTimeLimited = true, ScenarioId = Cups, MaxSeasons = 3 }, isChampion: false);
+        DataContainer.Instance.GetPlayer()!.SeasonsCount = 20;
+        SeasonSummary told = SeasonSummary.Of(season, DataContainer.Instance.GetPlayer()!);
+
+        season.ListTeams[0].ListPlayers.ForEach(player => player.BecomesAllStar());
+        season.ListTeams[0].AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
+        season.ClosePlayoffs(season.ListTeams[0].id);
+        BasketballDataContainer.Instance.SaveSeason(season, true);
+        SaveManager.WriteWaiting();
+        DataContainer.Instance.RestartGame();
+
+        SeasonSummary later = SeasonSummary.Of(BasketballDataContainer.Instance.GetSeason()!, DataContainer.Instance.GetPlayer()!);
+        Assert.Equal((expected, told.CareerScore), (later.End, later.CareerScore));
+    }
+
     [Fact]
     public void The_payroll_bonus_is_what_the_team_will_get()
     {

@@ -4,6 +4,7 @@ namespace Vexa.Game.Basketball;
 public sealed record SeasonSummary
 {
     /// <summary>What closes the career for good.</summary>
+    [SavedRecord]
     public enum Ending
     {
         None,
@@ -33,15 +34,26 @@ public sealed record SeasonSummary
 
     public int Score { get; private init; }
 
+    /// <summary>Of all seasons so far.</summary>
+    public int CareerScore { get; private init; }
+
     public Ending End { get; private init; }
 
     public bool IsChampion => PlayoffsRanking == 1;
 
+    /// <summary>A verdict on the whole career is written down when it is first told: nothing that happens later changes it.</summary>
     public static SeasonSummary Of(BasketballSeason season, PlayerProfile player)
     {
         BasketballTeam team = season.GetTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
         SportsTeamStats record = season.GetTeamStatsById(team.id) ?? throw new InvalidOperationException($"{team.teamCompleteName} has no standings record.");
         int ranking = season.GetTeamPlayoffsRanking(team.id);
+        CareerVerdict verdict = player.Verdict ?? new CareerVerdict { End = GetEnding(season, player, record), Score = season.GetCareerScore(team.id) };
+        if (player.Verdict is null && season.IsSeasonComplete() && verdict.End is not (Ending.None or Ending.FranchisePlayerRetired))
+        {
+            player.Verdict = verdict;
+            DataContainer.Instance.SavePlayer();
+        }
+
         return new SeasonSummary
         {
             Place = ranking is 1 or 2 ? ranking : season.GetStandings().GetConferenceRank(team.id),
@@ -51,7 +63,8 @@ public sealed record SeasonSummary
             WinPercentage = record.Percentage,
             PayrollBonus = SeasonTitles.GetPayrollBonus(season, team),
             Score = season.GetSeasonScore(team.id),
-            End = GetEnding(season, player, record),
+            CareerScore = verdict.Score,
+            End = verdict.End,
         };
     }
 

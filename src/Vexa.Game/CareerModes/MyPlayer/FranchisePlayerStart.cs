@@ -5,10 +5,17 @@ public static class FranchisePlayerStart
 {
     private const int PointsForHobby = 200;
 
+    /// <summary>Of somebody who has been to college and hasn't told yet where.</summary>
+    private const int UntoldUniversity = -1;
+
     /// <summary>What each role at college has taught: shooting, passing, rebounds.</summary>
     private static readonly int[] RatingOfRole = [0, 3, 2];
 
     private static MyPlayerEngine Engine => MyPlayerEngine.GetInstance();
+
+    /// <summary>He has a name, but was interrupted before he could tell of college.</summary>
+    public static bool IsAskedAboutCollege(BasketballSeason season) =>
+        Engine.GetPlayer() is { HasPlayedCollegeIntro: false } && Engine.GetPlayerFromSeason(season) is { universityId: UntoldUniversity };
 
     /// <summary>He is there as soon as he has a name; asking a second time changes nothing.</summary>
     public static Task<CareerStepResult> Create(FranchisePlayerPlan plan) => CareerStep.Run(() =>
@@ -26,6 +33,11 @@ public static class FranchisePlayerStart
 
         BasketballTeam club = season.GetTeamById(container.GetPlayerTeamId()) ?? throw new InvalidOperationException("The coach has no club.");
         BasketballPlayer rookie = Engine.PrepareTeamForNewPlayer(season, club, Strings.CleanInput(plan.Name), Strings.CleanInput(plan.Nickname), plan.Position);
+        if (plan.StartsAtCollege)
+        {
+            rookie.universityId = UntoldUniversity;
+        }
+
         Engine.CreateFranchisePlayer(rookie, plan.IsChallengeMode, plan.DoesNotWantToManageStadium).HasSelectedCollegeIntro = plan.StartsAtCollege;
         Engine.SaveFranchisePlayer();
         container.AddNewAvatar(rookie.id, plan.Avatar, true, true);

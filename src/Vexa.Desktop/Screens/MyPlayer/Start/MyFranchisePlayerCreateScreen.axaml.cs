@@ -35,8 +35,9 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
 
     private string PlayerName => Strings.CleanInput(NameField.Text ?? "");
 
-    private Face CurrentFace => Casting.GetFace(new Person(
-        $"myplayer_avatar_{(IsWomenLeague ? "woman" : "man")}_{currentAvatar + 1}", IsWomenLeague, MyPlayerEngine.RookieAge, Role.Player));
+    private Face CurrentFace => Casting.GetFace(season is { } current && MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) is { } created
+        ? Avatar.Of(created)
+        : new Person($"myplayer_avatar_{(IsWomenLeague ? "woman" : "man")}_{currentAvatar + 1}", IsWomenLeague, MyPlayerEngine.RookieAge, Role.Player));
 
     private static bool IsWomenLeague => season?.GetSeasonConfig().IsWomenLeague == true;
 
@@ -47,7 +48,14 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         {
             ChangeCurrentAvatar(0);
             OnFormChanged(null, null);
-            Dispatcher.UIThread.Post(() => NameField.Focus(), DispatcherPriority.Loaded);
+            if (season is { } current && FranchisePlayerStart.IsAskedAboutCollege(current))
+            {
+                GoOnWithInterview(current);
+            }
+            else
+            {
+                Dispatcher.UIThread.Post(() => NameField.Focus(), DispatcherPriority.Loaded);
+            }
         }
     }
 
@@ -161,6 +169,14 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         from.IsVisible = false;
         to.IsVisible = true;
         await AnimationUtils.FadeIn(to);
+    }
+
+    /// <summary>He was interrupted, and is asked from the start.</summary>
+    private void GoOnWithInterview(BasketballSeason current)
+    {
+        NameField.Text = MyPlayerEngine.GetInstance().GetPlayerFromSeason(current)?.name;
+        AskForUniversity();
+        SwitchScreens(FormPage, CollegePage).Watch();
     }
 
     private void AskForUniversity()

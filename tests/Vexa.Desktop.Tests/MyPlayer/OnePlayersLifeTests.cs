@@ -25,6 +25,11 @@ public sealed class OnePlayersLifeTests
         MyFranchisePlayerCreateScreen booth = await run.WaitFor<MyFranchisePlayerCreateScreen>();
         booth.FindControl<TextBox>("NameField")!.Text = " Jo Ibarra ";
         await run.Press("CreateButton");
+        await run.WaitUntil(() => FirstAnswer(booth) is not null);
+        await run.Click(FirstAnswer(booth)!);
+        // The program was closed in the middle of the interview.
+        await HubRun.Open(run);
+        booth = await run.WaitFor<MyFranchisePlayerCreateScreen>();
         for (int question = 0; question < CollegeQuestions; question++)
         {
             await run.WaitUntil(() => FirstAnswer(booth) is not null);
@@ -88,8 +93,6 @@ public sealed class OnePlayersLifeTests
         ScreenManager.Instance.SwitchTo<MyPlayerEndScreen>();
         await run.Press("ManagerButton");
         await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Last());
-        await run.WaitFor<EndSeasonScreen>();
-        await run.Press("NextSeasonButton");
         await run.WaitFor<NextGameScreen>();
 
         Assert.Equal(("Jo Ibarra", true), (CoachTeam.Find()!.coachName, Career.Mode.LeadsClub));

@@ -101,10 +101,7 @@ public sealed class FranchisePlayerTests : IDisposable
         BasketballTeam rivalsClub = season.GetPlayerTeamById(player.RivalPlayerId!)!;
         BasketballTeam third = season.ListTeams.First(team => team != Club && team != rivalsClub);
         string championId = new[] { Club, rivalsClub, third }[champion].id;
-        Playoffs.Start(season);
-        season.listPlayoffsFinaleTeamIds.AddRange([championId, season.ListTeams.First(team => team.id != championId).id]);
-        season.GetTeamStatsById(championId)!.playoffsWins = 4;
-        Playoffs.Finish(season);
+        End(season.GetTeamById(championId)!);
 
         await NextSeason.Open(season);
 
@@ -124,7 +121,7 @@ public sealed class FranchisePlayerTests : IDisposable
         (parent.ShootingRating, parent.Shooting3Rating, parent.ReboundsRating, parent.PassingRating, parent.DefenseRating) = (80, 75, 70, 60, 65);
         parent.AddItemToCollection("shoe");
 
-        MyFranchisePlayer child = Engine.PlayWithChild(season, Club, DataContainer.Instance.GetPlayer()!);
+        MyFranchisePlayer child = Engine.PlayWithChild(season, Club);
 
         BasketballPlayer newcomer = Engine.GetPlayerFromSeason(season)!;
         Assert.Equal((childName, 1051), (newcomer.name, child.FranchisePoints));
@@ -132,6 +129,58 @@ public sealed class FranchisePlayerTests : IDisposable
         Assert.Equal(["shoe"], child.ListOwnedItems);
         Assert.DoesNotContain(season.ListTeams, team => team.ListPlayers.Contains(retiring));
         Assert.Equal(DataContainer.Instance.GetPlayerTeamId(), season.GetPlayerTeamById(newcomer.id)?.id);
+    }
+
+    [Theory]
+    [InlineData(Successor.Child, false)]
+    [InlineData(Successor.Coach, false)]
+    [InlineData(Successor.Child, true)]
+    [InlineData(Successor.Coach, true)]
+    public async Task His_last_season_is_written_down_for_him_and_his_club(Successor successor, bool hasLeftEarly)
+    {
+        (_, BasketballPlayer player) = Begin();
+        PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
+        BasketballTeam club = Club;
+        string coach = club.coachName = "Whitlock";
+        player.FinishGame(hasTeamWon: true, wasPlaying: true, 20, isStarter: true, null);
+        (player.age, player.SeasonFieldGoalsMade) = (41, 50);
+        player.listTitles.AddRange([BasketballPlayer.TITLE_MVP, BasketballPlayer.TITLE_MVP]);
+        season.MvpPlayerId = player.id;
+        season.GetTeamStatsById(club.id)!.wins = 61;
+        End(club);
+        if (hasLeftEarly)
+        {
+            // As careers were stored that an older version has led to this point.
+            Engine.EndCareer(season, successor);
+        }
+
+        ClosedSeason closed = await SeasonClosing.Close(season, hasLeftEarly ? null : new SeasonChoices(Successor: successor));
+
+        Assert.Null(closed.Outcome.Failure);
+        BasketHistory year = Assert.Single(DataContainer.Instance.GetSeasonHistory<BasketHistory>());
+        Assert.Equal(("Milo Vance", club.id, 61), (year.MvpName, year.MvpAndTeamId?.Item2, year.CoachWins));
+        Assert.Equal(("Milo Vance", club.id), (year.ScoringChampionName, year.ScoringChampionAndTeamId?.Item2));
+        Assert.Equal(club.id, profile.GetTeamIdOf(1));
+        Assert.DoesNotContain(season.ListTeams, team => team.HasPlayer(player));
+        Assert.Equal(successor == Successor.Coach, Career.Mode.LeadsClub);
+        Assert.Equal(successor == Successor.Coach ? "Milo Vance" : coach, club.coachName);
+        Assert.Equal(successor == Successor.Child ? "Milo Vance Jr." : null, Engine.GetPlayerFromTeam((BasketballTeam)Career.Team)?.name);
+    }
+
+    [Fact]
+    public void The_clubs_of_his_first_seasons_are_noted_later()
+    {
+        (_, BasketballPlayer player) = Begin();
+        PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
+        (BasketballTeam first, BasketballTeam second) = (Club, season.ListTeams[1]);
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, first.id);
+        first.RemoveGivenPlayers<BasketballPlayer>([player]);
+        second.AddNewPlayer(player);
+        (profile.TeamId, profile.SeasonsCount) = (second.id, 2);
+
+        season.ApplyChoices(new SeasonChoices());
+
+        Assert.Equal([first.id, second.id], profile.ListTeamCoachedInCareerMode);
     }
 
     [Fact]
@@ -163,6 +212,14 @@ public sealed class FranchisePlayerTests : IDisposable
         List<RandomEvent> others = [.. Enumerable.Range(0, 400).Select(_ => Engine.GetRandomEvent(profile, season, Club)).OfType<RandomEvent>()];
         Assert.InRange(others.Count, 15, 60);
         Assert.Distinct(others.Take(15).Select(story => story.Id));
+    }
+
+    private void End(BasketballTeam champion)
+    {
+        Playoffs.Start(season);
+        season.listPlayoffsFinaleTeamIds.AddRange([champion.id, season.ListTeams.First(team => team != champion).id]);
+        season.GetTeamStatsById(champion.id)!.playoffsWins = 4;
+        Playoffs.Finish(season);
     }
 
     private void ReachDay(int day)

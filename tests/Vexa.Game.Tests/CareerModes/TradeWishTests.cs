@@ -13,6 +13,7 @@ public sealed class TradeWishTests
         BasketballPlayer player = club.ListPlayers[0];
         Engine.ImportGameSave(new MyFranchisePlayer(player.id));
         club.AddSkillPoints(700);
+        club.AddRing("ring");
 
         BasketballTeam? partner = await TradeWish.Leave(season, club, player);
 
@@ -20,6 +21,7 @@ public sealed class TradeWishTests
         Assert.NotNull(partner);
         Assert.Equal((partner.id, partner.id), (season.GetPlayerTeamById(player.id)?.id, DataContainer.Instance.GetPlayerTeamId()));
         Assert.Equal(700, partner.SkillPoints);
+        Assert.Equal(["ring"], partner.ListCollectedRings);
         Assert.Equal(11, club.ListPlayers.Count);
     }
 

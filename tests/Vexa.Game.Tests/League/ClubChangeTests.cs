@@ -50,8 +50,9 @@ public sealed class ClubChangeTests
         season.GetTeamStatsById(former.id)!.wins = 21;
         season.GetTeamStatsById(next.id)!.wins = 29;
 
-        season.ApplyChoices(new SeasonChoices(next));
-        season.OnYearEnding();
+        SeasonChoices choices = new(next);
+        season.ApplyChoices(choices);
+        season.OnYearEnding(choices);
 
         Assert.Equal(21, Container.GetSeasonHistory<BasketHistory>().Single().CoachWins);
     }

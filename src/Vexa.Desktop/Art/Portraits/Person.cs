@@ -44,7 +44,7 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
     /// <summary>Who follows a coach has a face of his own. The career's coach keeps his wherever he goes, also from his days as a player.</summary>
     public static Person CoachOf(SportsTeam team)
     {
-        PlayerProfile? own = DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.id ? profile : null;
+        PlayerProfile? own = Career.Mode.LeadsTeam && DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.id ? profile : null;
         if (own?.FormerPlayer is { } former)
         {
             return Avatar.Of(former.Avatar, former.Id, former.IsFemale, former.Age + own.SeasonsCount - former.LastSeason) with { Role = Role.Coach, Clothes = null };

@@ -155,7 +155,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         SavePlayer();
         settings.IsItFirstSeason = false;
         _ = SaveGameSettings(settings);
-        if (profile.ListTeamCoachedInCareerMode is { Count: > 0 })
+        if (Career.Mode.IsCoachForHire && profile.CountNotedSeasons() > 0)
         {
             // A new club greets its coach as the first one did.
             NavigateToScreen<WelcomeToTeamScreen>();

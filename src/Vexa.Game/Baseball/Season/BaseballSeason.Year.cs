@@ -16,7 +16,7 @@ public partial class BaseballSeason
 
     public override bool IsPlayerWorthyOfTheHall<T>(T player) => player is BaseballPlayer baseballPlayer && IsPlayerWorthyOfTheHall(baseballPlayer);
 
-    public override void OnYearEnding()
+    public override void OnYearEnding(SeasonChoices choices)
     {
         double runsPerOut = BaseballStatsEngine.GetAverageRunsPerOut(this);
         double runsInNineInnings = BaseballStatsEngine.GetAverageRuns9Average(this);

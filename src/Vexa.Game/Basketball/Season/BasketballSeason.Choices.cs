@@ -9,19 +9,16 @@ public partial class BasketballSeason
     {
         BasketballTeam team = (BasketballTeam)Career.Team;
         BasketballTeam? newTeam = GetTeamById(choices.NewTeam?.id);
-        if (Mode.FollowsOnePlayer && newTeam is null)
+        NoteClubOfSeason(Career.Coach, EarlyFarewell.Find(this, Career.Coach)?.Club ?? team);
+        if (Mode.FollowsOnePlayer && newTeam is null && choices.Successor is null)
         {
             MyPlayerEngine.GetInstance().ProlongateContract(team, true);
         }
 
-        if (Mode.IsCoachForHire)
+        if (Mode.IsCoachForHire && newTeam is not null)
         {
-            Career.Coach.AddTeamPlayedForCareerMode(team.id);
-            if (newTeam is not null)
-            {
-                ClubChange.MoveCoach(this, team, newTeam);
-                team = newTeam;
-            }
+            ClubChange.MoveCoach(this, team, newTeam);
+            team = newTeam;
         }
 
         if (choices.EpicReward is { } reward)
@@ -32,7 +29,7 @@ public partial class BasketballSeason
 
     public override void OnSeasonClosed(SeasonChoices choices)
     {
-        if (!Mode.FollowsOnePlayer)
+        if (!Mode.FollowsOnePlayer || choices.Successor is not null)
         {
             return;
         }
@@ -47,6 +44,21 @@ public partial class BasketballSeason
         {
             Guard.Run("the coach's letter", () => SendCoachsLetter(team));
         }
+    }
+
+    /// <summary>
+    /// The list goes by season: a career whose first seasons nobody noted gets them now. Only somebody who played can have been elsewhere then, and
+    /// the league remembers him.
+    /// </summary>
+    private void NoteClubOfSeason(PlayerProfile coach, BasketballTeam club)
+    {
+        string? playerId = Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId : coach.FormerPlayer?.Id;
+        for (int year = coach.CountNotedSeasons() + 1; year < coach.SeasonsCount; year++)
+        {
+            coach.AddTeamPlayedForCareerMode((playerId is null ? null : GetTeamIdInYear(playerId, year)) ?? club.id);
+        }
+
+        coach.AddTeamPlayedForCareerMode(club.id);
     }
 
     /// <summary>A franchise player who stays hears from his coach.</summary>

@@ -26,9 +26,18 @@ public partial class BasketballSeason
         }
     }
 
-    public override void OnYearEnding()
+    public override void OnYearEnding(SeasonChoices choices)
     {
-        WriteHistory(Career.Coach);
+        using (EarlyFarewell.Find(this, Career.Coach)?.PutBack())
+        {
+            WriteHistory(Career.Coach);
+        }
+
+        if (choices.Successor is { } successor)
+        {
+            MyPlayerEngine.GetInstance().EndCareer(this, successor);
+        }
+
         if (Mode.HasTiers)
         {
             // Its goals count the season's wins, which are cleared next.
@@ -111,8 +120,8 @@ public partial class BasketballSeason
         return team;
     }
 
-    protected override string? GetTeamIdInYear(SportsPlayer player, int year) =>
-        BasketballDataContainer.Instance.GetSeasonStatsHistory(year)?.MapPlayerIdAndHistory.GetValueOrDefault(player.id)?.TeamId;
+    protected override string? GetTeamIdInYear(string playerId, int year) =>
+        BasketballDataContainer.Instance.GetSeasonStatsHistory(year)?.MapPlayerIdAndHistory.GetValueOrDefault(playerId)?.TeamId;
 
     /// <summary>Every season that is over, also the one from which nobody has gone on yet; the first one comes first.</summary>
     public List<BasketHistory> ListFinishedYears()

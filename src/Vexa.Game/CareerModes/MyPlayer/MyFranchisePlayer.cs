@@ -66,7 +66,10 @@ public partial class MyFranchisePlayer
     public string? CurrentCarId;
     public double FollowersCount;
     public bool HasForcedRetirement;
+
+    /// <summary>His parent retired in an older version, before the season was closed.</summary>
     public bool ShouldPlayChildIntro;
+
     public string? CurrentConditionRune;
     public string? CurrentEffectRune;
 

@@ -87,28 +87,49 @@ public sealed partial class MyPlayerEngine
             + (season.IsPlayerWorthyOfTheHall(seasonPlayer) ? 1000 : 0);
     }
 
-    /// <summary>He retires, and his child begins somewhere in the league, with his shoes and a little of what he could. The caller saves season and profile.</summary>
-    public MyFranchisePlayer PlayWithChild(BasketballSeason season, BasketballTeam coachTeam, PlayerProfile profile)
+    /// <summary>His last season is over and written down. The caller saves season and profile.</summary>
+    public void EndCareer(BasketballSeason season, Successor successor)
+    {
+        BasketballTeam club = (BasketballTeam)Career.Team;
+        if (successor == Successor.Child)
+        {
+            PlayWithChild(season, club);
+        }
+        else
+        {
+            StartCareerManager(season, club, Career.Coach);
+        }
+    }
+
+    /// <summary>
+    /// He retires, and his child begins somewhere in the league, with his shoes and rings and a little of what he could. The caller saves season and
+    /// profile.
+    /// </summary>
+    public MyFranchisePlayer PlayWithChild(BasketballSeason season, BasketballTeam coachTeam)
     {
         MyFranchisePlayer parent = GetPlayer() ?? throw new InvalidOperationException("There is no franchise player.");
         BasketballPlayer retiring = GetPlayerFromTeam(coachTeam) ?? throw new InvalidOperationException("The franchise player isn't in his team.");
         int talent = parent.GetSumOfRatings() / RatingsPerLevelOfChild;
-        Retirement.Release(season, coachTeam, retiring, false);
+        Retire(season, coachTeam, retiring);
 
         BasketballTeam club = season.ListTeams.Sample()!;
         BasketballPlayer newcomer = PrepareTeamForNewPlayer(season, club, NameChild(retiring.name), "", retiring.Position);
         MyFranchisePlayer child = CreateFranchisePlayer(newcomer, parent.IsChallengeMode, parent.DoesNotWantToManageStadium);
         DataContainer.Instance.InheritAvatar(newcomer, retiring);
-        child.ShouldPlayChildIntro = true;
         child.HasSelectedCollegeIntro = true;
         child.ListOwnedItems.AddRange(parent.ListOwnedItems);
         child.AddTrainingPoints((talent * 100) + 101, "child");
+        if (club != coachTeam)
+        {
+            ClubChange.TakeAlong(coachTeam, club);
+        }
+
         ForgetSkills(season);
         LevelUpToAllStat(season, talent + 1);
         // The summer that now begins counts as a year, but not as a season.
         newcomer.seasonsCount = 0;
         Career.Feed.OnRookieArrived(club, newcomer);
-        profile.ChangeTeamInCareerMode(club.id);
+        PlayerProfile profile = Career.Coach;
         profile.ListUniqueEvents.Clear();
         profile.ListSavedEventsData.Clear();
         return child;
@@ -123,7 +144,7 @@ public sealed partial class MyPlayerEngine
         }
 
         profile.FormerPlayer = new FormerPlayer(retiring, profile.SeasonsCount);
-        Retirement.Release(season, coachTeam, retiring, false);
+        Retire(season, coachTeam, retiring);
         SeasonConfig options = season.GetSeasonConfig();
         options.IsMyFranchisePlayerMode = false;
         options.CanPlayMpMode = false;
@@ -159,10 +180,17 @@ public sealed partial class MyPlayerEngine
     public MpMyPlayerProfile? GetMyPlayerMpProfile() => DataSaver.Load<MpMyPlayerProfile>(PREFS_MY_FRANCHISE_MP_COPY, false);
 
     /// <summary>"Milo Vance" has a "Milo Vance Jr.", who has a "Milo Vance III".</summary>
-    private static string NameChild(string name)
+    internal static string NameChild(string name)
     {
         int generation = GetGeneration(name);
         return name[..^Generations[generation].Length] + Generations[Math.Min(generation + 1, Generations.Length - 1)];
+    }
+
+    /// <summary>His club remembers him, and can hang up his number.</summary>
+    private static void Retire(BasketballSeason season, BasketballTeam club, BasketballPlayer player)
+    {
+        Retirement.Release(season, club, player, false);
+        Retirement.Remember(player, season.IsPlayerWorthyOfTheHall(player));
     }
 
     /// <summary>From 0, the founder of the family.</summary>

@@ -33,12 +33,7 @@ public static class TradeWish
                 CareerStepResult result = await CareerStep.Run(() =>
                 {
                     Exchange(coachTeam, partner, player, other);
-                    if (partner.SkillPoints < coachTeam.SkillPoints)
-                    {
-                        partner.AddSkillPoints(coachTeam.SkillPoints - partner.SkillPoints);
-                    }
-
-                    DataContainer.Instance.GetPlayer()?.ChangeTeamInCareerMode(partner.id);
+                    ClubChange.TakeAlong(coachTeam, partner);
                     Career.Save(withGameDays: false);
                     return Task.CompletedTask;
                 });

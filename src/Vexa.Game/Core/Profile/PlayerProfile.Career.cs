@@ -21,8 +21,12 @@ public partial class PlayerProfile
     /// <summary>One entry per season.</summary>
     public List<string> ListTeamCoachedInCareerMode { get; set; } = [];
 
-    /// <summary>Whom he coached in a season, from 1. Only a coach for hire has led more than one team.</summary>
+    /// <summary>
+    /// Whose season it was, from 1. A coach for hire has led more than one team, and a franchise player may have played for several.
+    /// </summary>
     public string? GetTeamIdOf(int season) => ListTeamCoachedInCareerMode?.ElementAtOrDefault(season - 1) ?? TeamId;
+
+    public int CountNotedSeasons() => ListTeamCoachedInCareerMode?.Count ?? 0;
 
     public void AddTeamPlayedForCareerMode(string teamId) => (ListTeamCoachedInCareerMode ??= []).Add(teamId);
 

@@ -16,7 +16,7 @@ public partial class FootballSeason
 
     public override bool IsPlayerWorthyOfTheHall<T>(T player) => player is FootballPlayer footballPlayer && IsPlayerWorthyOfTheHall(footballPlayer);
 
-    public override void OnYearEnding() => SportsSeasonHistory.Write(this, Career.Coach);
+    public override void OnYearEnding(SeasonChoices choices) => SportsSeasonHistory.Write(this, Career.Coach);
 
     public override async Task<DraftClass> GenerateDraftClass() => await DraftClass.GenerateDraftClass<FootballDraftClass>(IsWomenLeague);
 

@@ -29,7 +29,7 @@ public static class ClubChange
         Career.Inbox.SendCoachChangedTeamCareerModeMessage(coachTeam, newTeam);
     }
 
-    /// <summary>The franchise player moves to another club, with the larger of the two clubs' skill points. The caller saves.</summary>
+    /// <summary>The franchise player moves to another club. The caller saves.</summary>
     public static void MoveFranchisePlayer(BasketballSeason season, MyFranchisePlayer franchisePlayer, BasketballTeam coachTeam, BasketballTeam newTeam)
     {
         if (season.GetPlayerById(franchisePlayer.PlayerId) is not { } player)
@@ -39,14 +39,18 @@ public static class ClubChange
 
         coachTeam.RemoveGivenPlayers<BasketballPlayer>([player]);
         newTeam.AddNewPlayer(player);
-        newTeam.TakeRings(coachTeam);
-        if (newTeam.SkillPoints < coachTeam.SkillPoints)
-        {
-            newTeam.AddSkillPoints(-newTeam.SkillPoints);
-            newTeam.AddSkillPoints(coachTeam.SkillPoints);
-        }
-
         MyPlayerEngine.GetInstance().ProlongateContract(newTeam, false);
+        TakeAlong(coachTeam, newTeam);
+    }
+
+    /// <summary>
+    /// A franchise player's career goes on at another club: with his rings and the larger of the two clubs' skill points, among other former players.
+    /// </summary>
+    internal static void TakeAlong(BasketballTeam formerTeam, BasketballTeam newTeam)
+    {
+        newTeam.TakeRings(formerTeam);
+        newTeam.AddSkillPoints(Math.Max(0, formerTeam.SkillPoints - newTeam.SkillPoints));
+        DataContainer.Instance.ClearListRetiredPlayers();
         DataContainer.Instance.GetPlayer()?.ChangeTeamInCareerMode(newTeam.id);
     }
 

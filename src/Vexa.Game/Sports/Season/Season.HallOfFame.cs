@@ -46,7 +46,7 @@ public abstract partial class Season
     }
 
     /// <summary>For whom he played in a past year, if the league remembers.</summary>
-    protected virtual string? GetTeamIdInYear(SportsPlayer player, int year) => null;
+    protected virtual string? GetTeamIdInYear(string playerId, int year) => null;
 
     /// <summary>The team of at least two of the player's last five seasons, the latest among equals.</summary>
     private string? GetTeamOfMostRecentSeasons(SportsPlayer player)
@@ -56,11 +56,13 @@ public abstract partial class Season
             return null;
         }
 
+        // The running season counts as soon as it is written down.
+        int last = GetTeamIdInYear(player.id, profile.SeasonsCount) is null ? profile.SeasonsCount - 1 : profile.SeasonsCount;
         Dictionary<string, int> seasonsByTeam = [];
         List<string> teamsLatestFirst = [];
-        for (int yearsAgo = 1; yearsAgo <= SeasonsCountedForHall; yearsAgo++)
+        for (int year = last; year > last - SeasonsCountedForHall; year--)
         {
-            if (GetTeamIdInYear(player, profile.SeasonsCount - yearsAgo) is not { } teamId)
+            if (GetTeamIdInYear(player.id, year) is not { } teamId)
             {
                 break;
             }

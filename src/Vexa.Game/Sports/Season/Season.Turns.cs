@@ -66,8 +66,8 @@ public abstract partial class Season
     {
     }
 
-    /// <summary>The season's records are complete. They go into the history, and are cleared next.</summary>
-    public virtual void OnYearEnding()
+    /// <summary>The season's records are complete. They go into the history, and are cleared next. Who retires by choice plays until then.</summary>
+    public virtual void OnYearEnding(SeasonChoices choices)
     {
     }
 

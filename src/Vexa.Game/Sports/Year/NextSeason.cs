@@ -7,10 +7,10 @@ public static class NextSeason
     /// Closes the finished season and opens its offseason: the season goes into the history, everyone ages, every engine ends its year.
     /// When it fails, the finished season is as it was.
     /// </summary>
-    public static Task<CareerStepResult> Open(Season season) => CareerStep.Run(() =>
+    public static Task<CareerStepResult> Open(Season season, SeasonChoices? choices = null) => CareerStep.Run(() =>
     {
         DataContainer container = DataContainer.Instance;
-        season.OnYearEnding();
+        season.OnYearEnding(choices ?? new SeasonChoices());
         ClubYears.End(season, Career.Team.id, false);
         container.GetMinorTeam<MinorTeam>()?.UpgradeTeamAfterSeason(false);
         Career.Coach.IncreaseSeasonsCount();

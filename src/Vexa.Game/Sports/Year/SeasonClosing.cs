@@ -11,10 +11,11 @@ public static class SeasonClosing
         int score = season.GetSeasonScore(teamId);
         bool isChampion = season.playoffsChampionTeamId == teamId;
         bool canPlayMp = season.CanPlayMp();
+        bool countsTitle = canPlayMp || season.Mode.FollowsOnePlayer;
         CareerStepResult outcome = await CareerStep.Run(async () =>
         {
             await CloseNow(season, choices ?? new SeasonChoices());
-            CreditPlayer(season, isChampion, canPlayMp);
+            CreditPlayer(isChampion && countsTitle, canPlayMp);
         });
         if (outcome.IsDone)
         {
@@ -46,18 +47,18 @@ public static class SeasonClosing
 
         // The honors are his whom he won them for; only then may he lead another club.
         season.ApplyChoices(choices);
-        await NextSeason.Open(season);
+        await NextSeason.Open(season, choices);
         season.OnSeasonClosed(choices);
         Career.Coach.CanUseCloudSaveThisSeason = true;
         Career.Save(withGameDays: true);
     }
 
     /// <summary>What the season earned the player across all his careers.</summary>
-    private static void CreditPlayer(Season season, bool isChampion, bool canPlayMp)
+    private static void CreditPlayer(bool hasWonTitle, bool canPlayMp)
     {
         DataContainer container = DataContainer.Instance;
         GlobalPlayerProfile globalPlayer = container.GetGlobalPlayerProfile();
-        if (isChampion && (canPlayMp || season.Mode.FollowsOnePlayer))
+        if (hasWonTitle)
         {
             globalPlayer.OnChampionshipWon(canPlayMp);
         }

@@ -130,12 +130,13 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
     private void OnMpModeClick(object? sender, RoutedEventArgs e) => GoToMpMode(ScreenManager, season, null);
 
     private void OnPlayAsChildClick(object? sender, RoutedEventArgs e) =>
-        GoOn("my_player_end_child", "EVENT_MY_PLAYER_END_CHILD", (current, team, profile) => MyPlayerEngine.GetInstance().PlayWithChild(current, team, profile)).Watch();
+        GoOn("my_player_end_child", "EVENT_MY_PLAYER_END_CHILD", Successor.Child).Watch();
 
     private void OnPlayAsManagerClick(object? sender, RoutedEventArgs e) =>
-        GoOn("my_player_end_manager", "EVENT_MY_PLAYER_END_MANAGER", (current, team, profile) => MyPlayerEngine.GetInstance().StartCareerManager(current, team, profile)).Watch();
+        GoOn("my_player_end_manager", "EVENT_MY_PLAYER_END_MANAGER", Successor.Coach).Watch();
 
-    private async Task GoOn(string key, string report, Action<BasketballSeason, BasketballTeam, PlayerProfile> retire)
+    /// <summary>He retires when his last season is closed.</summary>
+    private async Task GoOn(string key, string report, Successor successor)
     {
         if (isGoingOn || !await new ConfirmPopup(GetString(key), GetString($"{key}_text"), GetString("my_player_end_keep"), GetString(key)).Show() || isGoingOn)
         {
@@ -143,21 +144,7 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
         }
 
         isGoingOn = true;
-        (BasketballSeason current, BasketballTeam team, PlayerProfile profile) = (season!, coachTeam!, playerProfile!);
-        CareerStepResult result = await CareerStep.Run(() =>
-        {
-            retire(current, team, profile);
-            Career.Save(withGameDays: false);
-            return Task.CompletedTask;
-        });
-        if (!result.IsDone)
-        {
-            isGoingOn = false;
-            ToastWithTranslation("error_unexpected");
-            return;
-        }
-
         SendEvent(report);
-        ScreenManager.SwitchTo<EndSeasonScreen>();
+        ScreenManager.SwitchTo<EndSeasonScreen>(new EndSeasonArgs(new SeasonChoices(Successor: successor)));
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class EndSeasonScreen
 
     private void OnPickNewTeamForSeason(object? sender, RoutedEventArgs e) => StartNextSeason(wantsToChangeTeam: true);
 
-    /// <summary>A franchise player has retired for his child, whose first season begins without a question.</summary>
+    /// <summary>In an older version a franchise player retired for his child, whose first season begins without a question.</summary>
     private static bool IsChildWaiting => Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { ShouldPlayChildIntro: true };
 
     private async void StartNextSeason(bool wantsToChangeTeam)

@@ -31,9 +31,9 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
 
         SeasonSummary summary = SeasonSummary.Of(current, player);
         UpdateUi(current, player, team, summary);
-        if (IsChildWaiting)
+        if (IsChildWaiting || args is EndSeasonArgs)
         {
-            Close(new SeasonChoices());
+            Close((args as EndSeasonArgs)?.Choices ?? new SeasonChoices());
         }
         else if (!fromBack)
         {
@@ -64,7 +64,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
             Stars.Children[i].Classes.Set("won", wasInPlayoffs && i <= MostStars - summary.PlayoffsRanking);
         }
 
-        ShowSpecialMode(current, team);
+        ShowSpecialMode(current, team, summary);
         ShowPlayersYear(current, team, summary);
         CreditsPanel.IsVisible = canGoOn;
         StoreCreditsEarned.Text = Figures.Signed(StoreCredits.GetPay(summary.IsChampion));
@@ -98,14 +98,14 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         || (summary.End == Ending.None && Career.Mode.IsCoachForHire && !current.CanKeepTeamInCareerMode(player));
 
     /// <summary>Some careers are about something else than the place.</summary>
-    private void ShowSpecialMode(BasketballSeason current, BasketballTeam team)
+    private void ShowSpecialMode(BasketballSeason current, BasketballTeam team, SeasonSummary summary)
     {
         RankingTitle.ClearValue(ForegroundProperty);
         SkillPointsPanel.IsVisible = Career.Mode.HasTiers;
         if (Career.Mode.IsRace)
         {
             TeamName.Text = $"{team}: {RankingCaption.Text}";
-            RankingTitle.Text = Figures.Whole(current.GetCareerScore(team.id));
+            RankingTitle.Text = Figures.Whole(summary.CareerScore);
             RankingCaption.Text = GetString("speedrun_score");
         }
         else if (Career.Mode.HasTiers)

@@ -45,7 +45,7 @@ internal static class PastValues
             }
         }
 
-        Dictionary<string, double> values = clubs.SelectMany(club => club.ListPlayers).ToDictionary(player => player.id, player => player.GetSeasonWar(SeasonGames));
+        Dictionary<string, double> values = clubs.SelectMany(club => club.ListPlayers).ToDictionary(player => player.id, player => player.GetSeasonWar());
         foreach (BasketballPlayer player in players)
         {
             BookCareer(player, values[player.id]);

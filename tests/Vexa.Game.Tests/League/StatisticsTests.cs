@@ -26,6 +26,39 @@ public class StatisticsTests
     }
 
     [Fact]
+    public void A_short_season_has_leaders_and_clubs_are_measured_by_their_own_games()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsShortSeason = true });
+        while (season.currentDay < 20)
+        {
+            SmallLeague.FinishDay(season);
+        }
+
+        BasketballTeam team = season.ListTeams[0];
+        Assert.Equal(10, season.GetTeamStatsById(team.id)!.GetTotalGamesPlayed());
+        Assert.Equal(season.GetAllListPlayers().FindAll(player => player.seasonGames >= 5), BasketballStatsEngine.GetListEligiblePlayers(season, true));
+        Assert.Equal((team.PointsScored - team.PointsAllowed) / 10.0, BasketballStatsEngine.GetAveragePointsDiff(season, team));
+    }
+
+    [Fact]
+    public void Wins_are_added_game_by_game_and_not_in_the_playoffs()
+    {
+        using TestWorld world = new();
+        AwardLeague.Contender player = new("Star", BasketballPlayer.POSITION_PG, games: 41, points: 30);
+        double half = player.GetSeasonWar();
+        Assert.InRange(half, 1, 10);
+
+        player.Play(games: 41, points: 30);
+        Assert.Equal(2 * half, player.GetSeasonWar(), 6);
+
+        player.CloseRegularSeason();
+        player.Play(games: 20, points: 50);
+        player.SaveSeasonWar();
+        Assert.Equal(2 * half, player.ListSeasonWars.Single(), 6);
+    }
+
+    [Fact]
     public void A_leader_has_something_and_the_first_of_equals_leads()
     {
         using TestWorld world = new();

@@ -44,7 +44,7 @@ public sealed partial class RankingsScreen : AbstractPlayerScreen
         Statistic statistic = (Statistic)SelectedTabIndex;
         List<BasketballPlayer> players = PlayerRanking.List(current, statistic);
         // Before the first game, the first of the list leads nobody.
-        bool hasBegun = players.Count > 0 && PlayerRanking.GetValue(players[0], statistic, current.currentDay) > 0;
+        bool hasBegun = players.Count > 0 && PlayerRanking.GetValue(players[0], statistic) > 0;
         Skill skill = PlayerRanking.GetSkill(statistic);
         if (!hasBegun)
         {
@@ -64,7 +64,7 @@ public sealed partial class RankingsScreen : AbstractPlayerScreen
 
         string Write(BasketballPlayer player)
         {
-            double value = PlayerRanking.GetValue(player, statistic, current.currentDay);
+            double value = PlayerRanking.GetValue(player, statistic);
             return statistic is Statistic.FieldGoals or Statistic.Threes ? Figures.Ratio(value) : Figures.Average(value);
         }
     }

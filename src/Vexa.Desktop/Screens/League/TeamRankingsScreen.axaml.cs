@@ -10,7 +10,7 @@ public sealed partial class TeamRankingsScreen : AbstractPlayerScreen
     [
         (BasketballStatsEngine.GetTeamOffensiveRatingRank, (team, _) => Figures.Average(team.GetOffensiveRating()), Skill.Shooting),
         (BasketballStatsEngine.GetTeamDefensiveRatingRank, (team, _) => Figures.Average(team.GetDefensiveRating()), Skill.Defense),
-        (BasketballStatsEngine.GetTeamPointsDiffRank, (team, season) => Figures.Average(team.GetAveragePointsDiff(season.currentDay)), Skill.Everything),
+        (BasketballStatsEngine.GetTeamPointsDiffRank, (team, season) => Figures.Average(BasketballStatsEngine.GetAveragePointsDiff(season, team)), Skill.Everything),
         (BasketballStatsEngine.GetFieldGoalPercentageRank, (team, _) => Figures.Ratio(BasketballStatsEngine.GetTeamFieldGoalPercentage(team)), Skill.Shooting),
         (BasketballStatsEngine.Get3FieldGoalPercentageRank, (team, _) => Figures.Ratio(BasketballStatsEngine.GetTeam3FieldGoalPercentage(team)), Skill.Threes),
         (BasketballStatsEngine.GetReboundsRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalRebounds(team)), Skill.Rebounds),

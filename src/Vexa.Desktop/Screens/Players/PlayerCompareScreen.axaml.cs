@@ -132,7 +132,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
         }
 
         Add(PlayerMeasure.Defense, value => value.ToString("0", CultureInfo.CurrentCulture));
-        Add(PlayerMeasure.Wins(current), value => Figures.Average(value));
+        Add(PlayerMeasure.Wins, value => Figures.Average(value));
         Add(PlayerMeasure.Salary, value => GetString(Career.Mode.Word("contract_money"), value));
 
         void Add(PlayerMeasure measure, Func<float, string> format)

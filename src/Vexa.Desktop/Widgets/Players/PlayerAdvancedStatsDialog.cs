@@ -25,7 +25,7 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
             Add("draft_potential", Figures.Potential(player));
         }
 
-        Add("player_details_advanced_war", Figures.Average(player.GetSeasonWar(season.currentDay)));
+        Add("player_details_advanced_war", Figures.Average(player.GetSeasonWar()));
         Add("player_details_advanced_projected_war", Figures.Average(player.GetProjectedWar()));
         Add("player_details_advanced_efg", WithCareer(Figures.Ratio, player.GetSeasonEffectiveFieldGoalPercentage(), player.GetCareerEffectiveFieldGoalPercentage()));
         Add("player_details_advanced_free_throws", WithCareer(Figures.Ratio, player.GetSeasonFreeThrowPercentage(), player.GetFreeThrowPercentage()));

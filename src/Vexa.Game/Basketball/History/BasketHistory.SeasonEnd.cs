@@ -26,7 +26,7 @@ public partial class BasketHistory
     [
         .. season.ListTeams.Select(team => new BasketHistoryAdvancedTeamStats(team.id)
         {
-            GamesPlayed = season.GetTeamStatsById(team.id) is { } stats ? stats.GetTotalGamesPlayed() + stats.playoffsWins + stats.playoffsLoses : 0,
+            GamesPlayed = season.GetTeamStatsById(team.id)?.GetTotalGamesPlayed() ?? 0,
             PointsScored = team.PointsScored,
             PointsAllowed = team.PointsAllowed,
             TotalPossessions = team.TotalPossessions,

@@ -46,7 +46,9 @@ public class BasketPlayerHistory
         SeasonTripleDoubles = player.SeasonTripleDoubles;
     }
 
-    public double GetPtsPerGame() => PerGame(3 * Season3FieldGoalsMade + 2 * SeasonFieldGoalsMade + SeasonFreeThrowsMade);
+    public int GetPoints() => 3 * Season3FieldGoalsMade + 2 * SeasonFieldGoalsMade + SeasonFreeThrowsMade;
+
+    public double GetPtsPerGame() => PerGame(GetPoints());
 
     public double GetReboundsPerGame() => PerGame(SeasonOffensiveRebounds + SeasonDefensiveRebounds);
 

@@ -10,7 +10,6 @@ public partial class BasketballPlayer
     /// <summary>What a replacement player reaches of the average box plus-minus.</summary>
     private const double ReplacementShare = 0.8;
 
-    private const double ReplacementSeasonBpm = 381.328;
     private const double GamesPerWin = 40;
     private const int SeasonsForAProjection = 3;
 
@@ -26,28 +25,32 @@ public partial class BasketballPlayer
 
     public double GetPositionCoeffForWar(double pgCoeff, double cCoeff) => GetPositionCoeffForWar(pgCoeff, cCoeff, Position);
 
-    public double GetTotalSeasonBpm() =>
-        0.86 * GetSeasonPointsMade()
-        + 0.389 * Season3FieldGoalsMade
-        + GetPositionCoeffForWar(0.58, 1.034) * SeasonAssists
-        - 0.964 * SeasonTurnovers
-        + GetPositionCoeffForWar(0.613, 0.281) * SeasonOffensiveRebounds
-        + GetPositionCoeffForWar(0.116, 0.281) * SeasonDefensiveRebounds
-        + GetPositionCoeffForWar(1.008, 1.369) * SeasonSteals
-        + GetPositionCoeffForWar(1.327, 1.025) * SeasonBlocks
-        - GetPositionCoeffForWar(0.56, 0.78) * SeasonFieldGoalsAttempts
-        - 0.367 * SeasonFouls
-        - GetPositionCoeffForWar(0.246, 0.343) * SeasonFreeThrowsAttempts;
-
-    /// <summary>What the season's figures come to over that many games.</summary>
-    public double GetSeasonWar(int seasonGames)
+    /// <summary>Without the playoffs, which not everybody reaches.</summary>
+    public double GetTotalSeasonBpm()
     {
-        double aboveReplacement = GetTotalSeasonBpm() / FullSeasonGames - ReplacementShare * AverageBpmPerGame;
-        return seasonGames / GamesPerWin + aboveReplacement * seasonGames / 100;
+        BasketPlayerHistory line = GetRegularSeason();
+        return 0.86 * line.GetPoints()
+            + 0.389 * line.Season3FieldGoalsMade
+            + GetPositionCoeffForWar(0.58, 1.034) * line.SeasonAssists
+            - 0.964 * line.SeasonTurnovers
+            + GetPositionCoeffForWar(0.613, 0.281) * line.SeasonOffensiveRebounds
+            + GetPositionCoeffForWar(0.116, 0.281) * line.SeasonDefensiveRebounds
+            + GetPositionCoeffForWar(1.008, 1.369) * line.SeasonSteals
+            + GetPositionCoeffForWar(1.327, 1.025) * line.SeasonBlocks
+            - GetPositionCoeffForWar(0.56, 0.78) * line.SeasonFieldGoalsAttempts
+            - 0.367 * SeasonFouls
+            - GetPositionCoeffForWar(0.246, 0.343) * line.SeasonFreeThrowsAttempts;
     }
 
-    public void SaveSeasonWar() =>
-        ListSeasonWars.Add((GetTotalSeasonBpm() - ReplacementSeasonBpm) / 100 + FullSeasonGames / GamesPerWin);
+    /// <summary>What he has brought in the games that he has played in the regular season.</summary>
+    public double GetSeasonWar()
+    {
+        int games = GetRegularSeason().SeasonGames;
+        double aboveReplacement = GetTotalSeasonBpm() - ReplacementShare * games * AverageBpmPerGame;
+        return games / GamesPerWin + aboveReplacement / 100;
+    }
+
+    public void SaveSeasonWar() => ListSeasonWars.Add(GetSeasonWar());
 
     /// <summary>The WAR expected of the running season; 0 before three seasons are known.</summary>
     public override double GetProjectedWar() =>

@@ -28,7 +28,7 @@ public sealed record ClubYear(
         if (BasketballStatsEngine.HasPlayed(team) && season.GetTeamStatsById(team.id) is { } record)
         {
             BasketSeasonStatsHistory lines = new(season, year, null);
-            int games = record.GetTotalGamesPlayed() + record.playoffsWins + record.playoffsLoses;
+            int games = record.GetTotalGamesPlayed();
             return Of(team.id, year, record, games, lines) with { OffensiveRating = team.GetOffensiveRating(), DefensiveRating = team.GetDefensiveRating() };
         }
 
@@ -77,7 +77,7 @@ public sealed record ClubYear(
         Statistic.Assists => lines.Sum(line => line.SeasonAssists),
         Statistic.Blocks => lines.Sum(line => line.SeasonBlocks),
         Statistic.Steals => lines.Sum(line => line.SeasonSteals),
-        _ => lines.Sum(line => 3 * line.Season3FieldGoalsMade + 2 * line.SeasonFieldGoalsMade + line.SeasonFreeThrowsMade),
+        _ => lines.Sum(line => line.GetPoints()),
     };
 
     private static double Ratio(int made, int tried) => tried == 0 ? 0 : (double)made / tried;

@@ -10,7 +10,7 @@ public static partial class BasketballStatsEngine
     /// <summary>The team that allows least comes first.</summary>
     public static List<BasketballTeam> GetTeamDefensiveRatingRank(BasketballSeason season) => Rank(season, team => -team.GetDefensiveRating());
 
-    public static List<BasketballTeam> GetTeamPointsDiffRank(BasketballSeason season) => Rank(season, team => team.GetAveragePointsDiff(season.currentDay));
+    public static List<BasketballTeam> GetTeamPointsDiffRank(BasketballSeason season) => Rank(season, team => GetAveragePointsDiff(season, team));
 
     public static List<BasketballTeam> GetFieldGoalPercentageRank(BasketballSeason season) => Rank(season, GetTeamFieldGoalPercentage);
 
@@ -25,6 +25,10 @@ public static partial class BasketballStatsEngine
     public static List<BasketballTeam> GetBlocksRank(BasketballSeason season) => Rank(season, GetTeamTotalBlocks);
 
     public static List<BasketballTeam> GetPopularityRank(BasketballSeason season) => Rank(season, team => team.Popularity);
+
+    /// <summary>In a game of the club, whose points go on counting in the playoffs.</summary>
+    public static double GetAveragePointsDiff(BasketballSeason season, BasketballTeam team) =>
+        team.GetAveragePointsDiff(season.GetTeamStatsById(team.id)?.GetTotalGamesPlayed() ?? 0);
 
     public static double GetTeamFieldGoalPercentage(BasketballTeam team) =>
         Ratio(team.ListPlayers.Sum(player => player.SeasonFieldGoalsMade), team.ListPlayers.Sum(player => player.SeasonFieldGoalsAttempts));
@@ -43,20 +47,23 @@ public static partial class BasketballStatsEngine
     /// <summary>Whether the team has any statistics this season. Before, everybody would be first with nothing.</summary>
     public static bool HasPlayed(BasketballTeam team) => team.ListPlayers.Exists(player => player.seasonGames > 0);
 
-    /// <summary>Who counts for the season's titles: from the tenth day on, only those who played at least half of the games.</summary>
+    /// <summary>
+    /// Who counts for the season's titles: from the tenth day on, only those who played at least half as much as the busiest player. Not every day
+    /// has a game for everybody.
+    /// </summary>
     public static IEnumerable<BasketballPlayer> GetListEligiblePlayers(BasketballSeason season, bool shouldFilter)
     {
-        int threshold = season.currentDay > DaysWithoutFilter ? season.currentDay / 2 : 0;
         List<BasketballPlayer> players = season.GetAllListPlayers();
-        return threshold == 0 || !shouldFilter ? players : players.Where(player => player.GetRegularSeason().SeasonGames >= threshold);
+        int threshold = shouldFilter && season.currentDay > DaysWithoutFilter ? GetMostGames(players) / 2 : 0;
+        return threshold == 0 ? players : players.Where(player => player.GetRegularSeason().SeasonGames >= threshold);
     }
 
     public static double GetWarAverageAmongStarters(BasketballSeason season) =>
-        Average(season.ListTeams.SelectMany(team => team.GetStarters()), player => player.GetSeasonWar(season.currentDay));
+        Average(season.ListTeams.SelectMany(team => team.GetStarters()), player => player.GetSeasonWar());
 
     /// <summary>-1 stands for every position.</summary>
     public static double GetWarAverageAtPosition(BasketballSeason season, int position) =>
-        Average(GetPlayersAtPosition(season, position), player => player.GetSeasonWar(season.currentDay));
+        Average(GetPlayersAtPosition(season, position), player => player.GetSeasonWar());
 
     public static double GetDraftRatingAmongStarters(BasketballSeason season) =>
         Average(season.ListTeams.SelectMany(team => team.GetStarters()), BasketballRatingHelper.GetDraftRating);

@@ -19,8 +19,7 @@ public sealed record PlayerMeasure(string Key, Func<BasketballPlayer, double> Ge
     /// <summary>What a season's averages say at a glance.</summary>
     public static IReadOnlyList<PlayerMeasure> Balance { get; } = [Points, Threes, Rebounds, Assists];
 
-    /// <summary>As if everybody had played on every day so far.</summary>
-    public static PlayerMeasure Wins(BasketballSeason season) => new("player_details_advanced_war", player => player.GetSeasonWar(season.currentDay));
+    public static PlayerMeasure Wins { get; } = new("player_details_advanced_war", player => player.GetSeasonWar());
 
     /// <summary>The lowest and the highest value in the league.</summary>
     public (double Least, double Most) GetRange(BasketballSeason season)

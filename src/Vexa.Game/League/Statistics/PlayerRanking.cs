@@ -31,11 +31,14 @@ public static class PlayerRanking
     private const int Places = 25;
 
     /// <summary>Equal players keep the order of their teams.</summary>
-    public static List<BasketballPlayer> List(BasketballSeason season, Statistic statistic) =>
-        [.. BasketballStatsEngine.GetListEligiblePlayers(season, true)
-            .Where(player => HasTriedEnough(player, statistic, season.currentDay))
-            .OrderByDescending(player => GetValue(player, statistic, season.currentDay))
+    public static List<BasketballPlayer> List(BasketballSeason season, Statistic statistic)
+    {
+        int games = BasketballStatsEngine.GetMostGames(season.GetAllListPlayers());
+        return [.. BasketballStatsEngine.GetListEligiblePlayers(season, true)
+            .Where(player => HasTriedEnough(player, statistic, games))
+            .OrderByDescending(player => GetValue(player, statistic))
             .Take(Places)];
+    }
 
     /// <summary>Who should lead once the games begin. Equally good players are told apart by all that they can do.</summary>
     public static List<BasketballPlayer> ListByGrade(BasketballSeason season, Skill skill) =>
@@ -72,7 +75,7 @@ public static class PlayerRanking
     public static double GetAverageRating(BasketballTeam team, Skill skill) =>
         team.GetStarters().Select(player => (double)GetRating(player, skill)).DefaultIfEmpty().Average();
 
-    public static double GetValue(BasketballPlayer player, Statistic statistic, int day) => statistic switch
+    public static double GetValue(BasketballPlayer player, Statistic statistic) => statistic switch
     {
         Statistic.Points => player.GetRegularSeason().GetPtsPerGame(),
         Statistic.FieldGoals => player.GetRegularSeason().GetFieldGoalPercentage(),
@@ -81,15 +84,15 @@ public static class PlayerRanking
         Statistic.Assists => player.GetRegularSeason().GetAssistsPerGame(),
         Statistic.Steals => player.GetRegularSeason().GetStealsPerGame(),
         Statistic.Blocks => player.GetRegularSeason().GetBlocksPerGame(),
-        Statistic.Wins => player.GetSeasonWar(day),
-        _ => player.GetMvpEfficiency(false, day),
+        Statistic.Wins => player.GetSeasonWar(),
+        _ => player.GetMvpEfficiency(false, 0),
     };
 
-    /// <summary>One shot that went in makes no marksman.</summary>
-    private static bool HasTriedEnough(BasketballPlayer player, Statistic statistic, int day) => statistic switch
+    /// <summary>One shot that went in makes no marksman: it takes as many as there were games.</summary>
+    private static bool HasTriedEnough(BasketballPlayer player, Statistic statistic, int games) => statistic switch
     {
-        Statistic.FieldGoals => player.GetRegularSeason().SeasonFieldGoalsAttempts >= day,
-        Statistic.Threes => player.GetRegularSeason().Season3FieldGoalsAttempts >= day,
+        Statistic.FieldGoals => player.GetRegularSeason().SeasonFieldGoalsAttempts >= games,
+        Statistic.Threes => player.GetRegularSeason().Season3FieldGoalsAttempts >= games,
         _ => true,
     };
 }

@@ -24,7 +24,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
     public string? Tell(ArticleType type) => type switch
     {
         ArticleType.RecentGameScore => TellOfPlayer(FindHottestStar()),
-        ArticleType.MvpRace => TellOfPlayer(DrawFromBest(_ => true, player => player.GetMvpEfficiency(true, season.currentDay))),
+        ArticleType.MvpRace => TellOfPlayer(FindMvpCandidate()),
         ArticleType.Draft => TellOfProspect(),
         ArticleType.MinorTeam => TellOfMinorTeam(),
         ArticleType.AllStar => TellOfChronicledPlayer(ChronicleType.AllStar),
@@ -41,6 +41,12 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
             player => player.GetSeasonEfficiency())),
         _ => text,
     };
+
+    private BasketballPlayer? FindMvpCandidate()
+    {
+        int games = BasketballStatsEngine.GetMostGames(season.GetAllListPlayers());
+        return DrawFromBest(_ => true, player => player.GetMvpEfficiency(true, games));
+    }
 
     private BasketballPlayer? FindHottestStar() => season.GetAllListPlayers()
         .FindAll(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR && player.LastGameScore > 0)

@@ -60,8 +60,8 @@ public class SportsTeamStats(string teamId)
         playoffsLoses = 0;
     }
 
-    /// <summary>Without the games of the playoff round that is still being played.</summary>
-    public int GetTotalGamesPlayed() => totalPlayoffsGamesPlayed + wins + loses;
+    /// <summary>With the playoffs.</summary>
+    public int GetTotalGamesPlayed() => wins + loses + totalPlayoffsGamesPlayed + playoffsWins + playoffsLoses;
 
     public void ReinitStats()
     {

@@ -14,21 +14,25 @@ public sealed partial class BasketballGame
     public bool IsCrunchTime =>
         !IsBlacktopGame && !IsFinished && CurrentQuarter >= LastQuarter && SecondsLeft <= SecondsOfCrunchTime && winnerScore - loserScore <= CloseLead;
 
+    /// <summary>When those who finish the game are on the floor.</summary>
+    private bool IsClosingStretch => CurrentQuarter >= LastQuarter && secondsPlayed >= SecondsOfHalfAQuarter;
+
     /// <summary>In percent of the period.</summary>
     public int QuarterProgress => secondsPlayed.TruncateToInt() * 100 / QUARTER_DURATION;
 
     /// <summary>Runs the clock, which costs energy and ends periods. Answers false when it has ended the match.</summary>
     public bool AddSecondsPlayed(double seconds)
     {
+        bool wasInFirstHalf = secondsPlayed < SecondsOfHalfAQuarter;
         secondsPlayed += seconds;
         secondsSinceLastManualTimeout += seconds;
         UseEnergy(HomePlayersOnFloor);
         UseEnergy(VisitorPlayersOnFloor);
         RegenEnergyForBench(HomeTeam, HomePlayersOnFloor);
         RegenEnergyForBench(VisitorTeam, VisitorPlayersOnFloor);
-        if (secondsPlayed == SecondsOfHalfAQuarter && CurrentQuarter == LastQuarter)
+        if (wasInFirstHalf && IsClosingStretch)
         {
-            ReplaceTiredPlayers(false);
+            ReplaceTiredPlayers(true);
         }
 
         bool isOver = IsBlacktopGame
@@ -99,7 +103,7 @@ public sealed partial class BasketballGame
 
         BasketballTeam.RotationStrategy rotation = team.GetRotationStrategyForQuarter(CurrentQuarter);
         bool keepsStarters = rotation is BasketballTeam.RotationStrategy.KeepStarters or BasketballTeam.RotationStrategy.ForceKeepStarters;
-        if (keepsStarters && CurrentQuarter == LastQuarter && secondsPlayed >= SecondsOfHalfAQuarter)
+        if (keepsStarters && IsClosingStretch)
         {
             return team.GetStarters();
         }

@@ -29,11 +29,12 @@ public partial class BasketballTeam
 
     public override bool IsLineupInOrder() => HasTeamStartersAtCorrectPosition();
 
+    /// <summary>Overtime is played as the fourth quarter.</summary>
     public RotationStrategy GetRotationStrategyForQuarter(int quarter) => quarter switch
     {
         2 => SecondQuarterRotationStrategy,
         3 => ThirdQuarterRotationStrategy,
-        4 => FourthQuarterRotationStrategy,
+        >= 4 => FourthQuarterRotationStrategy,
         _ => FirstQuarterRotationStrategy,
     };
 

@@ -35,6 +35,24 @@ public class SimulatedMatchesTests(ITestOutputHelper output)
         Assert.InRange(points, 85, 115);
     }
 
+    [Fact]
+    public void Who_keeps_his_starters_ends_every_match_with_them()
+    {
+        using TestWorld world = new();
+        int overtimes = 0;
+        int endedWithout = 0;
+        for (int i = 0; i < Matches; i++)
+        {
+            BasketballGame game = MatchTeams.NewGame();
+            game.PlayToEnd();
+            overtimes += game.CurrentQuarter > 5 ? 1 : 0;
+            endedWithout += new[] { game.HomeTeam, game.VisitorTeam }.Any(team => !game.GetPlayersOnFloor(team).ToHashSet().SetEquals(team.GetStarters())) ? 1 : 0;
+        }
+
+        output.WriteLine($"{endedWithout} without, {overtimes} overtimes");
+        Assert.Equal(0, endedWithout);
+    }
+
     private static void Check(BasketballGame game)
     {
         Assert.NotEqual(game.HomeTeamScore, game.VisitorTeamScore);

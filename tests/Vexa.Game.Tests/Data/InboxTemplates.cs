@@ -70,6 +70,7 @@ internal static partial class InboxTemplates
 
         // The season and its titles.
         Letters(file, data => data.listTutorialMessages, "ASSISTANT TEAM COACH", team: TeamName.Inside);
+        Letters(file, data => data.ListCollegeTutorialMessages, "ASSISTANT TEAM COACH", team: TeamName.Inside);
         Letters(file, data => data.listRateAppMessages, "COACH");
         Letters(file, data => data.listPreseasonBeginningMessages, "");
         Letters(file, data => data.listPreseasonEndMessages, "");

@@ -68,6 +68,26 @@ public sealed class LegendsTests
     }
 
     [Fact]
+    public void At_a_university_a_legend_has_his_career_before_him()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
+        BasketballTeam team = season.GetTeamById(Container.GetPlayerTeamId())!;
+        BasketballPlayer known = RecordCopy.Of(Legends.GetAll()[0]);
+        known.CalculateBaseStats();
+
+        BasketballPlayer shown = Legends.Introduce(season, known.uniqueId!)!;
+        BasketballPlayer signed = (BasketballPlayer)Legends.Sign(season, team, specificPlayerId: known.uniqueId)!;
+
+        Assert.True(known.GetTotalPointsMade() > 0);
+        Assert.All([shown, signed], legend =>
+        {
+            Assert.Equal(known.GetPlayerRating(), legend.GetPlayerRating());
+            Assert.Equal((0, 0, 0), (legend.GetTotalPointsMade(), legend.MaxPoints, legend.listTitles.Count));
+        });
+    }
+
+    [Fact]
     public void No_legend_plays_for_two_clubs_while_another_is_free()
     {
         using TestWorld world = new(seed: 1);

@@ -32,6 +32,24 @@ public partial class BasketballPlayer
         InitDefenseRating();
     }
 
+    /// <summary>What he can do stays, what he has done is forgotten: records, titles, the draft.</summary>
+    public void StartOver()
+    {
+        if (BaseFieldGoalPercentage == 0)
+        {
+            CalculateBaseStats();
+        }
+
+        ResetAllCareerStatsForMyPlayer();
+        CareerTripleDoubles = 0;
+        MaxPoints = MaxShots = MaxThrees = MaxRebounds = MaxAssists = MaxSteals = MaxBlocks = 0;
+        ListSeasonWars.Clear();
+        listTitles.Clear();
+        CupTitles = 0;
+        seasonsCount = 1;
+        draftRound = DraftPick = DraftYear = -1;
+    }
+
     public void SetStatsFromProdigy(ProdigyCharacter character)
     {
         IsProdigy = true;

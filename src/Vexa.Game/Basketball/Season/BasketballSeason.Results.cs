@@ -5,7 +5,6 @@ namespace Vexa.Game.Basketball;
 /// </summary>
 public partial class BasketballSeason
 {
-    private const int WinsOfTitle = 4;
     private const int TrainingChronicleChance = 9;
 
     /// <summary>
@@ -149,7 +148,8 @@ public partial class BasketballSeason
     /// <summary>The game that wins the title makes its winners' best player the cup's MVP.</summary>
     private void NameCupMvp(BasketballGame game)
     {
-        if (!isInPlayoffs || listPlayoffsFinaleTeamIds.Count == 0 || GetTeamStatsById(game.winnerTeam.id) is not { playoffsWins: WinsOfTitle })
+        if (!isInPlayoffs || listPlayoffsFinaleTeamIds.Count == 0
+            || GetTeamStatsById(game.winnerTeam.id)?.playoffsWins != BasketballPlayoffsEngine.GetWinsRequired(this, PlayoffsStep.Finale))
         {
             return;
         }

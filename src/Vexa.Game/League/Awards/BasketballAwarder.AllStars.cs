@@ -46,8 +46,9 @@ public static partial class BasketballAwarder
     /// <summary>Plays the game to its end and keeps it until next year's. Copies of the players take part, so that their season stays as it is.</summary>
     public static BasketballGame GenerateAllStarGame(List<BasketballPlayer> listWestAllStars, List<BasketballPlayer> listEastAllStars)
     {
+        (string west, string east) = Career.Mode.IsCollege ? ("Upper", "Lower") : ("West", "East");
         BasketballGame game = new(
-            CreateAllStarTeam("West", "#C8102E", "lac", listWestAllStars), CreateAllStarTeam("East", "#007DC5", "ny", listEastAllStars), false, false)
+            CreateAllStarTeam(west, "#C8102E", "lac", listWestAllStars), CreateAllStarTeam(east, "#007DC5", "ny", listEastAllStars), false, false)
         {
             IsExhibition = true,
         };
@@ -103,8 +104,11 @@ public static partial class BasketballAwarder
         }
     }
 
-    private static IEnumerable<Nominee> GetContestants(BasketballSeason season, Func<BasketballPlayer, double> score) =>
-        Rank(season, player => player.seasonGames > season.currentDay / 2, score);
+    private static IEnumerable<Nominee> GetContestants(BasketballSeason season, Func<BasketballPlayer, double> score)
+    {
+        int games = GetNeededGames(season, season.currentDay / 2);
+        return Rank(season, player => player.seasonGames > games, score);
+    }
 
     private static BasketballTeam CreateAllStarTeam(string name, string color, string logo, List<BasketballPlayer> players)
     {

@@ -81,8 +81,8 @@ public static class Legends
         }
 
         BasketballPlayer guest = RecordCopy.Of(known);
-        Adapt(guest, season);
         guest.CalculateBaseStats();
+        Adapt(guest, season);
         return guest;
     }
 
@@ -114,6 +114,7 @@ public static class Legends
         {
             legend.name += " Jr";
             legend.age = CollegeLegendAge;
+            (legend as BasketballPlayer)?.StartOver();
         }
     }
 

@@ -16,8 +16,9 @@ public partial class BasketballArticlesEngine
         string secondCoach)
     {
         bool isCollege = Career.Mode.IsCollege;
+        (string west, string east) = isCollege ? ("upper division", "lower division") : ("West", "East");
         (string side, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> winners) =
-            game.VisitorTeamScore < game.HomeTeamScore ? ("West", listWestAllStarPlayers) : ("East", listEastAllStarPlayers);
+            game.VisitorTeamScore < game.HomeTeamScore ? (west, listWestAllStarPlayers) : (east, listEastAllStarPlayers);
         int best = Math.Max(game.HomeTeamScore, game.VisitorTeamScore);
         int least = Math.Min(game.HomeTeamScore, game.VisitorTeamScore);
         string text = Draw(isCollege ? articlesData.ListCollegeAllStarMessages : articlesData.listAllStarMessages)

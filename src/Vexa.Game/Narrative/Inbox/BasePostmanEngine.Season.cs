@@ -12,7 +12,7 @@ public abstract partial class BasePostmanEngine
     public void SendTutorialMessage(SportsTeam team, IReadOnlyList<string> listNames)
     {
         string assistant = listNames.Sample() ?? "";
-        Write(postmanData.listTutorialMessages)
+        Write(Career.Mode.IsCollege ? postmanData.ListCollegeTutorialMessages : postmanData.listTutorialMessages)
             .From(assistant)
             .Put("ASSISTANT", assistant)
             .PutTeam(TEAM_TOKEN, team)

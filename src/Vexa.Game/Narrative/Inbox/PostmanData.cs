@@ -38,6 +38,7 @@ public sealed class PostmanData
 
     // The season and its titles.
     public List<PostmanMessage> listTutorialMessages { get; init; } = [];
+    public List<PostmanMessage> ListCollegeTutorialMessages { get; init; } = [];
     public List<PostmanMessage> listRateAppMessages { get; init; } = [];
     public List<PostmanMessage> listPreseasonBeginningMessages { get; init; } = [];
     public List<PostmanMessage> listPreseasonEndMessages { get; init; } = [];

@@ -85,6 +85,19 @@ public class SeasonDayTests
         PlayThePlayoffs(season);
     }
 
+    [Fact]
+    public void Where_one_game_decides_the_title_it_names_the_best_player()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
+        while (!season.IsSeasonComplete())
+        {
+            SmallLeague.FinishDay(season);
+        }
+
+        Assert.Equal(season.playoffsChampionTeamId, season.GetPlayerTeamById(season.CupMvpPlayerId)?.id);
+    }
+
     private static void PlayThePlayoffs(BasketballSeason season)
     {
         int games = 0;

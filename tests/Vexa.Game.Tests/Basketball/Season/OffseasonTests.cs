@@ -141,6 +141,23 @@ public class OffseasonTests
         Assert.True(coachTeam.HasTeamStartersAtCorrectPosition());
     }
 
+    [Fact]
+    public void Only_who_had_a_career_says_goodbye()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        BasketballPlayer[] idle = [SamplePlayers.Create(), SamplePlayers.Create()];
+        Array.ForEach(idle, player => player.lastTeamId = team.id);
+        (idle[0].age, idle[1].age) = (22, 34);
+        season.GetFreeAgentsTeam().SetListPlayers([.. idle]);
+
+        Summer.Start(season, team.id);
+
+        List<RetiredPlayer> remembered = DataContainer.Instance.GetListRetiredPlayers();
+        Assert.Equal([false, true], idle.Select(player => remembered.Exists(former => former.Id == player.id)));
+    }
+
     private static void Advance(BasketballSeason season, int days)
     {
         for (int i = 0; i < days; i++)

@@ -35,7 +35,7 @@ public sealed partial class HonorsView : GameControl
 
         AddCard("awards_team", ListTeamHonors(season, team, cabinet));
         AddCard("awards_players", ListPlayersHonors(season, cabinet, team));
-        AddCard("awards_coach", ListCoachHonors(team, own));
+        AddCard("awards_coach", ListCoachHonors(team, own, own?.Titles ?? cabinet.LeagueTitles));
         AddCard("awards_arena", ListArenaHonors(team));
         AddCard("awards_seasons", ListBestSeasons(season, team, cabinet));
         AddCard("awards_every_season", ListSeasons(season, team));
@@ -78,7 +78,7 @@ public sealed partial class HonorsView : GameControl
     }
 
     /// <summary>How long the player has coached, and what he won, says nothing about another club.</summary>
-    private IEnumerable<(string Label, string Value)> ListCoachHonors(BasketballTeam team, CoachsRecord? own)
+    private IEnumerable<(string Label, string Value)> ListCoachHonors(BasketballTeam team, CoachsRecord? own, int titles)
     {
         if (own is not null)
         {
@@ -87,12 +87,12 @@ public sealed partial class HonorsView : GameControl
             yield return Count("awards_coach_playoffs", own.Playoffs);
         }
 
-        yield return (GetString("awards_two_titles"), Answer(SportsTeam.AWARD_TESSAR_AWARD));
-        yield return (GetString("awards_three_titles"), Answer(SportsTeam.AWARD_QUENDAL_AWARD));
+        yield return (GetString("awards_two_titles"), Answer(titles >= 2));
+        yield return (GetString("awards_three_titles"), Answer(titles >= 3));
         yield return Count("awards_world_cups", team.GetAwardsCount(SportsTeam.AWARD_WORLD_CUP));
         yield return Count("awards_alumni_cups", team.GetAwardsCount(SportsTeam.AWARD_ALUMNI_CUP));
 
-        string Answer(int award) => GetString(team.HasAward(award) ? "yes" : "no");
+        string Answer(bool isTrue) => GetString(isTrue ? "yes" : "no");
     }
 
     private IEnumerable<(string Label, string Value)> ListArenaHonors(BasketballTeam team)

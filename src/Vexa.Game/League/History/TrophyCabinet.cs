@@ -38,7 +38,8 @@ public sealed class TrophyCabinet
 
     public int LeagueTitles => team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION);
 
-    public int CoachAwards => team.GetAwardsCount(SportsTeam.AWARD_COACH_YEAR);
+    /// <summary>Only the coach's own club counts them itself.</summary>
+    public int CoachAwards => Math.Max(team.GetAwardsCount(SportsTeam.AWARD_COACH_YEAR), years.Count(year => year.CoachYearTeamId == team.id));
 
     public int MostValuablePlayers => team.MvpCount;
 

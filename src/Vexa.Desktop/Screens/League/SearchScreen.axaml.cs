@@ -26,6 +26,7 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
         Positions.SetLabels(GetStringArray("player_positions_acronyms"));
         Levels.SetLabels(ShownLevels.Select(level => $"{char.ToUpper(levels[level][0], CultureInfo.CurrentCulture)}{levels[level][1..]}"));
         Tags.SetLabels(GetStringArray("search_tags"));
+        Tags.Children[(int)PlayerSearch.Tag.Veteran].IsVisible = !Career.Mode.IsCollege;
         Results.ItemsSource = results;
         SortChoice.ItemsSource = GetStringArray("search_sort_by_criteria");
         AddHandler(RowList.RowOpenedEvent, (_, e) => SelectPlayer(((LineupRow)e.Item).PlayerId));

@@ -27,7 +27,7 @@ public sealed partial class NextStepsCard : GameControl
         {
             { isInPlayoffs: true } => (GetString("next_step_playoffs_in_progress"), GetString("next_step_playoffs_in_progress_hint")),
             { isDraftOpen: true } => (GetString("next_step_draft"), GetDraftHint(season)),
-            _ => (GetTitle(next.What), GetHint(next)),
+            _ => (GetTitle(next.What), GetHint(season, next)),
         };
         NextStepsCurrentDay.Text = season.isInPlayoffs ? season.CurrentPlayoffsStep.GetTitle() : GetString("next_step_day_progression", today, days);
         Timeline.Show([.. SeasonMilestone.GetAll(season).Select(milestone => new SeasonTimeline.Date(milestone.Day, GetTitle(milestone.What)))], today, days);
@@ -46,7 +46,7 @@ public sealed partial class NextStepsCard : GameControl
         _ => GetString("next_step_playoffs"),
     };
 
-    private string GetHint(SeasonMilestone next) => next.What switch
+    private string GetHint(BasketballSeason season, SeasonMilestone next) => next.What switch
     {
         SeasonMilestone.Occasion.OpeningDay => GetString("next_step_opening_day_hint", next.Day),
         SeasonMilestone.Occasion.DraftOpening => GetString("next_step_draft_opening_hint", next.Day),
@@ -56,6 +56,6 @@ public sealed partial class NextStepsCard : GameControl
         SeasonMilestone.Occasion.CollegeAllStar => GetString("next_step_all_star_hint_college", next.Day),
         SeasonMilestone.Occasion.CollegePreDraft => GetString("next_step_college_pre_draft_hint", next.Day),
         SeasonMilestone.Occasion.CollegeAwards => GetString("next_step_college_awards_hint", next.Day),
-        _ => GetString("next_step_playoffs_hint", next.Day),
+        _ => GetString(BasketballPlayoffsEngine.AreForEverybody(season) ? "next_step_playoffs_hint_everybody" : "next_step_playoffs_hint", next.Day),
     };
 }

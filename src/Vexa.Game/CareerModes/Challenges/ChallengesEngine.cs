@@ -173,6 +173,7 @@ public sealed partial class ChallengesEngine
 
     private static BasketballPlayer? FindPlayerFor(ChallengeModel.ChallengeType type, SportsTeam team) => team.GetListAllPlayers()
         .OfType<BasketballPlayer>()
+        .Where(player => !player.IsInjured())
         .OrderByDescending(player => type switch
         {
             ChallengeModel.ChallengeType.REBOUNDS => player.GetSeasonRebounds(),

@@ -31,6 +31,10 @@ public static class BasketballPlayoffsEngine
         return pairs;
     }
 
+    /// <summary>In a small league nobody stays at home.</summary>
+    public static bool AreForEverybody(BasketballSeason season) =>
+        season.ListTeams.CountBy(team => team.conference).All(conference => conference.Value <= TeamsOfConference);
+
     public static List<BasketballTeam> GetBestTeamsInConference(List<BasketballTeam> standings, int conference) =>
         [.. standings.Where(team => team.conference == conference).Take(TeamsOfConference)];
 

@@ -10,6 +10,9 @@ public sealed class ContractTalks
     /// <summary>An unhappier player doesn't talk about staying.</summary>
     public const int LeastMorale = 25;
 
+    /// <summary>A refusal costs morale: from here on he still talks to the coach afterward.</summary>
+    private const int MoraleToHaggle = 50;
+
     private const double LeastMoney = 0.5;
     private const double MostMoney = 100;
     private const double LeastOffer = 1;
@@ -149,7 +152,7 @@ public sealed class ContractTalks
             _ when player.age >= OldAge && Years >= LongForOldAge => "contract_assistant_advice_age",
             _ when Money > BigContract => "contract_assistant_advice_big_contract",
             _ when skill >= SkillToJudgeTalent && player.GetPlayerRating() <= PoorRating => "contract_assistant_advice_bad_player",
-            _ when IsExtension && IsOkayToNegotiate() && Money >= player.GetPlayerPrice() && Money > 1 => "contract_assistant_advice_negotiate",
+            _ when IsExtension && player.morale >= MoraleToHaggle && IsOkayToNegotiate() && Money >= player.GetPlayerPrice() && Money > 1 => "contract_assistant_advice_negotiate",
             _ when skill >= SkillToJudgeWorth && player.age > AgeOfDecline && IsOverpaid() => "contract_assistant_advice_war",
             _ => "contract_assistant_advice_none",
         };

@@ -166,7 +166,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         {
             1 => "end_season_label_cup",
             2 when isClub => "end_season_label_final",
-            > 1 when isClub && summary.Place > Favorites => "end_season_label_outsider",
+            > 1 when isClub && summary.Place > Favorites && !BasketballPlayoffsEngine.AreForEverybody(current) => "end_season_label_outsider",
             > 1 => "end_season_label_playoffs",
             _ => "end_season_label_no_playoffs",
         };

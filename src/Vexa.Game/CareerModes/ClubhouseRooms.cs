@@ -121,6 +121,7 @@ public static class ClubhouseRooms
         // A clock that was once set ahead must not lock the room for months.
         TimeSpan? left = profile.AllStarMakerLastGenDate + MakerRest - TimeUtils.TimestampToDateTime(TimeUtils.GetCurrentTimestamp());
         return left > TimeSpan.Zero && left <= MakerRest ? Door.ClosedFor("prodigy_maker_error_time", left)
+            : season.GetEveryone().Exists(player => player is { IsCustomAllStar: true, currentContract.money: 0 }) ? Door.ClosedFor("prodigy_maker_error_star")
             : HasGameInProgress() ? Door.ClosedFor("iap_game_progress_error")
             : Door.Open;
     }

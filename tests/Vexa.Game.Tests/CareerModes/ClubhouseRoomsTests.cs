@@ -59,6 +59,12 @@ public class ClubhouseRoomsTests
         Profile.AllStarMakerLastGenDate = now.AddDays(90);
         Assert.Null(Ask(Room.AllStarMaker));
 
+        BasketballPlayer made = new() { IsCustomAllStar = true, currentContract = new SportsContract(5, 0, false, false) };
+        season.ListTeams[0].AddNewPlayer(made);
+        Assert.Equal("prodigy_maker_error_star", Ask(Room.AllStarMaker));
+        made.currentContract = new SportsContract(2, 30, false, false);
+        Assert.Null(Ask(Room.AllStarMaker));
+
         Profile.SeasonsCount = 1;
         Assert.Equal("prodigy_maker_error_first", Ask(Room.AllStarMaker));
         Assert.False(ClubhouseRooms.GetDoor(Room.HighSchool, season, Profile).Exists);

@@ -94,7 +94,7 @@ public sealed class OneStepTests
         {
             MyPlayerEngine engine = MyPlayerEngine.GetInstance();
             engine.CreateFranchisePlayer(engine.PrepareTeamForNewPlayer(Season, Team, "Milo Vance", "", 0), isChallengeMode: false, doesNotWantToManageStadium: false);
-            engine.AddTrainingPoints(100_000, "test");
+            engine.AddTrainingPoints(500_000, "test");
         }
 
         await BackendAccount.Instance.Login();

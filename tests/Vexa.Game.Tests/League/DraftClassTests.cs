@@ -36,12 +36,16 @@ public class DraftClassTests
     }
 
     [Theory]
-    [InlineData(null, 40)]
-    [InlineData(59, 45)]
-    public void Without_position_scouts_prospects_are_still_revealed(int? leaderSkill, int threshold)
+    [InlineData(null, null, 40)]
+    [InlineData(59, null, 45)]
+    [InlineData(59, 12, 45)]
+    [InlineData(59, 70, 75)]
+    public void A_poor_scout_reveals_as_many_prospects_as_an_empty_chair(int? leaderSkill, int? positionSkill, int threshold)
     {
         using TestWorld world = new();
-        ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout = leaderSkill is { } skill ? new DraftScout { LeaderSkill = skill } : null;
+        DraftScouts scouts = ScoutingEngine.GetInstance().GetDraftScouts();
+        scouts.LeaderScout = leaderSkill is { } skill ? new DraftScout { LeaderSkill = skill } : null;
+        scouts.GuardsScout = scouts.ForwardsScout = positionSkill is { } own ? new DraftScout { GuardsSkill = own, ForwardsSkill = own } : null;
 
         Assert.Equal(threshold, new BasketballDraftClass().ChanceToRevealProspect());
     }

@@ -49,6 +49,22 @@ public class TradeTalksTests
     }
 
     [Fact]
+    public void An_extension_promised_in_the_minor_team_is_money_of_next_season()
+    {
+        using TestWorld world = new();
+        TradeTalks talks = Begin(out BasketballTeam own, out _);
+        BasketballPlayer prospect = new RatedPlayer(80) { currentContract = new SportsContract(1, 1, false, false) };
+        DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.ListPlayers.Add(prospect);
+        double left = ContractTalks.GetRemainingMoney(talks.Season, own, isForExtensions: true);
+        (double now, double next, _) = talks.GetTeamAfterTrade(talks.Own);
+
+        prospect.listOfferedContract.Add(new SportsContract(3, 12, true, false) { teamId = own.id });
+
+        Assert.Equal(left - 12, ContractTalks.GetRemainingMoney(talks.Season, own, isForExtensions: true), 6);
+        Assert.Equal((now, next + 12), (talks.GetTeamAfterTrade(talks.Own).ThisSeason, talks.GetTeamAfterTrade(talks.Own).NextSeason));
+    }
+
+    [Fact]
     public void An_offer_that_was_made_to_the_coach_holds_until_he_asks_for_more()
     {
         using TestWorld world = new();

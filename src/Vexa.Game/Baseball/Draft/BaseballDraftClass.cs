@@ -21,7 +21,7 @@ public class BaseballDraftClass : DraftClass
     {
         DraftScouts scouts = ScoutingEngine.GetInstance().GetDraftScouts();
         int? skill = RandomExtension.RollD100() < 50 ? scouts.GuardsScout?.GuardsSkill : scouts.ForwardsScout?.ForwardsSkill;
-        return (skill ?? ThresholdWithoutScout) + (scouts.LeaderScout?.LeaderSkill ?? 0) / 10;
+        return Math.Max(ThresholdWithoutScout, skill ?? 0) + (scouts.LeaderScout?.LeaderSkill ?? 0) / 10;
     }
 
     public override T? GetPlayerById<T>(string playerId) where T : class => GetProspects().FirstOrDefault(player => player.id == playerId) as T;

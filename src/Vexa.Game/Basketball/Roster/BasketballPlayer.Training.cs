@@ -6,8 +6,6 @@ public partial class BasketballPlayer
     private const int FavoriteLevelThatTrainsDefense = 3;
     private const int MostShootingLevels = 10;
     private const int SixthStarLevel = 6;
-    private const int LeastLevelsForSixthStar = 20;
-    private const int MostLevelsForSixthStar = 23;
     private const int DefenseTrainingGain = 10;
     private const int LeastDefenseTrainingPrice = 300;
     private const int MostDefenseTrainingPrice = 7000;
@@ -53,19 +51,6 @@ public partial class BasketballPlayer
 
     public int GetNextTrainingLevelPrice(int currentLevel) => 75 * playerLevel + 50 * Math.Abs(currentLevel) + 50;
 
-    /// <summary>The general price, which computer teams pay.</summary>
-    public override int GetNextTrainingLevelPrice()
-    {
-        int level = Math.Abs(TrainingBonus);
-        int price = 110 * playerLevel + 100 * level + 100;
-        if (playerLevel == PLAYER_LEVEL_ALL_STAR)
-        {
-            price += 150 * level + 1;
-        }
-
-        return IsLegendary() ? price + 100 * level + 1 : price;
-    }
-
     /// <summary>All stars that he has earned in his four skills.</summary>
     public int GetTrainingStars() => TrainingBonus + TrainingReboundsLevel + TrainingAssistsLevel + TrainingDefenseLevel;
 
@@ -74,7 +59,10 @@ public partial class BasketballPlayer
 
     /// <summary>Only a fully trained all-star can earn the sixth star.</summary>
     public bool CanReceiveSixthStarTraining() =>
-        playerLevel == PLAYER_LEVEL_ALL_STAR && GetTrainingStars() is >= LeastLevelsForSixthStar and <= MostLevelsForSixthStar;
+        playerLevel == PLAYER_LEVEL_ALL_STAR
+        && Enum.GetValues<TrainingType>() is var skills
+        && Array.TrueForAll(skills, skill => !CanTrain(skill))
+        && Array.Exists(skills, skill => GetTrainingLevel(skill) < SixthStarLevel);
 
     /// <summary>Shooting may have gone further already, and stays there.</summary>
     public void UpgradeSixthStarTraining()

@@ -13,6 +13,10 @@ public partial class BasketballSeason
     /// </summary>
     private const double SavedShare = 0.25;
 
+    /// <summary>What a win brings a rival's players in training points. With more, the league has more stars every year.</summary>
+    private const int LeastRivalPoints = 2;
+    private const int MostRivalPoints = 3;
+
     public void UpdateTeamsFromGame(BasketballGame? game, PlayerProfile player, string? coachTeamId)
     {
         if (game is null)
@@ -72,7 +76,7 @@ public partial class BasketballSeason
         LeagueTable.Book(this, team, otherTeam, hasWon);
     }
 
-    /// <summary>A computer-led team trains its best player after a win, when it can pay for it.</summary>
+    /// <summary>After a win, a computer-led team trains its best player in whatever skill is drawn, when it can pay for it.</summary>
     public void DoAiTraining(BasketballTeam gameTeam, bool hasWon)
     {
         if (!hasWon)
@@ -80,11 +84,11 @@ public partial class BasketballSeason
             return;
         }
 
-        gameTeam.AddTrainingPoints(RandomExtension.NextInt(15, 22));
+        gameTeam.AddTrainingPoints(RandomExtension.NextInt(LeastRivalPoints, MostRivalPoints));
         BasketballPlayer.TrainingType type = (BasketballPlayer.TrainingType)RandomExtension.NextInt(0, 3);
-        if (GetBestTrainablePlayer(gameTeam, type) is { } player && gameTeam.TrainingPoints >= player.GetNextTrainingLevelPrice())
+        if (GetBestTrainablePlayer(gameTeam, type) is { } player && gameTeam.TrainingPoints >= player.GetNextTrainingLevelPrice(type))
         {
-            TrainPlayer(player, gameTeam);
+            TrainPlayerFromTeam(player, gameTeam, (int)type);
         }
     }
 

@@ -23,8 +23,9 @@ public partial class BasketballDraftClass : DraftClass<BasketballPlayer>
             return leaderBonus + ThresholdWithoutScout;
         }
 
+        // Even the worst finds what the coach would find without him.
         int skill = isGuardsScout ? scout.GetGuardsSkillForDraft(skills) : scout.GetForwardsSkillForDraft(skills);
-        return leaderBonus + skill + scout.GetAccuracyMalusForScoutingProbability();
+        return leaderBonus + Math.Max(ThresholdWithoutScout, skill + scout.GetAccuracyMalusForScoutingProbability());
     }
 
     public override double GetDraftPickQuality(SportsPlayer player, int draftRound) => GetDraftRating(player) + 10 * draftRound;

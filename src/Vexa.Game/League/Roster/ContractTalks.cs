@@ -118,7 +118,9 @@ public sealed class ContractTalks
     public static double GetRemainingMoney(BasketballSeason season, BasketballTeam coachTeam, bool isForExtensions)
     {
         double budget = isForExtensions ? coachTeam.moneyForExtension : coachTeam.moneyForFreeAgents;
-        double pending = coachTeam.ListPlayers.Concat(season.GetFreeAgentsTeam().ListPlayers).Sum(player => player.GetContractOfferedByTeam(coachTeam.id)?.money ?? 0);
+        List<BasketballPlayer> minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers ?? [];
+        double pending = coachTeam.ListPlayers.Concat(minorTeam).Concat(season.GetFreeAgentsTeam().ListPlayers)
+            .Sum(player => player.GetContractOfferedByTeam(coachTeam.id)?.money ?? 0);
         return Math.Round(budget - pending, 2);
     }
 

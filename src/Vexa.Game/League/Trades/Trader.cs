@@ -93,7 +93,7 @@ public static class Trader
         SportsTeam team, IReadOnlyList<SportsPlayer> listReceivedPlayers, IReadOnlyList<SportsPlayer> listSentPlayers)
     {
         double thisSeason = team.currentPayroll;
-        double nextSeason = team.nextYearPayroll;
+        double nextSeason = team.nextYearPayroll + team.GetPromisedExtensions(listSentPlayers);
         foreach (SportsPlayer player in listReceivedPlayers)
         {
             thisSeason += player.currentContract?.money ?? 0;

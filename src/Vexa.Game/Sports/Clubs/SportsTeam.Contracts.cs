@@ -42,6 +42,11 @@ public abstract partial class SportsTeam
         }
     }
 
+    /// <summary>What next season will cost on top of the payroll when everybody signs the extension that he has been offered.</summary>
+    /// <param name="leaving">They take theirs along.</param>
+    public double GetPromisedExtensions(IReadOnlyList<SportsPlayer> leaving) => Players.Concat(GetOwnMinorTeam()?.GetListPlayers<SportsPlayer>() ?? [])
+        .Sum(player => player.GetContractOfferedByTeam(id) is { isExtension: true } offer && !leaving.Contains(player) ? offer.money : 0);
+
     /// <summary>A computer-led club wants to keep everybody rated higher.</summary>
     protected virtual int WorthyOfExtensionAbove => 84;
 

@@ -3,7 +3,7 @@ namespace Vexa.Game.Sports;
 /// <summary>How players come to be without a club, and find another one.</summary>
 public static class FreeAgency
 {
-    private const int AgeOfFarewells = 30;
+    private const int AgeOfFarewells = 34;
     private const double LeastPay = 1;
     private const int BestFreeAgentsInNews = 5;
     private const double FranchiseRivalMoney = 5;

@@ -18,7 +18,10 @@ public class PlayerDevelopmentTests
             Assert.False(player.CanTrain(type));
         }
 
+        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        Assert.True(player.CanReceiveSixthStarTraining());
         player.UpgradeSixthStarTraining();
+        Assert.False(player.CanReceiveSixthStarTraining());
         player.TrainPlayer(BasketballPlayer.TrainingType.Rebounds);
         Assert.Equal(6, player.TrainingReboundsLevel);
     }

@@ -60,6 +60,7 @@ public class SeasonDayTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         Preseason.Start(season);
+        List<(double Games, int Points, int Best)> careers = ListCareers();
         for (int day = 0; day < 8; day++)
         {
             Assert.True(season.isPreseason);
@@ -71,6 +72,8 @@ public class SeasonDayTests
         Assert.Equal(82, season.listGamedaysIds.Count);
         Assert.All(season.ListTeamsStats, stats => Assert.Equal(0, stats.wins + stats.loses));
         Assert.All(season.GetAllListPlayers(), player => Assert.Equal(0, player.seasonGames));
+        Assert.All(season.ListTeams, team => Assert.Equal(0, team.overallWins + team.overallLosses));
+        Assert.Equal(careers, ListCareers());
 
         for (int day = 0; day < 82; day++)
         {
@@ -83,6 +86,32 @@ public class SeasonDayTests
         Assert.Equal(Enumerable.Range(0, 16), season.ListTeams.Select(team => team.draftOrder).Order());
         Assert.Equal(season.ListTeamsStats.Min(stats => stats.wins), season.GetTeamStatsById(season.ListTeams.Single(team => team.draftOrder == 0).id)!.wins);
         PlayThePlayoffs(season);
+
+        List<(double Games, int Points, int Best)> ListCareers() =>
+            season.GetAllListPlayers().OrderBy(player => player.id, StringComparer.Ordinal).Select(player => (player.playedGames, player.GetCareerPointsMade(), player.MaxPoints)).ToList();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_injury_lasts_days_whether_there_is_a_game_or_not(bool isDayOff)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        BasketballPlayer substitute = team.ListPlayers[^1], rookie = SamplePlayers.Create(), freeAgent = SamplePlayers.Create();
+        DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.ListPlayers.Add(rookie);
+        season.GetFreeAgentsTeam().AddNewPlayer(freeAgent);
+        BasketballPlayer[] injured = isDayOff ? [substitute, rookie, freeAgent] : [rookie, freeAgent];
+        Array.ForEach(injured, player => player.InjuryDays = 9);
+        if (isDayOff)
+        {
+            season.GetCurrentGameDay()!.listGameScores.Remove(season.GetTodayTeamGameScore(team.id)!);
+        }
+
+        SmallLeague.FinishDay(season);
+
+        Assert.All(injured, player => Assert.Equal(8, player.InjuryDays));
     }
 
     [Fact]

@@ -82,6 +82,22 @@ public class SeasonResultsTests
         static int CountStars(BasketballTeam team) => team.ListPlayers.Sum(player => player.TrainingReboundsLevel);
     }
 
+    [Fact]
+    public void Rivals_learn_every_skill_and_none_past_its_end()
+    {
+        using TestWorld world = new();
+        BasketballTeam rival = SmallLeague.Found().ListTeams[1];
+        BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
+        rival.AddTrainingPoints(1_000_000);
+
+        for (int win = 0; win < 400; win++)
+        {
+            season.DoAiTraining(rival, hasWon: true);
+        }
+
+        Assert.All(Enum.GetValues<BasketballPlayer.TrainingType>(), skill => Assert.Equal(5, rival.ListPlayers.Max(player => player.GetTrainingLevel(skill))));
+    }
+
     [Theory]
     [InlineData(10, false, 1)]
     [InlineData(100, false, 5)]

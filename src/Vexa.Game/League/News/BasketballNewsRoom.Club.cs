@@ -57,7 +57,8 @@ public static partial class BasketballNewsRoom
     {
         if (RandomExtension.RollD100() <= FormerPlayerChance)
         {
-            Career.Inbox.SendHofPlayerRequestMessage(coachTeam, DataContainer.Instance.GetListRetiredPlayers());
+            Career.Inbox.SendHofPlayerRequestMessage(
+                coachTeam, DataContainer.Instance.GetListRetiredPlayers().FindAll(former => former.Age >= Retirement.LeastAgeOfAFarewell));
         }
     }
 

@@ -3,6 +3,9 @@ namespace Vexa.Game.Sports;
 /// <summary>How careers end: the hall of fame, the farewell, and what a club remembers of its former players.</summary>
 public static class Retirement
 {
+    /// <summary>Who is younger has sat out a year, and leaves no career behind.</summary>
+    public const int LeastAgeOfAFarewell = 30;
+
     private const int MostRetiredPlayers = 75;
 
     /// <summary>The coach ends a player's career; in college he only leaves the team.</summary>

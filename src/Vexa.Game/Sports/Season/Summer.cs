@@ -6,9 +6,6 @@ public static class Summer
     /// <summary>A large club loses more people every summer than anybody wants to read about. The dearest stand first in the pool.</summary>
     private const int MostFarewells = 6;
 
-    /// <summary>Who is younger has sat out a year, and leaves no career behind.</summary>
-    private const int LeastAgeOfAFarewell = 30;
-
     /// <summary>Who found no club all season retires before new free agents arrive.</summary>
     public static void Start(Season season, string? coachTeamId)
     {
@@ -20,7 +17,7 @@ public static class Summer
         {
             if (season.GetTeamById<SportsTeam>(player.lastTeamId) is { } lastTeam)
             {
-                bool isMissed = lastTeam == coachTeam && player.age >= LeastAgeOfAFarewell && farewells++ < MostFarewells;
+                bool isMissed = lastTeam == coachTeam && player.age >= Retirement.LeastAgeOfAFarewell && farewells++ < MostFarewells;
                 Retirement.Honour(season, player, lastTeam, coachTeam, isMissed);
             }
         }

@@ -84,7 +84,12 @@ public sealed partial class App : Application
     private static bool TellError(Exception exception)
     {
         Logger.LogException(exception);
-        ToastService.Toaster("error_unexpected", true);
+        if (exception is not (SavesGoneException or { InnerException: SavesGoneException }))
+        {
+            // That one is told by the saves themselves, with the way out.
+            ToastService.Toaster("error_unexpected", true);
+        }
+
         return true;
     }
 

@@ -35,6 +35,11 @@ public sealed class StartTests
         Assert.NotEmpty(Directory.GetFiles(copy));
 
         Directory.Delete(copy, true);
+        Container.SavePlayer(new PlayerProfile { TeamId = "in another league" });
+        Container.RestartGame();
+        LoadingScene.BackUpCareer();
+        Assert.False(Directory.Exists(copy));
+
         Container.DataSaver.Delete(DataContainer.PREFS_SEASON, true);
         Container.RestartGame();
         LoadingScene.BackUpCareer();
@@ -70,12 +75,14 @@ public sealed class StartTests
         await run.WaitFor<SampleScreen>();
     }
 
-    [AvaloniaFact]
-    public async Task A_career_that_lost_its_coach_comes_back_from_its_copy_and_is_never_founded_over()
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_career_that_lost_its_coach_comes_back_from_its_copy_and_is_never_founded_over(bool isAnotherLeaguesThere)
     {
         using ScreenRun run = await ScreenRun.Begin();
         LoadingScene.BackUpCareer();
-        Container.DataSaver.Delete(DataContainer.PREFS_PLAYER, true);
+        Container.DataSaver.Save(DataContainer.PREFS_PLAYER, isAnotherLeaguesThere ? new PlayerProfile { TeamId = "in another league" } : null, true);
         Container.RestartGame();
 
         await new GameScene().Start();
@@ -85,7 +92,7 @@ public sealed class StartTests
         await run.WaitUntil(() => DialogLayer.Instance.Top is ConfirmPopup);
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Classes.Contains("danger")));
         await run.WaitFor<NextGameScreen>();
-        Assert.NotNull(Container.GetPlayer());
+        Assert.True(Container.IsWhole());
     }
 
     /// <summary>Nothing but the disk is wrong: the career's copy is older than the career.</summary>

@@ -181,6 +181,7 @@ public sealed partial class GameFrame : UserControl
             ToastService.Instance.Toast(problems.Key switch
             {
                 SaveProblem.ProblemKind.NotWritten => GetString("save_problem_not_written"),
+                SaveProblem.ProblemKind.FolderGone => GetString("save_problem_gone"),
                 SaveProblem.ProblemKind.CopyUsed => GetString("save_problem_copy"),
                 SaveProblem.ProblemKind.PreviousVersionUsed when count > 1 => GetString("save_problem_previous_many", count),
                 SaveProblem.ProblemKind.PreviousVersionUsed => GetString("save_problem_previous", name),

@@ -87,7 +87,7 @@ public sealed class CustomPictures
         avatars.TryRemove(playerId, out _);
     }
 
-    private static string GetPath(string folder, string name) => Path.Combine(Directory.CreateDirectory(SaveManager.DetermineSavePath(folder)).FullName, name + ".png");
+    private static string GetPath(string folder, string name) => Path.Combine(SaveManager.OpenFolder(folder), name + ".png");
 
     /// <summary>Ids also come from other people's files; those that could lead elsewhere are replaced by their hash.</summary>
     private static string GetFileName(string id) =>

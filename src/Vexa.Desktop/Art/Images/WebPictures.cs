@@ -20,8 +20,7 @@ public sealed class WebPictures
     public Task<Picture?> GetPicture(string address) =>
         address.Contains("://", StringComparison.Ordinal) ? pictures.GetOrAdd(address, Load) : Task.FromResult<Picture?>(Picture.Find(address));
 
-    public static string GetFilePath(string address) =>
-        Path.Combine(Directory.CreateDirectory(SaveManager.DetermineSavePath("Velleno")).FullName, Sha1(address) + ".jpg");
+    public static string GetFilePath(string address) => Path.Combine(SaveManager.OpenFolder("Velleno"), Sha1(address) + ".jpg");
 
     /// <summary>"A9-99-3E-…"</summary>
     public static string Sha1(string text) => BitConverter.ToString(SHA1.HashData(Encoding.UTF8.GetBytes(text)));

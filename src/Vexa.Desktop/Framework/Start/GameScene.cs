@@ -31,10 +31,9 @@ public sealed class GameScene : StartScene
     /// <summary>What is left of a damaged career can't be played, and must not be taken for a free slot.</summary>
     private static void ExpectWholeCareer(DataContainer container)
     {
-        bool hasCoach = container.GetPlayer() is not null;
-        bool hasSeason = BasketballDataContainer.Instance.GetSeason() is not null;
-        bool wasFounded = container.GetListGameSaves()?.Find(save => save.GameId == container.GetLastGameSaveId())?.TeamName is not null;
-        if ((hasCoach || hasSeason || wasFounded) && !(hasCoach && hasSeason))
+        bool wasFounded = container.GetPlayer() is not null || container.GetSeason() is not null
+            || container.GetListGameSaves()?.Find(save => save.GameId == container.GetLastGameSaveId())?.TeamName is not null;
+        if (wasFounded && !container.IsWhole())
         {
             throw new InvalidDataException(TranslationService.Instance.GetString("start_failed_damaged"));
         }

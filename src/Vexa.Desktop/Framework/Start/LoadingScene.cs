@@ -25,8 +25,7 @@ public static class LoadingScene
     ];
 
     /// <summary>
-    /// Mends the career and copies it, so that the next damage can be mended, too. Without a coach or a season it is no career, and replaces
-    /// no copy.
+    /// Mends the career and copies it, so that the next damage can be mended, too. What isn't a whole career replaces no copy.
     /// </summary>
     public static void BackUpCareer()
     {
@@ -44,7 +43,7 @@ public static class LoadingScene
             // Who comes from the menu still has his career in memory, and that is whole.
             container.SaveCareer();
             saver.MendSaveFolder();
-            if (container.GetPlayer() is not null && BasketballDataContainer.Instance.GetSeason() is not null)
+            if (container.IsWhole())
             {
                 saver.CopySaveFolder();
                 Logger.Log("Backup complete");

@@ -35,6 +35,7 @@ public sealed partial class StartFailedScreen : AbstractScreen
 
     private void Tell(Exception exception) => Reason.Text = exception switch
     {
+        SavesGoneException => GetString("save_problem_gone"),
         SavesInUseException => GetString("start_failed_in_use"),
         TypeInitializationException { InnerException: { } reason } => reason.Message,
         _ => exception.Message,

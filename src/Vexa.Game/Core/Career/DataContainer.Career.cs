@@ -66,6 +66,9 @@ public sealed partial class DataContainer
 
     public string? GetPlayerTeamId() => GetPlayer()?.TeamId;
 
+    /// <summary>Whether there are a coach and his league. A season file from another career's folder is sound, and yet none of his.</summary>
+    public bool IsWhole() => GetPlayer() is { } coach && GetSeason()?.GetTeamById<SportsTeam>(coach.TeamId) is not null;
+
     public void SavePlayer() => DataSaver.Save(PREFS_PLAYER, GetPlayer(), true);
 
     public void SavePlayer(PlayerProfile player)

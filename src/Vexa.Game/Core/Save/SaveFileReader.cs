@@ -71,7 +71,7 @@ internal sealed class SaveFileReader(SaveProblems problems)
     private static bool TryRead<T>(string path, out T? value)
     {
         value = default;
-        if (!File.Exists(path))
+        if (SaveFiles.IsMissing(path))
         {
             return false;
         }

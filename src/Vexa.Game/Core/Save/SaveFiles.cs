@@ -12,8 +12,6 @@ internal static class SaveFiles
     /// <summary>What the game has deleted since it was copied, in the safety copy.</summary>
     public const string DeletedExtension = ".deleted";
 
-    private const string ClaimName = "in-use";
-
     public static string GetTemporaryPath(string path) => path + TemporaryExtension;
 
     /// <summary>Where the version before the last write is kept.</summary>
@@ -24,6 +22,9 @@ internal static class SaveFiles
 
     /// <summary>The key whose file this is, or an earlier version of that.</summary>
     public static string GetKey(string path) => Path.GetFileName(path).Split('.')[0];
+
+    /// <summary>A file that can't be looked at, as on a drive that fails, isn't missing: that is an error.</summary>
+    public static bool IsMissing(string path) => new FileInfo(path).Attributes == (FileAttributes)(-1);
 
     public static bool IsSound(string path) => File.Exists(path) && SaveContent.IsSound(GetKey(path), File.ReadAllBytes(path));
 
@@ -38,28 +39,10 @@ internal static class SaveFiles
 
     public static bool IsName(string name) => name.Length > 0 && name.All(letter => char.IsAsciiLetterOrDigit(letter) || letter is '_' or '-');
 
-    /// <summary>Keeps other games out of a folder until the file is closed. Nothing where the disk can't do that, or can't be written.</summary>
-    /// <exception cref="SavesInUseException">Another game was here first.</exception>
-    public static FileStream? Claim(string folderPath)
-    {
-        string path = Path.Combine(folderPath, ClaimName);
-        try
-        {
-            return new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
-        }
-        catch (IOException exception) when (File.Exists(path))
-        {
-            throw new SavesInUseException(folderPath, exception);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            return null;
-        }
-    }
-
     public static void Write(string path, byte[] content)
     {
         string temporary = GetTemporaryPath(path);
+        SaveFolders.Make(Path.GetDirectoryName(path)!);
         WriteThrough(temporary, content);
         Replace(temporary, path);
     }
@@ -67,7 +50,6 @@ internal static class SaveFiles
     /// <summary>Returns when the content has reached the disk itself.</summary>
     public static void WriteThrough(string path, byte[] content)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using FileStream file = new(path, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
         file.Write(content);
         file.Flush(flushToDisk: true);

@@ -22,6 +22,18 @@ internal static class SaveFolders
             .Union(ListFiles(GetCopyFolder(folderPath), SaveFiles.KeyExtension).Select(copy => Path.Combine(folderPath, Path.GetFileName(copy)))),
     ];
 
+    /// <summary>Makes a folder inside the data folder, but never that one itself: if its drive has just gone, something else would stand in its place.</summary>
+    public static void Make(string folderPath)
+    {
+        string folder = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folderPath));
+        if (!Directory.Exists(Path.GetDirectoryName(folder)))
+        {
+            throw new DirectoryNotFoundException($"There is no folder for \"{folder}\".");
+        }
+
+        Directory.CreateDirectory(folder);
+    }
+
     /// <summary>The copy takes the place of an earlier one when it is whole, and holds nothing that the folder no longer has.</summary>
     public static void Copy(string source, string destination, bool copySubDirs)
     {
@@ -142,7 +154,7 @@ internal static class SaveFolders
 
     private static void CopyFiles(string source, string destination, bool copySubDirs)
     {
-        Directory.CreateDirectory(destination);
+        Make(destination);
         foreach (string file in Directory.GetFiles(source).Where(IsWorthCopying))
         {
             File.Copy(file, Path.Combine(destination, Path.GetFileName(file)));

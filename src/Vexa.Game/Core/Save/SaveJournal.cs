@@ -18,11 +18,12 @@ internal static class SaveJournal
     /// <summary>Decides the changes and returns the journal, which still has to be finished.</summary>
     public static string Write(string folderPath, IReadOnlyDictionary<string, byte[]?> changes)
     {
-        Directory.CreateDirectory(folderPath);
+        SaveFolders.Make(folderPath);
         foreach ((string path, byte[]? content) in changes)
         {
             if (content is not null)
             {
+                SaveFolders.Make(Path.GetDirectoryName(path)!);
                 SaveFiles.WriteThrough(path + SaveFiles.StagedExtension, content);
             }
         }

@@ -13,7 +13,7 @@ public static class SaveManager
     private static SaveStore Store => GameWorld.Current.Single<SaveStore>();
 
     /// <summary>Makes the store ready, which finishes or drops what a crash has interrupted.</summary>
-    public static void Init() => _ = Store;
+    public static void Init() => Store.ExpectFolder();
 
     public static string DetermineSavePath(string folderName) => baseSavePath + SaveFiles.CheckName(folderName) + "/";
 
@@ -57,7 +57,15 @@ public static class SaveManager
         Directory.GetFiles(DetermineSavePath(folderName), "*" + SaveFiles.KeyExtension).Select(SaveFiles.GetKey);
 
     public static IEnumerable<string> ListFolders() =>
-        Directory.GetDirectories(baseSavePath).Select(folder => Path.GetFileName(folder)).Where(SaveFiles.IsName);
+        Store.ListFolders().Select(folder => Path.GetFileName(folder)).Where(SaveFiles.IsName);
+
+    /// <summary>The path of a folder for other files than those of keys. It is made where it is missing, unless the data folder itself has gone.</summary>
+    public static string OpenFolder(string folderName)
+    {
+        string path = DetermineSavePath(folderName);
+        Store.OpenFolder(path);
+        return path;
+    }
 
     public static DateTimeOffset GetWriteTime(string key, string folderName) => File.GetLastWriteTimeUtc(GetPath(key, folderName));
 
@@ -101,8 +109,7 @@ public static class SaveManager
     /// <summary>The text of a file; a missing one is an error.</summary>
     public static string LoadJson(string fileName, string folderName)
     {
-        Directory.CreateDirectory(DetermineSavePath(folderName));
-        return Store.LoadText(DetermineSavePath(folderName) + SaveFiles.CheckName(fileName));
+        return Store.LoadText(OpenFolder(folderName) + SaveFiles.CheckName(fileName));
     }
 
     /// <summary>Returns when everything saved so far is on the disk.</summary>
@@ -116,7 +123,15 @@ public static class SaveManager
         foreach (GameWorld inner in GameWorld.Current.Inner)
         {
             using IDisposable entered = inner.Enter();
-            isWritten &= WriteWaiting();
+            try
+            {
+                isWritten &= WriteWaiting();
+            }
+            catch (SaveFileException exception)
+            {
+                // It was never opened, so nothing waits there.
+                Logger.LogException(exception);
+            }
         }
 
         return isWritten;

@@ -11,6 +11,9 @@ public sealed record SaveProblem(SaveProblem.ProblemKind Kind, string FilePath, 
         /// <summary>The file could not be written. Its content waits in memory and is written as soon as that works again.</summary>
         NotWritten,
 
+        /// <summary>The folder of all saves has disappeared. Until it is back, nothing is read or written.</summary>
+        FolderGone,
+
         /// <summary>The file was damaged or missing; an earlier version has taken its place.</summary>
         PreviousVersionUsed,
 

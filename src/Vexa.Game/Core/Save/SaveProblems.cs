@@ -28,6 +28,11 @@ public sealed class SaveProblems
     {
         lock (gate)
         {
+            if (untold.Contains(problem))
+            {
+                return;
+            }
+
             untold.Add(problem);
             Keep();
         }
@@ -87,13 +92,13 @@ public sealed class SaveProblems
 
         try
         {
-            // Whether a file can be written shows anew at each start.
-            List<SaveProblem> lasting = untold.FindAll(problem => problem.Kind != SaveProblem.ProblemKind.NotWritten);
+            // Whether the files can be reached and written shows anew at each start.
+            List<SaveProblem> lasting = untold.FindAll(problem => problem.Kind is not (SaveProblem.ProblemKind.NotWritten or SaveProblem.ProblemKind.FolderGone));
             if (lasting.Count > 0)
             {
                 File.WriteAllText(file, JsonConverter.ToJson(lasting));
             }
-            else
+            else if (File.Exists(file))
             {
                 File.Delete(file);
             }

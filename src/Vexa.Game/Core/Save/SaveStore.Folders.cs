@@ -3,6 +3,17 @@ namespace Vexa.Game.Core;
 /// <summary>Folders as a whole: their safety copies, their return from them, their end.</summary>
 internal sealed partial class SaveStore
 {
+    public string[] ListFolders() => UseDisk(basePath, "read", () => Directory.GetDirectories(basePath), isFile: true);
+
+    /// <summary>Waits for no writer: pictures are asked for while the window draws.</summary>
+    public void OpenFolder(string folderPath)
+    {
+        if (Directory.Exists(basePath))
+        {
+            Directory.CreateDirectory(folderPath);
+        }
+    }
+
     public void DeleteFolder(string folderPath) => UseDisk(folderPath, "deleted", () =>
     {
         ForgetWaiting(folderPath);
@@ -89,8 +100,9 @@ internal sealed partial class SaveStore
         }
 
         openJournals.Enqueue(SaveJournal.Write(folderPath, changes));
-        FinishJournals();
+        // It is decided, and if the game ends now the next start carries it out.
         problems.Report(new SaveProblem(SaveProblem.ProblemKind.CopyUsed, folderPath,
             $"The career in \"{folderPath}\" was damaged. Its safety copy has taken its place."));
+        FinishJournals();
     }
 }

@@ -29,6 +29,8 @@ internal sealed partial class SaveStore
         while (openJournals.TryPeek(out string? journal))
         {
             SaveJournal.Finish(journal);
+            // Where there was nothing left to change, there may have been nothing at all.
+            ExpectFolder(journal);
             openJournals.Dequeue();
         }
     }
@@ -37,6 +39,7 @@ internal sealed partial class SaveStore
     {
         lock (disk)
         {
+            ExpectFolder(committed.FolderPath);
             HandOver(committed);
             try
             {

@@ -22,8 +22,7 @@ internal sealed partial class SaveStore
     private readonly OrderedDictionary<string, byte[]?> waiting = [];
     private readonly HashSet<string> reportedFailures = [];
 
-    /// <summary>Held as long as the program runs; the system lets go of it even after a crash.</summary>
-    private readonly FileStream? claim;
+    private readonly SaveClaim claim = GameWorld.Current.SaveClaim;
 
     private bool isWriterDue;
 
@@ -36,24 +35,29 @@ internal sealed partial class SaveStore
 
         problems = GameWorld.Current.Single<SaveProblems>();
         reader = new SaveFileReader(problems);
-        claim = UseDisk(basePath, "used", () =>
+        UseDisk(basePath, "used", () =>
         {
             Directory.CreateDirectory(basePath);
-            FileStream? claimed = GameWorld.Current.KeepsSavesToItself ? SaveFiles.Claim(basePath) : null;
+            if (!GameWorld.Current.KeepsSavesToItself)
+            {
+                return FinishInterruptedWork();
+            }
+
+            claim.Take(basePath);
             try
             {
-                problems.KeepIn(Path.Combine(basePath, UntoldProblems));
-                FinishInterruptedWork();
-                return claimed;
+                return FinishInterruptedWork();
             }
             catch
             {
-                // The next attempt would take it for another game's.
-                claimed?.Dispose();
+                claim.Release();
                 throw;
             }
         });
     }
+
+    /// <exception cref="SavesGoneException">The data folder has disappeared since the store was made.</exception>
+    public void ExpectFolder() => ExpectFolder(basePath);
 
     /// <summary>Queues a file's new content, or its deletion when there is none.</summary>
     public void Put(string path, byte[]? content)
@@ -144,9 +148,8 @@ internal sealed partial class SaveStore
     public void DeleteMatching(string folderPath, string text, int most)
     {
         // The writer may be at work: its temporary files are gone in a moment and count for nothing.
-        IEnumerable<string> stored = Directory.Exists(folderPath)
-            ? Directory.GetFiles(folderPath).Where(path => !path.EndsWith(SaveFiles.TemporaryExtension, StringComparison.Ordinal))
-            : [];
+        IEnumerable<string> stored = UseDisk(folderPath, "read", () => Directory.Exists(folderPath) ? Directory.GetFiles(folderPath) : [], isFile: true)
+            .Where(path => !path.EndsWith(SaveFiles.TemporaryExtension, StringComparison.Ordinal));
         IEnumerable<string> paths = stored.Union(ListUnwritten(folderPath))
             .Where(path => Path.GetFileName(path).Contains(text, StringComparison.Ordinal))
             .Where(path => !TryGetUnwritten(path, out byte[]? unwritten) || unwritten is not null);
@@ -157,13 +160,15 @@ internal sealed partial class SaveStore
     }
 
     /// <summary>Finishes or drops what a crash has left.</summary>
-    private void FinishInterruptedWork()
+    private bool FinishInterruptedWork()
     {
+        problems.KeepIn(Path.Combine(basePath, UntoldProblems));
         SaveFolders.FinishReplacements(basePath);
         SaveJournal.FindAll(basePath).ForEach(openJournals.Enqueue);
         FinishJournals();
         SaveFolders.DeleteStages(basePath);
         SaveFolders.FinishDeletions(basePath);
+        return true;
     }
 
     private void Flush(Func<string, bool> concerns)
@@ -188,9 +193,15 @@ internal sealed partial class SaveStore
 
                 try
                 {
+                    ExpectFolder(path);
                     FinishJournals();
                     WriteTwiceIfNeeded(path, content);
+                    ExpectFolder(path);
                     MarkWritten(path, content);
+                }
+                catch (SavesGoneException)
+                {
+                    failures.Add(new SavesGoneException(path));
                 }
                 catch (Exception exception) when (IsFileFailure(exception))
                 {
@@ -308,6 +319,7 @@ internal sealed partial class SaveStore
         {
             try
             {
+                ExpectFolder(path);
                 if (!isFile || openJournals.Any(journal => SaveJournal.Concerns(journal, path)))
                 {
                     FinishJournals();
@@ -319,6 +331,21 @@ internal sealed partial class SaveStore
             {
                 throw new SaveFileException(path, action, exception);
             }
+            finally
+            {
+                // What wasn't found may have gone with all the rest.
+                ExpectFolder(path);
+            }
+        }
+    }
+
+    /// <exception cref="SavesGoneException">The data folder has disappeared. What is missing there was never deleted, and nothing may take its place.</exception>
+    private void ExpectFolder(string path)
+    {
+        if (!claim.IsFolderThere())
+        {
+            problems.Report(new SaveProblem(SaveProblem.ProblemKind.FolderGone, basePath, $"The folder \"{basePath}\" has disappeared."));
+            throw new SavesGoneException(path);
         }
     }
 

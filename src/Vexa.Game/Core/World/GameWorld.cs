@@ -47,6 +47,9 @@ public sealed class GameWorld
     /// <summary>Whether no other program may use the saves meanwhile: two that play one career overwrite what the other has saved.</summary>
     public bool KeepsSavesToItself { get; init; }
 
+    /// <summary>A world whose folder lies inside another's has that one's.</summary>
+    internal SaveClaim SaveClaim { get; init; } = new();
+
     public RandomSource Random { get; }
 
     public TimeProvider Clock { get; }

@@ -52,7 +52,10 @@ internal sealed class StudioWorld
     {
         GameWorld outside = GameWorld.Current;
         // With a seed, because what is drawn for one person has to be the same each time, ids included.
-        world = new GameWorld(Path.Combine(outside.SaveRoot, "Studio"), outside.Random.IsSeeded ? 1UL : (ulong)Environment.TickCount64, outside.Clock);
+        world = new GameWorld(Path.Combine(outside.SaveRoot, "Studio"), outside.Random.IsSeeded ? 1UL : (ulong)Environment.TickCount64, outside.Clock)
+        {
+            SaveClaim = outside.SaveClaim,
+        };
         outside.Inner.Add(world);
         SaveProblems told = outside.Single<SaveProblems>();
         using IDisposable entered = world.Enter();

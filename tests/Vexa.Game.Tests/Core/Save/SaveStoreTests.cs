@@ -164,6 +164,66 @@ public sealed class SaveStoreTests : IDisposable
         GC.KeepAlive(first);
     }
 
+    /// <summary>Where a drive was mounted, an empty folder may stay behind.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Saves_that_have_gone_come_back_as_they_were(bool isFolderLeft)
+    {
+        using IDisposable entered = new GameWorld(world.Folder) { KeepsSavesToItself = true }.Enter();
+        string folder = Path.Combine(world.Folder, "QHR20");
+        string away = Path.Combine(world.Folder, "away");
+        saver.Save("KEY", "old", true);
+        saver.Save("OTHER", "old", true);
+        SaveManager.Flush();
+        using ISaveTransaction transaction = saver.BeginTransaction();
+        saver.Save("OTHER", "undecided", true);
+        Directory.Move(folder, away);
+        if (isFolderLeft)
+        {
+            Directory.CreateDirectory(folder);
+        }
+
+        Assert.Throws<SavesGoneException>(() => saver.Load<string>("KEY", true));
+        Assert.Throws<SavesGoneException>(() => saver.ListGameIds());
+        Assert.Throws<SavesGoneException>(transaction.Commit);
+        transaction.Dispose();
+        saver.Save("KEY", "new", true);
+        Assert.Throws<SavesGoneException>(SaveManager.Flush);
+        Assert.Equal("new", saver.Load<string>("KEY", true));
+        Assert.Equal(SaveProblem.ProblemKind.FolderGone, Assert.Single(GameWorld.Current.Single<SaveProblems>().TakeAll()).Kind);
+        Assert.Equal(isFolderLeft, Directory.Exists(folder));
+
+        if (isFolderLeft)
+        {
+            // It would fail if anything had been written there.
+            Directory.Delete(folder);
+        }
+
+        Directory.Move(away, folder);
+        SaveManager.Flush();
+        Assert.Equal(("new", "old"), (saver.Load<string>("KEY", true), saver.Load<string>("OTHER", true)));
+        Assert.Equal("old", SaveContent.Decode("KEY", File.ReadAllBytes(PreviousFile)));
+
+        // Somebody tidies up, and takes only the claim away.
+        File.Delete(Path.Combine(folder, "in-use"));
+        Assert.Equal("new", saver.Load<string>("KEY", true));
+        using (new GameWorld(world.Folder) { KeepsSavesToItself = true }.Enter())
+        {
+            Assert.Throws<SavesInUseException>(SaveManager.Init);
+        }
+    }
+
+    [Fact]
+    public void A_file_that_can_not_be_looked_at_is_not_taken_for_a_missing_one()
+    {
+        SaveManager.Init();
+        Directory.CreateDirectory(CareerFolder);
+        File.CreateSymbolicLink(KeyFile, KeyFile);
+
+        Assert.Throws<SaveFileException>(() => saver.Load<string>("KEY", true));
+    }
+
     [Fact]
     public void A_start_that_failed_does_not_keep_the_next_one_from_the_saves()
     {
@@ -326,6 +386,22 @@ public sealed class SaveStoreTests : IDisposable
         SaveManager.Flush();
         Assert.Equal(50, Directory.GetFiles(CareerFolder, DataContainer.PREFS_GAMEDAY + "*").Length);
         Assert.Equal(51, ListFiles().Count);
+    }
+
+    [Fact]
+    public void The_next_start_tells_of_a_career_that_comes_back_from_its_copy()
+    {
+        saver.Save("KEY", "kept", true);
+        saver.CopySaveFolder();
+        File.Delete(KeyFile);
+        // A folder in its place keeps the file from coming back before the game ends.
+        Directory.CreateDirectory(KeyFile);
+        Assert.ThrowsAny<IOException>(() => SaveManager.MendFolder("Save_career", "KEY"));
+        Directory.Delete(KeyFile);
+
+        using IDisposable entered = world.Restart();
+        Assert.Equal("kept", saver.Load<string>("KEY", true));
+        Assert.Equal(SaveProblem.ProblemKind.CopyUsed, Assert.Single(GameWorld.Current.Single<SaveProblems>().TakeAll()).Kind);
     }
 
     [Theory]

@@ -107,6 +107,38 @@ public sealed class StoreTests
         Assert.Equal(10, (await StudioApi.GetUserAccount(session))!.Energy);
     }
 
+    /// <summary>First from what the copy has left, then from what it earns again.</summary>
+    [Theory]
+    [InlineData(Wealth, Wealth - 2, Wealth + 8)]
+    [InlineData(1, 0, 9)]
+    public async Task What_the_account_has_got_stays_paid_when_the_career_goes_back(int creditsInCopy, int expected, int afterOneSeason)
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.Open(GameType.Basketball);
+        await BackendAccount.Instance.Login();
+        await SampleCareer.Found(new SeasonConfig());
+        string? session = BackendAccount.Instance.GetSessionId();
+        await StudioApi.SaveTeam(session, JsonConverter.ToJson(Team), 0, 0, "15", "Coach");
+        StudioCache.GetInstance().SaveUserAccount(await StudioApi.GetUserAccount(session));
+        DataSaver saver = (DataSaver)DataContainer.Instance.DataSaver;
+        Coach.StoreCredits = creditsInCopy;
+        DataContainer.Instance.SavePlayer();
+        saver.CopySaveFolder();
+
+        Coach.StoreCredits = Wealth;
+        IapCatalogItem pack = Store.Catalog.ListItems.Find(product => product.Id == "ranked_energy")!;
+        Assert.Equal((2, true), (pack.Price, (await Store.Buy(Season, pack)).Outcome.IsDone));
+        saver.RestoreSaveFolder();
+        DataContainer.Instance.RestartGame();
+
+        StoreCredits.PaySeasons(Coach);
+        StoreCredits.PaySeasons(Coach);
+        Assert.Equal(expected, Coach.StoreCredits);
+        Coach.SeasonsCount++;
+        StoreCredits.PaySeasons(Coach);
+        Assert.Equal(afterOneSeason, Coach.StoreCredits);
+    }
+
     [Fact]
     public async Task Who_can_not_pay_or_store_it_keeps_everything_as_it_was()
     {

@@ -6,6 +6,9 @@ public partial class GlobalPlayerProfile
     /// <summary>By gamer tag.</summary>
     private Dictionary<string, int> cityGems = [];
 
+    /// <summary>What each career has paid for the account, by its id: an older copy of the career doesn't know of the last purchases.</summary>
+    private Dictionary<string, int> creditsSpent = [];
+
     private DateTime rankedGamesDay;
     private int rankedGames;
 
@@ -18,6 +21,10 @@ public partial class GlobalPlayerProfile
     public int GetCityGems(string? gamerTag) => cityGems.GetValueOrDefault(gamerTag ?? "");
 
     public void AddCityGems(string? gamerTag, int gems) => cityGems[gamerTag ?? ""] = GetCityGems(gamerTag) + gems;
+
+    public int GetCreditsSpent(string? gameId) => creditsSpent.GetValueOrDefault(gameId ?? "");
+
+    public void RememberCreditsSpent(string? gameId, int credits) => creditsSpent[gameId ?? ""] = credits;
 
     /// <summary>More ranked games than everybody has today.</summary>
     public int GetExtraRankedGames() => rankedGamesDay == Today ? rankedGames : 0;

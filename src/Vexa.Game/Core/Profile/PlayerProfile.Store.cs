@@ -8,5 +8,8 @@ public partial class PlayerProfile
     /// <summary>How many of his finished seasons have earned him credits.</summary>
     public int SeasonsPaid { get; set; }
 
+    /// <summary>Credits that went into what belongs to the player's account.</summary>
+    public int CreditsForAccount { get; set; }
+
     public int PurchasesMade { get; set; }
 }

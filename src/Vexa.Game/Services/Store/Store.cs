@@ -50,6 +50,11 @@ public static class Store
         coach.StoreCredits -= product.Price;
         coach.PurchasesMade++;
         DataContainer.Instance.GetGlobalPlayerProfile().PurchasesMade++;
+        if (StoreRoom.IsForAccount(product))
+        {
+            StoreCredits.RememberSpent(coach, product.Price);
+        }
+
         List<string> newPlayerIds = StoreRoom.Deliver(product, season, team);
         Career.Save(withGameDays: false);
         DataContainer.Instance.SaveGlobalPlayerProfile();

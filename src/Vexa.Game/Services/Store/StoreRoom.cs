@@ -88,6 +88,7 @@ internal static class StoreRoom
             DataContainer.Instance.SaveGlobalPlayerProfile();
         })
         {
+            IsForAccount = true,
             IsUseful = _ => StudioCache.GetInstance().GetUserAccount() is { HasTeam: true },
         },
         [Kind.MP_DUNGEON] = new(order =>
@@ -96,6 +97,7 @@ internal static class StoreRoom
             DungeonEngine.GetInstance().SaveDungeonTeam();
         })
         {
+            IsForAccount = true,
             IsUseful = _ => DungeonEngine.GetInstance().FindDungeonTeam() is not null,
         },
         [Kind.CITY_HARD_CURRENCY] = new(order =>
@@ -104,6 +106,7 @@ internal static class StoreRoom
             DataContainer.Instance.SaveGlobalPlayerProfile();
         })
         {
+            IsForAccount = true,
             IsUseful = _ => StudioCache.GetInstance().GetCityTeam() is not null,
         },
         [Kind.MY_PLAYER_CAR] = new(order => FranchisePlayer.ReceiveCar(order.Season, FranchisePlayer.MyPlayerMetadata.GetCarById(order.Line.MyPlayerCarId)!))
@@ -117,6 +120,8 @@ internal static class StoreRoom
     public static bool Has(IapCatalogItem product, BasketballSeason season, BasketballTeam team) =>
         product.ListBundleItems.Count > 0
         && product.ListBundleItems.TrueForAll(line => Stock.TryGetValue(line.Type, out Goods? goods) && goods.IsUseful(new Order(season, team, product, line)));
+
+    public static bool IsForAccount(IapCatalogItem product) => product.ListBundleItems.Exists(line => Stock[line.Type].IsForAccount);
 
     /// <summary>Answers who has joined the team, by id. Fails when anything can't be delivered.</summary>
     public static List<string> Deliver(IapCatalogItem product, BasketballSeason season, BasketballTeam team)
@@ -144,6 +149,9 @@ internal static class StoreRoom
 
     private sealed record Goods(Action<Order> Deliver)
     {
+        /// <summary>It stays when the career goes back to an older copy.</summary>
+        public bool IsForAccount { get; init; }
+
         public Func<Order, bool> IsUseful { get; init; } = _ => true;
     }
 

@@ -11,10 +11,10 @@ internal static class TenGames
     /// <summary>He says yes, and asks for ten more whenever he has lost them.</summary>
     public static void Accept()
     {
-        if (DataContainer.Instance.GetPlayer() is { } player && Career.Storyline is BaseStorylineEngine story && story.HasStartedRedezazavaChapter(player))
+        if (DataContainer.Instance.GetPlayer() is { } player && Career.Storyline.HasStartedRedezazavaChapter(player))
         {
             player.AcceptsToPlayRedezazavaChapter();
-            story.RetryRedezazavaChapter(player);
+            Career.Storyline.RetryRedezazavaChapter(player);
         }
     }
 

@@ -5,6 +5,12 @@ public sealed class BaseballSport : Sport
     /// <summary>Just before the deadline everybody calls once more.</summary>
     private const int LastTradeDay = 41;
 
+    /// <summary>The career's feed, with the posts that only baseball has.</summary>
+    public static BaseballPersonaEngine Feed => (BaseballPersonaEngine)Career.Feed;
+
+    /// <summary>The same of the career's articles.</summary>
+    public static BaseballArticlesEngine Articles => (BaseballArticlesEngine)Career.Articles;
+
     public override string Name => "baseball";
 
     public override int GameDays => 82;

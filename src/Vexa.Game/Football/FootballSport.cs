@@ -7,6 +7,12 @@ public sealed class FootballSport : Sport
 
     private const int RatingOfStar = 83;
 
+    /// <summary>The career's feed, with the posts that only football has.</summary>
+    public static FootballPersonaEngine Feed => (FootballPersonaEngine)Career.Feed;
+
+    /// <summary>The same of the career's articles.</summary>
+    public static FootballArticlesEngine Articles => (FootballArticlesEngine)Career.Articles;
+
     public override string Name => "football";
 
     public override int GameDays => 16;

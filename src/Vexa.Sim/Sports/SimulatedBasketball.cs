@@ -92,7 +92,7 @@ public sealed class SimulatedBasketball : SimulatedSport
     }
 
     public override NewsArticle? WriteRecap(Season season, GameScore game) =>
-        ((BasketballArticlesEngine)Career.Articles).CreateArticleFromGameScore((BasketballSeason)season, (BasketballGameScore)game);
+        Career.BasketballArticles.CreateArticleFromGameScore((BasketballSeason)season, (BasketballGameScore)game);
 
     public override IEnumerable<string> FindFaults(GameScore game)
     {

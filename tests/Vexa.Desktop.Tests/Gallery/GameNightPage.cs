@@ -30,7 +30,7 @@ public sealed class GameNightPage : UserControl
             BasketballTeam home = season.GetTeamById(score.homeTeamId)!, visitor = season.GetTeamById(score.visitorTeamId)!;
             GameNight night = new() { Height = NightHeight };
             night.Show(new PlayedGame(score, home, visitor, PlayedGame.Stage.League, isOwn ? SampleSeason.Coached : null), season, decided);
-            if (hasArticle && Career.Articles is BasketballArticlesEngine paper && paper.CreateArticleFromGameScore(season, score) is { } article)
+            if (hasArticle && Career.BasketballArticles.CreateArticleFromGameScore(season, score) is { } article)
             {
                 night.ShowArticle(article, "Day 44");
             }

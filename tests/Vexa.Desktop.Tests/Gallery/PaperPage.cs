@@ -9,7 +9,7 @@ public sealed class PaperPage : UserControl
     {
         SampleSeason.Reach();
         BasketballSeason season = SampleSeason.Season;
-        BasketballArticlesEngine press = (BasketballArticlesEngine)Career.Articles;
+        BasketballArticlesEngine press = Career.BasketballArticles;
         BasketballGameScore game = season.GetGameDay(season.currentDay - 1)!.listGameScores[0];
         string ranking = press.CreateArticleAboutPowerRankings(Career.Feed.GetRandomReporter(), season.ListTeams, SampleSeason.Coached.id)!;
         Content = new StackPanel { Children = { Print(press.CreateArticleFromGameScore(season, game)!, game), Print(press.GetArticleById(ranking)!, null) } };

@@ -25,7 +25,7 @@ public sealed class NewsScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
         BasketballPlayer star = season.ListTeams[4].ListPlayers[0];
-        NewsArticle article = ((BasketballArticlesEngine)Career.Articles).CreateArticle(
+        NewsArticle article = Career.BasketballArticles.CreateArticle(
             "j1", "Iris Holm", MagazineIssue.MakeTitle(3, "Ice and Onions"), $"<b>The Bus</b>\nIt was late.\nSo were we.\n\n<b>The Star</b>\n{Career.Texts.MakePlayerLink(star, true)} waved.", "issue", false);
         Career.Inbox.SendGenericArticleMessage(article.Title, "Out now.", "Iris Holm", "issue");
         ScreenManager.Instance.SwitchTo<InboxNewsScreen>();

@@ -2,7 +2,7 @@ namespace Vexa.Game.Tests.Narrative;
 
 public sealed class ArticleTests
 {
-    private static BasketballArticlesEngine Engine => (BasketballArticlesEngine)Career.Articles;
+    private static BasketballArticlesEngine Engine => Career.BasketballArticles;
 
     private static PersonaCommentator Reporter => new() { id = 7, name = "Odessa" };
 

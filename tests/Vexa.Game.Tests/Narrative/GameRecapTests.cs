@@ -165,7 +165,7 @@ public sealed class GameRecapTests
     }
 
     private static NewsArticle? Write(BasketballSeason season, BasketballGameScore score) =>
-        ((BasketballArticlesEngine)Career.Articles).CreateArticleFromGameScore(season, score);
+        Career.BasketballArticles.CreateArticleFromGameScore(season, score);
 
     /// <summary>The visitors win, with a scorer, a star who does everything else, too, and somebody who loses the ball.</summary>
     private static BasketballGameScore PlayGame(BasketballSeason season)

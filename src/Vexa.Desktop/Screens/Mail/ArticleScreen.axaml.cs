@@ -32,7 +32,7 @@ public sealed partial class ArticleScreen : AbstractPlayerScreen
         if (string.IsNullOrEmpty(asked.ArticleId))
         {
             game = current.GetGameDayById(asked.GameDayId ?? "")?.GetGameScoreById(asked.GameScoreId);
-            article = game is null ? null : (Career.Articles as BasketballArticlesEngine)?.CreateArticleFromGameScore(current, game);
+            article = game is null ? null : Career.BasketballArticles.CreateArticleFromGameScore(current, game);
             SendEvent("EVENT_DODUR_POSTGAME");
         }
         else

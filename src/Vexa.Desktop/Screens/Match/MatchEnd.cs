@@ -37,10 +37,9 @@ internal sealed class MatchEnd(BasketballGame game)
     public static void WriteRecap(BookedMatch booked) => Guard.Run("the recap", () =>
     {
         if (BasketballDataContainer.Instance.GetSeason() is { } season
-            && season.GetGameDayById(booked.GameDayId)?.GetGameScoreById(booked.GameScoreId) is { } score
-            && Career.Articles is BasketballArticlesEngine paper)
+            && season.GetGameDayById(booked.GameDayId)?.GetGameScoreById(booked.GameScoreId) is { } score)
         {
-            paper.CreateArticleFromGameScore(season, score);
+            Career.BasketballArticles.CreateArticleFromGameScore(season, score);
         }
     });
 

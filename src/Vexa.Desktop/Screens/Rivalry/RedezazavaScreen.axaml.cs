@@ -27,8 +27,6 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
         AddAnswer("redezazava_refuse", RefuseKey, OnRefuseClick);
     }
 
-    private static BaseStorylineEngine Story => (BaseStorylineEngine)Career.Storyline;
-
     private static StorylineData Data => GameAssets.Get<StorylineData>();
 
     public override string GetScreenNameForAnalytics() => "SCREEN_REDEZAZAVA";
@@ -51,7 +49,7 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
         }
 
         speech.Clear();
-        CutSpeech(Story.GetRedezazavaFirstDialog(team)).ForEach(speech.Enqueue);
+        CutSpeech(Career.Storyline.GetRedezazavaFirstDialog(team)).ForEach(speech.Enqueue);
         SpeakOn();
     }
 
@@ -106,7 +104,7 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
 
     private void ShowRecord(PlayerProfile profile)
     {
-        bool isLost = Story.HasLostRedezazavaChapter(profile);
+        bool isLost = Career.Storyline.HasLostRedezazavaChapter(profile);
         int played = profile.GetRedezazavaGamesPlayed();
         int left = Math.Max(0, BaseStorylineEngine.REDEZAZAVA_GAMES - played);
         RetryButton.IsVisible = isLost;
@@ -181,7 +179,7 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
     {
         if (playerProfile is { } profile)
         {
-            Story.RetryRedezazavaChapter(profile);
+            Career.Storyline.RetryRedezazavaChapter(profile);
             SavePlayer();
             ShowRecord(profile);
         }

@@ -80,7 +80,7 @@ public sealed partial class RivalryScreen : AbstractPlayerScreen
     /// <summary>Who once refused the ten games may think again, long after the letter that offered them is gone.</summary>
     private void OnChallengeClick(object? sender, RoutedEventArgs e)
     {
-        if (playerProfile is { } profile && Career.Storyline is BaseStorylineEngine story && story.HasStartedRedezazavaChapter(profile))
+        if (playerProfile is { } profile && Career.Storyline.HasStartedRedezazavaChapter(profile))
         {
             NavigateToScreen<RedezazavaScreen>();
         }

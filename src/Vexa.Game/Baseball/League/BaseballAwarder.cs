@@ -21,7 +21,7 @@ public static class BaseballAwarder
             team.listPitchers.ForEach(player => player.LastGameScore = 0);
         }
 
-        Feed.AddPlayersOfTheWeekMessage(batter, pitcher);
+        BaseballSport.Feed.AddPlayersOfTheWeekMessage(batter, pitcher);
         AchieveChallenge(ChallengeModel.ChallengeType.PLAYER_WEEK_TITLE, playerTeamId, batter.Team, pitcher.Team);
     }
 
@@ -30,7 +30,7 @@ public static class BaseballAwarder
         if (BaseballStatsEngine.GetBatterOfMonth(season) is { } batter && BaseballStatsEngine.GetPitcherOfMonth(season) is { } pitcher)
         {
             Award(BaseballPlayer.TITLE_PLAYER_MONTH, batter.Player, pitcher.Player);
-            Feed.AddPlayersOfTheMonthMessage(batter, pitcher);
+            BaseballSport.Feed.AddPlayersOfTheMonthMessage(batter, pitcher);
         }
     }
 
@@ -43,7 +43,7 @@ public static class BaseballAwarder
         int youngRuns = PlayAllStarGame(season, young);
         int veteranRuns = PlayAllStarGame(season, veterans);
         veteranRuns += veteranRuns == youngRuns ? 1 : 0;
-        string? articleId = ((BaseballArticlesEngine)Career.Articles).CreateArticleAboutAllStarGame(
+        string? articleId = BaseballSport.Articles.CreateArticleAboutAllStarGame(
             Career.Feed.GetRandomReporter(), young, veterans, youngRuns, veteranRuns, season.LegendsContestCity);
         Career.Inbox.SendLegendsContestMessage(articleId);
     }
@@ -91,7 +91,7 @@ public static class BaseballAwarder
         pitcher.Team.MvpPitchersCount++;
         closer.Team.CloserYearCount++;
         season.GetAllPitchers().Where(reliever => !reliever.IsInRotation).MaxBy(reliever => reliever.seasonSaves)?.AddTitle(BaseballPitcher.PITCHER_TITLE_SAVES_TITLE);
-        Feed.AddMvpMessage(batter, pitcher, closer);
+        BaseballSport.Feed.AddMvpMessage(batter, pitcher, closer);
         AchieveChallenge(ChallengeModel.ChallengeType.MVP_TITLE, playerTeamId, batter.Team, pitcher.Team);
     }
 
@@ -106,7 +106,7 @@ public static class BaseballAwarder
         {
             batter.Team.RookieYearCount++;
             pitcher.Team.RookieYearCount++;
-            Feed.AddRookieOfTheYearMessage(batter, pitcher);
+            BaseballSport.Feed.AddRookieOfTheYearMessage(batter, pitcher);
         }
     }
 
@@ -118,8 +118,6 @@ public static class BaseballAwarder
 
     public static void VoteForCoachOfTheYear(BaseballSeason season, BaseballTeam coachTeam) =>
         CoachVote.Hold(season, coachTeam, WinsThatSpeak, team => BaseballStatsEngine.GetPythagoreanProjection((BaseballTeam)team));
-
-    private static BaseballPersonaEngine Feed => (BaseballPersonaEngine)Career.Feed;
 
     private static void Award(int title, BaseballBatter batter, BaseballPitcher pitcher)
     {

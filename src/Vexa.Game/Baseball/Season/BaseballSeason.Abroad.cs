@@ -47,7 +47,7 @@ public partial class BaseballSeason
             BaseballPlayer player = RecordCopy.Of(stranger);
             player.OnPlayerGenerated(true);
             Legends.Sign(this, coachTeam, player);
-            ((BaseballPersonaEngine)Career.Feed).IntroduceStranger(coachTeam, player);
+            BaseballSport.Feed.IntroduceStranger(coachTeam, player);
         }
     }
 

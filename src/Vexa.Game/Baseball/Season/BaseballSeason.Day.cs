@@ -32,7 +32,7 @@ public partial class BaseballSeason
         if (isCoachsGame)
         {
             Guard.Run("the game's posts", () => PostAboutGame(score, home, visitor, coachTeamId!));
-            Guard.Run("the game's article", () => ((BaseballArticlesEngine)Career.Articles).CreateArticleAboutGamescore(this, score, home, visitor));
+            Guard.Run("the game's article", () => BaseballSport.Articles.CreateArticleAboutGamescore(this, score, home, visitor));
         }
     }
 
@@ -95,7 +95,7 @@ public partial class BaseballSeason
             game.PlayNextPitch();
             if (coachTeamId is not null)
             {
-                Guard.Run("a comment on the game", () => ((BaseballPersonaEngine)Career.Feed).CreateInGameMessage(game));
+                Guard.Run("a comment on the game", () => BaseballSport.Feed.CreateInGameMessage(game));
             }
         }
 
@@ -106,7 +106,7 @@ public partial class BaseballSeason
     {
         bool isDecided = isInPlayoffs
             && GetTeamStatsById(score.GetWinnerTeamId())?.playoffsWins >= PlayoffRounds[currentPlayoffsStep - 1].WinsRequired;
-        ((BaseballPersonaEngine)Career.Feed).GenerateMessagesForGame(
+        BaseballSport.Feed.GenerateMessagesForGame(
             score, home, visitor, isInPlayoffs, coachTeamId, isDecided, isDecided && currentPlayoffsStep == PlayoffRounds.Count);
     }
 

@@ -11,7 +11,7 @@ public partial class BasketballSeason
 
     public override void ManageAwardsForPlayers()
     {
-        if (isInPlayoffs || isPreseason || currentDay == 0 || Career.Feed is not BasketballPersonaEngine)
+        if (isInPlayoffs || isPreseason || currentDay == 0)
         {
             return;
         }

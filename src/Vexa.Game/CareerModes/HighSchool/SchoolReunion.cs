@@ -22,7 +22,7 @@ internal static class SchoolReunion
             {
                 student.LastReunionYear = year;
                 engine.SaveSeason();
-                ((BasketballArticlesEngine)Career.Articles).CreateArticleAboutSchoolReunion(player, other, points, own, schoolTeam.city);
+                Career.BasketballArticles.CreateArticleAboutSchoolReunion(player, other, points, own, schoolTeam.city);
                 return;
             }
         }

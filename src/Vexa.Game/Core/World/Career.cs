@@ -29,6 +29,9 @@ public static class Career
 
     public static IArticlesEngine Articles => DataContainer.Instance.GetArticlesEngine();
 
+    /// <summary>The same with the articles that only a basketball league has.</summary>
+    public static BasketballArticlesEngine BasketballArticles => (BasketballArticlesEngine)Articles;
+
     public static IStorylineEngine Storyline => DataContainer.Instance.GetStorylineEngine();
 
     public static IAnalyticsSender Analytics => DataContainer.Instance.AnalyticsSender;

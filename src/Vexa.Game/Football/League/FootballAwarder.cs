@@ -9,8 +9,6 @@ public static class FootballAwarder
     private const int MvpCandidates = 4;
     private const int WinsThatSpeak = 12;
 
-    private static FootballPersonaEngine Feed => (FootballPersonaEngine)Career.Feed;
-
     public static void VoteForPlayersOfWeek(FootballSeason season, string? playerTeamId)
     {
         List<(FootballTeam Team, FootballPlayer Player)> candidates = Rank(season, player => player.lastGameScore);
@@ -22,7 +20,7 @@ public static class FootballAwarder
         winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_WEEK);
         Logger.Log("Player of the week GS: " + winner.Player.lastGameScore);
         candidates.ForEach(candidate => candidate.Player.ResetLastGamescore());
-        Feed.AddPlayerOfTheWeekMessage(winner.Player, winner.Team);
+        FootballSport.Feed.AddPlayerOfTheWeekMessage(winner.Player, winner.Team);
         AchieveChallenge(ChallengeModel.ChallengeType.PLAYER_WEEK_TITLE, playerTeamId, winner.Team);
     }
 
@@ -31,7 +29,7 @@ public static class FootballAwarder
         if (RankSeason(season) is [var winner, ..])
         {
             winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_MONTH);
-            Feed.AddPlayerOfTheMonthMessage(winner.Player, winner.Team);
+            FootballSport.Feed.AddPlayerOfTheMonthMessage(winner.Player, winner.Team);
         }
     }
 
@@ -42,7 +40,7 @@ public static class FootballAwarder
         stars.ForEach(star => star.Player.BecomesAllStar());
         List<FootballTeam> best = [.. season.ListTeams.OrderByDescending(team => season.GetTeamStatsById(team.id)?.wins).Take(2)];
         Career.Inbox.SendLegendsContestMessage(
-            ((FootballArticlesEngine)Career.Articles).CreateArticleAboutAllStarGame(Career.Feed.GetRandomReporter(), ToPairs(stars), best[0].coachName, best[1].coachName));
+            FootballSport.Articles.CreateArticleAboutAllStarGame(Career.Feed.GetRandomReporter(), ToPairs(stars), best[0].coachName, best[1].coachName));
     }
 
     /// <summary>Nobody counts what guards and kickers do: among them the best player wins.</summary>
@@ -73,7 +71,7 @@ public static class FootballAwarder
             candidate.AddTitle(FootballPlayer.TITLE_PLAYER_MVP_CANDIDATE);
         }
 
-        Feed.AddMvpMessage(winner.Player, winner.Team);
+        FootballSport.Feed.AddMvpMessage(winner.Player, winner.Team);
         AchieveChallenge(ChallengeModel.ChallengeType.MVP_TITLE, playerTeamId, winner.Team);
     }
 
@@ -84,7 +82,7 @@ public static class FootballAwarder
         {
             winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_ROTY);
             season.SetRookieYearIdForHistory(winner.Player);
-            Feed.AddRotyMessage(winner.Player, winner.Team);
+            FootballSport.Feed.AddRotyMessage(winner.Player, winner.Team);
         }
     }
 

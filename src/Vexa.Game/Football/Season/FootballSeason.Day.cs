@@ -22,7 +22,7 @@ public partial class FootballSeason
         UpdateTeamsFromGame(game, player, coachTeamId);
         if (isCoachsGame)
         {
-            Guard.Run("the game's posts", () => ((FootballPersonaEngine)Career.Feed).GenerateMessagesForGame(this, score, home, visitor, coachTeamId));
+            Guard.Run("the game's posts", () => FootballSport.Feed.GenerateMessagesForGame(this, score, home, visitor, coachTeamId));
         }
     }
 

@@ -124,7 +124,7 @@ public static partial class BasketballAwarder
             ToPairs(GetNominees(season, players.Contains).OrderBy(nominee => players.IndexOf(nominee.Player)));
 
         PersonaCommentator reporter = Career.Feed.GetRandomReporter();
-        string? articleId = ((BasketballArticlesEngine)Career.Articles).CreateArticleAboutAllStarGame(
+        string? articleId = Career.BasketballArticles.CreateArticleAboutAllStarGame(
             game,
             reporter,
             WithClubs(west),

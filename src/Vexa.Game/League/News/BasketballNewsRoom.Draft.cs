@@ -27,7 +27,7 @@ public static partial class BasketballNewsRoom
                 break;
             case BasketGameConsts.DRAFT_DAY_PRE_GAME when season.Mode.HasDraft && GetDraftClass() is { } draftClass:
                 Guard.Run("the prospects' game", () => Career.Inbox.SendDraftPreGameMessage(
-                    ((BasketballArticlesEngine)Career.Articles).CreateArticleAboutPreDraftGame(draftClass.ListPlayers, Career.Feed.GetRandomReporter())));
+                    Career.BasketballArticles.CreateArticleAboutPreDraftGame(draftClass.ListPlayers, Career.Feed.GetRandomReporter())));
                 break;
         }
     }

@@ -5,6 +5,9 @@ public interface IPersonaEngine
 {
     PersonaFlavorData PersonaFlavorData { get; }
 
+    /// <summary>The wire that announces awards.</summary>
+    string AwardSender { get; }
+
     /// <summary>A copy, oldest first.</summary>
     List<PersonaMessage> GetListMessages();
 

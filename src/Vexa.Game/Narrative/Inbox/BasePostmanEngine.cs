@@ -141,7 +141,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
     /// <summary>What the wire writes fits every sport, but not its name.</summary>
     internal static string GetSender(PostmanMessage template) =>
-        template.sender == BasketballWire && Career.Feed is BasePersonaEngine feed ? feed.AwardSender : template.sender;
+        template.sender == BasketballWire ? Career.Feed.AwardSender : template.sender;
 
     private protected static PostmanMessage Draw(IReadOnlyList<PostmanMessage> templates)
     {

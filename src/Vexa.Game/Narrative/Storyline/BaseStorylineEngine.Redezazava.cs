@@ -21,7 +21,6 @@ public abstract partial class BaseStorylineEngine
         rivalTeam.AddMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
     }
 
-    /// <summary>The offer to make the next game one of the ten, when it comes today.</summary>
     public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam) =>
         playerProfile is { CurrentChapter: REDEZAZAVA_CHAPTER, HasAcceptedToPlayRedezazava: true }
         && playerProfile.GetRedezazavaGamesPlayed() < REDEZAZAVA_GAMES

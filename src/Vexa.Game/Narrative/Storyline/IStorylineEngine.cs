@@ -16,4 +16,21 @@ public interface IStorylineEngine
 
     /// <summary>The coach wants no more of the Zuzovas: somebody else takes over the rival's bench.</summary>
     void DisableRivalry(PlayerProfile player, SportsTeam rivalTeam);
+
+    // The ten games at its end.
+
+    bool HasStartedRedezazavaChapter(PlayerProfile playerProfile);
+
+    /// <summary>How the stranger introduces himself.</summary>
+    string GetRedezazavaFirstDialog(SportsTeam coachTeam);
+
+    /// <summary>The offer to make the next game one of the ten, when it comes today.</summary>
+    RandomEvent? GetRandomEvent(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam);
+
+    void OnRedezazavaGameEnded(PlayerProfile player, SportsTeam coachTeam, bool hasWon);
+
+    bool HasLostRedezazavaChapter(PlayerProfile playerProfile);
+
+    /// <summary>Ten more for whoever has lost them.</summary>
+    void RetryRedezazavaChapter(PlayerProfile player);
 }

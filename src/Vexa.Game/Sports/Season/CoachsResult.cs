@@ -29,9 +29,9 @@ public static class CoachsResult
 
     private static void BookForCoach(Season season, PlayerProfile player, SportsTeam team, bool hasWon)
     {
-        if (player.IsNextGameRedezazavaChallenge && Career.Storyline is BaseStorylineEngine storyline)
+        if (player.IsNextGameRedezazavaChallenge)
         {
-            Guard.Run("the storyline's challenge", () => storyline.OnRedezazavaGameEnded(player, team, hasWon));
+            Guard.Run("the storyline's challenge", () => Career.Storyline.OnRedezazavaGameEnded(player, team, hasWon));
         }
 
         if (season.isPreseason)

@@ -88,9 +88,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
 
     private void ShowArticle(BasketballSeason current, PlayedGame shown)
     {
-        if (shown.Where == PlayedGame.Stage.League
-            && Career.Articles is BasketballArticlesEngine paper
-            && paper.CreateArticleFromGameScore(current, shown.Score) is { } article)
+        if (shown.Where == PlayedGame.Stage.League && Career.BasketballArticles.CreateArticleFromGameScore(current, shown.Score) is { } article)
         {
             Night.ShowArticle(article, GetDay(current));
         }

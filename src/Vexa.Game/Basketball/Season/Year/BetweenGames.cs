@@ -24,7 +24,7 @@ public static class BetweenGames
         RandomEvent? story = Ask("the random event", () => isFranchisePlayer
                 ? MyPlayerEngine.GetInstance().GetRandomEvent(profile, season, team)
                 : RandomEvents.OfCoach.GetRandomEvent(profile, season, team, RandomEvents.OwnProbability))
-            ?? Ask("the storyline's event", () => (Career.Storyline as BaseStorylineEngine)?.GetRandomEvent(profile, season, team));
+            ?? Ask("the storyline's event", () => Career.Storyline.GetRandomEvent(profile, season, team));
         if (story is not null)
         {
             return new Happening.Event(story);

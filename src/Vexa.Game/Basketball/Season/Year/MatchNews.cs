@@ -17,13 +17,8 @@ internal static class MatchNews
 
     public static void Post(BasketballSeason season, BasketballGame game, BasketballGameScore score, PlayerProfile player, string coachTeamId)
     {
-        if (Career.Feed is not BasketballPersonaEngine feed)
-        {
-            return;
-        }
-
         Guard.Run("the career highs", () => PostCareerHighs(season, game, player));
-        Guard.Run("the match's posts", () => feed.GenerateMessagesForGame(
+        Guard.Run("the match's posts", () => Career.BasketballFeed.GenerateMessagesForGame(
             score, game.HomeTeam, game.VisitorTeam, season.isInPlayoffs, coachTeamId, GetDecidedRound(season, game)));
         Guard.Run("a reunion", () => SchoolReunion.Tell(game, coachTeamId));
     }

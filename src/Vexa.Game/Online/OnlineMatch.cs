@@ -26,8 +26,9 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
     /// <param name="isStreetGame">Five against five, up to 21.</param>
     /// <param name="guest">Joins the coach's copy for this match, and starts if he is good enough.</param>
     /// <param name="isEasy">The coach's players shoot a little better.</param>
+    /// <param name="side">Whose team it is that the difficulty is for; the one at home, except in leagues.</param>
     public static Task<OnlineMatch> Play(
-        BasketballTeam coachTeam, BasketballTeam opponent, BasketGameConfig? rules = null, bool isStreetGame = false, BasketballPlayer? guest = null, bool isEasy = false)
+        BasketballTeam coachTeam, BasketballTeam opponent, BasketGameConfig? rules = null, bool isStreetGame = false, BasketballPlayer? guest = null, bool isEasy = false, CoachSide side = CoachSide.Home)
     {
         BasketballTeam home = TravelingTeam.Of(coachTeam);
         return Task.Run(() =>
@@ -45,7 +46,7 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
 
             TravelingTeam.Suit(opponent, home);
 
-            BasketballGame game = new(home, opponent, isStreetGame, true) { CoachTeamId = home.id, IsEasyMode = isEasy, ListPlays = [] };
+            BasketballGame game = new(home, opponent, isStreetGame, true) { CoachTeamId = side switch { CoachSide.Home => home.id, CoachSide.Visitor => opponent.id, _ => null }, IsEasyMode = isEasy, ListPlays = [] };
             if (rules is not null)
             {
                 rules.IsStreetGame |= isStreetGame;
@@ -61,4 +62,12 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
 
     /// <summary>As the studio wants to be told a score: its reciprocal. Whoever stays without a point, as happens in the street, is written down with one.</summary>
     public static string Write(int score) => (1.0 / Math.Max(1, score)).ToString("G15", CultureInfo.InvariantCulture);
+
+    /// <summary>Where the player's team plays.</summary>
+    public enum CoachSide
+    {
+        Home,
+        Visitor,
+        Neither,
+    }
 }

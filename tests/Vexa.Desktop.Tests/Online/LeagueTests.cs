@@ -24,6 +24,8 @@ public sealed class LeagueTests
         for (int day = 1; day <= 6; day++)
         {
             await run.Press("PlayButton");
+            await run.WaitUntil(() => DialogLayer.Instance.Top is PlansPopup);
+            await run.PressEnter();
             await run.WaitFor<GameScoreScreen>();
             ScreenManager.Instance.GoBack(true);
             await run.WaitFor<MpCustomLeagueDetailsScreen>();

@@ -38,4 +38,7 @@ public sealed class GameScoreArgs : INavigationArgs
 
     /// <summary>Neither of the teams is the coach's.</summary>
     public bool IsAllStarGame { get; init; }
+
+    /// <summary>The coach's team has played away; only in leagues of one's own.</summary>
+    public bool IsVisitor { get; init; }
 }

@@ -50,6 +50,11 @@ public static class GamePlan
         }
     }
 
+    /// <summary>Lets a team play what another one has planned.</summary>
+    public static void CopyPlays(BasketballTeam from, BasketballTeam to) =>
+        (to.MainOffenseStrategy, to.SecondaryOffenseStrategy, to.MainDefenseStrategy, to.SecondaryDefenseStrategy) =
+        (from.MainOffenseStrategy, from.SecondaryOffenseStrategy, from.MainDefenseStrategy, from.SecondaryDefenseStrategy);
+
     /// <param name="quarter">0 to 3.</param>
     public static BasketballTeam.RotationStrategy GetRotation(BasketballTeam team, int quarter) => team.GetRotationStrategyForQuarter(quarter + 1);
 

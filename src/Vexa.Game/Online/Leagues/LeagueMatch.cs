@@ -10,16 +10,27 @@ public static class LeagueMatch
     /// <param name="league">Its house rules hold.</param>
     /// <param name="game">One that is open.</param>
     /// <param name="ownTag">The player's gamer tag.</param>
-    /// <param name="ownTeam">Plays at home; as a visitor the player brings the lineup that he has sent last.</param>
+    /// <param name="ownTeam">Plays at home; as a visitor the player brings the lineup that he has sent last, and the plays of today.</param>
     /// <exception cref="StudioApiException">A team can't be had.</exception>
     public static async Task<(OnlineMatch Match, MpApiResponse? Answer)> Play(string? sessionId, MpCustomLeague league, MpCustomLeagueGamescore game, string? ownTag, BasketballTeam ownTeam)
     {
         BasketballTeam home = game.HomeTeamId == ownTag ? ownTeam : await FindTeam(sessionId, game.HomeTeamId);
         BasketballTeam visitor = await FindTeam(sessionId, game.VisitorTeamId);
+        if (game.VisitorTeamId == ownTag)
+        {
+            GamePlan.CopyPlays(ownTeam, visitor);
+        }
+
         TravelingTeam.Suit(home, ownTeam);
-        OnlineMatch match = await OnlineMatch.Play(home, game.VisitorTeamId == ownTag ? TravelingTeam.Of(visitor) : visitor, BasketGameConfig.GetConfigFromModifier(league.Modifiers));
+        OnlineMatch match = await OnlineMatch.Play(home, game.VisitorTeamId == ownTag ? TravelingTeam.Of(visitor) : visitor, BasketGameConfig.GetConfigFromModifier(league.Modifiers),
+            side: game.HomeTeamId == ownTag ? OnlineMatch.CoachSide.Home : game.VisitorTeamId == ownTag ? OnlineMatch.CoachSide.Visitor : OnlineMatch.CoachSide.Neither);
         return (match, await StudioApi.OnCustomLeagueGamePlayed(sessionId, league.LeagueId, game.VisitorTeamId, match, isAiGame: !game.Involves(ownTag)));
     }
+
+    /// <summary>Whom the player will meet.</summary>
+    /// <inheritdoc cref="Play" path="/exception"/>
+    public static Task<BasketballTeam> FindOpponent(string? sessionId, MpCustomLeagueGamescore game, string ownTag) =>
+        FindTeam(sessionId, game.HomeTeamId == ownTag ? game.VisitorTeamId : game.HomeTeamId);
 
     /// <summary>Plays what still waits between clubs of the computer. What can't be played waits on; the founder's next day takes care of it.</summary>
     public static async Task PlayWaiting(string? sessionId, MpCustomLeague league, BasketballTeam ownTeam)

@@ -225,7 +225,7 @@ internal sealed class LeagueOffice(StudioAccount account, StudioVisitor visitor)
         string? ownTeam = game.Home == ownTag ? JsonConverter.ToJson(home) : game.Visitor == ownTag ? JsonConverter.ToJson(guest) : null;
         BasketballGameScore score = GameWorld.Current.Random.DrawFor($"league {league.League.LeagueId} {game.Day} {game.Home}", () =>
         {
-            BasketballGame match = new(home, guest, false, true) { CoachTeamId = home.id };
+            BasketballGame match = new(home, guest, false, true) { CoachTeamId = game.Home == ownTag ? home.id : game.Visitor == ownTag ? guest.id : null };
             match.InitGameConfig(BasketGameConfig.GetConfigFromModifier(league.League.Modifiers), true);
             match.PlayToEnd();
             BasketballGameScore result = new();

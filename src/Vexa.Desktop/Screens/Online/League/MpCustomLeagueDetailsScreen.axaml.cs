@@ -205,8 +205,15 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
             return;
         }
 
+        string loading = GetString("mp_play_loading", team.name);
+        if (await Ask(loading, async () => (BasketballTeam?)await LeagueMatch.FindOpponent(GetSessionId(), game, OwnTag), "mp_play_game_error") is not { } opponent
+            || !await new PlansPopup(team, opponent).Show())
+        {
+            return;
+        }
+
         OnlineMatch match = null!;
-        MpApiResponse? answer = await Ask(GetString("mp_play_loading", team.name), async () =>
+        MpApiResponse? answer = await Ask(loading, async () =>
         {
             if (league.ShouldForceSave)
             {
@@ -232,7 +239,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         if (IsOnTop)
         {
             // Only other coaches have a window to look at.
-            ShowBoxScore(match, league.playersTags.Contains(game.VisitorTeamId) && game.VisitorTeamId != OwnTag ? game.VisitorTeamId : null);
+            ShowBoxScore(match, league.playersTags.Contains(game.VisitorTeamId) && game.VisitorTeamId != OwnTag ? game.VisitorTeamId : null, game.VisitorTeamId == OwnTag);
         }
     }
 
@@ -248,7 +255,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
 
         if (await Task.Run(() => LeagueMatch.Read(details, team)) is { } match)
         {
-            ShowBoxScore(match, null);
+            ShowBoxScore(match, null, game.VisitorTeamId == OwnTag, !game.Involves(OwnTag));
         }
         else
         {

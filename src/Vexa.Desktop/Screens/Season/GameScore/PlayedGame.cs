@@ -41,7 +41,7 @@ public sealed record PlayedGame(BasketballGameScore Score, BasketballTeam Home, 
 
         if (args is { MpTeam: { } opponent, MpGameScore: { } online })
         {
-            return Of(online, args.MpHomeTeam ?? season.GetTeamById(online.homeTeamId), opponent, Stage.Online, args.IsAllStarGame ? null : online.homeTeamId);
+            return Of(online, args.MpHomeTeam ?? season.GetTeamById(online.homeTeamId), opponent, Stage.Online, args.IsAllStarGame ? null : args.IsVisitor ? opponent.id : online.homeTeamId);
         }
 
         BasketballGameScore? score = args.GameDayId is { } day ? season.GetGameDayById(day)?.GetGameScoreById(args.GameScoreId) : null;

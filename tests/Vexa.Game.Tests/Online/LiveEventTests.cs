@@ -21,12 +21,12 @@ public sealed class LiveEventTests
     }
 
     [Theory]
-    [InlineData(0, 100, 0, "")]
-    [InlineData(0, 101, 100, "100")]
-    [InlineData(0, 250, 100, "100")]
-    [InlineData(0, 300, 250, "100 250")]
+    [InlineData(0, 99, 0, "")]
+    [InlineData(0, 100, 100, "100")]
+    [InlineData(100, 101, 100, "")]
+    [InlineData(0, 250, 250, "100 250")]
     [InlineData(100, 600, 500, "250 500")]
-    public void A_step_counts_when_it_is_passed(int before, int after, int current, string passed)
+    public void A_step_counts_once_when_it_is_reached(int before, int after, int current, string passed)
     {
         LiveEventReward reward = new() { ListSteps = [.. new[] { 100, 250, 500 }.Select(score => new LiveEventRewardStep { RequiredScore = score })] };
 

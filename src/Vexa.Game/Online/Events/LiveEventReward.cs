@@ -7,10 +7,10 @@ public sealed class LiveEventReward
     /// <summary>The lowest first.</summary>
     public List<LiveEventRewardStep> ListSteps = [];
 
-    /// <summary>The last step that a score has passed. To reach it is not enough.</summary>
-    public LiveEventRewardStep? GetCurrentStepByScore(int score) => ListSteps.FindLast(step => step.RequiredScore < score);
+    /// <summary>The last step that a score has reached.</summary>
+    public LiveEventRewardStep? GetCurrentStepByScore(int score) => ListSteps.FindLast(step => step.IsReached(score));
 
-    /// <summary>The steps that a score passes on its way up.</summary>
+    /// <summary>The steps that a score reaches on its way up.</summary>
     public List<LiveEventRewardStep> GetAllStepsBeforeScore(int previousScore, int newScore) =>
-        ListSteps.FindAll(step => previousScore < step.RequiredScore && step.RequiredScore < newScore);
+        ListSteps.FindAll(step => !step.IsReached(previousScore) && step.IsReached(newScore));
 }

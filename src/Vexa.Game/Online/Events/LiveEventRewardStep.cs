@@ -10,4 +10,7 @@ public sealed class LiveEventRewardStep
 
     /// <summary>Who joins the club; empty for nobody.</summary>
     public string EventPlayerId = "";
+
+    /// <summary>Exactly enough is enough.</summary>
+    public bool IsReached(int score) => score >= RequiredScore;
 }

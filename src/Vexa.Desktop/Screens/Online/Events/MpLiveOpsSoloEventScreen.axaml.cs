@@ -99,7 +99,7 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
         Ground.Add(new Border { Background = new SolidColorBrush(second), CornerRadius = new CornerRadius(4) }, new Rect(Pole - 5, height, 10, Foot - LowestWeight - height));
         foreach (LiveEventRewardStep step in fair.Reward.ListSteps)
         {
-            bool isPassed = score > step.RequiredScore;
+            bool isPassed = step.IsReached(score);
             double y = GetHeight(fair, step.RequiredScore);
             Ground.Add(new Rectangle { Fill = Brush.Parse("#F8F4EC"), Opacity = isPassed ? 1 : 0.6 }, new Rect(Pole + 26, y - 1.5, 44, 3));
             Ground.Add(CreateSign(step, isPassed), new Rect(Pole + SignLeft, y - 46, 340, 92));

@@ -167,6 +167,7 @@ public partial class GlobalPlayerProfile
 
     private void AddPassXp(bool isSolo, int xp)
     {
+        PassOffice.OpenRunningSeason(isSolo ? BattlePass.BattlePassType.SOLO : BattlePass.BattlePassType.FP);
         if (isSolo)
         {
             SoloPassXp += xp;

@@ -5,6 +5,9 @@ namespace Vexa.Game.Online;
 /// <summary>What the seasons of each pass bring, one after the other and over again.</summary>
 public sealed class BattlePassSeasons
 {
+    /// <summary>Of the passes of careers; the online pass lasts a week.</summary>
+    public const int DaysOfSeason = 90;
+
     public List<Season> ListSeasons { get; init; } = [];
 
     /// <summary>A copy, to which whoever asked adds its number and its end.</summary>

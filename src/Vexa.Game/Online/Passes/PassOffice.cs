@@ -60,6 +60,17 @@ public static class PassOffice
         DataContainer.Instance.SaveGlobalPlayerProfile();
     }
 
+    /// <summary>What is won counts for the season that runs now, also before anybody has looked at it.</summary>
+    /// <param name="type">A pass of careers.</param>
+    public static void OpenRunningSeason(PassType type)
+    {
+        if (StudioCache.GetInstance().GetPass(type) is { EndTime: > 0 } known)
+        {
+            double seasonsSince = (TimeUtils.GetCurrentTimestamp() - known.EndTime) / TimeSpan.FromDays(BattlePassSeasons.DaysOfSeason).TotalMilliseconds;
+            OpenSeason(type, known.SeasonIndex + (seasonsSince < 0 ? 0 : 1 + (int)seasonsSince));
+        }
+    }
+
     /// <summary>Whether this career has a use for it. Steps are taken in order, so one that it can't take waits for another career.</summary>
     public static bool CanTake(BattlePassStep step)
     {

@@ -8,8 +8,6 @@ namespace Vexa.Game.Studio;
 /// </summary>
 internal sealed class PassDesk : StudioDesk
 {
-    private const int DaysOfSeason = 90;
-
     public override IReadOnlyList<string> Paths => ["battlePass"];
 
     public override object? Answer(StudioRequest request, StudioAccount account) => request.Path switch
@@ -39,7 +37,7 @@ internal sealed class PassDesk : StudioDesk
 
     /// <summary>The online pass lasts a week. Of the others, the first season is 0 for everybody, so that nobody loses what he had earned before he came here.</summary>
     private static int GetSeason(PassType type, StudioAccount account) =>
-        type == PassType.MP ? account.Week : Math.Max(0, (StudioClock.Today - account.FirstDay) / DaysOfSeason);
+        type == PassType.MP ? account.Week : Math.Max(0, (StudioClock.Today - account.FirstDay) / BattlePassSeasons.DaysOfSeason);
 
     private static BattlePassMetadatas Open(PassType type, int season, StudioAccount account, IReadOnlyDictionary<int, ClaimedSteps> marks)
     {
@@ -47,7 +45,7 @@ internal sealed class PassDesk : StudioDesk
         int week = account.FindWeek(season);
         BattlePassMetadatas pass = GameAssets.Get<BattlePassSeasons>().Get(type, isWeekly ? week : season);
         pass.SeasonIndex = season;
-        pass.EndTime = isWeekly ? StudioClock.GetEndOfWeek(week) : StudioClock.GetStart(account.FirstDay + (season + 1) * DaysOfSeason);
+        pass.EndTime = isWeekly ? StudioClock.GetEndOfWeek(week) : StudioClock.GetStart(account.FirstDay + (season + 1) * BattlePassSeasons.DaysOfSeason);
         pass.Xp = isWeekly ? account.PassXp.Get(week) : marks.GetValueOrDefault(season)?.Xp ?? 0;
         return pass;
     }

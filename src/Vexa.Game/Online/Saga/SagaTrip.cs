@@ -69,8 +69,16 @@ public static class SagaTrip
     }
 
     /// <summary>Counts a game of the current series and pays what it brings. A game elsewhere counts for nothing.</summary>
-    public static SagaResult Book(MpSagaMapLevel level, bool isWin) => CareerStep.Do(() =>
+    /// <param name="level">Where it was played.</param>
+    /// <param name="isWin">The coach has won it.</param>
+    /// <param name="usedItems">What he had made ready for it.</param>
+    public static SagaResult Book(MpSagaMapLevel level, bool isWin, IReadOnlyCollection<string>? usedItems = null) => CareerStep.Do(() =>
     {
+        foreach (string id in usedItems ?? [])
+        {
+            Wallet.UseItem(id);
+        }
+
         if (FindCurrentMap() is not { } map || !IsCurrent(level))
         {
             return new SagaResult(false);

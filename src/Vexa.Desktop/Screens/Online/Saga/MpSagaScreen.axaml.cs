@@ -198,11 +198,12 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
                 }
 
                 break;
-            case SagaItem.EasyMode when EconomicsEngine.GetInstance().UseItem(id):
+            // It is taken along, and used up with the game.
+            case SagaItem.EasyMode:
                 usedForNextGame.Add(id);
                 OnItemUsed("saga_item_easy_mode_used", "EASY_MODE");
                 break;
-            case SagaItem.Legend when EconomicsEngine.GetInstance().UseItem(id):
+            case SagaItem.Legend:
                 usedForNextGame.Add(id);
                 OnItemUsed("saga_item_legends_used", "LEGEND");
                 break;
@@ -248,7 +249,7 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
 
         currentMpProfile!.SagaEnergy = answer.Points;
         Studio.SaveUserAccount(currentMpProfile);
-        untold = (level, SagaTrip.Book(level, match.HasWon));
+        untold = (level, SagaTrip.Book(level, match.HasWon, usedForNextGame));
         SendGameEvents(match.HasWon);
         await Follow(match);
         if (IsOnTop)

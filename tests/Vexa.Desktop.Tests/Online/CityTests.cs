@@ -32,6 +32,8 @@ public sealed class CityTests
         Assert.Equal((false, gems - 1), (Club.IsCurrentlyBuilding, Club.HardCurrency));
 
         await run.Press("PlayButton");
+        await run.WaitUntil(() => DialogLayer.Instance.Top is PlansPopup);
+        await run.PressEnter();
         await run.WaitFor<GameScoreScreen>();
         Assert.Equal((9, true), (Club.LeagueEnergy, Club.TrainingPoints > 30));
         ScreenManager.Instance.GoBack(true);

@@ -110,6 +110,15 @@ public sealed class MpCityTeam : MpApiResponse
         ListPlayers.Add(player);
     }
 
+    /// <summary>Plays from now on what a team has planned. False when it does so already.</summary>
+    public bool TakePlays(BasketballTeam plan)
+    {
+        var before = (MainOffenseStrategy, SecondaryOffenseStrategy, MainDefenseStrategy, SecondaryDefenseStrategy);
+        (MainOffenseStrategy, SecondaryOffenseStrategy) = (plan.MainOffenseStrategy, plan.SecondaryOffenseStrategy);
+        (MainDefenseStrategy, SecondaryDefenseStrategy) = (plan.MainDefenseStrategy, plan.SecondaryDefenseStrategy);
+        return before != (MainOffenseStrategy, SecondaryOffenseStrategy, MainDefenseStrategy, SecondaryDefenseStrategy);
+    }
+
     public MpCityPlayer? GetPlayerById(string? playerId) => ListPlayers.Find(player => player.Id == playerId);
 
     /// <summary>Of its five, on average.</summary>

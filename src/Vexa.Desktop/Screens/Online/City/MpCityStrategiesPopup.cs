@@ -30,8 +30,7 @@ public sealed class MpCityStrategiesPopup : GameBottomSheet
     {
         if (plays.CoachTeam is { } plan)
         {
-            (mpCityTeam.MainOffenseStrategy, mpCityTeam.SecondaryOffenseStrategy) = (plan.MainOffenseStrategy, plan.SecondaryOffenseStrategy);
-            (mpCityTeam.MainDefenseStrategy, mpCityTeam.SecondaryDefenseStrategy) = (plan.MainDefenseStrategy, plan.SecondaryDefenseStrategy);
+            mpCityTeam.TakePlays(plan);
         }
     }
 }

@@ -26,6 +26,18 @@ public sealed partial class MpCityTeamScreen
             return;
         }
 
+        BasketballTeam own = CityMatch.GenerateBasketballTeamFromCityTeam(cityTeam, isOwn: true);
+        bool isWanted = await new PlansPopup(own, CityMatch.GenerateBasketballTeamFromCityTeam(opponent)).Show();
+        if (cityTeam.TakePlays(own))
+        {
+            await SendPlays();
+        }
+
+        if (!isWanted)
+        {
+            return;
+        }
+
         SendAnalyticsEvent(eventName);
         OnlineMatch match = null!;
         MpCityGamePlayedResponse? answer = await Ask(loading, async () =>

@@ -102,8 +102,10 @@ public sealed partial class MpCityTeamScreen : AbstractMpScreen
         }
     }
 
+    private async void OnStrategiesEdited(object? sender, EventArgs e) => await SendPlays();
+
     /// <summary>Sends what the coach has decided; nothing comes back when it was refused.</summary>
-    private async void OnStrategiesEdited(object? sender, EventArgs e)
+    private async Task SendPlays()
     {
         Studio.SaveCityTeam();
         await Ask(GetString("mp_city_create_loading"), () => StudioApi.SaveCityTeam(GetSessionId(), cityTeam), "tournament_load_error");

@@ -3,7 +3,8 @@ namespace Vexa.Game.Online;
 /// <summary>A duel between two franchise players, played at once.</summary>
 /// <param name="Opponent">Whom this computer's player has met.</param>
 /// <param name="Result">What came out.</param>
-public sealed record Duel(MpMyPlayerProfile Opponent, FriendGames.Result Result)
+/// <param name="IsTogether">Both have played on the same side, against two others.</param>
+public sealed record Duel(MpMyPlayerProfile Opponent, FriendGames.Result Result, bool IsTogether)
 {
     private const int LowestLosersScore = 12;
     private const int HighestLosersScore = 19;
@@ -31,7 +32,7 @@ public sealed record Duel(MpMyPlayerProfile Opponent, FriendGames.Result Result)
             Kind.ShootingContest => FriendGames.PlayShootingContest(texts, player, opponent, friend, isOnline: false),
             Kind.OneOnOne => FriendGames.PlayOneOnOne(texts, player, opponent, friend, isOnline: true),
             _ => FriendGames.PlayTwoVsTwo(texts, coachTeam, player, opponent, friend, MyPlayerEngine.GetInstance().GetListFriends(), isOnline: false),
-        });
+        }, kind == Kind.TwoOnTwo);
     }
 
     /// <summary>The studio hears who has won, and of the score only that it was one.</summary>

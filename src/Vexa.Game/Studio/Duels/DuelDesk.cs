@@ -54,7 +54,8 @@ internal sealed class DuelDesk : StudioDesk
     {
         if (duels.Player != player.PlayerName)
         {
-            (duels.Player, duels.Elo, duels.Opponent) = (player.PlayerName, Duellists.Measure(player), null);
+            duels.Players[duels.Player] = duels.Elo;
+            (duels.Player, duels.Elo, duels.Opponent) = (player.PlayerName, duels.Players.GetValueOrDefault(player.PlayerName) is > 0 and var known ? known : Duellists.Measure(player), null);
         }
 
         return new MpApiResponse { success = true };

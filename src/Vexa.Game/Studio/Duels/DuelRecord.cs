@@ -15,6 +15,8 @@ internal sealed class DuelRecord
     /// <summary>0 until somebody was sent.</summary>
     public int Elo;
 
+    /// <summary>The ratings of those who were sent before, by their names: they may come back.</summary>
+    public Dictionary<string, int> Players = [];
     public DailyGames Energy = new();
 
     /// <summary>Against whom a duel was begun and not reported yet: he waits.</summary>

@@ -49,6 +49,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
         StudioUser user = currentMpProfile!;
         RankedEnergyLabel.Text = GetString("mp_duels_left", user.MyPlayerRankedEnergy);
         Gain.Text = Figures.Grouped(user.MyPlayerRankedElo);
+        Gain.ClearValue(Avalonia.Controls.TextBlock.ForegroundProperty);
         Rating.Text = GetString("mp_duel_rating");
     }
 
@@ -140,6 +141,8 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
         Duel duel = Play(friend, (Duel.Kind)kind);
         string words = $"{duel.Result.Hint}{GetString("mp_duel_results").Bold()}\n{string.Join('\n', duel.Result.Lines)}";
         StudioApi.OnMyPlayerFriendlyGamePlayed(GetSessionId(), friend.GamerTag, words).OrNothing().Watch();
+        // What the last ranked duel has moved is no part of this game.
+        UpdateUi();
         await Show(duel);
     }
 
@@ -152,7 +155,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
         RankedButton.IsEnabled = FriendButton.IsEnabled = false;
         StudioUser? coach = await StudioApi.GetFriendProfileAccount(GetSessionId(), opponent.GamerTag ?? "").OrNothing();
         BasketballTeam? club = coach is null ? null : CoachWindow.GetClub(coach);
-        (OtherClub.Text, OtherName.Text) = (club?.ToString(), opponent.PlayerName);
+        (OtherClub.Text, OtherName.Text) = (duel.IsTogether ? GetString("mp_duel_together") : club?.ToString(), opponent.PlayerName);
         (GameResult.Text, GameHint.Text) = (duel.Result.Hint, null);
         OwnFace.Source = GetFace(myPlayerMpProfile!, coachTeam, Faces.Right / 2, "smirk");
         OtherFace.Source = GetFace(opponent, club, Faces.Left / 2, "smirk");
@@ -168,7 +171,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
 
         Chalk.Source = new ChalkPicture(course[^1].Own, course[^1].Other);
         OwnFace.Source = GetFace(myPlayerMpProfile!, coachTeam, Faces.Right / 2, duel.Result.HasWon ? "grin" : "frown");
-        OtherFace.Source = GetFace(opponent, club, Faces.Left / 2, duel.Result.HasWon ? "frown" : "grin");
+        OtherFace.Source = GetFace(opponent, club, Faces.Left / 2, duel.Result.HasWon == duel.IsTogether ? "grin" : "frown");
         (GameResult.Text, GameHint.Text) = (RichText.GetWords(duel.Result.Lines[^1]), duel.Result.Hint);
         RankedButton.Content = GetString("mp_duel_next");
         RankedButton.IsEnabled = FriendButton.IsEnabled = true;

@@ -11,6 +11,7 @@ internal sealed class JourneyDesk : StudioDesk
     {
         if (request.Path == League)
         {
+            account.HasToBeStored |= account.Journey.FillPurse();
             return JourneyLeague.Describe(account.Journey);
         }
 

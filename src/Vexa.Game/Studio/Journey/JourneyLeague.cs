@@ -14,11 +14,20 @@ internal sealed class JourneyLeague
     private const int HoursApart = 2;
     private const int HoursOfGame = 2;
     private const int CandidatesCount = 5;
+    private const int WeightOfTeam = JourneyCrew.StartersCount + JourneyCrew.PlayersCount;
 
     /// <summary>In points, before luck: the best still lose about one game in ten.</summary>
     private const double MostLead = 15;
 
+    /// <summary>So much better, in ratings, a trained club becomes before the other coaches notice it.</summary>
+    private const double UnnoticedHead = 5;
+
+    private const double LeastZeal = 0.7;
+
     private readonly int season;
+
+    /// <summary>The other coaches answer to what is trained.</summary>
+    private readonly bool hasRivals;
     private readonly List<JourneyTeam> teams = [.. GameAssets.Get<JourneyClubs>().ListTeams.Select(RecordCopy.Of)];
     private readonly Dictionary<string, List<JourneyPlayer>> rosters = [];
     private readonly ILookup<string, JourneyTraining> trainings;
@@ -28,9 +37,13 @@ internal sealed class JourneyLeague
 
     private readonly List<JourneyScore> coming = [];
 
+    /// <summary>The club for which most was done before a day.</summary>
+    private (int Day, string? Club, double Head) favorite;
+
     private JourneyLeague(JourneyRecord record, int season)
     {
         this.season = season;
+        hasRivals = season >= record.FirstSeasonOfRivals;
         trainings = record.Trainings.ToLookup(training => training.PlayerId);
         JourneyCrew crew = new(record, trainings);
         teams.ForEach(team => rosters[team.teamId] = crew.List(team, season));
@@ -135,29 +148,67 @@ internal sealed class JourneyLeague
         foreach ((int place, JourneyPlayer player) in rosters[team.teamId].Index())
         {
             JourneyPlayer now = Train(player, FirstDay + day);
-            sum += Enumerable.Range(0, JourneyPlayer.RatingsCount).Average(now.GetRating) * (place < JourneyCrew.StartersCount ? 2 : 1);
+            sum += Enumerable.Range(0, JourneyPlayer.RatingsCount).Average(now.GetRating) * GetWeight(place);
         }
 
-        return sum / (JourneyCrew.StartersCount + JourneyCrew.PlayersCount) + GameWorld.Current.Random.DrawFor($"journey form {season} {team.teamId}", () => RandomExtension.NextDouble(-4, 4));
+        return sum / WeightOfTeam + GameWorld.Current.Random.DrawFor($"journey form {season} {team.teamId}", () => RandomExtension.NextDouble(-4, 4));
     }
 
     /// <summary>As he is on a day: what was trained earlier counts.</summary>
     private JourneyPlayer Train(JourneyPlayer player, int day)
     {
-        if (!trainings.Contains(player.playerId))
+        int answer = GetAnswer(player.teamId, day);
+        if (answer == 0 && !trainings.Contains(player.playerId))
         {
             return player;
         }
 
         JourneyPlayer trained = RecordCopy.Of(player);
-        // A day that is still to come was noted by a clock that was wrong.
-        foreach (JourneyTraining training in trainings[player.playerId].Where(training => training.Day < day || training.Day > StudioClock.Today))
+        foreach (JourneyTraining training in FindLessons(player, day))
         {
             trained.AddRating(training.Rating, 1);
         }
 
+        for (int rating = 0; rating < JourneyPlayer.RatingsCount; rating++)
+        {
+            trained.AddRating(rating, answer);
+        }
+
         return trained;
     }
+
+    /// <summary>A day that is still to come was noted by a clock that was wrong.</summary>
+    private IEnumerable<JourneyTraining> FindLessons(JourneyPlayer player, int day) =>
+        trainings[player.playerId].Where(training => training.Day < day || training.Day > StudioClock.Today);
+
+    /// <summary>When a club pulls away, the other coaches train harder, each with his own zeal: by so much everybody in theirs is better in everything.</summary>
+    private int GetAnswer(string teamId, int day)
+    {
+        if (!hasRivals || trainings.Count == 0)
+        {
+            return 0;
+        }
+
+        if (favorite.Club is null || favorite.Day != day)
+        {
+            JourneyTeam best = teams.MaxBy(team => GetHead(team.teamId, day))!;
+            favorite = (day, best.teamId, GetHead(best.teamId, day));
+        }
+
+        if (teamId == favorite.Club || favorite.Head <= UnnoticedHead)
+        {
+            return 0;
+        }
+
+        double zeal = GameWorld.Current.Random.DrawFor($"journey zeal {season} {teamId}", () => RandomExtension.NextDouble(LeastZeal, 1));
+        return (int)Math.Round(Math.Max(0, zeal * (favorite.Head - UnnoticedHead) - GetHead(teamId, day)));
+    }
+
+    /// <summary>How much stronger the player has made a club.</summary>
+    private double GetHead(string teamId, int day) =>
+        rosters[teamId].Index().Sum(player => FindLessons(player.Item, day).Count() * GetWeight(player.Index)) / (double)(JourneyPlayer.RatingsCount * WeightOfTeam);
+
+    private static int GetWeight(int place) => place < JourneyCrew.StartersCount ? 2 : 1;
 
     /// <summary>His part of the club's points, not yet in relation to the others.</summary>
     private static double GetShare(JourneyPlayer player) => Math.Pow(player.shootingRating + player.shooting3Rating * 0.4, 1.6);

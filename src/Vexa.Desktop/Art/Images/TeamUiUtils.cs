@@ -15,6 +15,9 @@ public static class TeamUiUtils
     /// <summary>An emblem in its own colours.</summary>
     public static Picture GetTeamLogo(string logo) => new EmblemPicture(EmblemDesign.Of(logo));
 
+    /// <summary>An emblem in a team's colour.</summary>
+    public static Picture GetTeamLogo(string logo, string color) => new EmblemPicture(EmblemDesign.Of(logo, ParseColor(color)));
+
     public static Color GetTeamColor(SportsTeam team) => ParseColor(team.color);
 
     /// <summary>With <paramref name="isOnDark"/> the colour is lightened until it shows on a dark ground.</summary>

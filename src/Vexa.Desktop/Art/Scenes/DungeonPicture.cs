@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Art;
 /// <summary>The rooms below the arena. Those that were reached show what was in them, and the next one what waits.</summary>
 /// <param name="Club">In the colours of whoever is down there.</param>
 /// <param name="Rooms">A letter for each: a team, a boss, a mini-game, a reward, an ally.</param>
-/// <param name="Emblems">Of the teams in their rooms, with a blank between them; "-" where there is none.</param>
+/// <param name="Emblems">Of the teams in their rooms, each with its colour ("owls/#0A8F8F") and a blank between them; "-" where there is none.</param>
 /// <param name="Now">The room in which the team stands; -1 while nobody is down there.</param>
 public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Emblems, int Now) : Picture
 {
@@ -199,7 +199,8 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
 
     private void DrawEmblem(SKCanvas canvas, double pixels, string emblem, float y, float size)
     {
-        Picture picture = TeamUiUtils.GetTeamLogo(emblem);
+        string[] look = emblem.Split('/');
+        Picture picture = TeamUiUtils.GetTeamLogo(look[0], look[^1]);
         DrawPart(canvas, pixels, picture, Middle - size / 2, y - size / 2, size / (float)picture.Frame.Width);
     }
 }

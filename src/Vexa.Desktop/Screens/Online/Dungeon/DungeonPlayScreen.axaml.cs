@@ -81,7 +81,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
             { Type: StepType.Ally } => DungeonPicture.Ally,
             _ => DungeonPicture.Team,
         })),
-        string.Join(' ', dungeon.ListSteps.Select(step => step.Level?.TeamLogo ?? "-")),
+        string.Join(' ', dungeon.ListSteps.Select(step => step.Level is { } level ? $"{level.TeamLogo}/{level.TeamColor}" : "-")),
         now);
 
     public static string DescribePlace(DungeonMetadata dungeon) =>
@@ -92,7 +92,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
         (StepPicture.Source, StepTitle.Text, StepHint.Text, PlayButton.Content) = step switch
         {
             { Level: { } level } => (
-                TeamUiUtils.GetTeamLogo(level.TeamLogo),
+                TeamUiUtils.GetTeamLogo(level.TeamLogo, level.TeamColor),
                 $"{level.TeamCity} {level.TeamName}",
                 GetString(level.IsBoss ? "mp_dungeon_game_boss" : "mp_dungeon_game_hint", level.Rating),
                 GetString("mp_dungeon_play")),
@@ -233,9 +233,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
         CompactPlayer ally = step.FoundAlly!.Player;
         string words = GetString(step.FlavorText, ally.Name, GetStringArray("player_positions")[ally.Position]).Replace("COACH", coachTeam?.coachName ?? "", StringComparison.Ordinal);
         bool isWelcome = await new ConfirmPopup(GetString("mp_dungeon_ally_title", ally.Name, DungeonPlayerCell.GetRating(ally)), words, GetString("mp_dungeon_ally_decline"), GetString("mp_dungeon_ally_accept")).Show();
-        BasketballPlayer? replaced = isWelcome
-            ? await new PlayerPickerPopup().Show(GetString("mp_dungeon_ally_replace"), Run.CoachTeam, Run.CoachTeam.ListPlayers, player => Figures.Whole(player.GetTrainedRating()))
-            : null;
+        BasketballPlayer? replaced = isWelcome ? await new PlayerPickerPopup().Show(GetString("mp_dungeon_ally_replace"), [.. ListCompanions(Run.CoachTeam)]) : null;
         if (DungeonRun.FindStep() != step)
         {
             return;
@@ -250,6 +248,17 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
         }
 
         await GoOn();
+    }
+
+    /// <summary>Down here everybody is rated as he was trained, whoever asks to come along, too.</summary>
+    private static IEnumerable<PlayerPickerRow> ListCompanions(BasketballTeam team)
+    {
+        List<BasketballPlayer> starters = team.GetStarters();
+        return team.ListPlayers.Select(player =>
+        {
+            string place = TranslationService.Instance.GetString(starters.Contains(player) ? "mp_dungeon_starters" : "mp_dungeon_bench");
+            return PlayerPickerRow.Of(player, team, place) with { Rating = Figures.Whole(player.GetTrainedRating()) };
+        });
     }
 
     private async Task GoOn()

@@ -5,6 +5,12 @@ namespace Vexa.Game.Services;
 /// <summary>What the game plays with: items, leaderboards, friends, news, and the backend's own functions.</summary>
 public sealed partial class LocalBackend
 {
+    /// <summary>With the number of its week the reason for a gift.</summary>
+    private const string Weekly = "week ";
+
+    /// <summary>The one in which he comes, and the one that begins with his first Monday.</summary>
+    private const int WeeksOfNewcomer = 2;
+
     private static BackendContent Content => GameAssets.Get<BackendContent>();
 
     public Task<IReadOnlyDictionary<string, string>> GetTitleData() => Ask<IReadOnlyDictionary<string, string>>(own => LocalTitleData.Get(CountDealsLeft(own)));
@@ -24,13 +30,21 @@ public sealed partial class LocalBackend
     {
         int week = LocalTitleData.ThisWeek;
         List<string> gifts = Content.ListGifts;
-        if (gifts.Count > 0 && own.Receive("week " + week, gifts[week % gifts.Count]))
+        if (gifts.Count > 0 && own.Receive(Weekly + week, ChooseGift(own, gifts, week)))
         {
             Save();
         }
 
         return [.. own.Items.Select(item => new ItemInstance(item.Key, item.Value, Content.ListItems.Find(kind => kind.Id == item.Value)?.Class ?? ""))];
     });
+
+    /// <summary>A newcomer gets to know his own players first: nobody joins him in his first weeks.</summary>
+    private static string ChooseGift(LocalAccount own, List<string> gifts, int week)
+    {
+        bool isNew = own.Gifts.Count(reason => reason.StartsWith(Weekly, StringComparison.Ordinal)) < WeeksOfNewcomer;
+        return Enumerable.Range(week, gifts.Count).Select(turn => gifts[turn % gifts.Count])
+            .FirstOrDefault(gift => !isNew || Content.ListItems.Find(kind => kind.Id == gift)?.Class != "player", gifts[week % gifts.Count]);
+    }
 
     public Task ConsumeItem(string itemInstanceId, string requestId) => Ask(own => AnswerOnce(own, requestId, () =>
         own.Items.Remove(itemInstanceId) ? "" : throw new BackendException("The account has no such item.")));

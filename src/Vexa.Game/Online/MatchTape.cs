@@ -12,6 +12,8 @@ public sealed class MatchTape
     /// <summary>Closer than that, nobody looks away in the last minute.</summary>
     private const int TenseLead = 7;
 
+    private const int TenseLeadInStreet = 4;
+
     private const double LastMinute = 60;
 
     /// <summary>What counts as the last minute where no clock ends the match.</summary>
@@ -33,7 +35,7 @@ public sealed class MatchTape
         double endShare = hasClock ? LastMinute / BasketballGame.QUARTER_DURATION / periods : Math.Min(0.5, (double)LastBaskets / Math.Max(1, Plays.Count));
         endFrom = 1 - endShare;
         MatchPlay? before = Plays.ElementAtOrDefault(Array.FindLastIndex(places, place => place <= endFrom));
-        IsTense = before is not null && Math.Abs(before.HomeScore - before.VisitorScore) <= TenseLead;
+        IsTense = before is not null && Math.Abs(before.HomeScore - before.VisitorScore) <= (game.IsBlacktopGame ? TenseLeadInStreet : TenseLead);
         usualTime = WholeTime - (IsTense ? TenseTime : WholeTime * endShare);
     }
 

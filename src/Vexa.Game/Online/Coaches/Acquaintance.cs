@@ -6,6 +6,11 @@ public sealed class Acquaintance
 {
     private const int RememberedGames = 5;
     private const int ClearMargin = 10;
+
+    /// <summary>In the street one plays to 21; nobody wins a whole match with that.</summary>
+    private const int MostInStreet = 30;
+
+    private const int ClearMarginInStreet = 6;
     private const int LongTime = 30;
     private const int Streak = 3;
 
@@ -41,11 +46,15 @@ public sealed class Acquaintance
             : Occasion.HeWonAgain;
     }
 
-    private static Occasion Judge(PastScore game) => (game.Own - game.Other) switch
+    private static Occasion Judge(PastScore game)
     {
-        >= ClearMargin => Occasion.HeLostClearly,
-        > 0 => Occasion.HeLostClosely,
-        > -ClearMargin => Occasion.HeWonClosely,
-        _ => Occasion.HeWonClearly,
-    };
+        bool isClear = Math.Abs(game.Own - game.Other) >= (Math.Max(game.Own, game.Other) <= MostInStreet ? ClearMarginInStreet : ClearMargin);
+        return (game.IsWon, isClear) switch
+        {
+            (true, true) => Occasion.HeLostClearly,
+            (true, false) => Occasion.HeLostClosely,
+            (false, false) => Occasion.HeWonClosely,
+            (false, true) => Occasion.HeWonClearly,
+        };
+    }
 }

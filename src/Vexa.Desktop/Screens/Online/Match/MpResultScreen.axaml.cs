@@ -249,7 +249,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
     {
         if (result is { } played)
         {
-            await Meet(() => FriendlyGame.Find(GetSessionId(), played.Game.Opponent.gamerTag ?? "", false));
+            await Meet(() => FriendlyGame.Find(GetSessionId(), played.Game.Opponent.gamerTag ?? "", played.Game.IsStreetGame));
         }
     }
 

@@ -94,4 +94,7 @@ public sealed class MpWeeklyLiveEvent
     public bool IsChallenge() => Type == Challenge;
 
     public bool IsCompetition() => Type == Competition;
+
+    /// <summary>What the player has gathered is enough for the challenge's guest.</summary>
+    public bool IsGoalReached(int points) => IsChallenge() && points >= PointsGoal;
 }

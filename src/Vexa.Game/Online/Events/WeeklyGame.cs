@@ -22,7 +22,7 @@ public sealed class WeeklyGame(StudioUser opponent, MpWeeklyLiveEvent liveEvent,
     /// <summary>The first ride of a day is enjoyed; after that one knows the way.</summary>
     public override bool IsFarAway(StudioUser before) => before.WeeklyLiveEventEnergy == liveEvent.MaxEnergy;
 
-    private bool HasReachedGoal => liveEvent.IsChallenge() && pointsBefore < liveEvent.PointsGoal && points >= liveEvent.PointsGoal;
+    private bool HasReachedGoal => points is { } now && liveEvent.IsGoalReached(now) && !liveEvent.IsGoalReached(pointsBefore);
 
     public override (int Win, int Loss)? GetStakes(StudioUser user) => (liveEvent.WinPointsBonus, liveEvent.LossPointsBonus);
 
@@ -44,11 +44,10 @@ public sealed class WeeklyGame(StudioUser opponent, MpWeeklyLiveEvent liveEvent,
         return answer;
     }
 
-    /// <summary>Only who wins himself over the line is celebrated.</summary>
     public override void OnPlayed(OnlineMatch match)
     {
         Career.Analytics.SendEvent(match.HasWon ? "EVENT_WEEKLY_LIVE_EVENT_PLAY_WIN" : "EVENT_WEEKLY_LIVE_EVENT_PLAY_LOSS");
-        if (match.HasWon && HasReachedGoal)
+        if (HasReachedGoal)
         {
             Career.Analytics.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");
             BackendAccount.Instance.SendEvent("EVENT_WEEKLY_LIVE_CHALLENGE_COMPLETE");

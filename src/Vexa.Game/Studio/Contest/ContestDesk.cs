@@ -43,7 +43,7 @@ internal sealed class ContestDesk : StudioDesk
         contest.Energy.Check(ContestRecord.GamesADay);
         if (contest.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
         {
-            opponent = RankedDesk.Draw(coaches, account, GetEloOfOpponents(account));
+            opponent = RankedDesk.Draw(coaches, account, GetEloOfOpponents(account), contest.Last);
             contest.Opponent = opponent.GamerTag;
         }
 
@@ -159,6 +159,7 @@ internal sealed class ContestDesk : StudioDesk
         bool hasWon = request.GetScore("d") > request.GetScore("v");
         int points = (hasWon ? MpTournament.PointsForWin : MpTournament.PointsForLoss) + contest.Fidelity;
         contest.Energy.Begin(ContestRecord.GamesADay);
+        contest.Last = RankedDesk.Rest(contest.Opponent, contest.Last);
         contest.Earn(points);
         account.OnGamePlayed(hasWon);
         return new MpApiResponse { success = true, Points = points };

@@ -21,6 +21,9 @@ internal sealed class ContestRecord
     /// <summary>Whose game was begun and not reported yet.</summary>
     public string? Opponent;
 
+    /// <summary>The last opponents, who let others go first.</summary>
+    public List<string> Last = [];
+
     /// <summary>What he has won for whom, by week: the past doesn't forget him.</summary>
     public Dictionary<int, ContestShare> Shares = [];
 

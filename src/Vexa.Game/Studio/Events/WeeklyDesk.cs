@@ -146,7 +146,7 @@ internal sealed class WeeklyDesk : StudioDesk
         record.Energy.Check(WeeklyRecord.GamesADay);
         if (record.FoundWeek != record.Week || record.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
         {
-            opponent = RankedDesk.Draw(coaches, account, account.Ranked.Standing);
+            opponent = RankedDesk.Draw(coaches, account, account.Ranked.Standing, record.Last);
             (record.Opponent, record.FoundWeek) = (opponent.GamerTag, record.Week);
         }
 
@@ -171,7 +171,7 @@ internal sealed class WeeklyDesk : StudioDesk
         }
 
         record.Energy.Begin(WeeklyRecord.GamesADay);
-        record.Opponent = null;
+        (record.Opponent, record.Last) = (null, RankedDesk.Rest(record.Opponent!, record.Last));
         record.Money += margin > 0 ? MoneyForWin : MoneyForLoss;
         account.OnGamePlayed(margin > 0);
         if (week == record.Week)

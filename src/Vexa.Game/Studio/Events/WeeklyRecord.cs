@@ -21,6 +21,9 @@ internal sealed class WeeklyRecord
     /// <summary>Whose game was begun and not reported yet.</summary>
     public string? Opponent;
 
+    /// <summary>The last opponents, who let others go first.</summary>
+    public List<string> Last = [];
+
     /// <summary>The week in which he was found; his game counts for it, also when it is over.</summary>
     public int FoundWeek = -1;
 

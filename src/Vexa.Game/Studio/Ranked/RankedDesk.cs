@@ -32,7 +32,14 @@ internal sealed class RankedDesk : StudioDesk
     }
 
     /// <summary>Somebody near a rating who wasn't met just before.</summary>
-    public static Coach Draw(Coaches coaches, StudioAccount account, int elo) => coaches.DrawNear(elo, coach => coaches.GetElo(coach, account), account.Ranked.Last);
+    /// <param name="coaches">All there are.</param>
+    /// <param name="account">Of whoever looks for an opponent.</param>
+    /// <param name="elo">The rating.</param>
+    /// <param name="last">Whom he has met last in the same mode.</param>
+    public static Coach Draw(Coaches coaches, StudioAccount account, int elo, List<string> last) => coaches.DrawNear(elo, coach => coaches.GetElo(coach, account), last);
+
+    /// <summary>The last opponents of a mode after one more game.</summary>
+    public static List<string> Rest(string tag, List<string> last) => [tag, .. last.Take(Resting - 1)];
 
     private static StudioUser FindOpponent(StudioRequest request, StudioAccount account)
     {
@@ -46,7 +53,7 @@ internal sealed class RankedDesk : StudioDesk
         ranked.Energy.Check(RankedGames.GamesADay + request.Visitor.ExtraRankedGames);
         if (ranked.Opponent is not { } waiting || coaches.Find(waiting) is not { } opponent)
         {
-            opponent = Draw(coaches, account, ranked.Elo);
+            opponent = Draw(coaches, account, ranked.Elo, ranked.Last);
             ranked.Opponent = opponent.GamerTag;
         }
 
@@ -72,7 +79,7 @@ internal sealed class RankedDesk : StudioDesk
         (ranked.Wins, ranked.Loses) = hasWon ? (ranked.Wins + 1, ranked.Loses) : (ranked.Wins, ranked.Loses + 1);
         ranked.Energy.Begin(RankedGames.GamesADay + request.Visitor.ExtraRankedGames);
         ranked.Opponent = null;
-        ranked.Last = [tag, .. ranked.Last.Take(Resting - 1)];
+        ranked.Last = Rest(tag, ranked.Last);
         account.OnGamePlayed(hasWon);
         return new MpRankedResponse { success = true, NewElo = ranked.Elo, EloBonus = gain, XpPoints = hasWon ? 1 : 0 };
     }

@@ -88,7 +88,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         End.Show(GetString("mp_live_end_formatter"), ride.EndInMilliseconds);
         ShowRule(ride);
         ShowGoal(ride, user, guest);
-        ShowGuest(ride, guest);
+        ShowGuest(ride, user, guest);
         RankLabel.Text = place > 0 && user.WeeklyLiveEventPoints > 0 ? Figures.Place(place) : "–";
         AutomationProperties.SetName(RankButton, $"{GetString("mp_sill_ranking")}, {RankLabel.Text}");
         CurrencyLabel.Text = Figures.Grouped(user.LiveCurrency);
@@ -112,7 +112,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
     private void ShowGoal(MpWeeklyLiveEvent ride, StudioUser user, MpEventPlayer? guest)
     {
         int points = user.WeeklyLiveEventPoints;
-        bool isReached = ride.IsChallenge() && points >= ride.PointsGoal;
+        bool isReached = ride.IsGoalReached(points);
         EventPoints.Text = ride.IsChallenge() ? GetString("weekly_points_goal", Figures.Grouped(points), Figures.Grouped(ride.PointsGoal)) : GetString("weekly_points_total", Figures.Grouped(points));
         RewardLabel.Text = GetString(isReached ? ride.GoalAchievedMessage : ride.RewardLabel, guest?.Name);
         if (ride.SidesPoints is [var left, var right])
@@ -122,13 +122,15 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         }
     }
 
-    private void ShowGuest(MpWeeklyLiveEvent ride, MpEventPlayer? guest)
+    private void ShowGuest(MpWeeklyLiveEvent ride, StudioUser user, MpEventPlayer? guest)
     {
         FeaturedPlayerName.Text = guest?.Name ?? GetString("mp_live_weekly_featured_title_none");
         FeaturedPlayerHint.Text = guest is null ? null : $"#{guest.JerseyNumber}, {GetString("weekly_along")}";
-        GuestPlate.IsVisible = SignButton.IsVisible = guest is not null;
+        GuestPlate.IsVisible = guest is not null;
         // Whoever wants the same one twice finds him in the shop.
         SignButton.IsEnabled = coachTeam?.ListPlayers.Exists(player => player.EventId == ride.FeaturedPlayerId) != true;
+        // Nobody pays for a guest whom he has won and who only waits to be let in.
+        SignButton.IsVisible = guest is not null && !(SignButton.IsEnabled && ride.IsGoalReached(user.WeeklyLiveEventPoints));
         SignButton.Content = SignButton.IsEnabled ? GetString("weekly_hire", Figures.Grouped(ride.EventPlayerPricePromo)) : GetString("mp_live_shop_collected");
     }
 

@@ -13,14 +13,21 @@ public sealed record KeyboardPlace(IInputElement Element, bool IsMarked)
             ? new KeyboardPlace(element, element is StyledElement control && control.Classes.Contains(":focus-visible"))
             : null;
 
-    /// <summary>Fills a part of a page anew. Who stood on one of its buttons stands on the one at the same place afterwards, and can press it again.</summary>
+    /// <summary>
+    /// Fills a part of a page anew. Who stood on one of its buttons stands on the one of the same name afterwards, or else at the same place, and
+    /// can press it again.
+    /// </summary>
     public static void Keep(Control part, Action fill)
     {
         KeyboardPlace? before = Find(part);
         int place = ListButtons(part).FindIndex(button => button == before?.Element);
+        string? name = (before?.Element as Button)?.Name;
         fill();
-        if (place >= 0 && ListButtons(part).ElementAtOrDefault(place) is { } button)
+        List<Button> buttons = place < 0 ? [] : ListButtons(part);
+        if ((buttons.Find(button => name is not null && button.Name == name) ?? buttons.ElementAtOrDefault(place)) is { } button)
         {
+            // A list scrolls to whoever gets the keyboard: to its beginning, as long as he has no place yet.
+            part.UpdateLayout();
             (before! with { Element = button }).Return();
         }
     }

@@ -50,7 +50,8 @@ public sealed class CoachWindow : PictureView
         return club;
     }
 
-    private static string? FindWallpaper(StudioUser coach) => GameAssets.Get<MpVanityItems>().GetBackgroundById(coach.VanityBackgroundId)?.Url;
+    /// <summary>The scene that he has hung behind him; nothing where he likes the wall.</summary>
+    public static string? FindWallpaper(StudioUser coach) => GameAssets.Get<MpVanityItems>().GetBackgroundById(coach.VanityBackgroundId)?.Url;
 
     private WindowPicture Draw(SportsTeam? club, double turn, string? expression)
     {

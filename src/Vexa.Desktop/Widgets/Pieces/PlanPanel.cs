@@ -46,6 +46,9 @@ public class PlanPanel : Panel
 
     public static void SetPlace(Control control, Rect value) => control.SetValue(PlaceProperty, value);
 
+    /// <summary>Where a place of the drawing is shown now, in the panel.</summary>
+    public Rect Find(Rect place) => Find(place, Bounds.Size);
+
     /// <summary>Puts something more at its place.</summary>
     public void Add(Control control, Rect place)
     {
@@ -66,15 +69,19 @@ public class PlanPanel : Panel
 
     protected override Size ArrangeOverride(Size finalSize)
     {
-        double scale = GetScale(finalSize);
-        Vector corner = new((finalSize.Width - Plan.Width * scale) / 2, (finalSize.Height - Plan.Height * scale) / (IsCentered ? 2 : 1));
         foreach (Control child in Children)
         {
-            Rect place = GetPlace(child);
-            child.Arrange(new Rect(place.Position * scale + corner, place.Size * scale));
+            child.Arrange(Find(GetPlace(child), finalSize));
         }
 
         return finalSize;
+    }
+
+    private Rect Find(Rect place, Size room)
+    {
+        double scale = GetScale(room);
+        Vector corner = new((room.Width - Plan.Width * scale) / 2, (room.Height - Plan.Height * scale) / (IsCentered ? 2 : 1));
+        return new Rect(place.Position * scale + corner, place.Size * scale);
     }
 
     private double GetScale(Size room)

@@ -10,6 +10,10 @@ internal static class LetterBoxes
 {
     private const double LeastContrast = 3.4;
     private static readonly Size Box = new(282, 228);
+
+    /// <summary>In its door, beside the lock.</summary>
+    private static readonly Rect Pane = new(16, 52, 210, 93);
+
     private static readonly IBrush Print = Brush.Parse("#12161C"), Pencil = Brush.Parse("#4B5360");
 
     /// <param name="member">As the studio describes him.</param>
@@ -20,6 +24,12 @@ internal static class LetterBoxes
         IBrush ink = AccentColors.Contrast(TeamUiUtils.GetTeamColor(club), Colors.White) >= LeastContrast ? Brushes.White : Print;
         Canvas front = new() { Width = Box.Width, Height = Box.Height };
         Put(front, new SceneView { Scene = "guild.box", Team = club, Width = Box.Width, Height = Box.Height }, 0, 0);
+        if (CoachWindow.FindWallpaper(member) is { } paper)
+        {
+            Put(front, new Border { Width = Pane.Width, Height = Pane.Height, CornerRadius = new CornerRadius(4), ClipToBounds = true, Child = new PictureView { Source = ScenePicture.Of(paper, club), Covers = true } }, Pane.X, Pane.Y);
+            Put(front, new Border { Width = 56, Height = 66, CornerRadius = new CornerRadius(4), Background = new SolidColorBrush(TeamUiUtils.GetTeamColor(club)) }, 118, 66);
+        }
+
         Put(front, new Emblem { Team = club, Width = 88, Height = 88 }, 20, 54);
         Put(front, CreateText(TranslationService.Instance.GetString("guild_level"), 13, FontWeight.SemiBold, ink), 126, 72);
         Put(front, CreateText(Figures.Whole(member.PlayerLevel), 30, Weights.Heavy, ink), 126, 90);

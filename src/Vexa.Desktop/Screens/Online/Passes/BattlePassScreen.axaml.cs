@@ -152,6 +152,12 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         }
 
         Show(isFirst: false);
+        if (KeyboardPlace.Find(this) is null)
+        {
+            // That was the last one for now: from the road the keys still move the page.
+            Road.Focus();
+        }
+
         UnlockAchievements();
         if (newPlayerId is not null)
         {

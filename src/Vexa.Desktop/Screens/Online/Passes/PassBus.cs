@@ -57,7 +57,7 @@ public sealed class PassBus : Canvas
     {
         bool isReached = xp >= step.XpNeeded;
         string? whyNot = PassOffice.CanTake(step) ? null : TranslationService.Instance.GetString("pass_other_career");
-        PassWindow window = new(step, isReached, step.Id <= lastTaken, isReached && step.Id == lastTaken + 1, whyNot, () => RewardWanted?.Invoke(step, isPremium));
+        PassWindow window = new(step, isReached, step.Id <= lastTaken, isReached && step.Id == lastTaken + 1, whyNot, isPremium ? "TakeUpstairs" : "TakeDownstairs", () => RewardWanted?.Invoke(step, isPremium));
         Put(window, middle - PassWindow.PaneWidth / 2, Top + pane);
     }
 

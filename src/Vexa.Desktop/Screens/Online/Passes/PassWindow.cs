@@ -23,8 +23,9 @@ public sealed class PassWindow : Panel
     /// <param name="isTaken">He has it already.</param>
     /// <param name="isNext">It may be taken now.</param>
     /// <param name="whyNot">Nothing when this career can take it.</param>
+    /// <param name="buttonName">The same for all windows of a deck.</param>
     /// <param name="take">What the button does.</param>
-    public PassWindow(BattlePassStep step, bool isReached, bool isTaken, bool isNext, string? whyNot, Action take)
+    public PassWindow(BattlePassStep step, bool isReached, bool isTaken, bool isNext, string? whyNot, string buttonName, Action take)
     {
         (Width, Height) = (PaneWidth, PaneHeight);
         ToolTip.SetTip(this, whyNot is null ? PassReward.Describe(step) : PassReward.Describe(step) + "\n" + whyNot);
@@ -74,6 +75,7 @@ public sealed class PassWindow : Panel
             Children.Add(new Border { BorderBrush = Brushes.White, BorderThickness = new Thickness(3), CornerRadius = new CornerRadius(8), Margin = new Thickness(-3), IsHitTestVisible = false });
             Button button = new()
             {
+                Name = buttonName,
                 Classes = { "primary", "small" },
                 Content = TranslationService.Instance.GetString("pass_take"),
                 Margin = new Thickness(10, 0, 10, 7),

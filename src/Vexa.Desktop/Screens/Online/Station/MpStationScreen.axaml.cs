@@ -20,6 +20,7 @@ public sealed partial class MpStationScreen : AbstractMpScreen
     private const double NameWidth = 440;
 
     private const double WidthOfTitle = 230;
+    private const double WidthOfBackButton = 44;
 
     /// <summary>The quiz, the road map and the regatta stay open all week; the latter two need a coach.</summary>
     private static readonly (Type Screen, string Label)[] AlwaysOpen = [(typeof(OracleMainScreen), "more_quiz"), (typeof(MpSagaMapsScreen), "saga_title"), (typeof(JourneyTutorialScreen), "station_regatta")];
@@ -35,6 +36,7 @@ public sealed partial class MpStationScreen : AbstractMpScreen
     {
         InitializeComponent();
         scenery = Station.Children.Count;
+        Station.SizeChanged += (_, _) => PlaceHeading();
         gift.Content = GetString("mp_gift");
         gift.Click += async (_, _) => await TakeGift(gift);
     }
@@ -101,6 +103,7 @@ public sealed partial class MpStationScreen : AbstractMpScreen
         Week.Text = GetString("station_week", ISOWeek.GetWeekOfYear(GameWorld.Current.Clock.GetLocalNow().DateTime));
         departures = [.. ListDepartures()];
         selected = Math.Min(selected, Math.Max(0, departures.Count - 1));
+        PlaceHeading();
         ShowCorner();
         KeyboardPlace.Keep(Station, ShowTrains);
         ShowEvent();
@@ -115,6 +118,16 @@ public sealed partial class MpStationScreen : AbstractMpScreen
             AddTrain(departures[track], track);
         }
     }
+
+    /// <summary>Early in the week the clock hangs where the heading usually stands, which then stands behind it.</summary>
+    private void PlaceHeading()
+    {
+        Rect clock = Station.Find(GetPlaceOfClock());
+        bool isCovered = clock.Left < WidthOfBackButton + Heading.Children.Max(text => text.DesiredSize.Width);
+        Heading.Margin = new Thickness(isCovered ? clock.Right - WidthOfBackButton : 0, 0, 0, 0);
+    }
+
+    private static Rect GetPlaceOfClock() => new(TrainPicture.Beside + Today * TrainPicture.DayWidth + 32, -6, 104, 128);
 
     private void ShowCorner()
     {
@@ -143,7 +156,7 @@ public sealed partial class MpStationScreen : AbstractMpScreen
             if (isToday)
             {
                 Station.Add(new Border { Background = Brush.Parse("#F5E3B8"), Opacity = 0.1 }, new Rect(left, 134, TrainPicture.DayWidth, 766));
-                Station.Add(new SceneView { Scene = "train.clock" }, new Rect(left + 32, -6, 104, 128));
+                Station.Add(new SceneView { Scene = "train.clock" }, GetPlaceOfClock());
                 DateTime now = GameWorld.Current.Clock.GetLocalNow().DateTime;
                 AddHand(left + 84, now.Hour % 12 / 12.0 + now.Minute / 720.0, 19, 5);
                 AddHand(left + 84, now.Minute / 60.0, 28, 3.4);

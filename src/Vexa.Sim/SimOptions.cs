@@ -35,7 +35,8 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
         dungeons           goes down into five dungeons a week for half a year, and shows in which week each is first won
         dungeons worth     shows what ten points of each skill bring there, and what each whistle changes
         city               lives two years of a street club, for three habits of playing, and shows how it grows
-        regatta            sails for two years with a club that is trained little, regularly and with everything
+        regatta CLUB       sails for two years with a club that is trained little, regularly and with everything (CLUB, an id
+                           of JourneyClubs.json, may be left out)
         lives N            lives N careers as one player, keen, average and lazy, from draft night to retirement (100)
         players FILE SEED  invents the shipped players anew (SEED may be left out)
         """;

@@ -12,6 +12,8 @@ public sealed class OnlineDiaryTests
     [InlineData(Occasion.HeLostClearly, 1, 98, 88)]
     [InlineData(Occasion.HeWonClosely, 1, 90, 99)]
     [InlineData(Occasion.HeWonClearly, 1, 80, 99)]
+    [InlineData(Occasion.HeWonClearly, 1, 12, 21)]
+    [InlineData(Occasion.HeLostClosely, 1, 21, 17)]
     public void A_coach_greets_as_the_last_game_went(Occasion expected, int daysAgo, params int[] score)
     {
         Acquaintance coach = new();

@@ -34,6 +34,19 @@ public sealed class SagaTripTests
     }
 
     [Fact]
+    public void What_was_made_ready_is_used_up_with_the_game()
+    {
+        using TestWorld world = new(seed: 33);
+        SagaTrip.Start(First);
+        EconomicsEngine.GetInstance().AddItemToWallet(SagaItem.EasyMode);
+        int before = EconomicsEngine.GetInstance().GetItemsCount(SagaItem.EasyMode);
+        SagaTrip.Book(First.ListLevels[0], true);
+        Assert.Equal(before, EconomicsEngine.GetInstance().GetItemsCount(SagaItem.EasyMode));
+        SagaTrip.Book(First.ListLevels[0], false, [SagaItem.EasyMode]);
+        Assert.Equal(before - 1, EconomicsEngine.GetInstance().GetItemsCount(SagaItem.EasyMode));
+    }
+
+    [Fact]
     public void Things_help_only_where_the_bus_stands_and_never_against_the_strongest()
     {
         using TestWorld world = new(seed: 32);

@@ -67,6 +67,20 @@ public sealed class DuelDeskTests
         Assert.Equal("studio_refused_unreadable", (await StudioApi.SaveMyPlayerProfile(new MpMyPlayerProfile { PlayerName = "Nobody", Stat1 = 999 }, session))!.errorType);
     }
 
+    [Fact]
+    public async Task A_player_finds_his_rating_again_after_another_career_has_looked_in()
+    {
+        using TestWorld world = new(seed: 33);
+        string? session = await LogIn();
+        await Send(session, "Kaia Mercer", 30);
+        await Report(session, (await StudioApi.GetMyPlayerRankedOpponent(session))!, hasWon: true);
+        int earned = (await StudioApi.GetUserAccount(session))!.MyPlayerRankedElo;
+        await Send(session, "Otis Vane", 80);
+        Assert.NotEqual(earned, (await StudioApi.GetUserAccount(session))!.MyPlayerRankedElo);
+        await Send(session, "Kaia Mercer", 30);
+        Assert.Equal(earned, (await StudioApi.GetUserAccount(session))!.MyPlayerRankedElo);
+    }
+
     private static Task<MpApiResponse?> Report(string? session, MpMyPlayerProfile other, bool hasWon) =>
         StudioApi.OnMyPlayerRankedGamePlayed(session, hasWon ? 21 : 14, hasWon ? 14 : 21, other.GamerTag);
 

@@ -81,6 +81,47 @@ public sealed class JourneyDeskTests
         Assert.Equal((10, 0), (now.Distinct().Count(), now.Intersect(first).Count()));
     }
 
+    [Theory]
+    [InlineData(1, 510)]
+    [InlineData(50, 310)]
+    public async Task The_purse_fills_up_for_whoever_looks_in_and_waits_thirty_days_for_others(int daysBetweenLooks, int coins)
+    {
+        StoppedClock clock = new(Morning);
+        using TestWorld world = new(seed: 45, clock: clock);
+        string? session = await LogIn();
+        await StudioApi.GetJourneyLeagueInfo(session);
+        for (int day = 0; day < 50; day += daysBetweenLooks)
+        {
+            clock.Now += TimeSpan.FromDays(daysBetweenLooks);
+            await StudioApi.GetJourneyLeagueInfo(session);
+        }
+
+        Assert.Equal(coins, (await StudioApi.GetUserAccount(session))!.JourneyCurrency);
+    }
+
+    [Fact]
+    public async Task Other_coaches_follow_a_club_that_pulls_away_from_its_second_season_on()
+    {
+        StoppedClock clock = new(Morning);
+        using TestWorld world = new(seed: 46, clock: clock);
+        string? session = await LogIn();
+        foreach (JourneyPlayer player in (await StudioApi.GetJourneyTeamPlayers(session, "voyagers"))!.ListPlayers)
+        {
+            for (int lesson = 0; lesson < 20 * JourneyPlayer.RatingsCount; lesson++)
+            {
+                await StudioApi.TrainJourneyPlayer(session, player.playerId, 500, lesson % JourneyPlayer.RatingsCount, false);
+            }
+        }
+
+        double before = await Rate("titans");
+        clock.Now += TimeSpan.FromDays(33);
+        Assert.InRange(await Rate("titans") - before, 4, 20);
+        Assert.True(await Rate("voyagers") > await Rate("titans"));
+
+        async Task<double> Rate(string club) =>
+            (await StudioApi.GetJourneyTeamPlayers(session, club))!.ListPlayers.Average(player => Enumerable.Range(0, JourneyPlayer.RatingsCount).Average(player.GetRating));
+    }
+
     [Fact]
     public void The_best_club_there_can_be_wins_the_season_and_loses_some_games()
     {

@@ -342,6 +342,35 @@ public sealed class OnlineModesTests
         }
     }
 
+    /// <summary>Whoever plays his career for months without a look at the pass.</summary>
+    [Theory]
+    [InlineData(10, 8)]
+    [InlineData(91, 3)]
+    [InlineData(200, 3)]
+    public async Task Wins_count_for_the_season_in_which_they_were_won(int daysAway, int expected)
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 28, clock: clock);
+        await SampleCareer.Found();
+        string? session = await LogIn();
+        await Open();
+        Win(5);
+        clock.Now += TimeSpan.FromDays(daysAway);
+        Win(3);
+        await Open();
+        Assert.Equal(expected, PassOffice.GetXp(PassType.SOLO));
+
+        async Task Open() => PassOffice.OpenSeason(PassType.SOLO, (await StudioCache.GetInstance().LoadSoloBattlePasses(session))!.SeasonIndex);
+
+        static void Win(int games)
+        {
+            for (int game = 0; game < games; game++)
+            {
+                DataContainer.Instance.GetGlobalPlayerProfile().OnGameWin(true);
+            }
+        }
+    }
+
     private static BasketballTeam GetClub() => BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
 
     private static async Task<int> PlayContestGame(string? session, BasketballTeam own)

@@ -123,6 +123,23 @@ public sealed class WeeklyDeskTests
         Assert.Equal(left, (await StudioApi.GetUserAccount(session))!.LiveCurrency);
     }
 
+    [Fact]
+    public async Task Who_has_just_been_met_on_the_train_lets_others_go_first()
+    {
+        StoppedClock clock = new(Monday);
+        using TestWorld world = new(seed: 46, clock: clock);
+        (string? session, _) = await Board(clock, ride => !ride.HasSides);
+        List<string> met = [];
+        for (int game = 0; game < 20; game++)
+        {
+            string tag = (await StudioApi.PlayWeeklyLiveEventGame(session))!.gamerTag!;
+            Assert.DoesNotContain(tag, met.TakeLast(4));
+            met.Add(tag);
+            await StudioApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(100, 90), -1);
+            clock.Now += TimeSpan.FromDays(game % WeeklyRecord.GamesADay == WeeklyRecord.GamesADay - 1 ? 1 : 0);
+        }
+    }
+
     /// <summary>Waits for a train of a kind, from a Monday.</summary>
     private static async Task<(string? Session, MpWeeklyLiveEvent Ride)> Board(StoppedClock clock, Func<MpWeeklyLiveEvent, bool> isWanted)
     {

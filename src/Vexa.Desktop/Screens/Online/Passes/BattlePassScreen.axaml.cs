@@ -33,20 +33,23 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
     public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (!fromBack && args is MpBattlePassArgs chosen)
+        if (fromBack)
+        {
+            // From somebody whom a window has brought: the bus is as he has left it, and the keyboard where it was.
+            return;
+        }
+
+        if (args is MpBattlePassArgs chosen)
         {
             type = chosen.Type;
         }
 
         if (Pass?.GetFreeBattlePass() is not null)
         {
-            Show(isFirst: !fromBack);
+            Show(isFirst: true);
         }
 
-        if (!fromBack)
-        {
-            await Renew();
-        }
+        await Renew();
     }
 
     /// <summary>Seasons end while the page is closed, so the studio is asked each time before anything can be taken.</summary>

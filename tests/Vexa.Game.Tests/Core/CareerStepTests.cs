@@ -195,6 +195,46 @@ public sealed class CareerStepTests
     }
 
     [Fact]
+    public async Task What_is_asked_for_twice_at_once_happens_once()
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.Open(GameType.Basketball);
+        await SampleCareer.Found();
+        BasketballGame[] matches = [TodaysMatch.Open(Season)!, TodaysMatch.Open(Season)!];
+        Array.ForEach(matches, match => match.PlayToEnd());
+
+        BookedMatch[] booked = await Twice(i => MatchBooking.Book(Season, matches[i]));
+        Assert.All(booked, match => Assert.True(match.Outcome.IsDone));
+        Assert.Equal(booked[0], booked[1]);
+        Assert.Equal(1, Season.ListTeamsStats.Sum(stats => stats.wins));
+
+        Assert.All(await Twice(_ => CoachsCalendar.PassDays()), day => Assert.True(day.IsDone));
+        Assert.Equal((1, 8), (Season.currentDay, Season.ListTeamsStats.Sum(stats => stats.wins)));
+
+        HighSchoolSeason school = HighSchoolEngine.GetInstance().CreateSeason(Season, Season.ListTeams[0]);
+        await Twice(_ => HighSchoolEngine.GetInstance().PlayNextGame(Season));
+        Assert.Equal(1, school.CurrentChampionshipDay);
+
+        Summer.Start(Season, Season.ListTeams[0].id);
+        int week = Season.offseasonDay;
+        await Twice(_ => Offseason.AdvanceDay(Season));
+        Assert.Equal(week + 1, Season.offseasonDay);
+        Assert.All(await Twice(_ => Offseason.StartPreseason(Season)), camp => Assert.True(camp.IsDone));
+        Assert.True(Season.isPreseason);
+
+        // Both ask before either has its turn.
+        static async Task<T[]> Twice<T>(Func<int, Task<T>> ask)
+        {
+            TaskCompletionSource turn = new();
+            Task<CareerStepResult> before = CareerStep.Run(() => turn.Task);
+            Task<T>[] requests = [ask(0), ask(1)];
+            turn.SetResult();
+            await before;
+            return await Task.WhenAll(requests);
+        }
+    }
+
+    [Fact]
     public async Task Steps_started_side_by_side_take_turns()
     {
         using TestWorld world = new(seed: 1);

@@ -283,11 +283,15 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
 
         await BusyOverlay.Instance.Run(GetString($"{Words}_skipping"), _ => CareerStep.Run(() =>
         {
-            PrepareToSkip(current);
-            cup.StartCup<BasketballGameDay, BasketballGameScore>();
-            cup.PlayUntilGameOf(current, null);
-            WorldCupEngine.GetInstance().SaveWorldCup();
-            SaveSeason(false);
+            if (!cup.HasStarted)
+            {
+                PrepareToSkip(current);
+                cup.StartCup<BasketballGameDay, BasketballGameScore>();
+                cup.PlayUntilGameOf(current, null);
+                WorldCupEngine.GetInstance().SaveWorldCup();
+                SaveSeason(false);
+            }
+
             return Task.CompletedTask;
         }));
         UpdateUi();

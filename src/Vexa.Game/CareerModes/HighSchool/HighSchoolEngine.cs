@@ -83,18 +83,26 @@ public sealed class HighSchoolEngine
         }
     }
 
-    /// <summary>Plays the next day, also before its time, and what the others then play without the coach's team.</summary>
-    public Task<CareerStepResult> PlayNextGame(BasketballSeason season) => CareerStep.Run(() =>
+    /// <summary>
+    /// Plays the next day, also before its time, and what the others then play without the coach's team. A second request for that day does nothing.
+    /// </summary>
+    public Task<CareerStepResult> PlayNextGame(BasketballSeason season)
     {
-        if (GetSeason() is { CurrentStep: not WorldCupStep.FINISHED } school)
+        string? day = GetNextDay();
+        return CareerStep.Run(() =>
         {
-            school.PlayDay(season);
-            school.PlayUntilGameOf(season, school.CoachTeamId);
-            SaveSeason();
-        }
+            if (GetSeason() is { CurrentStep: not WorldCupStep.FINISHED } school && GetNextDay() == day)
+            {
+                school.PlayDay(season);
+                school.PlayUntilGameOf(season, school.CoachTeamId);
+                SaveSeason();
+            }
 
-        return Task.CompletedTask;
-    });
+            return Task.CompletedTask;
+        });
+
+        string? GetNextDay() => GetSeason()?.GetCurrentGameDay<BasketballGameDay>()?.id;
+    }
 
     public void RestartSeason(SportsTeam coachTeam)
     {

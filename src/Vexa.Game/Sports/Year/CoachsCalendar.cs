@@ -43,14 +43,15 @@ public static class CoachsCalendar
 
     /// <summary>
     /// Finishes one day after the other until something waits for the coach. Every day is stored by itself: when one fails, the career
-    /// stands on its morning.
+    /// stands on its morning. Whoever asks twice gets no further than once.
     /// </summary>
     public static async Task<CareerStepResult> PassDays()
     {
         while (Career.Season is { } season && GetNextStep(season) is Step.NextDay or Step.RestOfPlayoffs)
         {
             (int, bool, bool) before = GetDate(season);
-            CareerStepResult day = await DayClosing.Close(season);
+            // Another request may have finished that day while this one waited for its turn.
+            CareerStepResult day = await CareerStep.Run(() => GetDate(season) == before ? DayClosing.Close(season) : Task.CompletedTask);
             if (!day.IsDone)
             {
                 return day;

@@ -1,6 +1,8 @@
 namespace Vexa.Game.Sports;
 
-/// <summary>The coach's summer: he lives it day by day, or goes straight to the preseason.</summary>
+/// <summary>
+/// The coach's summer: he lives it day by day, or goes straight to the preseason. Of two requests made on the same day the second does nothing.
+/// </summary>
 public static class Offseason
 {
     public static Task<CareerStepResult> AdvanceDay(Season season) => Run(season, Summer.PassDay);
@@ -13,18 +15,27 @@ public static class Offseason
         DataContainer.Instance.ForgetLastSeasonsTrades();
     });
 
-    private static Task<CareerStepResult> Run(Season season, Action<Season, string?> step) => CareerStep.Run(() =>
+    private static Task<CareerStepResult> Run(Season season, Action<Season, string?> step)
     {
-        DataContainer container = DataContainer.Instance;
-        container.ExpectCurrent(season);
-        if (!season.isOffseason)
+        (bool, int) asked = (season.isOffseason, season.offseasonDay);
+        return CareerStep.Run(() =>
         {
-            throw new InvalidOperationException("The season is not in its offseason.");
-        }
+            DataContainer container = DataContainer.Instance;
+            container.ExpectCurrent(season);
+            if ((season.isOffseason, season.offseasonDay) != asked)
+            {
+                return Task.CompletedTask;
+            }
 
-        step(season, container.GetPlayerTeamId());
-        container.SaveMinorTeam();
-        Career.Save(withGameDays: true);
-        return Task.CompletedTask;
-    });
+            if (!season.isOffseason)
+            {
+                throw new InvalidOperationException("The season is not in its offseason.");
+            }
+
+            step(season, container.GetPlayerTeamId());
+            container.SaveMinorTeam();
+            Career.Save(withGameDays: true);
+            return Task.CompletedTask;
+        });
+    }
 }

@@ -19,18 +19,23 @@ public static class MatchBooking
         score.InitFromGame(game);
         BasketballGameDay day = season.GetCurrentGameDay() ?? throw new InvalidOperationException("There is no game day to book the match on.");
         BasketballGameScore today = season.GetGameScoreForTeamAndDay(score) ?? throw new InvalidOperationException("The match is not on today's schedule.");
-        bool hasWon = game.winnerTeam.id == DataContainer.Instance.GetPlayerTeamId();
-        if (today.HasBeenPlayed())
+        string? coachTeamId = DataContainer.Instance.GetPlayerTeamId();
+        BasketballGameScore booked = today.HasBeenPlayed() ? today : score;
+        CareerStepResult outcome = booked == today ? CareerStepResult.Done : await CareerStep.Run(() =>
         {
-            return new BookedMatch(CareerStepResult.Done, day.id, today.id, hasWon);
-        }
+            if (today.HasBeenPlayed())
+            {
+                // Another request has booked it while this one waited for its turn.
+                booked = today;
+            }
+            else
+            {
+                BookNow(season, game, score, score.GetWinnerTeamId() == coachTeamId);
+            }
 
-        CareerStepResult outcome = await CareerStep.Run(() =>
-        {
-            BookNow(season, game, score, hasWon);
             return Task.CompletedTask;
         });
-        return new BookedMatch(outcome, day.id, score.id, hasWon);
+        return new BookedMatch(outcome, day.id, booked.id, booked.GetWinnerTeamId() == coachTeamId);
     }
 
     private static void BookNow(BasketballSeason season, BasketballGame game, BasketballGameScore score, bool hasWon)

@@ -295,6 +295,7 @@ public sealed class OnlineModesTests
 
         Assert.True((await StudioApi.ClaimBattlePassReward(false, first.Id, PassType.SOLO, session))!.success);
         PassOffice.Take(PassType.SOLO, first, isPremium: false);
+        PassOffice.Take(PassType.SOLO, first, isPremium: false);
 
         SaveManager.Flush();
         using IDisposable nextStart = new GameWorld(world.Folder, 2, world.World.Clock).Enter();

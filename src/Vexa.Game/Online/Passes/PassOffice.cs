@@ -107,6 +107,12 @@ public static class PassOffice
     public static string? Take(PassType type, BattlePassStep step, bool isPremium, int? earlier = null) => CareerStep.Do(() =>
     {
         BattlePassProgression marks = GetProgression(type);
+        if (marks.GetClaimed(earlier ?? marks.CurrentWeek).GetLast(isPremium) >= step.Id)
+        {
+            // Two clicks have asked the studio before the first was answered.
+            return null;
+        }
+
         if (earlier is { } season)
         {
             marks.OnEarlierRewardClaimed(season, step.Id, isPremium);

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Media;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop;
 
@@ -33,6 +34,12 @@ public sealed class MainWindow : Window
         MinHeight = SmallestHeight;
         WindowStartupLocation = WindowStartupLocation.CenterScreen;
         Motion.Instance.Calm(this);
+        if (OperatingSystem.IsLinux())
+        {
+            // Fitted to whole pixels there, a small bold "i" looks like an "l".
+            TextOptions.SetTextHintingMode(this, TextHintingMode.None);
+        }
+
         // Clipped to its own size, the enlarged frame would count as smaller than it is, and long lists would end too early.
         Content = new LayoutTransformControl { LayoutTransform = scale, Child = new GameFrame { ClipToBounds = false } };
         hasPlace = WindowMemory.Restore(this);
@@ -80,7 +87,9 @@ public sealed class MainWindow : Window
             Width = Math.Min(DesignWidth, room.Width);
             Height = Math.Min(DesignHeight, room.Height);
             Position = corner;
-            WindowState = WindowState.Maximized;
+            // The window system has to hear of that size first: it gives back the one that it knew before.
+            UpdateLayout();
+            Dispatcher.UIThread.Post(() => WindowState = WindowState.Maximized, DispatcherPriority.Background);
         }
     }
 

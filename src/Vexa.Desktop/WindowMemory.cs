@@ -11,14 +11,19 @@ internal static class WindowMemory
     /// <summary>Answers false when there is no place to go back to: none was kept, or its screen is gone.</summary>
     public static bool Restore(Window window)
     {
-        if (Find() is not { } place || !window.Screens.All.Any(screen => screen.WorkingArea.Contains(GetTitle(place, screen.Scaling))))
+        if (Find() is not { } place || window.Screens.All.FirstOrDefault(screen => screen.WorkingArea.Contains(GetTitle(place, screen.Scaling))) is not { } screen)
         {
             return false;
         }
 
+        // The screen may enlarge more than it did then.
+        Size room = screen.WorkingArea.Size.ToSize(screen.Scaling);
+        (window.Width, window.Height) = (Math.Min(place.Width, room.Width), Math.Min(place.Height, room.Height));
+        (window.MinWidth, window.MinHeight) = (Math.Min(window.MinWidth, window.Width), Math.Min(window.MinHeight, window.Height));
         window.WindowStartupLocation = WindowStartupLocation.Manual;
-        window.Position = new PixelPoint(place.X, place.Y);
-        (window.Width, window.Height) = (place.Width, place.Height);
+        window.Position = new PixelPoint(
+            place.Width > room.Width ? screen.WorkingArea.X : place.X,
+            place.Height > room.Height ? screen.WorkingArea.Y : place.Y);
         window.WindowState = place.IsMaximized ? WindowState.Maximized : WindowState.Normal;
         return true;
     }

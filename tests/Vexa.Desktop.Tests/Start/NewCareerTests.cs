@@ -79,6 +79,40 @@ public sealed class NewCareerTests
     }
 
     [AvaloniaTheory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Another_language_keeps_what_was_typed_and_chosen(bool isOwnCity)
+    {
+        using ScreenRun run = Open<CreateTeamScreen>();
+        AbstractScreen before = Screen!;
+        if (isOwnCity)
+        {
+            await run.Press("OwnCityButton");
+            run.Window.KeyTextInput("Tacoma");
+        }
+
+        Click(Find<Button>(before, button => button.Tag is TeamColor { code: "#F5C518" }));
+        TextBox name = before.FindControl<TextBox>("TeamNameInput")!;
+        name.Focus();
+        name.Text = "Zebras";
+        run.PressKey(Key.Enter);
+        Assert.Same(before, Screen);
+        Assert.False(name.IsFocused);
+        before.FindControl<TextBox>("CoachNameInput")!.Text = "Emma Miller";
+        string[] typed = Read();
+
+        Click(before.FindControl<Button>("LanguageButton")!);
+        await run.WaitUntil(() => Screen != before);
+
+        Assert.Equal(typed, Read());
+        await Choose(run, GameMode.REGULAR);
+        BasketballTeam team = CoachTeam.Find()!;
+        Assert.Equal((typed[0], "Zebras", "Emma Miller", "#F5C518"), (team.city, team.name, team.coachName, team.color));
+
+        static string[] Read() => [.. new[] { Screen!.FindControl<RoofSign>("Sign")!.Field, Screen!.FindControl<TextBox>("TeamNameInput")!, Screen!.FindControl<TextBox>("CoachNameInput")! }.Select(field => field.Text ?? "")];
+    }
+
+    [AvaloniaTheory]
     [InlineData(null)]
     [InlineData("Stormwatch")]
     public async Task A_college_coach_leads_the_citys_college_unless_he_has_typed_a_name(string? typed)

@@ -14,7 +14,7 @@ namespace Vexa.Desktop.Screens.Start;
 public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerListener
 {
     /// <summary>The coach's face depends on his club, and stays the same in the career.</summary>
-    private readonly string teamId = RandomExtension.GenerateId();
+    private string teamId = RandomExtension.GenerateId();
 
     private Scenario? selectedScenario;
     private ScenarioMod? scenarioMod;
@@ -41,7 +41,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         };
     }
 
-    private CareerRules Rules { get; } = new();
+    private CareerRules Rules { get; set; } = new();
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
@@ -51,8 +51,16 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
             return;
         }
 
-        CoachNameInput.Text = CareerIdeas.InventCoachName();
-        SelectCity(CareerIdeas.PickCity() ?? cities[0]);
+        if (args is NewCareerArgs { Plan: var begun })
+        {
+            GoOnWith(begun);
+        }
+        else
+        {
+            CoachNameInput.Text = CareerIdeas.InventCoachName();
+            SelectCity(CareerIdeas.PickCity() ?? cities[0]);
+        }
+
         LanguageButton.IsVisible = TranslationService.Instance.IsSupportingTranslation();
         ShowSound(GetGameSettingsSync().HasSoundEnabled);
     }
@@ -62,10 +70,16 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
     /// <summary>Going back means the main menu, wherever the screen was opened from.</summary>
     public override void OnBackPressed() => GiveUp().Watch();
 
-    /// <summary>The frame leaves the lowest screen open; this one has a way back all the same.</summary>
+    /// <summary>The frame leaves the lowest screen open; this one has a way back all the same. Enter ends a name before it opens a door.</summary>
     protected override void OnKeyDown(KeyEventArgs e)
     {
         base.OnKeyDown(e);
+        if (e is { Key: Key.Enter, Handled: false, Source: TextBox })
+        {
+            e.Handled = true;
+            Focus();
+        }
+
         if (e is { Key: Key.Escape, Handled: false } && DialogLayer.Instance.Top is null)
         {
             e.Handled = true;
@@ -122,6 +136,22 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         }
     }
 
+    /// <summary>The page has opened anew in another language: the career is planned as far as it was.</summary>
+    private void GoOnWith(CareerPlan plan)
+    {
+        (teamId, Rules, selectedScenario, scenarioMod) = (plan.TeamId, plan.Rules, plan.Scenario, plan.Mod);
+        (ownLogo, customConference, selectedCustomColor) = (plan.CustomLogo, plan.CustomConference, plan.CustomColor);
+        (CoachNameInput.Text, TeamNameInput.Text) = (plan.CoachName, plan.TeamName);
+        proposedTeamName = CareerIdeas.GetTeamName(plan.City, GameMode.REGULAR);
+        SelectCity(plan.City);
+        if (plan.City.IsCustom())
+        {
+            Sign.Field.Text = plan.CustomCityName;
+        }
+
+        KeepIn(selectedScenario?.SeasonConfig is { IsForcingTeam: true, ForcedTeam: var city } ? city : null);
+    }
+
     private CareerPlan CreatePlan() => new()
     {
         TeamId = teamId,
@@ -166,7 +196,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         settings.HasTranslationsEnabled = !settings.HasTranslationsEnabled;
         SettingsInUse.Apply();
         _ = SaveGameSettings(settings);
-        Dispatcher.UIThread.Post(ScreenManager.ChangeLanguage);
+        Dispatcher.UIThread.Post(() => ScreenManager.ChangeLanguage(new NewCareerArgs(CreatePlan())));
     }
 
     private void OnBackToMainMenuClick(object? sender, RoutedEventArgs e) => OnBackPressed();

@@ -26,6 +26,7 @@ public sealed class MacMenu : NativeMenu
 
     /// <summary>Not while a match, a question or the game itself wants the player's whole attention.</summary>
     private static bool CanOpen => Screens.CurrentScreen is MainMenuScreen or { HasSideBar: true }
+        && Screens.CurrentScreen.CanLeave()
         && DialogLayer.Instance.Top is null
         && !BusyOverlay.Instance.IsVisible;
 

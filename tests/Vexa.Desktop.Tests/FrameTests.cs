@@ -140,6 +140,89 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task A_click_on_what_has_just_been_covered_does_nothing()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        (Button button, Func<int> count) = await OpenButton(run);
+
+        using (GameWorld.Process.BeginWork())
+        {
+            run.ClickOn(button);
+        }
+
+        await run.Rest();
+        ConfirmPopup question = new("?", "", "No", "Yes");
+        Task<bool> answer = question.Show();
+        run.ClickOn(button);
+        question.OnBackPressed();
+        await answer;
+        Assert.Equal(0, count());
+
+        // What comes by itself has covered a button that is still meant.
+        UnaskedQuestion unasked = new();
+        answer = unasked.Show();
+        run.ClickOn(button);
+        unasked.OnBackPressed();
+        await answer;
+        Assert.Equal(1, count());
+    }
+
+    [AvaloniaTheory]
+    [InlineData("", false, 4)]
+    [InlineData("once", false, 3)]
+    [InlineData("", true, 3)]
+    public async Task The_second_half_of_a_double_click_answers_nothing_and_steady_clicks_all_count(string kind, bool changesCareer, int expected)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        (Button button, Func<int> count) = await OpenButton(run);
+        button.Classes.Set(kind, kind.Length > 0);
+        button.Click += async (_, _) => await (changesCareer ? CareerStep.Run(() => Task.CompletedTask) : Task.CompletedTask);
+        ulong time = 10_000;
+
+        // A double click, and two more at the pace of somebody who clears his inbox.
+        foreach ((int number, ulong pause) in ((int, ulong)[])[(1, 0), (2, 200), (3, 400), (1, 2000)])
+        {
+            run.ClickOn(button, count: number, time: time += pause);
+            await run.Rest();
+        }
+
+        Assert.Equal(expected, count());
+        run.ClickOn(button, count: 2, time: time + 400);
+        Assert.Equal(expected + 1, count());
+    }
+
+    [AvaloniaFact]
+    public async Task Help_leads_out_of_no_screen_that_keeps_the_player()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.LoadScreen<KeepingScreen>(true);
+        run.Settle();
+        SideBarItem help = run.Window.GetVisualDescendants().OfType<SideBarItem>().Single(item => item.Entry == SideBarEntry.Help);
+
+        await run.Click(help);
+
+        Assert.IsType<KeepingScreen>(Stack.CurrentScreen);
+    }
+
+    [AvaloniaFact]
+    public async Task A_screen_that_ends_late_closes_itself_and_not_the_one_on_top()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Stack.SwitchTo<SampleScreen>();
+        AbstractScreen main = Stack.CurrentScreen!;
+        Stack.LoadScreen<SampleScreen>(true);
+        AbstractScreen late = Stack.CurrentScreen!;
+        Stack.LoadScreen<SampleScreen>(true);
+        AbstractScreen top = Stack.CurrentScreen!;
+
+        late.Finish(true);
+        late.Finish(true);
+
+        Assert.Equal([main, top], Stack.Children.OfType<AbstractScreen>());
+        Assert.Same(top, Stack.CurrentScreen);
+    }
+
+    [AvaloniaFact]
     public async Task A_held_back_key_that_closed_a_list_does_no_more()
     {
         using ScreenRun run = await ScreenRun.Begin();
@@ -383,6 +466,28 @@ public sealed class FrameTests
         run.PressKey(Key.Enter);
         Assert.Equal(SideBarEntry.Season, Stack.GetSideBarEntry());
         Assert.False(Stack.CanGoBack());
+    }
+
+    private static async Task<(Button Button, Func<int> Count)> OpenButton(ScreenRun run)
+    {
+        int clicks = 0;
+        Button button = new();
+        button.Click += (_, _) => clicks++;
+        run.Open<SampleScreen>().Content = button;
+        // Only what has been drawn can be hit.
+        await run.WaitUntil(() =>
+        {
+            AvaloniaHeadlessPlatform.ForceRenderTimerTick();
+            return button.GetVisualsAt(new Point(button.Bounds.Width / 2, button.Bounds.Height / 2)).Any();
+        });
+        return (button, () => clicks);
+    }
+
+    private sealed class KeepingScreen : AbstractPlayerScreen
+    {
+        public override bool CanLeave() => false;
+
+        public override string? GetScreenNameForAnalytics() => null;
     }
 
     private sealed class UnaskedQuestion : QuestionPopup<bool>

@@ -120,12 +120,22 @@ public sealed class ScreenRun : IDisposable
     public void ClickAgain(Point place, int count = 2)
     {
         Settle();
-        Interactive target = (Interactive)Window.InputHitTest(place)!;
+        Click((Interactive)Window.InputHitTest(place)!, place, count);
+    }
+
+    /// <summary>A click on what the pointer still hits, although something may have covered it since the last picture was drawn.</summary>
+    /// <param name="target">What is hit.</param>
+    /// <param name="count">Of quick clicks at this place.</param>
+    /// <param name="time">In milliseconds; without it the click follows at once.</param>
+    public void ClickOn(Control target, int count = 1, ulong time = 0) => Click(target, FindCenter(target), count, time);
+
+    private void Click(Interactive target, Point place, int count, ulong time = 0)
+    {
         using Pointer mouse = new(Pointer.GetNextFreeId(), PointerType.Mouse, isPrimary: true);
         PointerPointProperties pressed = new(RawInputModifiers.LeftMouseButton, PointerUpdateKind.LeftButtonPressed);
-        target.RaiseEvent(new PointerPressedEventArgs(target, mouse, Window, place, 0, pressed, KeyModifiers.None, count));
+        target.RaiseEvent(new PointerPressedEventArgs(target, mouse, Window, place, time, pressed, KeyModifiers.None, count));
         PointerPointProperties released = new(RawInputModifiers.None, PointerUpdateKind.LeftButtonReleased);
-        target.RaiseEvent(new PointerReleasedEventArgs(target, mouse, Window, place, 0, released, KeyModifiers.None, MouseButton.Left));
+        target.RaiseEvent(new PointerReleasedEventArgs(target, mouse, Window, place, time, released, KeyModifiers.None, MouseButton.Left));
         Settle();
     }
 

@@ -15,11 +15,18 @@ public sealed partial class GameFrame : UserControl
     private const double CompactBelowWidth = 1320;
     private const double CompactBelowHeight = 800;
 
+    /// <summary>In milliseconds. Whoever presses again later has meant it: he clears his inbox, or lets the weeks pass.</summary>
+    private const ulong DoubleClickTime = 300;
+
     private readonly ScreenManager screens = ScreenManager.Instance;
     private readonly SaveProblems saveProblems = GameWorld.Current.Single<SaveProblems>();
     private readonly HashSet<Key> keysDown = [];
     private bool isKeyHeld;
     private (AbstractScreen? Screen, GameDialog? Dialog) pressed;
+    private ulong pressedAt;
+
+    /// <summary>The career has changed since the last press.</summary>
+    private bool hasWorked;
     private string? teamColor;
 
     public GameFrame()
@@ -35,6 +42,7 @@ public sealed partial class GameFrame : UserControl
         // The adviser waits until a dialog has been answered, and a postcard read.
         AdviserPlace.Bind(IsVisibleProperty, DialogLayer.Instance.GetObservable(IsVisibleProperty, isOpen => !isOpen));
         BusyPlace.Child = BusyOverlay.Instance;
+        BusyOverlay.Instance.PropertyChanged += (_, change) => hasWorked |= change.Property == IsVisibleProperty;
         ToastService.Instance.Place = ToastPlace;
         SideBarPlace.Child = new SideBarView();
         screens.ScreenChanged += OnScreenChanged;
@@ -74,13 +82,27 @@ public sealed partial class GameFrame : UserControl
         }
     }
 
-    /// <summary>The second half of a double click is not meant for what the first has opened or uncovered under the pointer.</summary>
+    /// <summary>
+    /// A press counts only for what the player can see and has had time to read. Until the next picture is drawn, the pointer still hits what
+    /// a dialog or the busy overlay covers; and the second half of a double click isn't meant for what the first has brought.
+    /// </summary>
     private void OnPressComing(object? sender, PointerPressedEventArgs e)
     {
         (AbstractScreen? Screen, GameDialog? Dialog) target = (screens.CurrentScreen, DialogLayer.Instance.Top);
-        e.Handled |= e.ClickCount > 1 && target != pressed;
-        pressed = target;
+        bool isSecondHalf = e.ClickCount == 2 && e.Timestamp < pressedAt + DoubleClickTime;
+        e.Handled |= BusyOverlay.Instance.IsVisible
+            || IsCovered(e.Source)
+            || (e.ClickCount > 1 && target != pressed)
+            || (isSecondHalf && (hasWorked || ActsOnce(e.Source)));
+        (pressed, pressedAt, hasWorked) = (target, e.Timestamp, false);
     }
+
+    /// <summary>What comes unasked lets a press through that was meant for the page.</summary>
+    private bool IsCovered(object? source) => DialogLayer.Instance.Top is { IsUnasked: false } && source is Visual control && Game.IsVisualAncestorOf(control);
+
+    /// <summary>After an answer, a refusal or a deletion the next one stands in its place, and nobody has read it yet.</summary>
+    private static bool ActsOnce(object? source) =>
+        (source as Visual)?.FindAncestorOfType<Button>(true) is { } button && (button.Classes.Contains("answer") || button.Classes.Contains("once"));
 
     /// <summary>A held back key acts only once, whatever its first press has closed: a list, a menu, a dialog or a screen.</summary>
     private void OnWindowKeyComing(object? sender, KeyEventArgs e)

@@ -92,7 +92,7 @@ public abstract partial class AbstractScreen : GameControl
     /// <summary>The name under which the screen is counted: "SCREEN_" and what it is. Nothing when it isn't counted.</summary>
     public abstract string? GetScreenNameForAnalytics();
 
-    public virtual void Finish(bool shouldEnablePreviousScreen) => ScreenManager.GoBack(shouldEnablePreviousScreen);
+    public virtual void Finish(bool shouldEnablePreviousScreen) => ScreenManager.Close(this, shouldEnablePreviousScreen);
 
     /// <summary>Whether the player may go elsewhere now, by the back key or the side bar.</summary>
     public virtual bool CanLeave() => true;

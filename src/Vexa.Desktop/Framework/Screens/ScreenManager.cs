@@ -85,6 +85,19 @@ public sealed class ScreenManager : Panel
         }
     }
 
+    /// <summary>Closes this screen and no other: what it has waited for may end when another one lies over it.</summary>
+    public void Close(AbstractScreen screen, bool shouldEnablePreviousScreen)
+    {
+        if (Children[^1] == screen)
+        {
+            GoBack(shouldEnablePreviousScreen);
+        }
+        else
+        {
+            Children.Remove(screen);
+        }
+    }
+
     /// <summary>Whether a screen lies under the top one.</summary>
     public bool CanGoBack() => Children.Count > 2;
 
@@ -103,12 +116,15 @@ public sealed class ScreenManager : Panel
         }
     }
 
-    /// <summary>Opens the main screen anew, and the side bar with it: they have kept the texts of the language before.</summary>
-    public void ChangeLanguage()
+    /// <summary>
+    /// Opens the main screen anew, and the side bar with it: they have kept the texts of the language before. What the player has begun there
+    /// comes along in <paramref name="args"/>.
+    /// </summary>
+    public void ChangeLanguage(INavigationArgs? args = null)
     {
         Type mainScreen = CurrentScreen!.GetType();
         BeginScene();
-        LoadScreen(mainScreen, true);
+        LoadScreen(mainScreen, true, args);
     }
 
     internal void BeginScene()

@@ -185,7 +185,14 @@ public sealed partial class SideBarView : GameControl
 
     private void OnShopClick(object? sender, RoutedEventArgs e) => OpenFromMain(() => ParentScreen?.OpenShop("fP_bottom_menu"));
 
-    private void OnHelpClick(object? sender, RoutedEventArgs e) => ScreenManager.LoadScreen<HelpScreen>(true);
+    /// <summary>The way back leads to the page that the question came from.</summary>
+    private void OnHelpClick(object? sender, RoutedEventArgs e)
+    {
+        if (ScreenManager.CurrentScreen?.CanLeave() != false)
+        {
+            ScreenManager.LoadScreen<HelpScreen>(true);
+        }
+    }
 
     private static void SwitchTo<TScreen>() where TScreen : AbstractScreen, new()
     {

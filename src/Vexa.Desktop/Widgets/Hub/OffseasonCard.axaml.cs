@@ -1,5 +1,6 @@
 using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
@@ -21,7 +22,7 @@ public sealed partial class OffseasonCard : GameControl
         RosterButton.Click += (_, _) => OnRosterClick();
         FreeAgentsButton.Click += (_, _) => OnFreeAgentsClick();
         AdvanceButton.Click += (_, _) => OnAdvanceTimeClick().Watch();
-        Corner.Tapped += (_, _) => OnAdvanceTimeClick().Watch();
+        Corner.PointerPressed += OnCornerPressed;
         StartSeasonButton.Click += (_, _) => StartSeasonRequested?.Invoke();
         CampHint.Text = GetString("offseason_camp_hint", GameConsts.OFFSEASON_FREE_AGENCY_DAY + 1);
         Weeks.Children.AddRange(Enumerable.Range(0, GameConsts.OFFSEASON_MIN_DAYS).Select(_ => new Border { Classes = { "week" } }));
@@ -110,6 +111,15 @@ public sealed partial class OffseasonCard : GameControl
     private static void OnFreeAgentsClick() => OpenLineup(new LineupArgs { IsFreeAgents = true });
 
     private static void OpenLineup(LineupArgs args) => ScreenManager.Instance.LoadScreen<LineupScreen>(true, args);
+
+    /// <summary>A press and no tap: what the frame has kept away would count as a tap all the same.</summary>
+    private void OnCornerPressed(object? sender, PointerPressedEventArgs e)
+    {
+        if (e.Properties.IsLeftButtonPressed)
+        {
+            OnAdvanceTimeClick().Watch();
+        }
+    }
 
     private async Task OnAdvanceTimeClick()
     {

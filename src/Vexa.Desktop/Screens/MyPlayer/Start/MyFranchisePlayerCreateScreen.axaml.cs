@@ -221,7 +221,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         {
             Button answer = new()
             {
-                Classes = { "hero" },
+                Classes = { "hero", "once" },
                 Content = new TextBlock { Text = text, TextWrapping = TextWrapping.Wrap, TextAlignment = TextAlignment.Center, Margin = new Avalonia.Thickness(0, AnswerMargin) },
                 HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
             };

@@ -167,8 +167,10 @@ public sealed class FranchisePlayerTests : IDisposable
         Assert.Equal(successor == Successor.Child ? "Milo Vance Jr." : null, Engine.GetPlayerFromTeam((BasketballTeam)Career.Team)?.name);
     }
 
-    [Fact]
-    public void The_clubs_of_his_first_seasons_are_noted_later()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_clubs_of_a_careers_first_seasons_are_noted_later(bool isChildPlaying)
     {
         (_, BasketballPlayer player) = Begin();
         PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
@@ -177,6 +179,12 @@ public sealed class FranchisePlayerTests : IDisposable
         first.RemoveGivenPlayers<BasketballPlayer>([player]);
         second.AddNewPlayer(player);
         (profile.TeamId, profile.SeasonsCount) = (second.id, 2);
+        if (isChildPlaying)
+        {
+            player.listTitles.AddRange([BasketballPlayer.TITLE_MVP, BasketballPlayer.TITLE_MVP]);
+            Engine.PlayWithChild(season, second);
+            second = (BasketballTeam)Career.Team;
+        }
 
         season.ApplyChoices(new SeasonChoices());
 

@@ -52,13 +52,29 @@ public partial class BasketballSeason
     /// </summary>
     private void NoteClubOfSeason(PlayerProfile coach, BasketballTeam club)
     {
-        string? playerId = Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId : coach.FormerPlayer?.Id;
+        List<string> players = ListPlayersOfCareer(coach);
         for (int year = coach.CountNotedSeasons() + 1; year < coach.SeasonsCount; year++)
         {
-            coach.AddTeamPlayedForCareerMode((playerId is null ? null : GetTeamIdInYear(playerId, year)) ?? club.id);
+            coach.AddTeamPlayedForCareerMode(players.Select(id => GetTeamIdInYear(id, year)).FirstOrDefault(teamId => teamId is not null) ?? club.id);
         }
 
         coach.AddTeamPlayedForCareerMode(club.id);
+    }
+
+    /// <summary>The youngest first, then his parents as far as they are in the hall of fame: nobody else remembers them.</summary>
+    private List<string> ListPlayersOfCareer(PlayerProfile coach)
+    {
+        List<BasketballPlayer> inducted = [.. mapHallOfFame.Values.SelectMany(players => players).OfType<BasketballPlayer>()];
+        List<string> ids = [];
+        string? id = Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId : coach.FormerPlayer?.Id;
+        while (id is not null && !ids.Contains(id))
+        {
+            ids.Add(id);
+            string? name = GetPlayerById(id)?.name;
+            id = inducted.Find(parent => MyPlayerEngine.NameChild(parent.name) == name)?.id;
+        }
+
+        return ids;
     }
 
     /// <summary>A franchise player who stays hears from his coach.</summary>

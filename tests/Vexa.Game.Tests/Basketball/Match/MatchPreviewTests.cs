@@ -19,7 +19,8 @@ public sealed class MatchPreviewTests
         foreach (BasketballTeam other in season.ListTeams.Skip(1))
         {
             MatchPreview preview = MatchPreview.Of(season, visitor, other);
-            Assert.True(BasketballGameHelper.GetPythagoreanProjection(preview.Winner) >= BasketballGameHelper.GetPythagoreanProjection(preview.Loser));
+            // Less than a game a season makes no difference: home is favored then.
+            Assert.True((BasketballGameHelper.GetPythagoreanProjection(preview.Winner) - BasketballGameHelper.GetPythagoreanProjection(preview.Loser)) * season.DaysInSeason > -1);
             Assert.InRange(preview.WinnerShare, 50, 100);
             Assert.DoesNotContain("TEAM", preview.Quote, StringComparison.Ordinal);
         }

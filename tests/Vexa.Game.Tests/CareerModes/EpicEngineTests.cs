@@ -58,7 +58,30 @@ public sealed class EpicEngineTests
         Assert.True(Learn("pg_pull_up_three"));
         Assert.Equal(["pg_pest"], Engine.GetNextSkills(guard).Select(skill => skill.Id));
 
+        // Whoever learns another position remembers what he was taught at the old one.
+        List<BasketballSkill> learnt = Engine.GetPlayerSkillsWithMetadata(guard);
+        int shooting = learnt.Where(skill => skill.Type == learnt[0].Type).Sum(skill => skill.GetBonus());
+        guard.ChangePosition(BasketballPlayer.POSITION_SG);
+        Assert.Equal((3, shooting), (learnt.Count, Engine.GetBonusFromSkillsAndType(guard, learnt[0].Type)));
+
         bool Learn(string id) => Engine.UnlockSkill(team, guard, Engine.GetListAllAvailableSkills(guard).Find(skill => skill.Id == id)!);
+    }
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void A_season_asks_for_no_more_wins_than_it_has_games(bool isShort, bool asksForSixty)
+    {
+        using TestWorld world = new();
+        SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsShortSeason = isShort });
+
+        IEnumerable<EpicSeasonGoal.GoalType> drawn = Enumerable.Range(0, 50).SelectMany(_ =>
+        {
+            Engine.GenerateSeasonGoals();
+            return Engine.GetSeasonGoals().Select(goal => goal.Type);
+        });
+
+        Assert.Equal(asksForSixty, drawn.Contains(EpicSeasonGoal.GoalType.SixtyWins));
     }
 
     [Fact]
@@ -163,6 +186,10 @@ public sealed class EpicEngineTests
 
         Assert.Equal(SportsPlayer.PLAYER_LEVEL_ALL_STAR, star.playerLevel);
         Assert.True(star.IsFemale());
+        Assert.Equal(star.name, Career.Inbox.GetListAllMessages()[^1].sender);
+
+        // The summer comes first, then the two seasons that he was promised for.
+        star.AddOneYearToContract();
         Assert.Equal((2, 0.0), (star.currentContract!.remainingDuration, star.currentContract.money));
     }
 

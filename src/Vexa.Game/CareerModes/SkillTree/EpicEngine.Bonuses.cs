@@ -31,7 +31,7 @@ public sealed partial class EpicEngine
     ];
 
     /// <summary>By player and position, the sum for each type of badge. Whoever teaches a player clears it.</summary>
-    private readonly ConcurrentDictionary<(string PlayerId, int Position), int[]> bonuses = [];
+    private readonly ConcurrentDictionary<string, int[]> bonuses = [];
 
     private EpicTiersProgression? countedProgression;
 
@@ -97,7 +97,7 @@ public sealed partial class EpicEngine
             countedProgression = progression;
         }
 
-        return bonuses.GetOrAdd((player.id, player.Position), static (_, counted) => counted.Engine.AddUp(counted.Player), (Engine: this, Player: player));
+        return bonuses.GetOrAdd(player.id, static (_, counted) => counted.Engine.AddUp(counted.Player), (Engine: this, Player: player));
     }
 
     private int[] AddUp(BasketballPlayer player)

@@ -4,7 +4,10 @@ namespace Vexa.Game.CareerModes;
 public sealed partial class EpicEngine
 {
     private const int PlayoffsFactor = 2;
-    private const int RewardedSeasons = 2;
+
+    /// <summary>Two seasons, and the summer before them takes a year off every contract.</summary>
+    private const int YearsOfRewardedStar = 3;
+
     private const int AnyPosition = -1;
     private const int ManyAllStars = 5;
     private const int ManyWins = 50;
@@ -35,7 +38,14 @@ public sealed partial class EpicEngine
 
     public void GenerateSeasonGoals()
     {
-        List<EpicSeasonGoal> left = [.. EpicTiersMetadata.ListSeasonGoals];
+        // A short season has fewer games than some goals ask for.
+        int games = BasketballDataContainer.Instance.GetSeason()?.GamesInSeason ?? VeryManyWins;
+        List<EpicSeasonGoal> left = EpicTiersMetadata.ListSeasonGoals.FindAll(goal => games >= goal.Type switch
+        {
+            EpicSeasonGoal.GoalType.FiftyWins => ManyWins,
+            EpicSeasonGoal.GoalType.SixtyWins => VeryManyWins,
+            _ => 0,
+        });
         List<string> drawn = GetProgression().GetCurrentSeasonGoals();
         drawn.Clear();
         while (drawn.Count < EpicTiersMetadata.SeasonGoalsPerSeason && left.Sample() is { } goal)
@@ -99,7 +109,8 @@ public sealed partial class EpicEngine
         {
             case 0:
                 BasketballSeason season = BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
-                AllStars.Sign(season, coachTeam, AnyPosition, RewardedSeasons);
+                BasketballPlayer star = AllStars.Sign(season, coachTeam, AnyPosition, YearsOfRewardedStar);
+                Career.Inbox.SendContractOfferAcceptance(star, coachTeam, star.currentContract!);
                 break;
             case 1:
                 coachTeam.TeamMoney += EpicTiersMetadata.RewardPayrollBonus;

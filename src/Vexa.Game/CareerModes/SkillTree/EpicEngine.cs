@@ -42,10 +42,7 @@ public sealed partial class EpicEngine
         }
     }
 
-    /// <summary>What he has learnt. Skills of a position that he played once rest until he returns to it.</summary>
-    public List<BasketballSkill> GetPlayerSkillsWithMetadata(BasketballPlayer player)
-    {
-        List<string> learnt = GetListPlayerSkills(player);
-        return learnt.Count == 0 ? [] : GetListAllAvailableSkills(player).FindAll(skill => learnt.Contains(skill.Id));
-    }
+    /// <summary>What he has learnt, also at a position that he doesn't play any more.</summary>
+    public List<BasketballSkill> GetPlayerSkillsWithMetadata(BasketballPlayer player) =>
+        [.. GetListPlayerSkills(player).Select(EpicTiersMetadata.GetSkillById).OfType<BasketballSkill>()];
 }

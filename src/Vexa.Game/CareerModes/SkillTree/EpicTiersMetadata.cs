@@ -3,6 +3,8 @@ namespace Vexa.Game.CareerModes;
 /// <summary>The skill trees and abilities of the players, and the tiers, goals and rewards of the epic-tiers mode.</summary>
 public sealed class EpicTiersMetadata
 {
+    private Dictionary<string, BasketballSkill>? skillsById;
+
     /// <summary>The highest tier.</summary>
     public int MaxLevel { get; init; }
 
@@ -44,6 +46,12 @@ public sealed class EpicTiersMetadata
     public List<BasketballSkill> MasterySkillstree { get; init; } = [];
 
     public List<BasketballSkill> SuperheroSkillsTree { get; init; } = [];
+
+    /// <summary>Of any tree.</summary>
+    public BasketballSkill? GetSkillById(string skillId) => (skillsById ??=
+        new[] { PgSkillsTree, SgSkillsTree, SfSkillsTree, PfSkillsTree, CSkillsTree, MasterySkillstree, SuperheroSkillsTree }
+            .SelectMany(tree => tree)
+            .ToDictionary(skill => skill.Id)).GetValueOrDefault(skillId);
 
     public EpicAbility? GetAbilityById(string abilityId) => ListAbilities.Find(ability => ability.Id == abilityId);
 

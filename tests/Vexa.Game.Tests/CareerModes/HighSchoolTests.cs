@@ -98,6 +98,20 @@ public sealed class HighSchoolTests
     }
 
     [Fact]
+    public void A_school_whose_league_is_over_sooner_plays_on_to_its_champion()
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.AddNewSave();
+        BasketballSeason season = SmallLeague.Found();
+        Engine.CreateSeason(season, season.ListTeams[0]);
+
+        Engine.RestartSeason(season.ListTeams[0]);
+
+        Assert.Single(School.ListTeams, team => team.HasAward(SportsTeam.AWARD_LEAGUE_CHAMPION));
+        Assert.Equal((WorldCupStep.CHAMPIONSHIP, 0), (School.CurrentStep, School.CurrentChampionshipDay));
+    }
+
+    [Fact]
     public void A_levels_price_is_the_one_that_is_taken()
     {
         using TestWorld world = new(seed: 1);

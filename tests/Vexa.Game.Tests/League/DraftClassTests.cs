@@ -7,6 +7,7 @@ public class DraftClassTests
     {
         using TestWorld world = new();
         List<BasketballPlayer> graduates = BasketballGenerator.GenerateListPlayers(6, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        graduates.ForEach(graduate => graduate.age = 20);
         DataContainer.Instance.DataSaver.Save(HighSchoolEngine.PREFS_HIGHSCHOOL, new HighSchoolSeason { ListPlayersGoingToUniversity = graduates }, true);
         BasketballDraftClass draftClass = new();
 
@@ -19,6 +20,18 @@ public class DraftClassTests
         Assert.Distinct(prospects.Select(player => player.name));
         Assert.Equal(graduates.Select(player => player.id).Order(), prospects.Skip(75).Concat(waiting).Select(player => player.id).Order());
         Assert.All(prospects.Take(75), player => Assert.Equal((0, 0), (player.playerLevel, player.playedGames)));
+    }
+
+    [Fact]
+    public void Whoever_is_in_his_last_year_at_college_enters_the_draft()
+    {
+        using TestWorld world = new();
+        List<BasketballPlayer> graduates = BasketballGenerator.GenerateListPlayers(8, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        graduates.ForEach(graduate => graduate.age = 20);
+        graduates[2..].ForEach(graduate => graduate.age = 23);
+        DataContainer.Instance.DataSaver.Save(HighSchoolEngine.PREFS_HIGHSCHOOL, new HighSchoolSeason { ListPlayersGoingToUniversity = [.. graduates] }, true);
+
+        Assert.Equal(graduates[2..].Select(graduate => graduate.id).Order(), new BasketballDraftClass().AddPlayersFromHighSchool().Select(graduate => graduate.id).Order());
     }
 
     [Fact]

@@ -108,6 +108,8 @@ public sealed class HighSchoolEngine
     {
         if (GetSeason() is { } school)
         {
+            // A college season is over before the school's.
+            school.PlayUntilGameOf(BasketballDataContainer.Instance.GetSeason()!, null);
             school.RestartCompetition(coachTeam);
             SaveSeason();
         }

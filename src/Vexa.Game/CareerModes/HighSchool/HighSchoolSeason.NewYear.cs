@@ -3,7 +3,7 @@ namespace Vexa.Game.CareerModes;
 /// <summary>The oldest leave school, a few of them for a university, and later for the draft.</summary>
 public partial class HighSchoolSeason
 {
-    private const int OldestStudent = 23;
+    internal const int OldestStudent = 23;
 
     public void RestartCompetition(SportsTeam professionalTeam)
     {

@@ -40,7 +40,7 @@ public partial class BasketballDraftClass : DraftClass<BasketballPlayer>
         return [.. ListPlayers];
     }
 
-    /// <summary>Two to four of those who have come from the high schools enter the draft.</summary>
+    /// <summary>Two to four of those who have come from the high schools enter the draft, and whoever can't wait any longer.</summary>
     public List<BasketballPlayer> AddPlayersFromHighSchool()
     {
         if (HighSchoolEngine.GetInstance().GetSeason() is not { ListPlayersGoingToUniversity.Count: > 0 } season)
@@ -50,7 +50,8 @@ public partial class BasketballDraftClass : DraftClass<BasketballPlayer>
 
         List<BasketballPlayer> graduates = [.. season.ListPlayersGoingToUniversity];
         graduates.Shuffle();
-        graduates = [.. graduates.Take(RandomExtension.NextInt(2, 4))];
+        int inLastYear = graduates.Count(graduate => graduate.age >= HighSchoolSeason.OldestStudent);
+        graduates = [.. graduates.OrderByDescending(graduate => graduate.age >= HighSchoolSeason.OldestStudent).Take(Math.Max(inLastYear, RandomExtension.NextInt(2, 4)))];
         Logger.Log($"Added {graduates.Count} players from HS");
         season.ListPlayersGoingToUniversity.RemoveAll(graduates.Contains);
         HighSchoolEngine.GetInstance().SaveSeason();

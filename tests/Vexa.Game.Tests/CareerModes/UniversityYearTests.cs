@@ -46,6 +46,26 @@ public sealed class UniversityYearTests
         Assert.Equal(university.Ranking, university.LastYearRanking);
     }
 
+    [Fact]
+    public void A_university_is_blamed_for_going_down_and_praised_for_coming_back()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballTeam team = SmallLeague.Found().ListTeams[0];
+        Engine.GenerateUniversitiesRanking(team, ["Ostrander"], isMyPlayerMode: false);
+        List<UniversityData> ranked = Engine.GetRankedListUniversities();
+        UniversityData university = ranked[9];
+        Engine.CoachTakesOwnership(university.Id);
+
+        // It leaves one behind, which doesn't save it.
+        ranked[8].AddRankingPoints(-10);
+        Engine.GenerateUniversitiesRanking(team, ["Ostrander"], isMyPlayerMode: false);
+        Assert.Equal((false, 4), (university.IsInFirstLeague, Engine.GetMyUniversityData()!.Reputation));
+
+        university.AddRankingPoints(10);
+        Engine.GenerateUniversitiesRanking(team, ["Ostrander"], isMyPlayerMode: false);
+        Assert.Equal((true, 5), (university.IsInFirstLeague, Engine.GetMyUniversityData()!.Reputation));
+    }
+
     [Theory]
     [InlineData(99, 3, 12, false)]
     [InlineData(100, 0, 12, true)]

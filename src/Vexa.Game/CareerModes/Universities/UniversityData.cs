@@ -149,9 +149,10 @@ public class UniversityData
         Ranking = ranking;
     }
 
-    public void DemoteToSecondLeague(string newCoachName)
+    public void DemoteToSecondLeague(int ranking, string newCoachName)
     {
         IsInFirstLeague = false;
+        Ranking = ranking;
         FireCoach(newCoachName);
     }
 

@@ -118,7 +118,7 @@ public sealed partial class UniversityEngine
     {
         if (GetMyUniversityData() is { } mine && GetMyUniversity() is { } university)
         {
-            mine.OnSeasonEnd(university, isCollegeMode, isCollegeMode ? GoodCollegeRanking : FirstLeagueSize);
+            mine.OnSeasonEnd(university, isCollegeMode, isCollegeMode ? GoodCollegeRanking : FirstLeagueSize - 1);
             SaveMyUniversityData();
         }
     }

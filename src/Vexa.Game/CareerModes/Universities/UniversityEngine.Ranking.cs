@@ -17,8 +17,8 @@ public sealed partial class UniversityEngine
             LoseFriend(coachTeam, friend);
         }
 
-        first.TakeLast(ChangingLeagues).ToList().ForEach(university => university.DemoteToSecondLeague(listLastNames.Sample() ?? ""));
-        second.Take(ChangingLeagues).ToList().ForEach(university => university.PromoteToNewLeague(FirstLeagueSize));
+        first.TakeLast(ChangingLeagues).ToList().ForEach(university => university.DemoteToSecondLeague(FirstLeagueSize, listLastNames.Sample() ?? ""));
+        second.Take(ChangingLeagues).ToList().ForEach(university => university.PromoteToNewLeague(FirstLeagueSize - 1));
         first[0].ChampionTitles++;
         Career.Inbox.SendUniversityRankingMessages(UniversityMetadatas, first, second);
         if (IsManagingUniversity())

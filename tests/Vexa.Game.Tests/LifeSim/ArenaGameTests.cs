@@ -51,11 +51,11 @@ public sealed class ArenaGameTests
     }
 
     [Fact]
-    public void An_extra_spot_costs_less_than_one_has_not_just_as_much()
+    public void Exactly_enough_buys_an_extra_spot()
     {
         using TestWorld world = new(seed: 1);
         Stadium stadium = Open(SmallLeague.Found(), money: 0);
-        stadium.AddMoney(Engine.GetShopExtraSpotPrice(stadium) - stadium.Money, false);
+        stadium.AddMoney(Engine.GetShopExtraSpotPrice(stadium) - 1 - stadium.Money, false);
 
         Assert.False(Engine.BuyExtraSpot(stadium));
         stadium.AddMoney(1, false);

@@ -32,6 +32,19 @@ public sealed class MonumentTests
         Assert.Null(Engine.GetCurrentlyBuildingSouvenir());
     }
 
+    [Fact]
+    public void The_first_trophy_of_a_long_career_is_still_there()
+    {
+        using TestWorld world = new();
+        SmallLeague.Found();
+        for (int i = 0; i <= 200; i++)
+        {
+            SouvenirEngine.GetInstance().AddSouvenir(SouvenirType.COTY, $"{i}", null);
+        }
+
+        Assert.Equal("0", SouvenirEngine.GetInstance().GetListSouvenirs()[0].Label);
+    }
+
     [Theory]
     [InlineData(SouvenirType.MVP, true, false, "point guard")]
     [InlineData(SouvenirType.MVP, false, false, null)]

@@ -11,7 +11,7 @@ public sealed class ProdigyTests
     [Theory]
     [InlineData(-0.1, 0, 0.1)]
     [InlineData(0.5, 1, 1.5)]
-    [InlineData(5, 2, 1)]
+    [InlineData(5, 3, 1)]
     [InlineData(72, 12, 2)]
     [InlineData(-2000, 0, 2)]
     public void Games_are_played_on_the_players_clock_even_while_the_game_is_closed(double hoursOverdue, int games, double hoursToNext)

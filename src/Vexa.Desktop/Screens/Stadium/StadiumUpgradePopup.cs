@@ -29,6 +29,6 @@ public sealed class StadiumUpgradePopup : ConfirmPopup
         AddButton(GetString("stadium_upgrade_keep"));
         Button build = AddButton(GetString("stadium_upgrade_price", Figures.Till(price)), OnConfirmClick, isMain: true);
         build.Name = "UpgradeValidateButton";
-        build.IsEnabled = stadium.Money > price;
+        build.IsEnabled = stadium.Money >= price;
     }
 }

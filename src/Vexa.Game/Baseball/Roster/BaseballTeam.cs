@@ -165,7 +165,7 @@ public partial class BaseballTeam : SportsTeam
     public void ChangeBatterPosition(BaseballBatter batter, string newPosition)
     {
         int price = batter.GetChangePositionPrice();
-        if (price < TrainingPoints && !batter.HasChangedPosition && newPosition != batter.preferredPosition)
+        if (price <= TrainingPoints && !batter.HasChangedPosition && newPosition != batter.preferredPosition)
         {
             AddTrainingPoints(-price);
             batter.ChangePosition(newPosition, false);

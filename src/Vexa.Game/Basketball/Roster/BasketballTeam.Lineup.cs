@@ -142,8 +142,7 @@ public partial class BasketballTeam
         SecondaryDefenseStrategy = DrawDefense();
     }
 
-    /// <summary>At least one point must be left.</summary>
-    public bool CanPayPositionChange(BasketballPlayer player) => player.GetChangePositionPrice() < TrainingPoints;
+    public bool CanPayPositionChange(BasketballPlayer player) => player.GetChangePositionPrice() <= TrainingPoints;
 
     /// <summary>The player learns another position when the team can pay for it.</summary>
     public void ChangePlayerPosition(BasketballPlayer player, int newPositionIndex)

@@ -24,7 +24,7 @@ public sealed partial class ProdigyEngine
         }
 
         TimeSpan elapsed = Now - character.NextGameTime;
-        int games = Math.Clamp((elapsed / period).TruncateToInt(), 1, MostGamesAtOnce);
+        int games = Math.Min(1 + (elapsed / period).TruncateToInt(), MostGamesAtOnce);
         TimeSpan phase = TimeSpan.FromMinutes(Math.Min(period.TotalMinutes - 1, Math.Truncate(elapsed.TotalMinutes % period.TotalMinutes)));
         for (int game = 0; game < games; game++)
         {
@@ -44,7 +44,7 @@ public sealed partial class ProdigyEngine
         ProdigyGameResult result = new() { WasProdigyHome = RandomExtension.GetRandomBool() };
         int ownScore = GenerateScoringLine(character, result) + DrawScore();
         int otherScore = DrawScore();
-        if (RandomExtension.RollD100() < (character.Skill4 + GetItemsBonus(character, 3)) / GetMaxSkillLevel(character.Level))
+        if (RandomExtension.RollD100() <= 100 * (character.Skill4 + GetItemsBonus(character, 3)) / GetMaxSkillLevel(character.Level))
         {
             otherScore = Math.Max(0, otherScore - 1);
         }

@@ -5,8 +5,6 @@ public sealed class SouvenirEngine
 {
     public const string PREFS_SOUVENIRS = nameof(PREFS_SOUVENIRS);
 
-    private const int SouvenirsLimit = 200;
-
     private List<Souvenir>? listSouvenirs;
 
     public static SouvenirEngine GetInstance() => GameWorld.Current.CareerSingle<SouvenirEngine>();
@@ -16,13 +14,7 @@ public sealed class SouvenirEngine
 
     public void AddSouvenir(Souvenir.SouvenirType type, string labelOrPlayerId, string? playerName)
     {
-        List<Souvenir> souvenirs = GetListSouvenirs();
-        souvenirs.Add(new Souvenir(type, labelOrPlayerId, DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0) { PlayerName = playerName });
-        if (souvenirs.Count > SouvenirsLimit)
-        {
-            souvenirs.RemoveAt(0);
-        }
-
+        GetListSouvenirs().Add(new Souvenir(type, labelOrPlayerId, DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0) { PlayerName = playerName });
         SaveSouvenirs();
     }
 

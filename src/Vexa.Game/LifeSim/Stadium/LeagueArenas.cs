@@ -66,7 +66,7 @@ public static class LeagueArenas
         StadiumEngine.GetInstance().OnSeasonEnded(listStadiums, player.TeamId);
         stadiums.SaveListStadiumsSync();
         if (stadiums.GetNullableStadiumByTeamId(player.TeamId) is { } stadium
-            && stadium.Money > stadium.GetExtensionPrice()
+            && stadium.Money >= stadium.GetExtensionPrice()
             && stadium.CanBuildExtension())
         {
             Career.Inbox.SendStadiumExtensionsMessage(stadium);

@@ -30,7 +30,7 @@ public sealed partial class StadiumEngine
         (GetShopPrice(BuiltShops.Of(stadium), Math.Min(stadium.Size, StadiumData.HighestShopLevel)) / 2).TruncateToInt();
 
     public bool CanBuyExtraSpot(Stadium stadium) =>
-        stadium.UnlockedShopsSpots < Stadium.MaxUnlockableSpots && stadium.Money > GetShopExtraSpotPrice(stadium);
+        stadium.UnlockedShopsSpots < Stadium.MaxUnlockableSpots && stadium.Money >= GetShopExtraSpotPrice(stadium);
 
     public bool BuyExtraSpot(Stadium stadium)
     {
@@ -91,7 +91,7 @@ public sealed partial class StadiumEngine
 
     private static void ExtendIfRich(Stadium stadium)
     {
-        if (stadium.CanBuildExtension() && stadium.Money > stadium.GetExtensionPrice())
+        if (stadium.CanBuildExtension() && stadium.Money >= stadium.GetExtensionPrice())
         {
             stadium.BuildExtension();
         }

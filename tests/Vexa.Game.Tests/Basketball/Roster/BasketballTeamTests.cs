@@ -168,13 +168,13 @@ public class BasketballTeamTests
         using TestWorld world = new();
         BasketballTeam team = CreateTeam((70, 0));
         BasketballPlayer player = team.ListPlayers[0];
-        team.AddTrainingPoints(1024 - team.TrainingPoints);
+        team.AddTrainingPoints(1023 - team.TrainingPoints);
         team.ChangePlayerPosition(player, 1);
-        Assert.Equal((0, 1024), (player.Position, team.TrainingPoints));
+        Assert.Equal((0, 1023), (player.Position, team.TrainingPoints));
 
         team.AddTrainingPoints(1);
         team.ChangePlayerPosition(player, 1);
-        Assert.Equal((1, 1), (player.Position, team.TrainingPoints));
+        Assert.Equal((1, 0), (player.Position, team.TrainingPoints));
     }
 
     private static BasketballTeam CreateTeam(params (int Rating, int Position)[] players)

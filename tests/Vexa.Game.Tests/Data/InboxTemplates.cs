@@ -28,7 +28,7 @@ internal static partial class InboxTemplates
         DataFile<PostmanData> file = DataFile.Of<PostmanData>()
             .Unique(data => data.ListInboxReplies.Select(replies => replies.Id))
             .Refers(
-                data => data.listAcceptanceMessagesForContractExtension
+                data => data.listAcceptanceMessagesForContractExtension.Concat(data.ListAcceptanceMessagesFromOldHands)
                     .Concat(data.listAcceptanceMessagesForFreeAgent).Concat(data.ListTradePlayerReactions).Select(letter => letter.PossibleRepliesId ?? ""),
                 data => data.ListInboxReplies.Select(replies => replies.Id))
             .Texts(new("PLAYER CITY TEAM"), data => data.ListInboxReplies.SelectMany(replies => replies.ListReplies).Select(reply => reply.Message))
@@ -41,6 +41,7 @@ internal static partial class InboxTemplates
         Letters(file, data => data.ListBiggestFaSignedMessages, "");
         Letters(file, data => data.ListFaContractReleaseMessages, "COACH");
         Letters(file, data => data.listAcceptanceMessagesForContractExtension, "CITY COACH TEAM PLAYER", team: TeamName.Bare);
+        Letters(file, data => data.ListAcceptanceMessagesFromOldHands, "CITY COACH TEAM PLAYER", team: TeamName.Bare);
         Letters(file, data => data.listAcceptanceMessagesForFreeAgent, "CITY COACH TEAM PLAYER", team: TeamName.Bare);
         Letters(file, data => data.listRefusalMessagesForContractExtension, "PRICE_BUMP CITY COACH TEAM PLAYER", team: TeamName.Bare);
         foreach (bool isNegotiating in new[] { false, true })

@@ -18,6 +18,25 @@ public sealed class RosterTests
         Assert.Equal(refusal, new ContractTalks(season, team, team, player).GetRefusal());
     }
 
+    /// <summary>A refused offer costs morale, and an unhappy player doesn't talk any more.</summary>
+    [Theory]
+    [InlineData(50, "contract_assistant_advice_negotiate")]
+    [InlineData(49, "contract_assistant_advice_none")]
+    public void The_assistant_only_haggles_with_the_content(int morale, string advice)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        BasketballPlayer player = team.ListPlayers[0];
+        player.age = 25;
+        player.currentContract = new SportsContract(1, 5, false, false);
+        player.ChangeMorale(morale);
+        ContractTalks talks = new(season, team, team, player);
+        talks.Propose(30, 2);
+
+        Assert.Equal(advice, talks.GetAdvice(new MinorCoach()));
+    }
+
     [Fact]
     public void A_rookie_signs_on_draft_night_for_the_years_after_his_first_full_season()
     {

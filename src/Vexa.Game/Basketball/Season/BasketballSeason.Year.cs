@@ -120,7 +120,7 @@ public partial class BasketballSeason
         return team;
     }
 
-    protected override string? GetTeamIdInYear(string playerId, int year) =>
+    public override string? GetTeamIdInYear(string playerId, int year) =>
         BasketballDataContainer.Instance.GetSeasonStatsHistory(year)?.MapPlayerIdAndHistory.GetValueOrDefault(playerId)?.TeamId;
 
     /// <summary>Every season that is over, also the one from which nobody has gone on yet; the first one comes first.</summary>

@@ -11,7 +11,7 @@ public abstract partial class BasePostmanEngine
     public void SendContractOfferAcceptance(SportsPlayer player, SportsTeam playerTeam, SportsContract contract)
     {
         (List<PostmanMessage> templates, string tag) = contract.isExtension
-            ? (postmanData.listAcceptanceMessagesForContractExtension, CONTRACT_EXTENSION_TAG)
+            ? (ListExtensionMessages(player, playerTeam), CONTRACT_EXTENSION_TAG)
             : (postmanData.listAcceptanceMessagesForFreeAgent, FREE_AGENCY_TAG);
         WriteAsPlayer(templates, player, playerTeam).SendAnswerableMail(tag, player.id, playerTeam.id);
     }
@@ -80,6 +80,15 @@ public abstract partial class BasePostmanEngine
             .PutTeam(TEAM_TOKEN, team)
             .PutCoach(team)
             .SendAnswerableMail(null, player.id, team.id);
+
+    private List<PostmanMessage> ListExtensionMessages(SportsPlayer player, SportsTeam team)
+    {
+        int lastSeason = Career.Coach.SeasonsCount - 1;
+        bool isOldHand = lastSeason > 0 && Career.Coach.GetTeamIdOf(lastSeason) == team.id && Career.Season?.GetTeamIdInYear(player.id, lastSeason) == team.id;
+        return isOldHand
+            ? [.. postmanData.listAcceptanceMessagesForContractExtension, .. postmanData.ListAcceptanceMessagesFromOldHands]
+            : postmanData.listAcceptanceMessagesForContractExtension;
+    }
 
     private static string FormatMoney(double money, string format) =>
         string.Format(CultureInfo.InvariantCulture, format, money) + Career.Mode.MoneyUnit;

@@ -13,6 +13,10 @@ public sealed class PostmanData
     public List<PostmanMessage> ListBiggestFaSignedMessages { get; init; } = [];
     public List<PostmanMessage> ListFaContractReleaseMessages { get; init; } = [];
     public List<PostmanMessage> listAcceptanceMessagesForContractExtension { get; init; } = [];
+
+    /// <summary>Of players who remember a season with the coach.</summary>
+    public List<PostmanMessage> ListAcceptanceMessagesFromOldHands { get; init; } = [];
+
     public List<PostmanMessage> listAcceptanceMessagesForFreeAgent { get; init; } = [];
     public List<PostmanRefusalMessage> listRefusalMessagesForContractExtension { get; init; } = [];
 

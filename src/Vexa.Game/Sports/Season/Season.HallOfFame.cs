@@ -46,7 +46,7 @@ public abstract partial class Season
     }
 
     /// <summary>For whom he played in a past year, if the league remembers.</summary>
-    protected virtual string? GetTeamIdInYear(string playerId, int year) => null;
+    public virtual string? GetTeamIdInYear(string playerId, int year) => null;
 
     /// <summary>The team of at least two of the player's last five seasons, the latest among equals.</summary>
     private string? GetTeamOfMostRecentSeasons(SportsPlayer player)

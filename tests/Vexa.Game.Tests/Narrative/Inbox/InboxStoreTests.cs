@@ -83,6 +83,35 @@ public class InboxStoreTests
     }
 
     [Fact]
+    public void Only_whoever_was_here_last_season_remembers_it()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        (BasketballPlayer newcomer, BasketballPlayer oldHand) = (team.ListPlayers[0], team.ListPlayers[1]);
+        HashSet<string> memories = [.. JsonConverter.FromResFile<PostmanData>("Data/postman").ListAcceptanceMessagesFromOldHands.Select(letter => letter.subject)];
+        team.ListPlayers.Remove(newcomer);
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, team.id);
+        team.ListPlayers.Add(newcomer);
+
+        Assert.False(Remembers(oldHand), "It's the first season.");
+        Career.Coach.IncreaseSeasonsCount();
+        Assert.False(Remembers(newcomer));
+        Assert.True(Remembers(oldHand));
+
+        // A text returns only after all the others have been told.
+        bool Remembers(BasketballPlayer player)
+        {
+            for (int i = 0; i < 40; i++)
+            {
+                Career.Inbox.SendContractOfferAcceptance(player, team, new SportsContract(2, 5, true, false));
+            }
+
+            return Career.Inbox.GetListAllMessages().Exists(letter => memories.Contains(letter.subject));
+        }
+    }
+
+    [Fact]
     public void The_coach_answers_a_letter_once()
     {
         using TestWorld world = new();

@@ -21,6 +21,12 @@ public class NameLinksTests
 
         string linked = NameLinks.Add(text.Replace("player/p", $"player/{player.id}"), season);
 
-        Assert.Equal(expected.Replace("{", $"<link=team/{team.id}>").Replace("}", "</link>").Replace("[", "<link=player/p>").Replace("]", "</link>").Replace("player/p", $"player/{player.id}"), linked);
+        Assert.Equal(Show(expected), linked);
+
+        // Called "The Keys", the club is still found where the text says "the Omaha Keys".
+        team.name = "The Keys";
+        Assert.Equal(Show("{Omaha Keys}"), NameLinks.Add("Omaha Keys", season));
+
+        string Show(string marked) => marked.Replace("{", $"<link=team/{team.id}>").Replace("}", "</link>").Replace("[", "<link=player/p>").Replace("]", "</link>").Replace("player/p", $"player/{player.id}");
     }
 }

@@ -15,6 +15,18 @@ public sealed class TeamNamesTests
         Assert.Equal((ofClub, ofCollege), (template.PutTeam("TEAM", club).ShowNames(), template.PutTeam("TEAM", college).ShowNames()));
     }
 
+    [Theory]
+    [InlineData("Omaha", "The Zebras", "The Omaha Zebras beat the Zebras, and the Omaha Zebras laugh.")]
+    [InlineData("The Bronx", "Zebras", "The Bronx Zebras beat the Zebras, and the Bronx Zebras laugh.")]
+    [InlineData("", "The Zebras", "The Zebras beat the Zebras, and The Zebras laugh.")]
+    public void A_name_with_an_article_gets_no_second_one(string city, string name, string expected)
+    {
+        using TestWorld world = new();
+        BasketballTeam team = new() { city = city, name = name };
+
+        Assert.Equal(expected, "TEAM beat the WNAME, and TEAM laugh.".PutTeam("TEAM", team).PutShortName("WNAME", team).ShowNames());
+    }
+
     [Fact]
     public void A_college_goes_without_the()
     {

@@ -54,7 +54,7 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
     {
         if (coachTeam is { } team)
         {
-            await CopyToClipboard(GetString("end_season_share", Figures.Place(cupTitles), team.city, team.name, SeasonScore.Text), "victory_share_done");
+            await CopyToClipboard(GetString("end_season_share", Figures.Place(cupTitles), team.city.WithoutArticle(), team.name.WithoutArticle(), SeasonScore.Text), "victory_share_done");
         }
     }
 

@@ -67,7 +67,7 @@ public abstract partial class MinorTeam : IMinorTeam
     public string GetId() => id;
 
     public string GetTeamCompleteName(SportsTeam team) =>
-        string.Format(CultureInfo.InvariantCulture, SportsTeam.TEAM_NAME_FORMATTER, City.Length == 0 ? team.city : City, Name);
+        string.Format(CultureInfo.InvariantCulture, SportsTeam.TEAM_NAME_FORMATTER, (City.Length == 0 ? team.city : City).WithoutArticle(), Name.WithoutArticle());
 
     public abstract double GetCurrentPayroll();
 

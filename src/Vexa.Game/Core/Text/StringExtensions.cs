@@ -16,6 +16,10 @@ public static class StringExtensions
 
     public static string LcFirst(this string? text) => string.IsNullOrEmpty(text) ? "" : char.ToLower(text[0], CultureInfo.CurrentCulture) + text[1..];
 
+    /// <summary>"Zebras" for a team that calls itself "The Zebras", where a text has an article of its own.</summary>
+    public static string WithoutArticle(this string name) =>
+        name.StartsWith("The ", StringComparison.OrdinalIgnoreCase) && name.Length > "The ".Length ? name["The ".Length..] : name;
+
     public static string ReplaceFirst(this string text, string search, string replace)
     {
         int place = text.IndexOf(search, StringComparison.Ordinal);

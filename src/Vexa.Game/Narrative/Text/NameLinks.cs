@@ -20,9 +20,11 @@ public static partial class NameLinks
             // "Keys" may be keys; "the Keys", "Baltimore Keys" and "Sonora State" are a team.
             string target = TeamLink + team.id;
             bool hasBothNames = team.city.Length > 0 && team.name.Length > 0;
-            if (hasBothNames && !Find(team.NameInTable(), target, 0) && !team.IsCollege() && !Find($"the {team.name}", target, "the ".Length))
+            string name = team.name.WithoutArticle();
+            if (hasBothNames && !Find(team.NameInTable(), target, 0) && !team.IsCollege()
+                && !Find($"{team.city.WithoutArticle()} {name}", target, 0) && !Find($"the {name}", target, "the ".Length))
             {
-                Find($"The {team.name}", target, "The ".Length);
+                Find($"The {name}", target, "The ".Length);
             }
         }
 

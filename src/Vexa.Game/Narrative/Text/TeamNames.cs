@@ -28,17 +28,18 @@ public static class TeamNames
     /// <summary>Replaces the token by "Breakers". Colleges, and cities without a name, lose the "the" before it.</summary>
     public static string PutShortName(this string text, string token, SportsTeam team)
     {
-        string called = team.name.Length == 0 || team.IsCollege()
-            ? text.AgreeWith(token, team).Replace("the " + token, token, StringComparison.Ordinal).Replace("The " + token, token, StringComparison.Ordinal)
-            : text;
-        return called.PutName(token, team.NameOrCity().EscapeTags());
+        bool hasArticle = team.name.Length > 0 && !team.IsCollege();
+        string called = hasArticle
+            ? text
+            : text.AgreeWith(token, team).Replace("the " + token, token, StringComparison.Ordinal).Replace("The " + token, token, StringComparison.Ordinal);
+        return called.PutName(token, (hasArticle ? team.name.WithoutArticle() : team.NameOrCity()).EscapeTags());
     }
 
     /// <summary>Replaces the token by the team's name, which begins with a capital where a sentence does.</summary>
     public static string PutTeam(this string text, string token, SportsTeam team) =>
         text.AgreeWith(token, team).PutTeam(token, team.NameInSentence(), team.NameAtStart());
 
-    public static string PutTeam(this string text, string token, MinorTeam team) => text.PutTeam(token, "the " + team.Name, "The " + team.Name);
+    public static string PutTeam(this string text, string token, MinorTeam team) => text.PutTeam(token, "the " + team.Name.WithoutArticle(), "The " + team.Name.WithoutArticle());
 
     private static string PutTeam(this string text, string token, string nameInSentence, string nameAtStart) =>
         text.PutRichTeam(token, nameInSentence.EscapeTags(), nameAtStart.EscapeTags());

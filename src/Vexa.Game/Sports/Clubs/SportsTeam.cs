@@ -133,7 +133,7 @@ public abstract partial class SportsTeam : ITeam
     public virtual double GetPointDifferential() => 0;
 
     public virtual string GetTeamCompleteName(bool startsWithLowerCase) =>
-        string.Format(CultureInfo.InvariantCulture, startsWithLowerCase ? TEAM_NAME_LOWER_FORMATTER : TEAM_NAME_FORMATTER, city, name);
+        string.Format(CultureInfo.InvariantCulture, startsWithLowerCase ? TEAM_NAME_LOWER_FORMATTER : TEAM_NAME_FORMATTER, city.WithoutArticle(), name.WithoutArticle());
 
     public virtual SportsPlayer? GetPlayerById(string? playerId) => Players.FirstOrDefault(player => player.id == playerId);
 

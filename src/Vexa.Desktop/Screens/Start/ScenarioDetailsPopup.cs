@@ -41,7 +41,8 @@ public sealed class ScenarioDetailsPopup : GamePopup
         TranslationService texts = TranslationService.Instance;
         string[] conditions = texts.GetStringArray("scenario_victory_conditions");
         return texts.GetString("scenarios_time_victory_conditions", string.Join(", ", scenario.ListVictoryConditions
-            .Select(condition => string.Format(CultureInfo.CurrentCulture, conditions[(int)condition.Type], condition.ConditionIntValue, condition.ConditionStringValue))));
+            .Select(condition => string.Format(
+                CultureInfo.CurrentCulture, conditions[(int)condition.Type], condition.ConditionIntValue, condition.ConditionStringValue, Figures.Till(condition.ConditionIntValue)))));
     }
 
     private static DockPanel CreateGoal(MaterialIconKind kind, string text)

@@ -70,7 +70,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
             EdgeFigures.Text = GetString("mp_result", GetString(edge.LabelKey), Figures.Whole(edge.Home) + unit, Figures.Whole(edge.Visitor) + unit);
         }
 
-        Best.Children.AddRange(match.ListBest().Zip(BestOf, (best, key) => CreateBest(best.Player, best.Amount, GetString(key), team)));
+        Best.Children.AddRange(match.ListBest().Zip(BestOf, (best, key) => CreateBest(best.Player, best.Amount, Strings.Pluralize(GetString(key), best.Amount), team)));
     }
 
     private void Hang(JerseyPicture cloth, int score, double middle, bool hasWon, double tilt)

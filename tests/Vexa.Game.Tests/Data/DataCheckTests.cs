@@ -233,7 +233,8 @@ public sealed class DataCheckTests
         ["MediaQuotes"] = DataFile.Of<MediaQuotes>()
             .Unique(data => data.ListMediaQuotes)
             .Unique(data => data.ListMediaQuotesReporter)
-            .Texts(Plain with { Names = "WINNINGTEAM LOSINGTEAM" }, data => data.ListMediaQuotes),
+            .Texts(Plain with { Names = "WINNINGTEAM LOSINGTEAM" }, data => data.ListMediaQuotes)
+            .None(data => FindInnerQuotes(data.ListMediaQuotes)),
         ["MinorCoachSkillMetadatas"] = DataFile.Of<MinorCoachSkillMetadatas>().Unique(data => data.ListSkills.Select(skill => skill.Id)),
         ["InventoryItemDefinitions"] = DataFile.Of<InventoryItemDefinitions>()
             .Unique(data => data.ListItems.Select(item => item.Id))
@@ -325,6 +326,7 @@ public sealed class DataCheckTests
             .Texts(new("PLAYER DEFENDER") { HasGenderWords = true }, data => data.ListTimeShiftSituations.Select(situation => situation.Description)),
         ["PersonaFlavorData"] = DataFile.Of<PersonaFlavorData>()
             .Texts(new("CITY1 TEAM1 UTEAM1 PLAYER1 CITY2 TEAM2 UTEAM2 PLAYER2") { HasGenderWords = true }, data => data.ListTransactionTwoPlayersMessages)
+            .None(data => FindInnerQuotes([.. data.ListTransactionTwoPlayersMessages, .. data.ListTransactionGenericMessages, .. data.ListTransactionFreeAgentMessages]))
             // Who signs or drafts a player names no second club.
             .Texts(new("CITY TEAM UTEAM"), data => data.ListTransactionGenericMessages)
             .Texts(new("CITY TEAM UTEAM PLAYER") { HasGenderWords = true }, data => data.ListTransactionFreeAgentMessages)
@@ -356,6 +358,7 @@ public sealed class DataCheckTests
             .Unique(data => data.ListConversations.Select(talk => talk.Id))
             .Unique(data => data.ListConversations.SelectMany(talk => talk.ListQuestions).SelectMany(question => question.ListAnswers).Select(answer => answer.Text + answer.Note))
             .Texts(Interview, data => data.ListConversations.SelectMany(talk => talk.ListQuestions).SelectMany(GetTexts))
+            .None(data => FindInnerQuotes(data.ListConversations.SelectMany(talk => talk.ListQuestions).SelectMany(question => question.ListAnswers).Select(answer => answer.Text)))
             .Texts(Interview, data => data.ListThanks, data => data.ListColdThanks),
         ["ProceduralTextMetadata"] = DataFile.Of<ProceduralTextMetadata>()
             .Unique(data => data.ListSynonyms.Select(synonym => synonym.Token))
@@ -419,6 +422,11 @@ public sealed class DataCheckTests
             .Refers(data => data.ListStadiumFood.Select(food => food.Id), data => data.ListShops.SelectMany(shop => shop.ListUnlockedFoods))
             .Refers(data => data.ListShops.SelectMany(shop => shop.ListUnlockedFoods), data => data.ListStadiumFood.Select(food => food.Id))
             .Texts(Plain, data => data.ListShops.Select(shop => shop.Description), data => data.StadiumChefData.ListMeals.Select(meal => meal.Name))
+            .None(data => FindInnerQuotes(data.ListStadiumPopulationMetadatas.SelectMany(visitors => new[]
+            {
+                visitors.ListMessagesMissingChef, visitors.ListMessagesFoodMissing, visitors.ListMessagesMemorabiliaMissing,
+                visitors.ListMessagesMonumentsMissing, visitors.ListMessagesEventsMissing, visitors.ListMessagesAllNeedsFilled,
+            }).SelectMany(remarks => remarks)))
             .Texts(Plain with { IsExpanded = true }, data => data.ListShops.Select(shop => shop.TouristText))
             .Texts(new("PARK"), data => data.ListShops.Select(shop => shop.PersonaText), data => data.ListExtensionPosts.Concat(data.ListFullHousePosts).Concat(data.ListShowPosts))
             .Texts(new("EVENT PARK"), data => data.ListEvents.SelectMany(show => show.personaTexts))
@@ -584,6 +592,9 @@ public sealed class DataCheckTests
 
     private static bool AreInOrder(List<BattlePassStep> track) =>
         !track.Where((step, place) => step.Id != place || (place > 0 && step.XpNeeded <= track[place - 1].XpNeeded)).Any();
+
+    /// <summary>What the window shows in quotes has others inside: ‘…’.</summary>
+    private static IEnumerable<string> FindInnerQuotes(IEnumerable<string> quoted) => quoted.Where(text => text.Contains('"'));
 
     private static IEnumerable<string> FindUntranslated(IEnumerable<HelpMessage> messages) => messages
         .Where(message => message.ListTitleTranslations?.Count != 2 || message.ListTranslations?.Count != 2)

@@ -19,7 +19,7 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
     public void BeginDay(Season season)
     {
         day = season.currentDay;
-        round = season.currentPlayoffsStep;
+        round = season.PlayoffRoundNumber;
         phase = season.isPreseason ? "spring" : season.isInPlayoffs ? "playoffs" : "regular";
         games = season.GetTodaysGames();
         texts.Record(season, new Moment(report.Year, phase, day), rules);

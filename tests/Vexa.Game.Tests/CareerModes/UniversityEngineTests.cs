@@ -19,7 +19,7 @@ public class UniversityEngineTests
 
         Assert.Equal(Enumerable.Range(0, 20), engine.GetListUniversities().Select(university => university.Id));
         Assert.Equal(10, engine.GetListUniversities().Count(university => university.IsInFirstLeague));
-        Assert.Equal(5, engine.GetUniversityById(3)?.friendship);
+        Assert.Equal(5, engine.GetUniversityById(3)?.Friendship);
         Assert.Equal("Home Court College", engine.GetUniversityName(engine.UniversityMetadatas.ListMetadatas[12], null));
     }
 

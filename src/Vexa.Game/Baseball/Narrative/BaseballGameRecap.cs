@@ -75,7 +75,7 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
     {
         if (season.isInPlayoffs)
         {
-            bool isTitleWon = season.currentPlayoffsStep == season.PlayoffRounds.Count
+            bool isTitleWon = season.PlayoffRoundNumber == season.PlayoffRounds.Count
                 && season.GetTeamStatsById(winner.id)?.playoffsWins == season.PlayoffRounds[^1].WinsRequired;
             return DrawForTeams(isTitleWon ? Texts.ListFinalConclusions : Texts.articleConclusionsPlayoffs);
         }

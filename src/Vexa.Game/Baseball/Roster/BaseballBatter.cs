@@ -74,12 +74,6 @@ public partial class BaseballBatter : BaseballPlayer
 
     public int Runs => initialRuns + seasonRuns;
 
-    public int LastGameScore
-    {
-        get => lastGameScore;
-        set => lastGameScore = value == 0 ? 0 : Math.Max(lastGameScore, value);
-    }
-
     public override string GetPositionLetter() => preferredPosition;
 
     public bool IsPlayIngAtPreferredPosition() => currentPosition == preferredPosition;

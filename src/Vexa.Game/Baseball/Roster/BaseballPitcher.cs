@@ -64,12 +64,12 @@ public partial class BaseballPitcher : BaseballPlayer
     /// <summary>Whether he belongs to the rotation today.</summary>
     public bool IsInRotation => isStarter && !isSetAsReliever;
 
-    public int LastGameScore
+    public override int LastGameScore
     {
-        get => lastGameScore;
+        get => base.LastGameScore;
         set
         {
-            lastGameScore = value == 0 ? 0 : Math.Max(lastGameScore, value);
+            base.LastGameScore = value;
             seasonQualityStartsCount += value >= QUALITY_START_THRESHOLD ? 1 : 0;
         }
     }

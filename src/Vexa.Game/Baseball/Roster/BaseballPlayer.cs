@@ -54,7 +54,11 @@ public abstract partial class BaseballPlayer : FieldPlayer
     public List<double> ListSeasonWars = [];
 
     /// <summary>The best game of the week.</summary>
-    protected int lastGameScore;
+    public virtual int LastGameScore
+    {
+        get;
+        set => field = value == 0 ? 0 : Math.Max(field, value);
+    }
 
     protected override (int AllStar, int MvpCandidate, int Mvp) GreatTitles => (TITLE_ALL_STAR, TITLE_MVP_CANDIDATE, TITLE_MVP);
 
@@ -105,7 +109,7 @@ public abstract partial class BaseballPlayer : FieldPlayer
         CloseFigure(ref initialBaseOnBall, ref seasonWalks, isCounted: !fromPreSeason);
         CloseFigure(ref initialStrikeouts, ref seasonStrikeouts, isCounted: !fromPreSeason);
         SeasonErrors = 0;
-        lastGameScore = 0;
+        LastGameScore = 0;
     }
 
     protected override void Fade() => LoseDefense(DefenseLostWithAge);

@@ -105,9 +105,9 @@ public partial class BaseballSeason
     private void PostAboutGame(BaseballGameScore score, BaseballTeam home, BaseballTeam visitor, string coachTeamId)
     {
         bool isDecided = isInPlayoffs
-            && GetTeamStatsById(score.GetWinnerTeamId())?.playoffsWins >= PlayoffRounds[currentPlayoffsStep - 1].WinsRequired;
+            && GetTeamStatsById(score.GetWinnerTeamId())?.playoffsWins >= PlayoffRounds[PlayoffRoundNumber - 1].WinsRequired;
         BaseballSport.Feed.GenerateMessagesForGame(
-            score, home, visitor, isInPlayoffs, coachTeamId, isDecided, isDecided && currentPlayoffsStep == PlayoffRounds.Count);
+            score, home, visitor, isInPlayoffs, coachTeamId, isDecided, isDecided && PlayoffRoundNumber == PlayoffRounds.Count);
     }
 
     private void UpdateTeamFromGame(BaseballTeam team, BaseballTeam opponent, bool hasWon, PlayerProfile player, string? coachTeamId)

@@ -50,7 +50,7 @@ public partial class BasketballSeason
         }
     }
 
-    public override void OnClubsTraded() => TradeBlock.Refresh(this);
+    public override void OnClubsTraded() => TradeBlocks.Refresh(this);
 
     public override void OnDayPassing()
     {

@@ -99,5 +99,5 @@ public partial class BasketballSeason : LeagueSeason<BasketballTeam, BasketballG
     public bool AreSkillsEnabled() => Mode.HasSkills || GetSeasonConfig().AreSkillsForcedEnabled;
 
     private void SetDifficulty(bool isHard, bool isChampion, bool isExtreme) =>
-        (isHardMode, IsChampionDifficulty, isExtremeMode) = (isHard, isChampion, isExtreme);
+        (IsHard, IsChampionDifficulty, IsExtreme) = (isHard, isChampion, isExtreme);
 }

@@ -32,7 +32,7 @@ public class BasketAlumniCup : BasketWorldCup
     public List<int> GetListInterestedTeamsForCoach()
     {
         List<UniversityData> universities = GetListPlayingUniversities();
-        return [.. universities.OrderByDescending(university => university.friendship).Take(InterestedUniversities).Select(university => universities.IndexOf(university))];
+        return [.. universities.OrderByDescending(university => university.Friendship).Take(InterestedUniversities).Select(university => universities.IndexOf(university))];
     }
 
     public override void AcceptToCoachTeam(int index)

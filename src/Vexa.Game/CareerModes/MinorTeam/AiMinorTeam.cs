@@ -45,7 +45,7 @@ public class AiMinorTeam
     public double GetWinPercentage() => Wins + Loses == 0 ? 0 : (double)Wins / (Wins + Loses);
 
     /// <summary>The games won in a row, lost ones below 0.</summary>
-    public int CountStreak() => Sports.Streak.Count(Streak);
+    public int CountStreak() => Streaks.Count(Streak);
 
     private static int DrawCoachSkill() => RandomExtension.NextInt(-MaxCoachSkill, MaxCoachSkill);
 }

@@ -22,7 +22,7 @@ public abstract partial class MinorTeam
         return minorTeam;
     }
 
-    public static string CalculateStreak(string streak, bool win) => Sports.Streak.Continue(streak, win);
+    public static string CalculateStreak(string streak, bool win) => Streaks.Continue(streak, win);
 
     public void GenerateAiTeamsIfNeeded(List<TeamName> listTeamNames, List<City> listCities, List<string> listLastNames)
     {

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vexa.Game.CareerModes;
 
-/// <summary>One university in the current career: its coach, its friendship with ours, its league and its prospects.</summary>
+/// <summary>One university in the current career: its coach, its Friendship with ours, its league and its prospects.</summary>
 [SavedRecord]
 public class UniversityData
 {
@@ -13,7 +13,7 @@ public class UniversityData
     /// <summary>It has this number in every sport; the others teach something else under the rest.</summary>
     public const int STRATEGY_DEFENSE = 3;
 
-    /// <summary>The friendship of a best friend, and the highest.</summary>
+    /// <summary>The Friendship of a best friend, and the highest.</summary>
     public const int BestFriend = 5;
 
     public int Id;
@@ -36,7 +36,11 @@ public class UniversityData
     public int StatsProspects;
 
     /// <summary>From 0 to <see cref="BestFriend"/>.</summary>
-    public int friendship { get; private set; }
+    public int Friendship
+    {
+        get;
+        set => field = Math.Clamp(value, 0, BestFriend);
+    }
 
     public int RankingPoints;
 
@@ -74,17 +78,10 @@ public class UniversityData
 
     /// <summary>A friend is told what the university teaches best, a better friend also what second.</summary>
     [JsonIgnore]
-    public bool KnowsFirstStrategy => friendship >= 1;
+    public bool KnowsFirstStrategy => Friendship >= 1;
 
     [JsonIgnore]
-    public bool KnowsSecondStrategy => friendship >= 2;
-
-    [JsonIgnore]
-    public int Friendship
-    {
-        get => friendship;
-        set => friendship = Math.Clamp(value, 0, BestFriend);
-    }
+    public bool KnowsSecondStrategy => Friendship >= 2;
 
     /// <summary>Only the first league has coaches who leave a mark.</summary>
     public void ApplySpecialtiesOnPlayer(BasketballPlayer player)

@@ -12,7 +12,7 @@ public sealed partial class UniversityEngine
         CalculateUniversitiesRankings(resetRankingPoints: true);
         List<UniversityData> first = [.. GetRankedListUniversities().Where(university => university.IsInFirstLeague)];
         List<UniversityData> second = [.. GetRankedListUniversities().Where(university => !university.IsInFirstLeague)];
-        if (first.Find(university => university.friendship >= UniversityData.BestFriend) is { } friend && first.IndexOf(friend) >= first.Count - ChangingLeagues)
+        if (first.Find(university => university.Friendship >= UniversityData.BestFriend) is { } friend && first.IndexOf(friend) >= first.Count - ChangingLeagues)
         {
             LoseFriend(coachTeam, friend);
         }

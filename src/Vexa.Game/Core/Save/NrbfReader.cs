@@ -94,9 +94,9 @@ public sealed class NrbfReader
             throw new InvalidDataException($"The stream holds a \"{stored.TypeName.FullName}\" in place of another record.");
         }
 
-        foreach (RecordMember member in found.Present)
+        foreach ((RecordMember member, string name) in found.Present)
         {
-            member.Read(this, target, stored.GetRawValue(member.Name));
+            member.Read(this, target, stored.GetRawValue(name));
         }
 
         if (found.Missing.Length > 0 && layout.Template is { } template)
@@ -177,11 +177,18 @@ public sealed class NrbfReader
         }
 
         RecordLayout layout = types.LayoutOf(types.Find(name)) ?? throw new InvalidDataException($"The stream holds a \"{name}\", which is no saved record.");
-        ILookup<bool, RecordMember> members = layout.Members.ToLookup(member => stored.HasMember(member.Name));
-        return new StoredClass(layout, [.. members[true]], [.. members[false]]);
+        HashSet<string> names = [.. layout.Members.Select(member => member.Name)];
+        ILookup<bool, (RecordMember Member, string Name)> members = layout.Members
+            .Select(member => (member, FindName(stored, member.Name, names)))
+            .ToLookup(member => stored.HasMember(member.Item2));
+        return new StoredClass(layout, [.. members[true]], [.. members[false].Select(member => member.Member)]);
     }
+
+    /// <summary>The member's own name, or the one with the other first letter, if that is the only one in the file.</summary>
+    private static string FindName(ClassRecord stored, string name, HashSet<string> names) =>
+        !stored.HasMember(name) && SavedNameAttribute.InOtherCase(name) is var other && !names.Contains(other) ? other : name;
 
     private readonly record struct Unfilled(ISharedForm Form, object Target, SerializationRecord Stored);
 
-    private sealed record StoredClass(RecordLayout? Layout, RecordMember[] Present, RecordMember[] Missing);
+    private sealed record StoredClass(RecordLayout? Layout, (RecordMember Member, string Name)[] Present, RecordMember[] Missing);
 }

@@ -17,7 +17,7 @@ public static class JsonConverter
         ReadCommentHandling = JsonCommentHandling.Skip,
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
         MaxDepth = MostDepth,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FillPrivateSetters, CreateWithoutArguments, KeepSavedNames } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FillPrivateSetters, CreateWithoutArguments, KeepSavedNames, FindInEitherCase } },
         Converters = { new SportsPlayerConverter(), new EnumNamesConverter() },
     };
 
@@ -80,6 +80,22 @@ public static class JsonConverter
             if (member.AttributeProvider is MemberInfo declared && declared.IsDefined(typeof(SavedNameAttribute), inherit: false))
             {
                 member.Name = SavedNameAttribute.Of(declared);
+            }
+        }
+    }
+
+    /// <summary>Each member is also found under the name that it has with the other first letter, "age" for "Age", and written under its own.</summary>
+    private static void FindInEitherCase(JsonTypeInfo type)
+    {
+        HashSet<string> names = [.. type.Properties.Select(member => member.Name)];
+        foreach (JsonPropertyInfo member in type.Properties.Where(member => member is { Set: not null, AssociatedParameter: null }).ToList())
+        {
+            string name = SavedNameAttribute.InOtherCase(member.Name);
+            if (names.Add(name))
+            {
+                JsonPropertyInfo alias = type.CreateJsonPropertyInfo(member.PropertyType, name);
+                (alias.Set, alias.CustomConverter, alias.NumberHandling) = (member.Set, member.CustomConverter, member.NumberHandling);
+                type.Properties.Add(alias);
             }
         }
     }

@@ -23,7 +23,7 @@ public sealed class FootballPersonaEngine : BasePersonaEngine
         if (season.isInPlayoffs)
         {
             // There is no second game.
-            bool isFinal = season.currentPlayoffsStep == season.PlayoffRounds.Count;
+            bool isFinal = season.PlayoffRoundNumber == season.PlayoffRounds.Count;
             tags.AddRange([PersonaSample.SampleTag.Playoffs, isFinal ? PersonaSample.SampleTag.Title : PersonaSample.SampleTag.SeriesOver]);
         }
 

@@ -24,7 +24,7 @@ public sealed class TradeTalks
         Partner = new TradeSide(season.ListTeams.First(team => team.id != coachTeam.id));
         if (season.tradeBlock.Count == 0)
         {
-            TradeBlock.Refresh(season);
+            TradeBlocks.Refresh(season);
         }
     }
 

@@ -40,7 +40,7 @@ public class RandomEventCondition
     public bool Holds(PlayerProfile profile, BasketballSeason season, SportsTeam coachTeam)
     {
         SportsTeamStats? record = season.GetTeamStatsById(coachTeam.id);
-        int streak = Streak.Count(record?.streak);
+        int streak = Streaks.Count(record?.streak);
         int lead = (record?.wins ?? 0) - (record?.loses ?? 0);
         return Type switch
         {

@@ -91,7 +91,7 @@ public static class LeagueArenas
             season.currentDay,
             home.Popularity,
             visitor.Popularity,
-            Streak.Count(season.GetTeamStatsById<SportsTeamStats>(home.id)?.streak),
+            Streaks.Count(season.GetTeamStatsById<SportsTeamStats>(home.id)?.streak),
             shouldBuild: !isCoachTeam,
             season.listGamedaysIds[season.currentDay],
             score.id,

@@ -40,7 +40,7 @@ public abstract class FieldPlayer : SportsPlayer
         base.UpdatePlayerAfterSeason(fromPreSeason);
         if (!fromPreSeason)
         {
-            Age();
+            GrowOlder();
         }
 
         if (listTitles.Contains(GreatTitles.AllStar))
@@ -57,7 +57,7 @@ public abstract class FieldPlayer : SportsPlayer
     /// <summary>His legs are a year older.</summary>
     protected abstract void Fade();
 
-    private void Age()
+    private void GrowOlder()
     {
         if (potential >= 1)
         {

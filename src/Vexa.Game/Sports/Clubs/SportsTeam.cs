@@ -278,7 +278,7 @@ public abstract partial class SportsTeam : ITeam
     /// <summary>Books one result into the current run and the last ten.</summary>
     public void UpdateStreak(bool win)
     {
-        streak = Streak.Continue(streak, win);
+        streak = Streaks.Continue(streak, win);
         l10 += win ? "W#" : "L#";
         if (l10.Length > ResultsInLastTen * 2)
         {

@@ -28,7 +28,7 @@ public class SportsTeamStats(string teamId)
     /// <summary>The games won in a row this season, below 0 those lost. The run in <see cref="streak"/> is the club's and goes on from last year.</summary>
     public int GetSeasonStreak()
     {
-        int run = Streak.Count(streak);
+        int run = Streaks.Count(streak);
         return run > 0
             ? Math.Min(run, totalPlayoffsGamesPlayed + wins + playoffsWins)
             : -Math.Min(-run, totalPlayoffsGamesPlayed + loses + playoffsLoses);

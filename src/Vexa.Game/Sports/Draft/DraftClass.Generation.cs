@@ -79,7 +79,7 @@ public abstract partial class DraftClass
         UniversityEngine universities = UniversityEngine.GetInstance();
         foreach (UniversityData university in universities.GetListUniversities())
         {
-            if (university.friendship < FriendshipForOneReport
+            if (university.Friendship < FriendshipForOneReport
                 || !mapUniversityIdAndPlayers.TryGetValue(university.Id, out List<SportsPlayer>? players)
                 || players.MaxBy(player => player.GetPlayerRating()) is not { } best)
             {
@@ -87,7 +87,7 @@ public abstract partial class DraftClass
             }
 
             draftClass.ForceRevealPlayer(null, best);
-            if (university.friendship < FriendshipForAllReports)
+            if (university.Friendship < FriendshipForAllReports)
             {
                 continue;
             }

@@ -33,7 +33,7 @@ public static class Playoffs
                 return;
             }
 
-            if (season.PlayoffRounds.ElementAtOrDefault(season.currentPlayoffsStep) is { } next)
+            if (season.PlayoffRounds.ElementAtOrDefault(season.PlayoffRoundNumber) is { } next)
             {
                 SendWinnersOn(season, round, next);
             }
@@ -57,7 +57,7 @@ public static class Playoffs
 
         int place = round.TeamIds.IndexOf(teamId);
         return place < 0
-            ? !season.PlayoffRounds.Skip(season.currentPlayoffsStep).Any(later => later.TeamIds.Contains(teamId))
+            ? !season.PlayoffRounds.Skip(season.PlayoffRoundNumber).Any(later => later.TeamIds.Contains(teamId))
             : HasWon(season, round.TeamIds[place ^ 1], round);
     }
 
@@ -84,7 +84,7 @@ public static class Playoffs
         return played is 2 or 3 or 5 ? (other, better) : (better, other);
     }
 
-    private static PlayoffRound? GetRound(Season season) => season.PlayoffRounds.ElementAtOrDefault(season.currentPlayoffsStep - 1);
+    private static PlayoffRound? GetRound(Season season) => season.PlayoffRounds.ElementAtOrDefault(season.PlayoffRoundNumber - 1);
 
     /// <summary>They join those who wait in the next round, and all are paired anew.</summary>
     private static void SendWinnersOn(Season season, PlayoffRound round, PlayoffRound next)

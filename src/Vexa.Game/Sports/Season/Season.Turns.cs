@@ -12,10 +12,10 @@ public abstract partial class Season
         playoffsChampionTeamId = null;
         seasonType = SEASON_TYPE_PLAYOFFS;
         playoffsDay = 1;
-        currentPlayoffsStep = 1;
+        PlayoffRoundNumber = 1;
     }
 
-    public virtual void StartNextPlayoffsStep() => currentPlayoffsStep++;
+    public virtual void StartNextPlayoffsStep() => PlayoffRoundNumber++;
 
     public void ClosePlayoffs(string championTeamId)
     {

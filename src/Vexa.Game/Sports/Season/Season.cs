@@ -27,7 +27,10 @@ public abstract partial class Season
     public bool hasToFinishDay { get; protected set; }
 
     public int playoffsDay { get; protected set; }
-    public int currentPlayoffsStep { get; protected set; }
+
+    /// <summary>1 for the first round; basketball has names for them.</summary>
+    [SavedName("currentPlayoffsStep")]
+    public int PlayoffRoundNumber { get; protected set; }
 
     [JsonInclude]
     protected bool arePlayoffsFinished;
@@ -51,9 +54,13 @@ public abstract partial class Season
     public bool isOffseason { get; protected set; }
     public int offseasonDay { get; protected set; }
     public bool isPreseason { get; protected set; }
-    public bool isHardMode { protected get; set; }
+
+    [SavedName("isHardMode")]
+    public bool IsHard { protected get; set; }
     public bool IsChampionDifficulty { get; set; }
-    public bool isExtremeMode { protected get; set; }
+
+    [SavedName("isExtremeMode")]
+    public bool IsExtreme { protected get; set; }
     public bool AreInjuriesEnabled { get; set; }
 
     /// <summary>Whether the inbox tells the coach about trade offers.</summary>
@@ -82,7 +89,7 @@ public abstract partial class Season
     protected Season()
     {
         playoffsDay = 1;
-        currentPlayoffsStep = 1;
+        PlayoffRoundNumber = 1;
         listGamedaysIds = [];
     }
 
@@ -203,7 +210,7 @@ public abstract partial class Season
         arePlayoffsFinished = false;
         playoffsChampionTeamId = null;
         playoffsDay = 1;
-        currentPlayoffsStep = 1;
+        PlayoffRoundNumber = 1;
         listPlayoffsTeamIds.Clear();
         listPlayoffsFinaleTeamIds.Clear();
         currentDay = 0;
@@ -232,9 +239,9 @@ public abstract partial class Season
 
     public bool IsPlayingWithInjuries() => AreInjuriesEnabled || GetSeasonConfig().AreInjuriesEnabled;
 
-    public bool IsHardMode() => isHardMode || SeasonConfig is { IsHardMode: true };
+    public bool IsHardMode() => IsHard || SeasonConfig is { IsHardMode: true };
 
-    public bool IsExtremeMode() => isExtremeMode || SeasonConfig is { IsExtremeMode: true };
+    public bool IsExtremeMode() => IsExtreme || SeasonConfig is { IsExtremeMode: true };
 
     /// <summary>What the career's mode means for its season.</summary>
     [JsonIgnore]

@@ -1,7 +1,7 @@
 namespace Vexa.Game.Sports;
 
 /// <summary>A run of results, as records keep and tables show it: "W3" for three wins, "L1" for a loss, any other sign before the first game.</summary>
-internal static class Streak
+internal static class Streaks
 {
     /// <summary>"W3" after a win becomes "W4", after a loss "L1".</summary>
     public static string Continue(string streak, bool hasWon)

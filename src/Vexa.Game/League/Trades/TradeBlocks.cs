@@ -1,7 +1,7 @@
 namespace Vexa.Game.League;
 
 /// <summary>Whom the clubs would rather do without: the best of those who don't start and will leave for nothing, or are one too many at their position.</summary>
-public static class TradeBlock
+public static class TradeBlocks
 {
     private const int MostPlayers = 4;
     private const int PlayersUsedAtPosition = 2;

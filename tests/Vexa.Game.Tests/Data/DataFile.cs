@@ -47,7 +47,9 @@ internal sealed class DataFile<T> : DataFile where T : class
     private static IEnumerable<string> FindUnknownKeys(JsonNode? written, JsonNode? read, string path) => (written, read) switch
     {
         (JsonObject source, JsonObject target) => source.SelectMany(member =>
-            target.ContainsKey(member.Key) ? FindUnknownKeys(member.Value, target[member.Key], $"{path}/{member.Key}") : [$"{path}/{member.Key}"]),
+            new[] { member.Key, SavedNameAttribute.InOtherCase(member.Key) }.FirstOrDefault(target.ContainsKey) is { } key
+                ? FindUnknownKeys(member.Value, target[key], $"{path}/{member.Key}")
+                : [$"{path}/{member.Key}"]),
         (JsonArray source, JsonArray target) => source.Zip(target).SelectMany((pair, index) => FindUnknownKeys(pair.First, pair.Second, $"{path}/{index}")),
         _ => [],
     };

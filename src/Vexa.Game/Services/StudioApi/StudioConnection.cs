@@ -78,8 +78,7 @@ public sealed class StudioConnection
     /// <summary>Read as an opponent, for example, a refusal would be one without name and team.</summary>
     private static MpApiResponse? FindRefusal(string json) =>
         JsonConverter.FromJson<JsonElement>(json) is { ValueKind: JsonValueKind.Object } answer
-        && answer.TryGetProperty(nameof(MpApiResponse.error), out JsonElement error)
-        && error.ValueKind == JsonValueKind.String
+        && answer.EnumerateObject().Any(member => member.Value.ValueKind == JsonValueKind.String && member.Name.Equals(nameof(MpApiResponse.error), StringComparison.OrdinalIgnoreCase))
             ? JsonConverter.FromJson<MpApiResponse>(json)
             : null;
 

@@ -54,7 +54,7 @@ public class LiveMatchTests
 
         static bool IsChangedByMatch(string name) =>
             name.StartsWith("Season", StringComparison.Ordinal) || name.StartsWith("Max", StringComparison.Ordinal)
-            || name is "seasonGames" or "LastGameScore" or "morale" or "energy" or "InjuryDays";
+            || name is nameof(player.seasonGames) or nameof(player.LastGameScore) or nameof(player.morale) or nameof(player.energy) or nameof(player.InjuryDays);
     }
 
     [Fact]

@@ -103,7 +103,7 @@ public sealed class GameSaveTests
         Assert.Equal(16, CareerFile.Read(file).Season!.ListTeams.Count);
 
         string content = File.ReadAllText(file);
-        File.WriteAllText(file, content.Replace("\"seasonGames\"", "\"seasonGamez\"", StringComparison.Ordinal));
+        File.WriteAllText(file, content.Replace($"\"{nameof(BasketballPlayer.seasonGames)}\"", "\"seasonGamez\"", StringComparison.Ordinal));
 
         Assert.NotEqual(content, File.ReadAllText(file));
         Assert.Throws<InvalidDataException>(() => CareerFile.Read(file));

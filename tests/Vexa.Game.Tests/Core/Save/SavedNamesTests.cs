@@ -23,11 +23,40 @@ public sealed class SavedNamesTests
         Check(RecordCopy.Of(exported.AssistantCoaches!), RecordCopy.Of(exported.ListDraftScouts!));
     }
 
+    [Fact]
+    public void Members_stored_with_a_small_first_letter_are_found_and_twins_kept_apart()
+    {
+        SmallLetters stored = new() { jersey = 7, round = 2, Round = 5 };
+
+        Assert.All(
+            [JsonConverter.FromJson<Capitals>(JsonConverter.ToJson(stored))!, (Capitals)NrbfReader.Decode(NrbfWriter.Encode(stored, new SavedTypes([typeof(SmallLetters)])), new SavedTypes([typeof(Capitals)]))],
+            read => Assert.Equal((7, 2, 5), (read.Jersey, read.RoundNumber, read.Round)));
+    }
+
     private static void Check(AssistantCoaches coaches, DraftScouts scouts)
     {
         Assert.Equal(("Varga", 71, 42), (coaches.GuardsCoach!.Name, coaches.GuardsCoach.GuardsBonus, coaches.GuardsCoach.ForwardsBonus));
         Assert.Equal(("Okonjo", 43, 74), (coaches.ForwardsCoach!.Name, coaches.ForwardsCoach.GuardsBonus, coaches.ForwardsCoach.ForwardsBonus));
         Assert.Equal(("Bastrin", 81, 32), (scouts.GuardsScout!.Name, scouts.GuardsScout.GuardsSkill, scouts.GuardsScout.ForwardsSkill));
         Assert.Equal(("Tessar", 33, 84), (scouts.ForwardsScout!.Name, scouts.ForwardsScout.GuardsSkill, scouts.ForwardsScout.ForwardsSkill));
+    }
+
+    [SavedRecord, SavedName("Letters")]
+    private sealed class SmallLetters
+    {
+        public int jersey;
+        public int round;
+        public int Round;
+    }
+
+    [SavedRecord, SavedName("Letters")]
+    private sealed class Capitals
+    {
+        public int Jersey { get; init; }
+
+        [SavedName("round")]
+        public int RoundNumber { get; init; }
+
+        public int Round { get; init; }
     }
 }

@@ -37,11 +37,15 @@ public class ArtTests
     public void A_coach_has_the_face_that_goes_with_the_name()
     {
         using DesktopWorld world = new();
-        ProceduralTextMetadata names = GameAssets.Get<ProceduralTextMetadata>();
-        Assert.All(names.ListFirstNamesFemale.ListWords, name => Assert.True(Coach(name).IsFemale));
-        Assert.All(names.ListFirstNamesMale.ListWords, name => Assert.False(Coach(name).IsFemale));
+        string[] women = ["Emma Miller", "kate brown", "Zoe", "Marie-Claude Roy", "Conceicao Lima"];
+        string[] men = ["James Hill", "JOAO Reis", "Jean-Pierre Blanc", " Andre Grace"];
 
-        static Person Coach(string firstName) => Person.CoachOf(new BasketballTeam { coachName = $"{firstName} Iloka" });
+        // One club might show the right one by chance.
+        Assert.All(women.SelectMany(name => Show(name)), coach => Assert.True(coach.IsFemale, coach.Key));
+        Assert.All(men.SelectMany(name => Show(name)), coach => Assert.False(coach.IsFemale, coach.Key));
+        Assert.Equal(2, Show("Alex Wood").Select(coach => coach.IsFemale).Distinct().Count());
+
+        static IEnumerable<Person> Show(string name) => Enumerable.Range(0, 40).Select(club => Person.CoachOf(new BasketballTeam { id = $"club {club}", coachName = name }));
     }
 
     [AvaloniaFact]

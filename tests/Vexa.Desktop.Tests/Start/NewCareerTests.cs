@@ -159,10 +159,13 @@ public sealed class NewCareerTests
     }
 
     [AvaloniaFact]
-    public async Task The_coach_keeps_the_face_that_he_had_in_the_door()
+    public async Task The_coach_keeps_the_face_that_was_chosen_in_the_door()
     {
         using ScreenRun run = Open<CreateTeamScreen>();
+        Screen!.FindControl<TextBox>("CoachNameInput")!.Text = "Emma Miller";
+        await run.Press("FaceButton");
         Face face = ((DoorwayPicture)Screen!.FindControl<PictureView>("Coach")!.Source!).Person.Face;
+        Assert.False(face.IsFemale);
 
         await Choose(run, GameMode.REGULAR);
 

@@ -203,6 +203,10 @@ public sealed class DataCheckTests
             // A larger pack must not bring less for the same gem.
             .None(data => data.ListItems.Zip(data.ListItems.Skip(1))
                 .Where(pair => pair.First.PriceHardCurrency < pair.Second.PriceHardCurrency && GetValue(pair.First) > GetValue(pair.Second)).Select(pair => pair.Second.Name)),
+        ["FirstNames"] = DataFile.Of<FirstNames>().None(data => data.ListWomen.Concat(data.ListMen).Where(name => name.Contains(' ')))
+            // Whoever is drawn by the game is known, too.
+            .None(data => GameAssets.Get<ProceduralTextMetadata>().ListFirstNamesFemale.ListWords.Where(name => data.IsWoman(name) == false))
+            .None(data => GameAssets.Get<ProceduralTextMetadata>().ListFirstNamesMale.ListWords.Where(name => data.IsWoman(name) == true)),
         ["CityStreet"] = DataFile.Of<CityStreet>()
             .Unique(data => data.ListPlaces)
             .Unique(data => data.ListNames)

@@ -42,19 +42,10 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
     public OwnPicture? OwnPicture { get; init; }
 
     /// <summary>Who follows a coach has a face of his own. The career's coach keeps his wherever he goes, also from his days as a player.</summary>
-    public static Person CoachOf(SportsTeam team)
-    {
-        PlayerProfile? own = Career.Mode.LeadsTeam && DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.id ? profile : null;
-        if (own?.FormerPlayer is { } former)
-        {
-            return Avatar.Of(former.Avatar, former.Id, former.IsFemale, former.Age + own.SeasonsCount - former.LastSeason) with { Role = Role.Coach, Clothes = null };
-        }
+    public static Person CoachOf(SportsTeam team) => CoachOf(team, isWoman: null);
 
-        string key = $"{own?.GetTeamIdOf(1) ?? team.id}/{team.coachName}";
-        bool isWoman = Career.Feed.IsWoman(team.coachName)
-            || (Career.Texts.ProceduralTextMetadata.IsWoman(team.coachName) is null && KeyedChoice.Chance(key, "woman", WomenAmongCoaches));
-        return new Person(key, isWoman, YoungestCoach + KeyedChoice.Pick(key, "age", CoachAges), Role.Coach);
-    }
+    /// <summary>The coach of a career that is about to begin, as he will be in it.</summary>
+    public static Person CoachOf(CareerPlan plan) => CoachOf(plan.CreateTeam(), plan.IsCoachWoman);
 
     /// <summary>Somebody of an event: one of the league's men or women, who looks the same once he has signed.</summary>
     public static Person Of(MpEventPlayer guest) =>
@@ -80,4 +71,17 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
     public static Person? FromPortraitName(string name) => name.StartsWith(PortraitPrefix, StringComparison.Ordinal)
         ? new Person(name, name.Contains("female", StringComparison.Ordinal), YoungestStaff + KeyedChoice.Pick(name, "age", StaffAges), Role.Staff)
         : null;
+
+    private static Person CoachOf(SportsTeam team, bool? isWoman)
+    {
+        PlayerProfile? own = Career.Mode.LeadsTeam && DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.id ? profile : null;
+        if (own?.FormerPlayer is { } former)
+        {
+            return Avatar.Of(former.Avatar, former.Id, former.IsFemale, former.Age + own.SeasonsCount - former.LastSeason) with { Role = Role.Coach, Clothes = null };
+        }
+
+        string key = $"{own?.GetTeamIdOf(1) ?? team.id}/{team.coachName}";
+        isWoman ??= own?.IsWoman ?? GameAssets.Get<FirstNames>().IsWoman(team.coachName) ?? KeyedChoice.Chance(key, "woman", WomenAmongCoaches);
+        return new Person(key, isWoman.Value, YoungestCoach + KeyedChoice.Pick(key, "age", CoachAges), Role.Coach);
+    }
 }

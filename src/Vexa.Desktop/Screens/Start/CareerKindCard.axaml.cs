@@ -19,15 +19,14 @@ public sealed partial class CareerKindCard : Button
     };
 
     public CareerKindCard()
-        : this(GameMode.REGULAR, new BasketballTeam(), isWomenLeague: false, isOpen: true)
+        : this(GameMode.REGULAR, new CareerPlan { City = new City(), Rules = new CareerRules() }, isOpen: true)
     {
     }
 
     /// <param name="mode">The kind.</param>
-    /// <param name="team">The club that is about to be founded.</param>
-    /// <param name="isWomenLeague">Whether women play in it.</param>
+    /// <param name="plan">The career that is about to be founded.</param>
     /// <param name="isOpen">God mode closes some.</param>
-    public CareerKindCard(GameMode mode, BasketballTeam team, bool isWomenLeague, bool isOpen)
+    public CareerKindCard(GameMode mode, CareerPlan plan, bool isOpen)
     {
         InitializeComponent();
         TranslationService texts = TranslationService.Instance;
@@ -36,7 +35,7 @@ public sealed partial class CareerKindCard : Button
         string? closed = isOpen ? null : texts.GetString("create_team_kind_no_gods");
         DemandsText.Text = closed ?? LeagueRule.DescribeDemands(CareerMode.Of(mode));
         Demands.IsVisible = DemandsText.Text is not null;
-        Bench.Source = new BenchPicture(Benches[mode], Person.CoachOf(team), TeamUiUtils.GetJersey(team), isWomenLeague);
+        Bench.Source = new BenchPicture(Benches[mode], Person.CoachOf(plan), TeamUiUtils.GetJersey(plan.CreateTeam()), plan.Rules.IsWomenLeague);
         IsEnabled = isOpen;
 
         // Whoever has no wishes presses Enter.

@@ -15,11 +15,10 @@ public sealed partial class CareerKindsScreen : AbstractScreen
             return;
         }
 
-        BasketballTeam team = plan.CreateTeam();
         Kinds.Children.AddRange(Enum.GetValues<GameMode>().Select(mode =>
         {
             bool isOpen = !plan.Rules.IsGodMode || CareerMode.Of(mode).AllowsGodMode;
-            CareerKindCard card = new(mode, team, plan.Rules.IsWomenLeague, isOpen);
+            CareerKindCard card = new(mode, plan, isOpen);
             card.Click += (_, _) => ScreenManager.GoBack(true, new CareerKindResult(mode));
             return card;
         }));

@@ -26,6 +26,10 @@ public sealed partial class CreateTeamScreen
     private string? ownLogo;
 
     private TeamColor? selectedCustomColor;
+
+    /// <summary>Only when the player has changed it himself; another name then doesn't change it back.</summary>
+    private bool? isCoachWoman;
+
     private int customConference = SportsTeam.CONFERENCE_WEST;
 
     /// <summary>What the door has proposed itself gives way to the next proposal.</summary>
@@ -205,11 +209,11 @@ public sealed partial class CreateTeamScreen
 
     private void ShowPeople()
     {
-        BasketballTeam team = CreatePlan().CreateTeam();
-        (Color first, Color second) = (TeamColor, TeamUiUtils.GetDesign(team).Second);
+        CareerPlan plan = CreatePlan();
+        (Color first, Color second) = (TeamColor, TeamUiUtils.GetDesign(plan.CreateTeam()).Second);
         ScenePicture cup = new("deal.cup", first, second), ball = new("ball.big", first, Tones.Leather);
         Coach.Source = new DoorwayPicture(
-            TeamUiUtils.GetPortrait(Person.CoachOf(team) with { Mood = Mood.Good }, first, second, hasGround: false), cup, CupPlace);
+            TeamUiUtils.GetPortrait(Person.CoachOf(plan) with { Mood = Mood.Good }, first, second, hasGround: false), cup, CupPlace);
         Person rookie = new("rookie 9", Rules.IsWomenLeague, RookieAge, Role.Player) { Mood = Mood.Excellent };
         Rookie.Source = new DoorwayPicture(TeamUiUtils.GetPortrait(rookie, first, second, hasGround: false), ball, BallPlace);
     }
@@ -220,4 +224,11 @@ public sealed partial class CreateTeamScreen
 
     /// <summary>A name has a face. It isn't looked for while somebody is still typing.</summary>
     private void OnCoachNamed(object? sender, RoutedEventArgs e) => ShowPeople();
+
+    /// <summary>Not every name says who bears it.</summary>
+    private void OnFaceClick(object? sender, RoutedEventArgs e)
+    {
+        isCoachWoman = !Person.CoachOf(CreatePlan()).IsFemale;
+        ShowPeople();
+    }
 }

@@ -15,6 +15,9 @@ public partial class PlayerProfile
     /// <summary>Nothing for a coach who never played.</summary>
     public FormerPlayer? FormerPlayer;
 
+    /// <summary>Only when the player has said so himself: otherwise the coach's name tells.</summary>
+    public bool? IsWoman;
+
     /// <summary>The current season included.</summary>
     public int SeasonsCount { get; set; } = 1;
 

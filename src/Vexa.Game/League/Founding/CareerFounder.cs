@@ -49,7 +49,7 @@ public static class CareerFounder
     {
         BasketballTeam team = plan.CreateTeam();
         SeasonConfig config = CreateConfig(plan);
-        IntroduceCoach(team);
+        IntroduceCoach(plan);
         BasketballSeason season = await BasketballGenerator.CreateNewSeason(team, config, plan.Mod?.Teams, progress);
         season.IsChallengeMode = plan.Mode == GameMode.CHALLENGE;
         if (season.Mode.LeadsTeam)
@@ -128,9 +128,9 @@ public static class CareerFounder
         }
     }
 
-    private static void IntroduceCoach(BasketballTeam team)
+    private static void IntroduceCoach(CareerPlan plan)
     {
-        PlayerProfile coach = new() { TeamId = team.id };
+        PlayerProfile coach = new() { TeamId = plan.TeamId, IsWoman = plan.IsCoachWoman };
         Container.SavePlayer(coach);
         if (Container.IsPlayerPlayingFirstSeasonEver() && Career.Analytics.GetRemoteConfigBool("shop_profile", true))
         {

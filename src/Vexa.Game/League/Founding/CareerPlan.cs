@@ -12,6 +12,9 @@ public sealed record CareerPlan
 
     public string CoachName { get; init; } = "";
 
+    /// <summary>Nothing leaves it to the name.</summary>
+    public bool? IsCoachWoman { get; init; }
+
     public required CareerRules Rules { get; init; }
 
     /// <summary>The next three count only for a city that the player names himself.</summary>

@@ -30,6 +30,13 @@ public static class Tones
     /// <summary>What the walls of a team's halls wear.</summary>
     public static Color Wall(Color team) => IsForWalls(team) ? team : GreyWall;
 
+    /// <summary>
+    /// Basketballs and their rims have the team's second colour, unless it is pale, dark or grey: nobody would take them for any. For yellow, white and
+    /// black clubs they are of leather, too.
+    /// </summary>
+    public static Color Ball(Color first, Color second) =>
+        IsForWalls(first) && second.ToHsl() is { L: >= 0.35 and < 0.7, S: >= 0.15 } ? second : Leather;
+
     /// <summary>The edges of a large area in a team's first colour: its second one, or a dark one where nobody could tell them apart.</summary>
     public static Color Trim(EmblemDesign design) => AccentColors.Contrast(design.First, design.Second) < 1.4 ? Coal : design.Second;
 

@@ -54,6 +54,7 @@ internal sealed class SceneArt
         _ when color.StartsWith('#') => Color.Parse(color),
         "first" => scene.First,
         "second" => scene.Second,
+        "ball" => scene.Ball ?? Tones.Ball(scene.First, scene.Second),
         "wall" => Tones.Wall(scene.First),
         "clothes" => scene.Clothes ?? scene.First,
         "skin" when scene.Skin is { } skin => skin,

@@ -20,6 +20,9 @@ public sealed record ScenePicture(string Name, Color First, Color Second) : Pict
     /// <summary>Where a landscape lies; the light of day or dusk unless an expedition says so.</summary>
     public string? Country { get => country ?? (IsLandscape ? IsDay ? "day" : "dusk" : null); init => country = value; }
 
+    /// <summary>Of its basketballs, if not what suits the team's colours.</summary>
+    public Color? Ball { get; init; }
+
     /// <summary>What the people in it wear, if not the first colour.</summary>
     public Color? Clothes { get; init; }
 

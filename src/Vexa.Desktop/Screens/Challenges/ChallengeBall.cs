@@ -17,7 +17,6 @@ public sealed class ChallengeBall : Panel
     private static readonly TimeSpan FillTime = TimeSpan.FromSeconds(0.5);
     private static readonly Color Empty = Color.Parse("#3A414D");
     private static readonly Color Gold = Color.Parse("#E8B944");
-    private static readonly Color Orange = Color.Parse("#FF8A4C");
 
     private readonly PictureView empty = new();
     private readonly PictureView full = new();
@@ -33,23 +32,12 @@ public sealed class ChallengeBall : Panel
         set => SetValue(RatioProperty, value);
     }
 
-    /// <summary>
-    /// A ball, or a part of the basket, in the club's second colour. It stays orange where that can hardly be told from an empty ball, and for yellow,
-    /// white and black clubs.
-    /// </summary>
-    public static ScenePicture Paint(string scene, SportsTeam? team)
-    {
-        ScenePicture thing = ScenePicture.Of(scene, team);
-        bool isOrange = !Tones.IsForWalls(thing.First) || thing.Second.ToHsl() is { L: < 0.35 } or { S: < 0.15, L: < 0.6 };
-        return isOrange ? thing with { Second = Orange } : thing;
-    }
-
     public void Show(Challenge challenge, SportsTeam? team)
     {
-        ScenePicture ball = Paint(Scene, team);
+        ScenePicture ball = ScenePicture.Of(Scene, team);
         bool isCrown = challenge.Type == ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED;
-        full.Source = ball with { Second = isCrown ? Gold : ball.Second };
-        empty.Source = ball with { Second = isCrown ? Tones.Mix(Gold, Empty, 0.7) : Empty };
+        full.Source = isCrown ? ball with { Ball = Gold } : ball;
+        empty.Source = ball with { Ball = isCrown ? Tones.Mix(Gold, Empty, 0.7) : Empty };
         double ratio = RatioBar.GetRatio(challenge.Progress, 0, challenge.ValueToAchieve);
         if (Motion.Instance.IsFull && ratio < 1)
         {

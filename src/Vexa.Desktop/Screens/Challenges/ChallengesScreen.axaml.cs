@@ -43,9 +43,6 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
     {
         base.OnNavigateTo(args, fromBack);
         Refresh();
-        Board.Source = ChallengeBall.Paint("hoop.board", coachTeam);
-        BackOfRim.Source = ChallengeBall.Paint("hoop.back", coachTeam);
-        Net.Source = ChallengeBall.Paint("hoop.net", coachTeam);
         if (!fromBack)
         {
             tabs = Career.Mode.LeadsClub ? [Tab.Day, Tab.Week, Tab.FirstSteps] : [Tab.Day, Tab.Week];

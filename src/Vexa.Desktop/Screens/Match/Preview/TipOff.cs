@@ -26,7 +26,7 @@ public sealed class TipOff : FillingPanel
 
     private readonly Halves halves = new();
     private readonly SceneView floor = new() { Scene = "tip.floor", Clip = new RectangleGeometry(new Rect(0, 0, 10_000, FloorHeight)) };
-    private readonly PictureView ball = new() { Source = new ScenePicture("ball.big", Leather, Leather) };
+    private readonly PictureView ball = new() { Source = new ScenePicture("ball.big", Leather, Leather) { Ball = Leather } };
     private readonly TextBlock visitorShare = MakeShare();
     private readonly TextBlock homeShare = MakeShare();
     private readonly List<(Control Control, int Side, int Place, Part What)> people = [];

@@ -29,13 +29,14 @@ public sealed class PassWindow : Panel
     {
         (Width, Height) = (PaneWidth, PaneHeight);
         ToolTip.SetTip(this, whyNot is null ? PassReward.Describe(step) : PassReward.Describe(step) + "\n" + whyNot);
-        if (isTaken)
-        {
-            Children.Add(new Border { Background = Brush.Parse("#6E4A4A"), Opacity = 0.55, CornerRadius = new CornerRadius(6) });
-        }
-        else if (isReached)
+        if (isReached && !isTaken)
         {
             Children.Add(new SceneView { Scene = "pass.light" });
+        }
+        else
+        {
+            // The sky behind it is pale by day.
+            Children.Add(new Border { Background = Brush.Parse(isTaken ? "#6E4A4A" : "#1A2233"), Opacity = isTaken ? 0.8 : 0.6, CornerRadius = new CornerRadius(6) });
         }
 
         Children.Add(new SceneView

@@ -114,6 +114,42 @@ public sealed class TutorialViewTests
         static Rect Place(Control control) => new Rect(control.Bounds.Size).TransformToAABB(control.TransformToVisual(TopLevel.GetTopLevel(control)!)!.Value);
     }
 
+    [AvaloniaTheory]
+    [InlineData(1200, 720)]
+    [InlineData(1440, 900)]
+    [InlineData(1920, 1080)]
+    public async Task The_tour_covers_no_text(int width, int height)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleSeason.PlayDay();
+        (run.Window.Width, run.Window.Height) = (width, height);
+        List<string> covered = [];
+        foreach ((TutorialStep step, string screen) in GameAssets.Get<TutorialSteps>().ListSteps.SelectMany(step => step.ListScreens.Select(screen => (step, screen))).ToList())
+        {
+            run.Open(ScreenManager.Instance.Registry.Find(screen)!);
+            GameAssets.Replace(new TutorialSteps
+            {
+                DefaultIcon = "Basketball",
+                ListSteps = [new TutorialStep { Id = 1, Text = step.Text, OtherTexts = step.OtherTexts, Pointer = step.Pointer, ListScreens = [screen], ConditionScreenName = "Nowhere" }],
+            });
+            Profile.StartTutorial();
+            TutorialView.Instance.InitIfNeeded(SampleSeason.Coached, screen);
+            await Task.Delay(500);
+            run.Settle();
+            Rect bubble = Place(TutorialView.Instance);
+            covered.AddRange(run.Window.GetVisualDescendants().OfType<TextBlock>()
+                .Where(text => text.IsEffectivelyVisible && !TutorialView.Instance.IsVisualAncestorOf(text) && Place(text).Intersects(bubble))
+                .Select(text => $"{text.Text} ({screen}, step {step.Id})"));
+        }
+
+        Assert.Empty(covered);
+
+        // A text may have more room than it fills.
+        static Rect Place(Control control) => new Rect(control is TextBlock { TextAlignment: Avalonia.Media.TextAlignment.Left or Avalonia.Media.TextAlignment.Start } text
+            ? text.Bounds.Size.WithWidth(Math.Min(text.Bounds.Width, text.TextLayout.WidthIncludingTrailingWhitespace))
+            : control.Bounds.Size).TransformToAABB(control.TransformToVisual(TopLevel.GetTopLevel(control)!)!.Value);
+    }
+
     [AvaloniaFact]
     public void Every_step_of_the_tour_can_be_shown()
     {

@@ -13,14 +13,10 @@ public sealed partial class AlfredHelpView : GameControl
 {
     private static readonly TimeSpan Politeness = TimeSpan.FromSeconds(1.2);
 
-    /// <summary>A page that changes all the time doesn't chase him around.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(0.4);
-
     /// <summary>How wide he speaks and how large he is, from the best to what still fits beside something.</summary>
     private static readonly (double Width, double Face)[] Shapes = [(442, 84), (640, 56), (330, 48)];
 
     private readonly DispatcherTimer knock;
-    private readonly DispatcherTimer lookAround;
     private AlfredHelpMessage? helpMessage;
     private int currentSection;
 
@@ -38,7 +34,7 @@ public sealed partial class AlfredHelpView : GameControl
         InitializeComponent();
         Adviser.Person = Waiting.Person = new Person("adviser", false, 67, Role.Staff);
         knock = new DispatcherTimer(Politeness, DispatcherPriority.Background, (_, _) => ComeIn()) { IsEnabled = false };
-        lookAround = new DispatcherTimer(Patience, DispatcherPriority.Background, (_, _) => LookAround()) { IsEnabled = false };
+        _ = new PageWatch(this, LookAround);
     }
 
     private static ScreenManager ScreenManager => ScreenManager.Instance;
@@ -66,7 +62,6 @@ public sealed partial class AlfredHelpView : GameControl
     {
         base.OnAttachedToVisualTree(e);
         ScreenManager.ScreenChanged += OnScreenChanged;
-        ScreenManager.LayoutUpdated += OnPageChanged;
         ScreenManager.AddHandler(Button.ClickEvent, OnScreenClick, handledEventsToo: true);
     }
 
@@ -74,24 +69,13 @@ public sealed partial class AlfredHelpView : GameControl
     {
         base.OnDetachedFromVisualTree(e);
         ScreenManager.ScreenChanged -= OnScreenChanged;
-        ScreenManager.LayoutUpdated -= OnPageChanged;
         ScreenManager.RemoveHandler(Button.ClickEvent, OnScreenClick);
         knock.Stop();
-        lookAround.Stop();
-    }
-
-    private void OnPageChanged(object? sender, EventArgs e)
-    {
-        if (IsVisible)
-        {
-            lookAround.Start();
-        }
     }
 
     private void LookAround()
     {
-        lookAround.Stop();
-        if (IsVisible && FreePlace.Look(this, ScreenManager) is { } now && !now.IsLike(page))
+        if (FreePlace.Look(this, ScreenManager) is { } now && !now.IsLike(page))
         {
             page = now;
             if (WaitingButton.IsVisible || !now.IsFree())
@@ -179,7 +163,7 @@ public sealed partial class AlfredHelpView : GameControl
     {
         Speech.Width = shape.Width;
         Adviser.Width = Adviser.Height = shape.Face;
-        return page!.Take();
+        return page!.Take() == 0;
     }
 
     private void Leave() => IsVisible = false;

@@ -9,7 +9,7 @@ namespace Vexa.Desktop.Framework;
 
 /// <summary>
 /// What a window shows where, seen by a bubble that wants to cover least of it: never what has to be pressed, if there is any room, then
-/// rather nothing than a text.
+/// rather a drawing than a text.
 /// </summary>
 internal sealed class FreePlace
 {
@@ -26,11 +26,16 @@ internal sealed class FreePlace
     /// <summary>A drawing that fills more of the window is the ground on which all else stands.</summary>
     private const double LargestThing = 0.9;
 
-    // How much it weighs to cover a cell.
+    // How much it weighs to cover a cell. Whatever the size of a drawing, the smallest text is worth more.
 
-    private const int Text = 1;
-    private const int Control = 8;
-    private const int WhatToPress = 400;
+    private const int Ground = 1;
+    private const int Thing = 8;
+    private const int Text = 200;
+    private const int Control = 400;
+    private const int WhatToPress = 4000;
+
+    /// <summary>Higher buttons are drawn things or doors, of which enough stays to be pressed.</summary>
+    private const double HighestControl = 96;
 
     private readonly Control bubble;
     private readonly Visual parent;
@@ -59,8 +64,8 @@ internal sealed class FreePlace
     public bool IsFree() => Sum(Sum(), bubble.Bounds.Position, bubble.Bounds.Size) == 0;
 
     /// <summary>Puts the bubble at its best place.</summary>
-    /// <returns>Whether it covers nothing there.</returns>
-    public bool Take()
+    /// <returns>How much it covers there.</returns>
+    public int Take()
     {
         bubble.Margin = default;
         (bubble.HorizontalAlignment, bubble.VerticalAlignment) = (HorizontalAlignment.Left, VerticalAlignment.Top);
@@ -91,7 +96,7 @@ internal sealed class FreePlace
         }
 
         bubble.Margin = new Thickness(best.Place.X, best.Place.Y, 0, 0);
-        return best.Covered == 0;
+        return best.Covered;
     }
 
     private void Weigh(Visual visual, Rect seen)
@@ -121,13 +126,14 @@ internal sealed class FreePlace
     private int GetWeight(Control control) => control switch
     {
         _ when control == pointedAt || control.Classes.Contains("primary") => WhatToPress,
-        Button or { Cursor: not null } or TextBox or ComboBox or ListBoxItem or TabItem or SpeechBubble => Control,
-        SideBarView => Text,
+        Button or { Cursor: not null } or TextBox or ComboBox or ListBoxItem or TabItem or SpeechBubble => control.Bounds.Height > HighestControl ? Thing : Control,
+        SideBarView => Ground,
         TextBlock text => text.FontSize >= SizeOfTitles ? Control : Text,
-        _ => IsDrawing(control) ? Control : 0,
+        PictureView when IsDrawing(control) => Thing,
+        _ => IsDrawing(control) ? Text : 0,
     };
 
-    /// <summary>Faces, things and charts: a bubble often speaks of what they show.</summary>
+    /// <summary>Faces and things, of which a bubble often speaks, and charts, which have figures.</summary>
     private bool IsDrawing(Control control) =>
         control is not (Panel or Decorator or ContentPresenter or Facet or CourtLines or PictureView { Covers: true })
         && !control.GetVisualChildren().Any()

@@ -13,6 +13,9 @@ namespace Vexa.Desktop.Framework;
 /// </summary>
 public sealed partial class TutorialView : GameControl
 {
+    /// <summary>From the best to what still fits between two texts.</summary>
+    private static readonly double[] Widths = [352, 280, 480, 680];
+
     private Control? pointedAt;
     private SportsPlayer? contextPlayer;
 
@@ -20,6 +23,7 @@ public sealed partial class TutorialView : GameControl
     {
         InitializeComponent();
         ScreenManager.Instance.SizeChanged += (_, _) => MakeWay();
+        _ = new PageWatch(this, LookAround);
     }
 
     public static TutorialView Instance => GameWorld.Current.Single<TutorialView>();
@@ -153,11 +157,28 @@ public sealed partial class TutorialView : GameControl
 
     private void MakeWay()
     {
-        if (IsVisible && TopLevel.GetTopLevel(this) is { } window)
+        if (IsVisible && Look() is { } page)
         {
-            FreePlace.Look(this, window, pointedAt)?.Take();
+            _ = Take(Widths.MinBy(Take));
+
+            int Take(double width)
+            {
+                Width = width;
+                return page.Take();
+            }
         }
     }
+
+    /// <summary>Some texts come a moment after their page.</summary>
+    private void LookAround()
+    {
+        if (Look()?.IsFree() == false)
+        {
+            MakeWay();
+        }
+    }
+
+    private FreePlace? Look() => TopLevel.GetTopLevel(this) is { } window ? FreePlace.Look(this, window, pointedAt) : null;
 
     private void OnCloseClick(object? sender, RoutedEventArgs e) => Hide();
 }

@@ -71,13 +71,13 @@ public sealed class ArenaMarketTests
         ScreenManager.Instance.GoBack(true);
         await run.WaitUntil(() => ScreenRun.FindButtons(DialogLayer.Instance).Count > 0);
         Assert.Equal(candidates, ReadNames());
+        BasketballDataContainer.Instance.GetSeason()!.GetTeamById(Stadium.TeamId)!.AddTrainingPoints(2_000);
         // While the screens still change places, nobody is listening.
         while (ScreenManager.Instance.CurrentScreen is not StadiumChefScreen)
         {
             await run.Click(ScreenRun.FindButtons(DialogLayer.Instance)[0]);
         }
 
-        BasketballDataContainer.Instance.GetSeason()!.GetTeamById(Stadium.TeamId)!.AddTrainingPoints(2_000);
         await run.Press("RecruitButton");
         Assert.StartsWith(Stadium.Chef!.GetCompleteName(), candidates[0]);
         Assert.IsType<StadiumFoodScreen>(ScreenManager.Instance.CurrentScreen);

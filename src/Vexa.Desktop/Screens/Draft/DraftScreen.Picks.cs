@@ -128,12 +128,6 @@ public sealed partial class DraftScreen
             return;
         }
 
-        if (!current.CanScoutsPick)
-        {
-            ToastWithTranslation("draft_auto_pick_error");
-            return;
-        }
-
         DraftPick pick = current.PickByComputer();
         Toast(GetString("draft_auto_pick_success", ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout?.Name, pick.Player?.name));
         turn.SetResult(pick);

@@ -54,13 +54,14 @@ public sealed partial class DraftStage : GameControl
 
     /// <summary>The coach's own turn takes the whole stage: his favourites that are still there step forward.</summary>
     /// <param name="mayScoutsPick">Whether his scouts may do it for him.</param>
-    /// <param name="canScoutsPick">Whether he has enough of them. If not, the button only says so.</param>
+    /// <param name="canScoutsPick">Whether he has enough of them.</param>
     public void CallCoach(DraftSlot slot, IEnumerable<ProspectFile> favorites, bool mayScoutsPick, bool canScoutsPick)
     {
         Wear(slot.Owner);
         StartButton.IsVisible = Clock.IsVisible = PickLine.IsVisible = false;
         AutoPickButton.IsVisible = mayScoutsPick;
-        AutoPickButton.Classes.Set("main", canScoutsPick);
+        AutoPickButton.IsEnabled = canScoutsPick;
+        ToolTip.SetTip(AutoPickButton, canScoutsPick ? null : GetString("draft_auto_pick_error"));
         Overline.Text = GetString("draft_clock", slot.Round, slot.Number);
         Headline.Text = GetString("draft_your_turn");
         List<ProspectFile> shown = [.. favorites.Take(ShownFavorites)];

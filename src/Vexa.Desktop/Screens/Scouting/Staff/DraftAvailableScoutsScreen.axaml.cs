@@ -57,18 +57,14 @@ public sealed partial class DraftAvailableScoutsScreen : AbstractPlayerScreen
         SelectedOrigin.Text = ScoutTexts.GetOrigin(scout);
         SelectedBio.Text = scout.Bio;
         HireButton.Content = GetString("scouts_hire_action", scout.GetRecruitingPrice());
+        HireButton.IsEnabled = coachTeam?.TrainingPoints >= scout.GetRecruitingPrice();
+        ToolTip.SetTip(HireButton, HireButton.IsEnabled ? null : GetString("draft_scouts_confirm_error", scout.GetCompleteName()));
     }
 
     private async void OnConfirmScoutClick(object? sender, RoutedEventArgs e)
     {
-        if (SelectedScout is not { } scout || DraftScoutsScreen.FindOffice() is not { } office || coachTeam is not { } team)
+        if (SelectedScout is not { } scout || DraftScoutsScreen.FindOffice() is not { } office)
         {
-            return;
-        }
-
-        if (team.TrainingPoints < scout.GetRecruitingPrice())
-        {
-            Toast(GetString("draft_scouts_confirm_error", scout.GetCompleteName()));
             return;
         }
 

@@ -54,6 +54,8 @@ public sealed partial class StadiumChefScreen : StadiumBaseScreen
         AddFact("chef_hates", NameIngredients(shown.ListUnskilledIngredients));
         RecruitButton.IsVisible = stadium is { Chef: null };
         RecruitButton.Content = GetString("chef_recruit_price", Figures.Grouped(KitchenStaff.GetPrice(shown)));
+        RecruitButton.IsEnabled = coachTeam?.TrainingPoints >= KitchenStaff.GetPrice(shown);
+        ToolTip.SetTip(RecruitButton, RecruitButton.IsEnabled ? null : GetString("chef_recruit_error", shown.GetCompleteName()));
         Menu.IsVisible = !isCandidate;
     }
 

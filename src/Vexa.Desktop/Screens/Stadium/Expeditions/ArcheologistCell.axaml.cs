@@ -39,10 +39,13 @@ public sealed partial class ArcheologistCell : GameControl
         BioLabel.Text = GetString("expeditions_crew_free_hint");
     }
 
-    public void AddAction(string text, Action act)
+    public void AddAction(string text, Action act, string? whyNot = null)
     {
         Button button = new() { Content = text, HorizontalAlignment = HorizontalAlignment.Stretch, HorizontalContentAlignment = HorizontalAlignment.Center, Classes = { "outline" } };
         button.Click += (_, _) => act();
+        button.IsEnabled = whyNot is null;
+        ToolTip.SetShowOnDisabled(button, true);
+        ToolTip.SetTip(button, whyNot);
         Actions.Children.Add(button);
     }
 }

@@ -44,7 +44,11 @@ public sealed partial class ExpeditionAvailableCrewScreen : StadiumBaseScreen
         {
             ArcheologistCell cell = new();
             cell.SetArcheologist(archeologist, Engine.ExpeditionsData, null);
-            cell.AddAction(GetString("expeditions_hire_for", archeologist.GetHirePrice()), () => OnHireArcheologistClick(archeologist));
+            bool canPay = coachTeam?.TrainingPoints >= archeologist.GetHirePrice();
+            cell.AddAction(
+                GetString("expeditions_hire_for", archeologist.GetHirePrice()),
+                () => OnHireArcheologistClick(archeologist),
+                whyNot: canPay ? null : GetString("draft_scouts_confirm_error", archeologist.GetCompleteName()));
             Candidates.Children.Add(cell);
         }
 
@@ -60,12 +64,6 @@ public sealed partial class ExpeditionAvailableCrewScreen : StadiumBaseScreen
         }
 
         string name = archeologist.GetCompleteName();
-        if (team.TrainingPoints < archeologist.GetHirePrice())
-        {
-            Toast(GetString("draft_scouts_confirm_error", name));
-            return;
-        }
-
         if (Replaced is { } replaced && !await new ConfirmPopup(
             GetString("expeditions_replace_title", replaced.GetCompleteName()),
             GetString("expeditions_replace_hint", name, archeologist.GetHirePrice()),

@@ -69,7 +69,8 @@ public sealed class PlayerPagesTests
         run.Settle();
 
         Assert.Same(duel, ScreenManager.Instance.CurrentScreen);
-        Assert.Equal(7, duel.GetVisualDescendants().OfType<ChartBarCompare>().Count());
+        // Before the first game there are no averages.
+        Assert.Equal(2, duel.GetVisualDescendants().OfType<ChartBarCompare>().Count());
         await run.Press("FirstPlayerButton");
         await run.WaitFor<PlayerDetailsScreen>();
     }

@@ -110,7 +110,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
             ShowBalance(SecondBalance, current, other);
         }
 
-        ShowDuels(current, team, player, otherTeam, other);
+        ShowDuels(current, team, player, otherTeam, other, havePlayed);
     }
 
     private void ShowPlayer(BasketballPlayer player, BasketballTeam team, AvatarView face, TextBlock name, TextBlock line, TextBlock rating, double turn)
@@ -123,16 +123,21 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
         rating.Text = player.GetFormattedRating();
     }
 
-    private void ShowDuels(BasketballSeason current, BasketballTeam team, BasketballPlayer player, BasketballTeam otherTeam, BasketballPlayer other)
+    private void ShowDuels(BasketballSeason current, BasketballTeam team, BasketballPlayer player, BasketballTeam otherTeam, BasketballPlayer other, bool havePlayed)
     {
         Duels.Children.Clear();
-        foreach (PlayerMeasure measure in PlayerMeasure.Balance)
+        Duels.VerticalAlignment = havePlayed ? Avalonia.Layout.VerticalAlignment.Stretch : Avalonia.Layout.VerticalAlignment.Top;
+        foreach (PlayerMeasure measure in havePlayed ? PlayerMeasure.Balance : [])
         {
             Add(measure, measure == PlayerMeasure.Threes ? value => Figures.Ratio(value) : value => Figures.Average(value));
         }
 
         Add(PlayerMeasure.Defense, value => value.ToString("0", CultureInfo.CurrentCulture));
-        Add(PlayerMeasure.Wins, value => Figures.Average(value));
+        if (havePlayed)
+        {
+            Add(PlayerMeasure.Wins, value => Figures.Average(value));
+        }
+
         Add(PlayerMeasure.Salary, value => GetString(Career.Mode.Word("contract_money"), value));
 
         void Add(PlayerMeasure measure, Func<float, string> format)

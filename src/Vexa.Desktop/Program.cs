@@ -10,6 +10,7 @@ public static class Program
     [STAThread]
     public static int Main(string[] arguments)
     {
+        MemoryCare.ShareNativeMemory();
         LogFile.Open();
         // The system may end the program without closing its window; what waits to be saved is written first.
         using PosixSignalRegistration ended = PosixSignalRegistration.Create(PosixSignal.SIGTERM, _ => WriteWaiting());

@@ -17,6 +17,7 @@ public static class SpeedRun
     private const double ScrollStep = 25;
     private const int Repeats = 5;
     private const int LongList = 500;
+    private const int Links = 40;
     private const int MegaByte = 1 << 20;
     private const string LoadFile = "/proc/loadavg";
     private const string WorkFile = "/proc/self/schedstat";
@@ -48,8 +49,9 @@ public static class SpeedRun
         }
 
         await Open(typeof(LineupScreen), new LineupArgs { IsFreeAgents = true });
-        Print($"memory: {Environment.WorkingSet / MegaByte} MB, of which the game's own objects are {GC.GetTotalMemory(true) / MegaByte} MB");
+        PrintMemory("memory");
         await Scroll();
+        await FollowLinks();
     }
 
     private static INavigationArgs? FindArgs(Type screen)
@@ -123,6 +125,34 @@ public static class SpeedRun
 
     /// <summary>Nobody reads a screen in less.</summary>
     private static Task Rest() => Task.Delay(500);
+
+    /// <summary>From a club to one of its players, from him to the next club.</summary>
+    private static async Task FollowLinks()
+    {
+        ScreenManager screens = ScreenManager.Instance;
+        screens.SwitchTo<AboutScreen>();
+        List<BasketballTeam> teams = BasketballDataContainer.Instance.GetSeason()?.ListTeams ?? [];
+        for (int link = 0; link < Links && teams.Count > 0; link++)
+        {
+            BasketballTeam team = teams[link / 2 % teams.Count];
+            if (link % 2 == 0)
+            {
+                screens.LoadScreen<LineupScreen>(true, new LineupArgs { TeamId = team.id });
+            }
+            else
+            {
+                screens.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(team.id, team.ListPlayers[0].id));
+            }
+
+            await SeeFrame();
+            await Rest();
+        }
+
+        PrintMemory($"{Links} links deep");
+    }
+
+    private static void PrintMemory(string when) =>
+        Print($"{when}: {Environment.WorkingSet / MegaByte} MB, of which the game's own objects are {GC.GetTotalMemory(true) / MegaByte} MB");
 
     /// <summary>Through every player of the league, and some once more, in the list that shows players everywhere.</summary>
     private static async Task Scroll()

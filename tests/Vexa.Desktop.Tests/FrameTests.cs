@@ -47,6 +47,59 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task Whoever_has_followed_many_links_comes_back_to_each_page_as_he_left_it()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        (run.Window.Width, run.Window.Height) = (1200, 720);
+        List<BasketballTeam> teams = BasketballDataContainer.Instance.GetSeason()!.ListTeams;
+        Stack.SwitchTo<SampleScreen>();
+        Follow<LineupScreen>(new LineupArgs { TeamId = teams[3].id }).GetVisualDescendants().OfType<StatsDisplayBox>().Single().Display = StatsDisplay.GeneralStats;
+        List<Control> rows = [.. Stack.CurrentScreen!.GetVisualDescendants().OfType<Control>().Where(control => control is { Focusable: true, IsEffectivelyVisible: true, DataContext: LineupRow })];
+        rows[2].Focus(NavigationMethod.Tab);
+        string player = ((LineupRow)rows[2].DataContext!).PlayerId;
+        LineupScreen filtered = Follow<LineupScreen>(new LineupArgs { IsFreeAgents = true });
+        filtered.FindControl<ComboBox>("PositionFilter")!.SelectedIndex = 2;
+        Follow<LineupScreen>(new LineupArgs { IsFreeAgents = true });
+        FindList().Offset = new Vector(0, 30);
+        run.Settle();
+        for (int i = 5; i < 15; i++)
+        {
+            Follow<LineupScreen>(new LineupArgs { TeamId = teams[i].id });
+        }
+
+        Assert.InRange(Stack.Children.OfType<AbstractScreen>().Count(), 1, 9);
+        for (int i = 14; i >= 5; i--)
+        {
+            Assert.Equal(teams[i].NameInTable(), Stack.CurrentScreen!.Title);
+            GoBack();
+        }
+
+        Assert.Equal(30, FindList().Offset.Y);
+        GoBack();
+        Assert.Same(filtered, Stack.CurrentScreen);
+        GoBack();
+        Assert.Equal(StatsDisplay.GeneralStats, Stack.CurrentScreen!.GetVisualDescendants().OfType<StatsDisplayBox>().Single().Display);
+        Assert.Equal(player, ((run.Window.FocusManager?.GetFocusedElement() as Control)?.DataContext as LineupRow)?.PlayerId);
+        GoBack();
+        Assert.IsType<SampleScreen>(Stack.CurrentScreen);
+
+        static ScrollViewer FindList() => Stack.CurrentScreen!.GetVisualDescendants().OfType<ScrollViewer>().First(list => list.Extent.Height > list.Viewport.Height + 30);
+
+        TScreen Follow<TScreen>(INavigationArgs args) where TScreen : AbstractScreen, new()
+        {
+            Stack.LoadScreen<TScreen>(true, args);
+            run.Settle();
+            return (TScreen)Stack.CurrentScreen!;
+        }
+
+        void GoBack()
+        {
+            Stack.GoBack(true);
+            run.Settle();
+        }
+    }
+
+    [AvaloniaFact]
     public async Task A_screen_that_takes_another_ones_place_leaves_those_below_hidden()
     {
         using ScreenRun run = await ScreenRun.Begin();

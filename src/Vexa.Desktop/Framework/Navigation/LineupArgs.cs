@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Framework;
 
 /// <summary>A team's lineup. As a picker it returns a <see cref="LineupResultArgs"/>.</summary>
-public sealed class LineupArgs : INavigationArgs
+public sealed record LineupArgs : INavigationArgs
 {
     public string? TeamId { get; init; }
 
@@ -15,6 +15,9 @@ public sealed class LineupArgs : INavigationArgs
 
     /// <summary>Of whom a card is picked; nothing for anybody.</summary>
     public int? Position { get; init; }
+
+    /// <summary>What the columns show; nothing for what suits the team.</summary>
+    public StatsDisplay? Display { get; init; }
 
     public string? WorldCupTeamId { get; set; }
 

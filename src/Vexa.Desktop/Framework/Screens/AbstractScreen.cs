@@ -92,6 +92,12 @@ public abstract partial class AbstractScreen : GameControl
     /// <summary>The name under which the screen is counted: "SCREEN_" and what it is. Nothing when it isn't counted.</summary>
     public abstract string? GetScreenNameForAnalytics();
 
+    /// <summary>
+    /// With what the screen, opened anew, is as it is now, but for its scroll place. Only one that merely shows something has such arguments; it may be
+    /// let go while it lies far below others.
+    /// </summary>
+    public virtual INavigationArgs? GetWayBack() => null;
+
     public virtual void Finish(bool shouldEnablePreviousScreen) => ScreenManager.Close(this, shouldEnablePreviousScreen);
 
     /// <summary>Whether the player may go elsewhere now, by the back key or the side bar.</summary>

@@ -5,6 +5,9 @@ namespace Vexa.Desktop.Framework;
 /// <summary>The stack of screens: the last child is the top one, the first child is the ground and always stays.</summary>
 public sealed class ScreenManager : Panel
 {
+    /// <summary>So many screens below the top one are kept as they are, whatever they show.</summary>
+    private const int NearScreens = 5;
+
     public ScreenManager() => Children.Add(new Border { Name = "Ground" });
 
     /// <summary>Told when another screen has come to the top.</summary>
@@ -51,6 +54,7 @@ public sealed class ScreenManager : Panel
         {
             _ = AnimationUtils.FadeIn(screen);
             Cover(previous);
+            LeaveFarScreen();
             screen.Focus();
         }
 
@@ -60,12 +64,18 @@ public sealed class ScreenManager : Panel
     /// <summary>Closes the top screen. The one below gets the result, unless it stays hidden because another screen is opened next.</summary>
     public void GoBack(bool shouldEnablePreviousScreen, INavigationArgs? resultArgs = null)
     {
-        if (Children[^1] is not AbstractScreen top)
+        if (Children.Count == 1)
         {
             throw new InvalidOperationException("There is no screen to close.");
         }
 
-        Children.Remove(top);
+        Children.RemoveAt(Children.Count - 1);
+        LeftScreen? left = shouldEnablePreviousScreen ? Children[^1] as LeftScreen : null;
+        if (left is not null)
+        {
+            Children[^1] = left.Create(this);
+        }
+
         if (shouldEnablePreviousScreen && Children[^1] is AbstractScreen below)
         {
             CurrentScreen = below;
@@ -74,7 +84,12 @@ public sealed class ScreenManager : Panel
             below.Opacity = 1;
             try
             {
-                below.OnNavigateTo(resultArgs, true);
+                left?.Fill(below);
+                if (left is null || (resultArgs is not null && Children.Contains(below)))
+                {
+                    below.OnNavigateTo(resultArgs, true);
+                }
+
                 below.FocusedBefore?.Return();
             }
             finally
@@ -159,7 +174,7 @@ public sealed class ScreenManager : Panel
     /// </summary>
     public SideBarEntry? GetSideBarEntry()
     {
-        List<SideBarEntry> places = [.. Children.OfType<AbstractScreen>().Select(screen => screen.SideBarEntry).OfType<SideBarEntry>()];
+        List<SideBarEntry> places = [.. Children.Select(screen => (screen as AbstractScreen)?.SideBarEntry ?? (screen as LeftScreen)?.SideBarEntry).OfType<SideBarEntry>()];
         return places.Contains(SideBarEntry.MyPlayer) ? SideBarEntry.MyPlayer : places.Count == 0 ? null : places[^1];
     }
 
@@ -182,6 +197,17 @@ public sealed class ScreenManager : Panel
             Children.Remove(screen);
             CurrentScreen = previous;
             throw;
+        }
+    }
+
+    /// <summary>Whoever follows one link after the other would keep all their pages alive.</summary>
+    private void LeaveFarScreen()
+    {
+        // The main screen stays in any case.
+        int place = Children.Count - 2 - NearScreens;
+        if (place > 1 && Children[place] is AbstractScreen far && LeftScreen.Of(far) is { } left)
+        {
+            Children[place] = left;
         }
     }
 

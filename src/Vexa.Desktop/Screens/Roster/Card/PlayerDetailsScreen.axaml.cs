@@ -26,6 +26,8 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PLAYER_DETAILS";
 
+    public override INavigationArgs? GetWayBack() => args;
+
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         this.args = PlayerFinder.Follow(season, fromBack ? this.args : args as PlayerDetailsArgs);

@@ -58,6 +58,8 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
 
     public override string GetScreenNameForAnalytics() => "SCREEN_LINEUP";
 
+    public override INavigationArgs? GetWayBack() => args.IsPlayerPicker || PositionFilter.SelectedIndex > 0 ? null : args with { TeamId = teamId, Display = DisplayChoice.Display };
+
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         if (!fromBack)
@@ -65,9 +67,8 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
             this.args = args as LineupArgs ?? new LineupArgs();
             teamId = this.args.TeamId ?? DataContainer.Instance.GetPlayerTeamId();
             // Students who look for a team, and everybody before the first game, have no figures yet.
-            DisplayChoice.Display = (this.args.IsFreeAgents && Career.Mode.IsCollege) || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true
-                ? StatsDisplay.Grades
-                : StatsDisplayBox.Favorite;
+            bool hasNoFigures = (this.args.IsFreeAgents && Career.Mode.IsCollege) || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true;
+            DisplayChoice.Display = this.args.Display ?? (hasNoFigures ? StatsDisplay.Grades : StatsDisplayBox.Favorite);
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.SeeLineup);
             Actions.RemoveAll(Actions.Where(action => !IsOffered(action)).ToList());
             if (Actions.Contains(AutoLineupButton))
@@ -119,7 +120,9 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
         }
 
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
-        Title = args.IsPlayerPicker ? GetString("lineup_pick_player") : IsPlayerTeam ? GetString("nav_lineup") : team.NameInTable();
+        Title = args.IsPlayerPicker ? GetString("lineup_pick_player")
+            : IsPlayerTeam ? GetString(args.IsRosterMode ? "offseason_roster" : "nav_lineup")
+            : team.NameInTable();
         int injured = team.ListPlayers.Count(player => player.IsInjured());
         int exhausted = IsPlayerTeam ? team.ListPlayers.Count(player => player.IsExhausted()) : 0;
         string players = GetString(injured == 0 ? "lineup_players_count" : "lineup_players_injured", team.ListPlayers.Count, injured);

@@ -8,8 +8,8 @@ public partial class BasketballSeason
     private const int TrainingChronicleChance = 9;
 
     /// <summary>
-    /// When the coach trains, each rival saves this part of what the same lesson costs it. With what its wins bring, that lets it answer about
-    /// every second star.
+    /// When the coach trains, each rival saves this part of what the same lesson costs it. With what its wins bring, that lets it answer every
+    /// third or fourth star.
     /// </summary>
     private const double SavedShare = 0.25;
 

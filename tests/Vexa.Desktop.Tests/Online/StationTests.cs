@@ -1,6 +1,8 @@
+using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -44,6 +46,25 @@ public sealed class StationTests
         run.Settle();
         await run.Click(FindTrains(station)[1]);
         await run.WaitFor<BattlePassScreen>();
+    }
+
+    /// <summary>It hangs over today, and the heading stands at the left.</summary>
+    [AvaloniaTheory]
+    [InlineData(5)]
+    [InlineData(6)]
+    public async Task The_clock_never_hangs_over_the_heading(int daysUntil)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleStreet.MoveIn();
+        run.Clock.Stop();
+        run.Clock.Advance(TimeSpan.FromDays(daysUntil));
+        AbstractScreen station = run.Open<MpStationScreen>();
+        run.Settle();
+        Control clock = station.GetVisualDescendants().OfType<SceneView>().Single(scene => scene.Scene == "train.clock");
+        StackPanel heading = station.GetVisualDescendants().OfType<StackPanel>().Single(panel => panel.Name == "Heading");
+        Assert.All(heading.Children, text => Assert.False(FindPlace(clock).Intersects(FindPlace(text))));
+
+        Rect FindPlace(Control control) => new(control.TranslatePoint(default, station)!.Value, control.Bounds.Size);
     }
 
     private static Button? FindCall(AbstractScreen hub) =>

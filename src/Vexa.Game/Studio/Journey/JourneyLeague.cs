@@ -20,9 +20,12 @@ internal sealed class JourneyLeague
     private const double MostLead = 15;
 
     /// <summary>So much better, in ratings, a trained club becomes before the other coaches notice it.</summary>
-    private const double UnnoticedHead = 5;
+    private const double UnnoticedHead = 3.5;
 
-    private const double LeastZeal = 0.7;
+    /// <summary>What the other coaches make up of the rest.</summary>
+    private const double LeastZeal = 0.6;
+
+    private const double MostZeal = 0.8;
 
     private readonly int season;
 
@@ -200,7 +203,7 @@ internal sealed class JourneyLeague
             return 0;
         }
 
-        double zeal = GameWorld.Current.Random.DrawFor($"journey zeal {season} {teamId}", () => RandomExtension.NextDouble(LeastZeal, 1));
+        double zeal = GameWorld.Current.Random.DrawFor($"journey zeal {season} {teamId}", () => RandomExtension.NextDouble(LeastZeal, MostZeal));
         return (int)Math.Round(Math.Max(0, zeal * (favorite.Head - UnnoticedHead) - GetHead(teamId, day)));
     }
 

@@ -11,8 +11,12 @@ namespace Vexa.Desktop.Tests;
 /// <summary>The game's window without a screen, drawn for real.</summary>
 public static class TestApp
 {
-    public static AppBuilder BuildAvaloniaApp() => App.Build()
-        .UseSkia()
-        .UseHarfBuzz()
-        .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
+    public static AppBuilder BuildAvaloniaApp()
+    {
+        AbstractPlayerScreen.IsRestExpected = true;
+        return App.Build()
+            .UseSkia()
+            .UseHarfBuzz()
+            .UseHeadless(new AvaloniaHeadlessPlatformOptions { UseHeadlessDrawing = false });
+    }
 }

@@ -19,6 +19,7 @@ public sealed class HubVisitorsTests
         await HubRun.Open(run);
         Assert.IsType<LiveOpsIamPopup>(DialogLayer.Instance.Top);
         run.PressKey(Key.Escape);
+        await run.Rest();
 
         ScreenManager.Instance.LoadScreen<CoachScheduleScreen>(true);
         ScreenManager.Instance.GoBack(true);

@@ -1,4 +1,5 @@
 using Avalonia.Headless.XUnit;
+using Avalonia.Threading;
 
 namespace Vexa.Desktop.Tests.Online;
 
@@ -56,11 +57,22 @@ public sealed class WeeklyEventTests
         await run.WaitUntil(() => User.WeeklyLiveEventEnergy > 0 && StudioCache.GetInstance().GetWeeklyLiveEvent() is not null);
         await run.Press("PlayButton");
         await run.WaitFor<MpOpponentScreen>();
+        // The train arrives by itself, on a busy machine between two looks.
+        List<bool> rides = [];
+        DialogLayer.Instance.Children.CollectionChanged += (_, change) =>
+        {
+            foreach (MpGameTravelDialog ride in change.NewItems?.OfType<MpGameTravelDialog>() ?? [])
+            {
+                Dispatcher.UIThread.Post(() =>
+                {
+                    ride.OnBackPressed();
+                    rides.Add(DialogLayer.Instance.Top == ride);
+                });
+            }
+        };
         await run.Press("PlayButton");
-        await run.WaitUntil(() => DialogLayer.Instance.Top is MpGameTravelDialog);
-        DialogLayer.Instance.Top!.OnBackPressed();
-        Assert.IsType<MpGameTravelDialog>(DialogLayer.Instance.Top);
         await run.WaitUntil(() => DialogLayer.Instance.Top is MatchArrival);
+        Assert.Equal([true], rides);
         await run.PressEnter();
         await run.WaitFor<MpResultScreen>();
         Assert.Null(DialogLayer.Instance.Top);

@@ -14,6 +14,14 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     protected static BasketballTeam? coachTeam => season?.GetTeamById(DataContainer.Instance.GetPlayerTeamId());
 
+    /// <summary>Debug builds expect it, and tests.</summary>
+    internal static bool IsRestExpected { get; set; } =
+#if DEBUG
+        true;
+#else
+        false;
+#endif
+
     /// <summary>Whether the tour speaks up as soon as the screen opens; a screen that sets this to false starts it itself.</summary>
     protected bool CanAutoInitTutorial { get; init; } = true;
 
@@ -78,14 +86,7 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
         season is { } current && AchievementsEngine.GetInstance().UnlockAchievement(current, milestone, save);
 
     /// <summary>Tells a developer of a screen that reads what a worker is changing. A player may be lucky.</summary>
-    private static T AtRest<T>(T container)
-    {
-#if DEBUG
-        if (GameWorld.Current.IsBusy)
-        {
-            throw new InvalidOperationException("A worker changes the career: until it is done, screens show what they have copied.");
-        }
-#endif
-        return container;
-    }
+    private static T AtRest<T>(T container) => IsRestExpected && GameWorld.Current.IsBusy
+        ? throw new InvalidOperationException("A worker changes the career: until it is done, screens show what they have copied.")
+        : container;
 }

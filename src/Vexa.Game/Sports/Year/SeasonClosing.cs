@@ -85,7 +85,7 @@ public static class SeasonClosing
             ["teamId"] = team.id,
             ["isHard"] = season.IsHardMode(),
             ["isExtreme"] = season.IsExtremeMode(),
-            ["isCareer"] = config.IsCoachCareerMode,
+            ["isCareer"] = season.Mode.IsCoachForHire,
             ["isGod"] = config.IsGodMode,
             ["isMyPlayer"] = isMyPlayer,
             ["tp"] = team.TrainingPoints.ToString(CultureInfo.InvariantCulture),

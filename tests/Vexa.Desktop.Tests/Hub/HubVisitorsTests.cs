@@ -19,9 +19,9 @@ public sealed class HubVisitorsTests
         await HubRun.Open(run);
         Assert.IsType<LiveOpsIamPopup>(DialogLayer.Instance.Top);
         run.PressKey(Key.Escape);
-        await run.Rest();
 
         ScreenManager.Instance.LoadScreen<CoachScheduleScreen>(true);
+        await run.Rest();
         ScreenManager.Instance.GoBack(true);
         await run.Rest();
         Assert.Null(DialogLayer.Instance.Top);

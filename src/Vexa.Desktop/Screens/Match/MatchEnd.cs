@@ -14,23 +14,15 @@ internal sealed class MatchEnd(BasketballGame game)
     /// <summary>Nothing when it failed and the player gave up for now: the finished match is stored, and is booked when he comes back.</summary>
     public async Task<BookedMatch?> Book()
     {
-        while (BasketballDataContainer.Instance.GetSeason() is { } season)
+        BookedMatch? booked;
+        do
         {
-            BookedMatch? booked = null;
-            await BusyOverlay.Instance.Run(Texts.GetString("live_booking"), async _ => booked = await TryToBook(season));
-            if (booked is not null)
-            {
-                return booked;
-            }
-
-            if (!await new ConfirmPopup(
-                    Texts.GetString("live_booking_title"), Texts.GetString("live_booking_failed"), Texts.GetString("go_back"), Texts.GetString("live_try_again")).Show())
-            {
-                break;
-            }
+            booked = null;
+            await BusyOverlay.Instance.Run(Texts.GetString("live_booking"), async _ => booked = await TryToBook());
         }
-
-        return null;
+        while (booked is null && await new ConfirmPopup(
+            Texts.GetString("live_booking_title"), Texts.GetString("live_booking_failed"), Texts.GetString("go_back"), Texts.GetString("live_try_again")).Show());
+        return booked;
     }
 
     /// <summary>The paper writes before the score opens, which then opens at once.</summary>
@@ -65,10 +57,12 @@ internal sealed class MatchEnd(BasketballGame game)
         }
     }
 
-    private async Task<BookedMatch?> TryToBook(BasketballSeason season)
+    private async Task<BookedMatch?> TryToBook()
     {
         try
         {
+            // After a failure the career comes from the disk again, which may still be out of reach.
+            BasketballSeason season = BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
             BookedMatch booked = await MatchBooking.Book(season, game);
             return booked.Outcome.IsDone ? booked : null;
         }

@@ -133,7 +133,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
     private void ShowYear(ProdigyCharacter prodigy)
     {
         string[] titles = GetStringArray("prodigy_year_stats");
-        string[] figures = [Figures.Average(prodigy.GetPointsPerGame()), Figures.Average(prodigy.GetRpg()), Figures.Average(prodigy.GetApg()), Figures.Ratio(prodigy.GetShootingShare())];
+        string[] figures = [Figures.Average(prodigy.GetPointsPerGame()), Figures.Average(prodigy.GetRpg()), Figures.Average(prodigy.GetApg()), Figures.ShortRatio(prodigy.GetShootingShare())];
         Fill(YearStats, titles.Zip(figures, (title, figure) => new StackPanel
         {
             Children = { new TextBlock { Text = figure, FontSize = 22, FontWeight = Avalonia.Media.FontWeight.ExtraBold, LetterSpacing = -0.6 }, new TextBlock { Text = title, Classes = { "caption" } } },

@@ -141,7 +141,7 @@ public static class ClubhouseRooms
 
         if (!Career.Storyline.HasStartedZuzovaChapter(profile))
         {
-            bool isClose = season.GetTeamById(profile.TeamId)?.HasAward(SportsTeam.AWARD_QUENDAL_AWARD) == true;
+            bool isClose = season.GetTeamById(profile.TeamId)?.HasAward(SportsTeam.AWARD_THIRD_TITLE) == true;
             return Door.ClosedFor(isClose ? "rivalry_locked_open_soon" : "rivalry_locked");
         }
 

@@ -92,8 +92,8 @@ internal static class SampleLeague
             team.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
         }
 
-        team.AddAwardTitle(SportsTeam.AWARD_TESSAR_AWARD);
-        team.AddAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
+        team.AddAwardTitle(SportsTeam.AWARD_SECOND_TITLE);
+        team.AddAwardTitle(SportsTeam.AWARD_THIRD_TITLE);
         team.MvpCount = 2;
         team.RookieYearCount = 1;
         foreach (Milestone milestone in new[] { Milestone.SeasonWins10, Milestone.Titles1, Milestone.Mvp1, Milestone.Titles2, Milestone.DunkContest })

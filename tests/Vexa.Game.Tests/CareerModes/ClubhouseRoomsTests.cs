@@ -46,7 +46,7 @@ public class ClubhouseRoomsTests
 
         Profile.CurrentChapter = 5;
         Assert.Equal("rivalry_locked", Ask(Room.Rivalry));
-        season.GetTeamById(Profile.TeamId)!.AddAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
+        season.GetTeamById(Profile.TeamId)!.AddAwardTitle(SportsTeam.AWARD_THIRD_TITLE);
         Assert.Equal("rivalry_locked_open_soon", Ask(Room.Rivalry));
         (Profile.CurrentChapter, Profile.isZuzovaDisabled) = (6, true);
         Assert.Equal("rivalry_error_disabled", Ask(Room.Rivalry));

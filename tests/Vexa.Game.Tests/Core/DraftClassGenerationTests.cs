@@ -22,7 +22,7 @@ public sealed class DraftClassGenerationTests
         Assert.All(draftClass.ListPlayers, player => Assert.Equal(SportsPlayer.PLAYER_LEVEL_ROOKIE, player.playerLevel));
         Assert.All(draftClass.ListPlayers.Skip(imported), fresh => Assert.InRange(fresh.age, 17, 22));
         Assert.InRange(draftClass.MapPlayerIdAndTitles.Values.Count(title => title == DraftClass.TITLE_ALL_STAR), 1, 3);
-        Assert.Single(draftClass.MapPlayerIdAndTitles.Values, DraftClass.TITLE_KVD_PLAYER);
+        Assert.Single(draftClass.MapPlayerIdAndTitles.Values, DraftClass.TITLE_COACHES_CHOICE);
 
         // One friend tells of its best prospect, the closer one of all, and nobody is told of twice.
         IEnumerable<BasketballPlayer> Students(int place) => draftClass.ListPlayers.Where(player => player.universityId == universities[place].Id);

@@ -80,7 +80,7 @@ public sealed class DataCheckTests
             .Texts(BaseballResult, data => data.articleConclusions, data => data.articleConclusionsPlayoffs, data => data.ListFinalConclusions)
             .Texts(HalfInning, data => data.inningIntros.Values.SelectMany(texts => texts), data => data.runsLabels.Values.SelectMany(texts => texts))
             .Texts(HalfInning, data => data.hitsLabels.Values.SelectMany(texts => texts), data => data.outsLabels, data => data.kLabels, data => data.walkLabels)
-            .Texts(HalfInning, data => data.ListRunnerOutLabels, data => data.inningManyRunsLabel, data => data.inningAdditionnalInfo, data => data.runsInterviews, data => data.HomerunInterviews)
+            .Texts(HalfInning, data => data.ListRunnerOutLabels, data => data.inningManyRunsLabel, data => data.inningAdditionalInfo, data => data.runsInterviews, data => data.HomerunInterviews)
             .Texts(BaseballStarter, data => data.pitcherPerformance.Values.SelectMany(texts => texts), data => data.ListPitchersReportLinks)
             .Texts(BaseballStarter, data => data.pitcherPerformanceExpectations.Select(expectation => expectation.ListTexts).Concat(data.ListEarlyExpectations.Values).SelectMany(texts => texts))
             .Texts(new("GAMES FIRSTTEAM SECONDTEAM TEAM"), data => data.ListLeaderStandings, data => data.ListPursuerStandings, data => data.ListDistantStandings, data => data.articleConclusionsSameDivision)

@@ -63,7 +63,7 @@ internal static partial class InboxTemplates
         Letters(file, data => data.ListPlayerGoalAchievedMessages, "PLAYER TEAM COACH", isGendered: true, team: TeamName.Inside);
         Letters(file, data => data.ListInjuryReportMessages, "COACH DAYS PLAYER", isGendered: true);
         Letters(file, data => data.listNicknameMessages, "PLAYER NICKNAME TEXT");
-        Letters(file, data => data.listLqCoverMessages, "PLAYER COACH", isGendered: true);
+        Letters(file, data => data.listCoverMessages, "PLAYER COACH", isGendered: true);
         Letters(file, data => data.listSoonRetiringPlayerMessages, "COACH PLAYER");
         Letters(file, data => data.listRetiringPlayersMessages, "COACH PLAYERS", "TEAM");
         Letters(file, data => data.listHofMessages, "COACH PLAYER CITY");

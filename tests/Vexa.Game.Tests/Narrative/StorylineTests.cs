@@ -26,7 +26,7 @@ public sealed class StorylineTests : IDisposable
     public void Titles_open_the_first_chapters(int chapter, int titles, bool isRivalryOn, int newChapter, int bonus)
     {
         Player.StartNewChapter(chapter);
-        int[] awards = [SportsTeam.AWARD_LEAGUE_CHAMPION, SportsTeam.AWARD_TESSAR_AWARD, SportsTeam.AWARD_QUENDAL_AWARD];
+        int[] awards = [SportsTeam.AWARD_LEAGUE_CHAMPION, SportsTeam.AWARD_SECOND_TITLE, SportsTeam.AWARD_THIRD_TITLE];
         awards.Take(titles).ToList().ForEach(Team.AddAwardTitle);
         double money = Rival.TeamMoney;
 

@@ -9,6 +9,9 @@ public sealed class WebPictures
 {
     private const int LargestSide = 1920;
 
+    /// <summary>Players' folders have one of this name.</summary>
+    private const string FolderName = "Velleno";
+
     private static readonly TimeSpan TryAgainAfter = TimeSpan.FromMinutes(1);
 
     private readonly ConcurrentDictionary<string, Task<Picture?>> pictures = new();
@@ -20,7 +23,7 @@ public sealed class WebPictures
     public Task<Picture?> GetPicture(string address) =>
         address.Contains("://", StringComparison.Ordinal) ? pictures.GetOrAdd(address, Load) : Task.FromResult<Picture?>(Picture.Find(address));
 
-    public static string GetFilePath(string address) => Path.Combine(SaveManager.OpenFolder("Velleno"), Sha1(address) + ".jpg");
+    public static string GetFilePath(string address) => Path.Combine(SaveManager.OpenFolder(FolderName), Sha1(address) + ".jpg");
 
     /// <summary>"A9-99-3E-…"</summary>
     public static string Sha1(string text) => BitConverter.ToString(SHA1.HashData(Encoding.UTF8.GetBytes(text)));

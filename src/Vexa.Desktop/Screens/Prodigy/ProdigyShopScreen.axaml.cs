@@ -21,7 +21,7 @@ public sealed partial class ProdigyShopScreen : ProdigyClockScreen
 
         Engine.GenerateShopItemsIfNeeded(prodigy);
         ProdigyPoints.Text = GetString("prodigy_points", Figures.Grouped(prodigy.ProdigyPoints));
-        bool isWeekend = ProdigyEngine.HasXurDrop();
+        bool isWeekend = ProdigyEngine.HasWeekendOffer();
         RefreshButton.Content = GetString("prodigy_refresh_shop", metadata.PriceToRefreshShop);
         RefreshButton.IsEnabled = !isWeekend && prodigy.ProdigyPoints >= metadata.PriceToRefreshShop;
         ToolTip.SetTip(RefreshButton, GetString(isWeekend ? "prodigy_shop_xur_refresh_error" : "prodigy_refresh_shop_hint"));

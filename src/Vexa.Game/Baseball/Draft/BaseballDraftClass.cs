@@ -53,9 +53,6 @@ public class BaseballDraftClass : DraftClass
         return players;
     }
 
-    /// <summary>-1 for who is not ranked.</summary>
-    public int GetDraftRankingByLqStaff(SportsPlayer player) => listRankedPlayers.IndexOf(player.id);
-
     /// <summary>Answers whether a hall-of-famer's child has entered the draft this year.</summary>
     public bool AddProspectsFromHallOfFame(BaseballSeason season)
     {

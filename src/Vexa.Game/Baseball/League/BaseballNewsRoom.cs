@@ -60,7 +60,7 @@ public static class BaseballNewsRoom
         }
         else if (season.currentDay == CoverDay)
         {
-            Guard.Run("the cover athlete", () => LeagueNews.SendLqCoverAthleteMessage(season, coachTeam, team => ((BaseballTeam)team).listBatters));
+            Guard.Run("the cover athlete", () => LeagueNews.SendCoverAthleteMessage(season, coachTeam, team => ((BaseballTeam)team).listBatters));
         }
     }
 

@@ -39,9 +39,6 @@ public sealed class BaseballTrader : FieldTrader
     public static bool IsPlayerInTradeBlock(BaseballSeason season, BaseballTeam team, BaseballPlayer player) =>
         season.tradeBlock.GetValueOrDefault(team.id)?.Contains(player.id) == true;
 
-    public static void RemovePlayerToTradeBlock(BaseballSeason season, BaseballTeam team, BaseballPlayer player) =>
-        season.tradeBlock.GetValueOrDefault(team.id)?.Remove(player.id);
-
     public override int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock, SeasonConfig? seasonConfig)
     {
         int value = base.GetPlayerTradeRating(player, isOnTradeBlock, seasonConfig);

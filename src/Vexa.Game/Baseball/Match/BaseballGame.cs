@@ -87,10 +87,6 @@ public partial class BaseballGame
         };
     }
 
-    /// <summary>The coach wants a reliever to pitch, as soon as he can come in.</summary>
-    public void CoachCallsForBullpen(string playerTeamId, string? relieverId) =>
-        (Home.Team.id == playerTeamId ? Home : Visitor).Bullpen.CallToBullpen(relieverId);
-
     /// <summary>Whether the team at bat has just done this. A hit is also found behind the runs that it brought.</summary>
     public bool IsLastHitOfType(int hit)
     {

@@ -66,7 +66,7 @@ internal sealed partial class BaseballGameRecap
 
         if (course.Kind == GameKind.Dominant && half.Kind == InningKind.Opening)
         {
-            sentences.Add(Draw(Texts.inningAdditionnalInfo).PutShortName("TEAM", batting));
+            sentences.Add(Draw(Texts.inningAdditionalInfo).PutShortName("TEAM", batting));
         }
 
         return string.Join(' ', sentences.Select(sentence => sentence[^1] is '.' or '"' ? sentence : sentence + "."));

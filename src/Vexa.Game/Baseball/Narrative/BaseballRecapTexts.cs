@@ -33,7 +33,7 @@ public sealed class BaseballRecapTexts
     public List<string> inningManyRunsLabel { get; init; } = [];
 
     /// <summary>What the first lead meant in a game whose winners were never caught.</summary>
-    public List<string> inningAdditionnalInfo { get; init; } = [];
+    public List<string> inningAdditionalInfo { get; init; } = [];
 
     /// <summary>By his game's score in tens, from 40 to 90.</summary>
     public Dictionary<int, List<string>> pitcherPerformance { get; init; } = [];

@@ -13,11 +13,6 @@ public readonly record struct PitchingLine(double Innings, int Hits, int Runs, i
 
     public double Bb9 => PerNine(Walks);
 
-    public double Hr9 => PerNine(Homeruns);
-
-    /// <summary>The earned runs that he should have allowed, by what no fielder can help.</summary>
-    public double Fip => Innings == 0 ? 0 : (3 * Walks + 13 * Homeruns - 2 * Strikeouts) / Innings + 3.214;
-
     /// <summary>Of those who faced him.</summary>
     public double OppAverage => Hits == 0 ? 0 : Hits / (3 * Innings + Hits + Walks);
 

@@ -105,9 +105,9 @@ public partial class BasketballPlayer
         AddTitle(TITLE_ALL_STAR);
     }
 
-    public override void BecomesLqCoverAthlete()
+    public override void BecomesCoverAthlete()
     {
-        base.BecomesLqCoverAthlete();
+        base.BecomesCoverAthlete();
         AddTitle(TITLE_COVER_ATHLETE);
     }
 

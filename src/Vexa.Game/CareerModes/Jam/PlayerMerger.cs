@@ -22,7 +22,7 @@ public static class PlayerMerger
         merged.currentContract = new SportsContract(
             ContractYears, Math.Max(first.currentContract?.money ?? 0, second.currentContract?.money ?? 0), false, false);
         merged.Gender = season.GetSeasonConfig().GetPlayersGender();
-        merged.IsNeter = true;
+        merged.CameByForce = true;
         merged.age = Age;
         return merged;
 

@@ -21,7 +21,7 @@ public static class FootballNewsRoom
         {
             if (day == CoverDay)
             {
-                Guard.Run("the cover athlete", () => LeagueNews.SendLqCoverAthleteMessage(season, coachTeam, team => team.Players));
+                Guard.Run("the cover athlete", () => LeagueNews.SendCoverAthleteMessage(season, coachTeam, team => team.Players));
             }
 
             return;

@@ -32,8 +32,6 @@ public class FootballGameScore : GameScore
 
     public override int GetVisitorTeamScore() => finalVisitorTeamScore;
 
-    public Dictionary<int, int> GetTeamHitResults(string teamId) => teamId == homeTeamId ? homeHitResults : visitorHitResults;
-
     /// <summary>The player who has won most yards for the team, the first of equals.</summary>
     public string? GetBestPlayer(string teamId)
     {

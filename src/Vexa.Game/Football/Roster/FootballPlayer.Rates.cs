@@ -47,18 +47,6 @@ public partial class FootballPlayer
 
     public double GetSeasonPassingPercentage() => GetRate(seasonPassingMade, seasonPassingAttempts);
 
-    public double GetSeasonPassingYardsAverage() => GetRate(seasonPassingTotalYards, seasonPassingMade);
-
-    public double GetSeasonReceivingPercentage() => GetRate(seasonReceivingReceptions, seasonReceivingTargets);
-
-    public double GetSeasonReceivingYardsAverage() => GetRate(seasonReceivingYards, seasonReceivingReceptions);
-
-    public double GetSeasonRushingAverageYards() => GetRate(seasonRushingYards, seasonRushingAttempts);
-
-    public double GetSeasonFieldGoalSuccessPercentage() => GetRate(seasonFgMade, seasonFgAttempts);
-
-    public double GetSeasonFieldGoalYardsAverage() => GetRate(seasonFgYards, seasonFgMade);
-
     public double GetSeasonPuntYardsAverage() => GetRate(seasonPuntsYards, seasonPuntsMade);
 
     /// <summary>What he usually does of something in a game.</summary>

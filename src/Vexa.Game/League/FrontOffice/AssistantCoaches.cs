@@ -28,10 +28,6 @@ public class AssistantCoaches
 
     public void SetNewLeader(MinorCoach coach) => SetScoutAtJob(coach, CoachType.LEADER);
 
-    public void SetNewForwardsCoach(MinorCoach coach) => SetScoutAtJob(coach, CoachType.FORWARDS);
-
-    public void SetNewGuardsCoach(MinorCoach coach) => SetScoutAtJob(coach, CoachType.GUARDS);
-
     public void SetNewDefenseCoach(MinorCoach coach) => SetScoutAtJob(coach, CoachType.DEFENSE);
 
     /// <summary>Gives the coach the job. Who held it leaves the staff.</summary>

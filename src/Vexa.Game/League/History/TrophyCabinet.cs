@@ -87,8 +87,8 @@ public sealed class TrophyCabinet
     {
         Trophy.ConferenceTitle => ConferenceTitles,
         Trophy.LeagueTitle => LeagueTitles,
-        Trophy.SecondTitle => team.GetAwardsCount(SportsTeam.AWARD_TESSAR_AWARD),
-        Trophy.ThirdTitle => team.GetAwardsCount(SportsTeam.AWARD_QUENDAL_AWARD),
+        Trophy.SecondTitle => team.GetAwardsCount(SportsTeam.AWARD_SECOND_TITLE),
+        Trophy.ThirdTitle => team.GetAwardsCount(SportsTeam.AWARD_THIRD_TITLE),
         Trophy.MostValuable => MostValuablePlayers,
         Trophy.RookieOfTheYear => Rookies,
         Trophy.MostImproved => team.MipsCount,

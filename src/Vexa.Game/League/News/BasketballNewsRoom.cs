@@ -28,7 +28,7 @@ public static partial class BasketballNewsRoom
         {
             if (day == BasketGameConsts.COVER_DAY && !isCollege)
             {
-                Guard.Run("the cover athlete", () => LeagueNews.SendLqCoverAthleteMessage(season, coachTeam, team => team.Players));
+                Guard.Run("the cover athlete", () => LeagueNews.SendCoverAthleteMessage(season, coachTeam, team => team.Players));
             }
 
             return;

@@ -31,7 +31,7 @@ public static class LeagueNews
     }
 
     /// <summary>One of the three best players of one of the three most popular teams.</summary>
-    public static void SendLqCoverAthleteMessage(Season season, SportsTeam playerTeam, Func<SportsTeam, IEnumerable<SportsPlayer>> getCandidates)
+    public static void SendCoverAthleteMessage(Season season, SportsTeam playerTeam, Func<SportsTeam, IEnumerable<SportsPlayer>> getCandidates)
     {
         SportsTeam? team = season.Teams.OrderByDescending(team => team.Popularity).Take(CoverCandidates).ToList().Sample();
         if (team is null || getCandidates(team).OrderByDescending(player => player.GetPlayerRating()).Take(CoverCandidates).ToList().Sample() is not { } player)
@@ -39,10 +39,10 @@ public static class LeagueNews
             return;
         }
 
-        player.BecomesLqCoverAthlete();
+        player.BecomesCoverAthlete();
         if (team == playerTeam)
         {
-            Career.Inbox.SendLqCoverMessage(player, team);
+            Career.Inbox.SendCoverMessage(player, team);
         }
     }
 

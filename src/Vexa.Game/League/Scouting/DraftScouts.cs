@@ -34,8 +34,6 @@ public class DraftScouts
 
     public void SetNewGuardsScout(DraftScout scout) => SetScoutAtJob(scout, ScoutType.GUARDS);
 
-    public void SetNewForwardsScout(DraftScout scout) => SetScoutAtJob(scout, ScoutType.FORWARDS);
-
     /// <summary>Whoever held the job leaves for good.</summary>
     public void SetScoutAtJob(DraftScout scout, ScoutType type)
     {

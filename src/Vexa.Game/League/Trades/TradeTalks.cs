@@ -228,7 +228,7 @@ public sealed class TradeTalks
     {
         foreach (BasketballPlayer player in Own.Players.Concat(Partner.Players))
         {
-            player.IsNeter = true;
+            player.CameByForce = true;
         }
 
         return Make();

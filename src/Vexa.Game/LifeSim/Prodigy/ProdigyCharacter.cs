@@ -67,7 +67,10 @@ public class ProdigyCharacter : IPerson
 
     public DateTime NextShopRefreshTime = GameWorld.Current.Clock.GetLocalNow().DateTime;
     public int GamesSinceLastPotentialEvent;
-    public string? XurDiscountItemId;
+
+    [SavedName("XurDiscountItemId")]
+    public string? DiscountedItemId;
+
     public int GamesPlayedThisSeason;
 
     /// <summary>The year's statistics.</summary>

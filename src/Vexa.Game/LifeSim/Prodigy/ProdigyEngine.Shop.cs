@@ -78,7 +78,7 @@ public sealed partial class ProdigyEngine
     public List<ProdigyEquipment> GetItemsAvailableInShop(ProdigyCharacter character) =>
         ProdigyMetadata.ListEquipments.FindAll(item => character.ListShopItemsId.Contains(item.Id));
 
-    public bool IsItemDiscounted(ProdigyCharacter character, ProdigyEquipment item) => item.Id == character.XurDiscountItemId;
+    public bool IsItemDiscounted(ProdigyCharacter character, ProdigyEquipment item) => item.Id == character.DiscountedItemId;
 
     public int GetItemPrice(ProdigyCharacter character, ProdigyEquipment item)
     {
@@ -119,7 +119,7 @@ public sealed partial class ProdigyEngine
     }
 
     /// <summary>Something special comes at the weekend.</summary>
-    public static bool HasXurDrop() => Now.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday;
+    public static bool HasWeekendOffer() => Now.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday;
 
     /// <summary>Below zero when there is one already.</summary>
     public static TimeSpan GetTimeToNextOffer(ProdigyCharacter character) => character.NextShopRefreshTime - Now;
@@ -129,10 +129,10 @@ public sealed partial class ProdigyEngine
     private void GenerateShopItems(ProdigyCharacter character)
     {
         character.ListShopItemsId = [.. Enumerable.Range(0, ItemsInShop).Select(_ => DrawItem(ProdigyMetadata.DrawRarity()))];
-        if (HasXurDrop())
+        if (HasWeekendOffer())
         {
-            character.XurDiscountItemId = DrawItem(ProdigyEquipment.EquipmentRarity.LEGENDARY);
-            character.ListShopItemsId.Add(character.XurDiscountItemId);
+            character.DiscountedItemId = DrawItem(ProdigyEquipment.EquipmentRarity.LEGENDARY);
+            character.ListShopItemsId.Add(character.DiscountedItemId);
         }
 
         character.ListShopItemsId.RemoveAll(character.ListOwnedItemsId.Contains);

@@ -44,8 +44,8 @@ public abstract partial class BasePostmanEngine
             .SendMail();
     }
 
-    public void SendLqCoverMessage(SportsPlayer player, SportsTeam team) =>
-        Write(postmanData.listLqCoverMessages).PutLink(PLAYER_TOKEN, player).PutCoach(team).SpeakOf(player).SendMail();
+    public void SendCoverMessage(SportsPlayer player, SportsTeam team) =>
+        Write(postmanData.listCoverMessages).PutLink(PLAYER_TOKEN, player).PutCoach(team).SpeakOf(player).SendMail();
 
     public void SendSoonRetiringPlayerMessage(SportsTeam team, SportsPlayer newHofPlayer) =>
         WriteFarewell(postmanData.listSoonRetiringPlayerMessages, team, newHofPlayer).SendMail();

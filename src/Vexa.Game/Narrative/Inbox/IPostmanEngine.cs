@@ -87,7 +87,7 @@ public interface IPostmanEngine
 
     void SendNicknameMessage(SportsPlayer player, (PersonaNickname Nickname, PersonaNicknameCategory Category) nicknameResult);
 
-    void SendLqCoverMessage(SportsPlayer player, SportsTeam team);
+    void SendCoverMessage(SportsPlayer player, SportsTeam team);
 
     void SendSoonRetiringPlayerMessage(SportsTeam team, SportsPlayer newHofPlayer);
 

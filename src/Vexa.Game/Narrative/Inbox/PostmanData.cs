@@ -34,7 +34,7 @@ public sealed class PostmanData
     public List<PostmanMessage> ListPlayerGoalAchievedMessages { get; init; } = [];
     public List<PostmanMessage> ListInjuryReportMessages { get; init; } = [];
     public List<PostmanMessage> listNicknameMessages { get; init; } = [];
-    public List<PostmanMessage> listLqCoverMessages { get; init; } = [];
+    public List<PostmanMessage> listCoverMessages { get; init; } = [];
     public List<PostmanMessage> listSoonRetiringPlayerMessages { get; init; } = [];
     public List<PostmanMessage> listRetiringPlayersMessages { get; init; } = [];
     public List<PostmanMessage> listHofMessages { get; init; } = [];

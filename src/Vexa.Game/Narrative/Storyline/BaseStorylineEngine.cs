@@ -15,9 +15,9 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
 
     private static StorylineData storylineData => GameAssets.Get<StorylineData>();
 
-    public virtual int GetCoachTessarAwardId() => SportsTeam.AWARD_TESSAR_AWARD;
+    public virtual int GetSecondTitleAwardId() => SportsTeam.AWARD_SECOND_TITLE;
 
-    public virtual int GetCoachQuendalAwardId() => SportsTeam.AWARD_QUENDAL_AWARD;
+    public virtual int GetThirdTitleAwardId() => SportsTeam.AWARD_THIRD_TITLE;
 
     public bool OnSeasonDayPassed(PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig)
     {
@@ -95,11 +95,11 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
             return;
         }
 
-        if (chapter < ThirdTitleChapter && coachTeam.HasAward(GetCoachQuendalAwardId()))
+        if (chapter < ThirdTitleChapter && coachTeam.HasAward(GetThirdTitleAwardId()))
         {
             player.StartNewChapter(ThirdTitleChapter);
         }
-        else if (chapter < SecondTitleChapter && coachTeam.HasAward(GetCoachTessarAwardId()))
+        else if (chapter < SecondTitleChapter && coachTeam.HasAward(GetSecondTitleAwardId()))
         {
             player.StartNewChapter(SecondTitleChapter);
             rivalTeam?.AddMoneyBonus(RIVAL_SECOND_MONEY_BONUS);

@@ -17,7 +17,7 @@ public sealed record MpVanityItem
         King,
         WorldChampion,
         Gold,
-        Platinium,
+        Platinum,
     }
 
     public int Id { get; init; }
@@ -42,7 +42,7 @@ public sealed record MpVanityItem
         // Said in the same words: the title is missing.
         VanityItemUnlockCondition.WorldChampion when coach.TowerTitles == 0 => "mp_vanity_condition_king",
         VanityItemUnlockCondition.Gold when coach.LeagueIndex < GoldLeague => "mp_vanity_condition_gold",
-        VanityItemUnlockCondition.Platinium when coach.LeagueIndex < PlatinumLeague => "mp_vanity_condition_platinium",
+        VanityItemUnlockCondition.Platinum when coach.LeagueIndex < PlatinumLeague => "mp_vanity_condition_platinum",
         _ => null,
     };
 }

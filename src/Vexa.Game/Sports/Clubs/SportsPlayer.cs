@@ -70,10 +70,16 @@ public abstract partial class SportsPlayer : IPerson
     public int CupTitles { get; protected set; }
     public int ContinentId = -1;
     public string? OriginCity;
-    public bool IsLqCoverAthlete { get; protected set; }
+
+    [SavedName("IsLqCoverAthlete")]
+    public bool IsCoverAthlete { get; protected set; }
+
     public string? AvatarUrl { get; set; }
     public bool IsProdigy { get; protected set; }
-    public bool IsNeter;
+
+    /// <summary>By a trade that nobody could refuse, or made of two players.</summary>
+    [SavedName("IsNeter")]
+    public bool CameByForce;
 
     protected SportsPlayer()
     {
@@ -218,9 +224,9 @@ public abstract partial class SportsPlayer : IPerson
         };
     }
 
-    public virtual void BecomesLqCoverAthlete()
+    public virtual void BecomesCoverAthlete()
     {
-        IsLqCoverAthlete = true;
+        IsCoverAthlete = true;
         AddPopularity(1);
     }
 
@@ -251,9 +257,6 @@ public abstract partial class SportsPlayer : IPerson
 
     public bool IsLegendary() => !string.IsNullOrEmpty(uniqueId);
 
-    /// <summary>The label of the player's highest title, or nothing when he has none.</summary>
-    public string? GetTitleLabel(string[] titles) => listTitles.Count == 0 ? null : titles[listTitles.Max() - 1];
-
     public void ChangeMorale(int newMoral) => morale = Math.Clamp(newMoral, 0, 100);
 
     public void AddOrRemoveMorale(int moralBonus) => ChangeMorale(morale + moralBonus);
@@ -265,8 +268,6 @@ public abstract partial class SportsPlayer : IPerson
     public void AddPopularity(int bonus) => popularity = Math.Clamp(popularity + bonus, 0, MaxPopularity);
 
     public void UpgradePlayerLevel(int newLevel) => playerLevel = Math.Max(playerLevel, newLevel);
-
-    public void SetPlayerPotential(int newPotentialSet) => potential = Math.Clamp(newPotentialSet, 0, MaxPotential);
 
     public void AddCupTitle() => CupTitles++;
 

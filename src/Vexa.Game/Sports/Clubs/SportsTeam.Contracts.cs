@@ -55,8 +55,6 @@ public abstract partial class SportsTeam
 
     public double GetMoneyForFreeAgents() => moneyForFreeAgents;
 
-    public double GetMoneyForExtension() => moneyForExtension;
-
     public virtual bool IsPlayerWorthyOfExtension(SportsPlayer player) => player.GetPlayerRating() > WorthyOfExtensionAbove;
 
     /// <summary>The contract a player has when the league is founded.</summary>

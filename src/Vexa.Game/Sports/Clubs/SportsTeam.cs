@@ -24,8 +24,8 @@ public abstract partial class SportsTeam : ITeam
     /// <summary>The league title, one entry for each, in every sport.</summary>
     public const int AWARD_LEAGUE_CHAMPION = 10;
 
-    public const int AWARD_TESSAR_AWARD = 11;
-    public const int AWARD_QUENDAL_AWARD = 12;
+    public const int AWARD_SECOND_TITLE = 11;
+    public const int AWARD_THIRD_TITLE = 12;
     public const int ECONOMY_STRATEGY_REGULAR = 0;
     public const int ECONOMY_STRATEGY_RESTRICTIVE = 1;
     public const int ECONOMY_STRATEGY_VERY_RESTRICTIVE = 2;

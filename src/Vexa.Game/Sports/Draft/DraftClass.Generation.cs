@@ -173,7 +173,7 @@ public abstract partial class DraftClass
 
         if (top.FindAll(player => !MapPlayerIdAndTitles.ContainsKey(player.id)).Sample() is { } distinguished)
         {
-            MapPlayerIdAndTitles[distinguished.id] = TITLE_KVD_PLAYER;
+            MapPlayerIdAndTitles[distinguished.id] = TITLE_COACHES_CHOICE;
         }
     }
 }

@@ -7,7 +7,7 @@ public abstract partial class DraftClass
     public const int TITLE_ALL_STAR = 0;
     public const int TITLE_AMERICAN_PLAYER = 1;
     public const int TITLE_TEXAS_PLAYER = 2;
-    public const int TITLE_KVD_PLAYER = 3;
+    public const int TITLE_COACHES_CHOICE = 3;
     public const int TITLE_CALIFORNIA_PLAYER = 4;
     public const int TITLE_NY_PLAYER = 5;
     public const int TITLE_EUROPE_PLAYER = 6;

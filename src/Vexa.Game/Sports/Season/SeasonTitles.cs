@@ -66,17 +66,17 @@ public static class SeasonTitles
 
     private static void AddRepeatedTitle(SportsTeam champion, bool isCoachChampion)
     {
-        if (!champion.HasAward(SportsTeam.AWARD_TESSAR_AWARD))
+        if (!champion.HasAward(SportsTeam.AWARD_SECOND_TITLE))
         {
-            champion.AddAwardTitle(SportsTeam.AWARD_TESSAR_AWARD);
+            champion.AddAwardTitle(SportsTeam.AWARD_SECOND_TITLE);
             if (isCoachChampion)
             {
                 Guard.Run("the second title's message", () => Career.Inbox.SendTessarAwardMessage(champion));
             }
         }
-        else if (!champion.HasAward(SportsTeam.AWARD_QUENDAL_AWARD))
+        else if (!champion.HasAward(SportsTeam.AWARD_THIRD_TITLE))
         {
-            champion.AddAwardTitle(SportsTeam.AWARD_QUENDAL_AWARD);
+            champion.AddAwardTitle(SportsTeam.AWARD_THIRD_TITLE);
             if (isCoachChampion)
             {
                 Guard.Run("the third title's message", () => Career.Inbox.SendQuendalAwardMessage(champion));

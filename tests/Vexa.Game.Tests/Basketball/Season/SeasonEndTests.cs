@@ -3,8 +3,8 @@ namespace Vexa.Game.Tests.Basketball;
 public class SeasonEndTests
 {
     private const int Cup = SportsTeam.AWARD_LEAGUE_CHAMPION;
-    private const int SecondCup = SportsTeam.AWARD_TESSAR_AWARD;
-    private const int ThirdCup = SportsTeam.AWARD_QUENDAL_AWARD;
+    private const int SecondCup = SportsTeam.AWARD_SECOND_TITLE;
+    private const int ThirdCup = SportsTeam.AWARD_THIRD_TITLE;
 
     [Theory]
     [InlineData(new int[0], new[] { Cup })]

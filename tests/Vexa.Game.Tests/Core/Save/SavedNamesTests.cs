@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using System.Text;
 
 namespace Vexa.Game.Tests.Core;
 
@@ -26,11 +27,15 @@ public sealed class SavedNamesTests
     [Fact]
     public void Members_stored_with_a_small_first_letter_are_found_and_twins_kept_apart()
     {
-        SmallLetters stored = new() { jersey = 7, round = 2, Round = 5 };
+        SavedTypes types = new([typeof(Letters)]);
+        Letters stored = new() { Jersey = 7, RoundNumber = 2, Round = 5 };
+        byte[] stream = Encoding.Latin1.GetBytes(Shorten(Encoding.Latin1.GetString(NrbfWriter.Encode(stored, types))));
 
         Assert.All(
-            [JsonConverter.FromJson<Capitals>(JsonConverter.ToJson(stored))!, (Capitals)NrbfReader.Decode(NrbfWriter.Encode(stored, new SavedTypes([typeof(SmallLetters)])), new SavedTypes([typeof(Capitals)]))],
+            [(Letters)NrbfReader.Decode(stream, types), JsonConverter.FromJson<Letters>(Shorten(JsonConverter.ToJson(stored)))!],
             read => Assert.Equal((7, 2, 5), (read.Jersey, read.RoundNumber, read.Round)));
+
+        static string Shorten(string content) => content.Replace("Jersey", "jersey", StringComparison.Ordinal);
     }
 
     private static void Check(AssistantCoaches coaches, DraftScouts scouts)
@@ -41,16 +46,8 @@ public sealed class SavedNamesTests
         Assert.Equal(("Tessar", 33, 84), (scouts.ForwardsScout!.Name, scouts.ForwardsScout.GuardsSkill, scouts.ForwardsScout.ForwardsSkill));
     }
 
-    [SavedRecord, SavedName("Letters")]
-    private sealed class SmallLetters
-    {
-        public int jersey;
-        public int round;
-        public int Round;
-    }
-
-    [SavedRecord, SavedName("Letters")]
-    private sealed class Capitals
+    [SavedRecord]
+    private sealed class Letters
     {
         public int Jersey { get; init; }
 

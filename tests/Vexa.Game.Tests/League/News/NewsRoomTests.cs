@@ -140,7 +140,7 @@ public class NewsRoomTests
         List<BasketballPlayer> stars = [.. season.ListTeams.TakeLast(3).SelectMany(team => team.ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Take(3))];
         SmallLeague.FinishDay(season);
 
-        Assert.Contains(Assert.Single(season.GetAllListPlayers(), player => player.IsLqCoverAthlete), stars);
+        Assert.Contains(Assert.Single(season.GetAllListPlayers(), player => player.IsCoverAthlete), stars);
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public partial class InboxKindsTests
         ["a goal reached"] = (inbox, cast) => inbox.SendFavoritePlayerLevelUpMessage(cast.Team, cast.Player),
         ["an injury"] = (inbox, cast) => inbox.SendInjuryReport(cast.Team, cast.Player),
         ["a nickname"] = (inbox, cast) => inbox.SendNicknameMessage(cast.Player, (new PersonaNickname { name = "Moth", text = "PLAYER flies at lamps." }, new())),
-        ["the cover"] = (inbox, cast) => inbox.SendLqCoverMessage(cast.Player, cast.Team),
+        ["the cover"] = (inbox, cast) => inbox.SendCoverMessage(cast.Player, cast.Team),
         ["a last season"] = (inbox, cast) => inbox.SendSoonRetiringPlayerMessage(cast.Team, cast.Player),
         ["retirements"] = (inbox, cast) => inbox.SendRetiringPlayersMessage(cast.Team, cast.Players),
         ["the hall of fame"] = (inbox, cast) => inbox.SendHofMessage(cast.Team, cast.Player),

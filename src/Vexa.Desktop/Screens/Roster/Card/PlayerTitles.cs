@@ -30,7 +30,7 @@ public static class PlayerTitles
         }
 
         titles.AddRange(ListAwards(player, player.listTitles));
-        Add(player.IsLqCoverAthlete && !player.listTitles.Contains(BasketballPlayer.TITLE_COVER_ATHLETE), "lq_cover_athlete", MaterialIconKind.BookOpenPageVariant);
+        Add(player.IsCoverAthlete && !player.listTitles.Contains(BasketballPlayer.TITLE_COVER_ATHLETE), "cover_athlete", MaterialIconKind.BookOpenPageVariant);
         Add(player.IsProdigy, "prodigy_title", MaterialIconKind.Sprout);
         Add(PlayerGoalsEngine.GetInstance().GetPlayerCurrentLevel(player) > 0, "favorite_player_award", MaterialIconKind.Heart);
         return titles;

@@ -110,5 +110,25 @@ public sealed class FootballGameTests
         Assert.False(FootballGameHelper.TryToKickForFieldGoal(new FootballPlayer(), distanceToGoal), "Who never kicks misses.");
     }
 
+    [Theory]
+    [InlineData(90, 10, 30, 50)]
+    [InlineData(90, 30, 50, 70)]
+    [InlineData(60, 10, 60, 80)]
+    [InlineData(40, 30, 80, 80)]
+    public void It_matters_where_a_punt_is_kicked_and_by_whom(int distanceToGoal, int punterYards, int leastLeft, int mostLeft)
+    {
+        using TestWorld world = new();
+        FootballGame game = CreateGame();
+        game.IncreaseDriveCounter(game.DistanceToGoal - distanceToGoal);
+        FootballPlayer punter = game.Offense.Team.ListPlayers.First(player => player.playerPosition == FootballPlayer.POSITION_KICKOFF_RETURNER);
+        (punter.careerPuntsMade, punter.careerPuntsYards, punter.PotentialBonus) = (10, 10 * punterYards, 0);
+        FootballGameStrategies playbook = FootballDataContainer.Instance.GameStrategies;
+
+        game.PlayNextAction(playbook.listOffenseStrategies.First(play => play.type == FootballGameStrategy.TYPE_PUNT), playbook.listDefenseStrategies[0]);
+
+        Assert.False(game.IsHomeOnOffense);
+        Assert.InRange(game.DistanceToGoal, leastLeft, mostLeft);
+    }
+
     private static FootballGame CreateGame() => new(SampleFootballCareer.CreateTeam("Akron"), SampleFootballCareer.CreateTeam("Boise"));
 }

@@ -4,10 +4,16 @@ namespace Vexa.Game.Football;
 public partial class FootballGame
 {
     private const int GoodRun = 3;
-    private const int UsualPunt = 40;
-    private const int ClosestPunt = 70;
-    private const int FarthestPunt = 75;
+
+    /// <summary>So far everybody kicks the ball. A punter's yards are those that he adds.</summary>
+    private const int ShortPunt = 20;
+
+    private const int UsualPunt = 20;
     private const int PuntLuck = 10;
+
+    /// <summary>Nobody starts farther from where he wants to go: a ball that rolls into the end zone comes out to here.</summary>
+    private const int Touchback = 80;
+
     private const int ShortestSack = 4;
     private const int LongestSack = 10;
     private const int PointsForGoodPlay = 10;
@@ -227,7 +233,7 @@ public partial class FootballGame
             : new GameDriveResult(GameDriveResult.TYPE_PASS_AND_RUSH, "Rush", "Pass received and rush", isTouchdown);
     }
 
-    /// <summary>The others start far from where they want to go.</summary>
+    /// <summary>The others start where the ball comes down.</summary>
     private GameDriveResult PlayPunt(FootballFieldPersonaEngine? commentator)
     {
         FootballPlayer? punter = GetSpecialist(FootballPlayer.POSITION_KICKOFF_RETURNER);
@@ -239,7 +245,7 @@ public partial class FootballGame
             punter.seasonPuntsYards += length + luck;
         }
 
-        int distance = Math.Max(Math.Min(DistanceToGoal + length, FarthestPunt) + luck, ClosestPunt);
+        int distance = Math.Min(FieldLength - DistanceToGoal + ShortPunt + length + luck, Touchback);
         Offense.Count(FootballSide.GAME_STAT_OTHER_PLAYS);
         commentator?.OnPunt(distance);
         StartNextTurn(distance, commentator);

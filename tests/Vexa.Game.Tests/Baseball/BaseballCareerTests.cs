@@ -86,6 +86,35 @@ public sealed class BaseballCareerTests
     }
 
     [Fact]
+    public async Task The_best_newcomer_is_rookie_of_the_year_even_when_nobody_is_more_valuable()
+    {
+        using TestWorld world = new();
+        BaseballSeason season = await SampleBaseballCareer.Found();
+        BaseballBatter rookie = season.ListTeams[3].listBatters[0];
+        (rookie.playerLevel, rookie.seasonAtBat, rookie.seasonHits, rookie.seasonHomeruns) = (SportsPlayer.PLAYER_LEVEL_ROOKIE, 300, 150, 50);
+
+        for (int day = 0; day < season.daysInSeason; day++)
+        {
+            season.ManageAwardsForPlayers();
+            season.CountDay();
+        }
+
+        Assert.Contains(BaseballPlayer.TITLE_ROOKIE_YEAR, rookie.listTitles);
+        Assert.Contains(BaseballPlayer.TITLE_MVP, rookie.listTitles);
+    }
+
+    [Fact]
+    public async Task Everybody_is_at_home_about_as_often_as_away()
+    {
+        using TestWorld world = new();
+        BaseballSeason season = await SampleBaseballCareer.Found();
+
+        List<BaseballGameScore> games = [.. Enumerable.Range(0, season.daysInSeason).SelectMany(day => season.GetGameDay(day)!.listGameScores)];
+
+        Assert.All(season.ListTeams, team => Assert.InRange(games.Count(game => game.homeTeamId == team.id), 36, 46));
+    }
+
+    [Fact]
     public async Task No_stranger_comes_twice()
     {
         using TestWorld world = new();

@@ -43,6 +43,36 @@ public sealed class BaseballGameTests
         Assert.All(new[] { walkOffs, withoutLastTurn, extraInnings }, count => Assert.NotEqual(0, count));
     }
 
+    [Fact]
+    public void Whoever_loses_the_lead_for_good_loses_the_game()
+    {
+        using TestWorld world = new();
+        BaseballTeam home = SampleBaseballCareer.CreateTeam("Akron"), visitor = SampleBaseballCareer.CreateTeam("Boise");
+        HashSet<bool> haveStarted = [];
+        for (int i = 0; i < 30; i++)
+        {
+            BaseballGame game = new(home, visitor);
+            (BaseballPitcher? Pitcher, int Losses) last = default;
+            while (!game.IsFinished)
+            {
+                (BaseballPitcher pitcher, int leader) = (game.currentPitcher, GetLeader(game));
+                game.PlayNextPitch();
+                if (GetLeader(game) != 0 && GetLeader(game) != leader)
+                {
+                    last = (pitcher, game.IsFinished ? pitcher.seasonLoses - 1 : pitcher.seasonLoses);
+                }
+            }
+
+            Assert.Equal(last.Losses + 1, last.Pitcher!.seasonLoses);
+            haveStarted.Add(last.Pitcher == game.Home.Starter || last.Pitcher == game.Visitor.Starter);
+            home.OrganizePositions();
+            visitor.OrganizePositions();
+        }
+
+        Assert.Equal(2, haveStarted.Count);
+        static int GetLeader(BaseballGame game) => Math.Sign(game.Home.Score - game.Visitor.Score);
+    }
+
     /// <summary>A runner who is put out was at bat before, and a pitcher answers for what happens until the next one comes.</summary>
     [Fact]
     public void Box_scores_are_read_from_the_log()

@@ -17,6 +17,20 @@ public sealed class BaseballTeamTests
     }
 
     [Fact]
+    public void Whoever_fields_is_at_home_there()
+    {
+        using TestWorld world = new();
+        BaseballTeam team = SampleBaseballCareer.CreateTeam("Akron");
+        team.listBatters.ForEach(batter => batter.currentPosition = "1B");
+
+        team.OrganizePositions();
+
+        Assert.All(
+            team.BattingLineup.Where(batter => batter.currentPosition != BaseballBatter.DH_POSITION),
+            batter => Assert.Equal(batter.preferredPosition, batter.currentPosition));
+    }
+
+    [Fact]
     public void Five_starters_take_turns()
     {
         using TestWorld world = new();
@@ -82,5 +96,6 @@ public sealed class BaseballTeamTests
 
         Assert.Equal(["00", "01", "02", "03", "04", "05"], season.listPlayoffsTeamIds.Order());
         Assert.Equal(["06", "07", "09", "12"], season.listPlayoffsWildcardTeamIds.Order());
+        Assert.Equal([3, 3, -1], new[] { "00", "12", "15" }.Select(season.GetTeamPlayoffsRanking));
     }
 }

@@ -106,6 +106,26 @@ public sealed class FootballCareerTests
     }
 
     [Fact]
+    public async Task The_best_newcomer_is_rookie_of_the_year_even_when_nobody_is_more_valuable()
+    {
+        using TestWorld world = new();
+        FootballSeason season = await SampleFootballCareer.Found();
+        FootballPlayer rookie = season.ListTeams[3].ListPlayers[0];
+        rookie.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        rookie.OnPassForTouchdown();
+        rookie.ResetLastGamescore();
+
+        for (int day = 0; day < season.daysInSeason; day++)
+        {
+            season.ManageAwardsForPlayers();
+            season.CountDay();
+        }
+
+        Assert.Contains(FootballPlayer.TITLE_PLAYER_ROTY, rookie.listTitles);
+        Assert.Contains(FootballPlayer.TITLE_PLAYER_MVP, rookie.listTitles);
+    }
+
+    [Fact]
     public async Task Ten_players_sent_down_help_the_minor_team_and_win_it_a_title_now_and_then()
     {
         using TestWorld world = new();

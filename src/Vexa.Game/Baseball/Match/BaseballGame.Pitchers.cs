@@ -67,9 +67,11 @@ public partial class BaseballGame
     {
         foreach (BaseballPitcher pitcher in side.Team.listPitchers)
         {
-            bool hasStarted = pitcher == side.Starter;
             pitcher.FinishGame(
-                hasWon, hasStarted || side.Bullpen.HasRelieverPlayed(pitcher), hasStarted, side.IsClosing && side.Bullpen.currentRelieverId == pitcher.id);
+                hasWon,
+                hasPitched: pitcher == side.Starter || side.Bullpen.HasRelieverPlayed(pitcher),
+                isDecisive: pitcher.id == side.DecisivePitcherId,
+                hasClosed: side.IsClosing && side.Bullpen.currentRelieverId == pitcher.id);
         }
 
         side.Starter.LastGameScore = BaseballGameHelper.GetGameScoreForStarter(opponent.HitResults);

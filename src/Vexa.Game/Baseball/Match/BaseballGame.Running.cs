@@ -164,6 +164,11 @@ public partial class BaseballGame
         currentPitcher.CountRun(isEarned: runnersFromErrors == 0);
         runnersFromErrors = Math.Max(0, runnersFromErrors - 1);
         AtBat.Score++;
+        if (AtBat.Score == Fielding.Score + 1)
+        {
+            (AtBat.DecisivePitcherId, Fielding.DecisivePitcherId) = (AtBat.PitcherId, Fielding.PitcherId);
+        }
+
         Fielding.Bullpen.IncreaseAllowedRuns();
         AddHitResult(GameHit.RUN, runner);
     }

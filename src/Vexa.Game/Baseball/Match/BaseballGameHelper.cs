@@ -100,7 +100,7 @@ public static partial class BaseballGameHelper
             _ => (1, 0.32),
         };
         chance *= factor;
-        int ordinaryDefense = duel.FieldingTeam.coachingStyle == BaseballTeam.COACHING_FOCUS_DEFENSE ? 45 : 50;
+        int ordinaryDefense = duel.FieldingTeam.coachingStyle == BaseballTeam.COACHING_FOCUS_DEFENSE ? 55 : 60;
         chance -= (duel.FieldingTeam.TeamDefenseRating - ordinaryDefense) / 1000.0;
         chance = Math.Min(chance, Math.Min(1.15 * average, most));
         chance = duel.Inning > EndlessInning ? Math.Max(LeastHitChanceInEndlessGame, chance) : chance;

@@ -22,11 +22,16 @@ public class GameSide
     /// <summary>A reliever came in the ninth to save a small lead.</summary>
     public bool IsClosing;
 
+    /// <summary>Who pitched for the team when one of the two took the lead for the last time: its win or loss is his.</summary>
+    public string? DecisivePitcherId;
+
     public GameSide(BaseballTeam team)
     {
         Team = team;
         Starter = team.listPitchers.Find(pitcher => pitcher.IsInRotation) ?? throw new InvalidOperationException($"{team.teamCompleteName} have no starter.");
     }
+
+    public string PitcherId => Bullpen.currentRelieverId ?? Starter.id;
 
     public BaseballBatter SendUpNextBatter()
     {

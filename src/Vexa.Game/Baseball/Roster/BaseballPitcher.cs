@@ -156,20 +156,21 @@ public partial class BaseballPitcher : BaseballPlayer
 
     /// <param name="hasTeamWon">The game.</param>
     /// <param name="hasPitched">Who hasn't, rests.</param>
-    /// <param name="hasStarted">He wins or loses the game.</param>
-    /// <param name="hasClosed">He was sent to save a lead.</param>
-    public void FinishGame(bool hasTeamWon, bool hasPitched, bool hasStarted, bool hasClosed)
+    /// <param name="isDecisive">He wins or loses the game.</param>
+    /// <param name="hasClosed">He was sent to save a lead. Who wins the game himself has lost it first.</param>
+    public void FinishGame(bool hasTeamWon, bool hasPitched, bool isDecisive, bool hasClosed)
     {
         FinishGame(hasTeamWon, hasPitched, 0);
-        if (hasStarted)
+        if (isDecisive)
         {
             seasonWins += hasTeamWon ? 1 : 0;
             seasonLoses += hasTeamWon ? 0 : 1;
         }
-        else if (hasClosed)
+
+        if (hasClosed)
         {
             seasonSavesAttempts++;
-            seasonSaves += hasTeamWon ? 1 : 0;
+            seasonSaves += hasTeamWon && !isDecisive ? 1 : 0;
         }
     }
 

@@ -56,11 +56,15 @@ public partial class BaseballTeam
         }
     }
 
-    /// <summary>Orders the healthy batters by the figure that the club trusts most.</summary>
+    /// <summary>The best of the healthy at each position play, and whoever hits best among the others. The figure that the club trusts most orders them.</summary>
     public void RotateBattersLineup()
     {
         int strategy = teamStrategyLearner.GetLineupSortStrategy();
-        listBatters = [.. listBatters.OrderBy(batter => batter.IsInjured()).ThenByDescending(batter => GetLineupValue(batter, strategy))];
+        List<BaseballBatter> best = [.. listBatters.OrderBy(batter => batter.IsInjured()).ThenByDescending(batter => GetLineupValue(batter, strategy))];
+        List<string> open = [.. BaseballBatter.POSITIONS_LIST.Where(position => position != BaseballBatter.DH_POSITION)];
+        List<BaseballBatter> fielders = best.FindAll(batter => !batter.IsInjured() && open.Remove(batter.preferredPosition));
+        HashSet<BaseballBatter> lineup = [.. fielders.Concat(best.Except(fielders)).Take(BATTING_LINEUP_COUNT)];
+        listBatters = [.. best.OrderByDescending(lineup.Contains)];
         TakeTheField();
     }
 
@@ -100,18 +104,19 @@ public partial class BaseballTeam
         };
     }
 
-    /// <summary>Everybody in the lineup stays where he was, or goes where he belongs, or takes what is left.</summary>
+    /// <summary>Everybody in the lineup goes where he belongs. Who finds somebody better there stays where he was, or takes what is left.</summary>
     private void TakeTheField()
     {
         List<string> free = [.. BaseballBatter.POSITIONS_LIST];
-        foreach (BaseballBatter batter in BattingLineup)
+        List<BaseballBatter> others = BattingLineup.FindAll(batter => !free.Remove(batter.preferredPosition));
+        foreach (BaseballBatter batter in BattingLineup.Except(others))
         {
-            if (free.Remove(batter.currentPosition))
-            {
-                continue;
-            }
+            batter.currentPosition = batter.preferredPosition;
+        }
 
-            batter.currentPosition = free.Contains(batter.preferredPosition) ? batter.preferredPosition : free[0];
+        foreach (BaseballBatter batter in others)
+        {
+            batter.currentPosition = free.Find(batter.IsPlayingAtUtilitySpot) ?? (free.Contains(batter.currentPosition) ? batter.currentPosition : free[0]);
             free.Remove(batter.currentPosition);
         }
     }

@@ -7,6 +7,11 @@ public partial class BaseballSeason
     private const int DaysInWeek = 5;
     private const int LastWeeklyVoteDay = 78;
 
+    // Who is among the most valuable players is no rookie any more: rookies are voted for first.
+
+    private const int RookiesElectionDay = 79;
+    private const int MvpElectionDay = 80;
+
     public override void SendNewsMessages() => BaseballNewsRoom.SendNewsMessages(this, (BaseballTeam)Career.Team);
 
     public override void ManageAwardsForPlayers()
@@ -28,11 +33,11 @@ public partial class BaseballSeason
             case GameConsts.POSITION_PLAYERS_YEAR_ELECTION_DAY:
                 Guard.Run("the players of the year by position", () => BaseballAwarder.VoteForPositionPlayersOfTheYear(this));
                 break;
-            case GameConsts.MVP_ELECTION_DAY:
-                Guard.Run("the MVP vote", () => FavoriteGoal.Follow((BaseballTeam)Career.Team, () => BaseballAwarder.VoteForMvpPlayers(this, coachTeamId)));
-                break;
-            case GameConsts.ROTY_ELECTION_DAY:
+            case RookiesElectionDay:
                 Guard.Run("the rookies of the year", () => BaseballAwarder.VoteForRookieOfYear(this));
+                break;
+            case MvpElectionDay:
+                Guard.Run("the MVP vote", () => FavoriteGoal.Follow((BaseballTeam)Career.Team, () => BaseballAwarder.VoteForMvpPlayers(this, coachTeamId)));
                 break;
             case GameConsts.CROWNS_ELECTION_DAY:
                 Guard.Run("the triple crowns", () => BaseballAwarder.VoteForTripleCrowns(this));

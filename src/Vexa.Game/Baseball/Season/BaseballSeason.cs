@@ -19,13 +19,15 @@ public partial class BaseballSeason : LeagueSeason<BaseballTeam, BaseballGameDay
     public BaseballTeam? GetPlayerTeamById(string? playerId) => ListTeams.Find(team => team.GetPlayerById(playerId) is not null);
 
     /// <summary>Everybody plays the same opponent twice in a row.</summary>
-    public override void GenerateGameDayForDay(int day)
+    public override void GenerateDaysForSeason(int days)
     {
-        List<string> teamIds = [.. GetListTeamIds()];
-        teamIds.Shuffle();
-        List<(string, string)> games = [.. teamIds.Chunk(2).Where(pair => pair.Length == 2).Select(pair => (pair[0], pair[1]))];
-        AddGameDay(games);
-        AddGameDay(games);
+        FairSchedule schedule = new(GetListTeamIds());
+        while (listGamedaysIds.Count < days)
+        {
+            List<(string, string)> games = schedule.DrawRound();
+            AddGameDay(games);
+            AddGameDay(games);
+        }
     }
 
     public override void RestartSeason()

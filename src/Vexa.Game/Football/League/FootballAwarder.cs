@@ -75,7 +75,6 @@ public static class FootballAwarder
         AchieveChallenge(ChallengeModel.ChallengeType.MVP_TITLE, playerTeamId, winner.Team);
     }
 
-    /// <summary>Who is among the most valuable players is no rookie any more.</summary>
     public static void VoteForRookieOfYear(FootballSeason season)
     {
         if (RankSeason(season).FindAll(nominee => nominee.Player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE) is [var winner, ..])

@@ -38,8 +38,9 @@ public partial class FootballSeason
                 Guard.Run("the players of the year by position", () => FootballAwarder.VoteForPositionsOfTheYear(this));
                 break;
             case MVP_ELECTION_DAY:
-                Guard.Run("the MVP vote", () => FootballAwarder.VoteForMvpPlayers(this, coachTeamId));
+                // Who is among the most valuable players is no rookie any more.
                 Guard.Run("the rookie of the year", () => FootballAwarder.VoteForRookieOfYear(this));
+                Guard.Run("the MVP vote", () => FootballAwarder.VoteForMvpPlayers(this, coachTeamId));
                 break;
         }
     }

@@ -14,10 +14,10 @@ public partial class FootballSeason : LeagueSeason<FootballTeam, FootballGameDay
 
     public override void GenerateDaysForSeason(int days)
     {
-        FootballSchedule schedule = new(GetListTeamIds());
+        FairSchedule schedule = new(GetListTeamIds());
         while (listGamedaysIds.Count < days)
         {
-            AddGameDay(schedule.DrawWeek());
+            AddGameDay(schedule.DrawRound());
         }
     }
 

@@ -51,7 +51,7 @@ public class SportsSeasonHistory
         DataContainer container = DataContainer.Instance;
         SportsTeamStats? record = season.GetTeamStatsById<SportsTeamStats>(coach.TeamId);
         SportsSeasonHistory year = new(
-            coach.SeasonsCount, season.playoffsChampionTeamId, season.listPlayoffsTeamIds.Contains(coach.TeamId ?? ""), record?.wins ?? 0, record?.loses ?? 0);
+            coach.SeasonsCount, season.playoffsChampionTeamId, season.HasReachedPlayoffs(coach.TeamId), record?.wins ?? 0, record?.loses ?? 0);
         container.SaveSeasonHistory<SportsSeasonHistory>([.. container.GetSeasonHistory<SportsSeasonHistory>(), year]);
     }
 

@@ -108,7 +108,7 @@ public static class Playoffs
         bool isChampion = championId == coachTeam.id;
         coach.UpdateCareerModeReputation(
             isChampion,
-            season.listPlayoffsTeamIds.Contains(coachTeam.id),
+            season.HasReachedPlayoffs(coachTeam.id),
             season.GetTeamStatsById<SportsTeamStats>(coachTeam.id)?.Percentage ?? 0);
         season.OnPlayoffsFinished(isChampion);
     }

@@ -250,7 +250,7 @@ public abstract partial class Season
     /// <summary>1 for the champion, 2 for the beaten finalist, 3 for the other playoff teams, -1 for the rest.</summary>
     public int GetTeamPlayoffsRanking(string teamId)
     {
-        if (!listPlayoffsTeamIds.Contains(teamId))
+        if (!HasReachedPlayoffs(teamId))
         {
             return -1;
         }
@@ -267,7 +267,7 @@ public abstract partial class Season
     public int GetSeasonScore(string teamId)
     {
         int score = Career.Sport.ScoreOfWin * (GetTeamStatsById<SportsTeamStats>(teamId)?.wins ?? 0);
-        score += listPlayoffsTeamIds.Contains(teamId) ? 50 : 0;
+        score += HasReachedPlayoffs(teamId) ? 50 : 0;
         score += listPlayoffsFinaleTeamIds.Contains(teamId) ? 75 : 0;
         return score + (playoffsChampionTeamId == teamId ? 100 : 0);
     }

@@ -13,11 +13,7 @@ public partial class BasketballSeason
         }
 
         BasketballGame game = new(home, visitor, false, false);
-        if (AreSkillsEnabled())
-        {
-            game.InitGameConfig(new BasketGameConfig { AreSkillsEnabled = true }, false);
-        }
-
+        game.InitGameConfig(TodaysMatch.GetLeagueRules(this), false);
         game.PlayToEnd();
         BasketballGameScore score = (BasketballGameScore)gameScore;
         score.InitFromGame(game);

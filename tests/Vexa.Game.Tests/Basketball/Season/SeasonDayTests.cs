@@ -39,6 +39,24 @@ public class SeasonDayTests
         Assert.All(season.GetAllListPlayers(), player => Assert.Equal(0, player.LastGameScore));
     }
 
+    [Fact]
+    public void What_rules_the_league_rules_the_matches_that_nobody_watches()
+    {
+        using TestWorld world = new();
+        Assert.True(CountSteals(true) > 1.5 * CountSteals(false));
+
+        static int CountSteals(bool areSuper)
+        {
+            BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsSuperStealEnabled = areSuper });
+            for (int day = 0; day < 3; day++)
+            {
+                SmallLeague.FinishDay(season);
+            }
+
+            return season.GetAllListPlayers().Sum(player => player.SeasonSteals);
+        }
+    }
+
     /// <summary>Whom the rival has thrown out of the playoffs isn't beaten again on every day that follows.</summary>
     [Fact]
     public void A_day_off_is_no_game_against_the_rival()

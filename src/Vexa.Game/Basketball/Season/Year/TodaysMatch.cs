@@ -32,7 +32,9 @@ public static class TodaysMatch
     internal static void SetRules(BasketballSeason season, BasketballGame game, bool isStreetGame)
     {
         SeasonConfig config = season.GetSeasonConfig();
-        BasketGameConfig rules = GetRules(season);
+        BasketGameConfig rules = GetLeagueRules(season);
+        rules.Difficulty = config.Difficulty;
+        rules.DDaLevel = season.Mode.HasTiers || config is { IsDynamicDifficultyOn: true, IsUsingDdaV2: true } ? season.DdaLevel : 0;
         rules.IsStreetGame = isStreetGame;
         game.InitGameConfig(rules, false);
         game.isHardMode = season.IsHardMode();
@@ -49,7 +51,8 @@ public static class TodaysMatch
         }
     }
 
-    private static BasketGameConfig GetRules(BasketballSeason season)
+    /// <summary>By which everybody plays, whoever watches.</summary>
+    internal static BasketGameConfig GetLeagueRules(BasketballSeason season)
     {
         SeasonConfig config = season.GetSeasonConfig();
         return new BasketGameConfig
@@ -57,9 +60,7 @@ public static class TodaysMatch
             IsSuperLegendsMode = config.IsSuperLegendsMode,
             IsSuperStealEnabled = config.IsSuperStealEnabled,
             IsSuperBlockEnabled = config.IsSuperBlockEnabled,
-            Difficulty = config.Difficulty,
             AreSkillsEnabled = season.AreSkillsEnabled(),
-            DDaLevel = season.Mode.HasTiers || config is { IsDynamicDifficultyOn: true, IsUsingDdaV2: true } ? season.DdaLevel : 0,
         };
     }
 

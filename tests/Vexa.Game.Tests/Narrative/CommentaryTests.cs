@@ -107,6 +107,23 @@ public sealed class CommentaryTests
     }
 
     [Fact]
+    public void A_three_can_beat_a_career_high_too()
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        BasketballPlayer shooter = game.BallOwner;
+        shooter.MaxPoints = 40;
+        Use(new() { ListSamples = [Comment(Trigger.CAREER_HIGH_POINTS, "More than ever!")] });
+        OnCourtPersonaEngine engine = new();
+        game.GetGameStats(shooter).threePointsFGMade = 14;
+        game.GetGameStats(shooter).freeThrowsMade = 1;
+
+        engine.OnThreePointer(game, shooter, true);
+
+        Assert.NotNull(engine.GetTextToDisplay());
+    }
+
+    [Fact]
     public void A_franchise_player_gets_any_decision_others_those_of_the_ball_owners_position()
     {
         using TestWorld world = new();

@@ -18,6 +18,7 @@ public sealed class OnCourtPersonaEngine
     private const int LowestCareerHigh = 31;
 
     private const int PointsOfBasket = 2;
+    private const int PointsOfThree = 3;
 
     private readonly HashSet<PersonaCourtSample> saidComments = [];
     private string? textToDisplay;
@@ -68,6 +69,8 @@ public sealed class OnCourtPersonaEngine
         {
             Post(Trigger.THREE, oPlayer, null, oPlayer, GetTagsForSituation(game, oPlayer, isHomeOffense));
         }
+
+        PostCareerHigh(oPlayer, game.GetGameStats(oPlayer), PointsOfThree);
     }
 
     public void OnBlock(BasketballGame game, BasketballPlayer oPlayer, BasketballPlayer dPlayer, bool isHomeOffense)
@@ -161,10 +164,10 @@ public sealed class OnCourtPersonaEngine
     }
 
     /// <summary>Speaks when this basket, and none before it, beat the shooter's best game.</summary>
-    private void PostCareerHigh(BasketballPlayer shooter, BasketGameStats stats)
+    private void PostCareerHigh(BasketballPlayer shooter, BasketGameStats stats, int pointsOfBasket = PointsOfBasket)
     {
         int points = stats.PointsMade;
-        if (Career.Season is not { isPreseason: true } && shooter.MaxPoints >= LowestCareerHigh && points > shooter.MaxPoints && points - PointsOfBasket <= shooter.MaxPoints)
+        if (Career.Season is not { isPreseason: true } && shooter.MaxPoints >= LowestCareerHigh && points > shooter.MaxPoints && points - pointsOfBasket <= shooter.MaxPoints)
         {
             Post(Trigger.CAREER_HIGH_POINTS, shooter, null, shooter);
         }

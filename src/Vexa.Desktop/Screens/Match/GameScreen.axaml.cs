@@ -114,7 +114,10 @@ public sealed partial class GameScreen : AbstractPlayerScreen
         CloseQuestion();
         isEndWatched = false;
         int quarter = game.CurrentQuarter;
-        while (game.CurrentQuarter == quarter && !game.IsFinished)
+
+        // Every overtime has the same number.
+        int periods = game.ListQuarterHomeScores.Count;
+        while (game.ListQuarterHomeScores.Count == periods && !game.IsFinished)
         {
             game.PlayNextAction(null);
         }

@@ -51,10 +51,9 @@ public sealed partial class BasketballGame
             else
             {
                 DoShoot(shooter, defender, onCourtPersonaEngine);
+                lastTimeshiftChoice = null;
             }
         }
-
-        lastTimeshiftChoice = null;
     }
 
     private void PlayStealAction(BasketballPlayer shooter, BasketballPlayer defender, OnCourtPersonaEngine? engine)
@@ -151,6 +150,7 @@ public sealed partial class BasketballGame
         }
 
         assistingPlayer = null;
+        lastTimeshiftChoice = null;
         AddSecondsPlayed(NEXT_TURN_DURATION);
     }
 

@@ -88,7 +88,7 @@ public sealed partial class BasketballGame
     /// <summary>Until the match is closed everyone's career highs; afterwards those that were beaten.</summary>
     public List<PlayerCurrentCareerHighs> ListPlayerCareerHighs = [];
 
-    /// <summary>The coach's order for the next action.</summary>
+    /// <summary>The coach's order for the next shot. It stands until that is taken, or the ball is lost.</summary>
     [NotStored, JsonIgnore]
     public BasketTimeShiftSituation.BasketTimeShiftChoice? lastTimeshiftChoice;
 

@@ -105,7 +105,7 @@ public sealed partial class BasketballGame
         bool keepsStarters = rotation is BasketballTeam.RotationStrategy.KeepStarters or BasketballTeam.RotationStrategy.ForceKeepStarters;
         if (keepsStarters && IsClosingStretch)
         {
-            return team.GetStarters();
+            return GetClosers(team, onFloor);
         }
 
         List<BasketballPlayer> bench = team.ListPlayers.FindAll(player => GetSlot(onFloor, player) < 0);
@@ -143,6 +143,22 @@ public sealed partial class BasketballGame
         {
             onFloor[otherSlot] = player;
         }
+    }
+
+    /// <summary>The starters, but for an injured one who has been taken off: whoever is healthy and on the floor stays for him.</summary>
+    private static List<BasketballPlayer> GetClosers(BasketballTeam team, List<BasketballPlayer> onFloor)
+    {
+        List<BasketballPlayer> five = team.GetStarters();
+        for (int slot = 0; slot < five.Count; slot++)
+        {
+            if (five[slot].IsInjured() && GetSlot(onFloor, five[slot]) < 0
+                && onFloor.Find(player => !player.IsInjured() && GetSlot(five, player) < 0) is { } substitute)
+            {
+                five[slot] = substitute;
+            }
+        }
+
+        return five;
     }
 
     private static void UseEnergy(List<BasketballPlayer> players)

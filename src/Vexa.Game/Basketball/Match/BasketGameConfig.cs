@@ -101,6 +101,7 @@ public sealed class BasketGameConfig
                 break;
             case 11:
                 HasModifiedMetaFactor = true;
+                MetaFactor = RandomExtension.GetRandomBool() ? 2 : 0.5f;
                 break;
             case 12:
                 NoBenchMode = true;

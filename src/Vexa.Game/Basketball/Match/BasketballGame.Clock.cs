@@ -253,7 +253,8 @@ public sealed partial class BasketballGame
         RecordPeriod();
         if (CurrentQuarter > LastQuarter)
         {
-            if (HomeTeamScore != VisitorTeamScore)
+            // A race to a score ends there and nowhere else.
+            if (HomeTeamScore != VisitorTeamScore && !GameConfig.IsScoringLimitedTo100)
             {
                 return true;
             }

@@ -171,6 +171,7 @@ public sealed partial class BasketballGame
     private int GetShotBonus(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, bool isPaintShot)
     {
         int bonus = IsMpgame ? GetOnlineBonus(shooter) : GetCareerBonus(shooter);
+        bonus += GameConfig.IsSuperLegendsMode && shooter.IsLegendary() ? 8 : 0;
         if (GameConfig.AreSkillsEnabled)
         {
             bonus += Skills.GetShootingBonusFromSkills(shooter, isThreePointer, isPaintShot, IsOffenseBehind)
@@ -213,7 +214,6 @@ public sealed partial class BasketballGame
         if (shooter.IsLegendary())
         {
             bonus += isHardMode || isExtremeMode || IsChampionDifficulty ? 0 : 1;
-            bonus += GameConfig.IsSuperLegendsMode ? 8 : 0;
         }
 
         if (CurrentQuarter == LastQuarter)
@@ -233,7 +233,9 @@ public sealed partial class BasketballGame
     private void OnShotMade(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, bool isPaintShot, OnCourtPersonaEngine? engine)
     {
         BasketGameStats line = LineOf(shooter);
-        int points = GetPoints(isThreePointer, isPaintShot);
+        int extraPoints = DrawExtraPoints(isThreePointer, isPaintShot);
+        int points = GetUsualPoints(isThreePointer) + extraPoints;
+        line.ExtraPoints += extraPoints;
         AddPoints(IsHomeOffense, points);
         GetChallengesOf(OffenseTeam)?.AddPointsScore(points);
         CreditAssist();
@@ -267,18 +269,12 @@ public sealed partial class BasketballGame
         StartNextTurn();
     }
 
-    private int GetPoints(bool isThreePointer, bool isPaintShot)
-    {
-        int points = isThreePointer && GameConfig.AreThreePointersAllowed ? 3 : 2;
-        if (isThreePointer && GameConfig.IsFourPointsBonusEnabled && RandomExtension.RollD100() <= FourPointsChance)
-        {
-            points++;
-        }
+    private int GetUsualPoints(bool isThreePointer) => (isThreePointer && GameConfig.AreThreePointersAllowed ? 3 : 2) - (IsBlacktopGame ? 1 : 0);
 
-        points -= IsBlacktopGame ? 1 : 0;
-        points += isPaintShot && GameConfig.IsDunkBonusEnabled ? 1 : 0;
-        return points;
-    }
+    /// <summary>What the rules of the match add to the basket.</summary>
+    private int DrawExtraPoints(bool isThreePointer, bool isPaintShot) => isThreePointer
+        ? GameConfig.IsFourPointsBonusEnabled && RandomExtension.RollD100() <= FourPointsChance ? 1 : 0
+        : isPaintShot && GameConfig.IsDunkBonusEnabled ? 1 : 0;
 
     private void CreditAssist()
     {

@@ -53,9 +53,12 @@ public class BasketGameStats
 
     public int PlusMinus { get; set; }
 
-    public int PointsMade => IsBlacktopMode
+    /// <summary>Where some baskets count more than usual.</summary>
+    public int ExtraPoints { get; set; }
+
+    public int PointsMade => ExtraPoints + (IsBlacktopMode
         ? 2 * threePointsFGMade + twoPointsFGMade
-        : (AreThreePointersAllowed ? 3 : 2) * threePointsFGMade + 2 * twoPointsFGMade + freeThrowsMade;
+        : (AreThreePointersAllowed ? 3 : 2) * threePointsFGMade + 2 * twoPointsFGMade + freeThrowsMade);
 
     public int PointsAgainst => IsBlacktopMode
         ? 2 * ThreePointsFGMadeAgainst + TwoPointsFGMadeAgainst

@@ -203,6 +203,8 @@ public class BasketballGameTests
     [Theory]
     [InlineData(new[] { 10 })]
     [InlineData(new[] { 7 })]
+    [InlineData(new[] { 3, 4 })]
+    [InlineData(new[] { 3, 10 })]
     public void Player_points_add_up_under_other_point_rules(int[] modifiers)
     {
         using TestWorld world = new();
@@ -211,6 +213,85 @@ public class BasketballGameTests
         game.PlayToEnd();
         Assert.Equal(game.HomeTeamScore, game.homeTeamStats.Values.Sum(line => line.PointsMade));
         Assert.Equal(game.VisitorTeamScore, game.visitorTeamStats.Values.Sum(line => line.PointsMade));
+    }
+
+    [Fact]
+    public void A_race_to_a_hundred_goes_on_until_somebody_is_there()
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame(isOnline: true);
+        game.InitGameConfig(new BasketGameConfig { IsScoringLimitedTo100 = true }, true);
+        SetScore(game, 99, 90);
+        for (int period = 1; period <= 4; period++)
+        {
+            Assert.True(game.AddSecondsPlayed(RestOfQuarter));
+        }
+
+        game.PlayToEnd();
+        Assert.True(game.winnerScore >= 100);
+    }
+
+    [Fact]
+    public void The_coachs_order_stands_until_there_is_a_shot()
+    {
+        using TestWorld world = new();
+        int shots = 0;
+        while (shots < 100)
+        {
+            BasketballGame game = MatchTeams.NewGame();
+            game.ListPlays = [];
+            game.OnTimeshiftDecisionTaken(new() { Type = BasketballGame.TimeShiftChoice.ShotLong }, null);
+            while (game.ListPlays.Count == 0)
+            {
+                game.PlayNextAction(null);
+            }
+
+            int zone = game.ListPlays[0].Zone;
+            Assert.True(zone is 0 or > 6);
+            shots += zone > 0 ? 1 : 0;
+        }
+    }
+
+    [Fact]
+    public void An_injured_starter_who_was_taken_off_doesnt_finish_the_game()
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        BasketballTeam team = game.HomeTeam;
+        (BasketballPlayer injured, BasketballPlayer tired) = (team.ListPlayers[2], team.ListPlayers[3]);
+        injured.InjuryDays = 9;
+        game.SwapPlayers(team, injured, team.ListPlayers[7]);
+        game.SwapPlayers(team, tired, team.ListPlayers[8]);
+        game.CurrentQuarter = 4;
+        game.AddSecondsPlayed(300);
+
+        Assert.Equal([.. team.GetStarters().Except([injured]), team.ListPlayers[7]], game.HomePlayersOnFloor.ToHashSet());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Where_legends_live_they_shoot_better(bool isOnline)
+    {
+        using TestWorld world = new();
+        Assert.True(GetLegendsShare(true) > GetLegendsShare(false) + 0.04);
+
+        double GetLegendsShare(bool areSuper)
+        {
+            int made = 0, tried = 0;
+            for (int match = 0; match < 200; match++)
+            {
+                BasketballGame game = MatchTeams.NewGame(isOnline: isOnline);
+                BasketballPlayer legend = game.HomeTeam.ListPlayers[0];
+                legend.uniqueId = "legend";
+                game.InitGameConfig(BasketGameConfig.GetConfigFromModifier(areSuper ? [8] : []), isOnline);
+                game.PlayToEnd();
+                made += game.GetGameStats(legend).GetFieldGoals();
+                tried += game.GetGameStats(legend).GetFieldGoalsAttempts();
+            }
+
+            return (double)made / tried;
+        }
     }
 
     private static void SetScore(BasketballGame game, int home, int visitor)

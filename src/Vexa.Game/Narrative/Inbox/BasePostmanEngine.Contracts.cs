@@ -93,16 +93,14 @@ public abstract partial class BasePostmanEngine
     private static string FormatMoney(double money, string format) =>
         string.Format(CultureInfo.InvariantCulture, format, money) + Career.Mode.MoneyUnit;
 
-    /// <summary>What it would take: somewhat more than the best offer, or than he asks for.</summary>
+    /// <summary>What it would take: somewhat more than the best offer, or than he asks for, and never a sum that he would refuse again.</summary>
     private static double GetRaisedPrice(SportsPlayer player, SportsContract? bestOffer)
     {
+        int certain = Math.Max(1, player.GetPlayerPriceForTrade());
         double price = bestOffer?.money ?? player.minAskedPriceForContract;
-        if (price < 1)
-        {
-            price = player.GetPlayerPriceForTrade();
-        }
-
-        return Math.Max(1, (price * RandomExtension.NextDouble(LowestPriceBump, HighestPriceBump)).TruncateToInt());
+        int raised = (price * RandomExtension.NextDouble(LowestPriceBump, HighestPriceBump)).TruncateToInt();
+        int outbid = bestOffer is null ? 0 : bestOffer.money.TruncateToInt() + 1;
+        return Math.Max(certain, Math.Max(raised, outbid));
     }
 
     private PostmanLetter WriteRefusal(

@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
 namespace Vexa.Game.Tests.Narrative;
 
 public class InboxStoreTests
@@ -146,5 +149,32 @@ public class InboxStoreTests
         List<PostmanMessage> messages = Career.Inbox.GetListAllMessages();
         Assert.Equal((true, 7.5, 3, team.id), (messages[0].CanReofferContract, messages[0].ContractMoney, messages[0].ContractYears, messages[0].senderTeamId));
         Assert.Equal((false, null), (messages[1].CanReofferContract, messages[1].senderTeamId));
+    }
+
+    [Fact]
+    public void Who_names_a_sum_wants_more_than_he_is_offered_and_signs_for_it()
+    {
+        using TestWorld world = new();
+        List<BasketballTeam> teams = SmallLeague.Found().ListTeams;
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
+        Assert.InRange(player.GetPlayerPriceForTrade(), 8, 40);
+        SportsContract rivals = new(2, (player.GetPlayerPriceForTrade() * 0.8).TruncateToInt(), false, false);
+        int sums = 0;
+        for (int i = 0; i < 40; i++)
+        {
+            Career.Inbox.SendContractOfferRefusal(player, teams[0], new SportsContract(2, 1, false, false), rivals, teams[1], true);
+            if (Regex.Matches(Career.Inbox.GetListAllMessages()[^1].body, @"\$(\d+)M") is not [_, { } named])
+            {
+                continue;
+            }
+
+            sums++;
+            SportsContract offer = new(2, int.Parse(named.Groups[1].ValueSpan, CultureInfo.InvariantCulture), false, false);
+            player.listOfferedContract.Clear();
+            player.listOfferedContract.AddRange([offer, rivals]);
+            Assert.Same(offer, player.EvaluateListOffers(true, true, new SeasonConfig { IsExtremeMode = true }));
+        }
+
+        Assert.InRange(sums, 5, 40);
     }
 }

@@ -104,7 +104,7 @@ public abstract class Sport
     /// <summary>When something comes in this sport's season that is dated for a year of 82 game days.</summary>
     public int GetDay(int date) => date * GameDays / LongYear;
 
-    /// <summary>The dates of such a year that fall on a day: in a shorter season, several.</summary>
+    /// <summary>The dates of such a year that fall on a day: in a shorter season, such as a college's, several.</summary>
     public IEnumerable<int> ListDates(int day)
     {
         int first = GetFirstDate(day);
@@ -117,7 +117,11 @@ public abstract class Sport
     /// <summary>The coach's second team; nothing in a sport that has none.</summary>
     public virtual MinorTeam? CreateMinorTeam(List<TeamName> names, List<City> cities, List<string> lastNames) => null;
 
-    private int GetFirstDate(int day) => (day * LongYear + GameDays - 1) / GameDays;
+    private int GetFirstDate(int day)
+    {
+        int days = Career.Season?.daysInSeason ?? GameDays;
+        return (day * LongYear + days - 1) / days;
+    }
 
     private sealed class Inbox : BasePostmanEngine;
 

@@ -57,6 +57,18 @@ public sealed class StorylineTests : IDisposable
     }
 
     [Fact]
+    public void A_college_coach_gets_all_letters_of_a_year_in_his_short_season()
+    {
+        BasketballSeason college = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
+        for (int day = 0; day < college.DaysInSeason; day++)
+        {
+            story.OnSeasonDayPassed(Player, college.ListTeams[0], college.ListTeams[1], day, false, college.GetSeasonConfig());
+        }
+
+        Assert.Equal(GetSubjects(GameAssets.Get<StorylineData>().listRivalMessages), GetSubjects(BasePostmanEngine.RIVALRY_TAG));
+    }
+
+    [Fact]
     public void The_Zuzovas_take_over_the_rivals_club_on_the_thirteenth_day()
     {
         BasketballPlayer known = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].MaxBy(legend => legend.GetPlayerRating())!;

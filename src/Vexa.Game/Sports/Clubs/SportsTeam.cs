@@ -38,6 +38,7 @@ public abstract partial class SportsTeam : ITeam
     private const int ResultsInLastTen = 10;
     private const int CoachingMoraleBonus = 5;
     private const int HighestDrawnJerseyNumber = 98;
+    private const int NotRanked = -1;
 
     /// <summary>The storyline's rival family, whose coach is never replaced.</summary>
     private const string RivalFamilyName = "Zuzova";
@@ -83,7 +84,10 @@ public abstract partial class SportsTeam : ITeam
     public string? JerseyMainColor { get; private set; }
     public string? JerseyAccentColor { get; private set; }
     public int JerseyPattern { get; set; }
-    public int PreviousPowerRanking = -1;
+
+    /// <summary>The place in the season's last power rankings.</summary>
+    public int PreviousPowerRanking = NotRanked;
+
     public List<string> ListCollectedRings { get; private set; } = [];
 
     protected SportsTeam()
@@ -178,6 +182,7 @@ public abstract partial class SportsTeam : ITeam
         }
 
         ReinitElo();
+        PreviousPowerRanking = NotRanked;
     }
 
     /// <summary>Age ends careers, later on the coach's team than elsewhere; answers who left.</summary>

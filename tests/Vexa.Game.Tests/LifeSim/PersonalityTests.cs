@@ -53,4 +53,19 @@ public sealed class PersonalityTests
         Assert.All(team.ListPlayers, player => Assert.NotNull(people.GetNpcPersonality(player.id, false)));
         Assert.Contains(people.GetPersonalities().Values, personality => personality.GetBestMemory() is not null);
     }
+
+    [Fact]
+    public void Nobody_is_seen_with_a_teammate_who_has_left()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = SmallLeague.Found().ListTeams[0];
+        NpcPersonality personality = new();
+        personality.MayBecomeFriendWithTeammate(team.ListPlayers[0], team, new FeelingsMetadata { ProbabilityToCreateNewRelationships = 100 });
+        string friend = Assert.Single(personality.ListRelationships).RelationshipNpc.Id;
+
+        team.RemoveGivenPlayers([team.GetBasketballPlayerById(friend)!]);
+        personality.MayBecomeFriendWithTeammate(team.ListPlayers[0], team, new FeelingsMetadata());
+
+        Assert.Empty(personality.ListRelationships);
+    }
 }

@@ -45,6 +45,7 @@ public partial class NpcPersonality
     /// <summary>Each player has one teammate at most whom he likes best, or can't stand.</summary>
     public void MayBecomeFriendWithTeammate(SportsPlayer player, SportsTeam team, FeelingsMetadata metadata)
     {
+        ListRelationships.RemoveAll(relationship => relationship.Type == NpcRelationship.RelationshipType.Teammates && team.GetPlayerById(relationship.RelationshipNpc.Id) is null);
         if (ListRelationships.Exists(relationship => relationship.Type == NpcRelationship.RelationshipType.Teammates)
             || RandomExtension.RollD100() > metadata.ProbabilityToCreateNewRelationships
             || team.GetListAllPlayers().FindAll(other => other.id != player.id).Sample() is not { } teammate)

@@ -395,9 +395,8 @@ public sealed class DataCheckTests
             .Refers(
                 data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_CHOICE),
                 data => data.ListEvents.SelectMany(story => story.ListChoices).Where(choice => choice.ShouldSaveForLater).Select(choice => choice.ChoiceId))
-            .Refers(
-                data => data.ListEvents.SelectMany(story => story.ListChoices).SelectMany(choice => choice.ListRewards).Select(reward => reward.TraitId).Where(id => id.Length > 0),
-                _ => GameAssets.Get<WillData>().listWillTraitMetadatas.Select(trait => trait.Id)),
+            .Refers(ListGivenTraits, _ => GameAssets.Get<WillData>().listWillTraitMetadatas.Select(trait => trait.Id))
+            .Refers(data => ListConditions(data, RandomEventCondition.ConditionType.TRAIT), ListGivenTraits),
         ["RemoteSettings"] = DataFile.Of<RemoteSettings>(),
         ["AssistantMessages"] = DataFile.Of<AssistantMessages>()
             .Unique(data => data.ListMessages.Select(message => message.Id))
@@ -622,6 +621,10 @@ public sealed class DataCheckTests
 
     private static IEnumerable<string> ListConditions(RandomEvents data, RandomEventCondition.ConditionType type) =>
         data.ListEvents.SelectMany(story => story.ListConditions).Where(condition => condition.Type == type).Select(condition => condition.StringValue);
+
+    private static IEnumerable<string> ListGivenTraits(RandomEvents data) =>
+        data.ListEvents.SelectMany(story => story.ListChoices).SelectMany(choice => choice.ListRewards)
+            .Where(reward => reward.RewardValueType == RandomEventReward.RewardType.TRAIT).Select(reward => reward.TraitId);
 
     private static IEnumerable<string> ListFollowUps(IEnumerable<RandomEvent> stories) =>
         stories.SelectMany(story => story.ListChoices).SelectMany(choice => choice.ListRewards).Select(reward => reward.RandomEventId).OfType<string>();

@@ -122,6 +122,41 @@ public class RandomEventTests
     }
 
     [Fact]
+    public async Task Who_has_made_a_bet_pays_for_it_himself_and_nobody_as_long_as_he_is_gone()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        PlayUntil(season, 20);
+        BasketballTeam team = season.ListTeams[0];
+        season.GetTeamStatsById(team.id)!.streak = "L3";
+        RandomEvent bet = RandomEvents.OfCoach.ListEvents.Find(story => story.Id == "bet")!.BeginOccurrence();
+        RandomEvents debt = new() { ListEvents = [RandomEvents.OfCoach.ListEvents.Find(story => story.ListConditions.Exists(condition => condition.StringValue == "suit_player"))!] };
+        BasketballPlayer gambler = team.ListPlayers[7];
+        bet.SelectedPlayer = gambler;
+
+        await EventAnswer.Apply(season, team, bet, 1);
+
+        Assert.All(Enumerable.Range(0, 9), _ => Assert.Same(gambler, debt.GetRandomEvent(Profile, season, team, 100)!.SelectedPlayer));
+        team.RemoveGivenPlayers([gambler]);
+        Assert.Null(debt.GetRandomEvent(Profile, season, team, 100));
+    }
+
+    [Fact]
+    public void A_new_name_is_for_somebody_who_has_none()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        PlayUntil(season, 20);
+        BasketballTeam team = season.ListTeams[0];
+        team.ListPlayers.ForEach(player => player.nickname = player == team.ListPlayers[4] ? "" : "Matchbox");
+        RandomEvents catalogue = new() { ListEvents = [RandomEvents.OfCoach.ListEvents.Find(story => story.Title == "A name for the loudspeaker")!] };
+
+        Assert.Same(team.ListPlayers[4], catalogue.GetRandomEvent(Profile, season, team, 100)!.SelectedPlayer);
+        team.ListPlayers[4].nickname = "Windmill";
+        Assert.Null(catalogue.GetRandomEvent(Profile, season, team, 100));
+    }
+
+    [Fact]
     public void A_year_of_events_reads_well_to_the_last_answer()
     {
         using TestWorld world = new(seed: 1);

@@ -3,19 +3,19 @@ namespace Vexa.Game.LifeSim;
 /// <summary>Finds the player, or somebody of the personnel, whom an event is about.</summary>
 internal static class EventCast
 {
-    public static bool CanBeFound(RandomEvent randomEvent, SportsTeam coachTeam) =>
+    public static bool CanBeFound(RandomEvent randomEvent, PlayerProfile profile, SportsTeam coachTeam) =>
         randomEvent switch
         {
-            { NeedsPlayer: true } => ListPlayers(randomEvent, coachTeam).Count > 0,
+            { NeedsPlayer: true } => ListPlayers(randomEvent, profile, coachTeam).Count > 0,
             { RequiresANpc: true } => ListPersonnel(randomEvent, coachTeam).Count > 0,
             _ => true,
         };
 
-    public static void Find(RandomEvent randomEvent, SportsTeam coachTeam)
+    public static void Find(RandomEvent randomEvent, PlayerProfile profile, SportsTeam coachTeam)
     {
         if (randomEvent.NeedsPlayer)
         {
-            randomEvent.SelectedPlayer = ListPlayers(randomEvent, coachTeam).Sample();
+            randomEvent.SelectedPlayer = ListPlayers(randomEvent, profile, coachTeam).Sample();
         }
         else if (randomEvent.RequiresANpc)
         {
@@ -23,20 +23,28 @@ internal static class EventCast
         }
     }
 
-    private static List<SportsPlayer> ListPlayers(RandomEvent randomEvent, SportsTeam coachTeam)
+    private static List<SportsPlayer> ListPlayers(RandomEvent randomEvent, PlayerProfile profile, SportsTeam coachTeam)
     {
+        // Who has made a bet pays for it himself.
+        if (randomEvent.FindPreviousAnswer(profile)?.Tokens.GetValueOrDefault(RandomEvent.PLAYER_TOKEN) is { } id)
+        {
+            return coachTeam.GetListAllPlayers().FindAll(player => player.id == id);
+        }
+
         int? personality = FindCondition(RandomEventCondition.ConditionType.PERSONALITY)?.Value;
         string? trait = FindCondition(RandomEventCondition.ConditionType.TRAIT)?.StringValue;
+        bool givesNickname = randomEvent.ListChoices.Exists(choice => choice.ListRewards.Exists(reward => reward.RewardValueType == RandomEventReward.RewardType.NICKNAME));
         List<SportsPlayer> players = coachTeam.GetListAllPlayers();
         List<SportsPlayer> fitting = players.FindAll(player =>
             (!randomEvent.RequiresAnAllStar || player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
             && (!randomEvent.RequiresABatter || player is BaseballBatter)
             && (!randomEvent.RequiresAPitcher || player is BaseballPitcher)
+            && (!givesNickname || player.nickname.Length == 0)
             && (personality is null || player.personality == personality)
             && (trait is null || WillEngine.GetInstance().HasPlayerTrait(player, trait)));
 
         // In a team without an all-star the first starter is the star.
-        return fitting.Count == 0 && personality is null && trait is null ? [.. players.Take(1)] : fitting;
+        return fitting.Count == 0 && !givesNickname && personality is null && trait is null ? [.. players.Take(1)] : fitting;
 
         RandomEventCondition? FindCondition(RandomEventCondition.ConditionType type) => randomEvent.ListConditions.Find(condition => condition.Type == type);
     }

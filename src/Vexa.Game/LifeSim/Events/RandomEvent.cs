@@ -86,10 +86,7 @@ public class RandomEvent
         Draw(BAND_TOKEN, () => Career.Texts.ProceduralTextMetadata.ListBands.GenerateText());
         OtherTeam = season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample();
 
-        string? previousId = ListConditions.Find(condition => condition.Type == RandomEventCondition.ConditionType.PREVIOUS_EVENT)?.StringValue
-            ?? playerProfile.ListSavedEventsData.Find(saved => ListConditions.Exists(condition =>
-                condition.Type == RandomEventCondition.ConditionType.PREVIOUS_CHOICE && condition.StringValue == saved.ChoiceId))?.EventId;
-        foreach ((string token, string value) in playerProfile.ListSavedEventsData.Find(saved => saved.EventId == previousId)?.Tokens ?? [])
+        foreach ((string token, string value) in FindPreviousAnswer(playerProfile)?.Tokens ?? [])
         {
             MapTokensAndValues[token] = value;
         }
@@ -101,6 +98,15 @@ public class RandomEvent
                 MapTokensAndValues[token] = draw() ?? "";
             }
         }
+    }
+
+    /// <summary>The remembered answer on which it follows, if any.</summary>
+    public RandomEventSavedData? FindPreviousAnswer(PlayerProfile profile)
+    {
+        string? previousId = ListConditions.Find(condition => condition.Type == RandomEventCondition.ConditionType.PREVIOUS_EVENT)?.StringValue
+            ?? profile.ListSavedEventsData.Find(saved => ListConditions.Exists(condition =>
+                condition.Type == RandomEventCondition.ConditionType.PREVIOUS_CHOICE && condition.StringValue == saved.ChoiceId))?.EventId;
+        return profile.ListSavedEventsData.Find(saved => saved.EventId == previousId);
     }
 
     /// <summary>One of the event's texts as this occurrence tells it.</summary>
@@ -133,6 +139,11 @@ public class RandomEvent
     /// <summary>What later events need to know of the choice, or nothing.</summary>
     public RandomEventSavedData? OnChoicePicked(int choiceIndex)
     {
+        if (SelectedPlayer is { } player)
+        {
+            MapTokensAndValues[PLAYER_TOKEN] = player.id;
+        }
+
         SelectedPlayer = null;
         RandomEventChoice choice = ListChoices[choiceIndex];
         return choice.ShouldSaveForLater

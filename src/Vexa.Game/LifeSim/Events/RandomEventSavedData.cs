@@ -7,6 +7,6 @@ public class RandomEventSavedData
     public string EventId = "";
     public string ChoiceId = "";
 
-    /// <summary>The words drawn for the event, by token.</summary>
+    /// <summary>The words drawn for the event, by token. A player is known by his id.</summary>
     public Dictionary<string, string> Tokens = [];
 }

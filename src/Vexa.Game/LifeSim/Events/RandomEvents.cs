@@ -31,21 +31,22 @@ public sealed class RandomEvents
             !randomEvent.IsFollowUp
             && !(randomEvent.IsUnique && playerProfile.ListUniqueEvents.Contains(randomEvent.Id))
             && randomEvent.ListConditions.TrueForAll(condition => condition.Holds(playerProfile, season, coachTeam))
-            && EventCast.CanBeFound(randomEvent, coachTeam)
+            && EventCast.CanBeFound(randomEvent, playerProfile, coachTeam)
+            && SportWords.GetInstance().Fits(randomEvent.Text)
             && (!randomEvent.IsRareEvent || RandomExtension.RollD100() <= randomEvent.RareEventProbability));
         return fitting.Count == 0 ? null : Prepare(ToldTexts.GetInstance().Draw(fitting, randomEvent => randomEvent.Id), playerProfile, season, coachTeam);
     }
 
     /// <summary>The event to which an answer has led, ready to be shown, or nothing when there is nobody whom it could be about.</summary>
     public RandomEvent? PrepareFollowUp(string id, PlayerProfile profile, BasketballSeason season, SportsTeam coachTeam) =>
-        ListEvents.Find(randomEvent => randomEvent.Id == id) is { } next && EventCast.CanBeFound(next, coachTeam)
+        ListEvents.Find(randomEvent => randomEvent.Id == id) is { } next && EventCast.CanBeFound(next, profile, coachTeam)
             ? Prepare(next, profile, season, coachTeam)
             : null;
 
     private static RandomEvent Prepare(RandomEvent template, PlayerProfile profile, BasketballSeason season, SportsTeam coachTeam)
     {
         RandomEvent occurrence = template.BeginOccurrence();
-        EventCast.Find(occurrence, coachTeam);
+        EventCast.Find(occurrence, profile, coachTeam);
         occurrence.GenerateTokens(profile, season, coachTeam);
         return occurrence;
     }

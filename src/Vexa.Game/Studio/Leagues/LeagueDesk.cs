@@ -127,8 +127,8 @@ internal sealed class LeagueDesk : StudioDesk
         new LeagueScore(request["gamescore"], team).Save(league, game);
     }
 
-    /// <summary>House rules may give a team more points than its players have made, never fewer.</summary>
-    private static bool IsPossible(Dictionary<string, BasketGameStats> lines, int score) => lines.Values.Sum(line => line.PointsMade) is > 0 and var made && made <= score;
+    /// <summary>Its players have made all of a team's points, also where some baskets count more.</summary>
+    private static bool IsPossible(Dictionary<string, BasketGameStats> lines, int score) => score > 0 && lines.Values.Sum(line => line.PointsMade) == score;
 
     private static T Read<T>(string json) where T : class
     {

@@ -73,6 +73,36 @@ public sealed class BaseballGameTests
         static int GetLeader(BaseballGame game) => Math.Sign(game.Home.Score - game.Visitor.Score);
     }
 
+    [Fact]
+    public void Whoever_was_up_when_a_thief_ended_the_turn_opens_the_next_one()
+    {
+        using TestWorld world = new();
+        BaseballTeam home = SampleBaseballCareer.CreateTeam("Akron"), visitor = SampleBaseballCareer.CreateTeam("Boise");
+        int kept = 0;
+        for (int i = 0; i < 60; i++)
+        {
+            BaseballGame game = new(home, visitor);
+            Dictionary<GameSide, BaseballBatter> waiting = [];
+            while (!game.IsFinished)
+            {
+                (GameSide side, BaseballBatter batter) = (game.AtBat, game.currentBatter);
+                if (waiting.Remove(side, out BaseballBatter? expected))
+                {
+                    Assert.Same(expected, batter);
+                    kept++;
+                }
+
+                game.PlayNextPitch();
+                if (game.lastBatter != batter)
+                {
+                    waiting[side] = batter;
+                }
+            }
+        }
+
+        Assert.NotEqual(0, kept);
+    }
+
     /// <summary>A runner who is put out was at bat before, and a pitcher answers for what happens until the next one comes.</summary>
     [Fact]
     public void Box_scores_are_read_from_the_log()

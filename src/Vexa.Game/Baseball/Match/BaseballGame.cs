@@ -70,6 +70,7 @@ public partial class BaseballGame
     {
         if (!ManageSteals())
         {
+            AtBat.KeepBatterForNextTurn();
             StartNextTurn();
             return GameHit.OUT;
         }

@@ -41,6 +41,9 @@ public class GameSide
         return batter;
     }
 
+    /// <summary>A runner was the last out before the batter had his chance: he opens the next turn.</summary>
+    public void KeepBatterForNextTurn() => Team.listBatters[BatterIndex--].seasonAtBat--;
+
     public void Log(int inning, GameHit hit)
     {
         if (!HitResults.TryGetValue(inning, out List<GameHit>? hits))

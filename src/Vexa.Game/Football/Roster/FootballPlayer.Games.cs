@@ -4,6 +4,7 @@ namespace Vexa.Game.Football;
 public partial class FootballPlayer
 {
     private const int TouchdownScore = 25;
+    private const int SackScore = 10;
 
     public int seasonPassingAttempts;
     public int seasonPassingMade;
@@ -69,10 +70,14 @@ public partial class FootballPlayer
     public void OnSack()
     {
         seasonPassingSacks++;
-        lastGameScore += playerPosition == POSITION_QUARTERBACK ? -25 : 10;
+        lastGameScore += playerPosition == POSITION_QUARTERBACK ? -25 : SackScore;
     }
 
-    public void OnSackMade() => seasonDefenseSacks++;
+    public void OnSackMade()
+    {
+        seasonDefenseSacks++;
+        lastGameScore += SackScore;
+    }
 
     public void OnDefenseTackle() => seasonDefenseTkl++;
 
@@ -92,6 +97,7 @@ public partial class FootballPlayer
     {
         seasonRushingAttempts++;
         seasonRushingYards += yards;
+        lastGameScore += yards / 2;
     }
 
     public void ApplyCoachingBonus(int bonus) => lastGameScore += bonus;

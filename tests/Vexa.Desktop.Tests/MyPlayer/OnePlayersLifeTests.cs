@@ -9,8 +9,6 @@ namespace Vexa.Desktop.Tests.MyPlayer;
 
 public sealed class OnePlayersLifeTests
 {
-    private const int CollegeQuestions = 4;
-
     private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
 
     private static MyFranchisePlayer Player => MyPlayerEngine.GetInstance().GetPlayer()!;
@@ -30,8 +28,9 @@ public sealed class OnePlayersLifeTests
         // The program was closed in the middle of the interview.
         await HubRun.Open(run);
         booth = await run.WaitFor<MyFranchisePlayerCreateScreen>();
-        for (int question = 0; question < CollegeQuestions; question++)
+        while (ScreenManager.Instance.CurrentScreen == booth)
         {
+            // A click that follows another one too soon answers nothing.
             await run.WaitUntil(() => FirstAnswer(booth) is not null);
             await run.Click(FirstAnswer(booth)!);
         }

@@ -51,6 +51,7 @@ public class RandomEventTests
     [InlineData(ConditionType.WINNING_RECORD, 0, false)]
     [InlineData(ConditionType.TRAINING_POINTS, 501, false)]
     [InlineData(ConditionType.MAX_DAY, 20, true)]
+    [InlineData(ConditionType.MIN_CUPS, 1, false)]
     public void An_event_happens_only_when_its_conditions_hold(ConditionType type, int value, bool happens)
     {
         using TestWorld world = new(seed: 1);
@@ -59,6 +60,7 @@ public class RandomEventTests
         SportsTeamStats record = season.GetTeamStatsById(season.ListTeams[0].id)!;
         record.streak = "W3";
         record.wins = record.loses = 10;
+        season.ListTeams[0].AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
         RandomEvents catalogue = new() { ListEvents = [new() { ListConditions = [new() { Type = type, Value = value }] }] };
 
         Assert.Equal(happens, catalogue.GetRandomEvent(Profile, season, season.ListTeams[0], 100) is not null);

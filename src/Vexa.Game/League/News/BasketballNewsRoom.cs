@@ -66,7 +66,7 @@ public static partial class BasketballNewsRoom
             Guard.Run("the magazine", () => Career.Articles.CreateArticleForMagazine(season, issue));
         }
 
-        if (day >= QuietDays && day <= season.daysInSeason - QuietDays)
+        if (season.Mode.LeadsTeam && day >= QuietDays && day <= season.daysInSeason - QuietDays)
         {
             Guard.Run("a player's memories", () => SendTeamMemberMemoryMessage(season, coachTeam));
         }

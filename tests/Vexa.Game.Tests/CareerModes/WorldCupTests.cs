@@ -40,4 +40,21 @@ public class WorldCupTests
 
         void Advance() => cup.StartNextStep<BasketballTeam, BasketballGameDay>(season);
     }
+
+    [Fact]
+    public void Between_equal_records_the_points_decide_and_not_a_teams_place_in_the_list()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketWorldCup cup = new();
+        cup.GenerateTeams(new BasketballSeason(), new ScoutingMetadata());
+        cup.StartCup<BasketballGameDay, BasketballGameScore>();
+        cup.CurrentChampionshipDay = 1;
+        foreach (BasketballGameScore game in cup.listGameDays[0].listGameScores)
+        {
+            (game.finalHomeTeamScore, game.finalVisitorTeamScore) = (80, 80 + cup.GetListTeamIds().IndexOf(game.visitorTeamId));
+        }
+
+        List<string> teams = cup.GetListTeamIds();
+        Assert.Equal([teams[5], teams[3], teams[1], teams[0], teams[2], teams[4]], cup.GetStandings().Select(team => team.id));
+    }
 }

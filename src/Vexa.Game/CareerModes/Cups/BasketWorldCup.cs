@@ -29,7 +29,12 @@ public class BasketWorldCup : WorldCup
     public BasketballTeam? GetTeamById(string? id) => ListTeams.Find(team => team.id == id);
 
     /// <summary>The best record first.</summary>
-    public List<BasketballTeam> GetStandings() => [.. ListTeams.OrderByDescending(team => GetTeamStatsById(team.id)?.Percentage ?? 0)];
+    public List<BasketballTeam> GetStandings() => [.. RankTeamIds().Select(GetTeamById).OfType<BasketballTeam>()];
+
+    protected override int GetLead(string teamId) => listGameDays.Take(CurrentChampionshipDay)
+        .Select(day => day.GetGameScoreByTeamId(teamId))
+        .OfType<BasketballGameScore>()
+        .Sum(game => (game.GetHomeTeamScore() - game.GetVisitorTeamScore()) * (game.homeTeamId == teamId ? 1 : -1));
 
     public override void AddGamescoreToGameDay(GameDay gameDay, GameScore gameScore) =>
         ((BasketballGameDay)gameDay).AddGameScore((BasketballGameScore)gameScore);

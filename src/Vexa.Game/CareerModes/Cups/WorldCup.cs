@@ -2,7 +2,7 @@ namespace Vexa.Game.CareerModes;
 
 /// <summary>
 /// A short tournament beside the career, in any sport: a round robin, semi-finals of the four best, a final.
-/// Teams are known by their place in the cup's list, which also decides between equals.
+/// Teams are known by their place in the cup's list.
 /// </summary>
 [SavedRecord]
 public abstract class WorldCup
@@ -50,6 +50,9 @@ public abstract class WorldCup
     public abstract void StartPlayoffs();
 
     public abstract void StartPlayoffsFinale();
+
+    /// <summary>By how many points a team is ahead of all whom it met before the semi-finals.</summary>
+    protected abstract int GetLead(string teamId);
 
     /// <summary>The days before the semi-finals: home against visitor, by their places in the cup.</summary>
     protected virtual IEnumerable<(int Home, int Visitor)[]> DrawSchedule() => RoundRobin;
@@ -128,7 +131,7 @@ public abstract class WorldCup
     /// <summary>The four best of the round robin, paired at random.</summary>
     public T GenerateFirstPlayoffsRound<T, U>() where T : GameDay, new() where U : GameScore, new()
     {
-        List<string> best = [.. GetListTeamIds().OrderByDescending(id => GetTeamStatsById(id)?.Percentage ?? 0).Take(TeamsInSemifinals)];
+        List<string> best = [.. RankTeamIds().Take(TeamsInSemifinals)];
         best.Shuffle();
         ListFirstRoundPlayoffs.AddRange(best);
         return CreateGameDay<T, U>([(best[0], best[1]), (best[2], best[3])]);
@@ -149,6 +152,9 @@ public abstract class WorldCup
         WorldCupStep.CHAMPIONSHIP => GetListGameDays<T>().ElementAtOrDefault(CurrentChampionshipDay),
         _ => GetListGameDays<T>().LastOrDefault(),
     };
+
+    /// <summary>The best record first; between equals the points decide.</summary>
+    protected IEnumerable<string> RankTeamIds() => GetListTeamIds().OrderByDescending(id => GetTeamStatsById(id)?.Percentage ?? 0).ThenByDescending(GetLead);
 
     public SportsTeamStats? GetTeamStatsById(string? id) => ListTeamStats.Find(stats => stats.teamId == id);
 

@@ -56,6 +56,22 @@ public sealed class ExpeditionTests
     }
 
     [Fact]
+    public void One_more_in_the_crew_makes_no_way_out_less_likely()
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.AddNewSave();
+        SmallLeague.Found();
+        Expedition journey = Engine.GetAvailableListExpeditions()[0];
+        ExpeditionChoice choice = new() { TestType = ExpeditionChoice.ChoiceTestType.Wit };
+        int chance = Engine.GetChanceOfSuccess(journey, choice);
+
+        // He knows a little more than the hero, who makes more of it.
+        Engine.GetExpeditionCrew().HireNewArcheologist(new ExpeditionArcheologist { WitSkill = Engine.GetListCrewArcheologists()[0].WitSkill + 5 });
+
+        Assert.Equal(chance, Engine.GetChanceOfSuccess(journey, choice));
+    }
+
+    [Fact]
     public void Nobody_leaves_before_the_new_one_has_come()
     {
         using TestWorld world = new(seed: 1);

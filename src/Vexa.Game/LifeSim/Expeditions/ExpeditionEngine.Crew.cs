@@ -97,10 +97,10 @@ public sealed partial class ExpeditionEngine
     public int GetMuseumAttractiveness() =>
         GetExpeditionCrew().ListExposedArtefactIds.Sum(id => ExpeditionsData.GetArtefactById(id)?.GetMuseumValue() ?? 0);
 
-    /// <summary>Whoever knows most about it; anybody where no skill helps.</summary>
+    /// <summary>Whoever helps most; anybody where no skill helps.</summary>
     public ExpeditionArcheologist GetBestArcheologistForChoice(ExpeditionChoice choice) => choice.TestType == ExpeditionChoice.ChoiceTestType.Regular
         ? GetListCrewArcheologists().Sample()!
-        : GetListCrewArcheologists().MaxBy(archeologist => archeologist.GetSkill(choice.TestType))!;
+        : GetListCrewArcheologists().MaxBy(archeologist => archeologist.GetBonusForChoice(choice))!;
 
     /// <summary>Whom the texts call the rival: the coach's own, or any other club as long as he has none.</summary>
     public static BasketballTeam? FindRival(BasketballSeason season, BasketballTeam coachTeam) =>

@@ -111,6 +111,29 @@ public sealed class HighSchoolTests
         Assert.Equal((WorldCupStep.CHAMPIONSHIP, 0), (School.CurrentStep, School.CurrentChampionshipDay));
     }
 
+    [Theory]
+    [InlineData(40, false, false)]
+    [InlineData(68, true, false)]
+    [InlineData(79, true, true)]
+    public void A_school_hopes_for_nobody_better_than_it_can_train(int rating, bool canHopeForSeventy, bool canHopeForEighty)
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.AddNewSave();
+        Engine.CreateSeason(SmallLeague.Found(), new BasketballTeam());
+        CoachHighSchoolTeam team = School.CoachHighSchoolTeam!;
+        team.ListPlayers.ForEach(player => player.listRatings = [.. Enumerable.Repeat(rating, HighSchoolPlayer.RatingsCount)]);
+        HashSet<HighSchoolGoal.GoalType> goals = [];
+        for (int year = 0; year < 100; year++)
+        {
+            (team.HasDecidedTheBudget, team.TrainingPoints) = (false, 0);
+            Assert.True(Engine.SetBudget(new HighSchoolBudget(1, 1, 2, 1)));
+            goals.Add(Engine.HighSchoolMetadatas.GetSeasonGoalById(team.SeasonGoalId)!.Type);
+        }
+
+        Assert.Equal((canHopeForSeventy, canHopeForEighty), (goals.Contains(HighSchoolGoal.GoalType.PlayerSeventy), goals.Contains(HighSchoolGoal.GoalType.PlayerEighty)));
+        Assert.Contains(HighSchoolGoal.GoalType.Champion, goals);
+    }
+
     [Fact]
     public void A_levels_price_is_the_one_that_is_taken()
     {

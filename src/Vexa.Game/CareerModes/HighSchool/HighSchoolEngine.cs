@@ -126,11 +126,20 @@ public sealed class HighSchoolEngine
             return false;
         }
 
-        team.SetBudget(budget, HighSchoolMetadatas.ListSeasonGoals.Sample()?.Id);
         team.AddTrainingPoints(budget.Training * HighSchoolMetadatas.TrainingPointsPerBudgetPoint);
+        team.SetBudget(budget, DrawGoal(school, team)?.Id);
         school.GenerateFreeAgents(budget.Scouting);
         SaveSeason();
         return true;
+    }
+
+    /// <summary>What the school hopes for can be reached: with all the points that a year brings, half of its games won.</summary>
+    private HighSchoolGoal? DrawGoal(HighSchoolSeason school, CoachHighSchoolTeam team)
+    {
+        HighSchoolMetadatas data = HighSchoolMetadatas;
+        int points = team.TrainingPoints + (data.SeasonLength * (data.TrainingPointsPerGame + (data.TrainingPointsPerWinBonus / 2)));
+        int highest = (school.CoachTeam?.ListPlayers ?? []).Max(player => team.GetPlayerByPlayerId(player.id)?.GetAverageRatingAfter(points, data)) ?? 0;
+        return data.ListSeasonGoals.FindAll(goal => goal.IsInReach(highest)).Sample();
     }
 
     /// <summary>False when the school can't pay for it, or when there is nothing left to learn.</summary>

@@ -17,6 +17,14 @@ public sealed class HighSchoolGoal
         PlayerEighty = 4,
     }
 
+    /// <summary>Whether the school can hope for it.</summary>
+    /// <param name="highestRating">The best average rating to which it could bring a player this year.</param>
+    public bool IsInReach(int highestRating) => Type switch
+    {
+        GoalType.PlayerSeventy or GoalType.PlayerEighty => IsReached(0, false, highestRating),
+        _ => true,
+    };
+
     /// <param name="wins">Before the semifinals.</param>
     /// <param name="hasWonCup">Whether the final was won.</param>
     /// <param name="bestRating">The average rating of the best player.</param>

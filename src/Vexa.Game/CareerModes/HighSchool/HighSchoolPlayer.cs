@@ -10,6 +10,9 @@ public class HighSchoolPlayer
     private const int LeastRating = 5;
     private const int ScrubMalus = 20;
 
+    /// <summary>By rating: how many share one of the five skills that make the average.</summary>
+    private static readonly int[] Shares = [3, 3, 3, 1, 2, 2, 2, 2, 2, 2];
+
     /// <summary>How far the best at school are from professionals.</summary>
     private const int SchoolMalus = 24;
 
@@ -53,6 +56,25 @@ public class HighSchoolPlayer
         int rating = GetRating(index);
         return Enumerable.Range(rating + 1, Math.Max(0, Math.Min(quantity, MaxRating - rating)))
             .Sum(level => (metadata.BaseUpgradePrice * Math.Pow(metadata.UpgradePriceCoefficient, level)).TruncateToInt());
+    }
+
+    /// <summary>The average rating that so many points could bring him to.</summary>
+    public int GetAverageRatingAfter(int points, HighSchoolMetadatas metadata)
+    {
+        HighSchoolPlayer trained = new() { listRatings = [.. listRatings] };
+        while (Enumerable.Range(0, RatingsCount).Where(index => trained.GetRating(index) < MaxRating).ToList() is { Count: > 0 } open)
+        {
+            int next = open.MinBy(index => trained.GetUpgradePrice(index, 1, metadata) * Shares[index]);
+            points -= trained.GetUpgradePrice(next, 1, metadata);
+            if (points < 0)
+            {
+                break;
+            }
+
+            trained.Improve(next, 1);
+        }
+
+        return trained.GetAverageRating();
     }
 
     public void Improve(int index, int quantity) => listRatings[index] = Math.Min(MaxRating, GetRating(index) + quantity);

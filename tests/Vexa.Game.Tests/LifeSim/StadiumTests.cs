@@ -52,4 +52,26 @@ public class StadiumTests
         Assert.Contains(crowded.Name, article);
         Assert.DoesNotContain("Best shopping", article);
     }
+
+    [Fact]
+    public async Task Between_equals_the_coach_is_ahead_at_whichever_club_he_works()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = await SampleCareer.Found();
+        IStadiumContainer stadiums = StadiumEngine.GetInstance().StadiumContainer;
+        Stadium last = stadiums.GetListStadiums()![^1];
+        DataContainer.Instance.GetPlayer()!.TeamId = last.TeamId;
+        StadiumChefChallenge contest = new() { ListRemainingParticipants = [.. stadiums.GetListStadiums()!.Select(stadium => stadium.TeamId)] };
+        foreach (Stadium stadium in stadiums.GetListStadiums()!)
+        {
+            stadium.AddAttendance(20_000);
+            stadium.RecruitChef(new StadiumChef { LastChallengeGrade = 10 });
+        }
+
+        StadiumEngine.GetInstance().GiveAwards(season, last.TeamId);
+
+        Assert.Contains(Stadium.AWARD_BEST_ARENA, last.ListAwards);
+        Assert.Same(last, ArenaRanking.List(ArenaRanking.Matter.Attendance)[0]);
+        Assert.Same(last, contest.GetListCurrentRoundGrades(stadiums)[0]);
+    }
 }

@@ -1,6 +1,6 @@
 namespace Vexa.Game.LifeSim;
 
-/// <summary>The league's arenas, the best one first. Equal ones keep their order.</summary>
+/// <summary>The league's arenas, the best one first. Between equals the coach's is ahead, as it is for the year's awards.</summary>
 public static class ArenaRanking
 {
     public enum Matter
@@ -14,7 +14,9 @@ public static class ArenaRanking
     }
 
     public static List<Stadium> List(Matter matter) =>
-        [.. (StadiumEngine.GetInstance().StadiumContainer.GetListStadiums() ?? []).OrderByDescending(stadium => GetValue(stadium, matter))];
+        [.. (StadiumEngine.GetInstance().StadiumContainer.GetListStadiums() ?? [])
+            .OrderByDescending(stadium => GetValue(stadium, matter))
+            .ThenByDescending(stadium => stadium.TeamId == DataContainer.Instance.GetPlayerTeamId())];
 
     public static int GetValue(Stadium stadium, Matter matter) => matter switch
     {

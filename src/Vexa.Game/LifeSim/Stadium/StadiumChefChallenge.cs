@@ -89,11 +89,12 @@ public class StadiumChefChallenge
         engine.StadiumContainer.SaveChefChallenge();
     }
 
-    /// <summary>The chefs who are still in, the best of the round first.</summary>
+    /// <summary>The chefs who are still in, the best of the round first. Between equals the coach's own is ahead, at whichever club he works.</summary>
     public List<Stadium> GetListCurrentRoundGrades(IStadiumContainer stadiums) =>
         [.. (stadiums.GetListStadiums() ?? [])
             .Where(stadium => stadium.Chef is not null && ListRemainingParticipants.Contains(stadium.TeamId))
-            .OrderByDescending(stadium => stadium.Chef!.LastChallengeGrade)];
+            .OrderByDescending(stadium => stadium.Chef!.LastChallengeGrade)
+            .ThenByDescending(stadium => stadium.TeamId == DataContainer.Instance.GetPlayerTeamId())];
 
     public int GetChefRoundGrade(string teamId) => mapChefIdAndGrade.GetValueOrDefault(teamId);
 

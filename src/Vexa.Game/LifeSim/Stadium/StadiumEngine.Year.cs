@@ -3,14 +3,15 @@ namespace Vexa.Game.LifeSim;
 /// <summary>The arenas' yearly awards, and what changes in them from one season to the next.</summary>
 public sealed partial class StadiumEngine
 {
-    /// <summary>The best arena of the year in seven matters. Whoever comes first in the list wins a tie, and nobody wins with nothing.</summary>
+    /// <summary>The best arena of the year in seven matters. The coach's wins a tie, and nobody wins with nothing.</summary>
     public void GiveAwards(Season season, string? coachTeamId)
     {
-        if (StadiumContainer.GetListStadiums() is not { Count: > 0 } stadiums)
+        if (StadiumContainer.GetListStadiums() is not { Count: > 0 } listStadiums)
         {
             return;
         }
 
+        List<Stadium> stadiums = [.. listStadiums.OrderByDescending(stadium => stadium.TeamId == coachTeamId)];
         Stadium? fullest = FindBest(stadium => stadium.GetAverageAttendance());
         Stadium? food = FindBest(stadium => stadium.GetFoodRating());
         Stadium? shopping = FindBest(stadium => stadium.GetShoppingRating());

@@ -64,6 +64,24 @@ public sealed class ArenaGameTests
     }
 
     [Fact]
+    public void Who_plays_away_on_the_day_awaits_his_famous_guest_at_the_next_home_game()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        Stadium stadium = Open(season, money: 0);
+        int[] days = [Engine.StadiumData.seasonDayForSpecialGuest - 1, Engine.StadiumData.seasonDayForSpecialGuest + 3, Engine.StadiumData.seasonDayForSpecialGuest + 5, Engine.StadiumData.seasonDay2ForSpecialGuest + 1];
+
+        IEnumerable<int> chances = days.Select(day =>
+        {
+            Engine.OnGameEnded(season.ListTeams[0], stadium, day, 50, 40, 0, shouldBuild: false, "day", "game", isRivalry: false);
+            return stadium.GuestChances;
+        });
+
+        Assert.Equal([0, 1, 1, 2], chances);
+        Assert.False(stadium.IsOpenToGuest);
+    }
+
+    [Fact]
     public void A_dish_tastes_as_its_cook_its_season_and_its_guests_make_it()
     {
         using TestWorld world = new(seed: 1);

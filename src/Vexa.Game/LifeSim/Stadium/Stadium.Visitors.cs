@@ -4,9 +4,13 @@ namespace Vexa.Game.LifeSim;
 public partial class Stadium
 {
     private const int NeedsCount = 4;
+    private const int MostGuestChances = 2;
 
     /// <summary>What the tourists think of this arena.</summary>
     public StadiumPopulationData Tourists => GetPopulationDataById(StadiumPopulationMetadata.POPULATION_TOURIST_ID);
+
+    /// <summary>Somebody well known may still come this season.</summary>
+    public bool IsOpenToGuest => StadiumGuestId is null && GuestChances < MostGuestChances;
 
     private StadiumGuest? Guest => StadiumGuestId is null ? null : GameAssets.Get<StadiumData>().GetGuestById(StadiumGuestId);
 
@@ -54,16 +58,21 @@ public partial class Stadium
         return Size == 0 ? 0 : Size + GetTouristAverageNeed(tourists) / needForOnePercent;
     }
 
-    /// <summary>Somebody well known may come and stay until the season's end.</summary>
-    public void ManageSpecialGuests(List<StadiumGuest> potentialGuests, bool isSecondChanceDay, bool isAiTeam, StadiumPopulationMetadata tourists)
+    /// <summary>Somebody well known may come and stay until the season's end: at the first home game from each of the season's guest days on.</summary>
+    /// <param name="potentialGuests">Who may come.</param>
+    /// <param name="guestDays">How many of those days have come.</param>
+    /// <param name="isAiTeam">Whether the computer runs this arena.</param>
+    /// <param name="tourists">Who spreads the word.</param>
+    public void ManageSpecialGuests(List<StadiumGuest> potentialGuests, int guestDays, bool isAiTeam, StadiumPopulationMetadata tourists)
     {
-        if (StadiumGuestId is not null)
+        if (!IsOpenToGuest || GuestChances >= guestDays)
         {
             return;
         }
 
+        GuestChances = guestDays;
         int probability = GetProbabilityToHaveGuest(tourists);
-        if (isSecondChanceDay)
+        if (guestDays == MostGuestChances)
         {
             probability /= 2;
         }

@@ -68,6 +68,9 @@ public partial class Stadium
     public StadiumEvent? LastEvent { get; private set; }
     public StadiumChef? Chef { get; private set; }
     public string? StadiumGuestId { get; private set; }
+
+    /// <summary>How often this season somebody well known was expected.</summary>
+    public int GuestChances { get; private set; }
     public bool IsCuisineShowAvailable;
     public bool IsCuisineShowFinished;
     public StadiumPrice FoodPrice { get; set; } = StadiumPrice.MEDIUM;
@@ -160,6 +163,7 @@ public partial class Stadium
         IsBuilding = false;
         LastEvent = null;
         StadiumGuestId = null;
+        GuestChances = 0;
         ListSeasonEarnings.Clear();
         ListSeasonAttendances.Clear();
         FoodFansPoints = 0;

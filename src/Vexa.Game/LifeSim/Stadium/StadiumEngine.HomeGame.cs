@@ -47,10 +47,10 @@ public sealed partial class StadiumEngine
         stadium.AddGamePlayed(gameDayId, gamescoreId);
 
         StadiumPopulationMetadata? tourists = data.GetPopulationMetaById(StadiumPopulationMetadata.POPULATION_TOURIST_ID);
-        bool isSecondGuestDay = seasonDay == data.seasonDay2ForSpecialGuest;
-        if (tourists is not null && (isSecondGuestDay || seasonDay == data.seasonDayForSpecialGuest))
+        if (tourists is not null)
         {
-            stadium.ManageSpecialGuests(data.ListPotentialGuests, isSecondGuestDay, shouldBuild, tourists);
+            int guestDays = new[] { data.seasonDayForSpecialGuest, data.seasonDay2ForSpecialGuest }.Count(date => seasonDay >= Career.Sport.GetDay(date));
+            stadium.ManageSpecialGuests(data.ListPotentialGuests, guestDays, shouldBuild, tourists);
         }
 
         AddFoodPoints(stadium, tourists);

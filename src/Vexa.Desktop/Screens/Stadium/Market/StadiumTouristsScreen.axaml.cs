@@ -84,7 +84,7 @@ public sealed partial class StadiumTouristsScreen : StadiumBaseScreen
 
         GuestHint.Text = guest is not null ? guest.DescribeStay()
             : arena.Size == 0 ? GetString("stadium_tourists_guest_hint_size", arena.Name)
-            : season?.currentDay > stadiumData.seasonDay2ForSpecialGuest ? GetString("stadium_tourists_guest_hint_closed")
+            : !arena.IsOpenToGuest ? GetString("stadium_tourists_guest_hint_closed")
             : GetString("stadium_tourists_guest_hint", arena.GetProbabilityToHaveGuest(Metadata));
     }
 

@@ -21,11 +21,11 @@ public sealed partial class ExpeditionEngine
 
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
-    /// <summary>The journeys that the coach can choose from; they stay for the whole career.</summary>
+    /// <summary>The journeys that the coach can choose from; they stay for the whole career. Only a hard one brings the rarest things home.</summary>
     public List<Expedition> GetAvailableListExpeditions()
     {
         offers ??= DataSaver.Load<List<Expedition>>(PREFS_AVAILABLE_EXPEDITIONS, true);
-        if (offers is null)
+        while (offers?.Exists(offer => offer.Difficulty == Expedition.ExpeditionDifficulty.Hard) != true)
         {
             offers = [.. Enumerable.Range(0, ExpeditionsData.AvailableExpeditions).Select(_ => CreateOffer())];
             DataSaver.Save(PREFS_AVAILABLE_EXPEDITIONS, offers, true);

@@ -51,11 +51,12 @@ public partial class Stadium
     public int GetTouristAverageNeed(StadiumPopulationMetadata tourists) =>
         (tourists.GetFoodNeedLevel(this) + tourists.GetShopNeedLevel(this) + tourists.GetMonumentsNeedLevel(this) + Tourists.EventNeed) / NeedsCount;
 
-    /// <summary>In percent.</summary>
+    /// <summary>In percent. Where nobody came the first time, half as many think of coming.</summary>
     public int GetProbabilityToHaveGuest(StadiumPopulationMetadata tourists)
     {
         const int needForOnePercent = 10;
-        return Size == 0 ? 0 : Size + GetTouristAverageNeed(tourists) / needForOnePercent;
+        int probability = Size == 0 ? 0 : Size + GetTouristAverageNeed(tourists) / needForOnePercent;
+        return GuestChances == 0 ? probability : probability / 2;
     }
 
     /// <summary>Somebody well known may come and stay until the season's end: at the first home game from each of the season's guest days on.</summary>
@@ -70,13 +71,8 @@ public partial class Stadium
             return;
         }
 
-        GuestChances = guestDays;
         int probability = GetProbabilityToHaveGuest(tourists);
-        if (guestDays == MostGuestChances)
-        {
-            probability /= 2;
-        }
-
+        GuestChances = guestDays;
         if (RandomExtension.RollD100() > probability || potentialGuests.Sample() is not { } guest)
         {
             return;

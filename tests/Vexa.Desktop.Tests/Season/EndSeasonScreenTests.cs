@@ -57,6 +57,20 @@ public sealed class EndSeasonScreenTests
     }
 
     [AvaloniaFact]
+    public async Task A_coachs_titles_count_wherever_he_won_them()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsCoachCareerMode = true });
+        string former = Season.ListTeams.Last(team => team.id != Coach.TeamId).id;
+        Coach.AddTeamPlayedForCareerMode(former);
+        Coach.IncreaseSeasonsCount();
+        DataContainer.Instance.SaveSeasonHistory<BasketHistory>([new(1, former, true, 50, 32)]);
+        End(isCoachChampion: true);
+
+        ScreenManager.Instance.SwitchTo<EndSeasonScreen>();
+        Assert.Contains("Number 2", (await run.WaitFor<VictoryScreen>()).FindControl<TextBlock>("VictoryText")!.Text, StringComparison.Ordinal);
+    }
+
+    [AvaloniaFact]
     public async Task A_coach_who_has_to_go_picks_a_club_or_thinks_it_over()
     {
         using ScreenRun run = await ScreenRun.Begin();

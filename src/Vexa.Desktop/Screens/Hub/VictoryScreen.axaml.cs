@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Screens.Hub;
 /// <summary>The coach, or the one player whose career it is, has won the title. It is not yet among those of his team, nor his own.</summary>
 public sealed partial class VictoryScreen : AbstractPlayerScreen
 {
-    /// <summary>Those of his club under a coach, or a player's own.</summary>
+    /// <summary>The coach's own at all his clubs, or the player's.</summary>
     private int cupTitles;
 
     public VictoryScreen() => InitializeComponent();
@@ -14,14 +14,14 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (fromBack || season is not { } current || coachTeam is not { } team)
+        if (fromBack || season is not { } current || coachTeam is not { } team || playerProfile is not { } coach)
         {
             return;
         }
 
         BasketballPlayer? hero = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
         int clubTitles = team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION) + 1;
-        cupTitles = hero is null ? clubTitles : hero.CupTitles + 1;
+        cupTitles = 1 + (hero?.CupTitles ?? CoachsRecord.Of(current, coach).Titles);
         Celebration.Show(team, clubTitles, Words, hero);
         // Above a low hall it is dark.
         Night.Background = new ImmutableSolidColorBrush(ScheduleField.Shade(TeamUiUtils.GetTeamColor(team), 0.8));

@@ -55,6 +55,12 @@ public sealed class GameScoreScreenTests
 
         string expected = Season.GetTodayTeamGameScore(own)!.GetWinnerTeamId() == own ? $"Series won, {needed}-{needed - 1}" : $"Series lost, {needed - 1}-{needed}";
         Assert.Contains(screen.GetVisualDescendants().OfType<TextBlock>(), text => text.IsEffectivelyVisible && text.Text?.Replace('\n', ' ') == expected);
+
+        // Whoever looks up an older match before he goes on reads how that one ended.
+        BasketballGameDay earlier = Enumerable.Range(0, Season.daysInSeason).Select(day => Season.GetGameDay(day)!)
+            .First(day => day.GetGameScoreByTeamId(own) is { } meeting && (meeting.homeTeamId == other || meeting.visitorTeamId == other));
+        screen = run.Open<GameScoreScreen>(new GameScoreArgs(earlier.id, earlier.GetGameScoreByTeamId(own)!.id));
+        Assert.Contains(screen.FindControl<GameNight>("Night")!.FindControl<TextBlock>("Word")!.Text, (string[])["Won", "Lost"]);
     }
 
     [AvaloniaFact]

@@ -47,7 +47,8 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
     /// <summary>The coach's match has just ended a series, or the whole season: those are the biggest words on the page.</summary>
     private string? FindDecidedSeries(BasketballSeason current, PlayedGame shown)
     {
-        if (shown.Where != PlayedGame.Stage.League || shown.Own is not { } own || current is not { isInPlayoffs: true, hasToFinishDay: true })
+        if (shown.Where != PlayedGame.Stage.League || shown.Own is not { } own || current is not { isInPlayoffs: true, hasToFinishDay: true }
+            || navigationArgs?.GameDayId != current.GetCurrentGameDay()?.id)
         {
             return null;
         }

@@ -90,11 +90,4 @@ public class FiguresTests
         using DesktopWorld world = new();
         Assert.Equal(expected, Figures.Place(rank));
     }
-
-    [AvaloniaTheory]
-    [InlineData(65, 0)]
-    [InlineData(131, 5)]
-    [InlineData(198, 15)]
-    [InlineData(9000, 30)]
-    public void Fans_are_worth_something(int popularity, int expected) => Assert.Equal(expected, FansCard.GetBonus(popularity));
 }

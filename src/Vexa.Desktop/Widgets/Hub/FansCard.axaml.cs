@@ -8,8 +8,6 @@ public sealed partial class FansCard : GameControl
 {
     private const int PLATINUM_LEVEL_FANS = 200;
     private const int LevelStep = 66;
-    private const int BonusPerLevel = 5;
-    private const int HighestBonus = 30;
     private const int CollegeFactor = 10;
     private const double LockedOpacity = 0.5;
 
@@ -24,9 +22,6 @@ public sealed partial class FansCard : GameControl
         Track.SizeChanged += (_, _) => PlaceMarks();
     }
 
-    /// <summary>What the followers are worth, in per cent.</summary>
-    public static int GetBonus(int popularity) => Math.Min(HighestBonus, popularity / LevelStep * BonusPerLevel);
-
     /// <summary>In millions, or in thousands for a university.</summary>
     public static int CountFans(SportsTeam team) => Career.Mode.IsCollege ? team.Popularity * CollegeFactor : team.Popularity;
 
@@ -35,7 +30,7 @@ public sealed partial class FansCard : GameControl
         int popularity = team.Popularity;
         share = RatioBar.GetRatio(popularity, 0, PLATINUM_LEVEL_FANS);
         FansLabel.Text = GetString(Career.Mode.Word("fans_number"), Figures.Grouped(CountFans(team)));
-        CurrentBonusLabel.Text = GetString(Career.Mode.Word("fans_current_bonus"), GetBonus(popularity));
+        CurrentBonusLabel.Text = GetString(Career.Mode.Word("fans_current_bonus"), FanBase.GetAppeal(popularity));
         FansTeamIcon.Source = TeamUiUtils.GetTeamLogo(team);
         PopularityProgressBar.UpdateBar(popularity, 0, PLATINUM_LEVEL_FANS, animate: true);
         for (int i = 0; i < levels.Length; i++)

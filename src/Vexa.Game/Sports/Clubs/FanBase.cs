@@ -11,6 +11,11 @@ public static class FanBase
     /// <summary>A club, on average.</summary>
     private const double Balanced = 100;
 
+    private const int MostAppeal = 25;
+
+    /// <summary>By how many of a hundred it makes a player likelier to sign with their club.</summary>
+    public static int GetAppeal(int fans) => Math.Clamp(fans - 2, 0, MostAppeal);
+
     public static void OnGameEnded(SportsTeam team, SportsTeam opponent, bool hasWon)
     {
         double fans = hasWon ? opponent.Popularity / WonOver : team.Popularity / (double)Career.Sport.FansToLoseOne;

@@ -73,7 +73,7 @@ public abstract partial class SportsPlayer
             reluctance *= RandomExtension.NextDouble(1.0, 1.1);
         }
 
-        int chance = (100 - reluctance + Math.Min(25, contract.fanFactor - 2)).TruncateToInt();
+        int chance = (100 - reluctance + FanBase.GetAppeal(contract.fanFactor)).TruncateToInt();
         if (isFreeAgent && !isOffseason && !isHard)
         {
             chance += 5;

@@ -94,6 +94,7 @@ public sealed class LeagueHistoryTests
         List<BasketballPlayer> players = season.GetAllListPlayers();
         (players[3].SeasonFieldGoalsAttempts, players[3].SeasonFieldGoalsMade) = (11, 11);
         (players[5].SeasonFieldGoalsAttempts, players[5].SeasonFieldGoalsMade) = (12, 12);
+        players[3].Season3FieldGoalsAttempts = players[3].Season3FieldGoalsMade = players[5].Season3FieldGoalsAttempts = players[5].Season3FieldGoalsMade = 0;
 
         List<BasketballPlayer> ranking = PlayerRanking.List(season, PlayerRanking.Statistic.FieldGoals);
         Assert.Equal((players[5], 25), (ranking[0], ranking.Count));

@@ -42,6 +42,24 @@ public class StatisticsTests
     }
 
     [Fact]
+    public void Who_plays_longer_in_the_playoffs_is_no_better_for_it()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        SmallLeague.FinishDay(season);
+        BasketballTeam last = BasketballStatsEngine.GetReboundsRank(season)[^1];
+        int place = FindPlace();
+
+        season.GetTeamStatsById(last.id)!.totalPlayoffsGamesPlayed = 2;
+        last.ListPlayers.ForEach(player => (player.SeasonOffensiveRebounds, player.SeasonDefensiveRebounds) = (3 * player.SeasonOffensiveRebounds, 3 * player.SeasonDefensiveRebounds));
+
+        Assert.Equal(last, BasketballStatsEngine.GetReboundsRank(season)[^1]);
+        Assert.Equal(place, FindPlace());
+
+        int FindPlace() => ClubYear.Find(season, last)!.Places.Single(place => place.Statistic == ClubYear.Statistic.Rebounds).Rank;
+    }
+
+    [Fact]
     public void Wins_are_added_game_by_game_and_not_in_the_playoffs()
     {
         using TestWorld world = new();

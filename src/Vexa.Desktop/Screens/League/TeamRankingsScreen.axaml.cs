@@ -13,10 +13,10 @@ public sealed partial class TeamRankingsScreen : AbstractPlayerScreen
         (BasketballStatsEngine.GetTeamPointsDiffRank, (team, season) => Figures.Average(BasketballStatsEngine.GetAveragePointsDiff(season, team)), Skill.Everything),
         (BasketballStatsEngine.GetFieldGoalPercentageRank, (team, _) => Figures.Ratio(BasketballStatsEngine.GetTeamFieldGoalPercentage(team)), Skill.Shooting),
         (BasketballStatsEngine.Get3FieldGoalPercentageRank, (team, _) => Figures.Ratio(BasketballStatsEngine.GetTeam3FieldGoalPercentage(team)), Skill.Threes),
-        (BasketballStatsEngine.GetReboundsRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalRebounds(team)), Skill.Rebounds),
-        (BasketballStatsEngine.GetAssistsRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalAssists(team)), Skill.Passing),
-        (BasketballStatsEngine.GetStealsRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalSteals(team)), Skill.Defense),
-        (BasketballStatsEngine.GetBlocksRank, (team, _) => Figures.Grouped((int)BasketballStatsEngine.GetTeamTotalBlocks(team)), Skill.Defense),
+        (BasketballStatsEngine.GetReboundsRank, (team, season) => Figures.Average(BasketballStatsEngine.GetAverage(season, team, BasketballStatsEngine.GetTeamTotalRebounds)), Skill.Rebounds),
+        (BasketballStatsEngine.GetAssistsRank, (team, season) => Figures.Average(BasketballStatsEngine.GetAverage(season, team, BasketballStatsEngine.GetTeamTotalAssists)), Skill.Passing),
+        (BasketballStatsEngine.GetStealsRank, (team, season) => Figures.Average(BasketballStatsEngine.GetAverage(season, team, BasketballStatsEngine.GetTeamTotalSteals)), Skill.Defense),
+        (BasketballStatsEngine.GetBlocksRank, (team, season) => Figures.Average(BasketballStatsEngine.GetAverage(season, team, BasketballStatsEngine.GetTeamTotalBlocks)), Skill.Defense),
         (BasketballStatsEngine.GetPopularityRank, (team, _) => TranslationService.Instance.GetString(Career.Mode.Word("rankings_millions"), Figures.Grouped(FansCard.CountFans(team))), null),
     ];
 

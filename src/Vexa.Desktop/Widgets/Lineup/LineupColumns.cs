@@ -48,14 +48,15 @@ public static class LineupColumns
     private static string GetFigure(LineupStat kind, BasketballPlayer player, int column) => kind switch
     {
         LineupStat.Ppg => Figures.Average(player.GetSeasonPtsPerGame()),
-        LineupStat.FGP => Figures.ShortRatio(player.GetSeasonFieldGoalPercentage()),
+        LineupStat.FGP => Figures.ShortRatio(player.GetTotalSeasonFieldGoalPercentage()),
+        LineupStat.FG2P => Figures.ShortRatio(player.GetSeasonFieldGoalPercentage()),
         LineupStat.FGP3 => Figures.ShortRatio(player.Get3SeasonFieldGoalPercentage()),
         LineupStat.RPG => Figures.Average(player.GetSeasonReboundsPerGame()),
         LineupStat.APG => Figures.Average(player.GetSeasonAssistsPerGame()),
         LineupStat.DEF => Figures.Whole(BasketballRatingHelper.GetDefenseRatingWithTraining(player)),
         LineupStat.STPG => Figures.Average(player.GetSeasonStealsPerGame()),
         LineupStat.BPG => Figures.Average(player.GetSeasonBlocksPerGame()),
-        LineupStat.EFG or LineupStat.FG2P => Figures.ShortRatio(player.GetSeasonEffectiveFieldGoalPercentage()),
+        LineupStat.EFG => Figures.ShortRatio(player.GetSeasonEffectiveFieldGoalPercentage()),
         LineupStat.Age => Figures.Whole(player.age),
         LineupStat.OppPgg => Figures.Average(player.GetOpponentPpg()),
         LineupStat.FGPA => Figures.ShortRatio(player.GetFgpAgainst()),

@@ -64,7 +64,12 @@ public class BasketPlayerHistory
 
     public double GetFreeThrowPercentage() => Ratio(SeasonFreeThrowsMade, SeasonFreeThrowsAttempts);
 
-    public double GetFieldGoalPercentage() => Ratio(SeasonFieldGoalsMade, SeasonFieldGoalsAttempts);
+    public int GetShots() => SeasonFieldGoalsAttempts + Season3FieldGoalsAttempts;
+
+    /// <summary>Of all shots, as in a box score.</summary>
+    public double GetFieldGoalPercentage() => Ratio(SeasonFieldGoalsMade + Season3FieldGoalsMade, GetShots());
+
+    public double GetTwoPointPercentage() => Ratio(SeasonFieldGoalsMade, SeasonFieldGoalsAttempts);
 
     public double Get3FieldGoalPercentage() => Ratio(Season3FieldGoalsMade, Season3FieldGoalsAttempts);
 

@@ -28,19 +28,18 @@ public sealed record ClubYear(
         if (BasketballStatsEngine.HasPlayed(team) && season.GetTeamStatsById(team.id) is { } record)
         {
             BasketSeasonStatsHistory lines = new(season, year, null);
-            int games = record.GetTotalGamesPlayed();
-            return Of(team.id, year, record, games, lines) with { OffensiveRating = team.GetOffensiveRating(), DefensiveRating = team.GetDefensiveRating() };
+            return Of(team.id, year, record, id => season.GetTeamStatsById(id)?.GetTotalGamesPlayed(), lines) with { OffensiveRating = team.GetOffensiveRating(), DefensiveRating = team.GetDefensiveRating() };
         }
 
         BasketHistory? last = DataContainer.Instance.GetSeasonHistory<BasketHistory>().LastOrDefault();
         return last?.GetTeamStatsById(team.id) is { } lastRecord
             && last.GetTeamAdvancedStatsById(team.id) is { } totals
             && BasketballDataContainer.Instance.GetSeasonStatsHistory(last.Year) is { } lastLines
-            ? Of(team.id, last.Year, lastRecord, totals.GamesPlayed, lastLines) with { OffensiveRating = totals.GetOffensiveRating(), DefensiveRating = totals.GetDefensiveRating() }
+            ? Of(team.id, last.Year, lastRecord, id => last.GetTeamAdvancedStatsById(id)?.GamesPlayed, lastLines) with { OffensiveRating = totals.GetOffensiveRating(), DefensiveRating = totals.GetDefensiveRating() }
             : null;
     }
 
-    private static ClubYear Of(string teamId, int year, SportsTeamStats record, int games, BasketSeasonStatsHistory lines)
+    private static ClubYear Of(string teamId, int year, SportsTeamStats record, Func<string, int?> countGames, BasketSeasonStatsHistory lines)
     {
         ILookup<string?, BasketPlayerHistory> clubs = lines.MapPlayerIdAndHistory.Values.ToLookup(line => line.TeamId);
         BasketPlayerHistory[] own = [.. clubs[teamId].Where(line => line.SeasonGames > 0)];
@@ -48,10 +47,12 @@ public sealed record ClubYear(
 
         Place Rank(Statistic statistic)
         {
-            double total = GetTotal(clubs[teamId], statistic);
-            int place = 1 + clubs.Count(club => GetTotal(club, statistic) > total);
-            return new Place(statistic, IsShare(statistic) ? total : games == 0 ? 0 : total / games, place);
+            double value = GetValue(teamId, statistic);
+            return new Place(statistic, value, 1 + clubs.Count(club => club.Key is { } id && GetValue(id, statistic) > value));
         }
+
+        // Not every club has played as often: in the playoffs half of them watch.
+        double GetValue(string id, Statistic statistic) => GetTotal(clubs[id], statistic) / (IsShare(statistic) ? 1 : Math.Max(1, countGames(id) ?? 0));
 
         // Who has tried less than one shot a game leads in no share.
         Leader? Lead(Statistic statistic)
@@ -66,12 +67,12 @@ public sealed record ClubYear(
     private static bool IsShare(Statistic statistic) => statistic is Statistic.Shooting or Statistic.Threes;
 
     private static int GetAttempts(BasketPlayerHistory line, Statistic statistic) =>
-        statistic == Statistic.Threes ? line.Season3FieldGoalsAttempts : line.SeasonFieldGoalsAttempts;
+        statistic == Statistic.Threes ? line.Season3FieldGoalsAttempts : line.GetShots();
 
     /// <summary>What some players did together; of shots, the share that went in.</summary>
     private static double GetTotal(IEnumerable<BasketPlayerHistory> lines, Statistic statistic) => statistic switch
     {
-        Statistic.Shooting => Ratio(lines.Sum(line => line.SeasonFieldGoalsMade), lines.Sum(line => line.SeasonFieldGoalsAttempts)),
+        Statistic.Shooting => Ratio(lines.Sum(line => line.SeasonFieldGoalsMade + line.Season3FieldGoalsMade), lines.Sum(line => line.GetShots())),
         Statistic.Threes => Ratio(lines.Sum(line => line.Season3FieldGoalsMade), lines.Sum(line => line.Season3FieldGoalsAttempts)),
         Statistic.Rebounds => lines.Sum(line => line.SeasonOffensiveRebounds + line.SeasonDefensiveRebounds),
         Statistic.Assists => lines.Sum(line => line.SeasonAssists),

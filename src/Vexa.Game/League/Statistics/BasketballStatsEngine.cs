@@ -16,22 +16,27 @@ public static partial class BasketballStatsEngine
 
     public static List<BasketballTeam> Get3FieldGoalPercentageRank(BasketballSeason season) => Rank(season, GetTeam3FieldGoalPercentage);
 
-    public static List<BasketballTeam> GetReboundsRank(BasketballSeason season) => Rank(season, GetTeamTotalRebounds);
+    public static List<BasketballTeam> GetReboundsRank(BasketballSeason season) => Rank(season, team => GetAverage(season, team, GetTeamTotalRebounds));
 
-    public static List<BasketballTeam> GetAssistsRank(BasketballSeason season) => Rank(season, GetTeamTotalAssists);
+    public static List<BasketballTeam> GetAssistsRank(BasketballSeason season) => Rank(season, team => GetAverage(season, team, GetTeamTotalAssists));
 
-    public static List<BasketballTeam> GetStealsRank(BasketballSeason season) => Rank(season, GetTeamTotalSteals);
+    public static List<BasketballTeam> GetStealsRank(BasketballSeason season) => Rank(season, team => GetAverage(season, team, GetTeamTotalSteals));
 
-    public static List<BasketballTeam> GetBlocksRank(BasketballSeason season) => Rank(season, GetTeamTotalBlocks);
+    public static List<BasketballTeam> GetBlocksRank(BasketballSeason season) => Rank(season, team => GetAverage(season, team, GetTeamTotalBlocks));
 
     public static List<BasketballTeam> GetPopularityRank(BasketballSeason season) => Rank(season, team => team.Popularity);
 
     /// <summary>In a game of the club, whose points go on counting in the playoffs.</summary>
-    public static double GetAveragePointsDiff(BasketballSeason season, BasketballTeam team) =>
-        team.GetAveragePointsDiff(season.GetTeamStatsById(team.id)?.GetTotalGamesPlayed() ?? 0);
+    public static double GetAveragePointsDiff(BasketballSeason season, BasketballTeam team) => team.GetAveragePointsDiff(CountGames(season, team));
 
-    public static double GetTeamFieldGoalPercentage(BasketballTeam team) =>
-        Ratio(team.ListPlayers.Sum(player => player.SeasonFieldGoalsMade), team.ListPlayers.Sum(player => player.SeasonFieldGoalsAttempts));
+    /// <summary>What the team does in a game. In the playoffs totals would tell who has played longest.</summary>
+    public static double GetAverage(BasketballSeason season, BasketballTeam team, Func<BasketballTeam, double> getTotal) =>
+        getTotal(team) / Math.Max(1, CountGames(season, team));
+
+    /// <summary>Of all shots, as in a box score.</summary>
+    public static double GetTeamFieldGoalPercentage(BasketballTeam team) => Ratio(
+        team.ListPlayers.Sum(player => player.SeasonFieldGoalsMade + player.Season3FieldGoalsMade),
+        team.ListPlayers.Sum(player => player.SeasonFieldGoalsAttempts + player.Season3FieldGoalsAttempts));
 
     public static double GetTeam3FieldGoalPercentage(BasketballTeam team) =>
         Ratio(team.ListPlayers.Sum(player => player.Season3FieldGoalsMade), team.ListPlayers.Sum(player => player.Season3FieldGoalsAttempts));
@@ -96,6 +101,8 @@ public static partial class BasketballStatsEngine
 
         return average < fair ? 0 : average < good ? 1 : 2;
     }
+
+    private static int CountGames(BasketballSeason season, BasketballTeam team) => season.GetTeamStatsById(team.id)?.GetTotalGamesPlayed() ?? 0;
 
     private static List<BasketballTeam> Rank(BasketballSeason season, Func<BasketballTeam, double> value) => [.. season.ListTeams.OrderByDescending(value)];
 

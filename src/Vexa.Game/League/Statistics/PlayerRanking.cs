@@ -91,7 +91,7 @@ public static class PlayerRanking
     /// <summary>One shot that went in makes no marksman: it takes as many as there were games.</summary>
     private static bool HasTriedEnough(BasketballPlayer player, Statistic statistic, int games) => statistic switch
     {
-        Statistic.FieldGoals => player.GetRegularSeason().SeasonFieldGoalsAttempts >= games,
+        Statistic.FieldGoals => player.GetRegularSeason().GetShots() >= games,
         Statistic.Threes => player.GetRegularSeason().Season3FieldGoalsAttempts >= games,
         _ => true,
     };

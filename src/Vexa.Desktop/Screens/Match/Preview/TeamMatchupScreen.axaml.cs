@@ -60,7 +60,7 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
             Compare("team_matchup_defense", team => team.GetDefensiveRating(), Figures.Average, isLessBetter: true),
             Compare("box_score_fg", BasketballStatsEngine.GetTeamFieldGoalPercentage, Figures.Ratio),
             Compare("box_score_fg3", BasketballStatsEngine.GetTeam3FieldGoalPercentage, Figures.Ratio),
-            Compare("team_matchup_rebounds", team => BasketballStatsEngine.GetTeamTotalRebounds(team) / Math.Max(1, current.GetTeamStatsById(team.id) is { } stats ? stats.wins + stats.loses : 0), Figures.Average),
+            Compare("team_matchup_rebounds", team => BasketballStatsEngine.GetAverage(current, team, BasketballStatsEngine.GetTeamTotalRebounds), Figures.Average),
         });
 
         PlayerRows.Children.Clear();

@@ -37,7 +37,7 @@ public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, 
             history.GetAssistsPerGame(),
             history.GetStealsPerGame(),
             history.GetBlocksPerGame(),
-            history.GetFieldGoalPercentage(),
+            history.GetTwoPointPercentage(),
             history.Get3FieldGoalPercentage()),
         IsCurrent: false);
 

@@ -53,6 +53,9 @@ public sealed class NotePopup : QuestionPopup<NotePopup.Choice>
 
     public new Task<Choice> Show() => Ask();
 
+    /// <summary>What was written is kept: a click beside the paper tears up nothing.</summary>
+    public override void OnBackPressed() => Answer(Choice.Keep);
+
     private void OnNoteChanged()
     {
         int length = NoteText.Length;

@@ -82,6 +82,19 @@ public sealed class LeagueHistoryTests
     }
 
     [Fact]
+    public void A_legend_who_has_left_before_anybody_opened_the_album_is_in_it()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballPlayer legend = Legends.GetAll()[0];
+        season.ListTeams[0].AddNewPlayer(legend);
+        SmallLeague.FinishDay(season);
+        season.ListTeams[0].RemovePlayerById(legend.id);
+
+        Assert.Equal([legend.uniqueId!], DataContainer.Instance.GetPlayer()!.ListLegendaryPlayersCollected);
+    }
+
+    [Fact]
     public void Who_hardly_shoots_is_no_marksman()
     {
         using TestWorld world = new();

@@ -61,6 +61,7 @@ public partial class BasketballSeason
         if (isCoachTeam)
         {
             CoachsResult.Book(this, playerProfile, team, otherTeam, hasWon);
+            Guard.Run("the album of legends", () => LegendsCollection.AddFromRoster(playerProfile, team));
         }
 
         if (isCoachTeam && !isPreseason && AreSkillsEnabled())

@@ -28,4 +28,21 @@ public sealed class RosterImportTests
         Assert.Equal(("Player 1-1", 5, null, "Zuzova"), (players[1].name, players[1].JerseyNumber, players[1].AvatarUrl, players[3].name));
         Assert.Equal((team, "Team 2"), (season.ListTeams[1].name, season.ListTeams[2].name));
     }
+
+    [Fact]
+    public void Who_plays_in_the_minor_team_or_for_nobody_gets_his_new_name_too()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        (BasketballPlayer rookie, BasketballPlayer unsigned) = (season.ListTeams[0].ListPlayers[9], season.ListTeams[1].ListPlayers[9]);
+        RosterMoves.SendToMinorTeam(season.ListTeams[0], rookie);
+        season.ListTeams[1].ListPlayers.Remove(unsigned);
+        season.GetFreeAgentsTeam().AddNewPlayer(unsigned);
+
+        RosterImport.Apply(new ImportData { Version = 1, Names = new() { [rookie.name] = "Young", [unsigned.name] = "Free" } });
+        GameWorld.Current.ForgetCareer();
+
+        Assert.Equal("Young", DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.GetPlayerById<BasketballPlayer>(rookie.id)?.name);
+        Assert.Equal("Free", BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam().GetBasketballPlayerById(unsigned.id)?.name);
+    }
 }

@@ -24,7 +24,7 @@ public static class RosterImport
             return;
         }
 
-        foreach (BasketballPlayer player in season.GetAllListPlayers())
+        foreach (BasketballPlayer player in season.GetEveryone())
         {
             ImportPlayer(player, importData);
         }
@@ -41,6 +41,7 @@ public static class RosterImport
             }
         }
 
+        DataContainer.Instance.SaveMinorTeam();
         Career.Save(withGameDays: false);
     }
 

@@ -31,6 +31,19 @@ public sealed class MinorTeamOfficeTests
     }
 
     [Fact]
+    public void Nobody_starts_over_for_a_coach_who_was_bought()
+    {
+        using TestWorld world = new(seed: 1);
+        SmallLeague.Found();
+        MinorTeam.MapPlayerIdAndTraining["rookie"] = 7;
+
+        MinorTeamOffice.WelcomeLegend();
+
+        Assert.True(MinorTeamOffice.HasLegend());
+        Assert.Equal(7, MinorTeam.GetPlayerXp("rookie"));
+    }
+
+    [Fact]
     public async Task The_same_coaches_still_want_the_job_after_a_restart()
     {
         using TestWorld world = new(seed: 1);

@@ -41,9 +41,10 @@ public static class MinorTeamOffice
     /// <summary>Whether a coach of legend works here.</summary>
     public static bool HasLegend() => MinorTeam.GetCurrentCoach().IsLegendary;
 
+    /// <summary>He was bought to help the players: none of them starts a level over for him.</summary>
     public static void WelcomeLegend()
     {
-        MinorTeam.RecruitCoach(CareerModes.MinorTeam.GenerateLegendaryCoach());
+        MinorTeam.MinorCoach = CareerModes.MinorTeam.GenerateLegendaryCoach();
         DataContainer.Instance.SaveMinorTeam();
     }
 

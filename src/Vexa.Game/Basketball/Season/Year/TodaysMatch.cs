@@ -25,6 +25,11 @@ public static class TodaysMatch
     {
         BasketballGame game = LiveMatch.Start(today, GetTeam(season, today.homeTeamId), GetTeam(season, today.visitorTeamId));
         SetRules(season, game, isStreetGame: false);
+        if (DataContainer.Instance.GetPlayer() is { IsNextGameRedezazavaChallenge: true })
+        {
+            game.UpgradeDifficulty();
+        }
+
         return game;
     }
 
@@ -45,10 +50,6 @@ public static class TodaysMatch
             && !config.IsDynamicDifficultyOn
             && config.Difficulty == SeasonConfig.SeasonDifficulty.Regular;
         game.HasManualSubsEnabled = DataContainer.Instance.GetGameSettingsSync().HasEnabledManualControl && season.Mode.LeadsTeam;
-        if (DataContainer.Instance.GetPlayer() is { IsNextGameRedezazavaChallenge: true })
-        {
-            game.UpgradeDifficulty();
-        }
     }
 
     /// <summary>By which everybody plays, whoever watches.</summary>

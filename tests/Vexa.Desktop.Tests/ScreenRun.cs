@@ -19,7 +19,11 @@ public sealed class ScreenRun : IDisposable
     private const int StepsBetweenLooks = 10;
     private const int MostWalks = 3;
 
+    /// <summary>So many pixels beside the last one, a click is a click of its own.</summary>
+    private const double OutsideDoubleClick = 3;
+
     private readonly DesktopWorld world;
+    private bool isBesideCenter;
 
     private ScreenRun(CultureInfo? language = null)
     {
@@ -106,14 +110,15 @@ public sealed class ScreenRun : IDisposable
         return Rest();
     }
 
-    /// <summary>A click after which no time passes.</summary>
+    /// <summary>A click after which no time passes. It is never taken for the second half of a double click: a player would have looked first.</summary>
     public void ClickAtOnce(Control control)
     {
         Settle();
-        Point center = FindCenter(control);
-        Window.MouseMove(center);
-        Window.MouseDown(center, MouseButton.Left);
-        Window.MouseUp(center, MouseButton.Left);
+        isBesideCenter = !isBesideCenter;
+        Point place = FindCenter(control) + new Vector(isBesideCenter ? OutsideDoubleClick : 0, 0);
+        Window.MouseMove(place);
+        Window.MouseDown(place, MouseButton.Left);
+        Window.MouseUp(place, MouseButton.Left);
     }
 
     /// <summary>The second click of a double click, or the next. The window would take it for a click of its own when the machine was busy since the first.</summary>

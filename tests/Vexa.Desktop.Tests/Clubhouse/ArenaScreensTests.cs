@@ -22,8 +22,8 @@ public sealed class ArenaScreensTests
         await Answer(run, "ValidateButton");
         Assert.True(Stadium.HasCheapPrices);
 
-        // Just the price is not enough.
-        Stadium.AddMoney(Stadium.GetExtensionPrice() - Stadium.Money, false);
+        // Exactly the price is enough.
+        Stadium.AddMoney(Stadium.GetExtensionPrice() - 1 - Stadium.Money, false);
         await run.Press("UpgradeButton");
         Assert.False(Find<Button>().Single(button => button.Name == "UpgradeValidateButton").IsEnabled);
         run.PressKey(Avalonia.Input.Key.Escape);

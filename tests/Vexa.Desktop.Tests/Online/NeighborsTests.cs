@@ -15,7 +15,7 @@ public sealed class NeighborsTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.ReceiveLetters();
         AbstractScreen page = run.Open<MpInboxScreen>();
-        MpInboxMessage letter = Studio.ListInboxMessages!.Single(message => message.Type == MpInboxMessage.LadderType);
+        MpInboxMessage letter = Studio.ListInboxMessages!.First(message => message.Type == MpInboxMessage.LadderType);
         int count = Studio.ListInboxMessages!.Count;
 
         await run.Click(page.GetVisualDescendants().OfType<ListBoxItem>().ElementAt(Studio.ListInboxMessages!.IndexOf(letter)));

@@ -47,7 +47,7 @@ public sealed class TradesScreenTests
         // He thinks again, and once more.
         await run.Press("ValidateButton");
         Assert.False(table.CanLeave());
-        await run.Press("UndoButton");
+        run.ClickAgain(ScreenRun.FindButtons(table).Single(button => button.Name == "UndoButton"));
         Assert.False(table.CanLeave(), "The second click of a hasty hand undid the trade.");
         run.PressKey(Key.Enter);
         run.Settle();

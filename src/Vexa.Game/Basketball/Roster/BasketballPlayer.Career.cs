@@ -45,7 +45,7 @@ public partial class BasketballPlayer
         BaseAssistsPerGame = Math.Max(BaseAssistsPerGame, LeastAssistsPerGame);
         if (!fromPreSeason)
         {
-            Age();
+            GrowOlder();
         }
 
         if (listTitles.Contains(TITLE_ALL_STAR))
@@ -112,7 +112,7 @@ public partial class BasketballPlayer
     }
 
     /// <summary>A year makes the young better and the old worse.</summary>
-    private void Age()
+    private void GrowOlder()
     {
         if (potential > 0)
         {

@@ -13,6 +13,7 @@ public class BasketballTraderTests
         BasketballTeam coached = CreateTeam("Tulsa", 2, 2, 1, 2, 2);
         BasketballTeam poor = CreateTeam("Waco", 3, 3, 3, 1, 2);
         poor.TeamMoney = 0;
+        poor.ListPlayers.ForEach(player => player.currentContract = new SportsContract(2, 0, false, false));
         RatedPlayer wanted = new(84, position: Center);
         RatedPlayer justSigned = new(86, position: Center);
         justSigned.currentContract!.IsRestrictedByFa = true;
@@ -87,6 +88,7 @@ public class BasketballTraderTests
         else if (obstacle.Contains("pay"))
         {
             first.TeamMoney = 1;
+            given.currentContract = new SportsContract(2, 0, false, false);
         }
 
         BasketballTrader.AcceptTrade(season, offer, first, second);

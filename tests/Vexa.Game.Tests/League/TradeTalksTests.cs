@@ -48,6 +48,24 @@ public class TradeTalksTests
         Assert.Equal((Step.Impossible, reason), (answer.Mood, answer.Reason?.Key));
     }
 
+    [Theory]
+    [InlineData(12, true)]
+    [InlineData(12.5, false)]
+    public void Who_is_over_his_budget_may_trade_as_long_as_it_gets_no_dearer(double salary, bool isAgreed)
+    {
+        using TestWorld world = new();
+        TradeTalks talks = Begin(out BasketballTeam own, out BasketballTeam partner);
+        BasketballPlayer given = Add(own, 86), received = Add(partner, 80);
+        given.currentContract = new SportsContract(2, 12, false, false);
+        received.currentContract = new SportsContract(2, salary, false, false);
+        own.TeamMoney = own.currentPayroll - 5;
+        Offer(talks, own, given);
+        Offer(talks, partner, received);
+
+        Assert.Equal(isAgreed, talks.Ask().IsAgreed);
+        Assert.Equal(isAgreed, BasketballTrader.IsTradeAcceptableWithMoneyAndRoster(own, partner, [received], [given]));
+    }
+
     [Fact]
     public void An_extension_promised_in_the_minor_team_is_money_of_next_season()
     {

@@ -287,11 +287,13 @@ public sealed class TradeTalks
     {
         (double ownNow, double ownNext, _) = GetTeamAfterTrade(Own);
         (double otherNow, double otherNext, _) = GetTeamAfterTrade(Partner);
+        (double nowLimit, double nextLimit) = Trader.GetPayrollLimits(Own.Team);
+        (double otherNowLimit, double otherNextLimit) = Trader.GetPayrollLimits(Partner.Team);
         (double money, double otherMoney, string city) = (Own.Team.TeamMoney, Partner.Team.TeamMoney, Partner.Team.CityOrName());
-        return ownNow > money ? new("trade_error_money_coach_team", money - ownNow)
-            : ownNext > money ? new("trade_error_money_coach_team_next_year", money - ownNext)
-            : otherNow > otherMoney ? new("trade_error_money_second_team", city, otherMoney - otherNow)
-            : otherNext > otherMoney ? new("trade_error_money_second_team_next_year", city, otherMoney - otherNext)
+        return ownNow > nowLimit ? new("trade_error_money_coach_team", money - ownNow)
+            : ownNext > nextLimit ? new("trade_error_money_coach_team_next_year", money - ownNext)
+            : otherNow > otherNowLimit ? new("trade_error_money_second_team", city, otherMoney - otherNow)
+            : otherNext > otherNextLimit ? new("trade_error_money_second_team_next_year", city, otherMoney - otherNext)
             : null;
     }
 

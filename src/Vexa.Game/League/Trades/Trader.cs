@@ -86,7 +86,15 @@ public static class Trader
         SportsTeam team, IReadOnlyList<SportsPlayer> listSentPlayers, IReadOnlyList<SportsPlayer> listReceivedPlayers)
     {
         (double thisSeason, double nextSeason) = GetTeamPayrollWithTrade(team, listReceivedPlayers, listSentPlayers);
-        return team.TeamMoney >= thisSeason && team.TeamMoney >= nextSeason;
+        (double thisLimit, double nextLimit) = GetPayrollLimits(team);
+        return thisSeason <= thisLimit && nextSeason <= nextLimit;
+    }
+
+    /// <summary>What the team may pay after a trade, this season and the next: its budget, or as much as today when it is over it already.</summary>
+    public static (double thisSeason, double nextSeason) GetPayrollLimits(SportsTeam team)
+    {
+        (double thisSeason, double nextSeason) = GetTeamPayrollWithTrade(team, [], []);
+        return (Math.Max(team.TeamMoney, thisSeason), Math.Max(team.TeamMoney, nextSeason));
     }
 
     public static (double thisSeason, double nextSeason) GetTeamPayrollWithTrade(
@@ -106,7 +114,8 @@ public static class Trader
             nextSeason -= player.GetNextYearMoneyContract();
         }
 
-        return (thisSeason, nextSeason);
+        // Whoever comes for as much as another leaves changes nothing, not even by the last digit.
+        return (Math.Round(thisSeason, 2), Math.Round(nextSeason, 2));
     }
 
     /// <summary>Why the second team won't even discuss the trade: the key of a text, and the player it is about.</summary>

@@ -40,8 +40,21 @@ public sealed partial class ScoutingEngine
             return null;
         }
 
-        float factor = scout is null ? (float)RandomExtension.NextDouble(0.5f, 1.5f) : DrawFactor(player, draftScouts, scout);
-        double rating = scout is null ? trueRating : GetProspectRating(scout, player, scout.ScoutingAccuracy).Rating;
+        float factor;
+        double rating = trueRating;
+        if (scout is null)
+        {
+            factor = (float)RandomExtension.NextDouble(0.5f, 1.5f);
+        }
+        else
+        {
+            int skill = draftScouts.GetScoutTotalSkill(player.IsForGuardsScout() == true ? scout.GuardsSkill : scout.ForwardsSkill);
+            factor = DrawFactor(scout, skill);
+
+            // Who knows his trade sees at a glance what others miss.
+            rating += (GetProspectRating(scout, player, scout.ScoutingAccuracy).Rating - trueRating) * Math.Max(0, FlawlessSkill - skill) / FlawlessSkill;
+        }
+
         return new ScoutingReport(scout?.Id, player.id)
         {
             AccuracyLevel = scout?.ScoutingAccuracy ?? ScoutingReportAccuracy.LOW,
@@ -102,9 +115,8 @@ public sealed partial class ScoutingEngine
     }
 
     /// <summary>Above 1 he sees too much in the prospect. His skill, the leader's help and a close look bring it back to 1.</summary>
-    private static float DrawFactor(SportsPlayer player, DraftScouts draftScouts, DraftScout scout)
+    private static float DrawFactor(DraftScout scout, int skill)
     {
-        int skill = draftScouts.GetScoutTotalSkill(player.IsForGuardsScout() == true ? scout.GuardsSkill : scout.ForwardsSkill);
         if (skill >= FlawlessSkill)
         {
             return 1;

@@ -24,6 +24,15 @@ public sealed class DraftReportsTests
         Assert.InRange(errors[^1], 0, 0.5);
     }
 
+    [Fact]
+    public void A_quick_look_of_a_legend_is_worth_more_than_a_guess()
+    {
+        using TestWorld world = new();
+        List<BasketballPlayer> prospects = BasketballGenerator.GenerateListPlayers(600, SportsPlayer.PLAYER_LEVEL_ROOKIE).FindAll(player => BasketballDraftClass.GetDraftRating(player) is > 15 and < 80);
+
+        Assert.Equal(0, GetAverageError(prospects, new() { GuardsSkill = 99, ForwardsSkill = 99, ScoutingAccuracy = ScoutingReportAccuracy.LOW }));
+    }
+
     [Theory]
     [InlineData(Npc.PersonalityArchetype.Sage, 0, 0.76f, 0.84f)]
     [InlineData(Npc.PersonalityArchetype.Sage, 50, 0.855f, 0.945f)]

@@ -13,12 +13,15 @@ public sealed class RosterImportTests
         List<BasketballPlayer> players = season.ListTeams[1].ListPlayers;
         players.ForEach(player => player.JerseyNumber = 5);
         players[3].name = "Zuzova";
+        BasketballPlayer freeAgent = SamplePlayers.Create(0);
+        (freeAgent.name, freeAgent.JerseyNumber) = ("Between clubs", 5);
+        season.GetFreeAgentsTeam().ListPlayers.Add(freeAgent);
 
         RosterImport.Apply(JsonConverter.FromJson<ImportData>($$"""
             {
               "Version": {{version.ToString(System.Globalization.CultureInfo.InvariantCulture)}},
-              "Names": { "{{players[0].name}}": "Renamed", "{{players[1].name}}": "Old Ostravel", "Zuzova": "Smith" },
-              "Jerseys": { "{{players[0].name}}": 42, "{{players[1].name}}": 99 },
+              "Names": { "{{players[0].name}}": "Renamed", "{{players[1].name}}": "Old Ostravel", "Zuzova": "Smith", "Between clubs": "Famous" },
+              "Jerseys": { "Between clubs": 99, "{{players[0].name}}": 42, "{{players[1].name}}": 100 },
               "Avatars": { "{{players[0].name}}": "https://pictures.example/a.png", "{{players[1].name}}": "default/../../secret.png" },
               "Teams": { "City 1": " Otters ", "City 2": "X" }
             }
@@ -26,6 +29,7 @@ public sealed class RosterImportTests
 
         Assert.Equal((name, number, avatar), (players[0].name, players[0].JerseyNumber, players[0].AvatarUrl));
         Assert.Equal(("Player 1-1", 5, null, "Zuzova"), (players[1].name, players[1].JerseyNumber, players[1].AvatarUrl, players[3].name));
+        Assert.Equal(("Famous", number == 42 ? 99 : 5), (freeAgent.name, freeAgent.JerseyNumber));
         Assert.Equal((team, "Team 2"), (season.ListTeams[1].name, season.ListTeams[2].name));
     }
 

@@ -6,7 +6,7 @@ public static class RosterImport
     private const double VersionWithTeams = 0.9;
     private const double VersionWithAvatars = 0.91;
     private const double VersionWithLogos = 0.93;
-    private const int MaxJerseyNumber = 98;
+    private const int MaxJerseyNumber = 99;
     private const int MinTeamNameLength = 2;
     private const int MaxNameLength = 31;
 

@@ -16,7 +16,7 @@ public sealed class DailyBonusTests
         (config.AreLegendsDisabledInDailyBonus, config.IsMyFranchisePlayerMode) = (true, isMyPlayer);
 
         Assert.Null(DailyBonus.Claim(season, team));
-        clock.Now += TimeSpan.FromDays(1);
+        clock.Now += TimeSpan.FromHours(12) - TimeSpan.FromMilliseconds(1);
         Assert.Null(DailyBonus.Claim(season, team));
         clock.Now += TimeSpan.FromMilliseconds(1);
 

@@ -26,14 +26,14 @@ public sealed class OnlineProgressTests
     }
 
     [Fact]
-    public void The_daily_bonus_comes_back_after_a_day_and_starts_over_after_ten()
+    public void The_daily_bonus_comes_back_with_the_next_day_and_starts_over_after_ten()
     {
-        StoppedClock clock = new(new DateTimeOffset(2026, 3, 1, 12, 0, 0, TimeSpan.Zero));
+        StoppedClock clock = new(new DateTimeOffset(2026, 3, 1, 20, 30, 0, TimeSpan.Zero));
         using TestWorld world = new(clock: clock);
         GlobalPlayerProfile profile = new() { CurrentDailyBonusDay = 8 };
         Assert.False(profile.HasNewDailyBonus());
 
-        clock.Now += TimeSpan.FromHours(25);
+        clock.Now += TimeSpan.FromHours(23);
         Assert.True(profile.HasNewDailyBonus());
         Assert.False(profile.UpdateDailyChallengeTime());
         Assert.False(profile.HasNewDailyBonus());

@@ -1,7 +1,7 @@
 namespace Vexa.Game.Core;
 
 /// <summary>
-/// The gift for coming back: once in 24 hours, better each time, and a legend with the last of the cycle. A missed day loses nothing.
+/// The gift for coming back: once a day, better each time, and a legend with the last of the cycle. A missed day loses nothing.
 /// </summary>
 public static class DailyBonus
 {
@@ -13,7 +13,7 @@ public static class DailyBonus
     private const int PointsInPlaceOfLegend = 750;
     private const string Source = "daily_bonus";
 
-    public static double NextClaim => DataContainer.Instance.GetGlobalPlayerProfile().LastDailyBonus + TimeUtils.DAY_MS;
+    public static double NextClaim => TimeUtils.GetNextDay(DataContainer.Instance.GetGlobalPlayerProfile().LastDailyBonus);
 
     /// <summary>Whether a legend comes with the last day of the cycle; where none does, there are more points.</summary>
     public static bool HasLegend(SeasonConfig config) => CareerMode.Of(config).LeadsTeam && !config.AreLegendsDisabledInDailyBonus;

@@ -107,7 +107,8 @@ public partial class GlobalPlayerProfile
 
     public void FinishTutorial() => HasFinishedTutorial = true;
 
-    public bool HasNewDailyBonus() => TimeUtils.HasPassed(TimeUtils.DAY_MS, since: LastDailyBonus);
+    /// <summary>It comes with each day of the calendar: nobody who looks in every evening misses one for being early.</summary>
+    public bool HasNewDailyBonus() => TimeUtils.HasDayPassed(since: LastDailyBonus);
 
     public bool CanClaimDailyBonus(Season season, bool hasGameInProgress) =>
         HasNewDailyBonus() && !hasGameInProgress && DailyBonus.IsOffered(season);

@@ -21,6 +21,17 @@ public static class TimeUtils
         return since > now || now - since > duration;
     }
 
+    /// <summary>Whether it is another day on the player's clock.</summary>
+    public static bool HasDayPassed(double since)
+    {
+        double now = GetCurrentTimestamp();
+        return since > now || now >= GetNextDay(since);
+    }
+
+    /// <summary>When the day after that moment begins on the player's clock.</summary>
+    public static double GetNextDay(double time) =>
+        GetStartOfDay(DateOnly.FromDateTime(TimestampToDateTime(time)).DayNumber + 1).ToUnixTimeMilliseconds();
+
     /// <summary>The time left until the target ("05:03:09", "2d05:03:09"), or nothing once it has come.</summary>
     public static string? GetRemainingDuration(double target)
     {

@@ -25,14 +25,14 @@ public class MinorTeamTests
     }
 
     [Fact]
-    public void A_rookie_reaches_his_next_level_on_his_eleventh_win_and_who_left_forgets()
+    public void A_rookie_reaches_his_next_level_with_the_last_win_that_it_takes_and_who_left_forgets()
     {
         using TestWorld world = new(seed: 1);
         BasketballMinorTeam minorTeam = Create();
         BasketballPlayer rookie = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
         minorTeam.MapPlayerIdAndTraining["gone"] = 3;
 
-        for (int win = 0; win < 10; win++)
+        for (int win = 1; win < MinorTeam.GetNeededXp(rookie); win++)
         {
             minorTeam.GivePotentialTrainingToPlayers([rookie]);
         }

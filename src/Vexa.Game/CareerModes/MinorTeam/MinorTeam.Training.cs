@@ -69,7 +69,7 @@ public abstract partial class MinorTeam
         }
 
         MapPlayerIdAndTraining[player.id] = training;
-        if (training > GetNeededXp(player))
+        if (training >= GetNeededXp(player))
         {
             MapPlayerIdAndTraining.Remove(player.id);
             LevelUpPlayer(player);

@@ -35,6 +35,15 @@ public static class ContractMarket
         }
     }
 
+    /// <summary>On the summer's last evening nobody puts his answer off: whoever is still free goes to other clubs next.</summary>
+    public static void CloseTalks(Season season, string? playerTeamId)
+    {
+        while (season.FreeAgents.Players.Any(player => player.listOfferedContract.Count > 0))
+        {
+            AnswerOffers(season, playerTeamId);
+        }
+    }
+
     public static void Consider(Season season, SportsPlayer player, SportsTeam owningPlayerTeam, bool isPlayerTeam, string? playerTeamId)
     {
         SportsContract? bestOffer = player.EvaluateListOffers(owningPlayerTeam.city == SportsTeam.FREE_AGENTS_NAME, season.isOffseason, season.GetSeasonConfig());
@@ -85,7 +94,8 @@ public static class ContractMarket
     {
         int offers = player.listOfferedContract.Count;
         int chance = Math.Max(100 - ThoughtPerOffer * offers, Career.Sport.LeastAnswerChance);
-        return offers > 0 && (season.offseasonDay < GameConsts.OFFSEASON_FREE_AGENCY_DAY || chance >= 100 || RandomExtension.RollD100() < chance);
+        return offers > 0
+            && (season.offseasonDay is < GameConsts.OFFSEASON_FREE_AGENCY_DAY or >= GameConsts.OFFSEASON_MIN_DAYS || chance >= 100 || RandomExtension.RollD100() < chance);
     }
 
     private static void Accept(Season season, SportsPlayer player, bool isPlayerTeam, string? playerTeamId, SportsContract bestOffer, SportsTeam offeringTeam)

@@ -56,6 +56,7 @@ public static class Summer
             PassDay(season, coachTeamId);
         }
 
+        ContractMarket.CloseTalks(season, coachTeamId);
         FreeAgency.PlaceTheDearest(season, coachTeamId);
         FreeAgency.FillRosters(season);
         season.OnOffseasonEnded();

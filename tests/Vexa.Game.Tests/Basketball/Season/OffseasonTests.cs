@@ -47,6 +47,25 @@ public class OffseasonTests
         Assert.Equal(letters, Career.Inbox.GetListAllMessages().Count(letter => letter.tagId == player.id));
     }
 
+    [Fact]
+    public void Who_is_asked_on_the_last_day_answers_before_other_clubs_take_him()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam coachTeam = season.ListTeams[0];
+        Summer.Start(season, coachTeam.id);
+        Advance(season, GameConsts.OFFSEASON_MIN_DAYS);
+        List<BasketballPlayer> stars = [.. Enumerable.Range(0, 3).Select(position => BasketballPlayer.GeneratePlayer("Star", position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0))];
+        stars.ForEach(star => (star.age, star.currentContract) = (25, null));
+        FreeAgency.Add(season, stars);
+        coachTeam.TeamMoney = 1000;
+        stars.ForEach(star => star.listOfferedContract.Add(new SportsContract(1, star.GetPlayerPriceForTrade(), false, false, coachTeam.id, 50)));
+
+        Summer.End(season, coachTeam.id);
+
+        Assert.All(stars, star => Assert.Contains(star, coachTeam.ListPlayers));
+    }
+
     [Theory]
     [InlineData(20, 2, true)]
     [InlineData(31, 2, false)]

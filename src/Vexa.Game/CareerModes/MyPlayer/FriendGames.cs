@@ -1,7 +1,8 @@
 namespace Vexa.Game.CareerModes;
 
 /// <summary>
-/// What the franchise player and a friend play between two league games. In the career both remember who won; online games leave no trace.
+/// What the franchise player and a friend play between two league games. In the career he remembers who won, as does a friend who has played against him;
+/// online games leave no trace.
 /// </summary>
 public static class FriendGames
 {
@@ -13,7 +14,7 @@ public static class FriendGames
     public static Result PlayOneOnOne(IStringProvider texts, BasketballPlayer player, BasketballPlayer friendPlayer, MyPlayerFriend friend, bool isOnline)
     {
         OneOnOne game = OneOnOne.Play(player, friendPlayer);
-        Remember(friend, game.HasFirstWon, !game.HasFirstWon, isOnline);
+        Remember(friend, game.HasFirstWon, isOnline);
         return new Result(
             game.HasFirstWon,
             texts.GetString("my_player_friends_game_oneone_hint", friend.Name),
@@ -46,7 +47,7 @@ public static class FriendGames
         }
 
         bool hasWon = playerShots > friendShots;
-        Remember(friend, hasWon, !hasWon, isOnline);
+        Remember(friend, hasWon, isOnline);
         return new Result(
             hasWon,
             texts.GetString("my_player_friends_game_shooting_hint", friend.Name),
@@ -87,7 +88,7 @@ public static class FriendGames
         }
 
         bool hasWon = score > otherScore;
-        Remember(friend, hasWon, hasWon, isOnline);
+        Remember(null, hasWon, isOnline);
         (string Winner, string Partner) winners = hasWon ? (player.name, friend.Name) : (first.name, second.name);
         return new Result(
             hasWon,
@@ -130,11 +131,12 @@ public static class FriendGames
         return player;
     }
 
-    private static void Remember(MyPlayerFriend friend, bool hasPlayerWon, bool hasFriendWon, bool isOnline)
+    /// <param name="rival">The friend whom he has played against; nobody when they were on one side.</param>
+    private static void Remember(MyPlayerFriend? rival, bool hasPlayerWon, bool isOnline)
     {
         if (!isOnline)
         {
-            friend.OnActivityDone(hasFriendWon);
+            rival?.OnActivityDone(!hasPlayerWon);
             MyPlayerEngine.GetInstance().GetPlayer()?.OnActivityDone(hasPlayerWon);
         }
     }

@@ -68,7 +68,7 @@ public sealed partial class MyPlayerEngine
         SaveFranchisePlayer();
     }
 
-    /// <summary>Colleagues get other names, nicknames and positions; their friend should know.</summary>
+    /// <summary>Colleagues get other names, nicknames and positions, and play better or worse than they did; their friend should know.</summary>
     public void UpdateCustomFriendsMetadata(BasketballSeason season, IStringProvider strings)
     {
         foreach (MyPlayerFriend friend in GetPlayer()?.ListCustomFriends ?? [])
@@ -76,6 +76,7 @@ public sealed partial class MyPlayerEngine
             if (friend.PlayerId is { } id && season.GetPlayerById(id) is { } colleague)
             {
                 string position = PlayerUiHelper.GetPlayerPositionLabel(strings, colleague);
+                friend.ImportStatsFromRealPlayer(colleague);
                 friend.Name = colleague.name;
                 friend.Subtitle = colleague.nickname.Length > 0 ? $"{colleague.nickname} - {position}" : position;
             }

@@ -77,6 +77,18 @@ public class StatisticsTests
     }
 
     [Fact]
+    public void A_short_season_is_remembered_like_a_full_one()
+    {
+        using TestWorld world = new();
+        SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsShortSeason = true });
+        AwardLeague.Contender player = new("Star", BasketballPlayer.POSITION_PG, games: 41, points: 30);
+
+        player.SaveSeasonWar();
+
+        Assert.Equal(2 * player.GetSeasonWar(), player.ListSeasonWars.Single(), 6);
+    }
+
+    [Fact]
     public void A_leader_has_something_and_the_first_of_equals_leads()
     {
         using TestWorld world = new();

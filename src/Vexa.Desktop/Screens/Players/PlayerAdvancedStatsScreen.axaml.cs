@@ -58,7 +58,7 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
         }
 
         List<int> ages = [.. Enumerable.Range(player.age - YearsAround, 2 * YearsAround + 1)];
-        List<Point> wins = ages.ConvertAll(age => new Point(age, player.GetWarForAge(age)));
+        List<Point> wins = ages.ConvertAll(age => new Point(age, current.ScaleToSeason(player.GetWarForAge(age))));
         double sofar = player.GetSeasonWar();
         Projection.Data = new LineChartData(new ChartLine(wins) { PastPoints = YearsAround })
         {

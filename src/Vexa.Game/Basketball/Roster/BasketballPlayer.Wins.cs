@@ -50,7 +50,12 @@ public partial class BasketballPlayer
         return games / GamesPerWin + aboveReplacement / 100;
     }
 
-    public void SaveSeasonWar() => ListSeasonWars.Add(GetSeasonWar());
+    /// <summary>The same as a full season would have brought it: past seasons are compared, and short ones have half as many games.</summary>
+    public double GetFullSeasonWar() => BasketballDataContainer.Instance.GetSeason() is { } season
+        ? GetSeasonWar() * FullSeasonGames / season.GamesInSeason
+        : GetSeasonWar();
+
+    public void SaveSeasonWar() => ListSeasonWars.Add(GetFullSeasonWar());
 
     /// <summary>The WAR expected of the running season; 0 before three seasons are known.</summary>
     public override double GetProjectedWar() =>

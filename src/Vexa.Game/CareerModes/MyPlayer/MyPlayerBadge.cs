@@ -58,8 +58,17 @@ public sealed class MyPlayerBadge
         CustomFriendsCount = 28,
     }
 
-    public string GetCompleteDescription() => FillIn(Description, UnlockConditionValue);
+    public string GetCompleteDescription() => FillIn(Description, Condition, UnlockConditionValue);
 
-    internal static string FillIn(string text, int value) =>
-        text.Replace("X", value.ToString("N0", System.Globalization.CultureInfo.CurrentCulture), StringComparison.Ordinal);
+    /// <summary>What has to be reached. Totals are meant for full seasons; a short one has half as many games.</summary>
+    internal static int GetThreshold(UnlockCondition condition, int value) => condition switch
+    {
+        UnlockCondition.SeasonGames or UnlockCondition.SeasonTotalPoints or UnlockCondition.SeasonTotalRebounds or UnlockCondition.SeasonTotalAssists
+            or UnlockCondition.CareerGames or UnlockCondition.CareerTotalPoints or UnlockCondition.CareerTotalRebounds or UnlockCondition.CareerTotalAssists
+            => Career.Season?.ScaleToSeason(value) ?? value,
+        _ => value,
+    };
+
+    internal static string FillIn(string text, UnlockCondition condition, int value) =>
+        text.Replace("X", GetThreshold(condition, value).ToString("N0", System.Globalization.CultureInfo.CurrentCulture), StringComparison.Ordinal);
 }

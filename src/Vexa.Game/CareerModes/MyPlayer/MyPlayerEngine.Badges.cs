@@ -12,7 +12,7 @@ public sealed partial class MyPlayerEngine
     /// <param name="player">The franchise player.</param>
     /// <param name="seasonPlayer">The same in the league.</param>
     /// <param name="condition">What is compared.</param>
-    /// <param name="threshold">What it must reach.</param>
+    /// <param name="threshold">What it must reach, in full seasons.</param>
     /// <param name="line">His line of a game; without one nothing that happens in a game is reached.</param>
     public static bool CheckIfConditionIsUnlocked(MyFranchisePlayer player, BasketballPlayer seasonPlayer, Condition condition, int threshold, BasketGameStats? line)
     {
@@ -47,7 +47,7 @@ public sealed partial class MyPlayerEngine
             Condition.CustomFriendsCount => player.ListCustomFriends.Count,
             _ => null,
         };
-        return value >= threshold;
+        return value >= MyPlayerBadge.GetThreshold(condition, threshold);
     }
 
     /// <summary>For what he has learnt so far.</summary>

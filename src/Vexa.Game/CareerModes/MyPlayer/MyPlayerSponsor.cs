@@ -29,7 +29,7 @@ public sealed class MyPlayerSponsor
 
     public List<RandomEvent> ListRandomEvents { get; init; } = [];
 
-    public string GetUnlockConditionCompleteLabel() => MyPlayerBadge.FillIn(UnlockConditionLabel, UnlockConditionValue);
+    public string GetUnlockConditionCompleteLabel() => MyPlayerBadge.FillIn(UnlockConditionLabel, UnlockCondition, UnlockConditionValue);
 
     public sealed class MyPlayerSponsorReward
     {

@@ -65,7 +65,7 @@ public static partial class BasketballAwarder
         Nominee? winner = Elect(
             season,
             player => !IsRookie(player) && player.ListSeasonWars is [.., > 0],
-            player => player.GetSeasonWar() - player.ListSeasonWars[^1]);
+            player => player.GetFullSeasonWar() - player.ListSeasonWars[^1]);
         if (winner is not null)
         {
             winner.Player.AddTitle(BasketballPlayer.TITLE_MIP);

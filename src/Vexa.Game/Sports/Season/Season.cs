@@ -141,6 +141,8 @@ public abstract partial class Season
     /// <summary>What a number of games or wins, meant for the sport's full season, comes to in this one.</summary>
     public int ScaleToSeason(int games) => games * GamesInSeason / Career.Sport.GameDays;
 
+    public double ScaleToSeason(double figure) => figure * GamesInSeason / Career.Sport.GameDays;
+
     /// <summary>
     /// Whether the computer makes the team's decisions: its lineup, offers, draft picks and training. A franchise player coaches nobody,
     /// so in his career it leads every team.

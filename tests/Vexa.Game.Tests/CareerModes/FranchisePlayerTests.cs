@@ -120,6 +120,7 @@ public sealed class FranchisePlayerTests : IDisposable
         (MyFranchisePlayer parent, BasketballPlayer retiring) = Begin(parentName);
         (parent.ShootingRating, parent.Shooting3Rating, parent.ReboundsRating, parent.PassingRating, parent.DefenseRating) = (80, 75, 70, 60, 65);
         parent.AddItemToCollection("shoe");
+        DataContainer.Instance.GetPlayer()!.SeasonsCount = 20;
 
         MyFranchisePlayer child = Engine.PlayWithChild(season, Club);
 
@@ -127,8 +128,46 @@ public sealed class FranchisePlayerTests : IDisposable
         Assert.Equal((childName, 1051), (newcomer.name, child.FranchisePoints));
         Assert.All(Enumerable.Range(0, MyFranchisePlayer.RatingsCount), index => Assert.Equal(8, child.GetRatingByIndex(index)));
         Assert.Equal(["shoe"], child.ListOwnedItems);
+        Assert.Equal("shoe", child.CurrentItemId);
         Assert.DoesNotContain(season.ListTeams, team => team.ListPlayers.Contains(retiring));
         Assert.Equal(DataContainer.Instance.GetPlayerTeamId(), season.GetPlayerTeamById(newcomer.id)?.id);
+
+        // His first season has the same story as his parent's.
+        newcomer.UpdatePlayerAfterSeason(fromPreSeason: false);
+        ReachDay(Engine.MyPlayerMetadata.GenericRandomEvents.FpSjEventDay);
+        Assert.Equal(Engine.MyPlayerMetadata.GenericRandomEvents.FpSjEventId, Engine.GetRandomEvent(DataContainer.Instance.GetPlayer()!, season, (BasketballTeam)Career.Team)?.Id);
+    }
+
+    [Fact]
+    public void Franchise_points_of_a_pass_wait_while_a_former_player_coaches()
+    {
+        Begin();
+        BattlePassStep step = new() { Type = BattlePassStep.RewardType.FpPoints, FranchisePoints = 500 };
+        Assert.True(PassOffice.CanTake(step));
+
+        Engine.EndCareer(season, Successor.Coach);
+
+        Assert.False(PassOffice.CanTake(step));
+    }
+
+    [Theory]
+    [InlineData(false, 600)]
+    [InlineData(true, 300)]
+    public void A_short_season_asks_for_half_of_a_seasons_total(bool isShort, int points)
+    {
+        (MyFranchisePlayer player, BasketballPlayer rookie) = Begin();
+        season.GetSeasonConfig().IsShortSeason = isShort;
+        MyPlayerSponsor sponsor = Engine.MyPlayerMetadata.ListSponsors.Find(sponsor => sponsor is { UnlockCondition: MyPlayerBadge.UnlockCondition.SeasonTotalPoints, UnlockConditionValue: 600 })!;
+
+        Assert.Contains($" {points} ", sponsor.GetUnlockConditionCompleteLabel(), StringComparison.Ordinal);
+        Assert.False(IsInterestedAfter(points / 2 - 1));
+        Assert.True(IsInterestedAfter(points / 2));
+
+        bool IsInterestedAfter(int baskets)
+        {
+            rookie.SeasonFieldGoalsMade = baskets;
+            return MyPlayerEngine.CheckIfConditionIsUnlocked(player, rookie, sponsor.UnlockCondition, sponsor.UnlockConditionValue, null);
+        }
     }
 
     [Theory]

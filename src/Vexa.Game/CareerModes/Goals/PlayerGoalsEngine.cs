@@ -109,7 +109,9 @@ public sealed class PlayerGoalsEngine
     /// <summary>The higher his level, the more is asked; of rebounds and blocks the more, the taller his position.</summary>
     private void DrawGoal(SportsPlayer player)
     {
-        if (Career.Sport.PlayerGoals.Where(metadata => metadata.Suits(player)).ToList().Sample() is not { } goal)
+        List<PlayerGoalMetadata> goals = [.. Career.Sport.PlayerGoals.Where(metadata => metadata.Suits(player))];
+        List<PlayerGoalMetadata> others = goals.FindAll(metadata => metadata.Id != GetPlayerGoal(player)?.MetadataId);
+        if ((others.Count > 0 ? others : goals).Sample() is not { } goal)
         {
             return;
         }

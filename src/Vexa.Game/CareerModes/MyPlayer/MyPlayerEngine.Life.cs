@@ -118,6 +118,7 @@ public sealed partial class MyPlayerEngine
         DataContainer.Instance.InheritAvatar(newcomer, retiring);
         child.HasSelectedCollegeIntro = true;
         child.ListOwnedItems.AddRange(parent.ListOwnedItems);
+        child.CurrentItemId = parent.CurrentItemId;
         child.AddTrainingPoints((talent * 100) + 101, "child");
         if (club != coachTeam)
         {

@@ -14,7 +14,7 @@ public sealed partial class MyPlayerEngine
         }
 
         MyPlayerEvents events = MyPlayerMetadata.GenericRandomEvents;
-        if (profile.SeasonsCount == 1 && season.currentDay >= events.FpSjEventDay && !profile.ListUniqueEvents.Contains(events.FpSjEventId)
+        if (seasonPlayer.seasonsCount == 1 && season.currentDay >= events.FpSjEventDay && !profile.ListUniqueEvents.Contains(events.FpSjEventId)
             && events.ListEvents.Find(story => story.Id == events.FpSjEventId) is { } first)
         {
             return Prepare(first, profile, season, coachTeam, seasonPlayer);

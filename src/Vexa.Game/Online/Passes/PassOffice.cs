@@ -84,7 +84,7 @@ public static class PassOffice
             RewardType.TrainingPoints or RewardType.AllStar => season.Mode.LeadsClub,
             RewardType.StadiumMoney => CareerGates.CanManageStadium(season),
             RewardType.SkillPoints => season.AreSkillsEnabled(),
-            RewardType.FpPoints or RewardType.FpShoeCurrency => MyPlayerEngine.GetInstance().GetPlayer() is not null,
+            RewardType.FpPoints or RewardType.FpShoeCurrency => season.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is not null,
             _ => true,
         };
     }

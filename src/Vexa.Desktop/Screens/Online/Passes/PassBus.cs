@@ -30,7 +30,7 @@ public sealed class PassBus : Canvas
         Children.Clear();
         int count = free.ListSteps.Count;
         Width = FirstSection + (count + 1) * SectionWidth + Rear;
-        Put(new SceneView { Scene = "pass.rear", Width = 130, Height = BusHeight }, Rear, Top);
+        Put(new SceneView { Scene = "pass.rear", Width = 131, Height = BusHeight }, Rear, Top);
         PutPassenger();
         for (int i = 0; i < count; i++)
         {

@@ -66,11 +66,11 @@ public static class SpeedRun
         BasketballGameDay? day = season.GetLastPlayedDay();
         return screen.Name switch
         {
-            nameof(PlayerDetailsScreen) => new PlayerDetailsArgs(team.id, player.id),
-            nameof(ContractOfferScreen) => new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false),
+            nameof(PlayerDetailsScreen) => new PlayerDetailsArgs(team.Id, player.Id),
+            nameof(ContractOfferScreen) => new ContractOfferArgs(freeAgents.Id, freeAgents.ListPlayers[0].Id, true, false),
             nameof(UniversityScreen) => new UniversityArgs(UniversityEngine.GetInstance().GetListUniversities()[0].Id),
             nameof(DraftScoutDetailsScreen) or nameof(DraftScoutSkillsScreen) => new DraftAvailableScoutsArgs(DraftScouts.ScoutType.LEADER),
-            nameof(GameScoreScreen) when day is not null => new GameScoreArgs(day.id, day.GetListGameScores(team.id)[0].id),
+            nameof(GameScoreScreen) when day is not null => new GameScoreArgs(day.Id, day.GetListGameScores(team.Id)[0].Id),
             _ => null,
         };
     }
@@ -137,11 +137,11 @@ public static class SpeedRun
             BasketballTeam team = teams[link / 2 % teams.Count];
             if (link % 2 == 0)
             {
-                screens.LoadScreen<LineupScreen>(true, new LineupArgs { TeamId = team.id });
+                screens.LoadScreen<LineupScreen>(true, new LineupArgs { TeamId = team.Id });
             }
             else
             {
-                screens.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(team.id, team.ListPlayers[0].id));
+                screens.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(team.Id, team.ListPlayers[0].Id));
             }
 
             await SeeFrame();

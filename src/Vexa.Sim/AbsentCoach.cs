@@ -5,7 +5,7 @@ public sealed class AbsentCoach : ISimulatedCoach
 {
     public Task BeginDay(BasketballSeason season)
     {
-        season.IsCoachReplaced = season.isPreseason;
+        season.IsCoachReplaced = season.IsPreseason;
         season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())?.OrganizePositions();
         return Task.CompletedTask;
     }

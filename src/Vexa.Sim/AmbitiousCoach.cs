@@ -14,15 +14,15 @@ public sealed class AmbitiousCoach : ISimulatedCoach
 
     public async Task BeginDay(BasketballSeason season)
     {
-        if (!season.isPreseason)
+        if (!season.IsPreseason)
         {
             BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
-            if (season.currentDay == 0)
+            if (season.CurrentDay == 0)
             {
                 TenGames.Accept();
             }
 
-            if (season.currentDay % DaysBetweenTrades == 0 && season.AreTradesOpen())
+            if (season.CurrentDay % DaysBetweenTrades == 0 && season.AreTradesOpen())
             {
                 List<BasketballTeam> others = season.ListTeams.FindAll(other => other != team);
                 for (int i = 0; i < Proposals; i++)

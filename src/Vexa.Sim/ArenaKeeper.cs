@@ -19,7 +19,7 @@ public sealed class ArenaKeeper(ArenaKeeper.Temper temper) : ISimulatedCoach
 
     public async Task BeginDay(BasketballSeason season)
     {
-        if (season.isPreseason || temper == Temper.Absent || Engine.StadiumContainer.GetNullableStadiumByTeamId(DataContainer.Instance.GetPlayerTeamId()) is not { } stadium)
+        if (season.IsPreseason || temper == Temper.Absent || Engine.StadiumContainer.GetNullableStadiumByTeamId(DataContainer.Instance.GetPlayerTeamId()) is not { } stadium)
         {
             return;
         }

@@ -116,7 +116,7 @@ internal static class ContestChecks
             (int wins, int games) = await PlayRanked(clock, team, 10);
             (int laterWins, int laterGames) = await PlayRanked(clock, team, 20);
             List<StudioUser> board = (await StudioApi.GetWorldRankingsLeaderboardData(Session))!;
-            string best = string.Join(' ', board.Where(user => user.gamerTag != BackendAccount.Instance.GetGamerTag()).Take(12).Select(user => user.Elo));
+            string best = string.Join(' ', board.Where(user => user.GamerTag != BackendAccount.Instance.GetGamerTag()).Take(12).Select(user => user.Elo));
             Tell($"Rated {strength} on each skill: {first}, {wins} of {games} games, then {laterWins} of {laterGames}; now {await GetElo()}. The best of the others: {best}");
         }
     }
@@ -135,8 +135,8 @@ internal static class ContestChecks
                 StudioCache.GetInstance().SaveTournamentInfo(contest);
                 for (int game = 0; game < ContestGames; game++)
                 {
-                    (int wins, int games) = weeks.GetValueOrDefault(contest.modifiers);
-                    weeks[contest.modifiers] = (wins + (await Play(team, (await ContestGame.Find(Session))!) ? 1 : 0), games + 1);
+                    (int wins, int games) = weeks.GetValueOrDefault(contest.Modifiers);
+                    weeks[contest.Modifiers] = (wins + (await Play(team, (await ContestGame.Find(Session))!) ? 1 : 0), games + 1);
                 }
             }
 
@@ -163,7 +163,7 @@ internal static class ContestChecks
             if (told.Contains(day))
             {
                 List<StudioUser> board = (await StudioApi.GetLeaderboardData(Session, "cardsTower"))!;
-                StudioUser own = board.Find(user => user.gamerTag == BackendAccount.Instance.GetGamerTag())!;
+                StudioUser own = board.Find(user => user.GamerTag == BackendAccount.Instance.GetGamerTag())!;
                 Tell($"Cards, day {day,3}: level {own.Score}, place {own.Rank}; the first three {string.Join(' ', board.Take(3).Select(user => user.Score))}");
             }
         }
@@ -240,16 +240,16 @@ internal static class ContestChecks
                 }),
             new("Week", "weekly", "weeklyLiveEventPoints", DaysAWeek,
                 async () => (await StudioApi.GetWeeklyLiveEvent(Session))?.WeeklyLiveEvent is { HasSides: true } week ? (week.SidesPoints, week.EndInMilliseconds) : null,
-                async (side, match) => await StudioApi.OnWeeklyLiveEventGamePlayed(Session, (await StudioApi.PlayWeeklyLiveEventGame(Session))!.gamerTag, match, side + 1)),
+                async (side, match) => await StudioApi.OnWeeklyLiveEventGamePlayed(Session, (await StudioApi.PlayWeeklyLiveEventGame(Session))!.GamerTag, match, side + 1)),
         ];
 
         public async Task<bool> HasJustBegun() => await Look() is var (_, end) && end - TimeUtils.GetCurrentTimestamp() > (Days - 1) * TimeUtils.DAY_MS;
 
         public async Task<int[]> GetSides() => (await Look())!.Value.Sides;
 
-        public async Task<int> GetPoints() => (await StudioApi.GetLeaderboardData(Session, Board))!.Find(user => user.gamerTag == BackendAccount.Instance.GetGamerTag())!.Score;
+        public async Task<int> GetPoints() => (await StudioApi.GetLeaderboardData(Session, Board))!.Find(user => user.GamerTag == BackendAccount.Instance.GetGamerTag())!.Score;
 
         public Task Play(int side, bool hasWon) =>
-            Report(side, new OnlineMatch(new BasketballGameScore { finalHomeTeamScore = hasWon ? 102 : 90, finalVisitorTeamScore = hasWon ? 90 : 102 }, new BasketballTeam(), new BasketballTeam()));
+            Report(side, new OnlineMatch(new BasketballGameScore { FinalHomeTeamScore = hasWon ? 102 : 90, FinalVisitorTeamScore = hasWon ? 90 : 102 }, new BasketballTeam(), new BasketballTeam()));
     }
 }

@@ -140,7 +140,7 @@ internal static class DungeonWeeksRun
                     CompactPlayer ally = step.FoundAlly!.Player;
                     BasketballPlayer weakest = run.CoachTeam.ListPlayers.Where(player => player.Position == ally.Position).DefaultIfEmpty(run.CoachTeam.ListPlayers[^1]).MinBy(player => player.GetPlayerRating())!;
                     bool isBetter = Enumerable.Range(0, DungeonSchool.RatingsCount).Average(ally.GetRatingByIndex) > weakest.GetPlayerRating();
-                    DungeonRun.AnswerAlly(ally, isBetter ? weakest.id : null);
+                    DungeonRun.AnswerAlly(ally, isBetter ? weakest.Id : null);
                     break;
             }
 

@@ -69,7 +69,7 @@ internal static class DungeonWorth
                 BasketballGame game = FriendlyMatch.InTheDungeon(RecordCopy.Of(pupils), RecordCopy.Of(others), rule is { } code ? [code] : []);
                 game.PlayToEnd();
                 margin += game.HomeTeamScore - game.VisitorTeamScore;
-                wins += game.winnerTeam?.id == pupils.id ? 1 : 0;
+                wins += game.WinnerTeam?.Id == pupils.Id ? 1 : 0;
             }
         }
 
@@ -82,7 +82,7 @@ internal static class DungeonWorth
         club.ListPlayers.ForEach(player => player.SetAllStatsToX(rating));
         club.ListPlayers.ForEach(player => teach?.Invoke(player));
         BasketballTeam team = club.CreateRunTeam();
-        team.id = RandomExtension.GenerateId();
+        team.Id = RandomExtension.GenerateId();
         return team;
     }
 }

@@ -33,7 +33,7 @@ public static class Gardener
             }
         }
 
-        if (season.currentDay % DaysBetweenOffers == 0 && minorTeam.ListPlayers.Count < MostProspects)
+        if (season.CurrentDay % DaysBetweenOffers == 0 && minorTeam.ListPlayers.Count < MostProspects)
         {
             Invite(season, team);
         }
@@ -49,7 +49,7 @@ public static class Gardener
     {
         BasketballTeam freeAgents = season.GetFreeAgentsTeam();
         double money = ContractTalks.GetRemainingMoney(season, team, isForExtensions: false);
-        if (freeAgents.ListPlayers.Where(player => player.GetAskedPrice() <= money).MinBy(player => player.age) is { } youngest)
+        if (freeAgents.ListPlayers.Where(player => player.GetAskedPrice() <= money).MinBy(player => player.Age) is { } youngest)
         {
             new ContractTalks(season, team, freeAgents, youngest).Send();
         }

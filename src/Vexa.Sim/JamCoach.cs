@@ -12,7 +12,7 @@ public static class JamCoach
 
     public static async Task Visit(BasketballSeason season)
     {
-        if (season.currentDay % DaysBetweenVisits != 0)
+        if (season.CurrentDay % DaysBetweenVisits != 0)
         {
             return;
         }

@@ -10,7 +10,7 @@ public sealed class KeenCoach : ISimulatedCoach
 
     public async Task BeginDay(BasketballSeason season)
     {
-        if (season.isPreseason)
+        if (season.IsPreseason)
         {
             return;
         }
@@ -32,7 +32,7 @@ public sealed class KeenCoach : ISimulatedCoach
     /// <summary>Some challenges ask for one.</summary>
     private static void BookShow(BasketballTeam team)
     {
-        if (StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id) is { } arena
+        if (StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.Id) is { } arena
             && ArenaShows.ListShows().MinBy(show => show.Price) is { } show)
         {
             ArenaShows.Book(arena, show, show.Name);
@@ -48,7 +48,7 @@ public sealed class KeenCoach : ISimulatedCoach
         }
         else if (engine.GetDesignationRefusal(DataContainer.Instance.GetPlayer()!, team) is null)
         {
-            engine.DesignateAsFavoritePlayer(team.ListPlayers.MaxBy(player => player.GetPlayerRating() - player.age)!);
+            engine.DesignateAsFavoritePlayer(team.ListPlayers.MaxBy(player => player.GetPlayerRating() - player.Age)!);
         }
     }
 

@@ -7,14 +7,14 @@ public static class Landlord
 
     public static void BeginDay(BasketballSeason season, BasketballTeam team)
     {
-        if (Engine.StadiumContainer.GetNullableStadiumByTeamId(team.id) is not { } stadium)
+        if (Engine.StadiumContainer.GetNullableStadiumByTeamId(team.Id) is not { } stadium)
         {
             return;
         }
 
         if (stadium.Chef is null)
         {
-            Engine.RecruitChef(stadium, Engine.GetListAvailableChefs().MaxBy(chef => chef.ListSpecialtyIngredients.Count)!, team.id);
+            Engine.RecruitChef(stadium, Engine.GetListAvailableChefs().MaxBy(chef => chef.ListSpecialtyIngredients.Count)!, team.Id);
         }
 
         Engine.AddNewShop(stadium, stadium.Money);

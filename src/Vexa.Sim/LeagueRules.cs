@@ -28,19 +28,19 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
     public void CheckOpeningDay(Season season)
     {
         Expect(season.Teams.Count == Teams, $"the league has {season.Teams.Count} teams");
-        Expect(season.Teams.CountBy(team => team.conference).All(conference => conference.Value == Teams / Career.Sport.Conferences), "the conferences are not equal");
-        Expect(season.listGamedaysIds.Count == form.Days, $"the season has {season.listGamedaysIds.Count} days");
+        Expect(season.Teams.CountBy(team => team.Conference).All(conference => conference.Value == Teams / Career.Sport.Conferences), "the conferences are not equal");
+        Expect(season.ListGamedaysIds.Count == form.Days, $"the season has {season.ListGamedaysIds.Count} days");
         foreach (SportsTeam team in season.Teams)
         {
             Expect(team.Players.Count >= form.FewestPlayers, $"{team} open the season with {team.Players.Count} players");
             foreach (SportsPlayer player in team.Players)
             {
-                Expect(player.GetPlayerRating() is >= 0 and <= 99, $"{player.name} is rated {player.GetPlayerRating()}");
+                Expect(player.GetPlayerRating() is >= 0 and <= 99, $"{player.Name} is rated {player.GetPlayerRating()}");
             }
         }
     }
 
-    public void CheckDraftDay(Season season) => Expect(season.currentDay == Career.Sport.DraftDay, $"the draft was held on day {season.currentDay}");
+    public void CheckDraftDay(Season season) => Expect(season.CurrentDay == Career.Sport.DraftDay, $"the draft was held on day {season.CurrentDay}");
 
     public void CheckGame(GameScore game) => Report(sport.FindFaults(game));
 
@@ -51,7 +51,7 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
         Report(sport.FindFaults(season, report));
         CheckAwards(report, year > 1 ? form.Awards.Concat(form.LaterAwards) : form.Awards);
         Expect(report.Draft.Count == form.DraftPicks, $"the draft had {report.Draft.Count} picks");
-        careersBefore = season.Teams.SelectMany(team => team.Players).ToDictionary(player => player.id, TakeTally);
+        careersBefore = season.Teams.SelectMany(team => team.Players).ToDictionary(player => player.Id, TakeTally);
         historyBefore = DataContainer.Instance.ListPastSeasons().Count;
     }
 
@@ -68,15 +68,15 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
         CheckAwards(report, form.SpringAwards);
         int springGames = report.Games.Count(game => game.Phase == "spring");
         Expect(springGames == Career.Sport.PreseasonDays * GamesPerDay, $"the preseason had {springGames} games");
-        Expect(season is { currentDay: 0, isOffseason: false, isPreseason: false }, "the new season is not at its first day");
+        Expect(season is { CurrentDay: 0, IsOffseason: false, IsPreseason: false }, "the new season is not at its first day");
         int records = DataContainer.Instance.ListPastSeasons().Count - historyBefore;
         Expect(records == 1, $"the year added {records} records to the history");
         foreach (SportsPlayer player in season.Teams.SelectMany(team => team.Players))
         {
-            if (careersBefore.TryGetValue(player.id, out Tally? before))
+            if (careersBefore.TryGetValue(player.Id, out Tally? before))
             {
-                Expect(player.age == before.Age + 1, $"{player.name} went from {before.Age} to {player.age} years");
-                Expect(before.Figures.Zip(sport.GetCareerFigures(player)).All(figure => figure.Second >= figure.First), $"{player.name} lost a part of his career");
+                Expect(player.Age == before.Age + 1, $"{player.Name} went from {before.Age} to {player.Age} years");
+                Expect(before.Figures.Zip(sport.GetCareerFigures(player)).All(figure => figure.Second >= figure.First), $"{player.Name} lost a part of his career");
             }
         }
     }
@@ -90,14 +90,14 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
     }
 
     public void CheckLetter(PostmanMessage letter) =>
-        Expect(!ArticleTags.Contains(letter.tag) || Career.Articles.GetArticleById(letter.tagId) is not null,
-            $"the letter \"{letter.subject}\" leads to no article");
+        Expect(!ArticleTags.Contains(letter.Tag) || Career.Articles.GetArticleById(letter.TagId) is not null,
+            $"the letter \"{letter.Subject}\" leads to no article");
 
     /// <summary>Nothing of a template may reach the player. Only cities and the name of the magazine are ever written in capitals.</summary>
     public void CheckText(Season season, string text)
     {
         string? leftover = LeftoverOfTemplate().Matches(text).Select(match => match.Value)
-            .FirstOrDefault(part => !season.Teams.Any(team => team.city.ToUpperInvariant().Contains(part, StringComparison.Ordinal)));
+            .FirstOrDefault(part => !season.Teams.Any(team => team.City.ToUpperInvariant().Contains(part, StringComparison.Ordinal)));
         Expect(leftover is null, $"\"{leftover}\" was left in the text \"{text}\"");
     }
 
@@ -145,7 +145,7 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
         }
     }
 
-    private Tally TakeTally(SportsPlayer player) => new(player.age, sport.GetCareerFigures(player));
+    private Tally TakeTally(SportsPlayer player) => new(player.Age, sport.GetCareerFigures(player));
 
     private void Report(IEnumerable<string> faults)
     {

@@ -34,7 +34,7 @@ internal static class OnlineFortnight
         await BackendAccount.Instance.Login();
         string? session = BackendAccount.Instance.GetSessionId();
         BasketballTeam team = Career.Team as BasketballTeam ?? throw new InvalidOperationException("The career has no club.");
-        await StudioApi.SaveTeam(session, JsonConverter.ToJson(team), 0, 0, "15", team.coachName);
+        await StudioApi.SaveTeam(session, JsonConverter.ToJson(team), 0, 0, "15", team.CoachName);
         int points = team.TrainingPoints, stars = 0, taken = 0, wins = 0, games = 0;
         for (int day = 0; day < Days; day++, clock.PassDay())
         {
@@ -48,7 +48,7 @@ internal static class OnlineFortnight
             {
                 StudioUser opponent = (await StudioApi.PlayContestGame(session))!;
                 OnlineMatch match = await OnlineMatch.Play(team, JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!);
-                await StudioApi.OnContestGamePlayed(session, opponent.gamerTag, match);
+                await StudioApi.OnContestGamePlayed(session, opponent.GamerTag, match);
                 Count(match);
             }
 

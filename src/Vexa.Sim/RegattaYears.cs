@@ -47,7 +47,7 @@ internal static class RegattaYears
 
             if (votes)
             {
-                await StudioApi.VoteForJourneyPlayerWeek(session, (await ListPlayers(session, clubId))[0].playerId);
+                await StudioApi.VoteForJourneyPlayerWeek(session, (await ListPlayers(session, clubId))[0].PlayerId);
             }
 
             // Six days: no week and no season's last day is missed.
@@ -63,7 +63,7 @@ internal static class RegattaYears
                     titles += place == 1 ? 1 : 0;
                     double rating = (await ListPlayers(session, clubId)).Average(player => Enumerable.Range(0, JourneyPlayer.RatingsCount).Average(player.GetRating));
                     Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                        $"  season {Seasons - last + shown,2}: {club.wins,2}-{club.loses,-2} rank {place,2}, rated {rating:0}; {league.Newcomers} newcomers, gone after training: {league.ListGone.Count}; the best {league.GetStandings()[0].wins}-{league.GetStandings()[0].loses}"));
+                        $"  season {Seasons - last + shown,2}: {club.Wins,2}-{club.Loses,-2} rank {place,2}, rated {rating:0}; {league.Newcomers} newcomers, gone after training: {league.ListGone.Count}; the best {league.GetStandings()[0].Wins}-{league.GetStandings()[0].Loses}"));
                 }
             }
         }
@@ -79,7 +79,7 @@ internal static class RegattaYears
         while (true)
         {
             (JourneyPlayer player, int rating) = (await ListPlayers(session, clubId)).Take(5).SelectMany(player => Enumerable.Range(0, JourneyPlayer.RatingsCount).Select(rating => (player, rating))).MinBy(lesson => lesson.player.GetRating(lesson.rating));
-            if (await StudioApi.TrainJourneyPlayer(session, player.playerId, points, rating, isPaidInCoins) is not { success: true } answer)
+            if (await StudioApi.TrainJourneyPlayer(session, player.PlayerId, points, rating, isPaidInCoins) is not { Success: true } answer)
             {
                 return;
             }

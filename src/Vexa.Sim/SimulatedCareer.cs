@@ -48,7 +48,7 @@ public sealed class SimulatedCareer
 
         container.Open(type);
         container.AddNewSave();
-        Check(await career.Sport.Found(container.GetTeamData().listCities.First(city => city.name == "Seattle"), "Dana Whitlock", rules));
+        Check(await career.Sport.Found(container.GetTeamData().ListCities.First(city => city.Name == "Seattle"), "Dana Whitlock", rules));
         Season.IsCoachReplaced = true;
         return career;
     }
@@ -82,14 +82,14 @@ public sealed class SimulatedCareer
         rules.CheckNews(Texts);
         Check(await SeasonClosing.Close(Season, Sport.ChooseFuture(Season, Coach)));
         recorder.RecordSummer(Season);
-        while (Season.isOffseason && Season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
+        while (Season.IsOffseason && Season.OffseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
         {
             Check(await Offseason.AdvanceDay(Season));
             recorder.RecordSummer(Season);
         }
 
         Check(await Offseason.StartPreseason(Season));
-        while (Season.isPreseason)
+        while (Season.IsPreseason)
         {
             await PlayDay(recorder);
         }
@@ -110,13 +110,13 @@ public sealed class SimulatedCareer
 
     private async Task PlayDay(YearRecorder recorder)
     {
-        if (Season.currentDay == Sport.DraftOpeningDay && !Season.isPreseason)
+        if (Season.CurrentDay == Sport.DraftOpeningDay && !Season.IsPreseason)
         {
             // The prospects are only talked about once the coach has had a look at them.
             await DraftRoom.Open(Season);
         }
 
-        if (Season.isDraftOpen && !Season.isPreseason)
+        if (Season.IsDraftOpen && !Season.IsPreseason)
         {
             DraftRoom room = await DraftRoom.Open(Season);
             Check(await room.PlayToEnd());

@@ -51,7 +51,7 @@ public static class SkillEffects
         {
             BasketballTeam pupils = CreateTeam(position);
             BasketballTeam others = RecordCopy.Of(pupils);
-            others.id += "-";
+            others.Id += "-";
             others.ListPlayers.ForEach(player => player.GenerateNewId());
             EpicTiersProgression progression = new();
             pupils.ListPlayers.ForEach(player => Teach(progression, player, skill));
@@ -63,7 +63,7 @@ public static class SkillEffects
                 game.PlayToEnd();
                 with.Add(game, pupils, others, skill.Type);
                 without.Add(game, others, pupils, skill.Type);
-                margin += game.GetTeamScore(pupils.id) - game.GetTeamScore(others.id);
+                margin += game.GetTeamScore(pupils.Id) - game.GetTeamScore(others.Id);
             }
         }
 
@@ -89,7 +89,7 @@ public static class SkillEffects
         for (int i = 0; i < Players; i++)
         {
             BasketballPlayer player = BasketballPlayer.GeneratePlayer("Player", position ?? i % 5, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
-            player.currentContract = new SportsContract();
+            player.CurrentContract = new SportsContract();
             team.AddNewPlayer(player);
         }
 
@@ -115,17 +115,17 @@ public static class SkillEffects
 
         public void Add(BasketballGame game, BasketballTeam own, BasketballTeam other, BadgeType type)
         {
-            List<BasketGameStats> lines = [.. game.GetTeamStatsById(own.id).Values];
-            List<BasketGameStats> against = [.. game.GetTeamStatsById(other.id).Values];
+            List<BasketGameStats> lines = [.. game.GetTeamStatsById(own.Id).Values];
+            List<BasketGameStats> against = [.. game.GetTeamStatsById(other.Id).Values];
             switch (type)
             {
                 case BadgeType.Rebounds:
-                    successes += lines.Sum(line => line.offensiveRebounds);
-                    tries += lines.Sum(line => line.twoPointsFGAttempts + line.threePointsFGAttempts - line.twoPointsFGMade - line.threePointsFGMade);
+                    successes += lines.Sum(line => line.OffensiveRebounds);
+                    tries += lines.Sum(line => line.TwoPointsFGAttempts + line.ThreePointsFGAttempts - line.TwoPointsFGMade - line.ThreePointsFGMade);
                     break;
                 case BadgeType.Blocks:
-                    successes += lines.Sum(line => line.blocks);
-                    tries += against.Sum(line => line.twoPointsFGAttempts + line.threePointsFGAttempts);
+                    successes += lines.Sum(line => line.Blocks);
+                    tries += against.Sum(line => line.TwoPointsFGAttempts + line.ThreePointsFGAttempts);
                     break;
                 case BadgeType.Defense or BadgeType.DefenseGuards or BadgeType.DefenseForwards or BadgeType.DefenseCenters
                     or BadgeType.LosingDefense or BadgeType.WinningDefense:

@@ -32,12 +32,12 @@ public static class SkillYears
     private static void Tell(BasketballSeason season, SeasonReport report)
     {
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
-        TeamReport own = report.Teams.Find(other => other.Id == team.id)!;
-        TeamReport best = report.Teams.FindAll(other => other.Id != team.id).MaxBy(other => other.Wins)!;
+        TeamReport own = report.Teams.Find(other => other.Id == team.Id)!;
+        TeamReport best = report.Teams.FindAll(other => other.Id != team.Id).MaxBy(other => other.Wins)!;
         SeriesReport final = report.Playoffs[^1];
         string champion = final.FirstWins > final.SecondWins ? final.First : final.Second;
         EpicEngine engine = EpicEngine.GetInstance();
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"  Year {report.Year,2}: {own.Wins}-{own.Losses}{(champion == team.id ? ", champions" : "")}; the best rival {best.Wins}-{best.Losses}; tier {season.DdaLevel + 1}; the starters know {team.GetStarters().Sum(player => engine.GetPlayerLevel(player) - 1)} badges; {team.SkillPoints} points left"));
+            $"  Year {report.Year,2}: {own.Wins}-{own.Losses}{(champion == team.Id ? ", champions" : "")}; the best rival {best.Wins}-{best.Losses}; tier {season.DdaLevel + 1}; the starters know {team.GetStarters().Sum(player => engine.GetPlayerLevel(player) - 1)} badges; {team.SkillPoints} points left"));
     }
 }

@@ -22,12 +22,12 @@ internal static class TenGames
     public static int? FindAnswer(BasketballSeason season, BasketballTeam team, RandomEvent story)
     {
         int yes = story.ListChoices.FindIndex(choice => choice.ListRewards.Exists(reward => reward.RewardValueType == RandomEventReward.RewardType.REDEZAZAVA_CHALLENGE));
-        if (yes < 0 || season.GetTodayTeamGameScore(team.id) is not { } game)
+        if (yes < 0 || season.GetTodayTeamGameScore(team.Id) is not { } game)
         {
             return null;
         }
 
-        BasketballTeam opponent = season.GetTeamById(game.GetOpponentId(team.id))!;
+        BasketballTeam opponent = season.GetTeamById(game.GetOpponentId(team.Id))!;
         int weaker = season.ListTeams.Count(other => GetStrength(other) < GetStrength(opponent));
         return weaker < season.ListTeams.Count / WeakClubs ? yes : story.ListChoices.Count - 1;
     }

@@ -18,11 +18,11 @@ public sealed class TextRecorder
         int before = Texts.Count;
         foreach (PostmanMessage message in Career.Inbox.GetListAllMessages())
         {
-            if (known.Add(message.id ?? ""))
+            if (known.Add(message.Id ?? ""))
             {
-                Texts.Add(new TextReport(now, message.IsNews ? "news" : "inbox", message.tag, message.sender, message.subject, message.body));
+                Texts.Add(new TextReport(now, message.IsNews ? "news" : "inbox", message.Tag, message.Sender, message.Subject, message.Body));
                 rules.CheckLetter(message);
-                RecordArticle(message.tagId, message.tag, now, message.body);
+                RecordArticle(message.TagId, message.Tag, now, message.Body);
             }
         }
 
@@ -46,7 +46,7 @@ public sealed class TextRecorder
     {
         string Tell(string teamId, int points) => $"{season.GetTeamById<SportsTeam>(teamId)} {points}";
         string text = recap is null ? "" : $"{recap.Title}<br/>{recap.Content}";
-        string result = $"{Tell(score.visitorTeamId, score.GetVisitorTeamScore())}, {Tell(score.homeTeamId, score.GetHomeTeamScore())}";
+        string result = $"{Tell(score.VisitorTeamId, score.GetVisitorTeamScore())}, {Tell(score.HomeTeamId, score.GetHomeTeamScore())}";
         Texts.Add(new TextReport(now, "game", null, recap?.Author ?? "", result, text));
         rules.CheckText(season, text);
     }

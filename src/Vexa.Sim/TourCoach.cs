@@ -20,7 +20,7 @@ public sealed class TourCoach(bool spendsPoints) : ISimulatedCoach
         season.IsCoachReplaced = false;
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
         team.OrganizePositions();
-        if (season.isPreseason)
+        if (season.IsPreseason)
         {
             return;
         }
@@ -45,7 +45,7 @@ public sealed class TourCoach(bool spendsPoints) : ISimulatedCoach
     private static void ExtendContracts(BasketballSeason season, BasketballTeam team)
     {
         foreach (BasketballPlayer player in team.ListPlayers.Where(player =>
-            player.IsContractSoonExpiring() && player.currentContract!.money > BigContract && player.age <= OldestToKeep))
+            player.IsContractSoonExpiring() && player.CurrentContract!.Money > BigContract && player.Age <= OldestToKeep))
         {
             ContractTalks talks = new(season, team, team, player);
             if (talks.GetRefusal() is null)

@@ -18,9 +18,9 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
 
     public void BeginDay(Season season)
     {
-        day = season.currentDay;
+        day = season.CurrentDay;
         round = season.PlayoffRoundNumber;
-        phase = season.isPreseason ? "spring" : season.isInPlayoffs ? "playoffs" : "regular";
+        phase = season.IsPreseason ? "spring" : season.IsInPlayoffs ? "playoffs" : "regular";
         games = season.GetTodaysGames();
         texts.Record(season, new Moment(report.Year, phase, day), rules);
         playersBefore.Clear();
@@ -28,7 +28,7 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
         {
             foreach (SportsPlayer player in team.Players)
             {
-                playersBefore[player.id] = (team.id, player.listTitles.Count, player.IsInjured());
+                playersBefore[player.Id] = (team.Id, player.ListTitles.Count, player.IsInjured());
             }
         }
     }
@@ -41,7 +41,7 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
         {
             rules.CheckGame(score);
             Record(score);
-            if (score.homeTeamId == coachTeamId || score.visitorTeamId == coachTeamId)
+            if (score.HomeTeamId == coachTeamId || score.VisitorTeamId == coachTeamId)
             {
                 texts.RecordGame(season, now, score, sport.WriteRecap(season, score), rules);
             }
@@ -55,11 +55,11 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
     {
         rules.CheckDraftDay(season);
         report.Draft.AddRange(room.Picks.Select(pick =>
-            new DraftReport(pick.Number, pick.Team.id, pick.Player?.id, pick.Player?.age ?? 0, pick.Player?.GetPlayerRating() ?? 0)));
+            new DraftReport(pick.Number, pick.Team.Id, pick.Player?.Id, pick.Player?.Age ?? 0, pick.Player?.GetPlayerRating() ?? 0)));
     }
 
     /// <summary>What was written between two seasons.</summary>
-    public void RecordSummer(Season season) => texts.Record(season, new Moment(report.Year, "summer", season.offseasonDay), rules);
+    public void RecordSummer(Season season) => texts.Record(season, new Moment(report.Year, "summer", season.OffseasonDay), rules);
 
     /// <summary>The figures of the finished season, before the year turns.</summary>
     public void CloseSeason(Season season)
@@ -79,10 +79,10 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
         }
 
         // In a round a club plays one series; it may change its place.
-        SeriesReport? current = series.Find(known => known.Round == round && (known.First == score.homeTeamId || known.Second == score.homeTeamId));
+        SeriesReport? current = series.Find(known => known.Round == round && (known.First == score.HomeTeamId || known.Second == score.HomeTeamId));
         if (current is null)
         {
-            series.Add(current = new SeriesReport(round, score.homeTeamId, score.visitorTeamId));
+            series.Add(current = new SeriesReport(round, score.HomeTeamId, score.VisitorTeamId));
         }
 
         bool hasFirstWon = score.GetWinnerTeamId() == current.First;
@@ -98,17 +98,17 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
         {
             foreach (SportsPlayer player in team.Players)
             {
-                if (!playersBefore.TryGetValue(player.id, out (string TeamId, int Titles, bool IsInjured) before))
+                if (!playersBefore.TryGetValue(player.Id, out (string TeamId, int Titles, bool IsInjured) before))
                 {
                     continue;
                 }
 
-                if (before.TeamId != team.id)
+                if (before.TeamId != team.Id)
                 {
-                    moves.Add((before.TeamId, team.id, player.id));
+                    moves.Add((before.TeamId, team.Id, player.Id));
                 }
 
-                report.Awards.AddRange(player.listTitles.Skip(before.Titles).Select(code => new AwardReport(season.currentDay, code, player.id)));
+                report.Awards.AddRange(player.ListTitles.Skip(before.Titles).Select(code => new AwardReport(season.CurrentDay, code, player.Id)));
                 report.Injuries += player.IsInjured() && !before.IsInjured ? 1 : 0;
             }
         }
@@ -128,8 +128,8 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
 
     private static TeamReport Describe(Season season, SportsTeam team)
     {
-        SportsTeamStats? stats = season.GetTeamStatsById<SportsTeamStats>(team.id);
+        SportsTeamStats? stats = season.GetTeamStatsById<SportsTeamStats>(team.Id);
         return new TeamReport(
-            team.id, team.ToString(), team.conference, stats?.wins ?? 0, stats?.loses ?? 0, team.elo, team.currentPayroll, team.TeamMoney, team.Players.Count);
+            team.Id, team.ToString(), team.Conference, stats?.Wins ?? 0, stats?.Loses ?? 0, team.Elo, team.CurrentPayroll, team.TeamMoney, team.Players.Count);
     }
 }

@@ -53,7 +53,7 @@ public sealed class FrameTests
         (run.Window.Width, run.Window.Height) = (1200, 720);
         List<BasketballTeam> teams = BasketballDataContainer.Instance.GetSeason()!.ListTeams;
         Stack.SwitchTo<SampleScreen>();
-        Follow<LineupScreen>(new LineupArgs { TeamId = teams[3].id }).GetVisualDescendants().OfType<StatsDisplayBox>().Single().Display = StatsDisplay.GeneralStats;
+        Follow<LineupScreen>(new LineupArgs { TeamId = teams[3].Id }).GetVisualDescendants().OfType<StatsDisplayBox>().Single().Display = StatsDisplay.GeneralStats;
         List<Control> rows = [.. Stack.CurrentScreen!.GetVisualDescendants().OfType<Control>().Where(control => control is { Focusable: true, IsEffectivelyVisible: true, DataContext: LineupRow })];
         rows[2].Focus(NavigationMethod.Tab);
         string player = ((LineupRow)rows[2].DataContext!).PlayerId;
@@ -64,7 +64,7 @@ public sealed class FrameTests
         run.Settle();
         for (int i = 5; i < 15; i++)
         {
-            Follow<LineupScreen>(new LineupArgs { TeamId = teams[i].id });
+            Follow<LineupScreen>(new LineupArgs { TeamId = teams[i].Id });
         }
 
         Assert.InRange(Stack.Children.OfType<AbstractScreen>().Count(), 1, 9);

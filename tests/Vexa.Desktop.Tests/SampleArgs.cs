@@ -17,7 +17,7 @@ public static class SampleArgs
         [typeof(RivalryScreen)] = SampleLeague.MakeRivals,
         [typeof(RedezazavaScreen)] = SampleLeague.MakeRivals,
         [typeof(StrategiesDashboardScreen)] = SampleFootball.Learn,
-        [typeof(TeamSummaryScreen)] = () => new LineupArgs { TeamId = Team.id },
+        [typeof(TeamSummaryScreen)] = () => new LineupArgs { TeamId = Team.Id },
         [typeof(ChallengesScreen)] = SampleGoals.PlayForChallenges,
         [typeof(FavoritePlayerScreen)] = SampleGoals.ChooseFavorite,
         [typeof(CareerKindsScreen)] = PlanCareer,
@@ -58,7 +58,7 @@ public static class SampleArgs
         {
             SampleUniversities.MakeFriends();
             UniversityEngine.GetInstance().GetUniversityById(4)!.ChampionTitles = 4;
-            Team.overallWins = 120;
+            Team.OverallWins = 120;
             Team.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
             return new UniversityArgs(4);
         },
@@ -77,7 +77,7 @@ public static class SampleArgs
         [typeof(GameScoreScreen)] = () =>
         {
             BasketballGameDay day = SampleSeason.PlayDay();
-            return new GameScoreArgs(day.id, day.GetGameScoreByTeamId(Team.id)!.id);
+            return new GameScoreArgs(day.Id, day.GetGameScoreByTeamId(Team.Id)!.Id);
         },
         // Somebody has to have played.
         [typeof(InterviewsScreen)] = () =>
@@ -85,7 +85,7 @@ public static class SampleArgs
             SampleSeason.PlayDay();
             return null;
         },
-        [typeof(TeamMatchupScreen)] = () => new TeamMatchupArgs(BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team).id, Team.id),
+        [typeof(TeamMatchupScreen)] = () => new TeamMatchupArgs(BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team).Id, Team.Id),
         [typeof(GameAdvancedStatsScreen)] = () => For(typeof(GameScoreScreen)),
         [typeof(DraftCreatorScreen)] = () =>
         {
@@ -96,7 +96,7 @@ public static class SampleArgs
         [typeof(CloudSaveScreen)] = () =>
         {
             // On the first day the storage unit is empty.
-            if (BasketballDataContainer.Instance.GetSeason()!.currentDay > 0)
+            if (BasketballDataContainer.Instance.GetSeason()!.CurrentDay > 0)
             {
                 Task.Run(BackendAccount.Instance.Login).Wait();
                 Task.Run(CloudSaveHelper.StartCloudSave).Wait();
@@ -108,14 +108,14 @@ public static class SampleArgs
         {
             BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam;
             Team.AddTrainingPoints(1240 - Team.TrainingPoints);
-            if (!Team.ListPlayers[2].listTitles.Contains(BasketballPlayer.TITLE_DEFENDER_YEAR))
+            if (!Team.ListPlayers[2].ListTitles.Contains(BasketballPlayer.TITLE_DEFENDER_YEAR))
             {
-                Team.ListPlayers[2].listTitles.Add(BasketballPlayer.TITLE_DEFENDER_YEAR);
+                Team.ListPlayers[2].ListTitles.Add(BasketballPlayer.TITLE_DEFENDER_YEAR);
             }
 
             return null;
         },
-        [typeof(PlayerDetailsScreen)] = () => new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id),
+        [typeof(PlayerDetailsScreen)] = () => new PlayerDetailsArgs(Team.Id, Team.ListPlayers[0].Id),
         [typeof(PlayerTrainingScreen)] = () =>
         {
             BasketballPlayer trained = Team.ListPlayers[1];
@@ -124,7 +124,7 @@ public static class SampleArgs
                 (trained.TrainingReboundsLevel, trained.TrainingAssistsLevel, trained.TrainingDefenseLevel) = (3, 5, 2);
             }
 
-            return new PlayerDetailsArgs(Team.id, trained.id);
+            return new PlayerDetailsArgs(Team.Id, trained.Id);
         },
         [typeof(MpDashboardScreen)] = SampleStreet.MoveIn,
         [typeof(JourneyTutorialScreen)] = SampleStreet.MoveIn,
@@ -190,18 +190,18 @@ public static class SampleArgs
         [typeof(EpicModeScreen)] = SampleSkills.Climb,
         [typeof(PlayerSkillsTreeScreen)] = SampleSkills.Teach,
         [typeof(PlayerSkillAbilitiesScreen)] = SampleSkills.Teach,
-        [typeof(PlayerArrivalScreen)] = () => new PlayerArrivalArgs([Team.ListPlayers[0].id, Team.ListPlayers[5].id, Team.ListPlayers[7].id]),
+        [typeof(PlayerArrivalScreen)] = () => new PlayerArrivalArgs([Team.ListPlayers[0].Id, Team.ListPlayers[5].Id, Team.ListPlayers[7].Id]),
         [typeof(PlayerAdvancedStatsScreen)] = () =>
         {
             (BasketballTeam team, BasketballPlayer veteran) = BasketballDataContainer.Instance.GetSeason()!.ListTeams
                 .SelectMany(team => team.ListPlayers, (team, player) => (team, player))
-                .MaxBy(found => found.player.age);
-            return new PlayerDetailsArgs(team.id, veteran.id);
+                .MaxBy(found => found.player.Age);
+            return new PlayerDetailsArgs(team.Id, veteran.Id);
         },
         [typeof(PlayerCompareScreen)] = () =>
         {
             BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team);
-            return new PlayerCompareArgs(Team.id, Team.ListPlayers[0].id, other.id, other.ListPlayers[1].id);
+            return new PlayerCompareArgs(Team.Id, Team.ListPlayers[0].Id, other.Id, other.ListPlayers[1].Id);
         },
         [typeof(PlayerTalkScreen)] = () => For(typeof(PlayerDetailsScreen)),
         [typeof(PlayerHistoryScreen)] = () =>
@@ -209,19 +209,19 @@ public static class SampleArgs
             // On the first day of a career nobody has a past.
             BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
             PlayerProfile coach = DataContainer.Instance.GetPlayer()!;
-            for (int past = 0; past < 4 && season.currentDay > 0; past++)
+            for (int past = 0; past < 4 && season.CurrentDay > 0; past++)
             {
-                BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, coach.SeasonsCount, Team.id);
+                BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, coach.SeasonsCount, Team.Id);
                 coach.IncreaseSeasonsCount();
             }
 
             return For(typeof(PlayerDetailsScreen));
         },
-        [typeof(AvatarCreatorScreen)] = () => new AvatarEditorArgs(Team.ListPlayers[0].id, false),
+        [typeof(AvatarCreatorScreen)] = () => new AvatarEditorArgs(Team.ListPlayers[0].Id, false),
         [typeof(ContractOfferScreen)] = () =>
         {
             BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
-            return new ContractOfferArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true, false);
+            return new ContractOfferArgs(freeAgents.Id, freeAgents.ListPlayers[0].Id, true, false);
         },
         [typeof(ArticleScreen)] = () => new ArticleArgs(Career.Articles.CreateArticleForMagazine(BasketballDataContainer.Instance.GetSeason()!, 2)!),
         [typeof(InboxScreen)] = () =>
@@ -235,13 +235,13 @@ public static class SampleArgs
             // The list shows what waits with the career.
             List<BasketballTeam> clubs = BasketballDataContainer.Instance.GetSeason()!.ListTeams.FindAll(team => team != Team);
             DataContainer.Instance.SaveTradeOffers([.. clubs.Take(3).Select((club, i) =>
-                new TradeOffer(club.id, Team.id, [club.ListPlayers[i].id], [Team.ListPlayers[i + 2].id], false, false))]);
+                new TradeOffer(club.Id, Team.Id, [club.ListPlayers[i].Id], [Team.ListPlayers[i + 2].Id], false, false))]);
             return null;
         },
         [typeof(TransactionsScreen)] = () =>
         {
             // On the first day the shelves are free.
-            if (BasketballDataContainer.Instance.GetSeason()!.currentDay == 0)
+            if (BasketballDataContainer.Instance.GetSeason()!.CurrentDay == 0)
             {
                 return null;
             }
@@ -256,8 +256,8 @@ public static class SampleArgs
             // For about the same money, or the league forbids it.
             BasketballTeam partner = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != Team);
             BasketballPlayer wanted = partner.ListPlayers[1];
-            BasketballPlayer offered = Team.ListPlayers.MinBy(player => Math.Abs(player.currentContract!.money - wanted.currentContract!.money))!;
-            return new TradeOfferArgs(new TradeOffer(Team.id, partner.id, [offered.id], [wanted.id], false, false));
+            BasketballPlayer offered = Team.ListPlayers.MinBy(player => Math.Abs(player.CurrentContract!.Money - wanted.CurrentContract!.Money))!;
+            return new TradeOfferArgs(new TradeOffer(Team.Id, partner.Id, [offered.Id], [wanted.Id], false, false));
         },
         [typeof(StadiumMainScreen)] = SampleArena.Build,
         [typeof(StadiumShopsScreen)] = SampleArena.Build,
@@ -294,7 +294,7 @@ public static class SampleArgs
     /// <summary>What the front door knows when it leads on.</summary>
     private static NewCareerArgs PlanCareer()
     {
-        City city = DataContainer.Instance.GetTeamData().listCities.First(city => city.name == "Detroit");
+        City city = DataContainer.Instance.GetTeamData().ListCities.First(city => city.Name == "Detroit");
         return new NewCareerArgs(new CareerPlan { City = city, TeamName = "Foundry", CoachName = "Demetrius Abashidze", Rules = new CareerRules() });
     }
 

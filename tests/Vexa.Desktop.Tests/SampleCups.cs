@@ -8,11 +8,11 @@ internal static class SampleCups
     public static INavigationArgs? BringNations()
     {
         Announce(nameof(Season.SeasonsBeforeWorldCup));
-        if (Current.currentDay > 0)
+        if (Current.CurrentDay > 0)
         {
             List<TeamColor> countries = JsonConverter.FromResFile<List<TeamColor>>("Data/world_cup_countries");
             RealBasketWorldCup cup = WorldCupEngine.GetInstance().OpenWorldCup<RealBasketWorldCup>(Current);
-            cup.AddCoachTeam(new BasketballTeam("United States", "", countries.Find(country => country.name == "United States")!.code), countries, isSkipping: false);
+            cup.AddCoachTeam(new BasketballTeam("United States", "", countries.Find(country => country.Name == "United States")!.Code), countries, isSkipping: false);
             cup.OnPlayersPicked(Current, []);
             Play(cup, WorldCupStep.CHAMPIONSHIP, 3);
         }
@@ -23,7 +23,7 @@ internal static class SampleCups
     public static INavigationArgs? BringAlumni()
     {
         Announce(nameof(Season.SeasonsBeforeAlumniCup));
-        if (Current.currentDay > 0)
+        if (Current.CurrentDay > 0)
         {
             BasketAlumniCup cup;
             do
@@ -32,7 +32,7 @@ internal static class SampleCups
                 cup.AcceptToCoachTeam(0);
                 Play(cup, WorldCupStep.FINALE, 0);
             }
-            while (!cup.ListFinalePlayoffs.Contains(cup.ListTeams[0].id));
+            while (!cup.ListFinalePlayoffs.Contains(cup.ListTeams[0].Id));
         }
 
         return null;
@@ -41,7 +41,7 @@ internal static class SampleCups
     private static void Announce(string cup)
     {
         WorldCupEngine.GetInstance().DeleteWorldCup();
-        Set(nameof(Season.isPreseason), true);
+        Set(nameof(Season.IsPreseason), true);
         Set(nameof(Season.SeasonsBeforeWorldCup), 2);
         Set(cup, 0);
     }

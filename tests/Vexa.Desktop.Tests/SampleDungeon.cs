@@ -21,7 +21,7 @@ internal static class SampleDungeon
         }
 
         (club.TrainingPoints, club.SoftCurrency, club.ListOwnedShoes) = (6420, 3240, ["pair_3", "pair_10", "pair_23"]);
-        return new PlayerDetailsArgs(SampleSeason.Coached.id, club.ListPlayers[2].EventId!);
+        return new PlayerDetailsArgs(SampleSeason.Coached.Id, club.ListPlayers[2].EventId!);
     }
 
     /// <summary>In the third row, with some things in the bag.</summary>

@@ -13,7 +13,7 @@ internal static class SampleExpeditions
     /// <summary>The first day finds everybody at home; later the crew is on its way, and the walls have filled.</summary>
     public static INavigationArgs? FillMuseum()
     {
-        if (BasketballDataContainer.Instance.GetSeason()!.currentDay > 0 && Engine.GetExpeditionCrew().ListArtefactIds.Count == 0)
+        if (BasketballDataContainer.Instance.GetSeason()!.CurrentDay > 0 && Engine.GetExpeditionCrew().ListArtefactIds.Count == 0)
         {
             foreach (ExpeditionArtefact artefact in Engine.ExpeditionsData.ListArtefacts.Where((_, index) => index % 6 == 0).Take(Finds))
             {
@@ -37,7 +37,7 @@ internal static class SampleExpeditions
     public static INavigationArgs? HireCrew()
     {
         Team.AddTrainingPoints(5000);
-        while (BasketballDataContainer.Instance.GetSeason()!.currentDay > 0 && Engine.HireArcheologist(Team, Engine.GetListAvailableArcheologists()[0]))
+        while (BasketballDataContainer.Instance.GetSeason()!.CurrentDay > 0 && Engine.HireArcheologist(Team, Engine.GetListAvailableArcheologists()[0]))
         {
         }
 

@@ -11,7 +11,7 @@ internal static class SampleFootball
         List<string> names = DataContainer.Instance.GetListLastNames();
         foreach (string city in new[] { "Seattle", "Denver" })
         {
-            FootballTeam team = new() { city = city, name = "Breakers", color = "#0A8F8F" };
+            FootballTeam team = new() { City = city, Name = "Breakers", Color = "#0A8F8F" };
             team.GenerateTeam(names, useRandomRosters: true);
             season.AddNewTeam(team);
         }
@@ -25,6 +25,6 @@ internal static class SampleFootball
         }
 
         DataContainer.Instance.Season = season;
-        return new StrategiesDashboardArgs(home.id);
+        return new StrategiesDashboardArgs(home.Id);
     }
 }

@@ -38,7 +38,7 @@ internal static class SampleFranchisePlayer
         own.UnlockBadge(data.BadgesCategories.ListCategories[0].ListBadges[0].Id);
         Engine.SignWithSponsor(data.ListSponsors[0]);
         data.ListFriends.Take(3).ToList().ForEach(friend => Engine.AddFriend(friend.Id, null));
-        own.RivalPlayerId = season.ListTeams.First(team => team != SampleSeason.Coached).ListPlayers[0].id;
+        own.RivalPlayerId = season.ListTeams.First(team => team != SampleSeason.Coached).ListPlayers[0].Id;
         return null;
     }
 
@@ -47,8 +47,8 @@ internal static class SampleFranchisePlayer
     {
         Prosper();
         MyFranchisePlayer own = Engine.GetPlayer()!;
-        own.listUnlockedRunes = [.. Engine.MyPlayerMetadata.ListRunesMetadatas.Where((_, index) => index % 3 == 0).Select(rune => rune.Id)];
-        own.CurrentConditionRune = own.listUnlockedRunes[0];
+        own.ListUnlockedRunes = [.. Engine.MyPlayerMetadata.ListRunesMetadatas.Where((_, index) => index % 3 == 0).Select(rune => rune.Id)];
+        own.CurrentConditionRune = own.ListUnlockedRunes[0];
         return null;
     }
 
@@ -104,10 +104,10 @@ internal static class SampleFranchisePlayer
         MyFranchisePlayer own = Engine.GetPlayer()!;
         (own.ShootingRating, own.Shooting3Rating, own.ReboundsRating, own.PassingRating, own.DefenseRating) = (92, 88, 45, 81, 70);
         BasketballPlayer player = Engine.GetPlayerFromSeason(BasketballDataContainer.Instance.GetSeason()!)!;
-        player.age = 41;
-        (player.CareerFieldGoalsMade, player.Career3FieldGoalsMade, player.careerFreeThrowsMade) = (8_210, 1_904, 4_377);
-        (player.careerOffensiveRebounds, player.careerDefensiveRebounds, player.careerAssists) = (1_102, 5_236, 6_018);
-        player.listTitles.AddRange([BasketballPlayer.TITLE_MVP, BasketballPlayer.TITLE_ALL_STAR, BasketballPlayer.TITLE_ALL_STAR]);
+        player.Age = 41;
+        (player.CareerFieldGoalsMade, player.Career3FieldGoalsMade, player.CareerFreeThrowsMade) = (8_210, 1_904, 4_377);
+        (player.CareerOffensiveRebounds, player.CareerDefensiveRebounds, player.CareerAssists) = (1_102, 5_236, 6_018);
+        player.ListTitles.AddRange([BasketballPlayer.TITLE_MVP, BasketballPlayer.TITLE_ALL_STAR, BasketballPlayer.TITLE_ALL_STAR]);
         player.AddCupTitle();
         own.IsChallengeMode = true;
         return null;

@@ -21,7 +21,7 @@ internal static class SampleProdigy
             Engine.CreateCharacter(0, "Nico", "Varela", FaceText.Write(Casting.GetFace(new Person("Nico Varela", false, 17, Role.Player))));
         }
 
-        if (BasketballDataContainer.Instance.GetSeason()!.currentDay > 0 && Engine.GetCharacter() is { Level: 0 } character)
+        if (BasketballDataContainer.Instance.GetSeason()!.CurrentDay > 0 && Engine.GetCharacter() is { Level: 0 } character)
         {
             Engine.GoToUniversity(character, ProdigyEngine.DrawUniversities()[0]);
             Engine.SpendSummer(character, Engine.DrawSummers(character)[0]);

@@ -30,7 +30,7 @@ internal static class SampleSkills
             team.AddSkillPoints(Points - team.SkillPoints);
         }
 
-        return new PlayerDetailsArgs(team.id, player.id);
+        return new PlayerDetailsArgs(team.Id, player.Id);
     }
 
     /// <summary>A club that has been higher than it is.</summary>

@@ -20,8 +20,8 @@ internal static class SampleStreet
             StudioCache studio = StudioCache.GetInstance();
             if (studio.GetUserAccount() is not { HasTeam: true })
             {
-                await StudioApi.SaveTeam(Session, JsonConverter.ToJson(Team), 0, 0, "15", Team.coachName);
-                OnlineDiary.Open().BookLineup(DataContainer.Instance.DataSaver.GetCurrentGameId()!, DataContainer.Instance.GetPlayer()!.SeasonsCount, BasketballDataContainer.Instance.GetSeason()!.currentDay);
+                await StudioApi.SaveTeam(Session, JsonConverter.ToJson(Team), 0, 0, "15", Team.CoachName);
+                OnlineDiary.Open().BookLineup(DataContainer.Instance.DataSaver.GetCurrentGameId()!, DataContainer.Instance.GetPlayer()!.SeasonsCount, BasketballDataContainer.Instance.GetSeason()!.CurrentDay);
                 await LookAround(studio);
             }
 
@@ -40,7 +40,7 @@ internal static class SampleStreet
             RankedGame game = await FindOpponent();
             for (int i = 0; i < PastGames; i++)
             {
-                OnlineDiary.Open().Book(game.Opponent.gamerTag, await Play(game));
+                OnlineDiary.Open().Book(game.Opponent.GamerTag, await Play(game));
             }
 
             return new OnlineGameArgs(game);
@@ -56,7 +56,7 @@ internal static class SampleStreet
             RankedGame game = await FindOpponent();
             OnlineMatch match = await Play(game);
             MpApiResponse answer = (await game.Report(Session, match))!;
-            string words = OnlineDiary.Open().Book(game.Opponent.gamerTag, match);
+            string words = OnlineDiary.Open().Book(game.Opponent.GamerTag, match);
             await LookAround(StudioCache.GetInstance());
             return new OnlineResultArgs(game, match, answer, before, words);
         }).Result;
@@ -147,14 +147,14 @@ internal static class SampleStreet
         StudioUser known = MeetAgain().Game.Opponent;
         Task.Run(async () =>
         {
-            StudioCache.GetInstance().SaveFriendInHistory(known, known.gamerTag!);
+            StudioCache.GetInstance().SaveFriendInHistory(known, known.GamerTag!);
             List<StudioUser> board = (await StudioApi.GetLeaderboardData(Session, "elo"))!;
-            foreach ((int index, StudioUser coach) in board.Where(coach => coach.gamerTag != BackendAccount.Instance.GetGamerTag()).Take(7).Index())
+            foreach ((int index, StudioUser coach) in board.Where(coach => coach.GamerTag != BackendAccount.Instance.GetGamerTag()).Take(7).Index())
             {
-                StudioCache.GetInstance().SaveFriendInHistory(coach, coach.gamerTag!);
+                StudioCache.GetInstance().SaveFriendInHistory(coach, coach.GamerTag!);
                 if (index < 4)
                 {
-                    await BackendAccount.Instance.AddFriend(coach.gamerTag!);
+                    await BackendAccount.Instance.AddFriend(coach.GamerTag!);
                 }
             }
         }).Wait();
@@ -177,7 +177,7 @@ internal static class SampleStreet
     public static INavigationArgs VisitChampion()
     {
         MoveIn();
-        return new MpFriendsArgs(Task.Run(() => StudioApi.GetMpHistory(Session)).Result!.First(title => title.Type == MpHistoryEntry.TYPE_TOWER).User!.gamerTag!);
+        return new MpFriendsArgs(Task.Run(() => StudioApi.GetMpHistory(Session)).Result!.First(title => title.Type == MpHistoryEntry.TYPE_TOWER).User!.GamerTag!);
     }
 
     /// <summary>On the way up in the tower.</summary>
@@ -213,7 +213,7 @@ internal static class SampleStreet
             while (await StudioApi.GetUserAccount(Session) is { ArenaEnergy: > 2 })
             {
                 List<StudioUser> up = (await StudioApi.GetArenaOpponents(Session))!.ListOpponents;
-                await StudioApi.OnArenaGamePlayed(Session, up[0].gamerTag, 100, 90, up[0].Rank);
+                await StudioApi.OnArenaGamePlayed(Session, up[0].GamerTag, 100, 90, up[0].Rank);
             }
 
             if (await StudioApi.GetUserAccount(Session) is { ArenaDailyTiers: 0 })
@@ -331,7 +331,7 @@ internal static class SampleStreet
             JourneyLeagueInfo league = (await StudioApi.GetJourneyLeagueInfo(Session))!;
             foreach (JourneyTeam team in league.ListTeams)
             {
-                team.wins = Math.Max(0, team.wins - team.teamId.Length % 3);
+                team.Wins = Math.Max(0, team.Wins - team.TeamId.Length % 3);
             }
 
             league.ListScores.RemoveRange(0, Math.Min(12, league.ListScores.Count));

@@ -18,7 +18,7 @@ internal static class SampleUniversities
         Engine.CoachTakesOwnership(4);
         MyUniversityData mine = Engine.GetMyUniversityData()!;
         (mine.CollegePoints, mine.FacilityPoints, mine.Reputation) = (6, 9, 6);
-        if (BasketballDataContainer.Instance.GetSeason()!.currentDay > 0)
+        if (BasketballDataContainer.Instance.GetSeason()!.CurrentDay > 0)
         {
             mine.ListBuiltFacilities.AddRange(Engine.UniversityMetadatas.ListBuildings.Where((_, place) => place % 3 != 1).Select(building => building.Id));
         }

@@ -10,7 +10,7 @@ internal static class MatchTeams
         for (int i = 0; i < 12; i++)
         {
             BasketballPlayer player = BasketballPlayer.GeneratePlayer($"{city} {i}", i % 5, SportsPlayer.GetRandomPlayerLevel(), 0);
-            player.currentContract = new SportsContract();
+            player.CurrentContract = new SportsContract();
             team.AddNewPlayer(player);
         }
 

@@ -7,7 +7,7 @@ internal static class SampleCareer
     {
         DataContainer.Instance.AddNewSave();
         BasketballTeam team = new("Seattle", "Breakers", "#0A8F8F");
-        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = team.id });
+        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = team.Id });
         BasketballSeason season = await BasketballGenerator.CreateNewSeason(team, config ?? new SeasonConfig { Is16TeamsLeague = true }, null);
         BasketballDataContainer.Instance.SaveSeason(season, true);
         Career.Save(withGameDays: true);

@@ -6,9 +6,9 @@ public static class SamplePlayers
     /// <summary>A league-average shooter who does nothing else, aged 25.</summary>
     public static BasketballPlayer Create(int position = BasketballPlayer.POSITION_PG) => new()
     {
-        name = "Sample",
+        Name = "Sample",
         Position = position,
-        age = 25,
+        Age = 25,
         DefenseRating = 30,
         BaseFieldGoalPercentage = 0.45,
     };

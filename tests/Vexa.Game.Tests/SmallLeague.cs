@@ -16,7 +16,7 @@ internal static class SmallLeague
             season.AddNewTeam(CreateTeam(i));
         }
 
-        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = season.ListTeams[0].id });
+        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = season.ListTeams[0].Id });
         season.GenerateDaysForSeason(season.DaysInSeason);
         BasketballDataContainer.Instance.SaveSeason(season, true);
         return season;
@@ -26,11 +26,11 @@ internal static class SmallLeague
 
     private static BasketballTeam CreateTeam(int number)
     {
-        BasketballTeam team = new("City " + number, "Team " + number, "#102030") { conference = number % 2 };
+        BasketballTeam team = new("City " + number, "Team " + number, "#102030") { Conference = number % 2 };
         for (int i = 0; i < RosterSize; i++)
         {
             BasketballPlayer player = BasketballPlayer.GeneratePlayer($"Player {number}-{i}", i % 5, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
-            player.currentContract = new SportsContract(2, 5, false, false);
+            player.CurrentContract = new SportsContract(2, 5, false, false);
             team.AddNewPlayer(player);
         }
 

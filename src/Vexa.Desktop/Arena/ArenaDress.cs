@@ -15,6 +15,6 @@ public sealed record ArenaDress(string City, string Name, string Stadium, Color 
     {
         Picture logo = TeamUiUtils.GetTeamLogo(team);
         return new ArenaDress(
-            team.city, team.name, stadium, TeamUiUtils.GetTeamColor(team), logo is EmblemPicture emblem ? emblem.Design.Second : Colors.White, logo);
+            team.City, team.Name, stadium, TeamUiUtils.GetTeamColor(team), logo is EmblemPicture emblem ? emblem.Design.Second : Colors.White, logo);
     }
 }

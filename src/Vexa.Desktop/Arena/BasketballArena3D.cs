@@ -31,7 +31,7 @@ public sealed class BasketballArena3D : GameControl
     /// <summary>A team without a stadium keeps the name of the one shown before.</summary>
     public void UpdateUi(SportsTeam team)
     {
-        string stadium = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)?.Name ?? Dress.Stadium;
+        string stadium = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.Id)?.Name ?? Dress.Stadium;
         ArenaDress dress = ArenaDress.Of(team, stadium);
         if (dress != Dress)
         {

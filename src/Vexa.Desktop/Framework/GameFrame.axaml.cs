@@ -187,7 +187,7 @@ public sealed partial class GameFrame : UserControl
             return;
         }
 
-        if (!GameWorld.Current.IsBusy && CoachTeam.Find()?.color is var color && color != teamColor && Application.Current is { } application)
+        if (!GameWorld.Current.IsBusy && CoachTeam.Find()?.Color is var color && color != teamColor && Application.Current is { } application)
         {
             teamColor = color;
             Look.SetTeamColor(application, TeamUiUtils.ParseColor(color));

@@ -24,13 +24,13 @@ public class BaseballPlayerGoalMetadata : PlayerGoalMetadata
     /// <summary>How far he has come this season.</summary>
     public int Count(BaseballPlayer player) => (Type, player) switch
     {
-        (GoalType.HR, BaseballBatter batter) => batter.seasonHomeruns,
-        (GoalType.HITS, BaseballBatter batter) => batter.seasonHits,
-        (GoalType.STEALS, BaseballBatter batter) => batter.seasonSteals,
-        (GoalType.K, BaseballPitcher pitcher) => pitcher.seasonStrikeouts,
-        (GoalType.INNINGS, BaseballPitcher pitcher) => pitcher.seasonInningsPlayed.TruncateToInt(),
-        (GoalType.WINS, BaseballPitcher pitcher) => pitcher.seasonWins,
-        (GoalType.MVP, _) => player.listTitles.Count(title => title == BaseballPlayer.TITLE_MVP),
+        (GoalType.HR, BaseballBatter batter) => batter.SeasonHomeruns,
+        (GoalType.HITS, BaseballBatter batter) => batter.SeasonHits,
+        (GoalType.STEALS, BaseballBatter batter) => batter.SeasonSteals,
+        (GoalType.K, BaseballPitcher pitcher) => pitcher.SeasonStrikeouts,
+        (GoalType.INNINGS, BaseballPitcher pitcher) => pitcher.SeasonInningsPlayed.TruncateToInt(),
+        (GoalType.WINS, BaseballPitcher pitcher) => pitcher.SeasonWins,
+        (GoalType.MVP, _) => player.ListTitles.Count(title => title == BaseballPlayer.TITLE_MVP),
         _ => 0,
     };
 }

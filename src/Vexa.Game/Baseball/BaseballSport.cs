@@ -39,7 +39,7 @@ public sealed class BaseballSport : Sport
 
     public override IReadOnlyList<PlayerGoalMetadata> PlayerGoals => GameAssets.Get<BaseballGoalMetadatas>().ListGoalMetadatas;
 
-    public override int GetConference(City city) => city.baseballConference;
+    public override int GetConference(City city) => city.BaseballConference;
 
     public override bool IsTradeDay(int day) => day == LastTradeDay || base.IsTradeDay(day);
 

@@ -72,8 +72,8 @@ public static class CareerGates
             return DraftDoor.Locked;
         }
 
-        bool isOver = season.IsSummer() || season.hasDraftedPlayers || (season.currentDay > season.draftDay && !season.isDraftOpen);
-        return isOver ? DraftDoor.Over : season.currentDay >= FirstDraftRoomDay ? DraftDoor.Open : DraftDoor.NotOpenYet;
+        bool isOver = season.IsSummer() || season.HasDraftedPlayers || (season.CurrentDay > season.DraftDay && !season.IsDraftOpen);
+        return isOver ? DraftDoor.Over : season.CurrentDay >= FirstDraftRoomDay ? DraftDoor.Open : DraftDoor.NotOpenYet;
     }
 
     public static bool CanManageMinorTeam(Season season) => season.Mode is { LeadsTeam: true, HasMinorTeam: true };
@@ -91,7 +91,7 @@ public static class CareerGates
 
         if (!profile.HasPlayedProdigy)
         {
-            return profile.SeasonsCount == 1 && season.currentDay < FirstProdigyDay ? ProdigyDoor.NotInFirstDays : ProdigyDoor.Open;
+            return profile.SeasonsCount == 1 && season.CurrentDay < FirstProdigyDay ? ProdigyDoor.NotInFirstDays : ProdigyDoor.Open;
         }
 
         BasketballMinorTeam? minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>();

@@ -121,7 +121,7 @@ public static class ClubhouseRooms
         // A clock that was once set ahead must not lock the room for months.
         TimeSpan? left = profile.AllStarMakerLastGenDate + MakerRest - TimeUtils.TimestampToDateTime(TimeUtils.GetCurrentTimestamp());
         return left > TimeSpan.Zero && left <= MakerRest ? Door.ClosedFor("prodigy_maker_error_time", left)
-            : season.GetEveryone().Exists(player => player is { IsCustomAllStar: true, currentContract.money: 0 }) ? Door.ClosedFor("prodigy_maker_error_star")
+            : season.GetEveryone().Exists(player => player is { IsCustomAllStar: true, CurrentContract.Money: 0 }) ? Door.ClosedFor("prodigy_maker_error_star")
             : HasGameInProgress() ? Door.ClosedFor("iap_game_progress_error")
             : Door.Open;
     }
@@ -145,7 +145,7 @@ public static class ClubhouseRooms
             return Door.ClosedFor(isClose ? "rivalry_locked_open_soon" : "rivalry_locked");
         }
 
-        return profile.isZuzovaDisabled ? Door.ClosedFor("rivalry_error_disabled") : Door.Open;
+        return profile.IsZuzovaDisabled ? Door.ClosedFor("rivalry_error_disabled") : Door.Open;
     }
 
     private static Door GetPathDoor(BasketballSeason season) =>

@@ -14,12 +14,12 @@ public class CompactTeam
     /// <summary>With plays of its own, the same each time.</summary>
     public BasketballTeam CreateBasketballTeam()
     {
-        BasketballTeam team = new(City, Name, Color) { logo = Logo };
+        BasketballTeam team = new(City, Name, Color) { Logo = Logo };
         team.ListPlayers.Clear();
         foreach (CompactPlayer compact in ListPlayers)
         {
             BasketballPlayer player = CreatePlayer(compact);
-            player.currentContract = new SportsContract();
+            player.CurrentContract = new SportsContract();
             team.AddNewPlayer(player);
         }
 

@@ -26,7 +26,7 @@ public sealed record Duel(MpMyPlayerProfile Opponent, FriendGames.Result Result,
     {
         (BasketballPlayer player, BasketballPlayer opponent) = (own.CreatePlayer(), other.CreatePlayer());
         // With this id, his own self of the career stays off the other side.
-        MyPlayerFriend friend = new() { Name = opponent.name, PlayerId = own.PlayerId };
+        MyPlayerFriend friend = new() { Name = opponent.Name, PlayerId = own.PlayerId };
         return new Duel(other, kind switch
         {
             Kind.ShootingContest => FriendGames.PlayShootingContest(texts, player, opponent, friend, isOnline: false),

@@ -24,7 +24,7 @@ public abstract class EventPlayerRequest : ServerRequest
     public override async Task<bool?> Ask()
     {
         Answer = await Buy(BackendAccount.Instance.GetSessionId()).OrNothing();
-        return Answer is null ? null : Answer is { IsError: false, success: true };
+        return Answer is null ? null : Answer is { IsError: false, Success: true };
     }
 
     public override void Give()
@@ -33,7 +33,7 @@ public abstract class EventPlayerRequest : ServerRequest
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The coach has no team.");
         if (Player is { } player)
         {
-            NewPlayerId = EventPlayers.Sign(season, team, player).id;
+            NewPlayerId = EventPlayers.Sign(season, team, player).Id;
         }
 
         Career.Save(withGameDays: false);

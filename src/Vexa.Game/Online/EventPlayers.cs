@@ -22,7 +22,7 @@ public static class EventPlayers
         player.Gender = season?.GetSeasonConfig().GetPlayersGender() ?? player.Gender;
         if (guest.EventId is { } id && Find(id) is { } known)
         {
-            (player.EventId, player.age, player.JerseyNumber) = (id, known.Age, known.JerseyNumber);
+            (player.EventId, player.Age, player.JerseyNumber) = (id, known.Age, known.JerseyNumber);
         }
 
         return player;
@@ -47,11 +47,11 @@ public static class EventPlayers
                 eventPlayer.ShootingRating, eventPlayer.Shooting3Rating, eventPlayer.ReboundsRating, eventPlayer.PassingRating, eventPlayer.DefenseRating);
         }
 
-        player.currentContract = new SportsContract(EventContractYears, 0, false, false);
+        player.CurrentContract = new SportsContract(EventContractYears, 0, false, false);
         coachTeam.AddNewPlayer(player);
         player.Gender = season.GetSeasonConfig().GetPlayersGender();
-        player.age = eventPlayer.Age;
-        player.nickname = eventPlayer.Nickname;
+        player.Age = eventPlayer.Age;
+        player.Nickname = eventPlayer.Nickname;
         player.JerseyNumber = eventPlayer.JerseyNumber;
         player.EventId = eventPlayer.EventId;
         if (!string.IsNullOrEmpty(eventPlayer.Avatar) && RegexUtilities.ValidateImageUrl(eventPlayer.Avatar))

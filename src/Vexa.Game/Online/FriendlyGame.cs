@@ -12,5 +12,5 @@ public sealed class FriendlyGame(StudioUser opponent, bool isStreetGame) : Onlin
     public static async Task<OnlineGame?> Find(string? sessionId, string gamerTag, bool isStreetGame) =>
         await StudioApi.PlayFriendlyGame(sessionId, gamerTag.ToUpperInvariant()) is { } opponent ? new FriendlyGame(opponent, isStreetGame) : null;
 
-    public override Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => StudioApi.OnFriendlyGamePlayed(sessionId, Opponent.gamerTag, match);
+    public override Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => StudioApi.OnFriendlyGamePlayed(sessionId, Opponent.GamerTag, match);
 }

@@ -7,17 +7,17 @@ namespace Vexa.Game.Online;
 public class MpApiResponse
 {
     /// <summary>Why the request was refused; nothing when it wasn't.</summary>
-    public string? error { get; init; }
+    public string? Error { get; init; }
 
-    public string? errorType { get; init; }
-    public bool success { get; init; }
+    public string? ErrorType { get; init; }
+    public bool Success { get; init; }
 
     /// <summary>For the player, as it stands.</summary>
-    public string? message { get; init; }
+    public string? Message { get; init; }
 
     [JsonPropertyName("points")]
     public int Points { get; init; }
 
     [JsonIgnore]
-    public bool IsError => error is not null;
+    public bool IsError => Error is not null;
 }

@@ -6,7 +6,7 @@ public sealed class MpEventPlayersCollections
     public List<MpEventPlayers> ListCollections { get; init; } = [];
 
     public List<MpEventPlayers> GetListAllCollections() =>
-        LiveOpsManager.GetInstance().listRemoteEventPlayers is { Count: > 0 } remote ? [.. ListCollections, .. remote] : ListCollections;
+        LiveOpsManager.GetInstance().ListRemoteEventPlayers is { Count: > 0 } remote ? [.. ListCollections, .. remote] : ListCollections;
 
     public MpEventPlayer? GetPlayerById(string playerId) =>
         GetListAllCollections().SelectMany(collection => collection.ListPlayers).FirstOrDefault(player => player.EventId == playerId);

@@ -8,9 +8,9 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
     /// <summary>The match itself, with its plays. One that was played some time ago has only its score.</summary>
     public BasketballGame? Game { get; private init; }
 
-    public int HomeScore => Score.finalHomeTeamScore;
+    public int HomeScore => Score.FinalHomeTeamScore;
 
-    public int VisitorScore => Score.finalVisitorTeamScore;
+    public int VisitorScore => Score.FinalVisitorTeamScore;
 
     public bool HasWon => HomeScore > VisitorScore;
 
@@ -39,14 +39,14 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
                 home.OrganizePositions();
             }
 
-            if (!opponent.color.Contains('#', StringComparison.Ordinal))
+            if (!opponent.Color.Contains('#', StringComparison.Ordinal))
             {
-                opponent.color = "#" + opponent.color;
+                opponent.Color = "#" + opponent.Color;
             }
 
             TravelingTeam.Suit(opponent, home);
 
-            BasketballGame game = new(home, opponent, isStreetGame, true) { CoachTeamId = side switch { CoachSide.Home => home.id, CoachSide.Visitor => opponent.id, _ => null }, IsEasyMode = isEasy, ListPlays = [] };
+            BasketballGame game = new(home, opponent, isStreetGame, true) { CoachTeamId = side switch { CoachSide.Home => home.Id, CoachSide.Visitor => opponent.Id, _ => null }, IsEasyMode = isEasy, ListPlays = [] };
             if (rules is not null)
             {
                 rules.IsStreetGame |= isStreetGame;

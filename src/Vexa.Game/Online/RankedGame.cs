@@ -18,7 +18,7 @@ public sealed class RankedGame(StudioUser opponent) : OnlineGame(opponent)
 
     public override Task<OnlineGame?> FindNext(string? sessionId) => Find(sessionId);
 
-    public override async Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => await StudioApi.OnRankedGamePlayed(sessionId, Opponent.gamerTag, match);
+    public override async Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => await StudioApi.OnRankedGamePlayed(sessionId, Opponent.GamerTag, match);
 
     public override void OnPlayed(OnlineMatch match) =>
         ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.PLAY_MP_GAMES, 1, true, null);

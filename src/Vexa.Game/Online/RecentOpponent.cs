@@ -19,7 +19,7 @@ public class RecentOpponent
     public DateTime LastGame;
 
     /// <summary>His club without its players, with him as its coach.</summary>
-    public BasketballTeam CreateFakeTeam() => new(TeamCity, TeamName, TeamColor) { logo = TeamLogo, id = UserId, coachName = CoachName };
+    public BasketballTeam CreateFakeTeam() => new(TeamCity, TeamName, TeamColor) { Logo = TeamLogo, Id = UserId, CoachName = CoachName };
 
     /// <summary>He has just been played against, or looked up.</summary>
     public void UpdateFromUser(StudioUser user)

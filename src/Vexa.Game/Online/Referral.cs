@@ -9,7 +9,7 @@ public static class Referral
     {
         BackendAccount account = BackendAccount.Instance;
         MpApiResponse? answer = await StudioApi.UseReferralCode(gamerTag, account.GetSessionId());
-        if (answer is { IsError: false, success: true })
+        if (answer is { IsError: false, Success: true })
         {
             // Somebody who is a friend already stays one.
             await account.AddFriend(gamerTag);

@@ -13,7 +13,7 @@ public class StudioUser
     [JsonPropertyName("id")]
     public string? Id = RandomExtension.GenerateId();
 
-    public string? gamerTag;
+    public string? GamerTag;
 
     [JsonPropertyName("name")]
     public string? Name;
@@ -112,9 +112,9 @@ public class StudioUser
     [JsonPropertyName("towerEnergy")]
     public int TowerEnergy;
 
-    public bool isTowerChampion;
+    public bool IsTowerChampion;
 
-    public int towerLastPosition = -1;
+    public int TowerLastPosition = -1;
 
     [JsonPropertyName("playerLevel")]
     public int PlayerLevel = 1;
@@ -129,7 +129,7 @@ public class StudioUser
     [JsonPropertyName("canWatchTournamentAd")]
     public bool CanWatchTournamentAd;
 
-    public bool isRegisteredForTournament;
+    public bool IsRegisteredForTournament;
 
     /// <summary>Points that a game brings more, for staying with one franchise.</summary>
     [JsonPropertyName("franchiseFidelityBonus")]
@@ -243,5 +243,5 @@ public class StudioUser
     public bool HasNoDailyLiveEventSide() => DailyLiveEventSide < 1;
 
     /// <summary>His club without its players, to show its name and emblem.</summary>
-    public BasketballTeam CreateFakeTeam() => new(TeamCity ?? "", TeamName ?? "", TeamColor ?? "") { logo = TeamLogo ?? "" };
+    public BasketballTeam CreateFakeTeam() => new(TeamCity ?? "", TeamName ?? "", TeamColor ?? "") { Logo = TeamLogo ?? "" };
 }

@@ -13,8 +13,8 @@ public static class TravelingTeam
     public static BasketballTeam Of(BasketballTeam team)
     {
         BasketballTeam traveling = RecordCopy.Of(team);
-        HashSet<string> atHome = [.. FindSurplus(team).Select(player => player.id)];
-        traveling.ListPlayers.RemoveAll(player => atHome.Contains(player.id));
+        HashSet<string> atHome = [.. FindSurplus(team).Select(player => player.Id)];
+        traveling.ListPlayers.RemoveAll(player => atHome.Contains(player.Id));
         return traveling;
     }
 

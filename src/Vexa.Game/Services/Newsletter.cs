@@ -8,7 +8,7 @@ public static class Newsletter
     /// <summary>Whether the studio has taken the address.</summary>
     public static async Task<bool> Register(string email)
     {
-        bool isTaken = await StudioApi.RegisterToNewsletter(null, email, BackendAccount.Instance.GetGamerTag(), Career.Team.coachName).OrNothing() is { success: true };
+        bool isTaken = await StudioApi.RegisterToNewsletter(null, email, BackendAccount.Instance.GetGamerTag(), Career.Team.CoachName).OrNothing() is { Success: true };
         if (isTaken)
         {
             Career.Analytics.SendEvent("EVENT_NEWSLETTER_SIGNED");

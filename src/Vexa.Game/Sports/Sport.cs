@@ -91,7 +91,7 @@ public abstract class Sport
 
     public virtual IStorylineEngine CreateStoryline() => new Storyline();
 
-    public virtual int GetConference(City city) => city.conference;
+    public virtual int GetConference(City city) => city.Conference;
 
     public virtual bool IsTradeDay(int day) => day > 0 && day % DaysBetweenTrades == 0;
 
@@ -119,7 +119,7 @@ public abstract class Sport
 
     private int GetFirstDate(int day)
     {
-        int days = Career.Season?.daysInSeason ?? GameDays;
+        int days = Career.Season?.DaysInSeason ?? GameDays;
         return (day * LongYear + days - 1) / days;
     }
 

@@ -41,7 +41,7 @@ public sealed class SimulatedPlayer(SimulatedPlayer.Temper temper) : ISimulatedC
             await Begin(season);
         }
 
-        if (season.isPreseason || season.currentDay % DaysBetweenVisits != 0 || Engine.GetPlayer() is not { } own)
+        if (season.IsPreseason || season.CurrentDay % DaysBetweenVisits != 0 || Engine.GetPlayer() is not { } own)
         {
             return;
         }
@@ -75,7 +75,7 @@ public sealed class SimulatedPlayer(SimulatedPlayer.Temper temper) : ISimulatedC
     public SeasonChoices? ChooseFuture(BasketballSeason season)
     {
         PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
-        return Engine.GetPlayer() is { } own && season.GetTeamStatsById(profile.TeamId)?.wins < PoorSeason
+        return Engine.GetPlayer() is { } own && season.GetTeamStatsById(profile.TeamId)?.Wins < PoorSeason
             ? new SeasonChoices(season.GetListAvailableTeamsForFranchisePlayer(profile, own).FirstOrDefault())
             : null;
     }
@@ -83,7 +83,7 @@ public sealed class SimulatedPlayer(SimulatedPlayer.Temper temper) : ISimulatedC
     /// <summary>Asked when a season is complete.</summary>
     public bool IsRetiring(BasketballSeason season)
     {
-        if (Engine.GetPlayer() is { } own && Engine.GetPlayerFromSeason(season) is { } player && player.age >= AgeOfRetirement && own.CanForceRetirement(season, player))
+        if (Engine.GetPlayer() is { } own && Engine.GetPlayerFromSeason(season) is { } player && player.Age >= AgeOfRetirement && own.CanForceRetirement(season, player))
         {
             own.HasForcedRetirement = true;
         }

@@ -35,8 +35,8 @@ internal static class CareerInventor
         BasketballPlayer player = new()
         {
             Position = position,
-            age = age,
-            seasonsCount = seasons + 1,
+            Age = age,
+            SeasonsCount = seasons + 1,
             Height = (float)Math.Round(style.Height + 0.015 * (position - style.Positions[0]) + RandomExtension.NextDouble(-0.04, 0.04), 2),
             Career3FieldGoalsAttempts = LeastThreesTried,
             Career3FieldGoalsMade = 1,
@@ -96,7 +96,7 @@ internal static class CareerInventor
         BookAwards(player, games, talent);
 
         player.MoveSeasonIntoCareer(isCounted: true);
-        player.initialGames += games;
+        player.InitialGames += games;
     }
 
     /// <summary>

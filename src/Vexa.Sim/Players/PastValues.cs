@@ -45,20 +45,20 @@ internal static class PastValues
             }
         }
 
-        Dictionary<string, double> values = clubs.SelectMany(club => club.ListPlayers).ToDictionary(player => player.id, player => player.GetSeasonWar());
+        Dictionary<string, double> values = clubs.SelectMany(club => club.ListPlayers).ToDictionary(player => player.Id, player => player.GetSeasonWar());
         foreach (BasketballPlayer player in players)
         {
-            BookCareer(player, values[player.id]);
+            BookCareer(player, values[player.Id]);
         }
     }
 
     private static void BookCareer(BasketballPlayer player, double value)
     {
-        int seasons = player.seasonsCount - 1;
+        int seasons = player.SeasonsCount - 1;
         player.ListSeasonWars.Clear();
-        for (int age = player.age - seasons; age < player.age; age++)
+        for (int age = player.Age - seasons; age < player.Age; age++)
         {
-            double growthLeft = GrowthOfAYear * Math.Max(0, Math.Min(FullGrownAge, player.age) - age);
+            double growthLeft = GrowthOfAYear * Math.Max(0, Math.Min(FullGrownAge, player.Age) - age);
             player.ListSeasonWars.Add(Math.Max(LeastValue, value - growthLeft + RandomExtension.NextDouble(-LuckOfAYear, LuckOfAYear)));
         }
     }

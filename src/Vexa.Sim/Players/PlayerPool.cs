@@ -83,7 +83,7 @@ internal sealed class PlayerPool
             Era era = sources.Eras[i / PositionsCount % sources.Eras.Count];
             BasketballPlayer legend = CreateLegend(i % PositionsCount, era);
             GiveJerseyNumber(legend, []);
-            legend.uniqueId = $"legend_{i + 1:00}";
+            legend.UniqueId = $"legend_{i + 1:00}";
             legends.Add(legend);
         }
 
@@ -101,11 +101,11 @@ internal sealed class PlayerPool
         int seasons = isRookie ? 1 : Math.Max(2, age - RandomExtension.NextInt(19, 22));
         PlayingStyle style = DrawStyle(position);
         BasketballPlayer player = FindRated(rating, () => CareerInventor.Invent(style, Today, position, age, seasons, rating, RandomExtension.NextDouble(0, 1.5)));
-        player.playerLevel = isRookie ? SportsPlayer.PLAYER_LEVEL_ROOKIE : LevelOf(rating, player);
-        player.potential = DrawPotential(age);
+        player.PlayerLevel = isRookie ? SportsPlayer.PLAYER_LEVEL_ROOKIE : LevelOf(rating, player);
+        player.Potential = DrawPotential(age);
         player.AddPopularity((rating - 80) / 2);
         GiveName(player, _ => true);
-        if (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
+        if (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
         {
             GiveNickname(player, style);
         }
@@ -126,10 +126,10 @@ internal sealed class PlayerPool
             int rating = RandomExtension.NextInt(91, 96);
             legend = FindRated(rating, () => CareerInventor.Invent(style, era, position, age, seasons, rating, RandomExtension.NextDouble(0.9, 1.4)));
         }
-        while (legend.listTitles.Count < LeastTitlesOfALegend);
+        while (legend.ListTitles.Count < LeastTitlesOfALegend);
 
-        legend.playerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
-        legend.potential = 3;
+        legend.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        legend.Potential = 3;
         legend.AddPopularity(20);
         GiveName(legend, name => name.Region == sources.Regions[0]);
 
@@ -165,7 +165,7 @@ internal sealed class PlayerPool
     private static int LevelOf(int rating, BasketballPlayer player) => rating switch
     {
         >= 90 => SportsPlayer.PLAYER_LEVEL_ALL_STAR,
-        _ when player.listTitles.Contains(BasketballPlayer.TITLE_ALL_STAR) => SportsPlayer.PLAYER_LEVEL_ALL_STAR,
+        _ when player.ListTitles.Contains(BasketballPlayer.TITLE_ALL_STAR) => SportsPlayer.PLAYER_LEVEL_ALL_STAR,
         >= 85 => SportsPlayer.PLAYER_LEVEL_ELITE,
         _ => SportsPlayer.PLAYER_LEVEL_NORMAL,
     };
@@ -184,7 +184,7 @@ internal sealed class PlayerPool
         pick = Math.Clamp(pick, 1, 60);
         player.DraftYear = year;
         player.DraftPick = pick;
-        player.draftRound = pick <= 30 ? 1 : 2;
+        player.DraftRound = pick <= 30 ? 1 : 2;
     }
 
     private static void GiveJerseyNumber(BasketballPlayer player, List<BasketballPlayer> team)
@@ -217,7 +217,7 @@ internal sealed class PlayerPool
         int index = names.FindIndex(isWanted);
         (Region region, string lastName) = names[index];
         names.RemoveAt(index);
-        player.name = lastName;
+        player.Name = lastName;
         player.FirstName = region.FirstNames.Sample() ?? "";
         player.OriginCity = region.Cities.Sample();
     }
@@ -225,6 +225,6 @@ internal sealed class PlayerPool
     private void GiveNickname(BasketballPlayer player, PlayingStyle style)
     {
         Queue<string>? left = nicknames[style].Count > 0 ? nicknames[style] : nicknames.Values.FirstOrDefault(queue => queue.Count > 0);
-        player.nickname = left?.Dequeue() ?? "";
+        player.Nickname = left?.Dequeue() ?? "";
     }
 }

@@ -18,7 +18,7 @@ internal static class PlayerPoolCommand
             ?? throw new InvalidDataException("\"careers.json\" is empty.");
         PlayerPool pool = new(sources);
         List<(string Team, List<BasketballPlayer> Players)> teams = [(SportsTeam.FREE_AGENTS_NAME, pool.CreateLegends())];
-        teams.AddRange(JsonConverter.FromResFile<TeamData>("Data/teams").listCities.Select(city => (city.name, pool.CreateTeam())));
+        teams.AddRange(JsonConverter.FromResFile<TeamData>("Data/teams").ListCities.Select(city => (city.Name, pool.CreateTeam())));
         List<List<BasketballPlayer>> clubs = [.. teams.Skip(1).Select(team => team.Players)];
         PlayerPool.LeaveGaps(clubs);
         PastValues.Book(clubs, teams[0].Players);

@@ -37,35 +37,35 @@ internal static class PlayerPoolWriter
         }
 
         Text(nameof(player.FirstName), player.FirstName);
-        Text(nameof(player.name), player.name);
-        Text(nameof(player.nickname), player.nickname);
-        Text(nameof(player.uniqueId), player.uniqueId);
+        Text(nameof(player.Name), player.Name);
+        Text(nameof(player.Nickname), player.Nickname);
+        Text(nameof(player.UniqueId), player.UniqueId);
         Text(nameof(player.OriginCity), player.OriginCity);
         Number(nameof(player.Position), player.Position);
-        Number(nameof(player.age), player.age);
-        Number(nameof(player.playerLevel), player.playerLevel, SportsPlayer.PLAYER_LEVEL_NORMAL);
-        Number(nameof(player.potential), player.potential);
-        Number(nameof(player.popularity), player.popularity);
+        Number(nameof(player.Age), player.Age);
+        Number(nameof(player.PlayerLevel), player.PlayerLevel, SportsPlayer.PLAYER_LEVEL_NORMAL);
+        Number(nameof(player.Potential), player.Potential);
+        Number(nameof(player.Popularity), player.Popularity);
         Number(nameof(player.JerseyNumber), player.JerseyNumber, 1);
         json[nameof(player.Height)] = Math.Round((decimal)player.Height, 2);
         json[nameof(player.DefenseRating)] = player.DefenseRating - DefenseBonus(player);
-        Number(nameof(player.draftRound), player.draftRound, -1);
+        Number(nameof(player.DraftRound), player.DraftRound, -1);
         Number(nameof(player.DraftPick), player.DraftPick, -1);
         Number(nameof(player.DraftYear), player.DraftYear, -1);
-        Number(nameof(player.seasonsCount), player.seasonsCount, 1);
-        Number(nameof(player.initialGames), player.initialGames.TruncateToInt());
+        Number(nameof(player.SeasonsCount), player.SeasonsCount, 1);
+        Number(nameof(player.InitialGames), player.InitialGames.TruncateToInt());
         Number(nameof(player.CareerFieldGoalsAttempts), player.CareerFieldGoalsAttempts);
         Number(nameof(player.CareerFieldGoalsMade), player.CareerFieldGoalsMade);
         Number(nameof(player.Career3FieldGoalsAttempts), player.Career3FieldGoalsAttempts);
         Number(nameof(player.Career3FieldGoalsMade), player.Career3FieldGoalsMade);
-        Number(nameof(player.careerFreeThrowsAttempts), player.careerFreeThrowsAttempts);
-        Number(nameof(player.careerFreeThrowsMade), player.careerFreeThrowsMade);
-        Number(nameof(player.careerOffensiveRebounds), player.careerOffensiveRebounds);
-        Number(nameof(player.careerDefensiveRebounds), player.careerDefensiveRebounds);
-        Number(nameof(player.careerAssists), player.careerAssists);
-        Number(nameof(player.careerSteals), player.careerSteals);
-        Number(nameof(player.careerBlocks), player.careerBlocks);
-        Number(nameof(player.careerTurnovers), player.careerTurnovers);
+        Number(nameof(player.CareerFreeThrowsAttempts), player.CareerFreeThrowsAttempts);
+        Number(nameof(player.CareerFreeThrowsMade), player.CareerFreeThrowsMade);
+        Number(nameof(player.CareerOffensiveRebounds), player.CareerOffensiveRebounds);
+        Number(nameof(player.CareerDefensiveRebounds), player.CareerDefensiveRebounds);
+        Number(nameof(player.CareerAssists), player.CareerAssists);
+        Number(nameof(player.CareerSteals), player.CareerSteals);
+        Number(nameof(player.CareerBlocks), player.CareerBlocks);
+        Number(nameof(player.CareerTurnovers), player.CareerTurnovers);
         Number(nameof(player.CareerTripleDoubles), player.CareerTripleDoubles);
         Number(nameof(player.MaxPoints), player.MaxPoints);
         Number(nameof(player.MaxShots), player.MaxShots);
@@ -75,9 +75,9 @@ internal static class PlayerPoolWriter
         Number(nameof(player.MaxSteals), player.MaxSteals);
         Number(nameof(player.MaxBlocks), player.MaxBlocks);
         Number(nameof(player.CupTitles), player.CupTitles);
-        if (player.listTitles.Count > 0)
+        if (player.ListTitles.Count > 0)
         {
-            json[nameof(player.listTitles)] = new JsonArray([.. player.listTitles.Select(title => JsonValue.Create(title))]);
+            json[nameof(player.ListTitles)] = new JsonArray([.. player.ListTitles.Select(title => JsonValue.Create(title))]);
         }
 
         json[nameof(player.ListSeasonWars)] = new JsonArray([.. player.ListSeasonWars.Select(war => JsonValue.Create(Math.Round((decimal)war, 1)))]);

@@ -10,14 +10,14 @@ public sealed record MinorTeamReport(int Generators, int AllGenerators, int Coac
             return null;
         }
 
-        List<IdleGenerator> generators = DataContainer.Instance.GetIdleGeneratorsData().listGenerators;
+        List<IdleGenerator> generators = DataContainer.Instance.GetIdleGeneratorsData().ListGenerators;
         List<MinorCoachSkillMetadata> skills = EpicEngine.GetInstance().MinorCoachSkillMetadatas.ListSkills;
         MinorCoach coach = minorTeam.GetCurrentCoach();
         return new MinorTeamReport(
             minorTeam.ListFansGenerators.Count + minorTeam.ListMoneyGenerators.Count + minorTeam.ListTrainingPointsGenerators.Count,
-            generators.Sum(kind => kind.maxLevel),
+            generators.Sum(kind => kind.MaxLevel),
             coach.Level,
-            coach.listSkills.Sum(skill => skill.Level),
+            coach.ListSkills.Sum(skill => skill.Level),
             skills.Sum(skill => skill.MaxLevel));
     }
 

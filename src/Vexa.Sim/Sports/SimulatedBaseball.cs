@@ -40,14 +40,14 @@ public sealed class SimulatedBaseball : SimulatedSport
         BaseballGameScore score = (BaseballGameScore)game;
         List<int[]> innings = [.. score.VisitorHitResults.Keys.Order().Select(inning => new[] { CountRuns(score.HomeHitResults, inning), CountRuns(score.VisitorHitResults, inning) })];
         int entries = score.HomeHitResults.Values.Concat(score.VisitorHitResults.Values).Sum(hits => hits.Count);
-        return new GameReport(day, phase, score.homeTeamId, score.visitorTeamId, score.homeTeamScore, score.visitorTeamScore, innings, entries);
+        return new GameReport(day, phase, score.HomeTeamId, score.VisitorTeamId, score.HomeTeamScore, score.VisitorTeamScore, innings, entries);
     }
 
     public override void DescribePlayers(Season season, SeasonReport report)
     {
         BaseballSeason baseballSeason = (BaseballSeason)season;
-        report.Batters = [.. baseballSeason.ListTeams.SelectMany(team => team.listBatters.Select(batter => Describe(team, batter)))];
-        report.Pitchers = [.. baseballSeason.ListTeams.SelectMany(team => team.listPitchers.Select(pitcher => Describe(team, pitcher)))];
+        report.Batters = [.. baseballSeason.ListTeams.SelectMany(team => team.ListBatters.Select(batter => Describe(team, batter)))];
+        report.Pitchers = [.. baseballSeason.ListTeams.SelectMany(team => team.ListPitchers.Select(pitcher => Describe(team, pitcher)))];
     }
 
     public override string DescribeSeason(SeasonReport report)
@@ -59,12 +59,12 @@ public sealed class SimulatedBaseball : SimulatedSport
             $"{hitter?.Name} hits {(double)(hitter?.Hits ?? 0) / (hitter?.AtBats ?? 1):.000}, {slugger?.Name} {slugger?.Homeruns} home runs, {pitcher?.Name} allows {9.0 * (pitcher?.Runs ?? 0) / (pitcher?.Innings ?? 1):0.00} runs in nine innings");
     }
 
-    public override NewsArticle? WriteRecap(Season season, GameScore game) => Career.Articles.GetArticleById(game.id);
+    public override NewsArticle? WriteRecap(Season season, GameScore game) => Career.Articles.GetArticleById(game.Id);
 
     public override IEnumerable<string> FindFaults(GameScore game)
     {
         BaseballGameScore score = (BaseballGameScore)game;
-        if (score.VisitorHitResults.Concat(score.HomeHitResults.Where(inning => inning.Key < score.inningsCount)).Any(inning => inning.Value.Count(hit => hit.IsOut) != Outs))
+        if (score.VisitorHitResults.Concat(score.HomeHitResults.Where(inning => inning.Key < score.InningsCount)).Any(inning => inning.Value.Count(hit => hit.IsOut) != Outs))
         {
             yield return "an inning doesn't have three outs";
         }
@@ -73,14 +73,14 @@ public sealed class SimulatedBaseball : SimulatedSport
     public override IEnumerable<string> FindFaults(Season season, SeasonReport report)
     {
         BaseballSeason baseballSeason = (BaseballSeason)season;
-        int scored = baseballSeason.GetAllBatters().Sum(batter => batter.seasonRuns);
-        int allowed = baseballSeason.GetAllPitchers().Sum(pitcher => pitcher.seasonRuns + pitcher.seasonNotEarnedRuns);
+        int scored = baseballSeason.GetAllBatters().Sum(batter => batter.SeasonRuns);
+        int allowed = baseballSeason.GetAllPitchers().Sum(pitcher => pitcher.SeasonRuns + pitcher.SeasonNotEarnedRuns);
         if (scored == 0 || Math.Abs(scored - allowed) > scored / 10)
         {
             yield return $"{scored} runs were scored, but {allowed} allowed";
         }
 
-        double runs = (double)scored / baseballSeason.ListTeams.Count / baseballSeason.daysInSeason;
+        double runs = (double)scored / baseballSeason.ListTeams.Count / baseballSeason.DaysInSeason;
         if (runs is < LeastRunsOfTeam or > MostRunsOfTeam)
         {
             yield return $"a team scores {runs:0.0} runs in a game";
@@ -88,9 +88,9 @@ public sealed class SimulatedBaseball : SimulatedSport
 
         int[] longHits =
         [
-            baseballSeason.GetAllBatters().Sum(batter => batter.seasonDoubleHits),
-            baseballSeason.GetAllBatters().Sum(batter => batter.seasonHomeruns),
-            baseballSeason.GetAllBatters().Sum(batter => batter.seasonTripleHits),
+            baseballSeason.GetAllBatters().Sum(batter => batter.SeasonDoubleHits),
+            baseballSeason.GetAllBatters().Sum(batter => batter.SeasonHomeruns),
+            baseballSeason.GetAllBatters().Sum(batter => batter.SeasonTripleHits),
         ];
         if (longHits[0] <= longHits[1] || longHits[1] <= 3 * longHits[2])
         {
@@ -100,21 +100,21 @@ public sealed class SimulatedBaseball : SimulatedSport
 
     public override double[] GetCareerFigures(SportsPlayer player) => player switch
     {
-        BaseballBatter { CareerLine: var line } => [player.playedGames, line.AtBat, line.Hits, line.Homeruns, line.Walks, line.Steals],
-        BaseballPitcher { CareerLine: var line } => [player.playedGames, line.Innings, line.Hits, line.Runs, line.Walks, line.Strikeouts],
+        BaseballBatter { CareerLine: var line } => [player.PlayedGames, line.AtBat, line.Hits, line.Homeruns, line.Walks, line.Steals],
+        BaseballPitcher { CareerLine: var line } => [player.PlayedGames, line.Innings, line.Hits, line.Runs, line.Walks, line.Strikeouts],
         _ => [],
     };
 
     private static int CountRuns(Dictionary<int, List<GameHit>> hitResults, int inning) =>
-        hitResults.GetValueOrDefault(inning)?.Count(hit => hit.result == GameHit.RUN) ?? 0;
+        hitResults.GetValueOrDefault(inning)?.Count(hit => hit.Result == GameHit.RUN) ?? 0;
 
     private static BatterReport Describe(BaseballTeam team, BaseballBatter batter) => new(
-        batter.id, batter.name, team.id, batter.age, batter.preferredPosition, batter.GetPlayerRating(), batter.playerLevel, batter.currentContract?.money ?? 0,
-        batter.seasonGames / 2, batter.seasonAtBat, batter.seasonRuns, batter.seasonHits, batter.seasonDoubleHits, batter.seasonTripleHits, batter.seasonHomeruns,
-        batter.seasonRbi, batter.seasonWalks, batter.seasonStrikeouts, batter.seasonSteals, batter.seasonStealsAttempts);
+        batter.Id, batter.Name, team.Id, batter.Age, batter.PreferredPosition, batter.GetPlayerRating(), batter.PlayerLevel, batter.CurrentContract?.Money ?? 0,
+        batter.SeasonGames / 2, batter.SeasonAtBat, batter.SeasonRuns, batter.SeasonHits, batter.SeasonDoubleHits, batter.SeasonTripleHits, batter.SeasonHomeruns,
+        batter.SeasonRbi, batter.SeasonWalks, batter.SeasonStrikeouts, batter.SeasonSteals, batter.SeasonStealsAttempts);
 
     private static PitcherReport Describe(BaseballTeam team, BaseballPitcher pitcher) => new(
-        pitcher.id, pitcher.name, team.id, pitcher.age, pitcher.GetPositionLetter(), pitcher.GetPlayerRating(), pitcher.playerLevel, pitcher.currentContract?.money ?? 0,
-        pitcher.seasonGames / 2, pitcher.seasonInningsPlayed, pitcher.seasonWins, pitcher.seasonLoses, pitcher.seasonSaves, pitcher.seasonRuns, pitcher.seasonNotEarnedRuns,
-        pitcher.seasonHits, pitcher.seasonHomeruns, pitcher.seasonWalks, pitcher.seasonStrikeouts);
+        pitcher.Id, pitcher.Name, team.Id, pitcher.Age, pitcher.GetPositionLetter(), pitcher.GetPlayerRating(), pitcher.PlayerLevel, pitcher.CurrentContract?.Money ?? 0,
+        pitcher.SeasonGames / 2, pitcher.SeasonInningsPlayed, pitcher.SeasonWins, pitcher.SeasonLoses, pitcher.SeasonSaves, pitcher.SeasonRuns, pitcher.SeasonNotEarnedRuns,
+        pitcher.SeasonHits, pitcher.SeasonHomeruns, pitcher.SeasonWalks, pitcher.SeasonStrikeouts);
 }

@@ -73,7 +73,7 @@ public sealed class SimulatedBasketball : SimulatedSport
     {
         BasketballGameScore score = (BasketballGameScore)game;
         return new GameReport(
-            day, phase, score.homeTeamId, score.visitorTeamId, score.finalHomeTeamScore, score.finalVisitorTeamScore,
+            day, phase, score.HomeTeamId, score.VisitorTeamId, score.FinalHomeTeamScore, score.FinalVisitorTeamScore,
             [.. score.ListQuarterHomeScores.Zip(score.ListQuarterVisitorScores, (home, visitor) => new[] { home, visitor })], score.StepsPlayed);
     }
 
@@ -97,8 +97,8 @@ public sealed class SimulatedBasketball : SimulatedSport
     public override IEnumerable<string> FindFaults(GameScore game)
     {
         BasketballGameScore score = (BasketballGameScore)game;
-        if (score.HomeTeamStats.Values.Sum(line => line.PointsMade) != score.finalHomeTeamScore
-            || score.VisitorTeamStats.Values.Sum(line => line.PointsMade) != score.finalVisitorTeamScore)
+        if (score.HomeTeamStats.Values.Sum(line => line.PointsMade) != score.FinalHomeTeamScore
+            || score.VisitorTeamStats.Values.Sum(line => line.PointsMade) != score.FinalVisitorTeamScore)
         {
             yield return "the players' points of a game don't add up to its score";
         }
@@ -115,14 +115,14 @@ public sealed class SimulatedBasketball : SimulatedSport
     public override double[] GetCareerFigures(SportsPlayer player) => player is BasketballPlayer basketballPlayer
         ?
         [
-            player.playedGames, basketballPlayer.GetTotalPointsMade(), basketballPlayer.GetTotalRebounds(), basketballPlayer.GetTotalAssists(),
+            player.PlayedGames, basketballPlayer.GetTotalPointsMade(), basketballPlayer.GetTotalRebounds(), basketballPlayer.GetTotalAssists(),
             basketballPlayer.GetTotalSteals(), basketballPlayer.GetTotalBlocks(),
         ]
         : [];
 
     private static PlayerReport Describe(BasketballTeam team, BasketballPlayer player) => new(
-        player.id, player.name, team.id, player.age, player.Position, player.GetPlayerRating(), player.playerLevel, player.currentContract?.money ?? 0,
-        player.seasonGames, player.GetSeasonPointsMade(), player.GetSeasonRebounds(), player.SeasonAssists, player.SeasonSteals, player.SeasonBlocks,
+        player.Id, player.Name, team.Id, player.Age, player.Position, player.GetPlayerRating(), player.PlayerLevel, player.CurrentContract?.Money ?? 0,
+        player.SeasonGames, player.GetSeasonPointsMade(), player.GetSeasonRebounds(), player.SeasonAssists, player.SeasonSteals, player.SeasonBlocks,
         player.SeasonFieldGoalsMade, player.SeasonFieldGoalsAttempts, player.Season3FieldGoalsMade, player.Season3FieldGoalsAttempts,
         player.SeasonFreeThrowsMade, player.SeasonFreeThrowsAttempts);
 
@@ -135,10 +135,10 @@ public sealed class SimulatedBasketball : SimulatedSport
 
         foreach (BasketballPlayer player in season.GetAllListPlayers())
         {
-            double average = player.seasonGames == 0 ? 0 : (double)player.GetSeasonPointsMade() / player.seasonGames;
+            double average = player.SeasonGames == 0 ? 0 : (double)player.GetSeasonPointsMade() / player.SeasonGames;
             if (Math.Abs(player.GetSeasonPtsPerGame() - average) >= 1e-9)
             {
-                yield return $"{player.name}'s average is not his total by games";
+                yield return $"{player.Name}'s average is not his total by games";
             }
         }
     }

@@ -34,10 +34,10 @@ public sealed class SimulatedFootball : SimulatedSport
     public override GameReport Describe(GameScore game, int day, string phase)
     {
         FootballGameScore score = (FootballGameScore)game;
-        int plays = score.homeHitResults.Concat(score.visitorHitResults).Where(stat => stat.Key >= FootballSide.GAME_STAT_PASSING_PLAYS).Sum(stat => stat.Value);
+        int plays = score.HomeHitResults.Concat(score.VisitorHitResults).Where(stat => stat.Key >= FootballSide.GAME_STAT_PASSING_PLAYS).Sum(stat => stat.Value);
         return new GameReport(
-            day, phase, score.homeTeamId, score.visitorTeamId, score.finalHomeTeamScore, score.finalVisitorTeamScore,
-            [[score.finalHomeTeamScore, score.finalVisitorTeamScore]], plays)
+            day, phase, score.HomeTeamId, score.VisitorTeamId, score.FinalHomeTeamScore, score.FinalVisitorTeamScore,
+            [[score.FinalHomeTeamScore, score.FinalVisitorTeamScore]], plays)
         {
             Runs = CountPlays(score, FootballSide.GAME_STAT_RUSHING_PLAYS),
             Passes = CountPlays(score, FootballSide.GAME_STAT_PASSING_PLAYS),
@@ -68,7 +68,7 @@ public sealed class SimulatedFootball : SimulatedSport
             yield return "a play began outside the field";
         }
 
-        if (score.homeHitResults.Count == 0 || score.visitorHitResults.Count == 0)
+        if (score.HomeHitResults.Count == 0 || score.VisitorHitResults.Count == 0)
         {
             yield return "a team never had the ball";
         }
@@ -82,7 +82,7 @@ public sealed class SimulatedFootball : SimulatedSport
             yield return $"{team} have thrown other passes than they have caught";
         }
 
-        int sacks = teams.Sum(team => team.ListPlayers.Sum(player => player.seasonDefenseSacks));
+        int sacks = teams.Sum(team => team.ListPlayers.Sum(player => player.SeasonDefenseSacks));
         if (sacks < teams.Count * FewestSacks)
         {
             yield return $"{sacks} sacks aren't football";
@@ -94,15 +94,15 @@ public sealed class SimulatedFootball : SimulatedSport
         }
     }
 
-    public override double[] GetCareerFigures(SportsPlayer player) => [player.playedGames];
+    public override double[] GetCareerFigures(SportsPlayer player) => [player.PlayedGames];
 
     private static int[] CountPlays(FootballGameScore score, int stat) =>
-        [score.homeHitResults.GetValueOrDefault(stat), score.visitorHitResults.GetValueOrDefault(stat)];
+        [score.HomeHitResults.GetValueOrDefault(stat), score.VisitorHitResults.GetValueOrDefault(stat)];
 
     private static FootballerReport Describe(FootballTeam team, FootballPlayer player) => new(
-        player.id, player.name, team.id, player.age, player.playerPosition, player.GetPlayerRating(), player.playerLevel, player.currentContract?.money ?? 0,
-        player.seasonGames, player.seasonGameScore, player.seasonPassingAttempts, player.seasonPassingMade, player.seasonPassingTotalYards,
-        player.seasonPassingTouchdown, player.seasonPassingInterceptions, player.seasonPassingSacks, player.seasonRushingAttempts, player.seasonRushingYards,
-        player.seasonRushedTouchdown, player.seasonReceivingTargets, player.seasonReceivingReceptions, player.seasonReceivingYards,
-        player.seasonReceivedTouchdown, player.seasonDefenseSacks, player.seasonDefenseTkl, player.seasonFgAttempts, player.seasonFgMade, player.seasonPuntsMade);
+        player.Id, player.Name, team.Id, player.Age, player.PlayerPosition, player.GetPlayerRating(), player.PlayerLevel, player.CurrentContract?.Money ?? 0,
+        player.SeasonGames, player.SeasonGameScore, player.SeasonPassingAttempts, player.SeasonPassingMade, player.SeasonPassingTotalYards,
+        player.SeasonPassingTouchdown, player.SeasonPassingInterceptions, player.SeasonPassingSacks, player.SeasonRushingAttempts, player.SeasonRushingYards,
+        player.SeasonRushedTouchdown, player.SeasonReceivingTargets, player.SeasonReceivingReceptions, player.SeasonReceivingYards,
+        player.SeasonReceivedTouchdown, player.SeasonDefenseSacks, player.SeasonDefenseTkl, player.SeasonFgAttempts, player.SeasonFgMade, player.SeasonPuntsMade);
 }

@@ -72,7 +72,7 @@ public sealed class ArenaTests : IDisposable
     public void A_team_without_a_stadium_plays_in_the_last_one()
     {
         BasketballTeam home = new("Seattle", "Breakers", "#0A8F8F");
-        StadiumEngine.GetInstance().StadiumContainer.ImportListStadiums([new Stadium(home.id, "Union Bay Pavilion")]);
+        StadiumEngine.GetInstance().StadiumContainer.ImportListStadiums([new Stadium(home.Id, "Union Bay Pavilion")]);
         arena.UpdateUi(home);
 
         arena.UpdateUi(new BasketballTeam("Portland", "Ironwoods", "#8E2B3E"));

@@ -13,6 +13,6 @@ public static class ArtKeys
         .. GameAssets.Get<MyPlayerMetadata>().ListCars.Select(car => car.Sprite),
         .. GameAssets.Get<MyPlayerMetadata>().ListSponsors.Select(sponsor => sponsor.HeaderImage),
         "trophy_league", "trophy_conference", "trophy_cup", "trophy_award",
-        .. DataContainer.Instance.GetTeamData().listTeamNames.Select(team => team.logo),
+        .. DataContainer.Instance.GetTeamData().ListTeamNames.Select(team => team.Logo),
     ];
 }

@@ -45,7 +45,7 @@ public class ArtTests
         Assert.All(men.SelectMany(name => Show(name)), coach => Assert.False(coach.IsFemale, coach.Key));
         Assert.Equal(2, Show("Alex Wood").Select(coach => coach.IsFemale).Distinct().Count());
 
-        static IEnumerable<Person> Show(string name) => Enumerable.Range(0, 40).Select(club => Person.CoachOf(new BasketballTeam { id = $"club {club}", coachName = name }));
+        static IEnumerable<Person> Show(string name) => Enumerable.Range(0, 40).Select(club => Person.CoachOf(new BasketballTeam { Id = $"club {club}", CoachName = name }));
     }
 
     [AvaloniaFact]
@@ -54,14 +54,14 @@ public class ArtTests
         using DesktopWorld world = new();
         await SampleCareer.Found();
         List<BasketballTeam> clubs = BasketballDataContainer.Instance.GetSeason()!.ListTeams;
-        BasketballTeam coachTeam = clubs.Single(club => club.id == DataContainer.Instance.GetPlayerTeamId());
-        coachTeam.logo = clubs.First(club => club != coachTeam).logo;
-        clubs[^1].logo = "ic_team_of_a_mod";
+        BasketballTeam coachTeam = clubs.Single(club => club.Id == DataContainer.Instance.GetPlayerTeamId());
+        coachTeam.Logo = clubs.First(club => club != coachTeam).Logo;
+        clubs[^1].Logo = "ic_team_of_a_mod";
 
         string[] motifs = [.. clubs.Select(club => ((EmblemPicture)TeamUiUtils.GetTeamLogo(club)).Design.Motif)];
 
         Assert.Equal(clubs.Count, motifs.Distinct().Count());
-        Assert.Equal(EmblemDesign.Of(coachTeam.logo).Motif, motifs[clubs.IndexOf(coachTeam)]);
+        Assert.Equal(EmblemDesign.Of(coachTeam.Logo).Motif, motifs[clubs.IndexOf(coachTeam)]);
     }
 
     [AvaloniaFact]
@@ -70,13 +70,13 @@ public class ArtTests
         using DesktopWorld world = new();
         await SampleCareer.Found();
         List<BasketballTeam> clubs = BasketballDataContainer.Instance.GetSeason()!.ListTeams;
-        clubs[0].color = "#002244";
+        clubs[0].Color = "#002244";
 
         Assert.All(clubs, home => Assert.All(clubs.Except([home]), visitor =>
         {
             Color one = AccentColors.Of(TeamUiUtils.GetTeamColor(home), isDark: true).Mark;
             Color other = AccentColors.Of(MatchColors.OfOther(home, visitor), isDark: true).Mark;
-            Assert.True(Math.Abs(one.R - other.R) + Math.Abs(one.G - other.G) + Math.Abs(one.B - other.B) > 70, $"{home.color} against {visitor.color}: {one} and {other}");
+            Assert.True(Math.Abs(one.R - other.R) + Math.Abs(one.G - other.G) + Math.Abs(one.B - other.B) > 70, $"{home.Color} against {visitor.Color}: {one} and {other}");
         }));
     }
 
@@ -86,9 +86,9 @@ public class ArtTests
         using DesktopWorld world = new();
         await SampleCareer.Found();
         List<BasketballTeam> clubs = BasketballDataContainer.Instance.GetSeason()!.ListTeams;
-        BasketballTeam own = clubs.Single(club => club.id == DataContainer.Instance.GetPlayerTeamId());
+        BasketballTeam own = clubs.Single(club => club.Id == DataContainer.Instance.GetPlayerTeamId());
         BasketballTeam host = clubs.First(club => club != own);
-        host.color = own.color;
+        host.Color = own.Color;
 
         (Color home, Color visitor) = MatchColors.Of(host, own);
 

@@ -20,8 +20,8 @@ public sealed class PortraitEditorTests
 
         Person shown = Avatar.Of(player);
         Assert.Equal(variants.SelectedIndex, Casting.GetFace(shown).Skin);
-        player.age += 10;
-        Assert.Equal(player.age, Casting.GetFace(Avatar.Of(player)).Age);
+        player.Age += 10;
+        Assert.Equal(player.Age, Casting.GetFace(Avatar.Of(player)).Age);
     }
 
     [AvaloniaFact]
@@ -32,10 +32,10 @@ public sealed class PortraitEditorTests
         BasketballPlayer player = team.ListPlayers[^1];
         Assert.Null(RosterMoves.SendToMinorTeam(team, player));
 
-        ScreenManager.Instance.LoadScreen<AvatarCreatorScreen>(true, new AvatarEditorArgs(player.id, player.IsFemale()));
+        ScreenManager.Instance.LoadScreen<AvatarCreatorScreen>(true, new AvatarEditorArgs(player.Id, player.IsFemale()));
         await run.Press("KeepButton");
 
-        Assert.NotNull(DataContainer.Instance.GetPlayerAvatar(player.id));
+        Assert.NotNull(DataContainer.Instance.GetPlayerAvatar(player.Id));
     }
 
     [AvaloniaTheory]

@@ -82,7 +82,7 @@ public sealed class ClubhouseScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != SampleSeason.Coached);
-        DataContainer.Instance.SaveTradeOffers([new TradeOffer(other.id, SampleSeason.Coached.id, [other.ListPlayers[0].id], [SampleSeason.Coached.ListPlayers[0].id], false, false)]);
+        DataContainer.Instance.SaveTradeOffers([new TradeOffer(other.Id, SampleSeason.Coached.Id, [other.ListPlayers[0].Id], [SampleSeason.Coached.ListPlayers[0].Id], false, false)]);
         ScreenManager.Instance.SwitchTo<ClubhouseScreen>();
         run.Settle();
 

@@ -24,7 +24,7 @@ public sealed class MinorTeamScreenTests
         await run.Click(ScreenRun.FindButtons(DialogLayer.Instance).Last());
         BasketballPlayer player = Assert.Single(MinorTeam.ListPlayers);
         Assert.DoesNotContain(player, team.ListPlayers);
-        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
         while (MinorTeam.CanPlayerBeTrained(player))
         {
             MinorTeam.LevelUpPlayer(player);
@@ -66,7 +66,7 @@ public sealed class MinorTeamScreenTests
         run.Settle();
         await run.Click(skills.GetVisualDescendants().OfType<Button>().First(button => button.Name == "UpgradeButton"));
         await Agree();
-        Assert.Single(MinorTeam.GetCurrentCoach().listSkills);
+        Assert.Single(MinorTeam.GetCurrentCoach().ListSkills);
 
         async Task Agree()
         {

@@ -33,12 +33,12 @@ public sealed class TrophyRoomTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         BasketballTeam other = BasketballDataContainer.Instance.GetSeason()!.ListTeams.First(team => team != SampleSeason.Coached);
-        ScreenManager.Instance.LoadScreen<AwardsScreen>(true, new AwardsArgs(other.id));
+        ScreenManager.Instance.LoadScreen<AwardsScreen>(true, new AwardsArgs(other.Id));
         run.Settle();
         AwardsScreen room = await run.WaitFor<AwardsScreen>();
 
         Assert.False(room.GetVisualDescendants().OfType<RingHands>().Single().IsVisible);
-        Assert.Contains(room.GetVisualDescendants().OfType<TextBlock>(), text => text.IsEffectivelyVisible && text.Text == other.coachName);
+        Assert.Contains(room.GetVisualDescendants().OfType<TextBlock>(), text => text.IsEffectivelyVisible && text.Text == other.CoachName);
 
         Button trophy = room.GetVisualDescendants().OfType<Button>().First(button => button.Classes.Contains("trophy"));
         await run.Click(trophy);

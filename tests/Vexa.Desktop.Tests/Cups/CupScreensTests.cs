@@ -40,7 +40,7 @@ public sealed class CupScreensTests
 
         BasketballTeam own = Cup!.GetCoachTeam<BasketballTeam>()!;
         Assert.Equal(isNations ? 8 : 6, Cup.ListTeams.Count);
-        ScreenManager.Instance.LoadScreen<LineupScreen>(true, new LineupArgs { WorldCupTeamId = own.id });
+        ScreenManager.Instance.LoadScreen<LineupScreen>(true, new LineupArgs { WorldCupTeamId = own.Id });
         run.Settle();
         Assert.Contains(ScreenManager.Instance.CurrentScreen!.Actions, action => action.Name == "AutoLineupButton");
         ScreenManager.Instance.GoBack(true, null);
@@ -68,5 +68,5 @@ public sealed class CupScreensTests
         Assert.False(isNations ? Season.IsWorldCupAvailable() : Season.IsAlumniCupAvailable());
     }
 
-    private static int Games(BasketballTeam team) => Cup!.GetTeamStatsById(team.id) is { } stats ? stats.wins + stats.loses : 0;
+    private static int Games(BasketballTeam team) => Cup!.GetTeamStatsById(team.Id) is { } stats ? stats.Wins + stats.Loses : 0;
 }

@@ -22,25 +22,25 @@ public sealed class DraftScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         await DevMenu.OnAdvanceToDraftClick(Season);
         await HubRun.Open(run);
-        Assert.Equal(DraftDay, Season.currentDay);
-        Team.SecondPickTeamGivenToId = Season.ListTeams.First(team => team != Team).id;
+        Assert.Equal(DraftDay, Season.CurrentDay);
+        Team.SecondPickTeamGivenToId = Season.ListTeams.First(team => team != Team).Id;
 
         // The program was closed after the first picks.
         BasketballDraftRoom begun = await BasketballDraftRoom.Open(Season);
         List<string> firstPicked = [];
         while (firstPicked.Count < 3 && !begun.IsCoachsTurn)
         {
-            firstPicked.Add(begun.PickByComputer().Player!.id);
+            firstPicked.Add(begun.PickByComputer().Player!.Id);
         }
 
         List<string> drafted = await DraftRun.Play(run);
 
         Assert.IsType<NextGameScreen>(ScreenManager.Instance.CurrentScreen);
-        Assert.Contains(Team.ListPlayers, player => player.id == Assert.Single(drafted));
-        List<BasketballPlayer> rookies = [.. Season.ListTeams.SelectMany(team => team.ListPlayers.Where(player => player.DraftingTeamId == team.id && player.DraftPick > 0)).OrderBy(player => player.DraftPick)];
+        Assert.Contains(Team.ListPlayers, player => player.Id == Assert.Single(drafted));
+        List<BasketballPlayer> rookies = [.. Season.ListTeams.SelectMany(team => team.ListPlayers.Where(player => player.DraftingTeamId == team.Id && player.DraftPick > 0)).OrderBy(player => player.DraftPick)];
         Assert.Equal(Enumerable.Range(1, 60), rookies.Select(player => player.DraftPick));
-        Assert.Equal((31, 2), (rookies[30].DraftPick, rookies[30].draftRound));
-        Assert.Equal(firstPicked, rookies.Take(firstPicked.Count).Select(player => player.id));
+        Assert.Equal((31, 2), (rookies[30].DraftPick, rookies[30].DraftRound));
+        Assert.Equal(firstPicked, rookies.Take(firstPicked.Count).Select(player => player.Id));
 
         ScreenManager.Instance.LoadScreen<DraftScreen>(true);
         await run.Rest();
@@ -55,11 +55,11 @@ public sealed class DraftScreenTests
         await run.Rest();
 
         string prospect = await DraftRun.ClickFirst(run, room);
-        Assert.Equal([prospect], StoredClass.listFavoritePlayers);
+        Assert.Equal([prospect], StoredClass.ListFavoritePlayers);
 
         run.PressKey(Key.Enter);
         await run.Rest();
-        Assert.Empty(StoredClass.listFavoritePlayers);
+        Assert.Empty(StoredClass.ListFavoritePlayers);
     }
 
     [AvaloniaFact]
@@ -70,7 +70,7 @@ public sealed class DraftScreenTests
         Team.AddTrainingPoints(DraftClass.DRAFT_REVEAL_PRICE - Team.TrainingPoints);
         foreach ((int order, BasketballTeam team) in Season.ListTeams.OrderBy(team => team != Team).Index())
         {
-            team.draftOrder = order;
+            team.DraftOrder = order;
         }
 
         AbstractScreen room = run.Open<DraftScreen>();
@@ -81,7 +81,7 @@ public sealed class DraftScreenTests
         await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "RevealButton").Single());
 
         GameWorld.Current.ForgetCareer();
-        Assert.Equal([prospect], StoredClass.listRevealedPlayers);
+        Assert.Equal([prospect], StoredClass.ListRevealedPlayers);
         Assert.Equal(0, Team.TrainingPoints);
     }
 
@@ -109,8 +109,8 @@ public sealed class DraftScreenTests
         Assert.Null(DialogLayer.Instance.Top);
         Assert.IsNotType<DraftScreen>(ScreenManager.Instance.CurrentScreen);
         Assert.Equal(75, StoredClass.ListPlayers.Count);
-        BasketballPlayer prospect = Assert.Single(StoredClass.ListPlayers, player => player.name == "Quillfeather");
-        Assert.Equal((40, BasketballPlayer.POSITION_CENTER, 4), (prospect.age, prospect.Position, prospect.potential));
+        BasketballPlayer prospect = Assert.Single(StoredClass.ListPlayers, player => player.Name == "Quillfeather");
+        Assert.Equal((40, BasketballPlayer.POSITION_CENTER, 4), (prospect.Age, prospect.Position, prospect.Potential));
 
         async Task Import(string address)
         {
@@ -128,7 +128,7 @@ public sealed class DraftScreenTests
         await HubRun.Open(run);
 
         Assert.Empty(await DraftRun.Play(run));
-        Assert.True(Season.hasDraftedPlayers);
+        Assert.True(Season.HasDraftedPlayers);
     }
 
     private sealed class Web(Dictionary<string, string> files) : HttpMessageHandler

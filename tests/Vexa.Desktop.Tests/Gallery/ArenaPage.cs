@@ -14,7 +14,7 @@ public sealed class ArenaPage : UserControl
         angles.Children.AddRange(ArenaCamera.All.Select((camera, index) =>
         {
             BasketballTeam team = SampleSeason.Season.ListTeams[index * 5];
-            return new ArenaStill { Height = 450, Pose = camera.Pose, Dress = ArenaDress.Of(team, $"{team.city} Garden") };
+            return new ArenaStill { Height = 450, Pose = camera.Pose, Dress = ArenaDress.Of(team, $"{team.City} Garden") };
         }));
         Content = angles;
     }

@@ -19,7 +19,7 @@ public abstract class ArtSheet : UserControl
     }
 
     protected static (EmblemDesign Emblem, string City)[] Clubs { get; } =
-        [.. DataContainer.Instance.GetTeamData().listCities.Select(city => (EmblemDesign.Of(city.logo, Color.Parse(city.color)), city.name))];
+        [.. DataContainer.Instance.GetTeamData().ListCities.Select(city => (EmblemDesign.Of(city.Logo, Color.Parse(city.Color)), city.Name))];
 
     protected static Control Row(IEnumerable<Picture> pictures, double height, double radius = 0)
     {

@@ -24,8 +24,8 @@ public sealed class CardsPage : UserControl
     private static HofTeamRow GetHallOfFame(BasketballTeam team)
     {
         BasketballPlayer[] players = [.. team.ListPlayers.Take(3)];
-        players[0].listTitles.AddRange([6, 6, 6, 15]);
-        players[1].listTitles.AddRange([15, 15]);
+        players[0].ListTitles.AddRange([6, 6, 6, 15]);
+        players[1].ListTitles.AddRange([15, 15]);
         return HofTeamRow.Of(team, players);
     }
 }

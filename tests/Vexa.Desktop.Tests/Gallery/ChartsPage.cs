@@ -16,9 +16,9 @@ public sealed class ChartsPage : UserControl
     {
         SampleSeason.Reach();
         season = SampleSeason.Season;
-        game = season.GetGameDay(season.currentDay - 1)!.listGameScores[0];
-        home = season.GetTeamById(game.homeTeamId)!;
-        visitor = season.GetTeamById(game.visitorTeamId)!;
+        game = season.GetGameDay(season.CurrentDay - 1)!.ListGameScores[0];
+        home = season.GetTeamById(game.HomeTeamId)!;
+        visitor = season.GetTeamById(game.VisitorTeamId)!;
         Content = new Grid
         {
             ColumnDefinitions = new("*,*,*"),
@@ -50,8 +50,8 @@ public sealed class ChartsPage : UserControl
     {
         CourtShots shots = new();
         // The best scorer may have been traded since.
-        BasketballPlayer player = home.ListPlayers.Where(player => game.HomeTeamStats.ContainsKey(player.id)).MaxBy(player => game.HomeTeamStats[player.id].PointsMade)!;
-        shots.Show(player, game.HomeTeamStats[player.id]);
+        BasketballPlayer player = home.ListPlayers.Where(player => game.HomeTeamStats.ContainsKey(player.Id)).MaxBy(player => game.HomeTeamStats[player.Id].PointsMade)!;
+        shots.Show(player, game.HomeTeamStats[player.Id]);
         return shots;
     }
 

@@ -11,8 +11,8 @@ public sealed class GameNightPage : UserControl
     {
         SampleSeason.Reach();
         BasketballSeason season = SampleSeason.Season;
-        List<BasketballGameScore> played = [.. Enumerable.Range(0, season.currentDay).SelectMany(day => season.GetGameDay(day)!.listGameScores)];
-        string own = SampleSeason.Coached.id;
+        List<BasketballGameScore> played = [.. Enumerable.Range(0, season.CurrentDay).SelectMany(day => season.GetGameDay(day)!.ListGameScores)];
+        string own = SampleSeason.Coached.Id;
         BasketballGameScore lost = played.Last(game => game.GetLoserTeamId() == own);
         Height = 3 * NightHeight;
         Content = new StackPanel
@@ -20,14 +20,14 @@ public sealed class GameNightPage : UserControl
             Children =
             {
                 Tell(lost, isOwn: true, null, hasArticle: true),
-                Tell(played.Last(game => game.homeTeamId != own && game.visitorTeamId != own), isOwn: false, null, hasArticle: true),
+                Tell(played.Last(game => game.HomeTeamId != own && game.VisitorTeamId != own), isOwn: false, null, hasArticle: true),
                 Tell(played.Last(game => game.GetWinnerTeamId() == own), isOwn: true, "Champions", hasArticle: false),
             },
         };
 
         GameNight Tell(BasketballGameScore score, bool isOwn, string? decided, bool hasArticle)
         {
-            BasketballTeam home = season.GetTeamById(score.homeTeamId)!, visitor = season.GetTeamById(score.visitorTeamId)!;
+            BasketballTeam home = season.GetTeamById(score.HomeTeamId)!, visitor = season.GetTeamById(score.VisitorTeamId)!;
             GameNight night = new() { Height = NightHeight };
             night.Show(new PlayedGame(score, home, visitor, PlayedGame.Stage.League, isOwn ? SampleSeason.Coached : null), season, decided);
             if (hasArticle && Career.BasketballArticles.CreateArticleFromGameScore(season, score) is { } article)

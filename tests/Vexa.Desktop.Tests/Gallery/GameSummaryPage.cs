@@ -9,11 +9,11 @@ public sealed class GameSummaryPage : UserControl
     {
         SampleSeason.Reach();
         BasketballSeason season = SampleSeason.Season;
-        BasketballGameScore game = season.GetGameDay(season.currentDay - 1)!.listGameScores[0];
+        BasketballGameScore game = season.GetGameDay(season.CurrentDay - 1)!.ListGameScores[0];
         GameSummaryCard finished = new();
         GameSummaryCard running = new();
-        finished.Show(game, season.GetTeamById(game.homeTeamId)!, season.GetTeamById(game.visitorTeamId)!, true);
-        running.Show(game, season.GetTeamById(game.homeTeamId)!, season.GetTeamById(game.visitorTeamId)!, false);
+        finished.Show(game, season.GetTeamById(game.HomeTeamId)!, season.GetTeamById(game.VisitorTeamId)!, true);
+        running.Show(game, season.GetTeamById(game.HomeTeamId)!, season.GetTeamById(game.VisitorTeamId)!, false);
         Border second = new() { Classes = { "panel", "flush" }, Child = running };
         BoxscoreHeader header = new();
         header.UpdateUi(new GlobalPlayerProfile { BoxscoreColumn1 = GlobalPlayerProfile.BoxscoreStat.FG3P, BoxscoreColumn4 = GlobalPlayerProfile.BoxscoreStat.GAMESCORE });

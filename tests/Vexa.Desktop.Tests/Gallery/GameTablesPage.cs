@@ -9,9 +9,9 @@ public sealed class GameTablesPage : UserControl
     {
         SampleSeason.Reach();
         BasketballSeason season = SampleSeason.Season;
-        BasketballGameScore score = season.GetGameDay(season.currentDay - 1)!.GetGameScoreByTeamId(SampleSeason.Coached.id)!;
+        BasketballGameScore score = season.GetGameDay(season.CurrentDay - 1)!.GetGameScoreByTeamId(SampleSeason.Coached.Id)!;
         GameTables tables = new();
-        tables.Show(new PlayedGame(score, season.GetTeamById(score.homeTeamId)!, season.GetTeamById(score.visitorTeamId)!, PlayedGame.Stage.League, SampleSeason.Coached), season, "Day 44");
+        tables.Show(new PlayedGame(score, season.GetTeamById(score.HomeTeamId)!, season.GetTeamById(score.VisitorTeamId)!, PlayedGame.Stage.League, SampleSeason.Coached), season, "Day 44");
         (Height, Content) = (808, tables);
     }
 }

@@ -11,8 +11,8 @@ public sealed class HubPage : UserControl
         SampleSeason.Reach();
         BasketballSeason season = SampleSeason.Season;
         BasketballTeam coached = SampleSeason.Coached;
-        BasketballGameScore game = season.GetCurrentGameDay()!.GetGameScoreByTeamId(coached.id)!;
-        coached.CreateNewRival(game.homeTeamId == coached.id ? game.visitorTeamId : game.homeTeamId);
+        BasketballGameScore game = season.GetCurrentGameDay()!.GetGameScoreByTeamId(coached.Id)!;
+        coached.CreateNewRival(game.HomeTeamId == coached.Id ? game.VisitorTeamId : game.HomeTeamId);
 
         NextGameCard nextGame = new() { Margin = new(28, 20) };
         foreach ((string name, MaterialIconKind icon) in new[] { ("Lineup", MaterialIconKind.AccountGroupOutline), ("Matchup", MaterialIconKind.ScaleBalance), ("Training", MaterialIconKind.Dumbbell) })
@@ -24,7 +24,7 @@ public sealed class HubPage : UserControl
 
         nextGame.UpdateUi(season, hasGameInProgress: false);
         nextGame.UpdateGameDayUi(
-            season, coached, season.GetTeamById(game.homeTeamId)!, season.GetTeamById(game.visitorTeamId)!, season.GetTeamStatsById(game.homeTeamId)!, season.GetTeamStatsById(game.visitorTeamId)!);
+            season, coached, season.GetTeamById(game.HomeTeamId)!, season.GetTeamById(game.VisitorTeamId)!, season.GetTeamStatsById(game.HomeTeamId)!, season.GetTeamStatsById(game.VisitorTeamId)!);
         NextStepsCard nextSteps = new() { Margin = new(20) };
         nextSteps.UpdateUi(season);
         Grid.SetRow(nextSteps, 1);

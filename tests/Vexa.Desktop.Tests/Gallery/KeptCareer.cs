@@ -14,7 +14,7 @@ internal sealed class KeptCareer : IDisposable
         Copy(Saves, copy);
     }
 
-    private static DirectoryInfo Saves => new(SaveManager.baseSavePath);
+    private static DirectoryInfo Saves => new(SaveManager.BaseSavePath);
 
     /// <summary>Forgets whatever has happened since; no screen may still show it.</summary>
     public void Restore()

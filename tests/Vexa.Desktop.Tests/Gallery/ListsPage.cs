@@ -25,16 +25,16 @@ public sealed class ListsPage : UserControl
     private static IEnumerable<ListRow> GetGames()
     {
         BasketballSeason season = SampleSeason.Season;
-        List<BasketballGameScore> yesterday = season.GetGameDay(season.currentDay - 1)?.listGameScores ?? [];
-        List<BasketballGameScore> today = season.GetCurrentGameDay()?.listGameScores ?? [];
-        return yesterday.Take(5).Concat(today.Take(2)).Select(game => ScoreboardRow.Of(game, season.GetTeamById(game.homeTeamId)!, season.GetTeamById(game.visitorTeamId)!));
+        List<BasketballGameScore> yesterday = season.GetGameDay(season.CurrentDay - 1)?.ListGameScores ?? [];
+        List<BasketballGameScore> today = season.GetCurrentGameDay()?.ListGameScores ?? [];
+        return yesterday.Take(5).Concat(today.Take(2)).Select(game => ScoreboardRow.Of(game, season.GetTeamById(game.HomeTeamId)!, season.GetTeamById(game.VisitorTeamId)!));
     }
 
     private static IEnumerable<ListRow> GetScorers() => SampleSeason.Season.GetAllListPlayers().OrderByDescending(player => player.GetSeasonPtsPerGame()).Take(60).Select((player, index) =>
-        RankingRow.Of(player, SampleSeason.Season.GetPlayerTeamById(player.id), player.GetSeasonPtsPerGame().ToSimplePercentageString(), index, SampleSeason.Coached.ListPlayers.Contains(player)));
+        RankingRow.Of(player, SampleSeason.Season.GetPlayerTeamById(player.Id), player.GetSeasonPtsPerGame().ToSimplePercentageString(), index, SampleSeason.Coached.ListPlayers.Contains(player)));
 
     private static IEnumerable<ListRow> GetLeaderboard() => SampleSeason.Season.ListTeams.Take(8).Select((team, index) =>
-        LeaderboardRow.Of(new TeamAvatar(team.city, team.name, team.color, team.logo).ToString(), index, 2410 - index * 87, index == 4));
+        LeaderboardRow.Of(new TeamAvatar(team.City, team.Name, team.Color, team.Logo).ToString(), index, 2410 - index * 87, index == 4));
 
     private static IEnumerable<ListRow> GetMessages() =>
     [

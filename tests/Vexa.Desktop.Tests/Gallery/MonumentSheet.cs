@@ -7,7 +7,7 @@ public sealed class MonumentSheet() : ArtSheet(StadiumEngine.GetInstance().Stadi
     {
         SampleKitchen.Hire();
         BasketballTeam team = SampleSeason.Coached;
-        string label = trophy.Type == Souvenir.SouvenirType.CHEF_CONTEST ? SampleKitchen.Arena.Chef!.GetCompleteName() : team.ListPlayers[(int)trophy.Type].id;
+        string label = trophy.Type == Souvenir.SouvenirType.CHEF_CONTEST ? SampleKitchen.Arena.Chef!.GetCompleteName() : team.ListPlayers[(int)trophy.Type].Id;
         return MonumentArt.Draw(BasketballDataContainer.Instance.GetSeason()!, team, trophy.Type, label, type);
     }
 }

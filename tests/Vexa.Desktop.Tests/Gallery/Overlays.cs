@@ -106,7 +106,7 @@ public static class Overlays
         ["DungeonDefeat"] = () => ShowEnd(0),
         ["JourneyTraining"] = () =>
         {
-            Screens.Online.JourneyTrainingPopup popup = new(new JourneyPlayer { name = "Morgan Knowles" }, 20, 500, 10);
+            Screens.Online.JourneyTrainingPopup popup = new(new JourneyPlayer { Name = "Morgan Knowles" }, 20, 500, 10);
             _ = popup.Show();
             return popup.Hide;
         },
@@ -207,7 +207,7 @@ public static class Overlays
         ["Dishes"] = () =>
         {
             SampleArena.Build();
-            Stadium stadium = StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(SampleSeason.Coached.id);
+            Stadium stadium = StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(SampleSeason.Coached.Id);
             DishPicker popup = new();
             _ = popup.Show("Write a dish on the board", stadium, ArenaMenu.ListKnownDishes(stadium));
             return popup.Hide;
@@ -220,7 +220,7 @@ public static class Overlays
         },
         ["ShowWishes"] = () =>
         {
-            Stadium stadium = StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(SampleSeason.Coached.id);
+            Stadium stadium = StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(SampleSeason.Coached.Id);
             ShowWishesPopup popup = new(ArenaShows.ListShows()[0], "Paper Mustache", stadium, SampleSeason.Coached);
             _ = popup.Show();
             return popup.Hide;
@@ -343,7 +343,7 @@ public static class Overlays
         ["Skylines"] = () =>
         {
             Screens.Settings.TeamBackgroundPicker popup = new();
-            _ = popup.Show(DataContainer.Instance.GetTeamData().listCities);
+            _ = popup.Show(DataContainer.Instance.GetTeamData().ListCities);
             return popup.Hide;
         },
         ["Advice"] = () =>
@@ -390,7 +390,7 @@ public static class Overlays
         ["LogoUnlock"] = () =>
         {
             TeamLogoPicker popup = new();
-            popup.ShowUnlockPopup(DataContainer.Instance.GetTeamData().listTeamNames.First(team => team.isLocked));
+            popup.ShowUnlockPopup(DataContainer.Instance.GetTeamData().ListTeamNames.First(team => team.IsLocked));
             return popup.Hide;
         },
         ["Arena"] = () =>

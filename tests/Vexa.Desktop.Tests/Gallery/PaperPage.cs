@@ -10,8 +10,8 @@ public sealed class PaperPage : UserControl
         SampleSeason.Reach();
         BasketballSeason season = SampleSeason.Season;
         BasketballArticlesEngine press = Career.BasketballArticles;
-        BasketballGameScore game = season.GetGameDay(season.currentDay - 1)!.listGameScores[0];
-        string ranking = press.CreateArticleAboutPowerRankings(Career.Feed.GetRandomReporter(), season.ListTeams, SampleSeason.Coached.id)!;
+        BasketballGameScore game = season.GetGameDay(season.CurrentDay - 1)!.ListGameScores[0];
+        string ranking = press.CreateArticleAboutPowerRankings(Career.Feed.GetRandomReporter(), season.ListTeams, SampleSeason.Coached.Id)!;
         Content = new StackPanel { Children = { Print(press.CreateArticleFromGameScore(season, game)!, game), Print(press.GetArticleById(ranking)!, null) } };
 
         PaperView Print(NewsArticle article, BasketballGameScore? told)

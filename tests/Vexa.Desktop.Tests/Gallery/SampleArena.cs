@@ -6,11 +6,11 @@ public static class SampleArena
     private const int Extensions = 3;
     private static readonly int[] Shops = [1, 3, 4, 17, 18, 20, 21, 28, 29, 30, 31, 33, 36, 43, 44, 40, 105, 107, 109, 110, 113, 114, 116];
 
-    public static Stadium Stadium => StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(SampleSeason.Coached.id);
+    public static Stadium Stadium => StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(SampleSeason.Coached.Id);
 
     public static INavigationArgs? Build()
     {
-        if (BasketballDataContainer.Instance.GetSeason()!.currentDay == 0 || Stadium.Size > 0)
+        if (BasketballDataContainer.Instance.GetSeason()!.CurrentDay == 0 || Stadium.Size > 0)
         {
             return null;
         }
@@ -37,7 +37,7 @@ public static class SampleArena
         {
             BasketballTeam club = BasketballDataContainer.Instance.GetSeason()!.GetTeamById(arena.TeamId)!;
             arena.AddGenericJerseySales(40_000);
-            club.ListPlayers.Take(5).ToList().ForEach(player => arena.AddPlayerJerseySales(player.id, 900 * ++share % 7_300));
+            club.ListPlayers.Take(5).ToList().ForEach(player => arena.AddPlayerJerseySales(player.Id, 900 * ++share % 7_300));
         }
 
         Stadium.OrganizeEvent(new StadiumEvent { Name = "A concert", EventAttractionName = "The Foghorns", Price = 0, Bonus = 4 });

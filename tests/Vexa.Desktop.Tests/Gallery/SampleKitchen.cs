@@ -5,7 +5,7 @@ internal static class SampleKitchen
 {
     private static StadiumEngine Engine => StadiumEngine.GetInstance();
 
-    public static Stadium Arena => Engine.StadiumContainer.GetStadiumByTeamId(SampleSeason.Coached.id);
+    public static Stadium Arena => Engine.StadiumContainer.GetStadiumByTeamId(SampleSeason.Coached.Id);
 
     public static INavigationArgs? Hire()
     {
@@ -13,7 +13,7 @@ internal static class SampleKitchen
         {
             StadiumChef chef = Engine.GetListAvailableChefs()[0];
             (chef.DravenicChefTitles, chef.ChefStars) = (2, 1);
-            Engine.RecruitChef(Arena, chef, SampleSeason.Coached.id);
+            Engine.RecruitChef(Arena, chef, SampleSeason.Coached.Id);
         }
 
         return null;
@@ -24,7 +24,7 @@ internal static class SampleKitchen
     {
         Hire();
         (Arena.IsCuisineShowAvailable, Arena.IsCuisineShowFinished) = (true, false);
-        Engine.FillEmptyChefsSpot(SampleSeason.Coached.id);
+        Engine.FillEmptyChefsSpot(SampleSeason.Coached.Id);
         if (Engine.StadiumContainer.GetChefChallenge() is null)
         {
             StadiumChefChallenge contest = new(Engine.StadiumData.StadiumChefData, Engine.StadiumContainer, Arena);
@@ -42,13 +42,13 @@ internal static class SampleKitchen
             BasketballTeam team = SampleSeason.Coached;
             List<Souvenir> trophies =
             [
-                new(Souvenir.SouvenirType.ROY, team.ListPlayers[4].id, 1),
-                new(Souvenir.SouvenirType.CONFERENCE_TITLE, team.id, 1),
-                new(Souvenir.SouvenirType.DPOY, team.ListPlayers[1].id, 2),
+                new(Souvenir.SouvenirType.ROY, team.ListPlayers[4].Id, 1),
+                new(Souvenir.SouvenirType.CONFERENCE_TITLE, team.Id, 1),
+                new(Souvenir.SouvenirType.DPOY, team.ListPlayers[1].Id, 2),
                 new(Souvenir.SouvenirType.COTY, "", 2),
-                new(Souvenir.SouvenirType.MVP, team.ListPlayers[0].id, 2),
-                new(Souvenir.SouvenirType.CUP, team.id, 3),
-                new(Souvenir.SouvenirType.POSITION_YEAR, team.ListPlayers[2].id, 3),
+                new(Souvenir.SouvenirType.MVP, team.ListPlayers[0].Id, 2),
+                new(Souvenir.SouvenirType.CUP, team.Id, 3),
+                new(Souvenir.SouvenirType.POSITION_YEAR, team.ListPlayers[2].Id, 3),
             ];
             SouvenirEngine.GetInstance().ImportGameSave(trophies);
             Arena.AddMoney(40_000, false);

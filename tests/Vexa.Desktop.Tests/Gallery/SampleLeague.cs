@@ -12,14 +12,14 @@ internal static class SampleLeague
         for (int year = 1; year <= 3; year++)
         {
             BasketballTeam champion = Season.ListTeams[year * 3];
-            BasketHistory history = new(year, champion.id, true, 40 + year, 42 - year)
+            BasketHistory history = new(year, champion.Id, true, 40 + year, 42 - year)
             {
                 MostPpg = 27.4 + year,
                 MostAssists = 10.9,
                 MostRebounds = 14.2 - year,
                 MostBlocks = 2.8,
                 MostSteals = 2.2,
-                ListTeamStats = [.. Season.ListTeams.Select((team, i) => new SportsTeamStats(team.id) { wins = 60 - i, loses = 22 + i })],
+                ListTeamStats = [.. Season.ListTeams.Select((team, i) => new SportsTeamStats(team.Id) { Wins = 60 - i, Loses = 22 + i })],
             };
             (history.MvpName, history.MvpAndTeamId) = Pick(year);
             (history.ScoringChampionName, history.ScoringChampionAndTeamId) = Pick(year);
@@ -32,7 +32,7 @@ internal static class SampleLeague
             foreach (SportsSeasonHistory.HistoryType type in Enum.GetValues<SportsSeasonHistory.HistoryType>())
             {
                 BasketballTeam team = Season.ListTeams[(int)type + year];
-                history.ListHistoryRecords.Add(new HistoryRecord(team.ListPlayers[0], team.id, type >= SportsSeasonHistory.HistoryType.GameMostPoints ? 52 - (int)type : 1840 / ((int)type + 1), type));
+                history.ListHistoryRecords.Add(new HistoryRecord(team.ListPlayers[0], team.Id, type >= SportsSeasonHistory.HistoryType.GameMostPoints ? 52 - (int)type : 1840 / ((int)type + 1), type));
             }
 
             years.Add(history);
@@ -50,10 +50,10 @@ internal static class SampleLeague
             List<BasketballPlayer> players = [.. Season.ListTeams[9].ListPlayers.Concat(Season.ListTeams[12].ListPlayers).Skip(count).Take(count)];
             for (int i = 0; i < players.Count; i++)
             {
-                players[i].listTitles.AddRange([.. Enumerable.Repeat(BasketballPlayer.TITLE_ALL_STAR, i % 4 + 1), .. Enumerable.Repeat(BasketballPlayer.TITLE_MVP, i % 3)]);
+                players[i].ListTitles.AddRange([.. Enumerable.Repeat(BasketballPlayer.TITLE_ALL_STAR, i % 4 + 1), .. Enumerable.Repeat(BasketballPlayer.TITLE_MVP, i % 3)]);
             }
 
-            Season.mapHallOfFame[team.id] = [.. players];
+            Season.MapHallOfFame[team.Id] = [.. players];
         }
 
         return null;
@@ -63,7 +63,7 @@ internal static class SampleLeague
     public static INavigationArgs? CollectLegends()
     {
         PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
-        profile.ListLegendaryPlayersCollected = [.. Legends.GetAll().Where((_, i) => i % 7 == 2).Select(legend => legend.uniqueId!)];
+        profile.ListLegendaryPlayersCollected = [.. Legends.GetAll().Where((_, i) => i % 7 == 2).Select(legend => legend.UniqueId!)];
         return null;
     }
 
@@ -75,7 +75,7 @@ internal static class SampleLeague
         List<BasketHistory> years = DataContainer.Instance.GetSeasonHistory<BasketHistory>();
         years.ForEach(year =>
         {
-            year.ChampionId = team.id;
+            year.ChampionId = team.Id;
             year.SetCoachOfYear(team);
         });
         DataContainer.Instance.SaveSeasonHistory(years);
@@ -108,8 +108,8 @@ internal static class SampleLeague
     public static INavigationArgs? MakeRivals()
     {
         BasketballTeam rival = Season.ListTeams.First(team => team != SampleSeason.Coached);
-        SampleSeason.Coached.CreateNewRival(rival.id);
-        rival.coachName = "Regina Zuzova";
+        SampleSeason.Coached.CreateNewRival(rival.Id);
+        rival.CoachName = "Regina Zuzova";
         while (SampleSeason.Coached.RivalryWins < 12)
         {
             SampleSeason.Coached.HasPlayedAgainstRival(true, SampleSeason.Coached.RivalryWins <= SampleSeason.Coached.RivalryLosses);
@@ -118,7 +118,7 @@ internal static class SampleLeague
         PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
         profile.StartNewChapter(BaseStorylineEngine.REDEZAZAVA_CHAPTER);
         profile.ListUnlockedSecrets = [1, 4, 5];
-        profile.HasAcceptedToPlayRedezazava = Season.currentDay > 0;
+        profile.HasAcceptedToPlayRedezazava = Season.CurrentDay > 0;
         (profile.RedezazavaWins, profile.RedezazavaLoses) = (4, 2);
         return null;
     }
@@ -126,6 +126,6 @@ internal static class SampleLeague
     private static (string Name, Pair<string, string> Ids) Pick(int team)
     {
         BasketballPlayer player = Season.ListTeams[team].ListPlayers[1];
-        return (player.name, new Pair<string, string>(player.id, Season.ListTeams[team].id));
+        return (player.Name, new Pair<string, string>(player.Id, Season.ListTeams[team].Id));
     }
 }

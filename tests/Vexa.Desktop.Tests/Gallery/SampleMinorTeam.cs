@@ -31,8 +31,8 @@ public static class SampleMinorTeam
 
     private static BasketballPlayer Grow(int levels, int index)
     {
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer(SampleSeason.Coached.ListPlayers[index].name, index % 5, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
-        player.currentContract = new SportsContract(2, 1, false, false);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(SampleSeason.Coached.ListPlayers[index].Name, index % 5, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        player.CurrentContract = new SportsContract(2, 1, false, false);
         for (int level = 0; level < levels; level++)
         {
             Team.LevelUpPlayer(player);

@@ -8,7 +8,7 @@ public static class SampleSchool
     private static HighSchoolEngine Engine => HighSchoolEngine.GetInstance();
 
     /// <summary>On the career's first day nobody coaches it yet.</summary>
-    public static INavigationArgs? Visit() => BasketballDataContainer.Instance.GetSeason()!.currentDay == 0 ? null : Play();
+    public static INavigationArgs? Visit() => BasketballDataContainer.Instance.GetSeason()!.CurrentDay == 0 ? null : Play();
 
     public static INavigationArgs? Play()
     {

@@ -13,7 +13,7 @@ internal static class SampleSeason
     public static void Reach()
     {
         Season = BasketballDataContainer.Instance.GetSeason()!;
-        while (Season.currentDay < Day)
+        while (Season.CurrentDay < Day)
         {
             PlayDay();
         }
@@ -52,7 +52,7 @@ internal static class SampleSeason
     public static List<StandingsRow> GetStandings(int conference)
     {
         StandingsCalculator<BasketballTeam> standings = Season.GetStandings();
-        return [.. standings.listTeams.Where(team => team.conference == conference).Select((team, index) =>
-            StandingsRow.Of(team, standings.mapTeamsStats[team.id], team == Coached, index + 1) with { IsCut = index == 7 })];
+        return [.. standings.ListTeams.Where(team => team.Conference == conference).Select((team, index) =>
+            StandingsRow.Of(team, standings.MapTeamsStats[team.Id], team == Coached, index + 1) with { IsCut = index == 7 })];
     }
 }

@@ -38,6 +38,6 @@ public sealed class HighSchoolScreensTests
 
         await run.Click(lesson.FindControl<Button>("TrainButton")!);
         Assert.Equal(points - price, School.CoachHighSchoolTeam.TrainingPoints);
-        Assert.Equal(rating + 1, School.CoachHighSchoolTeam.GetPlayerByPlayerId(School.CoachTeam!.ListPlayers[0].id)!.GetRating(0));
+        Assert.Equal(rating + 1, School.CoachHighSchoolTeam.GetPlayerByPlayerId(School.CoachTeam!.ListPlayers[0].Id)!.GetRating(0));
     }
 }

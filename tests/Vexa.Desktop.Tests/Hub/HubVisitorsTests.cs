@@ -13,7 +13,7 @@ public sealed class HubVisitorsTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         await BackendAccount.Instance.Login();
-        SampleSeason.Coached.overallWins = 60;
+        SampleSeason.Coached.OverallWins = 60;
         // A tour that nobody follows doesn't keep the mail away.
         DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();
         await HubRun.Open(run);
@@ -55,7 +55,7 @@ public sealed class HubVisitorsTests
         PictureDownload.Instance.Web = new Web { IsOnline = true };
         DataContainer.Instance.RestartGame();
         await HubRun.Open(run);
-        await run.WaitUntil(() => TeamUiUtils.GetTeamLogo(BasketballDataContainer.Instance.GetSeason()!.GetTeamById(clubs[2].id)!) is PictureFile);
+        await run.WaitUntil(() => TeamUiUtils.GetTeamLogo(BasketballDataContainer.Instance.GetSeason()!.GetTeamById(clubs[2].Id)!) is PictureFile);
     }
 
     private sealed class Web : HttpMessageHandler

@@ -18,14 +18,14 @@ public sealed class NextGameScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         await HubRun.Open(run);
         await HubRun.WinOrLose(run);
-        Season.GetCurrentGameDay()!.listGameScores.Add(null!);
+        Season.GetCurrentGameDay()!.ListGameScores.Add(null!);
 
         Stack.GoBack(true);
         await run.Rest();
-        Assert.Equal(0, Season.currentDay);
+        Assert.Equal(0, Season.CurrentDay);
 
         await run.Press("RetryButton");
-        Assert.Equal(1, Season.currentDay);
+        Assert.Equal(1, Season.CurrentDay);
         await run.Press("PlayButton");
         Assert.IsNotType<NextGameScreen>(Stack.CurrentScreen);
     }
@@ -37,9 +37,9 @@ public sealed class NextGameScreenTests
         await DevMenu.OnAdvanceToDraftClick(Season);
         BasketballTeam team = SampleSeason.Coached;
         BasketballPlayer drafted = team.ListPlayers[0];
-        drafted.currentContract = new SportsContract(1, 0, false, isMinorTeam: true);
-        team.ListPlayers[1].currentContract = new SportsContract(1, 5, false, false);
-        team.ListPlayers[2].currentContract = new SportsContract(1, 5, false, false);
+        drafted.CurrentContract = new SportsContract(1, 0, false, isMinorTeam: true);
+        team.ListPlayers[1].CurrentContract = new SportsContract(1, 5, false, false);
+        team.ListPlayers[2].CurrentContract = new SportsContract(1, 5, false, false);
         team.ListPlayers.ForEach(player => player.AddOrRemoveMorale(100));
         await HubRun.Open(run);
         Assert.DoesNotContain(drafted, CoachsDesk.ListEndingContracts(Season, team));
@@ -103,14 +103,14 @@ public sealed class NextGameScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
         await HubRun.Open(run);
-        int day = season.currentDay;
+        int day = season.CurrentDay;
 
         await run.Press("ResultButton");
         await run.WaitFor<GameScoreScreen>();
-        Assert.True(season.GetTodayTeamGameScore(SampleSeason.Coached.id)!.HasBeenPlayed());
+        Assert.True(season.GetTodayTeamGameScore(SampleSeason.Coached.Id)!.HasBeenPlayed());
         await run.Press("ContinueButton");
         await run.WaitFor<NextGameScreen>();
-        await run.WaitUntil(() => season.currentDay > day);
+        await run.WaitUntil(() => season.CurrentDay > day);
     }
 
     /// <summary>The step that books it can't be decided, as on a full disk, and the career is loaded again.</summary>
@@ -129,7 +129,7 @@ public sealed class NextGameScreenTests
         await run.Press("ResultButton");
         await run.WaitUntil(() => DialogLayer.Instance.Top is ConfirmPopup);
         BasketballGame match = BasketballDataContainer.Instance.GetCurrentGame()!;
-        Assert.Equal(match.GetTeamScore(SampleSeason.Coached.id), ChallengesEngine.GetInstance().ListChallenges.Find(known => known.Id == points.Id)!.Progress);
+        Assert.Equal(match.GetTeamScore(SampleSeason.Coached.Id), ChallengesEngine.GetInstance().ListChallenges.Find(known => known.Id == points.Id)!.Progress);
 
         Directory.Delete(blocked);
         ((ConfirmPopup)DialogLayer.Instance.Top!).OnConfirmClick();
@@ -149,7 +149,7 @@ public sealed class NextGameScreenTests
         await run.Press("LineupButton");
         await run.Press("AutoLineupButton");
         ConfirmPopup answer = Assert.IsType<ConfirmPopup>(DialogLayer.Instance.Top);
-        Assert.Contains(exhausted.name, ((TextBlock)answer.Content!).Text, StringComparison.Ordinal);
+        Assert.Contains(exhausted.Name, ((TextBlock)answer.Content!).Text, StringComparison.Ordinal);
         answer.OnConfirmClick();
         await run.Rest();
         CoachingRotationsSheet sheet = Assert.IsType<CoachingRotationsSheet>(DialogLayer.Instance.Top);
@@ -180,12 +180,12 @@ public sealed class NextGameScreenTests
     public async Task An_open_offer_stands_on_the_calendar_and_leads_to_the_player()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Summer.Start(Season, SampleSeason.Coached.id);
+        Summer.Start(Season, SampleSeason.Coached.Id);
         BasketballPlayer player = Season.ListTeams.Find(team => team != SampleSeason.Coached)!.ListPlayers[0];
-        player.listOfferedContract.Add(new SportsContract(2, 5, false, false, SampleSeason.Coached.id, 0));
+        player.ListOfferedContract.Add(new SportsContract(2, 5, false, false, SampleSeason.Coached.Id, 0));
         await HubRun.Open(run);
 
-        await run.Click(ScreenRun.FindButtons(Stack.CurrentScreen!).Single(button => AutomationProperties.GetName(button)?.StartsWith(player.name, StringComparison.Ordinal) == true));
+        await run.Click(ScreenRun.FindButtons(Stack.CurrentScreen!).Single(button => AutomationProperties.GetName(button)?.StartsWith(player.Name, StringComparison.Ordinal) == true));
 
         Assert.Equal("SCREEN_PLAYER_DETAILS", Stack.CurrentScreen!.GetScreenNameForAnalytics());
     }
@@ -195,11 +195,11 @@ public sealed class NextGameScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsMyFranchisePlayerMode = true });
         SampleFranchisePlayer.Begin();
-        Summer.Start(Season, SampleSeason.Coached.id);
+        Summer.Start(Season, SampleSeason.Coached.Id);
 
         await HubRun.Open(run);
 
-        Assert.False(Season.isOffseason);
+        Assert.False(Season.IsOffseason);
         Assert.Equal(CoachsCalendar.Step.Match, CoachsCalendar.GetNextStep(Season));
     }
 }

@@ -27,9 +27,9 @@ public sealed class SeasonByPlayTests
         int matches = 0;
         while (Stack.CurrentScreen is NextGameScreen)
         {
-            if (Season.isDraftOpen)
+            if (Season.IsDraftOpen)
             {
-                Assert.Equal(DraftDay, Season.currentDay);
+                Assert.Equal(DraftDay, Season.CurrentDay);
                 Assert.Equal(Season.DraftRoundsNumber, (await DraftRun.Play(run)).Count);
             }
 
@@ -38,8 +38,8 @@ public sealed class SeasonByPlayTests
         }
 
         Assert.True(Season.IsSeasonComplete());
-        Assert.Equal(Season.Mode.HasDraft, Season.hasDraftedPlayers);
-        Assert.True(matches >= Season.daysInSeason / 2);
+        Assert.Equal(Season.Mode.HasDraft, Season.HasDraftedPlayers);
+        Assert.True(matches >= Season.DaysInSeason / 2);
         if (Stack.CurrentScreen is VictoryScreen)
         {
             await run.Press("ContinueButton");
@@ -49,9 +49,9 @@ public sealed class SeasonByPlayTests
         Assert.False(Stack.CanGoBack());
         await run.Press("NextSeasonButton");
 
-        while (Season.isOffseason)
+        while (Season.IsOffseason)
         {
-            await run.Press(Season.offseasonDay > 2 ? "StartSeasonButton" : "AdvanceButton");
+            await run.Press(Season.OffseasonDay > 2 ? "StartSeasonButton" : "AdvanceButton");
             if (DialogLayer.Instance.Top is ConfirmPopup question)
             {
                 question.OnConfirmClick();
@@ -59,12 +59,12 @@ public sealed class SeasonByPlayTests
             }
         }
 
-        while (Season.isPreseason)
+        while (Season.IsPreseason)
         {
             await HubRun.PlayMatch(run);
         }
 
         Assert.True(Stack.CurrentScreen is NextGameScreen, $"The new year of {coached} doesn't open.");
-        Assert.Equal((0, 2), (Season.currentDay, DataContainer.Instance.GetPlayer()!.SeasonsCount));
+        Assert.Equal((0, 2), (Season.CurrentDay, DataContainer.Instance.GetPlayer()!.SeasonsCount));
     }
 }

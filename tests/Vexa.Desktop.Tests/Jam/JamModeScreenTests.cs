@@ -26,7 +26,7 @@ public sealed class JamModeScreenTests
 
         Assert.Equal(points - JamBackRoom.Prices.MergeTp, Team.TrainingPoints);
         Assert.False(Team.HasPlayer(first) || Team.HasPlayer(second));
-        Assert.Contains(Team.ListPlayers, player => player.name == PlayerMerger.GetName(first, second));
+        Assert.Contains(Team.ListPlayers, player => player.Name == PlayerMerger.GetName(first, second));
     }
 
     [AvaloniaFact]

@@ -13,7 +13,7 @@ public sealed class HallOfFameTests
         BasketballTeam team = season.ListTeams[5];
         BasketballPlayer retired = team.ListPlayers[2];
         team.ListPlayers.Remove(retired);
-        season.mapHallOfFame[team.id] = [retired];
+        season.MapHallOfFame[team.Id] = [retired];
         ScreenManager.Instance.LoadScreen<HofScreen>(true);
         AbstractScreen hall = await run.WaitFor<HofScreen>();
         run.Settle();
@@ -22,6 +22,6 @@ public sealed class HallOfFameTests
 
         AbstractScreen card = await run.WaitFor<PlayerDetailsScreen>();
         run.Settle();
-        Assert.Contains(card.GetVisualDescendants().OfType<Avalonia.Controls.TextBlock>(), text => text.Text?.Contains(retired.name, StringComparison.Ordinal) == true);
+        Assert.Contains(card.GetVisualDescendants().OfType<Avalonia.Controls.TextBlock>(), text => text.Text?.Contains(retired.Name, StringComparison.Ordinal) == true);
     }
 }

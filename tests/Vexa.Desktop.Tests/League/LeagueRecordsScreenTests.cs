@@ -13,7 +13,7 @@ public sealed class LeagueRecordsScreenTests
         SampleLeague.WriteHistory();
         BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
         string gone = LeagueRecords.List(DataContainer.Instance.GetSeasonHistory<BasketHistory>()).First(record => record.Span == LeagueRecords.Span.Career).PlayerId;
-        season.GetPlayerTeamById(gone)!.ListPlayers.RemoveAll(player => player.id == gone);
+        season.GetPlayerTeamById(gone)!.ListPlayers.RemoveAll(player => player.Id == gone);
 
         ScreenManager.Instance.LoadScreen<LeagueRecordsScreen>(true);
         run.Settle();

@@ -24,12 +24,12 @@ public sealed class RankingsScreenTests
         ListBox signs = carved.GetVisualDescendants().OfType<ListBox>().Single(list => list.Name == "Tabs");
         await run.Click(signs.ContainerFromIndex((int)Statistic.Rebounds)!);
         List<BasketballPlayer> leaders = PlayerRanking.List(Season, Statistic.Rebounds);
-        Assert.Equal(leaders.Select(player => player.id), ListRows(carved).Select(row => row.Id));
+        Assert.Equal(leaders.Select(player => player.Id), ListRows(carved).Select(row => row.Id));
         Assert.All(ListRows(carved), row => Assert.Null(row.Grade));
 
         await run.Click(carved.GetVisualDescendants().OfType<Mountain>().Single().GetVisualDescendants().OfType<Button>().Single(head => head.TabIndex == 2));
         PlayerDetailsScreen card = await run.WaitFor<PlayerDetailsScreen>();
-        Assert.Contains(card.GetVisualDescendants().OfType<TextBlock>(), text => text.Text?.Contains(leaders[2].name, StringComparison.Ordinal) == true);
+        Assert.Contains(card.GetVisualDescendants().OfType<TextBlock>(), text => text.Text?.Contains(leaders[2].Name, StringComparison.Ordinal) == true);
     }
 
     private static List<RankingRow> ListRows(AbstractScreen screen) =>

@@ -37,7 +37,7 @@ public sealed class InboxScreenTests
         // Also after the game was closed in between.
         DataContainer.Instance.RestartGame();
         run.Open<InboxScreen>(args: null);
-        ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().SelectedIndex = ((List<InboxRow>)ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().ItemsSource!).FindIndex(row => row.MessageId == message.id);
+        ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().SelectedIndex = ((List<InboxRow>)ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().ItemsSource!).FindIndex(row => row.MessageId == message.Id);
         run.Settle();
         Assert.Equal(answer, FindText("AnswerText"));
         Assert.Empty(FindAnswers());
@@ -55,8 +55,8 @@ public sealed class InboxScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         BasketballTeam team = SampleSeason.Coached;
         BasketballPlayer player = team.ListPlayers[3];
-        player.currentContract = new SportsContract(1, 20, false, false);
-        player.nextContract = null;
+        player.CurrentContract = new SportsContract(1, 20, false, false);
+        player.NextContract = null;
         Career.Inbox.SendTradeDeadlineMessages(team);
         Career.Inbox.SendContractExpiringMessage(team, player);
         player.AddOrRemoveMorale(-100);
@@ -81,7 +81,7 @@ public sealed class InboxScreenTests
         ScreenManager.Instance.GoBack(true);
 
         BasketballTeam other = Season.ListTeams.First(club => club != team);
-        DataContainer.Instance.SaveTradeOffers([new TradeOffer(other.id, team.id, [other.ListPlayers[0].id], [player.id], false, false)]);
+        DataContainer.Instance.SaveTradeOffers([new TradeOffer(other.Id, team.Id, [other.ListPlayers[0].Id], [player.Id], false, false)]);
         ScreenManager.Instance.SwitchTo<InboxScreen>();
         run.Settle();
         await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<OfferLine>().Single());

@@ -35,7 +35,7 @@ public sealed class LiveMatchTests
         run.Settle();
         Assert.Equal((before.teamGames + 1, before.allGames + 2), CountGames());
         Assert.Null(BasketballDataContainer.Instance.GetCurrentGame());
-        Assert.True(Season.GetTodayTeamGameScore(Team.id)!.HasBeenPlayed());
+        Assert.True(Season.GetTodayTeamGameScore(Team.Id)!.HasBeenPlayed());
         Assert.Null(TodaysMatch.Open(Season));
     }
 
@@ -62,7 +62,7 @@ public sealed class LiveMatchTests
         GameScreen screen = Open(run, decisions: 0);
         await run.WaitUntil(() => BasketballDataContainer.Instance.GetCurrentGame() is not null);
         BasketballGame game = BasketballDataContainer.Instance.GetCurrentGame()!;
-        bool isHome = game.HomeTeam.id == Team.id;
+        bool isHome = game.HomeTeam.Id == Team.Id;
         BasketballPlayer tired = OnFloor()[0];
 
         Click(run, screen, "PauseButton");
@@ -163,7 +163,7 @@ public sealed class LiveMatchTests
         Click(run, choice);
 
         await run.WaitUntil(() => game.ListPlays.Count > plays);
-        Assert.Equal(shooter.id, game.ListPlays[plays].PlayerId);
+        Assert.Equal(shooter.Id, game.ListPlays[plays].PlayerId);
     }
 
     [AvaloniaTheory]
@@ -229,7 +229,7 @@ public sealed class LiveMatchTests
         string[] Describe(GameScreen shown) =>
         [
             Text(shown, "Quarter"), Text(shown, "Clock"), Text(shown, "HomeScore"), Text(shown, "VisitorScore"), Text(shown, "RemainingTimeouts"),
-            .. shown.GetVisualDescendants().OfType<BoxscoreCell>().Select(cell => $"{cell.Player?.id} {Find<Grid>(cell, "Row").Classes.Contains("playing")} {Text(cell, "Column1")}"),
+            .. shown.GetVisualDescendants().OfType<BoxscoreCell>().Select(cell => $"{cell.Player?.Id} {Find<Grid>(cell, "Row").Classes.Contains("playing")} {Text(cell, "Column1")}"),
         ];
     }
 
@@ -256,9 +256,9 @@ public sealed class LiveMatchTests
         using ScreenRun run = await ScreenRun.Begin();
         BasketballArena3D arena = new();
         ArenaLayer.Instance.Arena = arena;
-        BasketballGameScore today = Season.GetTodayTeamGameScore(Team.id)!;
-        BasketballTeam host = Season.ListTeams.First(team => team != Team && (team.id == today.homeTeamId || team.id == today.visitorTeamId));
-        (today.homeTeamId, today.visitorTeamId) = (host.id, Team.id);
+        BasketballGameScore today = Season.GetTodayTeamGameScore(Team.Id)!;
+        BasketballTeam host = Season.ListTeams.First(team => team != Team && (team.Id == today.HomeTeamId || team.Id == today.VisitorTeamId));
+        (today.HomeTeamId, today.VisitorTeamId) = (host.Id, Team.Id);
         ScreenManager.Instance.SwitchTo<NextGameScreen>();
         ScreenManager.Instance.LoadScreen<GameScreen>(true);
         run.Settle();
@@ -266,7 +266,7 @@ public sealed class LiveMatchTests
         Click(run, ScreenManager.Instance.CurrentScreen!, "BackButton");
 
         Assert.IsType<NextGameScreen>(ScreenManager.Instance.CurrentScreen);
-        Assert.Equal($"{host.city} {host.name}", arena.Dress.Team);
+        Assert.Equal($"{host.City} {host.Name}", arena.Dress.Team);
     }
 
     [AvaloniaFact]
@@ -301,7 +301,7 @@ public sealed class LiveMatchTests
     /// <summary>Games in the records of the coach's team and of the whole league.</summary>
     private static (int Team, int League) CountGames() => (CountGames(Team), Season.ListTeams.Sum(CountGames));
 
-    private static int CountGames(BasketballTeam team) => Season.GetTeamStatsById(team.id) is { } record ? record.wins + record.loses : 0;
+    private static int CountGames(BasketballTeam team) => Season.GetTeamStatsById(team.Id) is { } record ? record.Wins + record.Loses : 0;
 
     private static void Click(ScreenRun run, Control parent, string name) => Click(run, Find<Control>(parent, name));
 

@@ -36,13 +36,13 @@ public sealed class OnePlayersLifeTests
         }
 
         await LiveThroughDraft(run);
-        Assert.Equal(("Jo Ibarra", 1, 2, 450), (Rookie.name, Rookie.draftRound, Player.ShootingRating, Player.FranchisePoints));
-        Assert.Equal(DataContainer.Instance.GetPlayerTeamId(), Season.GetPlayerTeamById(Rookie.id)?.id);
-        Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.sender == CoachTeam.Find()!.coachName);
+        Assert.Equal(("Jo Ibarra", 1, 2, 450), (Rookie.Name, Rookie.DraftRound, Player.ShootingRating, Player.FranchisePoints));
+        Assert.Equal(DataContainer.Instance.GetPlayerTeamId(), Season.GetPlayerTeamById(Rookie.Id)?.Id);
+        Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.Sender == CoachTeam.Find()!.CoachName);
 
         await HubRun.PlayMatch(run);
         await run.WaitFor<NextGameScreen>();
-        (string id, int points, string city) = (Player.PlayerId, Player.FranchisePoints, CoachTeam.Find()!.city);
+        (string id, int points, string city) = (Player.PlayerId, Player.FranchisePoints, CoachTeam.Find()!.City);
         Assert.True(points > 450);
 
         await CareerRun.FoundAnother(run);
@@ -70,7 +70,7 @@ public sealed class OnePlayersLifeTests
         await LiveThroughDraft(run);
 
         Assert.NotEqual(parent, Player.PlayerId);
-        Assert.Equal(("Jo Ibarra Jr.", 19, true), (Rookie.name, Rookie.age, Player.HasPlayedCollegeIntro));
+        Assert.Equal(("Jo Ibarra Jr.", 19, true), (Rookie.Name, Rookie.Age, Player.HasPlayedCollegeIntro));
         Assert.Null(Season.GetPlayerById(parent));
         Face child = Casting.GetFace(Avatar.Of(Rookie));
         Assert.Equal((looks.Skin, looks.Nose, looks.Eyes), (child.Skin, child.Nose, child.Eyes));
@@ -94,7 +94,7 @@ public sealed class OnePlayersLifeTests
         await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Last());
         await run.WaitFor<NextGameScreen>();
 
-        Assert.Equal(("Jo Ibarra", true), (CoachTeam.Find()!.coachName, Career.Mode.LeadsClub));
+        Assert.Equal(("Jo Ibarra", true), (CoachTeam.Find()!.CoachName, Career.Mode.LeadsClub));
         Face later = Casting.GetFace(Person.CoachOf(CoachTeam.Find()!));
         Assert.Equal((face.Skin, face.Head, face.Nose, face.Eyes), (later.Skin, later.Head, later.Nose, later.Eyes));
         Assert.Null(Season.GetPlayerById(retired));
@@ -123,9 +123,9 @@ public sealed class OnePlayersLifeTests
         await run.Rest();
 
         BasketballTeam club = CoachTeam.Find()!;
-        Assert.Equal((wish.TeamId, true, false), (club.id, club.HasPlayer(Rookie), former.HasPlayer(Rookie)));
-        Assert.Equal((true, true, 2), (Player.HasToNegotiateContract, club.SkillPoints >= skillPoints, Rookie.currentContract?.duration));
-        Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.sender == club.coachName);
+        Assert.Equal((wish.TeamId, true, false), (club.Id, club.HasPlayer(Rookie), former.HasPlayer(Rookie)));
+        Assert.Equal((true, true, 2), (Player.HasToNegotiateContract, club.SkillPoints >= skillPoints, Rookie.CurrentContract?.Duration));
+        Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.Sender == club.CoachName);
     }
 
     /// <summary>Answers who has played it.</summary>
@@ -141,10 +141,10 @@ public sealed class OnePlayersLifeTests
     {
         Playoffs.Start(Season);
         BasketballTeam own = CoachTeam.Find()!;
-        string other = Season.ListTeams.First(team => team != own).id;
-        Season.listPlayoffsTeamIds[0] = own.id;
-        Season.listPlayoffsFinaleTeamIds.AddRange([own.id, other]);
-        Season.GetTeamStatsById(own.id)!.playoffsWins = 4;
+        string other = Season.ListTeams.First(team => team != own).Id;
+        Season.ListPlayoffsTeamIds[0] = own.Id;
+        Season.ListPlayoffsFinaleTeamIds.AddRange([own.Id, other]);
+        Season.GetTeamStatsById(own.Id)!.PlayoffsWins = 4;
         Playoffs.Finish(Season);
     }
 

@@ -15,7 +15,7 @@ public sealed class ContestTests
         await run.Press("ValidateButton");
         await run.WaitFor<MpTournamentScreen>();
         StudioUser user = StudioCache.GetInstance().GetUserAccount()!;
-        Assert.True(user is { FranchiseId: >= 0, isRegisteredForTournament: true, ContestPoints: 0 });
+        Assert.True(user is { FranchiseId: >= 0, IsRegisteredForTournament: true, ContestPoints: 0 });
 
         // A second click in the same place would be taken for a double one.
         await run.PressEnter();

@@ -26,7 +26,7 @@ public sealed class DuelTests
         Assert.InRange(Math.Max(score.Own, score.Other), 21, 22);
         Assert.Equal(score.Own > score.Other, after.MyPlayerRankedElo > before.MyPlayerRankedElo);
         List<StudioUser> board = (await StudioApi.GetLeaderboardData(BackendAccount.Instance.GetSessionId(), BackendAccount.MyPlayerEloBoard))!;
-        Assert.Equal(after.MyPlayerRankedElo, board.Single(user => user.gamerTag == after.gamerTag).Score);
+        Assert.Equal(after.MyPlayerRankedElo, board.Single(user => user.GamerTag == after.GamerTag).Score);
     }
 
     [AvaloniaFact]
@@ -38,7 +38,7 @@ public sealed class DuelTests
         Button call = screen.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "FriendButton");
         await run.WaitUntil(() => call.IsEnabled);
         StudioUser before = await AskStudio();
-        string tag = (await StudioApi.GetLeaderboardData(BackendAccount.Instance.GetSessionId(), "elo"))![0].gamerTag!;
+        string tag = (await StudioApi.GetLeaderboardData(BackendAccount.Instance.GetSessionId(), "elo"))![0].GamerTag!;
 
         await run.Press("FriendButton");
         TextBox field = DialogLayer.Instance.Top!.GetVisualDescendants().OfType<TextBox>().Single();

@@ -20,12 +20,12 @@ public sealed class FriendsTests
 
         field.Text = BackendAccount.Instance.GetGamerTag()!.ToLowerInvariant();
         await run.Press("AddButton");
-        field.Text = coach.gamerTag!.ToLowerInvariant();
+        field.Text = coach.GamerTag!.ToLowerInvariant();
         await run.Press("AddButton");
         await run.WaitUntil(() => ListNames(page).Contains(coach.Name!));
-        Assert.Equal(coach.gamerTag, Assert.Single((await BackendAccount.Instance.GetFriends())!).TitleDisplayName);
+        Assert.Equal(coach.GamerTag, Assert.Single((await BackendAccount.Instance.GetFriends())!).TitleDisplayName);
 
-        field.Text = coach.gamerTag.ToLowerInvariant();
+        field.Text = coach.GamerTag.ToLowerInvariant();
         await run.Press("CallButton");
         MpOpponentScreen opponent = await run.WaitFor<MpOpponentScreen>();
         Assert.Contains(coach.Name!, opponent.GetVisualDescendants().OfType<TextBlock>().Select(text => text.Text));

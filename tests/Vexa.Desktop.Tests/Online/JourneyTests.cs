@@ -26,12 +26,12 @@ public sealed class JourneyTests
         BasketballTeam own = BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
         own.AddTrainingPoints(500 - own.TrainingPoints);
         JourneyPlayer before = Find();
-        int price = StudioCache.GetInstance().GetJourneyLeagueInfo()!.GetTrainingPrice(before.passingRating)!.Value;
+        int price = StudioCache.GetInstance().GetJourneyLeagueInfo()!.GetTrainingPrice(before.PassingRating)!.Value;
         await run.Press("Train3");
         await run.WaitUntil(() => DialogLayer.Instance.Top is JourneyTrainingPopup);
         await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "PointsButton"));
-        await run.WaitUntil(() => Find().passingRating > before.passingRating);
-        Assert.Equal((500 - price, before.passingRating + 1), (own.TrainingPoints, Find().passingRating));
+        await run.WaitUntil(() => Find().PassingRating > before.PassingRating);
+        Assert.Equal((500 - price, before.PassingRating + 1), (own.TrainingPoints, Find().PassingRating));
         // Whoever trains the same again only has to press Enter.
         run.Settle();
         Assert.Equal("Train3", (run.Window.FocusManager?.GetFocusedElement() as Button)?.Name);
@@ -53,5 +53,5 @@ public sealed class JourneyTests
 
     private static int CountGames() => StudioCache.GetInstance().GetJourneyLeagueInfo()!.ListScores.Count;
 
-    private static JourneyPlayer Find() => StudioCache.GetInstance().GetTeamJourneyPlayers("voyagers")!.OrderBy(player => player.position).First();
+    private static JourneyPlayer Find() => StudioCache.GetInstance().GetTeamJourneyPlayers("voyagers")!.OrderBy(player => player.Position).First();
 }

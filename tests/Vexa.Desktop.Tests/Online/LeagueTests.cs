@@ -28,7 +28,7 @@ public sealed class LeagueTests
             await run.PressEnter();
             await run.WaitFor<GameScoreScreen>();
             // At home or away, it is the player's evening.
-            Assert.Equal(SampleSeason.Coached.city, Find<TextBlock>("OwnCity").Text);
+            Assert.Equal(SampleSeason.Coached.City, Find<TextBlock>("OwnCity").Text);
             ScreenManager.Instance.GoBack(true);
             await run.WaitFor<MpCustomLeagueDetailsScreen>();
             await run.Press("AdminAdvanceLeagueButton");

@@ -129,18 +129,18 @@ public sealed class StreetTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         SampleStreet.MoveIn();
-        StudioUser friend = StudioCache.GetInstance().GetNeighbours().First(coach => coach.gamerTag != User.gamerTag);
+        StudioUser friend = StudioCache.GetInstance().GetNeighbours().First(coach => coach.GamerTag != User.GamerTag);
         run.Open<MpDashboardScreen>();
         int energy = User.Energy;
 
         // As whoever picks somebody elsewhere hands him back.
         ScreenManager.Instance.LoadScreen<SampleScreen>(true);
-        ScreenManager.Instance.GoBack(true, new MpFriendsArgs(friend.gamerTag!.ToLowerInvariant()));
+        ScreenManager.Instance.GoBack(true, new MpFriendsArgs(friend.GamerTag!.ToLowerInvariant()));
         await run.WaitFor<MpOpponentScreen>();
         await run.Press("PlayButton");
         await run.WaitFor<MpResultScreen>();
         Assert.Equal(energy, User.Energy);
-        Assert.Equal(friend.gamerTag, Assert.Single(StudioCache.GetInstance().GetFriendsHistory()).GamerTag);
+        Assert.Equal(friend.GamerTag, Assert.Single(StudioCache.GetInstance().GetFriendsHistory()).GamerTag);
 
         await run.Press("AgainButton");
         MpOpponentScreen again = await run.WaitFor<MpOpponentScreen>();

@@ -11,14 +11,14 @@ public sealed class AssistantScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         BasketballTeam team = SampleSeason.Coached;
-        team.ListPlayers[2].currentContract = new SportsContract(1, 39, false, false);
+        team.ListPlayers[2].CurrentContract = new SportsContract(1, 39, false, false);
         AbstractScreen tips = run.Open<AssistantScreen>();
 
         List<AssistantCell> cells = [.. tips.GetVisualDescendants().OfType<AssistantCell>()];
         Assert.InRange(cells.Count, 1, 5);
         Assert.All(GameAssets.Get<AssistantMessages>().ListMessages, message => Assert.True(Enum.TryParse<MaterialIconKind>(message.Icon, out _), message.Icon));
 
-        await run.Click(Assert.Single(cells, cell => cell.DataContext is AssistantRow { HasLink: true } row && row.Text.Contains(team.ListPlayers[2].name)));
+        await run.Click(Assert.Single(cells, cell => cell.DataContext is AssistantRow { HasLink: true } row && row.Text.Contains(team.ListPlayers[2].Name)));
         await run.WaitFor<LineupScreen>();
     }
 }

@@ -36,7 +36,7 @@ public sealed class PlayerPagesTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleSeason.PlayDay();
         run.Open<SampleScreen>();
-        ScreenManager.Instance.LoadScreen<PlayerAdvancedStatsScreen>(true, new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id));
+        ScreenManager.Instance.LoadScreen<PlayerAdvancedStatsScreen>(true, new PlayerDetailsArgs(Team.Id, Team.ListPlayers[0].Id));
         await run.Press("CompareButton");
         AbstractScreen duel = await run.WaitFor<PlayerCompareScreen>();
         Assert.Empty(duel.GetVisualDescendants().OfType<ChartBarCompare>());
@@ -83,7 +83,7 @@ public sealed class PlayerPagesTests
         PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
         for (int past = 0; past < 5; past++)
         {
-            BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, profile.SeasonsCount, Team.id);
+            BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, profile.SeasonsCount, Team.Id);
             profile.IncreaseSeasonsCount();
         }
 
@@ -104,12 +104,12 @@ public sealed class PlayerPagesTests
         using ScreenRun run = await ScreenRun.Begin();
         run.Open<SampleScreen>();
         AbstractScreen below = ScreenManager.Instance.CurrentScreen!;
-        ScreenManager.Instance.LoadScreen<PlayerArrivalScreen>(true, new PlayerArrivalArgs([Team.ListPlayers[1].id, "nobody", Team.ListPlayers[4].id]));
+        ScreenManager.Instance.LoadScreen<PlayerArrivalScreen>(true, new PlayerArrivalArgs([Team.ListPlayers[1].Id, "nobody", Team.ListPlayers[4].Id]));
         AbstractScreen party = await run.WaitFor<PlayerArrivalScreen>();
         run.Settle();
         List<string?> texts = [.. party.GetVisualDescendants().OfType<TextBlock>().Select(text => text.Text)];
-        Assert.Contains(Team.ListPlayers[1].name, texts);
-        Assert.Contains(Team.ListPlayers[4].name, texts);
+        Assert.Contains(Team.ListPlayers[1].Name, texts);
+        Assert.Contains(Team.ListPlayers[4].Name, texts);
 
         await run.Press("ContinueButton");
         Assert.Same(below, ScreenManager.Instance.CurrentScreen);

@@ -10,8 +10,8 @@ public sealed class PlayerTalkTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         BasketballPlayer player = SampleSeason.Coached.ListPlayers[0];
-        NpcPersonality mind = FeelingsEngine.GetInstance().GetNpcPersonality(player.id);
-        mind.daysSinceLastTalk = 20;
+        NpcPersonality mind = FeelingsEngine.GetInstance().GetNpcPersonality(player.Id);
+        mind.DaysSinceLastTalk = 20;
         mind.ListMemories.Add(new NpcMemory(NpcMemory.MemoryType.Wedding, 20, 1) { OtherEntityNpcName = "Robin" });
         mind.AddRelationship("Robin", "Sallow", 25, Npc.GENDER_FEMALE, NpcRelationship.RelationshipType.Married);
         run.Open<PlayerDetailsScreen>();

@@ -38,7 +38,7 @@ public sealed class ProdigyScreensTests
         run.Settle();
         await run.Click(Answers()[^1]);
         await run.WaitFor<PlayerArrivalScreen>();
-        Assert.Equal("Holt", CoachTeam.Find()!.ListPlayers.Single(player => player.IsProdigy).name);
+        Assert.Equal("Holt", CoachTeam.Find()!.ListPlayers.Single(player => player.IsProdigy).Name);
     }
 
     [AvaloniaFact]
@@ -54,7 +54,7 @@ public sealed class ProdigyScreensTests
         await run.Press("SignButton");
 
         BasketballPlayer made = CoachTeam.Find()!.ListPlayers[^1];
-        Assert.Equal(("Opal Reyes", 32, true, 5), (made.name, made.age, made.IsFemale(), made.currentContract!.remainingDuration));
+        Assert.Equal(("Opal Reyes", 32, true, 5), (made.Name, made.Age, made.IsFemale(), made.CurrentContract!.RemainingDuration));
     }
 
     [Fact]

@@ -18,10 +18,10 @@ public sealed class LineupScreenTests
         AbstractScreen lineup = run.Open<LineupScreen>();
         await SwapWithFirst(run, lineup, 1, byKeyboard);
         await SwapWithFirst(run, lineup, 2, byKeyboard);
-        string[] lineupBefore = [.. Team.ListPlayers.Select(player => player.id)];
+        string[] lineupBefore = [.. Team.ListPlayers.Select(player => player.Id)];
 
         GameWorld.Current.ForgetCareer();
-        Assert.Equal(lineupBefore, Team.ListPlayers.Select(player => player.id));
+        Assert.Equal(lineupBefore, Team.ListPlayers.Select(player => player.Id));
         Assert.Distinct(lineupBefore);
     }
 
@@ -66,14 +66,14 @@ public sealed class LineupScreenTests
 
     private static async Task SwapWithFirst(ScreenRun run, AbstractScreen lineup, int slot, bool byKeyboard)
     {
-        string starter = Team.ListPlayers[slot].id;
-        string expected = Team.ListReplacements(Team.ListPlayers[slot])[0].id;
+        string starter = Team.ListPlayers[slot].Id;
+        string expected = Team.ListReplacements(Team.ListPlayers[slot])[0].Id;
         StarterTile tile = lineup.GetVisualDescendants().OfType<StarterTile>().Single(tile => tile.DataContext is LineupRow row && row.PlayerId == starter);
         await Press(run, FindButton(tile, "SwapButton"), byKeyboard);
         LineupCell first = DialogLayer.Instance.GetVisualDescendants().OfType<LineupCell>().First();
         await Press(run, FindButton(first, "OpenButton"), byKeyboard);
 
-        Assert.Equal(expected, Team.ListPlayers[slot].id);
+        Assert.Equal(expected, Team.ListPlayers[slot].Id);
     }
 
     private static Button FindButton(Control cell, string name) => cell.GetVisualDescendants().OfType<Button>().Single(button => button.Name == name);

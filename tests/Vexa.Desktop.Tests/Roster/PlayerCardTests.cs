@@ -17,7 +17,7 @@ public sealed class PlayerCardTests
         AbstractScreen lineup = run.Open<LineupScreen>();
         BasketballPlayer player = Team.ListPlayers[6];
 
-        await run.Click(lineup.GetVisualDescendants().OfType<LineupCell>().Single(cell => ((LineupRow)cell.DataContext!).PlayerId == player.id));
+        await run.Click(lineup.GetVisualDescendants().OfType<LineupCell>().Single(cell => ((LineupRow)cell.DataContext!).PlayerId == player.Id));
         await run.WaitFor<PlayerDetailsScreen>();
         await run.Press("MenuButton");
         Button menu = ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "MenuButton");
@@ -37,20 +37,20 @@ public sealed class PlayerCardTests
         BasketballTeam freeAgents = Season.GetFreeAgentsTeam();
         BasketballPlayer player = freeAgents.ListPlayers.MinBy(other => other.GetPlayerPriceForTrade())!;
         run.Open<SampleScreen>();
-        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(freeAgents.id, player.id, true));
+        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(freeAgents.Id, player.Id, true));
 
         await run.Press("ContractButton");
         await run.WaitFor<ContractOfferScreen>();
         await run.Press("MoreButton");
         await run.Press("ValidateButton");
         Assert.IsType<PlayerDetailsScreen>(ScreenManager.Instance.CurrentScreen);
-        Assert.True(player.HasAlreadyReceivedOfferFromTeam(Team.id));
+        Assert.True(player.HasAlreadyReceivedOfferFromTeam(Team.Id));
 
         await run.Press("ContractButton");
         Assert.IsType<PlayerDetailsScreen>(ScreenManager.Instance.CurrentScreen);
 
         SampleSeason.PlayDay();
-        Assert.Contains(Team.ListPlayers, signed => signed.id == player.id);
+        Assert.Contains(Team.ListPlayers, signed => signed.Id == player.Id);
     }
 
     [AvaloniaFact]
@@ -63,10 +63,10 @@ public sealed class PlayerCardTests
         BasketballTeam freeAgents = Season.GetFreeAgentsTeam();
         run.Open<SampleScreen>();
 
-        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(freeAgents.id, freeAgents.ListPlayers[0].id, true));
+        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(freeAgents.Id, freeAgents.ListPlayers[0].Id, true));
         Assert.False(TutorialView.Instance.IsVisible);
 
-        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(Team.id, Team.ListPlayers[0].id));
+        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(Team.Id, Team.ListPlayers[0].Id));
         Assert.True(TutorialView.Instance.IsVisible);
     }
 }

@@ -9,7 +9,7 @@ internal static class SampleScouts
         prospects.GeneratePlayers();
         DataContainer.Instance.SaveDraftClass(prospects);
         SampleSeason.Coached.AddTrainingPoints(DraftClass.DRAFT_INVITATION_PRICE);
-        return new PlayerDetailsArgs("", prospects.ListPlayers[0].id);
+        return new PlayerDetailsArgs("", prospects.ListPlayers[0].Id);
     }
 
     /// <summary>One seat stays empty.</summary>

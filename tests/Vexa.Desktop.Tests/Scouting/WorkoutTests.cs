@@ -24,11 +24,11 @@ public sealed class WorkoutTests
         await run.Press("InviteButton");
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().First(button => button.Classes.Contains("menu-item")));
         DraftInvitationScreen workout = await run.WaitFor<DraftInvitationScreen>();
-        Assert.Equal((DraftClass.DRAFT_INVITATION_PRICE, false), (Team.TrainingPoints, StoredClass.listRevealedPlayers.Contains(prospect)));
+        Assert.Equal((DraftClass.DRAFT_INVITATION_PRICE, false), (Team.TrainingPoints, StoredClass.ListRevealedPlayers.Contains(prospect)));
 
         await run.Press("NextButton");
         GameWorld.Current.ForgetCareer();
-        Assert.Equal([prospect], StoredClass.listRevealedPlayers);
+        Assert.Equal([prospect], StoredClass.ListRevealedPlayers);
         Assert.Equal(0, Team.TrainingPoints);
 
         // The coach, his assistant, the leading scout, and the coach again; nobody coaches the defense.

@@ -14,7 +14,7 @@ public sealed class EndSeasonScreenTests
     public async Task The_playoffs_lead_through_the_summary_to_the_offseason()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        while (!Season.isInPlayoffs || !Playoffs.IsOut(Season, Coach.TeamId!))
+        while (!Season.IsInPlayoffs || !Playoffs.IsOut(Season, Coach.TeamId!))
         {
             Assert.True((await DayClosing.Close(Season, shouldSave: false)).IsDone);
         }
@@ -35,7 +35,7 @@ public sealed class EndSeasonScreenTests
 
         await run.Press("NextSeasonButton");
         await run.WaitFor<NextGameScreen>();
-        Assert.Equal((true, 2), (Season.isOffseason, Coach.SeasonsCount));
+        Assert.Equal((true, 2), (Season.IsOffseason, Coach.SeasonsCount));
     }
 
     [AvaloniaFact]
@@ -60,7 +60,7 @@ public sealed class EndSeasonScreenTests
     public async Task A_coachs_titles_count_wherever_he_won_them()
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsCoachCareerMode = true });
-        string former = Season.ListTeams.Last(team => team.id != Coach.TeamId).id;
+        string former = Season.ListTeams.Last(team => team.Id != Coach.TeamId).Id;
         Coach.AddTeamPlayedForCareerMode(former);
         Coach.IncreaseSeasonsCount();
         DataContainer.Instance.SaveSeasonHistory<BasketHistory>([new(1, former, true, 50, 32)]);
@@ -84,14 +84,14 @@ public sealed class EndSeasonScreenTests
 
         await run.Press("NextSeasonButton");
         await run.Click(((TeamChoicePopup)DialogLayer.Instance.Top!).Buttons.Single());
-        Assert.Equal((former, false), (Coach.TeamId, Season.isOffseason));
+        Assert.Equal((former, false), (Coach.TeamId, Season.IsOffseason));
 
         await run.Press("NextSeasonButton");
-        string chosen = Season.GetListAvailableTeamsForCoachCareer(Coach)[1].id;
+        string chosen = Season.GetListAvailableTeamsForCoachCareer(Coach)[1].Id;
         Person before = Person.CoachOf(CoachTeam.Find()!);
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<ListBoxItem>().ElementAt(1));
         await run.WaitFor<WelcomeToTeamScreen>();
-        Assert.Equal((chosen, true), (Coach.TeamId, Season.isOffseason));
+        Assert.Equal((chosen, true), (Coach.TeamId, Season.IsOffseason));
         Assert.Equal(before, Person.CoachOf(CoachTeam.Find()!));
     }
 
@@ -121,7 +121,7 @@ public sealed class EndSeasonScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         Season.GetSeasonConfig().IsMyFranchisePlayerMode = true;
         BasketballPlayer player = Season.GetTeamById(Coach.TeamId)!.ListPlayers[0];
-        MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer { PlayerId = player.id });
+        MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer { PlayerId = player.Id });
         End(isCoachChampion: true);
         ScreenManager.Instance.SwitchTo<EndSeasonScreen>();
         await run.WaitFor<VictoryScreen>();
@@ -130,11 +130,11 @@ public sealed class EndSeasonScreenTests
 
         await run.Press("NextSeasonButton");
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Where(button => button.Classes.Contains("menu-item")).ElementAt(1));
-        string chosen = Season.GetListAvailableTeamsForFranchisePlayer(Coach, MyPlayerEngine.GetInstance().GetPlayer()!)[0].id;
+        string chosen = Season.GetListAvailableTeamsForFranchisePlayer(Coach, MyPlayerEngine.GetInstance().GetPlayer()!)[0].Id;
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<ListBoxItem>().First());
         await run.WaitFor<NextGameScreen>();
 
-        Assert.Equal((chosen, chosen), (Coach.TeamId, Season.GetPlayerTeamById(player.id)?.id));
+        Assert.Equal((chosen, chosen), (Coach.TeamId, Season.GetPlayerTeamById(player.Id)?.Id));
     }
 
     [AvaloniaFact]
@@ -155,10 +155,10 @@ public sealed class EndSeasonScreenTests
     private static void End(bool isCoachChampion)
     {
         Playoffs.Start(Season);
-        string[] finalists = [Coach.TeamId!, Season.ListTeams.First(team => team.id != Coach.TeamId).id];
-        Season.listPlayoffsTeamIds[0] = finalists[0];
-        Season.listPlayoffsFinaleTeamIds.AddRange(finalists);
-        Season.GetTeamStatsById(finalists[isCoachChampion ? 0 : 1])!.playoffsWins = 4;
+        string[] finalists = [Coach.TeamId!, Season.ListTeams.First(team => team.Id != Coach.TeamId).Id];
+        Season.ListPlayoffsTeamIds[0] = finalists[0];
+        Season.ListPlayoffsFinaleTeamIds.AddRange(finalists);
+        Season.GetTeamStatsById(finalists[isCoachChampion ? 0 : 1])!.PlayoffsWins = 4;
         Playoffs.Finish(Season);
     }
 }

@@ -22,9 +22,9 @@ public sealed class GameScoreScreenTests
         string result = score.GetWinnerTeamId() == DataContainer.Instance.GetPlayerTeamId() ? "Won" : "Lost";
         Assert.Contains(screen.GetVisualDescendants().OfType<TextBlock>(), text => text.IsEffectivelyVisible && text.Text == result);
         await OpenTables(run, screen);
-        Assert.Equal([$"{score.finalVisitorTeamScore}", $"{score.finalHomeTeamScore}"], screen.GetVisualDescendants().OfType<ScoreLabel>().Select(label => label.Text));
-        Assert.Equal(score.finalHomeTeamScore, SumPoints(screen, "HomeBoxscore"));
-        Assert.Equal(score.finalVisitorTeamScore, SumPoints(screen, "VisitorBoxscore"));
+        Assert.Equal([$"{score.FinalVisitorTeamScore}", $"{score.FinalHomeTeamScore}"], screen.GetVisualDescendants().OfType<ScoreLabel>().Select(label => label.Text));
+        Assert.Equal(score.FinalHomeTeamScore, SumPoints(screen, "HomeBoxscore"));
+        Assert.Equal(score.FinalVisitorTeamScore, SumPoints(screen, "VisitorBoxscore"));
 
         // Whoever has clicked a tab goes on with Enter, too.
         await run.PressEnter();
@@ -38,15 +38,15 @@ public sealed class GameScoreScreenTests
         await DevMenu.OnAdvanceToPlayoffsClick(Season);
         await DevMenu.TakeOwnershipOfBestTeam(Season);
         string own = DataContainer.Instance.GetPlayerTeamId()!;
-        while (!Season.isInPlayoffs || Season.GetTodayTeamGameScore(own) is null)
+        while (!Season.IsInPlayoffs || Season.GetTodayTeamGameScore(own) is null)
         {
             Assert.True((await DayClosing.Close(Season, shouldSave: false)).IsDone);
         }
 
         BasketballGameScore game = Season.GetTodayTeamGameScore(own)!;
-        string other = game.homeTeamId == own ? game.visitorTeamId : game.homeTeamId;
+        string other = game.HomeTeamId == own ? game.VisitorTeamId : game.HomeTeamId;
         int needed = BasketballPlayoffsEngine.GetWinsRequired(Season, Season.CurrentPlayoffsStep);
-        Season.GetTeamStatsById(own)!.playoffsWins = Season.GetTeamStatsById(other)!.playoffsWins = needed - 1;
+        Season.GetTeamStatsById(own)!.PlayoffsWins = Season.GetTeamStatsById(other)!.PlayoffsWins = needed - 1;
 
         ScreenManager.Instance.SwitchTo<SampleScreen>();
         ScreenManager.Instance.LoadScreen<GameScreen>(true);
@@ -57,9 +57,9 @@ public sealed class GameScoreScreenTests
         Assert.Contains(screen.GetVisualDescendants().OfType<TextBlock>(), text => text.IsEffectivelyVisible && text.Text?.Replace('\n', ' ') == expected);
 
         // Whoever looks up an older match before he goes on reads how that one ended.
-        BasketballGameDay earlier = Enumerable.Range(0, Season.daysInSeason).Select(day => Season.GetGameDay(day)!)
-            .First(day => day.GetGameScoreByTeamId(own) is { } meeting && (meeting.homeTeamId == other || meeting.visitorTeamId == other));
-        screen = run.Open<GameScoreScreen>(new GameScoreArgs(earlier.id, earlier.GetGameScoreByTeamId(own)!.id));
+        BasketballGameDay earlier = Enumerable.Range(0, Season.DaysInSeason).Select(day => Season.GetGameDay(day)!)
+            .First(day => day.GetGameScoreByTeamId(own) is { } meeting && (meeting.HomeTeamId == other || meeting.VisitorTeamId == other));
+        screen = run.Open<GameScoreScreen>(new GameScoreArgs(earlier.Id, earlier.GetGameScoreByTeamId(own)!.Id));
         Assert.Contains(screen.FindControl<GameNight>("Night")!.FindControl<TextBlock>("Word")!.Text, (string[])["Won", "Lost"]);
     }
 
@@ -75,8 +75,8 @@ public sealed class GameScoreScreenTests
         await run.Click(column);
         await run.Click(FindOption(BoxscoreStat.STL));
 
-        Assert.Equal(score.HomeTeamStats.Values.Sum(line => line.steals), SumPoints(screen, "HomeBoxscore"));
-        Assert.Equal(score.VisitorTeamStats.Values.Sum(line => line.steals), SumPoints(screen, "VisitorBoxscore"));
+        Assert.Equal(score.HomeTeamStats.Values.Sum(line => line.Steals), SumPoints(screen, "HomeBoxscore"));
+        Assert.Equal(score.VisitorTeamStats.Values.Sum(line => line.Steals), SumPoints(screen, "VisitorBoxscore"));
         DataContainer.Instance.RestartGame();
         Assert.Equal(BoxscoreStat.STL, DataContainer.Instance.GetGlobalPlayerProfile().GetBoxscoreStatByIndex(3));
 
@@ -90,16 +90,16 @@ public sealed class GameScoreScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         INavigationArgs args = SampleArgs.For(typeof(GameScoreScreen))!;
         BasketballGameScore score = Season.GetGameDay(0)!.GetGameScoreByTeamId(DataContainer.Instance.GetPlayerTeamId())!;
-        BasketballTeam home = Season.GetTeamById(score.homeTeamId)!;
+        BasketballTeam home = Season.GetTeamById(score.HomeTeamId)!;
         BasketballPlayer traded = home.ListPlayers[0];
         home.ListPlayers.Remove(traded);
-        Season.ListTeams.First(team => team.id != score.homeTeamId && team.id != score.visitorTeamId).ListPlayers.Add(traded);
+        Season.ListTeams.First(team => team.Id != score.HomeTeamId && team.Id != score.VisitorTeamId).ListPlayers.Add(traded);
 
         ScreenManager.Instance.LoadScreen<GameScoreScreen>(true, args);
         GameScoreScreen screen = (GameScoreScreen)ScreenManager.Instance.CurrentScreen!;
         await OpenTables(run, screen);
 
-        Assert.Equal(score.finalHomeTeamScore, SumPoints(screen, "HomeBoxscore"));
+        Assert.Equal(score.FinalHomeTeamScore, SumPoints(screen, "HomeBoxscore"));
     }
 
     private static Task OpenTables(ScreenRun run, GameScoreScreen screen)

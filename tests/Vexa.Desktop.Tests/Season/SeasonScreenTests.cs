@@ -22,7 +22,7 @@ public sealed class SeasonScreenTests
         await run.Click(FindRows(season)[0]);
         GameScoreScreen opened = await run.WaitFor<GameScoreScreen>();
         run.Settle();
-        int other = score.homeTeamId == coachTeamId ? score.finalVisitorTeamScore : score.finalHomeTeamScore;
+        int other = score.HomeTeamId == coachTeamId ? score.FinalVisitorTeamScore : score.FinalHomeTeamScore;
         Assert.Equal([$"{score.GetTeamStats(coachTeamId).Values.Sum(line => line.PointsMade)}", $"{other}"], opened.GetVisualDescendants().OfType<TextBlock>().Where(text => text.Classes.Contains("points")).Select(text => text.Text));
 
         await run.Press("BackButton");

@@ -16,7 +16,7 @@ public sealed class ShopScreenTests
         run.Open<SampleScreen>();
         ScreenManager.Instance.LoadScreen<ShopScreen>(true, new ShopArgs(IapCatalog.LEGENDARY_PLAYER_ID));
         run.Settle();
-        string next = Legends.ListQueue(BasketballDataContainer.Instance.GetSeason()!, Coach)[0].name;
+        string next = Legends.ListQueue(BasketballDataContainer.Instance.GetSeason()!, Coach)[0].Name;
         await run.Click(ScreenRun.FindButtons(DialogLayer.Instance).Last());
         PlayerArrivalScreen arrival = await run.WaitFor<PlayerArrivalScreen>();
         Assert.Contains(arrival.GetVisualDescendants().OfType<TextBlock>(), text => text.Text == next);

@@ -18,7 +18,7 @@ public sealed class SkillsScreensTests
         team.AddSkillPoints(350 - team.SkillPoints);
         run.Open<SampleScreen>();
 
-        ScreenManager.Instance.LoadScreen<PlayerSkillsTreeScreen>(true, new PlayerDetailsArgs(team.id, player.id));
+        ScreenManager.Instance.LoadScreen<PlayerSkillsTreeScreen>(true, new PlayerDetailsArgs(team.Id, player.Id));
         PlayerSkillsTreeScreen tree = await run.WaitFor<PlayerSkillsTreeScreen>();
         run.Settle();
         Assert.Equal(Engine.GetTree(player, SkillTree.Position).Count, tree.GetVisualDescendants().OfType<EpicSkillCell>().Count());
@@ -36,7 +36,7 @@ public sealed class SkillsScreensTests
         Assert.False(GetUnlockButton().IsEnabled);
 
         team.AddSkillPoints(220);
-        ScreenManager.Instance.LoadScreen<PlayerSkillAbilitiesScreen>(true, new PlayerDetailsArgs(team.id, player.id));
+        ScreenManager.Instance.LoadScreen<PlayerSkillAbilitiesScreen>(true, new PlayerDetailsArgs(team.Id, player.Id));
         PlayerSkillAbilitiesScreen abilities = await run.WaitFor<PlayerSkillAbilitiesScreen>();
         run.Settle();
         await run.Click(abilities.GetVisualDescendants().OfType<Button>().First(button => button.Name == "LearnButton"));

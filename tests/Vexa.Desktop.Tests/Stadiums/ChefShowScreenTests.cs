@@ -33,7 +33,7 @@ public sealed class ChefShowScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleKitchen.AwaitChef();
         StadiumChefChallenge contest = StadiumEngine.GetInstance().StadiumContainer.GetChefChallenge()!;
-        (contest.CurrentRound, contest.ListRemainingParticipants) = (5, [SampleSeason.Coached.id]);
+        (contest.CurrentRound, contest.ListRemainingParticipants) = (5, [SampleSeason.Coached.Id]);
         int points = SampleSeason.Coached.TrainingPoints;
 
         AbstractScreen show = run.Open<StadiumChefChallengeScreen>();

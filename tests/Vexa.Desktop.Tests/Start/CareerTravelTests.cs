@@ -41,7 +41,7 @@ public sealed class CareerTravelTests
 
             CareerContents arrived = CareerContents.Count();
             Assert.Equal(left with { Team = arrived.Team }, arrived);
-            Assert.Equal((left.Team.id, 2), (arrived.Team.id, arrived.Day));
+            Assert.Equal((left.Team.Id, 2), (arrived.Team.Id, arrived.Day));
             Assert.Equal(Container.GetLastGameSaveId(), Assert.Single(Container.GetListGameSaves()!).GameId);
             await HubRun.PlayMatch(run);
         }

@@ -33,8 +33,8 @@ public sealed class NewCareerTests
         });
 
         BasketballTeam team = CoachTeam.Find()!;
-        Assert.NotEqual("", team.name);
-        Assert.NotEqual("", team.coachName);
+        Assert.NotEqual("", team.Name);
+        Assert.NotEqual("", team.CoachName);
         GameSaveMetadata save = Assert.Single(Container.GetListGameSaves()!);
         Assert.Equal((team.ToString(), Container.GetLastGameSaveId()), (save.TeamName, save.GameId));
     }
@@ -67,14 +67,14 @@ public sealed class NewCareerTests
         run.Window.KeyTextInput("Tacoma");
         string emblem = DataContainer.Instance.GetTeamData().ListLogos(withLocked: false).ElementAt(3);
         screen.OnLogoClick(emblem);
-        Click(Find<Button>(screen, button => button.Tag is TeamColor { code: "#F5C518" }));
+        Click(Find<Button>(screen, button => button.Tag is TeamColor { Code: "#F5C518" }));
         await run.Press("ConferenceButton");
         screen.FindControl<TextBox>("TeamNameInput")!.Text = "Stormwatch";
         await Choose(run, GameMode.CAREER);
 
         BasketballTeam team = CoachTeam.Find()!;
-        Assert.Equal(("Tacoma", "Stormwatch", SportsTeam.CONFERENCE_EAST), (team.city, team.name, team.conference));
-        Assert.Equal((emblem, "#F5C518"), (team.logo, team.color));
+        Assert.Equal(("Tacoma", "Stormwatch", SportsTeam.CONFERENCE_EAST), (team.City, team.Name, team.Conference));
+        Assert.Equal((emblem, "#F5C518"), (team.Logo, team.Color));
         Assert.True(BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().IsCoachCareerMode);
     }
 
@@ -91,7 +91,7 @@ public sealed class NewCareerTests
             run.Window.KeyTextInput("Tacoma");
         }
 
-        Click(Find<Button>(before, button => button.Tag is TeamColor { code: "#F5C518" }));
+        Click(Find<Button>(before, button => button.Tag is TeamColor { Code: "#F5C518" }));
         TextBox name = before.FindControl<TextBox>("TeamNameInput")!;
         name.Focus();
         name.Text = "Zebras";
@@ -107,7 +107,7 @@ public sealed class NewCareerTests
         Assert.Equal(typed, Read());
         await Choose(run, GameMode.REGULAR);
         BasketballTeam team = CoachTeam.Find()!;
-        Assert.Equal((typed[0], "Zebras", "Emma Miller", "#F5C518"), (team.city, team.name, team.coachName, team.color));
+        Assert.Equal((typed[0], "Zebras", "Emma Miller", "#F5C518"), (team.City, team.Name, team.CoachName, team.Color));
 
         static string[] Read() => [.. new[] { Screen!.FindControl<RoofSign>("Sign")!.Field, Screen!.FindControl<TextBox>("TeamNameInput")!, Screen!.FindControl<TextBox>("CoachNameInput")! }.Select(field => field.Text ?? "")];
     }
@@ -122,7 +122,7 @@ public sealed class NewCareerTests
         name.Text = typed ?? name.Text;
         await Choose(run, GameMode.COLLEGE);
 
-        string club = CoachTeam.Find()!.name;
+        string club = CoachTeam.Find()!.Name;
         Assert.Equal(typed is null, Container.GetTeamData().IsUniversityTeam(club));
         Assert.Equal(typed ?? club, club);
     }
@@ -154,7 +154,7 @@ public sealed class NewCareerTests
         await run.PressEnter();
         await run.WaitFor<NextGameScreen>();
 
-        Assert.Equal("Detroit", CoachTeam.Find()?.city);
+        Assert.Equal("Detroit", CoachTeam.Find()?.City);
         Assert.Equal("clean_out_your_desk", BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().ScenarioId);
     }
 
@@ -192,7 +192,7 @@ public sealed class NewCareerTests
         ScreenManager.Instance.LoadScreen<LoadingScreen>(true);
         await PassWelcome(run);
         Assert.Equal(first, Assert.Single(Container.GetListGameSaves()!).GameId);
-        Assert.Equal("Boston", CoachTeam.Find()?.city);
+        Assert.Equal("Boston", CoachTeam.Find()?.City);
     }
 
     /// <summary>A player's first career begins with a page of its own.</summary>
@@ -206,7 +206,7 @@ public sealed class NewCareerTests
     private static async Task<string> Found(string cityName)
     {
         string slot = Container.AddNewSave();
-        City city = Container.GetTeamData().listCities.First(city => city.name == cityName);
+        City city = Container.GetTeamData().ListCities.First(city => city.Name == cityName);
         CareerPlan plan = new() { City = city, TeamName = CareerIdeas.GetTeamName(city, GameMode.REGULAR), CoachName = "Dana Whitlock", Rules = new CareerRules() };
         Assert.True((await CareerFounder.Found(plan)).IsDone);
         return slot;

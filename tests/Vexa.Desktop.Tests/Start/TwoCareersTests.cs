@@ -14,8 +14,8 @@ public sealed class TwoCareersTests
         {
             BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
             BasketballTeam team = CoachTeam.Find()!;
-            SportsTeamStats record = season.GetTeamStatsById(team.id)!;
-            return (team.city, season.currentDay, record.wins + record.loses);
+            SportsTeamStats record = season.GetTeamStatsById(team.Id)!;
+            return (team.City, season.CurrentDay, record.Wins + record.Loses);
         }
     }
 

@@ -22,25 +22,25 @@ public sealed class TradesScreenTests
         run.Open<SampleScreen>();
 
         // From his card to the table.
-        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(partner.id, wanted.id));
+        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(partner.Id, wanted.Id));
         await run.Press("TradeButton");
         TradesScreen table = await run.WaitFor<TradesScreen>();
-        Assert.Equal([wanted.id], ListPlayers(table));
+        Assert.Equal([wanted.Id], ListPlayers(table));
         await AddOwn(substitute);
         Assert.False(Find("ValidateButton").IsVisible);
         Assert.InRange(table.GetVisualDescendants().OfType<SlantedBar>().Single().Ratio, 0, 0.99);
 
         await run.Press("MakeItWorkButton");
-        Assert.Contains(wanted.id, ListPlayers(table));
+        Assert.Contains(wanted.Id, ListPlayers(table));
         List<string> offered = ListPlayers(table);
-        offered.Remove(wanted.id);
+        offered.Remove(wanted.Id);
         Assert.InRange(offered.Count, 2, 3);
 
         // So many players for one would leave gaps.
         foreach (string id in offered)
         {
             BasketballPlayer spare = BasketballPlayer.GeneratePlayer("Spare", Team.GetBasketballPlayerById(id)!.Position, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
-            spare.currentContract = new SportsContract(1, 1, false, false);
+            spare.CurrentContract = new SportsContract(1, 1, false, false);
             Team.AddNewPlayer(spare);
         }
 
@@ -59,13 +59,13 @@ public sealed class TradesScreenTests
         ScreenManager.Instance.LoadScreen<TransactionsScreen>(true);
         run.Settle();
         TransactionRow entry = (TransactionRow)ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TransactionCell>().Single().DataContext!;
-        Assert.Contains(wanted.name, entry.Label);
+        Assert.Contains(wanted.Name, entry.Label);
 
         async Task AddOwn(BasketballPlayer player)
         {
             await run.Click(table.GetVisualDescendants().OfType<Button>().First(button => button.Name == "AddPlayerButton"));
             LineupScreen lineup = await run.WaitFor<LineupScreen>();
-            LineupCell row = lineup.GetVisualDescendants().OfType<LineupCell>().Single(cell => ((LineupRow)cell.DataContext!).PlayerId == player.id);
+            LineupCell row = lineup.GetVisualDescendants().OfType<LineupCell>().Single(cell => ((LineupRow)cell.DataContext!).PlayerId == player.Id);
             await run.Click(row);
             await run.WaitFor<TradesScreen>();
         }
@@ -84,8 +84,8 @@ public sealed class TradesScreenTests
         BasketballPlayer gift = first.ListPlayers.Where(player => player.GetPlayerRating() < 87).MaxBy(player => player.GetPlayerRating())!;
         DataContainer.Instance.SaveTradeOffers(
         [
-            new TradeOffer(first.id, Team.id, [gift.id], [Team.ListPlayers[^1].id], false, false),
-            new TradeOffer(second.id, Team.id, [second.ListPlayers[0].id], [Team.ListPlayers[0].id], false, false),
+            new TradeOffer(first.Id, Team.Id, [gift.Id], [Team.ListPlayers[^1].Id], false, false),
+            new TradeOffer(second.Id, Team.Id, [second.ListPlayers[0].Id], [Team.ListPlayers[0].Id], false, false),
         ]);
         ScreenManager.Instance.SwitchTo<NextGameScreen>();
         run.Settle();

@@ -14,7 +14,7 @@ public class LinkableTextTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         List<BasketballPlayer> players = BasketballDataContainer.Instance.GetSeason()!.GetAllListPlayers();
-        LinkableText text = new() { Markup = $"<link=player/{players[0].id}>One</link> met <link=player/{players[1].id}>two</link>." };
+        LinkableText text = new() { Markup = $"<link=player/{players[0].Id}>One</link> met <link=player/{players[1].Id}>two</link>." };
         run.Open<SampleScreen>().Content = text;
         run.Settle();
 
@@ -30,7 +30,7 @@ public class LinkableTextTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         BasketballPlayer player = BasketballDataContainer.Instance.GetSeason()!.ListTeams[3].ListPlayers[0];
-        LinkableText text = new() { Markup = $"<link=player/{player.id}>{player.name}</link> is in town.", Margin = new(40, 300) };
+        LinkableText text = new() { Markup = $"<link=player/{player.Id}>{player.Name}</link> is in town.", Margin = new(40, 300) };
         run.Open<SampleScreen>().Content = text;
         run.Settle();
 

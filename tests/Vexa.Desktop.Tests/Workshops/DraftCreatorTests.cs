@@ -46,6 +46,6 @@ public sealed class DraftCreatorTests
         await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "draft_import_own").Single());
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().First(button => button.Classes.Contains("menu-item")));
         Assert.Null(DialogLayer.Instance.Top);
-        Assert.Contains(DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!.ListPlayers, player => player.name == "Quillfeather");
+        Assert.Contains(DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!.ListPlayers, player => player.Name == "Quillfeather");
     }
 }

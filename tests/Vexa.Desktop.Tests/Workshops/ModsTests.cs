@@ -17,8 +17,8 @@ public sealed class ModsTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
-        BasketballPlayer player = season.ListTeams[1].ListPlayers.First(known => DataContainer.Instance.GetListLastNames().Contains(known.name));
-        string surname = player.name;
+        BasketballPlayer player = season.ListTeams[1].ListPlayers.First(known => DataContainer.Instance.GetListLastNames().Contains(known.Name));
+        string surname = player.Name;
         run.Open<SettingsScreen>();
         await run.Press("settings_names_import");
         await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "settings_names_mods").Single());
@@ -28,14 +28,14 @@ public sealed class ModsTests
         await run.Click(collection.GetVisualDescendants().OfType<ModCell>().First());
         await run.Click(DraftRun.FindButtons(DialogLayer.Instance, "UseButton").Single());
         Assert.IsType<SettingsScreen>(ScreenManager.Instance.CurrentScreen);
-        player = BasketballDataContainer.Instance.GetSeason()!.GetPlayerById(player.id)!;
-        Assert.EndsWith(" " + surname, player.name, StringComparison.Ordinal);
+        player = BasketballDataContainer.Instance.GetSeason()!.GetPlayerById(player.Id)!;
+        Assert.EndsWith(" " + surname, player.Name, StringComparison.Ordinal);
 
         FileChooser.Instance.Answer = Path.Combine(GameWorld.Current.SaveRoot, "names.json");
-        await File.WriteAllTextAsync(FileChooser.Instance.Answer, $$"""{ "Version": 0.93, "Names": { "{{player.name}}": "Quillfeather" }, "TeamsData": [{ "City": "Boston", "CustomLogo": "file:///etc/passwd" }] }""");
+        await File.WriteAllTextAsync(FileChooser.Instance.Answer, $$"""{ "Version": 0.93, "Names": { "{{player.Name}}": "Quillfeather" }, "TeamsData": [{ "City": "Boston", "CustomLogo": "file:///etc/passwd" }] }""");
         await run.Press("settings_names_import");
         await Drop(run, FileChooser.Instance.Answer);
-        Assert.Equal("Quillfeather", BasketballDataContainer.Instance.GetSeason()!.GetPlayerById(player.id)!.name);
+        Assert.Equal("Quillfeather", BasketballDataContainer.Instance.GetSeason()!.GetPlayerById(player.Id)!.Name);
         Assert.Null(DialogLayer.Instance.Top);
     }
 
@@ -60,7 +60,7 @@ public sealed class ModsTests
 
         UserContentItem league = UserContentService.Instance.ListItems(UserContentItem.RostersTag)[0];
         string?[] clubs = [.. ScenarioMod.Read(league.Id, league.Name)!.Teams.Values.Select(team => team.TeamMetadata!.Name)];
-        Assert.All(BasketballDataContainer.Instance.GetSeason()!.ListTeams.Skip(1), team => Assert.Contains(team.name, clubs));
+        Assert.All(BasketballDataContainer.Instance.GetSeason()!.ListTeams.Skip(1), team => Assert.Contains(team.Name, clubs));
 
         void Press(Button button)
         {

@@ -9,7 +9,7 @@ public sealed class BaseballCareerTests
         BaseballSeason season = await SampleBaseballCareer.Found();
         await SampleBaseballCareer.Play(2);
         BaseballGame game = new(season.ListTeams[0], season.ListTeams[1]);
-        while (game.currentInning < 4)
+        while (game.CurrentInning < 4)
         {
             game.PlayNextPitch();
         }
@@ -32,7 +32,7 @@ public sealed class BaseballCareerTests
         }
 
         await SampleBaseballCareer.Play(2);
-        Assert.Equal(4, season.currentDay);
+        Assert.Equal(4, season.CurrentDay);
         Assert.Null(BaseballDataContainer.Instance.GetCurrentGame());
         // Letters and news fail alone, and only the log tells.
         Assert.DoesNotContain("[Error]", TestContext.Current.TestOutputHelper!.Output, StringComparison.Ordinal);
@@ -44,7 +44,7 @@ public sealed class BaseballCareerTests
         using TestWorld world = new();
         BaseballSeason season = await SampleBaseballCareer.Found();
         PlayerGoalsEngine engine = PlayerGoalsEngine.GetInstance();
-        BaseballBatter batter = ((BaseballTeam)Career.Team).listBatters.MaxBy(player => player.CareerLine.Ops)!;
+        BaseballBatter batter = ((BaseballTeam)Career.Team).ListBatters.MaxBy(player => player.CareerLine.Ops)!;
         engine.DesignateAsFavoritePlayer(batter);
         BaseballPlayerGoalMetadata goal = Assert.IsType<BaseballPlayerGoalMetadata>(engine.GetPlayerGoalMetadata(engine.GetPlayerGoal(batter)));
         Assert.True(goal.IsForBatters);
@@ -52,8 +52,8 @@ public sealed class BaseballCareerTests
 
         await SampleBaseballCareer.Play(6);
 
-        Assert.NotEqual(0, batter.seasonHits);
-        Assert.Equal(batter.seasonHits, engine.GetPlayerGoal(batter)!.CurrentProgress);
+        Assert.NotEqual(0, batter.SeasonHits);
+        Assert.Equal(batter.SeasonHits, engine.GetPlayerGoal(batter)!.CurrentProgress);
     }
 
     [Fact]
@@ -61,14 +61,14 @@ public sealed class BaseballCareerTests
     {
         using TestWorld world = new();
         BaseballSeason season = await SampleBaseballCareer.Found();
-        BaseballPitcher pitcher = season.ListTeams[0].listPitchers[0];
+        BaseballPitcher pitcher = season.ListTeams[0].ListPitchers[0];
 
         season.TrainPlayer(pitcher, season.ListTeams[0]);
 
         Assert.All(season.ListTeams, team => Assert.Equal(1, Assert.Single(team.Players, player => player.TrainingBonus > 0).TrainingBonus));
         Assert.All(season.GetAllBatters(), batter => Assert.Equal(batter.TrainingBonus, batter.BonusHits));
         Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(
-            team.listBatters.Where(batter => batter.CanBeTrained()).Max(batter => batter.GetPlayerRating()), team.listBatters.Single(batter => batter.TrainingBonus > 0).GetPlayerRating()));
+            team.ListBatters.Where(batter => batter.CanBeTrained()).Max(batter => batter.GetPlayerRating()), team.ListBatters.Single(batter => batter.TrainingBonus > 0).GetPlayerRating()));
     }
 
     [Fact]
@@ -76,12 +76,12 @@ public sealed class BaseballCareerTests
     {
         using TestWorld world = new();
         BaseballSeason season = await SampleBaseballCareer.Found();
-        season.GetAllPitchers().ToList().ForEach(pitcher => pitcher.playerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL);
-        season.ListTeams[3].listBatters[0].playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        season.GetAllPitchers().ToList().ForEach(pitcher => pitcher.PlayerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL);
+        season.ListTeams[3].ListBatters[0].PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
 
         BaseballAwarder.VoteForRookieOfYear(season);
 
-        Assert.Single(season.GetAllBatters(), batter => batter.listTitles.Contains(BaseballPlayer.TITLE_ROOKIE_YEAR));
+        Assert.Single(season.GetAllBatters(), batter => batter.ListTitles.Contains(BaseballPlayer.TITLE_ROOKIE_YEAR));
         Assert.All(season.ListTeams, team => Assert.Equal(0, team.RookieYearCount));
     }
 
@@ -90,17 +90,17 @@ public sealed class BaseballCareerTests
     {
         using TestWorld world = new();
         BaseballSeason season = await SampleBaseballCareer.Found();
-        BaseballBatter rookie = season.ListTeams[3].listBatters[0];
-        (rookie.playerLevel, rookie.seasonAtBat, rookie.seasonHits, rookie.seasonHomeruns) = (SportsPlayer.PLAYER_LEVEL_ROOKIE, 300, 150, 50);
+        BaseballBatter rookie = season.ListTeams[3].ListBatters[0];
+        (rookie.PlayerLevel, rookie.SeasonAtBat, rookie.SeasonHits, rookie.SeasonHomeruns) = (SportsPlayer.PLAYER_LEVEL_ROOKIE, 300, 150, 50);
 
-        for (int day = 0; day < season.daysInSeason; day++)
+        for (int day = 0; day < season.DaysInSeason; day++)
         {
             season.ManageAwardsForPlayers();
             season.CountDay();
         }
 
-        Assert.Contains(BaseballPlayer.TITLE_ROOKIE_YEAR, rookie.listTitles);
-        Assert.Contains(BaseballPlayer.TITLE_MVP, rookie.listTitles);
+        Assert.Contains(BaseballPlayer.TITLE_ROOKIE_YEAR, rookie.ListTitles);
+        Assert.Contains(BaseballPlayer.TITLE_MVP, rookie.ListTitles);
     }
 
     [Fact]
@@ -109,9 +109,9 @@ public sealed class BaseballCareerTests
         using TestWorld world = new();
         BaseballSeason season = await SampleBaseballCareer.Found();
 
-        List<BaseballGameScore> games = [.. Enumerable.Range(0, season.daysInSeason).SelectMany(day => season.GetGameDay(day)!.listGameScores)];
+        List<BaseballGameScore> games = [.. Enumerable.Range(0, season.DaysInSeason).SelectMany(day => season.GetGameDay(day)!.ListGameScores)];
 
-        Assert.All(season.ListTeams, team => Assert.InRange(games.Count(game => game.homeTeamId == team.id), 36, 46));
+        Assert.All(season.ListTeams, team => Assert.InRange(games.Count(game => game.HomeTeamId == team.Id), 36, 46));
     }
 
     [Fact]
@@ -126,7 +126,7 @@ public sealed class BaseballCareerTests
         {
             season.OnStorylineReward();
             BaseballPlayer stranger = Assert.IsAssignableFrom<BaseballPlayer>(Assert.Single(team.Players, player => player.IsLegendary()));
-            Assert.True(seen.Add(stranger.uniqueId!));
+            Assert.True(seen.Add(stranger.UniqueId!));
             team.ReleasePlayer(stranger);
         }
 

@@ -10,8 +10,8 @@ public sealed class BaseballGameRecapTests
         BaseballSeason season = await SampleBaseballCareer.Found();
         await SampleBaseballCareer.Play(1);
 
-        List<string> recaps = [.. Enumerable.Range(0, 10).SelectMany(_ => season.GetGameDay(0)!.listGameScores).Select(game =>
-            new BaseballGameRecap(season, game, season.GetTeamById<BaseballTeam>(game.homeTeamId)!, season.GetTeamById<BaseballTeam>(game.visitorTeamId)!).Write())];
+        List<string> recaps = [.. Enumerable.Range(0, 10).SelectMany(_ => season.GetGameDay(0)!.ListGameScores).Select(game =>
+            new BaseballGameRecap(season, game, season.GetTeamById<BaseballTeam>(game.HomeTeamId)!, season.GetTeamById<BaseballTeam>(game.VisitorTeamId)!).Write())];
 
         Assert.Contains(recaps, text => text.Contains("?\" said ", StringComparison.Ordinal));
         Assert.DoesNotContain(recaps, text => text.Contains("?\" Said ", StringComparison.Ordinal));

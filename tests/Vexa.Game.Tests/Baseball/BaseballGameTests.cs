@@ -25,7 +25,7 @@ public sealed class BaseballGameTests
             Assert.Equal((game.Visitor.Score, game.Home.Score), (homeLine.Allowed, visitorLine.Allowed));
             Assert.Equal((homeLine.Hits, visitorLine.Hits), (visitorLine.HitsAllowed, homeLine.HitsAllowed));
             Assert.Equal((1, 1), (homeLine.Decisions, visitorLine.Decisions));
-            BatterLine[] lines = [.. home.listBatters.Select(batter => BatterLine.Read(game.Home.HitResults, batter.id))];
+            BatterLine[] lines = [.. home.ListBatters.Select(batter => BatterLine.Read(game.Home.HitResults, batter.Id))];
             Assert.Equal((homeLine.Runs, homeLine.Hits), (lines.Sum(line => line.Runs), lines.Sum(line => line.Hits)));
 
             int innings = game.Visitor.HitResults.Count;
@@ -55,15 +55,15 @@ public sealed class BaseballGameTests
             (BaseballPitcher? Pitcher, int Losses) last = default;
             while (!game.IsFinished)
             {
-                (BaseballPitcher pitcher, int leader) = (game.currentPitcher, GetLeader(game));
+                (BaseballPitcher pitcher, int leader) = (game.CurrentPitcher, GetLeader(game));
                 game.PlayNextPitch();
                 if (GetLeader(game) != 0 && GetLeader(game) != leader)
                 {
-                    last = (pitcher, game.IsFinished ? pitcher.seasonLoses - 1 : pitcher.seasonLoses);
+                    last = (pitcher, game.IsFinished ? pitcher.SeasonLoses - 1 : pitcher.SeasonLoses);
                 }
             }
 
-            Assert.Equal(last.Losses + 1, last.Pitcher!.seasonLoses);
+            Assert.Equal(last.Losses + 1, last.Pitcher!.SeasonLoses);
             haveStarted.Add(last.Pitcher == game.Home.Starter || last.Pitcher == game.Visitor.Starter);
             home.OrganizePositions();
             visitor.OrganizePositions();
@@ -85,7 +85,7 @@ public sealed class BaseballGameTests
             Dictionary<GameSide, BaseballBatter> waiting = [];
             while (!game.IsFinished)
             {
-                (GameSide side, BaseballBatter batter) = (game.AtBat, game.currentBatter);
+                (GameSide side, BaseballBatter batter) = (game.AtBat, game.CurrentBatter);
                 if (waiting.Remove(side, out BaseballBatter? expected))
                 {
                     Assert.Same(expected, batter);
@@ -93,7 +93,7 @@ public sealed class BaseballGameTests
                 }
 
                 game.PlayNextPitch();
-                if (game.lastBatter != batter)
+                if (game.LastBatter != batter)
                 {
                     waiting[side] = batter;
                 }
@@ -108,8 +108,8 @@ public sealed class BaseballGameTests
     public void Box_scores_are_read_from_the_log()
     {
         using TestWorld world = new();
-        BaseballBatter batter = new() { id = "b" };
-        BaseballPitcher starter = new() { id = "s" };
+        BaseballBatter batter = new() { Id = "b" };
+        BaseballPitcher starter = new() { Id = "s" };
         Dictionary<int, List<GameHit>> log = new()
         {
             [1] = [new("s", GameHit.PITCHING), new("b", GameHit.SINGLE), new("b", GameHit.STEAL), new("b", GameHit.OUT), new("c", GameHit.STRIKEOUT), new("d", GameHit.OUT)],
@@ -129,27 +129,27 @@ public sealed class BaseballGameTests
     {
         using TestWorld world = new();
         List<BaseballPitcher> bullpen = [.. new[] { "first", "second", "third", "closer" }.Select(id =>
-            new BaseballPitcher { id = id, isStarter = false, IsSetAsCloser = id == "closer" })];
+            new BaseballPitcher { Id = id, IsStarter = false, IsSetAsCloser = id == "closer" })];
         BullpenManager manager = new();
-        Assert.Equal("first", manager.GetNextReliever(bullpen, 6, 5).id);
+        Assert.Equal("first", manager.GetNextReliever(bullpen, 6, 5).Id);
         manager.CallToBullpen("second");
-        Assert.Equal("second", manager.GetNextReliever(bullpen, 6, 5).id);
+        Assert.Equal("second", manager.GetNextReliever(bullpen, 6, 5).Id);
         for (int run = 0; run < runsAllowed; run++)
         {
             manager.IncreaseAllowedRuns();
         }
 
-        Assert.Equal(expected, manager.GetNextReliever(bullpen, inning, lead).id);
+        Assert.Equal(expected, manager.GetNextReliever(bullpen, inning, lead).Id);
     }
 
     private readonly record struct Totals(int Runs, int Hits, int Allowed, int HitsAllowed, int Decisions)
     {
         public static Totals Of(BaseballTeam team) => new(
-            team.listBatters.Sum(batter => batter.seasonRuns),
-            team.listBatters.Sum(batter => batter.seasonHits),
-            team.listPitchers.Sum(pitcher => pitcher.seasonRuns + pitcher.seasonNotEarnedRuns),
-            team.listPitchers.Sum(pitcher => pitcher.seasonHits),
-            team.listPitchers.Sum(pitcher => pitcher.seasonWins + pitcher.seasonLoses));
+            team.ListBatters.Sum(batter => batter.SeasonRuns),
+            team.ListBatters.Sum(batter => batter.SeasonHits),
+            team.ListPitchers.Sum(pitcher => pitcher.SeasonRuns + pitcher.SeasonNotEarnedRuns),
+            team.ListPitchers.Sum(pitcher => pitcher.SeasonHits),
+            team.ListPitchers.Sum(pitcher => pitcher.SeasonWins + pitcher.SeasonLoses));
 
         public static Totals operator -(Totals after, Totals before) => new(
             after.Runs - before.Runs, after.Hits - before.Hits, after.Allowed - before.Allowed, after.HitsAllowed - before.HitsAllowed, after.Decisions - before.Decisions);

@@ -7,13 +7,13 @@ public sealed class BaseballTeamTests
     {
         using TestWorld world = new();
         BaseballTeam team = SampleBaseballCareer.CreateTeam("Akron");
-        BaseballBatter star = team.listBatters[0];
+        BaseballBatter star = team.ListBatters[0];
         star.GetAnInjury(false);
 
         team.OrganizePositions();
 
-        Assert.Same(star, team.listBatters[^1]);
-        Assert.Equal(BaseballBatter.POSITIONS_LIST.Order(), team.BattingLineup.Select(batter => batter.currentPosition).Order());
+        Assert.Same(star, team.ListBatters[^1]);
+        Assert.Equal(BaseballBatter.POSITIONS_LIST.Order(), team.BattingLineup.Select(batter => batter.CurrentPosition).Order());
     }
 
     [Fact]
@@ -21,13 +21,13 @@ public sealed class BaseballTeamTests
     {
         using TestWorld world = new();
         BaseballTeam team = SampleBaseballCareer.CreateTeam("Akron");
-        team.listBatters.ForEach(batter => batter.currentPosition = "1B");
+        team.ListBatters.ForEach(batter => batter.CurrentPosition = "1B");
 
         team.OrganizePositions();
 
         Assert.All(
-            team.BattingLineup.Where(batter => batter.currentPosition != BaseballBatter.DH_POSITION),
-            batter => Assert.Equal(batter.preferredPosition, batter.currentPosition));
+            team.BattingLineup.Where(batter => batter.CurrentPosition != BaseballBatter.DH_POSITION),
+            batter => Assert.Equal(batter.PreferredPosition, batter.CurrentPosition));
     }
 
     [Fact]
@@ -40,7 +40,7 @@ public sealed class BaseballTeamTests
         {
             team.OrganizePositions();
             BaseballGame game = new(team, opponent);
-            starters.Add(game.Home.Starter.id);
+            starters.Add(game.Home.Starter.Id);
             while (!game.IsFinished)
             {
                 game.PlayNextPitch();
@@ -63,7 +63,7 @@ public sealed class BaseballTeamTests
 
         team.OrganizePositions();
 
-        Assert.Same(bullpen[1], Assert.Single(team.listPitchers, pitcher => pitcher.IsSetAsCloser));
+        Assert.Same(bullpen[1], Assert.Single(team.ListPitchers, pitcher => pitcher.IsSetAsCloser));
         Assert.Same(bullpen[1], team.ListRelievers.Last(reliever => !reliever.IsInjured()));
     }
 
@@ -72,8 +72,8 @@ public sealed class BaseballTeamTests
     {
         using TestWorld world = new();
         BaseballTeam team = SampleBaseballCareer.CreateTeam("Akron");
-        BaseballBatter regular = team.listBatters.OrderBy(batter => Math.Abs(batter.GetPlayerRating() - 80)).First();
-        regular.age = 30;
+        BaseballBatter regular = team.ListBatters.OrderBy(batter => Math.Abs(batter.GetPlayerRating() - 80)).First();
+        regular.Age = 30;
 
         Assert.True(team.IsPlayerWorthyOfExtension(regular));
         team.StartRebuilding();
@@ -88,14 +88,14 @@ public sealed class BaseballTeamTests
         season.StartSeason();
         for (int i = 0; i < 30; i++)
         {
-            season.AddNewTeam(new BaseballTeam("City" + i, "Team" + i, "#102030") { id = i.ToString("00", null), conference = i % 3 });
-            season.GetTeamStatsById(season.ListTeams[i].id)!.wins = i < 15 && i % 3 == 0 ? 60 - i : 40 - i;
+            season.AddNewTeam(new BaseballTeam("City" + i, "Team" + i, "#102030") { Id = i.ToString("00", null), Conference = i % 3 });
+            season.GetTeamStatsById(season.ListTeams[i].Id)!.Wins = i < 15 && i % 3 == 0 ? 60 - i : 40 - i;
         }
 
         season.SeedPlayoffs();
 
-        Assert.Equal(["00", "01", "02", "03", "04", "05"], season.listPlayoffsTeamIds.Order());
-        Assert.Equal(["06", "07", "09", "12"], season.listPlayoffsWildcardTeamIds.Order());
+        Assert.Equal(["00", "01", "02", "03", "04", "05"], season.ListPlayoffsTeamIds.Order());
+        Assert.Equal(["06", "07", "09", "12"], season.ListPlayoffsWildcardTeamIds.Order());
         Assert.Equal([3, 3, -1], new[] { "00", "12", "15" }.Select(season.GetTeamPlayoffsRanking));
     }
 }

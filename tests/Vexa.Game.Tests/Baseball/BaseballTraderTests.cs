@@ -15,7 +15,7 @@ public sealed class BaseballTraderTests
     {
         using TestWorld world = new();
         BaseballTeam own = SampleBaseballCareer.CreateTeam("Akron"), other = SampleBaseballCareer.CreateTeam("Boise");
-        BaseballPlayer given = own.listBatters[3], received = other.listPitchers[1];
+        BaseballPlayer given = own.ListBatters[3], received = other.ListPitchers[1];
 
         Assert.True(BaseballTrader.ValidateTrade(own, other, [given], [received]));
         Assert.False(BaseballTrader.ValidateTrade(own, other, [given], []));
@@ -30,9 +30,9 @@ public sealed class BaseballTraderTests
     {
         using TestWorld world = new();
         BaseballSeason season = await SampleBaseballCareer.Found();
-        string coachTeamId = Career.Team.id;
+        string coachTeamId = Career.Team.Id;
         List<string> ListWanted() => [.. BaseballTrader.Instance.GenerateTradeOffersBetweenTeams(season.ListTeams, coachTeamId, 30)
-            .Where(offer => offer.secondTeamId == coachTeamId).SelectMany(offer => offer.listWantedPlayersId).Distinct()];
+            .Where(offer => offer.SecondTeamId == coachTeamId).SelectMany(offer => offer.ListWantedPlayersId).Distinct()];
         List<string> wanted = ListWanted();
         Assert.InRange(wanted.Count, 2, 30);
 
@@ -46,11 +46,11 @@ public sealed class BaseballTraderTests
     {
         using TestWorld world = new();
         BaseballTeam team = SampleBaseballCareer.CreateTeam("Akron");
-        List<BaseballPlayer> surplus = [.. team.listBatters.Skip(BaseballTeam.MIN_BATTERS_COUNT)];
+        List<BaseballPlayer> surplus = [.. team.ListBatters.Skip(BaseballTeam.MIN_BATTERS_COUNT)];
         BaseballPitcher[] rotation = [.. team.ListStarters];
 
         Assert.True(BaseballTrader.Instance.IsTradeAcceptableRegardingRosterSize(team, surplus, []));
-        Assert.False(BaseballTrader.Instance.IsTradeAcceptableRegardingRosterSize(team, [.. surplus, team.listBatters[0]], []));
+        Assert.False(BaseballTrader.Instance.IsTradeAcceptableRegardingRosterSize(team, [.. surplus, team.ListBatters[0]], []));
         Assert.False(BaseballTrader.Instance.IsTradeAcceptableRegardingRosterSize(team, rotation[..2], [new RatedBatter(90)]));
     }
 

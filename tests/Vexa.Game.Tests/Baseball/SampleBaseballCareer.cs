@@ -8,7 +8,7 @@ internal static class SampleBaseballCareer
         DataContainer container = DataContainer.Instance;
         container.Open(GameType.Baseball);
         container.AddNewSave();
-        Check(await BaseballGenerator.FoundCareer(container.GetTeamData().listCities.First(city => city.name == "Seattle"), "Dana Whitlock"));
+        Check(await BaseballGenerator.FoundCareer(container.GetTeamData().ListCities.First(city => city.Name == "Seattle"), "Dana Whitlock"));
         BaseballSeason season = BaseballDataContainer.Instance.GetSeason()!;
         season.IsCoachReplaced = true;
         return season;
@@ -25,7 +25,7 @@ internal static class SampleBaseballCareer
     /// <summary>With a lineup and a staff, as new clubs have them.</summary>
     public static BaseballTeam CreateTeam(string city)
     {
-        BaseballTeam team = new(city, "Team", "#102030") { conference = 0, TeamMoney = 200 };
+        BaseballTeam team = new(city, "Team", "#102030") { Conference = 0, TeamMoney = 200 };
         team.GenerateTeam([.. Enumerable.Range(0, 60).Select(number => $"{city}{number}")], useRandomRoster: true);
         team.OrganizePositions();
         return team;

@@ -14,8 +14,8 @@ public class BasketballMinorTeamTests
     {
         using TestWorld world = new();
         BasketballMinorTeam minorTeam = new();
-        minorTeam.ListPlayers.AddRange(Enumerable.Range(0, players).Select(_ => new BasketballPlayer { currentContract = new SportsContract(2, 1, false, false) }));
-        minorTeam.ListPlayers.Add(new BasketballPlayer { currentContract = new SportsContract(1, 0, false, false) { IsScrubContract = true } });
+        minorTeam.ListPlayers.AddRange(Enumerable.Range(0, players).Select(_ => new BasketballPlayer { CurrentContract = new SportsContract(2, 1, false, false) }));
+        minorTeam.ListPlayers.Add(new BasketballPlayer { CurrentContract = new SportsContract(1, 0, false, false) { IsScrubContract = true } });
         SeasonConfig config = new() { Difficulty = difficulty };
 
         for (int i = 0; i < Games; i++)
@@ -71,9 +71,9 @@ public class BasketballMinorTeamTests
         Assert.Equal(sent[..3], minorTeam.ListPlayers);
         Assert.Equal(8, team.ListPlayers.Count);
 
-        sent[0].age = 42;
-        sent[1].age = 44;
-        sent[1].uniqueId = "legend";
+        sent[0].Age = 42;
+        sent[1].Age = 44;
+        sent[1].UniqueId = "legend";
         Assert.Equal([sent[0]], minorTeam.RetireOldPlayers());
         Assert.Equal(sent[1..3], minorTeam.ListPlayers);
     }

@@ -16,16 +16,16 @@ public class BlacktopTeamsTests
         // Two sit on the bench, and one rival is an all-star: both crews have to find others.
         own.SetListPlayers(own.ListPlayers.GetRange(0, 7));
         BasketballPlayer star = season.ListTeams[3].ListPlayers[8];
-        (star.playerLevel, own.ListPlayers[1].playerLevel) = (SportsPlayer.PLAYER_LEVEL_ALL_STAR, SportsPlayer.PLAYER_LEVEL_ALL_STAR);
+        (star.PlayerLevel, own.ListPlayers[1].PlayerLevel) = (SportsPlayer.PLAYER_LEVEL_ALL_STAR, SportsPlayer.PLAYER_LEVEL_ALL_STAR);
 
         BasketballTeam crew = Call(season, GameAssets.Get<BlacktopTeams>().ListTeams.First(team => team.Type == type));
 
-        Assert.Equal(BlacktopTeams.TeamSize, crew.ListPlayers.Select(player => player.id).Distinct().Count());
-        Assert.DoesNotContain(crew.ListPlayers, player => ReferenceEquals(player, season.GetPlayerById(player.id)));
-        Assert.DoesNotContain(crew.ListPlayers, player => own.ListPlayers.Take(BlacktopTeams.TeamSize).Any(starter => starter.id == player.id));
+        Assert.Equal(BlacktopTeams.TeamSize, crew.ListPlayers.Select(player => player.Id).Distinct().Count());
+        Assert.DoesNotContain(crew.ListPlayers, player => ReferenceEquals(player, season.GetPlayerById(player.Id)));
+        Assert.DoesNotContain(crew.ListPlayers, player => own.ListPlayers.Take(BlacktopTeams.TeamSize).Any(starter => starter.Id == player.Id));
         Assert.Equal(
-            type switch { BlacktopTeam.TeamType.BENCH => own.ListPlayers[5].id, BlacktopTeam.TeamType.RANDOM_STARS => star.id, _ => crew.ListPlayers[0].id },
-            crew.ListPlayers[0].id);
+            type switch { BlacktopTeam.TeamType.BENCH => own.ListPlayers[5].Id, BlacktopTeam.TeamType.RANDOM_STARS => star.Id, _ => crew.ListPlayers[0].Id },
+            crew.ListPlayers[0].Id);
         BasketballGame game = FriendlyMatch.OnTheStreet(season, own, crew, false);
         while (!game.IsFinished)
         {
@@ -51,8 +51,8 @@ public class BlacktopTeamsTests
 
         Assert.Equal([.. crew.ListPlayers.Select(player => player.Position).Order()], crew.ListPlayers.Select(player => player.Position));
         Assert.All(crew.ListPlayers, player => Assert.True(player.IsFemale() && player.IsLegendary() && player.BaseFieldGoalPercentage > 0));
-        Assert.Superset(new HashSet<string> { "Grand Piano", "Bridgeforth", "Tambourine" }, crew.ListPlayers.Select(player => player.name).ToHashSet());
-        Assert.DoesNotContain(BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME], legend => legend.name == "Grand Piano");
+        Assert.Superset(new HashSet<string> { "Grand Piano", "Bridgeforth", "Tambourine" }, crew.ListPlayers.Select(player => player.Name).ToHashSet());
+        Assert.DoesNotContain(BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME], legend => legend.Name == "Grand Piano");
     }
 
     private static BasketballTeam Call(BasketballSeason season, BlacktopTeam crew) =>

@@ -48,7 +48,7 @@ public class ClubhouseRoomsTests
         Assert.Equal("rivalry_locked", Ask(Room.Rivalry));
         season.GetTeamById(Profile.TeamId)!.AddAwardTitle(SportsTeam.AWARD_THIRD_TITLE);
         Assert.Equal("rivalry_locked_open_soon", Ask(Room.Rivalry));
-        (Profile.CurrentChapter, Profile.isZuzovaDisabled) = (6, true);
+        (Profile.CurrentChapter, Profile.IsZuzovaDisabled) = (6, true);
         Assert.Equal("rivalry_error_disabled", Ask(Room.Rivalry));
 
         DateTime now = TimeUtils.TimestampToDateTime(TimeUtils.GetCurrentTimestamp());
@@ -59,10 +59,10 @@ public class ClubhouseRoomsTests
         Profile.AllStarMakerLastGenDate = now.AddDays(90);
         Assert.Null(Ask(Room.AllStarMaker));
 
-        BasketballPlayer made = new() { IsCustomAllStar = true, currentContract = new SportsContract(5, 0, false, false) };
+        BasketballPlayer made = new() { IsCustomAllStar = true, CurrentContract = new SportsContract(5, 0, false, false) };
         season.ListTeams[0].AddNewPlayer(made);
         Assert.Equal("prodigy_maker_error_star", Ask(Room.AllStarMaker));
-        made.currentContract = new SportsContract(2, 30, false, false);
+        made.CurrentContract = new SportsContract(2, 30, false, false);
         Assert.Null(Ask(Room.AllStarMaker));
 
         Profile.SeasonsCount = 1;
@@ -104,10 +104,10 @@ public class ClubhouseRoomsTests
                     _ => SeasonConfig.SpecialGameMode.None,
                 },
             });
-            currentDay = day;
+            CurrentDay = day;
             BasketballTeam team = new("Tulsa", "Larks", "#102030");
             AddNewTeam(team);
-            DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = team.id, SeasonsCount = 2 });
+            DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = team.Id, SeasonsCount = 2 });
         }
     }
 }

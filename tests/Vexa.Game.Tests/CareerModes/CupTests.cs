@@ -10,7 +10,7 @@ public class CupTests
         BasketballSeason season = SmallLeague.Found();
         BasketAlumniCup cup = new();
         int university = cup.GetListPlayingUniversities()[0].Id;
-        BasketballPlayer[] alumni = [.. season.GetAllListPlayers().Where(player => player.universityId == university).OrderByDescending(player => player.GetPlayerRating())];
+        BasketballPlayer[] alumni = [.. season.GetAllListPlayers().Where(player => player.UniversityId == university).OrderByDescending(player => player.GetPlayerRating())];
 
         cup.GenerateTeams(season, new ScoutingMetadata());
         cup.PrepareTeamForCup();
@@ -21,15 +21,15 @@ public class CupTests
             cup.StartNextStep<BasketballTeam, BasketballGameDay>(season);
         }
 
-        Assert.Equal([3, 3, 3, 3, 3, 2, 1], cup.listGameDays.Select(day => day.listGameScores.Count));
-        Assert.All(cup.listGameDays.SelectMany(day => day.listGameScores), game => Assert.NotEqual(game.GetHomeTeamScore(), game.GetVisitorTeamScore()));
-        Assert.Equal((15, 15), (cup.ListTeamStats.Sum(stats => stats.wins), cup.ListTeamStats.Sum(stats => stats.loses)));
-        Assert.Equal(cup.listGameDays[^1].listGameScores[0].GetWinnerTeamId(), cup.ChampionTeamId);
+        Assert.Equal([3, 3, 3, 3, 3, 2, 1], cup.ListGameDays.Select(day => day.ListGameScores.Count));
+        Assert.All(cup.ListGameDays.SelectMany(day => day.ListGameScores), game => Assert.NotEqual(game.GetHomeTeamScore(), game.GetVisitorTeamScore()));
+        Assert.Equal((15, 15), (cup.ListTeamStats.Sum(stats => stats.Wins), cup.ListTeamStats.Sum(stats => stats.Loses)));
+        Assert.Equal(cup.ListGameDays[^1].ListGameScores[0].GetWinnerTeamId(), cup.ChampionTeamId);
         Assert.All(cup.ListTeams, team => Assert.InRange(team.ListPlayers.Count, 10, 12));
-        Assert.Empty(alumni.Take(12).Select(player => player.id).Except(cup.ListTeams[0].ListPlayers.Select(player => player.id)));
-        Assert.All(season.GetAllListPlayers(), player => Assert.Equal(0, player.seasonGames));
+        Assert.Empty(alumni.Take(12).Select(player => player.Id).Except(cup.ListTeams[0].ListPlayers.Select(player => player.Id)));
+        Assert.All(season.GetAllListPlayers(), player => Assert.Equal(0, player.SeasonGames));
         Assert.Empty(ChroniclerEngine.GetInstance().GetChronicles());
-        Assert.All(alumni, player => Assert.DoesNotContain(player.lastTeamId, cup.GetListTeamIds()));
+        Assert.All(alumni, player => Assert.DoesNotContain(player.LastTeamId, cup.GetListTeamIds()));
     }
 
     [Theory]
@@ -45,11 +45,11 @@ public class CupTests
         cup.GenerateTeams(season, new ScoutingMetadata());
         cup.PrepareTeamForCup();
         cup.AcceptToCoachTeam(coachedTeam);
-        cup.ListTeamStats[2].playoffsWins = 2;
+        cup.ListTeamStats[2].PlayoffsWins = 2;
 
         cup.FinishWorldCup<BasketballTeam>(season);
 
-        Assert.Equal(awards, season.ListTeams[0].listTeamTitles);
+        Assert.Equal(awards, season.ListTeams[0].ListTeamTitles);
     }
 
     [Fact]
@@ -61,7 +61,7 @@ public class CupTests
         cup.GenerateTeams(season, new ScoutingMetadata());
         cup.PrepareTeamForCup();
         cup.AcceptToCoachTeam(2);
-        cup.ListTeamStats[2].playoffsWins = 2;
+        cup.ListTeamStats[2].PlayoffsWins = 2;
         cup.FinishWorldCup<BasketballTeam>(season);
         WorldCupEngine.GetInstance().SavePlayedDays();
 
@@ -85,7 +85,7 @@ public class CupTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsWomenLeague = true });
-        season.GetAllListPlayers().ForEach(player => player.universityId = -1);
+        season.GetAllListPlayers().ForEach(player => player.UniversityId = -1);
         BasketAlumniCup cup = new();
 
         cup.GenerateTeams(season, new ScoutingMetadata());

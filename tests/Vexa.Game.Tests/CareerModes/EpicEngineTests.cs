@@ -26,7 +26,7 @@ public sealed class EpicEngineTests
         DataContainer.Instance.RestartGame();
         season = BasketballDataContainer.Instance.GetSeason()!;
 
-        Assert.Equal(left, season.GetTeamById(team.id)!.SkillPoints);
+        Assert.Equal(left, season.GetTeamById(team.Id)!.SkillPoints);
         Assert.True(PlayToday(season) > before + 10 * Matches);
 
         // Those who watch hear which badge it was.
@@ -111,8 +111,8 @@ public sealed class EpicEngineTests
 
         Assert.InRange(skills.Count, 3, season.ListTeams.Count - 1);
 
-        string retired = team.GetStarters()[0].id;
-        team.ListPlayers.RemoveAll(player => player.id == retired);
+        string retired = team.GetStarters()[0].Id;
+        team.ListPlayers.RemoveAll(player => player.Id == retired);
         int before = skills.Count;
         Engine.ForgetRetired(season);
 
@@ -139,8 +139,8 @@ public sealed class EpicEngineTests
         progression.MaxLevelReached = 3;
         progression.ListSeasonGoals.AddRange(["goal_portrait", "goal_mayor", "goal_sixty"]);
         season.DdaLevel = 7;
-        season.MvpPlayerId = team.ListPlayers[4].id;
-        season.GetTeamStatsById(team.id)!.wins = 50;
+        season.MvpPlayerId = team.ListPlayers[4].Id;
+        season.GetTeamStatsById(team.Id)!.Wins = 50;
 
         Assert.True(Engine.CanReceiveReward(isChampion: true, 7));
         Assert.Equal([false, true, false], ListReached());
@@ -180,17 +180,17 @@ public sealed class EpicEngineTests
     {
         using TestWorld world = new();
         BasketballTeam team = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsWomenLeague = true }).ListTeams[0];
-        HashSet<string> before = [.. team.ListPlayers.Select(player => player.id)];
+        HashSet<string> before = [.. team.ListPlayers.Select(player => player.Id)];
         Engine.ApplyEpicReward(team, 0);
-        BasketballPlayer star = team.ListPlayers.Single(player => !before.Contains(player.id));
+        BasketballPlayer star = team.ListPlayers.Single(player => !before.Contains(player.Id));
 
-        Assert.Equal(SportsPlayer.PLAYER_LEVEL_ALL_STAR, star.playerLevel);
+        Assert.Equal(SportsPlayer.PLAYER_LEVEL_ALL_STAR, star.PlayerLevel);
         Assert.True(star.IsFemale());
-        Assert.Equal(star.name, Career.Inbox.GetListAllMessages()[^1].sender);
+        Assert.Equal(star.Name, Career.Inbox.GetListAllMessages()[^1].Sender);
 
         // The summer comes first, then the two seasons that he was promised for.
         star.AddOneYearToContract();
-        Assert.Equal((2, 0.0), (star.currentContract!.remainingDuration, star.currentContract.money));
+        Assert.Equal((2, 0.0), (star.CurrentContract!.RemainingDuration, star.CurrentContract.Money));
     }
 
     /// <summary>The coach's margin in today's game, played many times.</summary>
@@ -202,7 +202,7 @@ public sealed class EpicEngineTests
         {
             BasketballGame match = TodaysMatch.Open(season)!;
             match.PlayToEnd();
-            margin += match.winnerTeam.id == teamId ? match.winnerScore - match.loserScore : match.loserScore - match.winnerScore;
+            margin += match.WinnerTeam.Id == teamId ? match.WinnerScore - match.LoserScore : match.LoserScore - match.WinnerScore;
         }
 
         return margin;

@@ -20,7 +20,7 @@ public sealed class FranchisePlayerTests : IDisposable
         (MyFranchisePlayer player, BasketballPlayer rookie) = Begin();
 
         Assert.Equal(10, Club.ListPlayers.Count);
-        Assert.Equal((rookie.id, 250), (player.PlayerId, player.FranchisePoints));
+        Assert.Equal((rookie.Id, 250), (player.PlayerId, player.FranchisePoints));
         Assert.Equal(before.Except(Club.ListPlayers), season.GetFreeAgentsTeam().ListPlayers.Intersect(before));
         Assert.Equal(before.Count - 9, season.GetFreeAgentsTeam().ListPlayers.Intersect(before).Count());
     }
@@ -31,10 +31,10 @@ public sealed class FranchisePlayerTests : IDisposable
         (MyFranchisePlayer player, BasketballPlayer rookie) = Begin();
         MyPlayerSponsor sponsor = Engine.MyPlayerMetadata.ListSponsors[0];
         Engine.SignWithSponsor(sponsor);
-        int quiet = Play(new BasketGameStats { twoPointsFGAttempts = 2 });
+        int quiet = Play(new BasketGameStats { TwoPointsFGAttempts = 2 });
         Assert.Equal(0, player.SponsorReward0Count);
 
-        BasketGameStats great = new() { twoPointsFGAttempts = 20, twoPointsFGMade = 15, assists = 12, defensiveRebounds = 12, steals = 5, blocks = 5 };
+        BasketGameStats great = new() { TwoPointsFGAttempts = 20, TwoPointsFGMade = 15, Assists = 12, DefensiveRebounds = 12, Steals = 5, Blocks = 5 };
         int first = Play(great);
         int second = Play(great);
 
@@ -73,11 +73,11 @@ public sealed class FranchisePlayerTests : IDisposable
     public void The_rival_turns_up_on_his_day_or_later_and_only_once()
     {
         (MyFranchisePlayer player, BasketballPlayer rookie) = Begin();
-        BasketGameStats line = new() { twoPointsFGAttempts = 2 };
+        BasketGameStats line = new() { TwoPointsFGAttempts = 2 };
         Engine.OnGameEnd(season, rookie, line, Club);
         Assert.Null(player.RivalPlayerId);
 
-        rookie.seasonsCount = Engine.MyPlayerMetadata.RivalIntroductionSeason;
+        rookie.SeasonsCount = Engine.MyPlayerMetadata.RivalIntroductionSeason;
         ReachDay(Engine.MyPlayerMetadata.RivalIntroductionDay + 9);
         Engine.OnGameEnd(season, rookie, line, Club);
         string? rival = player.RivalPlayerId;
@@ -85,8 +85,8 @@ public sealed class FranchisePlayerTests : IDisposable
 
         Assert.NotNull(rival);
         Assert.Equal(rival, player.RivalPlayerId);
-        Assert.Equal(Engine.MyPlayerMetadata.RivalName, season.GetPlayerById(rival)?.name);
-        Assert.Contains(Engine.GetInboxMessages(), letter => letter.body.Contains("Milo", StringComparison.Ordinal));
+        Assert.Equal(Engine.MyPlayerMetadata.RivalName, season.GetPlayerById(rival)?.Name);
+        Assert.Contains(Engine.GetInboxMessages(), letter => letter.Body.Contains("Milo", StringComparison.Ordinal));
     }
 
     [Theory]
@@ -96,18 +96,18 @@ public sealed class FranchisePlayerTests : IDisposable
     public async Task The_rival_writes_after_the_season_and_knows_who_has_won_it(int champion)
     {
         (MyFranchisePlayer player, BasketballPlayer rookie) = Begin();
-        rookie.seasonsCount = Engine.MyPlayerMetadata.RivalIntroductionSeason + 1;
-        Engine.OnGameEnd(season, rookie, new BasketGameStats { twoPointsFGAttempts = 2 }, Club);
+        rookie.SeasonsCount = Engine.MyPlayerMetadata.RivalIntroductionSeason + 1;
+        Engine.OnGameEnd(season, rookie, new BasketGameStats { TwoPointsFGAttempts = 2 }, Club);
         BasketballTeam rivalsClub = season.GetPlayerTeamById(player.RivalPlayerId!)!;
         BasketballTeam third = season.ListTeams.First(team => team != Club && team != rivalsClub);
-        string championId = new[] { Club, rivalsClub, third }[champion].id;
+        string championId = new[] { Club, rivalsClub, third }[champion].Id;
         End(season.GetTeamById(championId)!);
 
         await NextSeason.Open(season);
 
         MyPlayerMetadata texts = Engine.MyPlayerMetadata;
         List<string> expected = new[] { texts.RivalCoachChampionMessages, texts.RivalChampionMessages, texts.RivalSeasonEndMessages }[champion];
-        string letter = Engine.GetInboxMessages()[^1].body;
+        string letter = Engine.GetInboxMessages()[^1].Body;
         Assert.Contains(expected, text => Regex.IsMatch(letter, "^" + Regex.Replace(Regex.Escape(text), "CITY2?|COACH2?", ".+") + "$"));
     }
 
@@ -125,12 +125,12 @@ public sealed class FranchisePlayerTests : IDisposable
         MyFranchisePlayer child = Engine.PlayWithChild(season, Club);
 
         BasketballPlayer newcomer = Engine.GetPlayerFromSeason(season)!;
-        Assert.Equal((childName, 1051), (newcomer.name, child.FranchisePoints));
+        Assert.Equal((childName, 1051), (newcomer.Name, child.FranchisePoints));
         Assert.All(Enumerable.Range(0, MyFranchisePlayer.RatingsCount), index => Assert.Equal(8, child.GetRatingByIndex(index)));
         Assert.Equal(["shoe"], child.ListOwnedItems);
         Assert.Equal("shoe", child.CurrentItemId);
         Assert.DoesNotContain(season.ListTeams, team => team.ListPlayers.Contains(retiring));
-        Assert.Equal(DataContainer.Instance.GetPlayerTeamId(), season.GetPlayerTeamById(newcomer.id)?.id);
+        Assert.Equal(DataContainer.Instance.GetPlayerTeamId(), season.GetPlayerTeamById(newcomer.Id)?.Id);
 
         // His first season has the same story as his parent's.
         newcomer.UpdatePlayerAfterSeason(fromPreSeason: false);
@@ -180,12 +180,12 @@ public sealed class FranchisePlayerTests : IDisposable
         (_, BasketballPlayer player) = Begin();
         PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
         BasketballTeam club = Club;
-        string coach = club.coachName = "Whitlock";
+        string coach = club.CoachName = "Whitlock";
         player.FinishGame(hasTeamWon: true, wasPlaying: true, 20, isStarter: true, null);
-        (player.age, player.SeasonFieldGoalsMade) = (41, 50);
-        player.listTitles.AddRange([BasketballPlayer.TITLE_MVP, BasketballPlayer.TITLE_MVP]);
-        season.MvpPlayerId = player.id;
-        season.GetTeamStatsById(club.id)!.wins = 61;
+        (player.Age, player.SeasonFieldGoalsMade) = (41, 50);
+        player.ListTitles.AddRange([BasketballPlayer.TITLE_MVP, BasketballPlayer.TITLE_MVP]);
+        season.MvpPlayerId = player.Id;
+        season.GetTeamStatsById(club.Id)!.Wins = 61;
         End(club);
         if (hasLeftEarly)
         {
@@ -197,13 +197,13 @@ public sealed class FranchisePlayerTests : IDisposable
 
         Assert.Null(closed.Outcome.Failure);
         BasketHistory year = Assert.Single(DataContainer.Instance.GetSeasonHistory<BasketHistory>());
-        Assert.Equal(("Milo Vance", club.id, 61), (year.MvpName, year.MvpAndTeamId?.Item2, year.CoachWins));
-        Assert.Equal(("Milo Vance", club.id), (year.ScoringChampionName, year.ScoringChampionAndTeamId?.Item2));
-        Assert.Equal(club.id, profile.GetTeamIdOf(1));
+        Assert.Equal(("Milo Vance", club.Id, 61), (year.MvpName, year.MvpAndTeamId?.Item2, year.CoachWins));
+        Assert.Equal(("Milo Vance", club.Id), (year.ScoringChampionName, year.ScoringChampionAndTeamId?.Item2));
+        Assert.Equal(club.Id, profile.GetTeamIdOf(1));
         Assert.DoesNotContain(season.ListTeams, team => team.HasPlayer(player));
         Assert.Equal(successor == Successor.Coach, Career.Mode.LeadsClub);
-        Assert.Equal(successor == Successor.Coach ? "Milo Vance" : coach, club.coachName);
-        Assert.Equal(successor == Successor.Child ? "Milo Vance Jr." : null, Engine.GetPlayerFromTeam((BasketballTeam)Career.Team)?.name);
+        Assert.Equal(successor == Successor.Coach ? "Milo Vance" : coach, club.CoachName);
+        Assert.Equal(successor == Successor.Child ? "Milo Vance Jr." : null, Engine.GetPlayerFromTeam((BasketballTeam)Career.Team)?.Name);
     }
 
     [Theory]
@@ -214,20 +214,20 @@ public sealed class FranchisePlayerTests : IDisposable
         (_, BasketballPlayer player) = Begin();
         PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
         (BasketballTeam first, BasketballTeam second) = (Club, season.ListTeams[1]);
-        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, first.id);
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, first.Id);
         first.RemoveGivenPlayers<BasketballPlayer>([player]);
         second.AddNewPlayer(player);
-        (profile.TeamId, profile.SeasonsCount) = (second.id, 2);
+        (profile.TeamId, profile.SeasonsCount) = (second.Id, 2);
         if (isChildPlaying)
         {
-            player.listTitles.AddRange([BasketballPlayer.TITLE_MVP, BasketballPlayer.TITLE_MVP]);
+            player.ListTitles.AddRange([BasketballPlayer.TITLE_MVP, BasketballPlayer.TITLE_MVP]);
             Engine.PlayWithChild(season, second);
             second = (BasketballTeam)Career.Team;
         }
 
         season.ApplyChoices(new SeasonChoices());
 
-        Assert.Equal([first.id, second.id], profile.ListTeamCoachedInCareerMode);
+        Assert.Equal([first.Id, second.Id], profile.ListTeamCoachedInCareerMode);
     }
 
     [Fact]
@@ -240,9 +240,9 @@ public sealed class FranchisePlayerTests : IDisposable
         List<BasketballGameDay> days = cup.GenerateGameDays<BasketballGameDay, BasketballGameScore>();
 
         BasketballTeam own = cup.GetCoachTeam<BasketballTeam>()!;
-        Assert.Contains(BasketballPlayer.TITLE_ALL_STAR, own.GetBasketballPlayerById(rookie.id)!.listTitles);
+        Assert.Contains(BasketballPlayer.TITLE_ALL_STAR, own.GetBasketballPlayerById(rookie.Id)!.ListTitles);
         Assert.Equal(before, JsonConverter.ToJson(rookie));
-        Assert.Contains(Assert.Single(days).GetListGameScores(), game => game.homeTeamId == own.id || game.visitorTeamId == own.id);
+        Assert.Contains(Assert.Single(days).GetListGameScores(), game => game.HomeTeamId == own.Id || game.VisitorTeamId == own.Id);
     }
 
     [Fact]
@@ -264,14 +264,14 @@ public sealed class FranchisePlayerTests : IDisposable
     private void End(BasketballTeam champion)
     {
         Playoffs.Start(season);
-        season.listPlayoffsFinaleTeamIds.AddRange([champion.id, season.ListTeams.First(team => team != champion).id]);
-        season.GetTeamStatsById(champion.id)!.playoffsWins = 4;
+        season.ListPlayoffsFinaleTeamIds.AddRange([champion.Id, season.ListTeams.First(team => team != champion).Id]);
+        season.GetTeamStatsById(champion.Id)!.PlayoffsWins = 4;
         Playoffs.Finish(season);
     }
 
     private void ReachDay(int day)
     {
-        while (season.currentDay < day)
+        while (season.CurrentDay < day)
         {
             SmallLeague.FinishDay(season);
         }

@@ -147,7 +147,7 @@ public sealed class FranchisePossessionsTests : IDisposable
     [Fact]
     public void A_year_remembers_what_he_earned_and_won_in_it()
     {
-        BasketballPlayer seasonPlayer = new() { listTitles = { BasketballPlayer.TITLE_PLAYER_WEEK } };
+        BasketballPlayer seasonPlayer = new() { ListTitles = { BasketballPlayer.TITLE_PLAYER_WEEK } };
         player.OnSeasonEnd(seasonPlayer);
         player.AddTrainingPoints(900, "game_end");
         player.AddTrainingPoints(-400, "training");

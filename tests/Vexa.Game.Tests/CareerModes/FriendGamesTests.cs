@@ -22,9 +22,9 @@ public sealed class FriendGamesTests
     {
         using TestWorld world = new();
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
-        MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer(team.ListPlayers[0].id));
+        MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer(team.ListPlayers[0].Id));
         MyFranchisePlayer own = MyPlayerEngine.GetInstance().GetPlayer()!;
-        MyPlayerFriend rival = new() { Id = "rival", Name = "Ama" }, partner = new() { Id = "partner", Name = "Bo", PlayerId = team.ListPlayers[1].id };
+        MyPlayerFriend rival = new() { Id = "rival", Name = "Ama" }, partner = new() { Id = "partner", Name = "Bo", PlayerId = team.ListPlayers[1].Id };
         (BasketballPlayer player, BasketballPlayer other) = (team.ListPlayers[0], CreatePlayer("Ama", 0.35));
         int wins = 0;
         for (int i = 0; i < 30; i++)
@@ -33,7 +33,7 @@ public sealed class FriendGamesTests
             wins += FriendGames.PlayShootingContest(Career.Strings, player, other, rival, isOnline).HasWon ? 1 : 0;
             FriendGames.Result doubles = FriendGames.PlayTwoVsTwo(Career.Strings, team, player, other, partner, [rival, partner], isOnline);
             wins += doubles.HasWon ? 1 : 0;
-            Assert.DoesNotContain(team.ListPlayers[1].name + "/", doubles.Lines[1], StringComparison.Ordinal);
+            Assert.DoesNotContain(team.ListPlayers[1].Name + "/", doubles.Lines[1], StringComparison.Ordinal);
         }
 
         Assert.Equal(remembered, own.FriendGameWins + own.FriendGameLoses);
@@ -48,7 +48,7 @@ public sealed class FriendGamesTests
     private static BasketballPlayer CreatePlayer(string name, double threePointRate)
     {
         BasketballPlayer player = SamplePlayers.CreateRated(75);
-        (player.name, player.Base3FieldGoalPercentage, player.BaseOffenseReboundsPerGame) = (name, threePointRate, 2);
+        (player.Name, player.Base3FieldGoalPercentage, player.BaseOffenseReboundsPerGame) = (name, threePointRate, 2);
         return player;
     }
 }

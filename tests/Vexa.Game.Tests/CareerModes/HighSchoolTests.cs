@@ -14,14 +14,14 @@ public sealed class HighSchoolTests
     {
         using TestWorld world = new(seed: 1);
         BasketballSeason season = await SampleCareer.Found();
-        await SampleCareer.Play(FirstDay - season.currentDay - 1);
+        await SampleCareer.Play(FirstDay - season.CurrentDay - 1);
         Engine.CreateSeason(season, season.ListTeams[0]);
         Assert.False(Engine.SetBudget(new HighSchoolBudget(1, 2, 2, 1)), "It has five points.");
         Assert.True(Engine.SetBudget(new HighSchoolBudget(1, 1, 2, 1)));
         BasketballPlayer talent = School.ListFreeAgents[0];
         Assert.True(Engine.HireFreeAgent(talent));
         Assert.False(Engine.HireFreeAgent(talent), "He is here already.");
-        int rating = School.CoachHighSchoolTeam!.GetPlayerByPlayerId(talent.id)!.GetRating(3);
+        int rating = School.CoachHighSchoolTeam!.GetPlayerByPlayerId(talent.Id)!.GetRating(3);
         Assert.True(Engine.TrainPlayer(talent, 3, 1));
 
         await SampleCareer.Play(1);
@@ -31,9 +31,9 @@ public sealed class HighSchoolTests
 
         DataContainer.Instance.RestartGame();
         season = BasketballDataContainer.Instance.GetSeason()!;
-        Assert.Equal(rating + 1, School.CoachHighSchoolTeam!.GetPlayerByPlayerId(talent.id)!.GetRating(3));
+        Assert.Equal(rating + 1, School.CoachHighSchoolTeam!.GetPlayerByPlayerId(talent.Id)!.GetRating(3));
         SportsTeamStats record = School.GetTeamStatsById(School.CoachTeamId)!;
-        Assert.Equal(HalfYear, record.wins + record.loses);
+        Assert.Equal(HalfYear, record.Wins + record.Loses);
 
         // Played ahead by hand, the school waits until the league has caught up.
         Assert.True((await Engine.PlayNextGame(season)).IsDone);
@@ -43,19 +43,19 @@ public sealed class HighSchoolTests
         Assert.Equal(WorldCupStep.FINISHED, School.CurrentStep);
         Assert.DoesNotMatch("[A-Z]{4,}", School.SeasonEndResultTitle + School.SeasonEndResultText + School.SeasonEndMiscNewsTitle + School.SeasonEndMiscNewsText);
 
-        School.CoachTeam!.GetBasketballPlayerById(talent.id)!.age = 18;
-        School.CoachHighSchoolTeam!.GetPlayerByPlayerId(talent.id)!.listRatings = [.. Enumerable.Repeat(99, HighSchoolPlayer.RatingsCount)];
-        School.CoachHighSchoolTeam.GetPlayerByPlayerId(talent.id)!.UpdateSportsPlayerFromRatings(School.CoachTeam.GetBasketballPlayerById(talent.id)!);
+        School.CoachTeam!.GetBasketballPlayerById(talent.Id)!.Age = 18;
+        School.CoachHighSchoolTeam!.GetPlayerByPlayerId(talent.Id)!.ListRatings = [.. Enumerable.Repeat(99, HighSchoolPlayer.RatingsCount)];
+        School.CoachHighSchoolTeam.GetPlayerByPlayerId(talent.Id)!.UpdateSportsPlayerFromRatings(School.CoachTeam.GetBasketballPlayerById(talent.Id)!);
         Engine.RestartSeason(season.ListTeams[0]);
-        Assert.Equal((WorldCupStep.CHAMPIONSHIP, 20, false), (School.CurrentStep, School.listGameDays.Count, School.CoachHighSchoolTeam.HasDecidedTheBudget));
+        Assert.Equal((WorldCupStep.CHAMPIONSHIP, 20, false), (School.CurrentStep, School.ListGameDays.Count, School.CoachHighSchoolTeam.HasDecidedTheBudget));
         Assert.Equal((null, 0), (School.CoachHighSchoolTeam.SeasonGoalId, School.CountFreeSpots()));
-        Assert.All(School.ListTeams, team => Assert.DoesNotContain(team.ListPlayers, player => player.age > 18));
-        Assert.Contains(School.ListPlayersGoingToUniversity, player => player.id == talent.id);
+        Assert.All(School.ListTeams, team => Assert.DoesNotContain(team.ListPlayers, player => player.Age > 18));
+        Assert.Contains(School.ListPlayersGoingToUniversity, player => player.Id == talent.Id);
 
-        School.ListPlayersGoingToUniversity.RemoveAll(player => player.id != talent.id);
+        School.ListPlayersGoingToUniversity.RemoveAll(player => player.Id != talent.Id);
         BasketballDraftClass draft = new();
         draft.GeneratePlayers();
-        BasketballPlayer prospect = draft.GetPlayerById<BasketballPlayer>(talent.id)!;
+        BasketballPlayer prospect = draft.GetPlayerById<BasketballPlayer>(talent.Id)!;
         Assert.True(Engine.HasTrained(prospect));
         Assert.False(Engine.HasTrained(draft.ListPlayers[0]));
         Assert.True(prospect.GetPlayerRating() >= draft.ListPlayers.Max(player => player.GetPlayerRating()), "Nobody could have been trained better.");
@@ -70,15 +70,15 @@ public sealed class HighSchoolTests
         (BasketballTeam own, BasketballTeam other) = (season.ListTeams[0], season.ListTeams[1]);
         Engine.CreateSeason(season, own);
         BasketballPlayer student = other.ListPlayers.MaxBy(player => player.GetPlayerRating())!;
-        School.CoachHighSchoolTeam!.ListPlayers.Add(new HighSchoolPlayer(isScrub: false) { PlayerId = student.id });
+        School.CoachHighSchoolTeam!.ListPlayers.Add(new HighSchoolPlayer(isScrub: false) { PlayerId = student.Id });
 
         for (int meeting = 0; meeting < 5; meeting++)
         {
-            season.GenerateScoreForGameScore(new BasketballGameScore { homeTeamId = own.id, visitorTeamId = other.id }, new PlayerProfile(), own.id);
+            season.GenerateScoreForGameScore(new BasketballGameScore { HomeTeamId = own.Id, VisitorTeamId = other.Id }, new PlayerProfile(), own.Id);
         }
 
-        PostmanMessage news = Assert.Single(Career.Inbox.GetListAllMessages(), message => message.body.Contains($"player/{student.id}", StringComparison.Ordinal) && Career.Articles.GetArticleById(message.tagId) is not null);
-        Assert.DoesNotMatch("[A-Z]{4,}", news.body);
+        PostmanMessage news = Assert.Single(Career.Inbox.GetListAllMessages(), message => message.Body.Contains($"player/{student.Id}", StringComparison.Ordinal) && Career.Articles.GetArticleById(message.TagId) is not null);
+        Assert.DoesNotMatch("[A-Z]{4,}", news.Body);
     }
 
     [Fact]
@@ -88,9 +88,9 @@ public sealed class HighSchoolTests
         DataContainer.Instance.AddNewSave();
         BasketballSeason season = SmallLeague.Found();
         Engine.CreateSeason(season, season.ListTeams[0]);
-        for (int day = 0; day < School.listGameDays.Count && School.CurrentStep == WorldCupStep.CHAMPIONSHIP; day++)
+        for (int day = 0; day < School.ListGameDays.Count && School.CurrentStep == WorldCupStep.CHAMPIONSHIP; day++)
         {
-            School.GetTeamStatsById(School.CoachTeamId)!.wins = 0;
+            School.GetTeamStatsById(School.CoachTeamId)!.Wins = 0;
             await Engine.PlayNextGame(season);
         }
 
@@ -121,7 +121,7 @@ public sealed class HighSchoolTests
         DataContainer.Instance.AddNewSave();
         Engine.CreateSeason(SmallLeague.Found(), new BasketballTeam());
         CoachHighSchoolTeam team = School.CoachHighSchoolTeam!;
-        team.ListPlayers.ForEach(player => player.listRatings = [.. Enumerable.Repeat(rating, HighSchoolPlayer.RatingsCount)]);
+        team.ListPlayers.ForEach(player => player.ListRatings = [.. Enumerable.Repeat(rating, HighSchoolPlayer.RatingsCount)]);
         HashSet<HighSchoolGoal.GoalType> goals = [];
         for (int year = 0; year < 100; year++)
         {
@@ -138,7 +138,7 @@ public sealed class HighSchoolTests
     public void A_levels_price_is_the_one_that_is_taken()
     {
         using TestWorld world = new(seed: 1);
-        HighSchoolPlayer player = new(isScrub: false) { listRatings = [.. Enumerable.Repeat(97, 10)] };
+        HighSchoolPlayer player = new(isScrub: false) { ListRatings = [.. Enumerable.Repeat(97, 10)] };
         HighSchoolMetadatas prices = new() { BaseUpgradePrice = 10, UpgradePriceCoefficient = 1.01 };
 
         Assert.Equal(player.GetUpgradePrice(0, 2, prices), player.GetUpgradePrice(0, 5, prices));

@@ -38,7 +38,7 @@ public class MinorTeamTests
         }
 
         Assert.Equal(0, rookie.TrainingBonus);
-        Assert.Equal([rookie.id], minorTeam.MapPlayerIdAndTraining.Keys);
+        Assert.Equal([rookie.Id], minorTeam.MapPlayerIdAndTraining.Keys);
 
         minorTeam.GivePotentialTrainingToPlayers([rookie]);
 
@@ -74,11 +74,11 @@ public class MinorTeamTests
         minorTeam.ListTrainingPointsGenerators = [0, 0];
         IdleGeneratorsData data = new()
         {
-            listGenerators =
+            ListGenerators =
             [
-                new IdleGenerator { revenueType = MinorTeam.REVENUE_TYPE_TRAINING, initialRevenue = 1.4 },
-                new IdleGenerator { revenueType = MinorTeam.REVENUE_TYPE_MONEY, initialRevenue = 9 },
-                new IdleGenerator { revenueType = MinorTeam.REVENUE_TYPE_FANS, initialRevenue = 1.5 },
+                new IdleGenerator { RevenueType = MinorTeam.REVENUE_TYPE_TRAINING, InitialRevenue = 1.4 },
+                new IdleGenerator { RevenueType = MinorTeam.REVENUE_TYPE_MONEY, InitialRevenue = 9 },
+                new IdleGenerator { RevenueType = MinorTeam.REVENUE_TYPE_FANS, InitialRevenue = 1.5 },
             ],
         };
 
@@ -93,11 +93,11 @@ public class MinorTeamTests
         BasketballMinorTeam minorTeam = Create();
         IdleGeneratorsData data = new()
         {
-            listGenerators =
+            ListGenerators =
             [
-                new IdleGenerator { revenueType = MinorTeam.REVENUE_TYPE_TRAINING, initialCost = 100, coefficient = 1.5, maxLevel = 3 },
-                new IdleGenerator { revenueType = MinorTeam.REVENUE_TYPE_MONEY, initialCost = 10, coefficient = 2 },
-                new IdleGenerator { revenueType = MinorTeam.REVENUE_TYPE_FANS, initialCost = 4, coefficient = 2.6 },
+                new IdleGenerator { RevenueType = MinorTeam.REVENUE_TYPE_TRAINING, InitialCost = 100, Coefficient = 1.5, MaxLevel = 3 },
+                new IdleGenerator { RevenueType = MinorTeam.REVENUE_TYPE_MONEY, InitialCost = 10, Coefficient = 2 },
+                new IdleGenerator { RevenueType = MinorTeam.REVENUE_TYPE_FANS, InitialCost = 4, Coefficient = 2.6 },
             ],
         };
         (minorTeam.Fans, minorTeam.Money) = (20, 475);
@@ -125,7 +125,7 @@ public class MinorTeamTests
 
         List<AiMinorTeam> standings = minorTeam.GetStandings(bigTeam);
 
-        Assert.Equal((10, minorTeam.ListAiTeams[4], bigTeam.id, "Seattle"), (standings.Count, standings[0], standings[1].Id, standings[1].City));
+        Assert.Equal((10, minorTeam.ListAiTeams[4], bigTeam.Id, "Seattle"), (standings.Count, standings[0], standings[1].Id, standings[1].City));
         Assert.Equal(1, minorTeam.GetDivisionRank());
     }
 
@@ -163,7 +163,7 @@ public class MinorTeamTests
     {
         using TestWorld world = new(seed: 1);
         BasketballMinorTeam minorTeam = Create();
-        BasketballPlayer star = new() { name = "Varga", Gender = SportsPlayer.GENDER_FEMALE };
+        BasketballPlayer star = new() { Name = "Varga", Gender = SportsPlayer.GENDER_FEMALE };
 
         int hired = Enumerable.Range(0, 100).Count(_ => minorTeam.OnPlayerRetires(star));
 
@@ -174,7 +174,7 @@ public class MinorTeamTests
 
     private static BasketballMinorTeam Create()
     {
-        List<TeamName> names = [.. Enumerable.Range(0, 12).Select(number => new TeamName { name = "Name" + number })];
+        List<TeamName> names = [.. Enumerable.Range(0, 12).Select(number => new TeamName { Name = "Name" + number })];
         List<City> cities = [.. Enumerable.Range(0, 12).Select(number => new City("City" + number, "", "", 0))];
         return MinorTeam.CreateNewMinorTeam<BasketballMinorTeam>(names, cities, ["Varga", "Lund"]);
     }

@@ -18,10 +18,10 @@ public sealed class NationsCupTests
         cup.OnPlayersPicked(season, picked);
         cup.StartCup<BasketballGameDay, BasketballGameScore>();
 
-        Assert.Equal(8, cup.ListTeams.Select(team => team.city).Distinct().Count());
+        Assert.Equal(8, cup.ListTeams.Select(team => team.City).Distinct().Count());
         Assert.All(cup.ListTeams, team => Assert.Equal(12, team.ListPlayers.Count));
         Assert.All(cup.ListTeams.SelectMany(team => team.ListPlayers), player => Assert.Equal(isWomensLeague, player.IsFemale()));
-        Assert.All(picked, player => Assert.NotSame(player, cup.GetCoachTeam<BasketballTeam>()!.ListPlayers.Single(copy => copy.id == player.id)));
+        Assert.All(picked, player => Assert.NotSame(player, cup.GetCoachTeam<BasketballTeam>()!.ListPlayers.Single(copy => copy.Id == player.Id)));
 
         const int halfWay = 3;
         int days = 0;
@@ -35,12 +35,12 @@ public sealed class NationsCupTests
                 DataContainer.Instance.RestartGame();
                 season = BasketballDataContainer.Instance.GetSeason()!;
                 cup = WorldCupEngine.GetInstance().GetCurrentWorldCup<RealBasketWorldCup>()!;
-                Assert.Equal((halfWay, nation.id), (cup.CurrentChampionshipDay, cup.GetCoachTeam<BasketballTeam>()!.id));
+                Assert.Equal((halfWay, nation.Id), (cup.CurrentChampionshipDay, cup.GetCoachTeam<BasketballTeam>()!.Id));
             }
         }
 
         Assert.Equal(7, days);
-        Assert.Equal(2, cup.GetTeamStatsById(cup.ChampionTeamId)!.playoffsWins);
-        Assert.Equal(cup.ChampionTeamId == nation.id, season.ListTeams[0].HasAward(SportsTeam.AWARD_WORLD_CUP));
+        Assert.Equal(2, cup.GetTeamStatsById(cup.ChampionTeamId)!.PlayoffsWins);
+        Assert.Equal(cup.ChampionTeamId == nation.Id, season.ListTeams[0].HasAward(SportsTeam.AWARD_WORLD_CUP));
     }
 }

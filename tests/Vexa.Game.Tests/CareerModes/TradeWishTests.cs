@@ -11,7 +11,7 @@ public sealed class TradeWishTests
         BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
         BasketballTeam club = season.ListTeams[0];
         BasketballPlayer player = club.ListPlayers[0];
-        Engine.ImportGameSave(new MyFranchisePlayer(player.id));
+        Engine.ImportGameSave(new MyFranchisePlayer(player.Id));
         club.AddSkillPoints(700);
         club.AddRing("ring");
 
@@ -19,7 +19,7 @@ public sealed class TradeWishTests
 
         Assert.True(Engine.GetPlayer()!.HasAskedForTrade);
         Assert.NotNull(partner);
-        Assert.Equal((partner.id, partner.id), (season.GetPlayerTeamById(player.id)?.id, DataContainer.Instance.GetPlayerTeamId()));
+        Assert.Equal((partner.Id, partner.Id), (season.GetPlayerTeamById(player.Id)?.Id, DataContainer.Instance.GetPlayerTeamId()));
         Assert.Equal(700, partner.SkillPoints);
         Assert.Equal(["ring"], partner.ListCollectedRings);
         Assert.Equal(11, club.ListPlayers.Count);
@@ -32,8 +32,8 @@ public sealed class TradeWishTests
         BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
         BasketballTeam club = season.ListTeams[0], other = season.ListTeams[1];
         BasketballPlayer star = club.ListPlayers[0], wanted = other.ListPlayers.OrderBy(player => player.GetPlayerRating()).ElementAt(6);
-        star.playerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
-        Engine.ImportGameSave(new MyFranchisePlayer(star.id));
+        star.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        Engine.ImportGameSave(new MyFranchisePlayer(star.Id));
         List<BasketballPlayer> before = [.. club.ListPlayers];
         ManagerTalk talk = new(season, club, star);
 
@@ -58,14 +58,14 @@ public sealed class TradeWishTests
         BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
         BasketballTeam club = season.ListTeams[0];
         BasketballPlayer player = club.ListPlayers[0];
-        Engine.ImportGameSave(new MyFranchisePlayer(player.id));
+        Engine.ImportGameSave(new MyFranchisePlayer(player.Id));
         ManagerTalk talk = new(season, club, player);
 
-        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
         talk.AskForTrade();
         Assert.False(Engine.GetPlayer()!.IsAskingForATrade);
 
-        player.playerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL;
+        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL;
         talk.AskForTrade();
         Assert.True(Engine.GetPlayer()!.IsAskingForATrade);
         Assert.True(Engine.GetPlayer()!.DaysUntilNextTalk > 0);

@@ -77,7 +77,7 @@ public sealed class UniversityYearTests
     {
         using TestWorld world = new(seed: 1);
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
-        team.overallWins = wins;
+        team.OverallWins = wins;
         for (int i = 0; i < titles; i++)
         {
             team.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
@@ -96,7 +96,7 @@ public sealed class UniversityYearTests
     public void A_college_coach_runs_the_university_of_his_team(string city, int id)
     {
         using TestWorld world = new(seed: 1);
-        Engine.JoinMyUniversityInCollegeMode(new BasketballTeam(city, "Puget Tech", "#0A8F8F") { coachName = "Dana Whitlock" });
+        Engine.JoinMyUniversityInCollegeMode(new BasketballTeam(city, "Puget Tech", "#0A8F8F") { CoachName = "Dana Whitlock" });
 
         UniversityData university = Engine.GetMyUniversity()!;
         Assert.Equal((id, $"{city} Puget Tech", "Whitlock"), (university.Id, university.OverrideName, university.CoachName));

@@ -16,9 +16,9 @@ public sealed class CareerSlotsTests
         await SampleCareer.Play(3);
         Container.AddNewNote(new PlayerNote { Title = "Ask about the left knee" });
         await Container.SaveGameSettings(new GameSettings { HasEnabledSlowGames = true });
-        Container.GetWatchList().Add(first.ListTeams[1].ListPlayers[0].id);
+        Container.GetWatchList().Add(first.ListTeams[1].ListPlayers[0].Id);
         Container.SaveWatchList();
-        List<string> firstIds = [.. first.ListTeams.Select(team => team.id), .. first.GetAllListPlayers().Select(player => player.id), .. first.listGamedaysIds];
+        List<string> firstIds = [.. first.ListTeams.Select(team => team.Id), .. first.GetAllListPlayers().Select(player => player.Id), .. first.ListGamedaysIds];
 
         await SampleCareer.Found();
         string secondId = Container.GetLastGameSaveId()!;
@@ -33,7 +33,7 @@ public sealed class CareerSlotsTests
         Assert.True(Container.GetGameSettingsSync().HasEnabledSlowGames);
 
         Container.SetGameSaveId(firstId);
-        Assert.Equal((first.id, 3), (BasketballDataContainer.Instance.GetSeason()!.id, BasketballDataContainer.Instance.GetSeason()!.currentDay));
+        Assert.Equal((first.Id, 3), (BasketballDataContainer.Instance.GetSeason()!.Id, BasketballDataContainer.Instance.GetSeason()!.CurrentDay));
         Assert.Single(Container.GetWatchList());
     }
 
@@ -98,7 +98,7 @@ public sealed class CareerSlotsTests
             .. UniversityEngine.GetInstance().GetListUniversities().Select(university => university.CoachName),
             .. StadiumEngine.GetInstance().StadiumContainer.GetListStadiums()!.Select(stadium => stadium.Name + stadium.DirectorName),
             .. Container.GetMinorTeam<BasketballMinorTeam>()!.ListAiTeams.Select(team => team.Name),
-            .. Career.Inbox.GetListAllMessages().Select(message => message.subject),
+            .. Career.Inbox.GetListAllMessages().Select(message => message.Subject),
             FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach?.Name,
         ]);
 

@@ -22,7 +22,7 @@ public sealed class CareerStepTests
         Assert.Equal("The lights went out.", result.Failure?.Message);
         Assert.Equal(before, NrbfWriter.Encode(Season));
         await SampleCareer.Play(1);
-        Assert.Equal(2, Season.currentDay);
+        Assert.Equal(2, Season.CurrentDay);
     }
 
     [Fact]
@@ -32,7 +32,7 @@ public sealed class CareerStepTests
         DataContainer.Instance.Open(GameType.Basketball);
         BasketballSeason season = await SampleCareer.Found();
         SaveManager.Flush();
-        string file = Directory.GetFiles(SaveManager.baseSavePath, DataContainer.PREFS_SEASON + ".binary", SearchOption.AllDirectories).Single();
+        string file = Directory.GetFiles(SaveManager.BaseSavePath, DataContainer.PREFS_SEASON + ".binary", SearchOption.AllDirectories).Single();
 
         // Each write moves the file to the version before it.
         season.ListTeams[0].AddTrainingPoints(1);
@@ -67,11 +67,11 @@ public sealed class CareerStepTests
         CareerStepResult result = await DayClosing.Close(Season);
 
         Assert.NotNull(result.Failure);
-        Assert.NotSame(trained, Season.GetPlayerById(trained.id));
+        Assert.NotSame(trained, Season.GetPlayerById(trained.Id));
         Assert.Equal(before, NrbfWriter.Encode(Season));
         GameAssets.Replace(strategies);
         await SampleCareer.Play(1);
-        Assert.Equal((1, 8), (Season.currentDay, Season.ListTeamsStats.Sum(stats => stats.wins)));
+        Assert.Equal((1, 8), (Season.CurrentDay, Season.ListTeamsStats.Sum(stats => stats.Wins)));
     }
 
     [Fact]
@@ -82,21 +82,21 @@ public sealed class CareerStepTests
         await SampleCareer.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
         BasketballGame match = TodaysMatch.Open(Season)!;
         match.PlayToEnd();
-        string journal = Directory.GetDirectories(SaveManager.baseSavePath, "Save_*").Single() + ".journal";
+        string journal = Directory.GetDirectories(SaveManager.BaseSavePath, "Save_*").Single() + ".journal";
         await FailOnce(async () => (await MatchBooking.Book(Season, match)).Outcome);
-        Assert.Equal(1, Season.ListTeamsStats.Sum(stats => stats.wins));
-        Assert.Equal(match.winnerTeam.id == Season.ListTeams[0].id ? 1 : 0, DataContainer.Instance.GetGlobalPlayerProfile().FpPassXp);
+        Assert.Equal(1, Season.ListTeamsStats.Sum(stats => stats.Wins));
+        Assert.Equal(match.WinnerTeam.Id == Season.ListTeams[0].Id ? 1 : 0, DataContainer.Instance.GetGlobalPlayerProfile().FpPassXp);
 
         while (!Season.IsSeasonComplete())
         {
             await SampleCareer.Play(1);
         }
 
-        Dictionary<string, int> ages = Season.GetAllListPlayers().ToDictionary(player => player.id, player => player.age);
+        Dictionary<string, int> ages = Season.GetAllListPlayers().ToDictionary(player => player.Id, player => player.Age);
         await FailOnce(async () => (await SeasonClosing.Close(Season)).Outcome);
         Assert.Equal((2, 1), (DataContainer.Instance.GetPlayer()!.SeasonsCount, DataContainer.Instance.GetSeasonHistory<BasketHistory>().Count));
-        Assert.Single(Season.ListTeams.SelectMany(team => team.listTeamTitles), title => title == SportsTeam.AWARD_LEAGUE_CHAMPION);
-        Assert.All(Season.GetAllListPlayers(), player => Assert.Equal(ages[player.id] + 1, player.age));
+        Assert.Single(Season.ListTeams.SelectMany(team => team.ListTeamTitles), title => title == SportsTeam.AWARD_LEAGUE_CHAMPION);
+        Assert.All(Season.GetAllListPlayers(), player => Assert.Equal(ages[player.Id] + 1, player.Age));
 
         byte[] minorTeam = NrbfWriter.Encode(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!);
         DataContainer.Instance.RestartGame();
@@ -106,7 +106,7 @@ public sealed class CareerStepTests
         SaveManager.Flush();
         await File.WriteAllBytesAsync(Directory.GetFiles(world.Folder, "PREFS_SEASON.binary", SearchOption.AllDirectories).Single(), [], TestContext.Current.CancellationToken);
         DataContainer.Instance.RestartGame();
-        Assert.True(Season.isOffseason);
+        Assert.True(Season.IsOffseason);
 
         // A folder in the place of the file that decides a step keeps the step from being stored.
         async Task FailOnce(Func<Task<CareerStepResult>> step)
@@ -206,21 +206,21 @@ public sealed class CareerStepTests
         BookedMatch[] booked = await Twice(i => MatchBooking.Book(Season, matches[i]));
         Assert.All(booked, match => Assert.True(match.Outcome.IsDone));
         Assert.Equal(booked[0], booked[1]);
-        Assert.Equal(1, Season.ListTeamsStats.Sum(stats => stats.wins));
+        Assert.Equal(1, Season.ListTeamsStats.Sum(stats => stats.Wins));
 
         Assert.All(await Twice(_ => CoachsCalendar.PassDays()), day => Assert.True(day.IsDone));
-        Assert.Equal((1, 8), (Season.currentDay, Season.ListTeamsStats.Sum(stats => stats.wins)));
+        Assert.Equal((1, 8), (Season.CurrentDay, Season.ListTeamsStats.Sum(stats => stats.Wins)));
 
         HighSchoolSeason school = HighSchoolEngine.GetInstance().CreateSeason(Season, Season.ListTeams[0]);
         await Twice(_ => HighSchoolEngine.GetInstance().PlayNextGame(Season));
         Assert.Equal(1, school.CurrentChampionshipDay);
 
-        Summer.Start(Season, Season.ListTeams[0].id);
-        int week = Season.offseasonDay;
+        Summer.Start(Season, Season.ListTeams[0].Id);
+        int week = Season.OffseasonDay;
         await Twice(_ => Offseason.AdvanceDay(Season));
-        Assert.Equal(week + 1, Season.offseasonDay);
+        Assert.Equal(week + 1, Season.OffseasonDay);
         Assert.All(await Twice(_ => Offseason.StartPreseason(Season)), camp => Assert.True(camp.IsDone));
-        Assert.True(Season.isPreseason);
+        Assert.True(Season.IsPreseason);
 
         // Both ask before either has its turn.
         static async Task<T[]> Twice<T>(Func<int, Task<T>> ask)
@@ -243,7 +243,7 @@ public sealed class CareerStepTests
 
         await Task.WhenAll(Enumerable.Range(0, 4).Select(_ => SampleCareer.Play(1)));
 
-        Assert.Equal((4, 4 * 8), (Season.currentDay, Season.ListTeamsStats.Sum(stats => stats.wins)));
+        Assert.Equal((4, 4 * 8), (Season.CurrentDay, Season.ListTeamsStats.Sum(stats => stats.Wins)));
         Assert.False(world.World.IsBusy);
     }
 }

@@ -14,13 +14,13 @@ public sealed class ContractTalksTests
     public void A_player_signs_the_dearest_offer_and_the_latest_among_equals(double[] offers, int? chosen, bool raisesHisPrice)
     {
         using TestWorld world = new(seed: 1);
-        PricedPlayer player = new() { greediness = 1.1 };
-        player.listOfferedContract.AddRange(offers.Select(money => new SportsContract(2, money, false, false)));
+        PricedPlayer player = new() { Greediness = 1.1 };
+        player.ListOfferedContract.AddRange(offers.Select(money => new SportsContract(2, money, false, false)));
 
         SportsContract? signed = player.EvaluateListOffers(isFreeAgent: true, isOffseason: true, new SeasonConfig());
 
-        Assert.Same(chosen is { } index ? player.listOfferedContract[index] : null, signed);
-        Assert.Equal(raisesHisPrice ? 22 : 0, player.minAskedPriceForContract);
+        Assert.Same(chosen is { } index ? player.ListOfferedContract[index] : null, signed);
+        Assert.Equal(raisesHisPrice ? 22 : 0, player.MinAskedPriceForContract);
     }
 
     [Theory]
@@ -33,15 +33,15 @@ public sealed class ContractTalksTests
         using TestWorld world = new(seed: 1);
         PricedPlayer player = new()
         {
-            currentContract = new SportsContract(years, 5, false, isMinorTeam, "current", 0) { IsRestrictedByFa = true },
-            nextContract = hasNext ? new SportsContract(3, 9, true, false, "next", 0) : null,
+            CurrentContract = new SportsContract(years, 5, false, isMinorTeam, "current", 0) { IsRestrictedByFa = true },
+            NextContract = hasNext ? new SportsContract(3, 9, true, false, "next", 0) : null,
         };
 
         player.AddOneYearToContract();
 
-        Assert.Equal((yearsLeft, team), (player.currentContract?.remainingDuration, player.currentContract?.teamId));
-        Assert.True(player.currentContract is null or { isExtension: false, isMinorTeam: false, IsRestrictedByFa: false });
-        Assert.Equal(isMinorTeam, player.nextContract is not null);
+        Assert.Equal((yearsLeft, team), (player.CurrentContract?.RemainingDuration, player.CurrentContract?.TeamId));
+        Assert.True(player.CurrentContract is null or { IsExtension: false, IsMinorTeam: false, IsRestrictedByFa: false });
+        Assert.Equal(isMinorTeam, player.NextContract is not null);
     }
 
     /// <summary>0 stands for no offer.</summary>
@@ -53,14 +53,14 @@ public sealed class ContractTalksTests
     public void A_club_pays_more_to_whom_it_has_to_win_over(double asked, double money, double offered)
     {
         using TestWorld world = new(seed: 1);
-        PricedPlayer player = new() { minAskedPriceForContract = asked };
+        PricedPlayer player = new() { MinAskedPriceForContract = asked };
         BasketballTeam team = new("Akron", "Test", "#102030");
 
         (PricedPlayer player, SportsContract contract)? offer =
             FreeAgentFinder.GetPlayerForOffer(team, [player], ("0", 1.0), money, canGoWithMaxBudget: true, new SeasonConfig());
 
-        Assert.Equal(offered, offer?.contract.money ?? 0);
-        Assert.Equal(offered > 0 ? team.id : null, offer?.contract.teamId);
+        Assert.Equal(offered, offer?.contract.Money ?? 0);
+        Assert.Equal(offered > 0 ? team.Id : null, offer?.contract.TeamId);
     }
 
     private sealed class PricedPlayer : BasketballPlayer

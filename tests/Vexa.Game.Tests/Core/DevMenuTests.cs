@@ -8,12 +8,12 @@ public sealed class DevMenuTests
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         Assert.True((await DevMenu.AdvanceXDays(season, 5)).IsDone);
-        Assert.Equal(5, season.currentDay);
+        Assert.Equal(5, season.CurrentDay);
 
         Assert.True((await DevMenu.OnAdvanceToPlayoffsClick(season)).IsDone);
-        Assert.Equal((81, false), (season.currentDay, season.isInPlayoffs));
+        Assert.Equal((81, false), (season.CurrentDay, season.IsInPlayoffs));
         Assert.True((await DevMenu.SkipPlayoffs(season)).IsDone);
-        Assert.Equal(81, season.currentDay);
+        Assert.Equal(81, season.CurrentDay);
 
         await SampleCareer.Play(1);
         Assert.True((await DevMenu.SkipPlayoffs(season)).IsDone);

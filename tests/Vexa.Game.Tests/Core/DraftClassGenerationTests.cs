@@ -18,24 +18,24 @@ public sealed class DraftClassGenerationTests
         BasketballDraftClass draftClass = DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!;
 
         Assert.Equal(size, draftClass.ListPlayers.Count);
-        Assert.Equal(players.Take(size).Select(player => player.id), draftClass.ListPlayers.Take(Math.Min(imported, size)).Select(player => player.id));
-        Assert.All(draftClass.ListPlayers, player => Assert.Equal(SportsPlayer.PLAYER_LEVEL_ROOKIE, player.playerLevel));
-        Assert.All(draftClass.ListPlayers.Skip(imported), fresh => Assert.InRange(fresh.age, 17, 22));
+        Assert.Equal(players.Take(size).Select(player => player.Id), draftClass.ListPlayers.Take(Math.Min(imported, size)).Select(player => player.Id));
+        Assert.All(draftClass.ListPlayers, player => Assert.Equal(SportsPlayer.PLAYER_LEVEL_ROOKIE, player.PlayerLevel));
+        Assert.All(draftClass.ListPlayers.Skip(imported), fresh => Assert.InRange(fresh.Age, 17, 22));
         Assert.InRange(draftClass.MapPlayerIdAndTitles.Values.Count(title => title == DraftClass.TITLE_ALL_STAR), 1, 3);
         Assert.Single(draftClass.MapPlayerIdAndTitles.Values, DraftClass.TITLE_COACHES_CHOICE);
 
         // One friend tells of its best prospect, the closer one of all, and nobody is told of twice.
-        IEnumerable<BasketballPlayer> Students(int place) => draftClass.ListPlayers.Where(player => player.universityId == universities[place].Id);
+        IEnumerable<BasketballPlayer> Students(int place) => draftClass.ListPlayers.Where(player => player.UniversityId == universities[place].Id);
         Assert.Equal(
-            Students(2).OrderByDescending(player => player.GetPlayerRating()).Take(1).Concat(Students(3)).Select(player => player.id).Order(),
-            draftClass.listRevealedPlayers.Order());
+            Students(2).OrderByDescending(player => player.GetPlayerRating()).Take(1).Concat(Students(3)).Select(player => player.Id).Order(),
+            draftClass.ListRevealedPlayers.Order());
         Assert.False(draftClass.HasMorePlayersToScout());
 
         // The universities keep what this class means for them.
         Assert.Equal(
-            draftClass.ListPlayers.GroupBy(player => player.universityId).ToDictionary(students => students.Key, students => students.Count()),
+            draftClass.ListPlayers.GroupBy(player => player.UniversityId).ToDictionary(students => students.Key, students => students.Count()),
             UniversityEngine.GetInstance().GetListUniversities()
-                .Where(university => university.listUniversityRankedPlayers.Count > 0)
-                .ToDictionary(university => university.Id, university => university.listUniversityRankedPlayers.Count));
+                .Where(university => university.ListUniversityRankedPlayers.Count > 0)
+                .ToDictionary(university => university.Id, university => university.ListUniversityRankedPlayers.Count));
     }
 }

@@ -12,7 +12,7 @@ public sealed class OneStepTests
         ["a voice is unlocked"] = () => Assert.True(CoachPosts.Unlock(PostVoice.Fan)),
         ["the daily bonus is claimed"] = () => Assert.NotNull(DailyBonus.Claim(Season, Team)),
         ["a trade is made"] = Trade,
-        ["a logo is bought"] = () => Coach.BuyLogo(Team, new TeamName { name = "Owls", LogoPrice = 100 }),
+        ["a logo is bought"] = () => Coach.BuyLogo(Team, new TeamName { Name = "Owls", LogoPrice = 100 }),
         ["a title is honoured"] = () => SeasonHonours.Claim(Season, Team, JsonConverter.FromJson<SeasonSummary>("""{"PlayoffsRanking": 1}""")!),
         ["a coach of the staff trains"] = () => Assert.True(FrontOfficeEngine.GetInstance().TrainCoach(Team, FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach!)),
         ["the studio sends points"] = () => Assert.NotNull(LiveOpsManager.GetInstance().GetIamToDisplay(Season, Team)),
@@ -52,7 +52,7 @@ public sealed class OneStepTests
         Dictionary<string, string> before = Describe();
 
         // A folder in the place of the file that decides a step keeps the step from being stored, like a crash just before it.
-        string journal = Directory.GetDirectories(SaveManager.baseSavePath, "Save_*").Single(folder => !folder.EndsWith("_bck", StringComparison.Ordinal)) + ".journal";
+        string journal = Directory.GetDirectories(SaveManager.BaseSavePath, "Save_*").Single(folder => !folder.EndsWith("_bck", StringComparison.Ordinal)) + ".journal";
         Directory.CreateDirectory(journal);
         Assert.Throws<SaveFileException>(Clicks[click]);
         Assert.Equal(before, Describe());
@@ -82,8 +82,8 @@ public sealed class OneStepTests
 
         Container.RestartGame();
 
-        Assert.DoesNotContain(MinorTeam.ListPlayers, player => player.id == called.id);
-        Assert.Contains(Team.ListPlayers, player => player.id == called.id);
+        Assert.DoesNotContain(MinorTeam.ListPlayers, player => player.Id == called.Id);
+        Assert.Contains(Team.ListPlayers, player => player.Id == called.Id);
     }
 
     private static async Task Prepare(bool isOnePlayers)
@@ -98,7 +98,7 @@ public sealed class OneStepTests
         }
 
         await BackendAccount.Instance.Login();
-        (Team.overallWins, Team.overallLosses) = (2, 1);
+        (Team.OverallWins, Team.OverallLosses) = (2, 1);
         Team.AddTrainingPoints(100_000);
         Assert.Equal(isOnePlayers, RosterMoves.SendToMinorTeam(Team, Team.ListPlayers[^1]) is not null);
         FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach = FrontOfficeEngine.GenerateLegendaryCoach();
@@ -134,10 +134,10 @@ public sealed class OneStepTests
     /// <summary>Whatever a click may change, as the career has it now.</summary>
     private static Dictionary<string, string> Describe() => new()
     {
-        ["teams"] = string.Join(';', Season.ListTeams.Select(team => string.Join(',', team.ListPlayers.Select(player => player.id).Order()))),
+        ["teams"] = string.Join(';', Season.ListTeams.Select(team => string.Join(',', team.ListPlayers.Select(player => player.Id).Order()))),
         ["points"] = $"{Team.TrainingPoints}",
         ["coach"] = JsonConverter.ToJson(Coach),
-        ["arena"] = $"{StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(Team.id).Money}",
+        ["arena"] = $"{StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(Team.Id).Money}",
         ["minor team"] = JsonConverter.ToJson(MinorTeam),
         ["staff"] = JsonConverter.ToJson(FrontOfficeEngine.GetInstance().GetCoaches()),
         ["former players"] = JsonConverter.ToJson(Container.GetListRetiredPlayers()),

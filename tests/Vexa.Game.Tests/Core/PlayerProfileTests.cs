@@ -39,10 +39,10 @@ public sealed class PlayerProfileTests
     [InlineData(5, 1, false, true, false, 1, 5)]
     public void Wins_against_the_rival_raise_the_rivalry(int xp, int level, bool hasWon, bool isPlayoffs, bool hasRisen, int newLevel, int newXp)
     {
-        PlayerProfile profile = new() { zuzovaXp = xp, zuzovaLevel = level, zuzovaReputation = 3 };
+        PlayerProfile profile = new() { ZuzovaXp = xp, ZuzovaLevel = level, ZuzovaReputation = 3 };
 
         Assert.Equal(hasRisen, profile.OnZuzovaGamePlayed(-5, hasWon, isPlayoffs));
-        Assert.Equal((newLevel, newXp, 0), (profile.zuzovaLevel, profile.zuzovaXp, profile.zuzovaReputation));
+        Assert.Equal((newLevel, newXp, 0), (profile.ZuzovaLevel, profile.ZuzovaXp, profile.ZuzovaReputation));
     }
 
     [Fact]
@@ -51,7 +51,7 @@ public sealed class PlayerProfileTests
         using TestWorld world = new();
         PlayerProfile profile = new() { Wins = 12, Loses = 9 };
 
-        profile.OnGameEnded(new BasketballTeam("Boise", "Foxes", "#E86A1C") { overallWins = 30, overallLosses = 4 }, hasWon: false);
+        profile.OnGameEnded(new BasketballTeam("Boise", "Foxes", "#E86A1C") { OverallWins = 30, OverallLosses = 4 }, hasWon: false);
 
         Assert.Equal((30, 10), (profile.Wins, profile.Loses));
     }
@@ -97,5 +97,5 @@ public sealed class PlayerProfileTests
     }
 
     private static List<BasketballPlayer> CreateLegends(int count) =>
-        [.. Enumerable.Range(0, count).Select(number => new BasketballPlayer { uniqueId = "legend" + number })];
+        [.. Enumerable.Range(0, count).Select(number => new BasketballPlayer { UniqueId = "legend" + number })];
 }

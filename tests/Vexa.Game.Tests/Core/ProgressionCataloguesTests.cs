@@ -56,7 +56,7 @@ public sealed class ProgressionCataloguesTests
     public void Every_scenario_can_be_won()
     {
         TeamData teams = DataContainer.Instance.GetTeamData();
-        string[] cities = [.. teams.listCities.Select(city => city.name)];
+        string[] cities = [.. teams.ListCities.Select(city => city.Name)];
 
         foreach (Scenario scenario in GameAssets.Get<ScenarioMetadatas>().ListScenarios)
         {

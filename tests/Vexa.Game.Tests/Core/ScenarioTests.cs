@@ -23,11 +23,11 @@ public sealed class ScenarioTests
         coached.AddNewPlayer(star);
         coached.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
         coached.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
-        DecidedSeason season = new(coached.id);
+        DecidedSeason season = new(coached.Id);
         season.AddNewTeam(coached);
         season.AddNewTeam(brother);
-        season.listPlayoffsTeamIds.Add(brother.id);
-        Stadium stadium = new(coached.id, "Seattle Stadium");
+        season.ListPlayoffsTeamIds.Add(brother.Id);
+        Stadium stadium = new(coached.Id, "Seattle Stadium");
         stadium.AddMoney(999.9 - stadium.Money, false);
         StadiumEngine.GetInstance().StadiumContainer.ImportListStadiums([stadium]);
         VictoryCondition condition = new()
@@ -37,11 +37,11 @@ public sealed class ScenarioTests
             ConditionStringValue = "Portland",
         };
 
-        Assert.Equal(isSatisfied, condition.IsConditionSatisfied(season, coached.id));
+        Assert.Equal(isSatisfied, condition.IsConditionSatisfied(season, coached.Id));
     }
 
     private sealed class DecidedSeason : BasketballSeason
     {
-        public DecidedSeason(string championId) => playoffsChampionTeamId = championId;
+        public DecidedSeason(string championId) => PlayoffsChampionTeamId = championId;
     }
 }

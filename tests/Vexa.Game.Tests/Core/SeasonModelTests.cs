@@ -11,16 +11,16 @@ public sealed class SeasonModelTests
         List<SportsTeamStats> stats = [];
         foreach ((int conference, int wins, int losses, int margin) in league)
         {
-            BasketballTeam team = new("City " + teams.Count, "Team", "#102030") { conference = conference };
+            BasketballTeam team = new("City " + teams.Count, "Team", "#102030") { Conference = conference };
             team.AddPointsScored(margin);
             teams.Add(team);
-            stats.Add(new SportsTeamStats(team.id) { wins = wins, loses = losses });
+            stats.Add(new SportsTeamStats(team.Id) { Wins = wins, Loses = losses });
         }
 
-        Assert.Equal([4, 2, 5, 0, 3, 1], new StandingsCalculator<BasketballTeam>(teams, stats).listTeams.Select(team => teams.IndexOf(team)));
-        Assert.Equal([4, 5, 2], new StandingsCalculator<BasketballTeam>(teams, stats, [teams[4].id, teams[5].id]).listTeams.Take(3).Select(team => teams.IndexOf(team)));
-        Assert.Equal([5, 4, 2], new StandingsCalculator<BasketballTeam>(teams, stats, [teams[5].id, teams[2].id, teams[4].id, teams[0].id]).listTeams.Take(3).Select(team => teams.IndexOf(team)));
-        Assert.Equal([2, 1], new[] { 2, 3 }.Select(team => new StandingsCalculator<BasketballTeam>(teams, stats).GetConferenceRank(teams[team].id)));
+        Assert.Equal([4, 2, 5, 0, 3, 1], new StandingsCalculator<BasketballTeam>(teams, stats).ListTeams.Select(team => teams.IndexOf(team)));
+        Assert.Equal([4, 5, 2], new StandingsCalculator<BasketballTeam>(teams, stats, [teams[4].Id, teams[5].Id]).ListTeams.Take(3).Select(team => teams.IndexOf(team)));
+        Assert.Equal([5, 4, 2], new StandingsCalculator<BasketballTeam>(teams, stats, [teams[5].Id, teams[2].Id, teams[4].Id, teams[0].Id]).ListTeams.Take(3).Select(team => teams.IndexOf(team)));
+        Assert.Equal([2, 1], new[] { 2, 3 }.Select(team => new StandingsCalculator<BasketballTeam>(teams, stats).GetConferenceRank(teams[team].Id)));
         Assert.Equal([3, 2, 4, 5, 0, 1], StandingsCalculator<BasketballTeam>.SortTeamsByWinPoints(teams, stats).Select(team => teams.IndexOf(team)));
     }
 
@@ -30,7 +30,7 @@ public sealed class SeasonModelTests
     [InlineData("W9", 4)]
     [InlineData("L9", -5)]
     public void The_table_counts_a_run_from_this_season_on(string streak, int games) =>
-        Assert.Equal(games, new SportsTeamStats("team") { wins = 3, playoffsWins = 1, loses = 5, streak = streak }.GetSeasonStreak());
+        Assert.Equal(games, new SportsTeamStats("team") { Wins = 3, PlayoffsWins = 1, Loses = 5, Streak = streak }.GetSeasonStreak());
 
     /// <summary>Where the player spent his last seasons, the latest first; he retires from team B.</summary>
     [Theory]
@@ -44,7 +44,7 @@ public sealed class SeasonModelTests
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         BasketballPlayer player = season.ListTeams[1].ListPlayers[0];
-        player.seasonsCount = 12;
+        player.SeasonsCount = 12;
         PlayerProfile coach = DataContainer.Instance.GetPlayer()!;
         seasons.ToList().ForEach(_ => coach.IncreaseSeasonsCount());
         season.ListTeams[1].ListPlayers.Remove(player);
@@ -58,7 +58,7 @@ public sealed class SeasonModelTests
 
         season.AddPlayerToHallOfFame(season.ListTeams[1], season.ListTeams[0], player, sendMessage: false);
 
-        Assert.Equal(season.ListTeams[hall[0] - 'A'].id, Assert.Single(season.mapHallOfFame).Key);
+        Assert.Equal(season.ListTeams[hall[0] - 'A'].Id, Assert.Single(season.MapHallOfFame).Key);
         Assert.Equal(hall == "A", SouvenirEngine.GetInstance().GetListSouvenirs().Count == 1);
     }
 
@@ -76,8 +76,8 @@ public sealed class SeasonModelTests
         using TestWorld world = new(seed: 1);
         BasketballSeason season = JsonConverter.FromJson<BasketballSeason>($$"""{"currentDay": {{day}}}""")!;
 
-        Assert.Equal((areTradesOpen, isDraftOpen, canHaveInterview), (season.AreTradesOpen(), season.isDraftOpen, season.CanHaveInterview()));
+        Assert.Equal((areTradesOpen, isDraftOpen, canHaveInterview), (season.AreTradesOpen(), season.IsDraftOpen, season.CanHaveInterview()));
         season.SetHasDraftedPlayers(true);
-        Assert.False(season.isDraftOpen);
+        Assert.False(season.IsDraftOpen);
     }
 }

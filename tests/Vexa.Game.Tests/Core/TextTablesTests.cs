@@ -32,7 +32,7 @@ public sealed partial class TextTablesTests
         using TestWorld world = new();
         TranslationService service = new(CultureInfo.GetCultureInfo(language));
         service.SetTranslationsAllowedStatus(true);
-        BasketballDataContainer.Instance.season = new BasketballSeason { IsWomenLeague = true };
+        BasketballDataContainer.Instance.Season = new BasketballSeason { IsWomenLeague = true };
         Assert.Equal(womenPlayers, service.GetString("lineup_players"));
         Assert.Equal(texts.Strings["lineup_bench"], service.GetString("lineup_bench"));
         Assert.Equal("Coller les ailières", new Translation { Text = "Coller les ailiers", WomensText = "Coller les ailières" }.GetText());

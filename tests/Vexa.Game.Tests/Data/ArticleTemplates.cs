@@ -22,11 +22,11 @@ internal static class ArticleTemplates
         .Texts(Recap with { Names = "PLAYER2 STAT21" }, data => GetTexts(data.ListWinnerSecondPlayerMessages))
         .Texts(Recap with { Names = "LCITY LNAME PLAYER3 STAT31 STAT32" }, data => GetTexts(data.ListLoserBestPlayerMessages))
         .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME WRECORD" }, data => GetTexts(data.ListConclusionMessages))
-        .Texts(AllStars, data => GetMessages(data.listAllStarMessages), data => GetMessages(data.ListCollegeAllStarMessages))
-        .Texts(Title with { Names = "CITY" }, data => GetMessages(data.listPowerRankingsTitles))
-        .Texts(new("TEAM"), data => GetMessages(data.listPowerRankingsMessages))
-        .Texts(BestOfYear, data => GetMessages(data.listPositionPlayersYearMessages), data => GetMessages(data.ListDefendersYearMessages))
-        .Texts(new("ATTENDANCE SHOPPING FAMILY TOURIST JERSEY MUSEUM FOOD"), data => GetMessages(data.listStadiumAwardsMessages))
+        .Texts(AllStars, data => GetMessages(data.ListAllStarMessages), data => GetMessages(data.ListCollegeAllStarMessages))
+        .Texts(Title with { Names = "CITY" }, data => GetMessages(data.ListPowerRankingsTitles))
+        .Texts(new("TEAM"), data => GetMessages(data.ListPowerRankingsMessages))
+        .Texts(BestOfYear, data => GetMessages(data.ListPositionPlayersYearMessages), data => GetMessages(data.ListDefendersYearMessages))
+        .Texts(new("ATTENDANCE SHOPPING FAMILY TOURIST JERSEY MUSEUM FOOD"), data => GetMessages(data.ListStadiumAwardsMessages))
         .Texts(new("PLAYERS"), data => GetMessages(data.ListDraftProjectionMessages))
         .Texts(
             Interview,
@@ -39,11 +39,11 @@ internal static class ArticleTemplates
         .Texts(new("PLAYER SCHOOL POINTS COACH TEAM") { HasGenderWords = true }, data => data.ListSchoolReunionTexts)
         .Texts(
             Title,
-            data => GetMessages(data.listAllStarTitles),
+            data => GetMessages(data.ListAllStarTitles),
             data => GetMessages(data.ListCollegeAllStarTitles),
-            data => GetMessages(data.listPositionPlayersYearTitles),
+            data => GetMessages(data.ListPositionPlayersYearTitles),
             data => GetMessages(data.ListDefendersYearTitles),
-            data => GetMessages(data.listStadiumAwardsTitles),
+            data => GetMessages(data.ListStadiumAwardsTitles),
             data => GetMessages(data.ListDraftProjectionTitles),
             data => GetMessages(data.ListDraftProspectInterviewTitles),
             data => data.ListDraftSummaryTitles,

@@ -66,7 +66,7 @@ public sealed class DataCheckTests
             .Texts(BaseballVote, ListVotes(data => data.ListPosts))
             .Texts(BaseballVote, ListVotes(data => data.ListLetters))
             .Texts(Plain, ListVotes(data => [data.Subject]))
-            .Texts(new("PLAYER2 PLAYER TEAM2 TEAM COACH") { HasGenderWords = true }, data => data.listMessagesInterview.Select(interview => interview.message))
+            .Texts(new("PLAYER2 PLAYER TEAM2 TEAM COACH") { HasGenderWords = true }, data => data.ListMessagesInterview.Select(interview => interview.Message))
             .Texts(new("COACH TEAM"), data => data.ListStrangerLetters)
             .Texts(Plain, data => [data.StrangerSubject, data.AwardSender]),
         ["BaseballGoalMetadatas"] = DataFile.Of<BaseballGoalMetadatas>()
@@ -75,29 +75,29 @@ public sealed class DataCheckTests
         ["BaseballInGameMessages"] = DataFile.Of<BaseballInGameMessages>()
             .Texts(new("BATTER PITCHER TEAM2 TEAM SCORE") { HasGenderWords = true }, data => data.ListMessages.Select(message => message.Content)),
         ["BaseballRecapTexts"] = DataFile.Of<BaseballRecapTexts>()
-            .Texts(BaseballResult, data => data.listArticleTitles.Values.SelectMany(texts => texts), data => data.ListGenericTitles)
-            .Texts(BaseballResult, data => data.articleIntros.Values.SelectMany(texts => texts))
-            .Texts(BaseballResult, data => data.articleConclusions, data => data.articleConclusionsPlayoffs, data => data.ListFinalConclusions)
-            .Texts(HalfInning, data => data.inningIntros.Values.SelectMany(texts => texts), data => data.runsLabels.Values.SelectMany(texts => texts))
-            .Texts(HalfInning, data => data.hitsLabels.Values.SelectMany(texts => texts), data => data.outsLabels, data => data.kLabels, data => data.walkLabels)
-            .Texts(HalfInning, data => data.ListRunnerOutLabels, data => data.inningManyRunsLabel, data => data.inningAdditionalInfo, data => data.runsInterviews, data => data.HomerunInterviews)
-            .Texts(BaseballStarter, data => data.pitcherPerformance.Values.SelectMany(texts => texts), data => data.ListPitchersReportLinks)
-            .Texts(BaseballStarter, data => data.pitcherPerformanceExpectations.Select(expectation => expectation.ListTexts).Concat(data.ListEarlyExpectations.Values).SelectMany(texts => texts))
-            .Texts(new("GAMES FIRSTTEAM SECONDTEAM TEAM"), data => data.ListLeaderStandings, data => data.ListPursuerStandings, data => data.ListDistantStandings, data => data.articleConclusionsSameDivision)
+            .Texts(BaseballResult, data => data.ListArticleTitles.Values.SelectMany(texts => texts), data => data.ListGenericTitles)
+            .Texts(BaseballResult, data => data.ArticleIntros.Values.SelectMany(texts => texts))
+            .Texts(BaseballResult, data => data.ArticleConclusions, data => data.ArticleConclusionsPlayoffs, data => data.ListFinalConclusions)
+            .Texts(HalfInning, data => data.InningIntros.Values.SelectMany(texts => texts), data => data.RunsLabels.Values.SelectMany(texts => texts))
+            .Texts(HalfInning, data => data.HitsLabels.Values.SelectMany(texts => texts), data => data.OutsLabels, data => data.KLabels, data => data.WalkLabels)
+            .Texts(HalfInning, data => data.ListRunnerOutLabels, data => data.InningManyRunsLabel, data => data.InningAdditionalInfo, data => data.RunsInterviews, data => data.HomerunInterviews)
+            .Texts(BaseballStarter, data => data.PitcherPerformance.Values.SelectMany(texts => texts), data => data.ListPitchersReportLinks)
+            .Texts(BaseballStarter, data => data.PitcherPerformanceExpectations.Select(expectation => expectation.ListTexts).Concat(data.ListEarlyExpectations.Values).SelectMany(texts => texts))
+            .Texts(new("GAMES FIRSTTEAM SECONDTEAM TEAM"), data => data.ListLeaderStandings, data => data.ListPursuerStandings, data => data.ListDistantStandings, data => data.ArticleConclusionsSameDivision)
             .Texts(new("FIRSTTEAM SECONDTEAM TEAM"), data => data.ListSharedLeads, data => data.ListLevelRivals)
-            .Texts(Plain, data => data.listAllStarTitles)
-            .Texts(new("ROSTER1 ROSTER2 DCAPTAIN LCAPTAIN COACH1 COACH2 WINNER SCORE CITY"), data => data.listAllStarMessages),
+            .Texts(Plain, data => data.ListAllStarTitles)
+            .Texts(new("ROSTER1 ROSTER2 DCAPTAIN LCAPTAIN COACH1 COACH2 WINNER SCORE CITY"), data => data.ListAllStarMessages),
         ["FootballArticleTexts"] = DataFile.Of<FootballArticleTexts>()
             .Texts(Plain, data => [data.AwardSender, .. data.ListAllStarTitles])
             .Texts(new("PLAYERS COACH1 COACH2"), data => data.ListAllStarMessages),
         ["FootballGameStrategies"] = DataFile.Of<FootballGameStrategies>()
-            .Unique(data => data.listOffenseStrategies.Select(strategy => strategy.id))
-            .Unique(data => data.listDefenseStrategies.Select(strategy => strategy.id))
-            .Unique(data => data.listOffenseStrategies.Concat(data.listDefenseStrategies).Select(strategy => strategy.name))
-            .Texts(Plain, data => data.listOffenseStrategies.Concat(data.listDefenseStrategies).Select(strategy => strategy.description))
+            .Unique(data => data.ListOffenseStrategies.Select(strategy => strategy.Id))
+            .Unique(data => data.ListDefenseStrategies.Select(strategy => strategy.Id))
+            .Unique(data => data.ListOffenseStrategies.Concat(data.ListDefenseStrategies).Select(strategy => strategy.Name))
+            .Texts(Plain, data => data.ListOffenseStrategies.Concat(data.ListDefenseStrategies).Select(strategy => strategy.Description))
             // Whatever a coach likes or fears, the book has it; and whoever is stuck can kick.
-            .None(data => Enumerable.Range(0, 6).Except(data.listOffenseStrategies.Select(strategy => strategy.type)).Select(type => "offense " + type))
-            .None(data => Enumerable.Range(0, 4).Except(data.listDefenseStrategies.Select(strategy => strategy.counter)).Select(type => "defense " + type))
+            .None(data => Enumerable.Range(0, 6).Except(data.ListOffenseStrategies.Select(strategy => strategy.Type)).Select(type => "offense " + type))
+            .None(data => Enumerable.Range(0, 4).Except(data.ListDefenseStrategies.Select(strategy => strategy.Counter)).Select(type => "defense " + type))
             .None(FindMissingPictures),
         ["BasketGoalMetadatas"] = DataFile.Of<BasketGoalMetadatas>()
             .Unique(data => data.ListGoalMetadatas.Select(goal => goal.Id))
@@ -190,10 +190,10 @@ public sealed class DataCheckTests
             // Two shelves of five.
             .None(data => data.ListItems.GroupBy(product => product.Type).Where(products => products.Count() > 10).Select(products => products.Key.ToString())),
         ["JourneyClubs"] = DataFile.Of<JourneyClubs>()
-            .Unique(data => data.ListTeams.Select(team => team.teamId))
+            .Unique(data => data.ListTeams.Select(team => team.TeamId))
             // A round needs an opponent for each, and whoever trains must not pay less for more.
             .None(data => data.ListTeams.Count == 12 ? [] : [$"{data.ListTeams.Count} clubs"])
-            .None(data => data.ListPrices.Zip(data.ListPrices.Skip(1)).Where(pair => pair.First.maxRange >= pair.Second.maxRange || pair.First.price >= pair.Second.price).Select(pair => pair.Second.maxRange + "")),
+            .None(data => data.ListPrices.Zip(data.ListPrices.Skip(1)).Where(pair => pair.First.MaxRange >= pair.Second.MaxRange || pair.First.Price >= pair.Second.Price).Select(pair => pair.Second.MaxRange + "")),
         ["MpCityFacilities"] = DataFile.Of<MpCityFacilities>()
             .Unique(data => data.ListFacilities.Select(house => house.Type))
             .None(data => ListUnknownKeys(data.ListFacilities.SelectMany(house => new[] { house.Name, house.Description, house.RevenueDescription }))),
@@ -211,7 +211,7 @@ public sealed class DataCheckTests
             .Unique(data => data.ListPlaces)
             .Unique(data => data.ListNames)
             .None(data => data.ListPlaces.SelectMany(place => data.ListNames.Select(name => $"{place} {name}")).Where(name => name.Length > 24))
-            .None(data => data.ListPrices.Zip(data.ListPrices.Skip(1)).Where(pair => pair.First.maxRange >= pair.Second.maxRange || pair.First.price >= pair.Second.price).Select(pair => pair.Second.maxRange + "")),
+            .None(data => data.ListPrices.Zip(data.ListPrices.Skip(1)).Where(pair => pair.First.MaxRange >= pair.Second.MaxRange || pair.First.Price >= pair.Second.Price).Select(pair => pair.Second.MaxRange + "")),
         ["MpSagaMaps"] = DataFile.Of<MpSagaMaps>()
             .None(data => ListUnknownKeys(data.ListMaps.SelectMany(map => new[] { map.Name, map.Description })))
             .None(data => data.ListMaps.Index().Where(map => map.Item.Id != map.Index || map.Item.ListLevels.Index().Any(level => level.Item.Id != level.Index)).Select(map => map.Item.Name))
@@ -395,7 +395,7 @@ public sealed class DataCheckTests
             .Refers(
                 data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_CHOICE),
                 data => data.ListEvents.SelectMany(story => story.ListChoices).Where(choice => choice.ShouldSaveForLater).Select(choice => choice.ChoiceId))
-            .Refers(ListGivenTraits, _ => GameAssets.Get<WillData>().listWillTraitMetadatas.Select(trait => trait.Id))
+            .Refers(ListGivenTraits, _ => GameAssets.Get<WillData>().ListWillTraitMetadatas.Select(trait => trait.Id))
             .Refers(data => ListConditions(data, RandomEventCondition.ConditionType.TRAIT), ListGivenTraits),
         ["RemoteSettings"] = DataFile.Of<RemoteSettings>(),
         ["AssistantMessages"] = DataFile.Of<AssistantMessages>()
@@ -432,7 +432,7 @@ public sealed class DataCheckTests
             }).SelectMany(remarks => remarks)))
             .Texts(Plain with { IsExpanded = true }, data => data.ListShops.Select(shop => shop.TouristText))
             .Texts(new("PARK"), data => data.ListShops.Select(shop => shop.PersonaText), data => data.ListExtensionPosts.Concat(data.ListFullHousePosts).Concat(data.ListShowPosts))
-            .Texts(new("EVENT PARK"), data => data.ListEvents.SelectMany(show => show.personaTexts))
+            .Texts(new("EVENT PARK"), data => data.ListEvents.SelectMany(show => show.PersonaTexts))
             .Texts(Plain with { Names = "EVENT" }, data => data.ListEvents.Select(show => show.NameInSentence).Where(name => name.Length > 0))
             .Texts(Plain with { Names = "EVENT COACH" }, data => data.ListEvents.SelectMany(show => show.AdvancedCustomizationConclusionTexts.Append(show.AdvancedCustomizationIntroText)).Where(text => text.Length > 0))
             .Texts(Plain with { Names = "BONUS" }, data => data.ListPotentialGuests.Select(guest => guest.Bio))
@@ -457,45 +457,45 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.ListMetadatas.Select(university => university.Description))
             .Texts(Plain, data => data.ListPolicies.Select(policy => policy.Description), data => data.ListBuildings.Select(building => building.Description)),
         ["WillData"] = DataFile.Of<WillData>()
-            .Unique(data => data.listWillTraitMetadatas.Select(trait => trait.Id))
-            .Texts(Plain, data => data.listWillTraitMetadatas.SelectMany(trait => new[] { trait.RewardLabel, trait.Description }))
-            .Texts(Plain, data => data.listWillTraitMetadatas.Where(trait => trait.Condition == WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name))
-            .Texts(Plain with { Gaps = 1 }, data => data.listWillTraitMetadatas.Where(trait => trait.Condition != WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name)),
-        ["generators"] = DataFile.Of<IdleGeneratorsData>().Unique(data => data.listGenerators.Select(generator => generator.revenueType)),
+            .Unique(data => data.ListWillTraitMetadatas.Select(trait => trait.Id))
+            .Texts(Plain, data => data.ListWillTraitMetadatas.SelectMany(trait => new[] { trait.RewardLabel, trait.Description }))
+            .Texts(Plain, data => data.ListWillTraitMetadatas.Where(trait => trait.Condition == WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name))
+            .Texts(Plain with { Gaps = 1 }, data => data.ListWillTraitMetadatas.Where(trait => trait.Condition != WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name)),
+        ["generators"] = DataFile.Of<IdleGeneratorsData>().Unique(data => data.ListGenerators.Select(generator => generator.RevenueType)),
         ["lastnames"] = DataFile.Of<List<string>>().Unique(names => names),
         ["persona"] = DataFile.Of<PersonaData>()
-            .Unique(data => data.listJournalists.Concat(data.listCommentators).Select(author => author.id))
-            .Unique(data => data.listFans)
-            .Unique(data => data.listNicknameCategories.SelectMany(category => category.listNicknames).Select(nickname => nickname.name))
-            .Texts(Plain with { Names = "PLAYER" }, data => data.listNicknameCategories.SelectMany(GetStories))
-            .Texts(new("PLAYER2 PLAYER COACH TEAM2 TEAM") { HasGenderWords = true }, data => data.listMessagesFan.Select(sample => sample.message))
+            .Unique(data => data.ListJournalists.Concat(data.ListCommentators).Select(author => author.Id))
+            .Unique(data => data.ListFans)
+            .Unique(data => data.ListNicknameCategories.SelectMany(category => category.ListNicknames).Select(nickname => nickname.Name))
+            .Texts(Plain with { Names = "PLAYER" }, data => data.ListNicknameCategories.SelectMany(GetStories))
+            .Texts(new("PLAYER2 PLAYER COACH TEAM2 TEAM") { HasGenderWords = true }, data => data.ListMessagesFan.Select(sample => sample.Message))
             .Texts(
                 new("ADJSCORE SCORE") { Gaps = 2 },
-                data => data.listMessagesEndSummary.Select(sample => sample.message),
-                data => data.listMessagesPlayoffsEndSummary.Select(sample => sample.message))
+                data => data.ListMessagesEndSummary.Select(sample => sample.Message),
+                data => data.ListMessagesPlayoffsEndSummary.Select(sample => sample.Message))
             .Texts(
                 new("HOMENAME AWAYNAME HOMESCORE AWAYSCORE NAME COACH UCITY CITY") { AreChoicesFirst = true },
-                data => data.listTeamMessages.Select(sample => sample.message))
-            .Texts(Plain, data => data.listTimeoutMessages.Select(visit => visit.message))
+                data => data.ListTeamMessages.Select(sample => sample.Message))
+            .Texts(Plain, data => data.ListTimeoutMessages.Select(visit => visit.Message))
             .Texts(new("WCITY WNAME LCITY LNAME LPLAYER"), data => data.ListMediaProjectionMessages)
             .Texts(new("PLAYER CITY2 TEAM2"), data => data.ListMyPlayerOpponentMessages)
             .Texts(new("FRIEND TEAM COACH"), data => data.ListMpFriendVisitingMessages)
             .Texts(
                 new("PLAYER TEAM") { HasGenderWords = true },
-                data => data.listPlayersWeekMessages,
-                data => data.listPlayersMonthMessages,
-                data => data.listMvpMessages,
-                data => data.listDpoyMessages,
+                data => data.ListPlayersWeekMessages,
+                data => data.ListPlayersMonthMessages,
+                data => data.ListMvpMessages,
+                data => data.ListDpoyMessages,
                 data => data.ListSixthPlayerYearMessages,
                 data => data.ListCollegeFreshmanYearMessages,
-                data => data.listRookiePlayerYearMessages,
-                data => data.listMipMessages,
+                data => data.ListRookiePlayerYearMessages,
+                data => data.ListMipMessages,
                 data => data.AwardLetters.Values.SelectMany(letters => letters))
             .Texts(
                 new("PLAYER1 PLAYER2 WINNER WTEAM") { HasGenderWords = true },
                 data => data.ListThreePointsChallengeMessages,
                 data => data.ListDunkContestMessages)
-            .Texts(new("COACH_PLAYERS TEAM2_PLAYERS TEAM2 TEAM"), data => data.listTradeMessages)
+            .Texts(new("COACH_PLAYERS TEAM2_PLAYERS TEAM2 TEAM"), data => data.ListTradeMessages)
             .Texts(new("TEAM2 TEAM"), data => data.ListTradeAiCanceledMessages)
             .Texts(new("PLAYER TEAM2 TEAM") { HasGenderWords = true }, data => data.ListTradeRumorMessages)
             .Texts(new("PLAYER SCOUT TEAM") { HasGenderWords = true }, data => data.ListScoutingRumors)
@@ -507,34 +507,34 @@ public sealed class DataCheckTests
             .Texts(new("CITY TEAM PLAYER"), data => data.ListRookieArrivalMessages)
             .Texts(
                 new(),
-                data => data.listEndSeasonMessages,
-                data => data.listOffseasonMessages,
-                data => data.listEndOffseasonMessages,
+                data => data.ListEndSeasonMessages,
+                data => data.ListOffseasonMessages,
+                data => data.ListEndOffseasonMessages,
                 data => data.ListAlumniCupMessages)
             .Texts(new("TEAM"), data => data.ListWorldCupEndMessages),
         // The window's own record, whose tests show it.
         ["TrainingChecklist"] = DataFile.Of<System.Text.Json.Nodes.JsonObject>(),
-        ["world_cup_countries"] = DataFile.Of<List<TeamColor>>().Unique(countries => countries.Select(country => country.name)),
+        ["world_cup_countries"] = DataFile.Of<List<TeamColor>>().Unique(countries => countries.Select(country => country.Name)),
         ["SportWordLists"] = DataFile.Of<SportWordLists>().Unique(sports => sports.SelectMany(sport => sport.Value.Select(word => $"{sport.Key}: {word}"))),
         ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
         ["OnFieldData"] = DataFile.Of<OnFieldData>()
-            .Texts(new("QUARTERBACK"), data => data.listPassFailedMessages)
-            .Texts(new("QUARTERBACK RECEIVER YARDS OFFENSE DEFENSE"), data => data.listPassSuccessfulMessages, data => data.listRushFailedMessages)
-            .Texts(new("QUARTERBACK RECEIVER YARDS OFFENSE DEFENSE"), data => data.listRunningPlaysMessages, data => data.listRunningQbPlaysMessages)
-            .Texts(new("QUARTERBACK RECEIVER OFFENSE DEFENSE"), data => data.listReceptionFailedMessages)
-            .Texts(new("QUARTERBACK RECEIVER RUSHYARDS YARDS OFFENSE DEFENSE"), data => data.listPassAndRushMessages)
-            .Texts(new("QUARTERBACK SACKERS"), data => data.listSackMessages)
-            .Texts(new("QUARTERBACK DEFENDER"), data => data.listInterceptionMessages, data => data.listFumbleMessages)
-            .Texts(new("TEAM"), data => data.listTurnChangeMessages, data => data.listTurnoverMessages, data => data.listTouchdownMessages)
-            .Texts(new("PLAYER YARDS"), data => data.listFieldGoalMessages, data => data.listFieldGoalSuccessMessages, data => data.listFieldGoalFailMessages)
-            .Texts(new("YARDS"), data => data.listPuntMessages)
-            .Texts(new("PLAYER BONUS"), data => data.listTrainingPointsMessages, data => data.listSuccessMessages)
-            .Texts(Plain, data => data.listCounteredPlayMessages),
-        ["footballers"] = DataFile.Of<Dictionary<string, List<FootballPlayer>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
-        ["batters"] = DataFile.Of<Dictionary<string, List<BaseballBatter>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
-        ["pitchers"] = DataFile.Of<Dictionary<string, List<BaseballPitcher>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.uniqueId!)),
+            .Texts(new("QUARTERBACK"), data => data.ListPassFailedMessages)
+            .Texts(new("QUARTERBACK RECEIVER YARDS OFFENSE DEFENSE"), data => data.ListPassSuccessfulMessages, data => data.ListRushFailedMessages)
+            .Texts(new("QUARTERBACK RECEIVER YARDS OFFENSE DEFENSE"), data => data.ListRunningPlaysMessages, data => data.ListRunningQbPlaysMessages)
+            .Texts(new("QUARTERBACK RECEIVER OFFENSE DEFENSE"), data => data.ListReceptionFailedMessages)
+            .Texts(new("QUARTERBACK RECEIVER RUSHYARDS YARDS OFFENSE DEFENSE"), data => data.ListPassAndRushMessages)
+            .Texts(new("QUARTERBACK SACKERS"), data => data.ListSackMessages)
+            .Texts(new("QUARTERBACK DEFENDER"), data => data.ListInterceptionMessages, data => data.ListFumbleMessages)
+            .Texts(new("TEAM"), data => data.ListTurnChangeMessages, data => data.ListTurnoverMessages, data => data.ListTouchdownMessages)
+            .Texts(new("PLAYER YARDS"), data => data.ListFieldGoalMessages, data => data.ListFieldGoalSuccessMessages, data => data.ListFieldGoalFailMessages)
+            .Texts(new("YARDS"), data => data.ListPuntMessages)
+            .Texts(new("PLAYER BONUS"), data => data.ListTrainingPointsMessages, data => data.ListSuccessMessages)
+            .Texts(Plain, data => data.ListCounteredPlayMessages),
+        ["footballers"] = DataFile.Of<Dictionary<string, List<FootballPlayer>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.UniqueId!)),
+        ["batters"] = DataFile.Of<Dictionary<string, List<BaseballBatter>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.UniqueId!)),
+        ["pitchers"] = DataFile.Of<Dictionary<string, List<BaseballPitcher>>>().Unique(places => places.Values.SelectMany(players => players).Select(player => player.UniqueId!)),
         ["postman"] = InboxTemplates.File,
-        ["teams"] = DataFile.Of<TeamData>().Unique(data => data.listTeamNames.Select(team => team.name)),
+        ["teams"] = DataFile.Of<TeamData>().Unique(data => data.ListTeamNames.Select(team => team.Name)),
     };
 
     /// <summary>Paths below assets/Data, without the ending.</summary>
@@ -578,7 +578,7 @@ public sealed class DataCheckTests
         new[] { data.PlayersOfWeek, data.PlayersOfMonth, data.RookiesOfYear, data.MostValuablePlayers, data.CloserOfYear }.SelectMany(getTexts);
 
     private static IEnumerable<string> ListLegendIds() =>
-        BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].Select(legend => legend.uniqueId).OfType<string>();
+        BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].Select(legend => legend.UniqueId).OfType<string>();
 
     /// <summary>With the rebounds and assists of an average team, which scores a hundred every other game.</summary>
     private static bool IsReachable(SoloEvents.Entry entry)
@@ -670,10 +670,10 @@ public sealed class DataCheckTests
         .Concat(data.ListStadiumFood.Select(food => food.Picture).OfType<string>()));
 
     /// <summary>A club that has tried a play finds it on its chalkboard. Kicks aren't learnt.</summary>
-    private static IEnumerable<string> FindMissingPictures(FootballGameStrategies data) => FindMissingPictures(data.listOffenseStrategies
-        .Where(strategy => strategy.type is not (FootballGameStrategy.TYPE_PUNT or FootballGameStrategy.TYPE_FG))
-        .Select(strategy => $"play.offense-{strategy.id}")
-        .Concat(data.listDefenseStrategies.Select(strategy => $"play.defense-{strategy.id}")));
+    private static IEnumerable<string> FindMissingPictures(FootballGameStrategies data) => FindMissingPictures(data.ListOffenseStrategies
+        .Where(strategy => strategy.Type is not (FootballGameStrategy.TYPE_PUNT or FootballGameStrategy.TYPE_FG))
+        .Select(strategy => $"play.offense-{strategy.Id}")
+        .Concat(data.ListDefenseStrategies.Select(strategy => $"play.defense-{strategy.Id}")));
 
     private static IEnumerable<string> FindMissingPictures(IEnumerable<string> pictures) => pictures
         .Where(picture => !File.ReadAllText(GameAssets.GetFilePath($"Art/Scenes/{picture.Split('.')[0]}.json")).Contains($"\"{picture}\"", StringComparison.Ordinal));
@@ -684,7 +684,7 @@ public sealed class DataCheckTests
 
     /// <summary>How each nickname came about; one that has no story of its own has its category's.</summary>
     private static IEnumerable<string> GetStories(PersonaNicknameCategory category) =>
-        category.listNicknames.Select(nickname => nickname.text.Length == 0 ? category.text : nickname.text);
+        category.ListNicknames.Select(nickname => nickname.Text.Length == 0 ? category.Text : nickname.Text);
 
     /// <summary>What the biographies are filled with. A job follows "a".</summary>
     private static IEnumerable<string> GetBioWords(ScoutingMetadata data)

@@ -28,98 +28,98 @@ internal static partial class InboxTemplates
         DataFile<PostmanData> file = DataFile.Of<PostmanData>()
             .Unique(data => data.ListInboxReplies.Select(replies => replies.Id))
             .Refers(
-                data => data.listAcceptanceMessagesForContractExtension.Concat(data.ListAcceptanceMessagesFromOldHands)
-                    .Concat(data.listAcceptanceMessagesForFreeAgent).Concat(data.ListTradePlayerReactions).Select(letter => letter.PossibleRepliesId ?? ""),
+                data => data.ListAcceptanceMessagesForContractExtension.Concat(data.ListAcceptanceMessagesFromOldHands)
+                    .Concat(data.ListAcceptanceMessagesForFreeAgent).Concat(data.ListTradePlayerReactions).Select(letter => letter.PossibleRepliesId ?? ""),
                 data => data.ListInboxReplies.Select(replies => replies.Id))
             .Texts(new("PLAYER CITY TEAM"), data => data.ListInboxReplies.SelectMany(replies => replies.ListReplies).Select(reply => reply.Message))
             .Texts(Plain, data => data.ListInboxReplies.SelectMany(replies => replies.ListReplies).Select(reply => reply.Label));
 
         // Contracts, free agency and trades.
-        Letters(file, data => data.listFreeAgencyOpening, "");
-        Letters(file, data => data.listFreeAgencyTeam, "CITY COACH", "CITY");
+        Letters(file, data => data.ListFreeAgencyOpening, "");
+        Letters(file, data => data.ListFreeAgencyTeam, "CITY COACH", "CITY");
         Letters(file, data => data.ListFreeAgencyFromWatchlistMessages, "CITY COACH", "CITY");
         Letters(file, data => data.ListBiggestFaSignedMessages, "");
         Letters(file, data => data.ListFaContractReleaseMessages, "COACH");
-        Letters(file, data => data.listAcceptanceMessagesForContractExtension, "CITY COACH TEAM PLAYER", team: TeamName.Bare);
+        Letters(file, data => data.ListAcceptanceMessagesForContractExtension, "CITY COACH TEAM PLAYER", team: TeamName.Bare);
         Letters(file, data => data.ListAcceptanceMessagesFromOldHands, "CITY COACH TEAM PLAYER", team: TeamName.Bare);
-        Letters(file, data => data.listAcceptanceMessagesForFreeAgent, "CITY COACH TEAM PLAYER", team: TeamName.Bare);
-        Letters(file, data => data.listRefusalMessagesForContractExtension, "PRICE_BUMP CITY COACH TEAM PLAYER", team: TeamName.Bare);
+        Letters(file, data => data.ListAcceptanceMessagesForFreeAgent, "CITY COACH TEAM PLAYER", team: TeamName.Bare);
+        Letters(file, data => data.ListRefusalMessagesForContractExtension, "PRICE_BUMP CITY COACH TEAM PLAYER", team: TeamName.Bare);
         foreach (bool isNegotiating in new[] { false, true })
         {
-            Letters(file, data => data.listRefusalMessagesForFreeAgent.Where(letter => !letter.isPreferringAnotherOffer && letter.isNegotiating == isNegotiating),
+            Letters(file, data => data.ListRefusalMessagesForFreeAgent.Where(letter => !letter.IsPreferringAnotherOffer && letter.IsNegotiating == isNegotiating),
                 "PRICE_BUMP CITY COACH TEAM PLAYER", team: TeamName.Bare);
-            Letters(file, data => data.listRefusalMessagesForFreeAgent.Where(letter => letter.isPreferringAnotherOffer && letter.isNegotiating == isNegotiating),
+            Letters(file, data => data.ListRefusalMessagesForFreeAgent.Where(letter => letter.IsPreferringAnotherOffer && letter.IsNegotiating == isNegotiating),
                 "PRICE_BUMP BEST_OFFER_CITY PRICE CITY COACH TEAM PLAYER", team: TeamName.Bare);
         }
 
-        Letters(file, data => data.listContractExpiringMessages, "TEAM CITY COACH PLAYER", team: TeamName.Bare);
-        Letters(file, data => data.listTradeDeadlineMessages, "COACH", "CITY");
+        Letters(file, data => data.ListContractExpiringMessages, "TEAM CITY COACH PLAYER", team: TeamName.Bare);
+        Letters(file, data => data.ListTradeDeadlineMessages, "COACH", "CITY");
         Letters(file, data => data.ListTradePlayerReactions, "PLAYER TEAM2 TEAM COACH", team: TeamName.Inside);
 
         // Players.
-        Letters(file, data => data.listHappyPlayerMessages, "COACH TEAM CITY", "COACH TEAM CITY", team: TeamName.Beginning);
-        Letters(file, data => data.listAngryPlayerMessages, "COACH TEAM CITY", "COACH TEAM CITY", team: TeamName.Beginning);
+        Letters(file, data => data.ListHappyPlayerMessages, "COACH TEAM CITY", "COACH TEAM CITY", team: TeamName.Beginning);
+        Letters(file, data => data.ListAngryPlayerMessages, "COACH TEAM CITY", "COACH TEAM CITY", team: TeamName.Beginning);
         Letters(file, data => data.ListPlayerTrainingRequestMessages, "COACH");
         Letters(file, data => data.ListPlayerGoalAchievedMessages, "PLAYER TEAM COACH", isGendered: true, team: TeamName.Inside);
         Letters(file, data => data.ListInjuryReportMessages, "COACH DAYS PLAYER", isGendered: true);
-        Letters(file, data => data.listNicknameMessages, "PLAYER NICKNAME TEXT");
-        Letters(file, data => data.listCoverMessages, "PLAYER COACH", isGendered: true);
-        Letters(file, data => data.listSoonRetiringPlayerMessages, "COACH PLAYER");
-        Letters(file, data => data.listRetiringPlayersMessages, "COACH PLAYERS", "TEAM");
-        Letters(file, data => data.listHofMessages, "COACH PLAYER CITY");
+        Letters(file, data => data.ListNicknameMessages, "PLAYER NICKNAME TEXT");
+        Letters(file, data => data.ListCoverMessages, "PLAYER COACH", isGendered: true);
+        Letters(file, data => data.ListSoonRetiringPlayerMessages, "COACH PLAYER");
+        Letters(file, data => data.ListRetiringPlayersMessages, "COACH PLAYERS", "TEAM");
+        Letters(file, data => data.ListHofMessages, "COACH PLAYER CITY");
         Letters(file, data => data.ListHofPlayerRequestMessages, "PLAYER COACH TEAM", team: TeamName.Inside);
 
         // The season and its titles.
-        Letters(file, data => data.listTutorialMessages, "ASSISTANT TEAM COACH", team: TeamName.Inside);
+        Letters(file, data => data.ListTutorialMessages, "ASSISTANT TEAM COACH", team: TeamName.Inside);
         Letters(file, data => data.ListCollegeTutorialMessages, "ASSISTANT TEAM COACH", team: TeamName.Inside);
-        Letters(file, data => data.listRateAppMessages, "COACH");
-        Letters(file, data => data.listPreseasonBeginningMessages, "");
-        Letters(file, data => data.listPreseasonEndMessages, "");
+        Letters(file, data => data.ListRateAppMessages, "COACH");
+        Letters(file, data => data.ListPreseasonBeginningMessages, "");
+        Letters(file, data => data.ListPreseasonEndMessages, "");
         Letters(file, data => data.ListSummerLeagueMessages, "PLAYER0 PLAYER1 PLAYER2 TEAM0 TEAM1 TEAM2 POINTS REBOUNDS ASSISTS", team: TeamName.Inside);
         Letters(file, data => data.ListYearProjectionMessages, "");
-        Letters(file, data => data.listPowerRankingsMessages, "TEAM COACH", team: TeamName.Inside);
-        Letters(file, data => data.listPlayoffsMessages, "");
+        Letters(file, data => data.ListPowerRankingsMessages, "TEAM COACH", team: TeamName.Inside);
+        Letters(file, data => data.ListPlayoffsMessages, "");
         Letters(file, data => data.ListCupMvpMessages, "PLAYER TEAM", team: TeamName.Beginning);
         Letters(file, data => data.ListCupParadeMessages, "PLAYER COACH CITY TEAM", "PLAYER", isGendered: true, team: TeamName.Beginning);
         Letters(file, data => data.ListWorldCupEndMessages, "TEAM", team: TeamName.Inside);
-        Letters(file, data => data.listTessarAwardMessages, "COACH TEAM", team: TeamName.Beginning);
-        Letters(file, data => data.listQuendalAwardMessages, "COACH TEAM", team: TeamName.Beginning);
+        Letters(file, data => data.ListTessarAwardMessages, "COACH TEAM", team: TeamName.Beginning);
+        Letters(file, data => data.ListQuendalAwardMessages, "COACH TEAM", team: TeamName.Beginning);
 
         // Awards and the all-star weekend.
-        Letters(file, data => data.listMvpRaceMessages, "PLAYER0 TEAM0 PLAYER1 TEAM1 PLAYER2 TEAM2");
+        Letters(file, data => data.ListMvpRaceMessages, "PLAYER0 TEAM0 PLAYER1 TEAM1 PLAYER2 TEAM2");
         Letters(file, data => data.ListMvpAwardMessages, "PLAYER TEAM SHARE_WINNER CANDIDATE0 SHARE0 CANDIDATE1 SHARE1 CANDIDATE2 SHARE2", team: TeamName.Inside);
-        Letters(file, data => data.listCoachOfTheYearMessages, "COACH TEAM", team: TeamName.Beginning);
-        Letters(file, data => data.listPositionPlayersYearMessage, "");
+        Letters(file, data => data.ListCoachOfTheYearMessages, "COACH TEAM", team: TeamName.Beginning);
+        Letters(file, data => data.ListPositionPlayersYearMessage, "");
         Letters(file, data => data.ListDefendersYearMessage, "");
         Letters(file, data => data.ListBestPlayersWorldRankingMessages, "PLAYERS");
         Letters(file, data => data.ListAllStarPreviewMessages, "");
         Letters(file, data => data.ListMpMessages, "");
-        Letters(file, data => data.listLegendsContestCityMessages, "CITY");
-        Letters(file, data => data.listLegendsContestMessage, "");
+        Letters(file, data => data.ListLegendsContestCityMessages, "CITY");
+        Letters(file, data => data.ListLegendsContestMessage, "");
         Letters(file, data => data.ListCollegeLegendsContestMessage, "");
         Letters(file, data => data.ListThreePointsChallengeMessages, "DESCRIPTION PLAYER1 PLAYER2 PLAYER3 PLAYER4 PLAYER5 WINNER WTEAM", team: TeamName.Beginning);
         Letters(file, data => data.ListDunkContestMessages, "DESCRIPTION PLAYER1 PLAYER2 PLAYER3 PLAYER4 PLAYER5 WINNER WTEAM", team: TeamName.Beginning);
         file.Texts(
             new("WINNER COMMENTATOR") { HasGenderWords = true, AreChoicesFirst = true },
             data => data.ListThreePointsChallengeDescriptions,
-            data => data.ListDunkContestDescriptions.Select(description => description.body));
+            data => data.ListDunkContestDescriptions.Select(description => description.Body));
         Letters(file, data => data.ListUltimateDuelMessages, "WINNER LOSER PLAYERS SCORE WTEAM", isGendered: true, team: TeamName.Beginning);
 
         // The draft and where prospects come from.
-        Letters(file, data => data.listDraftBeginningMessages, "COACH", "TEAM");
+        Letters(file, data => data.ListDraftBeginningMessages, "COACH", "TEAM");
         Letters(file, data => data.ListDraftBeginningWithoutScoutsMessages, "COACH", "TEAM");
         Letters(file, data => data.ListDraftProjectionMessages, "");
         Letters(file, data => data.ListDraftFirstProspectMessages, "");
         Letters(file, data => data.ListDraftPreGameMessages, "");
         Letters(file, data => data.ListDraftHofChildMessages, "PLAYER CHILD", subject: Expanded);
-        Letters(file, data => data.listPostDraftRankingArticles, "PLAYER UNIVERSITY TEAM RANKING", team: TeamName.Inside);
+        Letters(file, data => data.ListPostDraftRankingArticles, "PLAYER UNIVERSITY TEAM RANKING", team: TeamName.Inside);
         Letters(file, data => data.ListPostDraftScoutingReportPositiveMessages, "REPORTRATING COACH SCOUT RATING");
         Letters(file, data => data.ListPostDraftScoutingReportNegativeMessages, "REPORTRATING COACH SCOUT RATING");
         Letters(file, data => data.ListCollegeCoachDraftedPlayersMessages, "CITY COACH", "CITY");
         Letters(file, data => data.ListCollegePreDraftMessages, "CITY COACH", "CITY");
-        Letters(file, data => data.listUniversityBestPlayerMessages, "UNIVERSITY PLAYER", "UNIVERSITY CITY", isGendered: true);
-        Letters(file, data => data.listUniversitiesRankingMessages, "WINNERCOACH WINNER DEMOTE1 DEMOTE2 PROMOTE1 PROMOTE2 RANKINGS1 RANKINGS2");
-        Letters(file, data => data.listUniversityBestFriendFiredMessages, "COACH UNIVERSITY SENDER");
+        Letters(file, data => data.ListUniversityBestPlayerMessages, "UNIVERSITY PLAYER", "UNIVERSITY CITY", isGendered: true);
+        Letters(file, data => data.ListUniversitiesRankingMessages, "WINNERCOACH WINNER DEMOTE1 DEMOTE2 PROMOTE1 PROMOTE2 RANKINGS1 RANKINGS2");
+        Letters(file, data => data.ListUniversityBestFriendFiredMessages, "COACH UNIVERSITY SENDER");
         Letters(file, data => data.ListUniversityNudgeMessages, "");
         Letters(file, data => data.ListMyUniversityReminderMessages, "COACH UNIVERSITY");
         Letters(file, data => data.ListMyUniversityHiringMessages, "COACH UNIVERSITY");
@@ -136,16 +136,16 @@ internal static partial class InboxTemplates
         Letters(file, data => data.ListScoutLevelUpMessages, "SCOUT");
         Letters(file, data => data.ListScoutOfYearMessages, "SCOUT TEAM COACH", team: TeamName.Inside);
         Letters(file, data => data.ListScoutRetiringMessages, "SCOUT AGE");
-        Letters(file, data => data.listMinorTeamReportMessages, "MINORTEAMCOACH MINORTEAM COACH TEAM WINS LOSSES", team: TeamName.Beginning);
+        Letters(file, data => data.ListMinorTeamReportMessages, "MINORTEAMCOACH MINORTEAM COACH TEAM WINS LOSSES", team: TeamName.Beginning);
         Letters(file, data => data.ListMinorTeamLevelUpMessages, "MINORTEAMCOACH MINORTEAM COACH TEAM", team: TeamName.Beginning);
         Letters(file, data => data.ListMinorCoachRetiresMessages, "NAME TEAM", team: TeamName.Bare);
 
         // The arena, and the storyline's challenge.
-        Letters(file, data => data.listStadiumBeginningMessage, "COACH PARK DIRECTOR");
-        Letters(file, data => data.listStadiumExtensionsMessages, "PARK DIRECTOR", "PARK");
-        Letters(file, data => data.listStadiumAfterEventMessages, "PARK DIRECTOR EVENT ATTENDANCE");
+        Letters(file, data => data.ListStadiumBeginningMessage, "COACH PARK DIRECTOR");
+        Letters(file, data => data.ListStadiumExtensionsMessages, "PARK DIRECTOR", "PARK");
+        Letters(file, data => data.ListStadiumAfterEventMessages, "PARK DIRECTOR EVENT ATTENDANCE");
         Letters(file, data => data.ListStadiumAfterShowMessages, "PARK DIRECTOR EVENT ATTENDANCE");
-        Letters(file, data => data.listStadiumAwardsMessages, "");
+        Letters(file, data => data.ListStadiumAwardsMessages, "");
         Letters(file, data => data.ListStadiumSpecialGuestMessages, "PARK FNAME NAME", isGendered: true);
         Letters(file, data => data.ListStadiumRenewMenuMessages, "FNAME NAME COACH PARK", subject: Expanded);
         Letters(file, data => data.ListStadiumChefRetiringMessages, "FNAME NAME CRESTAURANT");
@@ -172,14 +172,14 @@ internal static partial class InboxTemplates
         bool areChoicesFirst = false,
         TeamName? team = null)
     {
-        file.Texts(new(names) { HasGenderWords = isGendered, AreChoicesFirst = areChoicesFirst }, data => getLetters(data).Select(letter => letter.body))
+        file.Texts(new(names) { HasGenderWords = isGendered, AreChoicesFirst = areChoicesFirst }, data => getLetters(data).Select(letter => letter.Body))
             .None(data => getLetters(data).SelectMany(letter => FindProblems(letter, Plain with { Names = headNames }, subject)))
-            .None(data => getLetters(data).SelectMany(letter => FindMisplacedTeams(letter.body, team)));
+            .None(data => getLetters(data).SelectMany(letter => FindMisplacedTeams(letter.Body, team)));
     }
 
     /// <summary>Some kinds bring a sender or a subject of their own.</summary>
     private static IEnumerable<string> FindProblems(PostmanMessage letter, TextPlace head, TextPlace? subject) =>
-        new[] { (Text: letter.sender, Place: head), (Text: letter.subject, Place: subject ?? head) }
+        new[] { (Text: letter.Sender, Place: head), (Text: letter.Subject, Place: subject ?? head) }
             .Where(line => line.Text.Length > 0)
             .SelectMany(line => TextLint.FindProblems(line.Text, line.Place));
 

@@ -11,15 +11,15 @@ internal static class StorylineLetters
     private static readonly TextPlace Event = new("PLAYER") { LateNames = "COACH", HasGenderWords = true };
 
     public static DataFile<StorylineData> File { get; } = DataFile.Of<StorylineData>()
-        .Texts(Plain, data => data.listHiddenPlotMessages.SelectMany(letter => new[] { letter.sender, letter.subject }))
-        .Texts(new("COACH TEAM"), data => data.listHiddenPlotMessages.Select(letter => letter.message))
-        .None(data => data.listHiddenPlotMessages.Select(letter => letter.message).Where(text => text.Contains(">TEAM", StringComparison.Ordinal)))
-        .None(data => FindUnread(data.listHiddenPlotMessages))
+        .Texts(Plain, data => data.ListHiddenPlotMessages.SelectMany(letter => new[] { letter.Sender, letter.Subject }))
+        .Texts(new("COACH TEAM"), data => data.ListHiddenPlotMessages.Select(letter => letter.Message))
+        .None(data => data.ListHiddenPlotMessages.Select(letter => letter.Message).Where(text => text.Contains(">TEAM", StringComparison.Ordinal)))
+        .None(data => FindUnread(data.ListHiddenPlotMessages))
         .Texts(Plain, data => GetRivalLetters(data).Select(letter => letter.Subject))
         .Texts(Rival, data => GetRivalLetters(data).Select(letter => letter.Text))
         .None(data => GetRivalLetters(data).SelectMany(letter => InboxTemplates.FindMisplacedTeams(letter.Text, InboxTemplates.TeamName.Bare)))
-        .None(data => FindUnread(data.listRivalMessages.Skip(1)))
-        .Unique(data => data.listZuzovaTauntMessages.Select(taunt => taunt.id))
+        .None(data => FindUnread(data.ListRivalMessages.Skip(1)))
+        .Unique(data => data.ListZuzovaTauntMessages.Select(taunt => taunt.Id))
         .Texts(new("COACH TEAM PLAYER"), data => new[] { data.RedezazavaFirstDialog })
         .Unique(data => data.RedezazavaRandomEvents.ListEvents.Select(happening => happening.Id))
         .Texts(Plain, data => data.RedezazavaRandomEvents.ListEvents.Select(happening => happening.Title))
@@ -28,30 +28,30 @@ internal static class StorylineLetters
         .None(data => data.RedezazavaRandomEvents.ListEvents.Where(happening => !happening.ListChoices.Exists(IsChallenge)).Select(happening => happening.Id));
 
     private static IEnumerable<(string Subject, string Text)> GetRivalLetters(StorylineData data) =>
-        new[] { data.listRivalMessages, data.listZuzovaArrivalMessages, data.listZuzovaFirstYearMessages, data.ListRedezazavaStartMessages }
+        new[] { data.ListRivalMessages, data.ListZuzovaArrivalMessages, data.ListZuzovaFirstYearMessages, data.ListRedezazavaStartMessages }
             .SelectMany(letters => letters)
-            .Select(letter => (letter.subject, letter.message))
-            .Concat(data.listZuzovaTauntMessages.Select(taunt => (taunt.subject, taunt.message)));
+            .Select(letter => (letter.Subject, letter.Message))
+            .Concat(data.ListZuzovaTauntMessages.Select(taunt => (taunt.Subject, taunt.Message)));
 
     /// <summary>Lives through chapters that last for years: a letter that never comes has the wrong id or day.</summary>
     private static IEnumerable<string> FindUnread(IEnumerable<PlotMessage> letters)
     {
         List<PlotMessage> unread = [.. letters];
         int last = -1;
-        foreach (int chapter in unread.Select(letter => letter.chapter).Distinct().Order().ToList())
+        foreach (int chapter in unread.Select(letter => letter.Chapter).Distinct().Order().ToList())
         {
             for (int day = 1; day <= LastDay * LongestChapter; day++)
             {
                 int dayOfSeason = (day - 1) % LastDay + 1;
-                if (unread.Find(letter => letter.chapter == chapter && letter.day == dayOfSeason && letter.id > last) is { } letter)
+                if (unread.Find(letter => letter.Chapter == chapter && letter.Day == dayOfSeason && letter.Id > last) is { } letter)
                 {
-                    last = letter.id;
+                    last = letter.Id;
                     unread.Remove(letter);
                 }
             }
         }
 
-        return unread.Select(letter => $"{letter.id}: {letter.subject}");
+        return unread.Select(letter => $"{letter.Id}: {letter.Subject}");
     }
 
     private static bool IsChallenge(RandomEventChoice choice) =>

@@ -12,7 +12,7 @@ public sealed class FootballCareerTests
         FootballGameStrategies playbook = FootballDataContainer.Instance.GameStrategies;
         while (game.CurrentQuarter < 3)
         {
-            game.PlayNextAction(playbook.listOffenseStrategies[7], playbook.listDefenseStrategies[0]);
+            game.PlayNextAction(playbook.ListOffenseStrategies[7], playbook.ListDefenseStrategies[0]);
         }
 
         FootballDataContainer.Instance.SaveCurrentGame(game);
@@ -30,7 +30,7 @@ public sealed class FootballCareerTests
         game.PlayToEnd(playbook);
 
         Assert.Null((await DayClosing.Close(season)).Failure);
-        Assert.Equal(2, season.currentDay);
+        Assert.Equal(2, season.CurrentDay);
         Assert.Null(FootballDataContainer.Instance.GetCurrentGame());
         Assert.DoesNotContain("[Error]", TestContext.Current.TestOutputHelper!.Output, StringComparison.Ordinal);
     }
@@ -41,11 +41,11 @@ public sealed class FootballCareerTests
         using TestWorld world = new();
         FootballSeason season = await SampleFootballCareer.Found();
         FootballTeam team = season.ListTeams[3];
-        team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.playerPosition == FootballPlayer.POSITION_QUARTERBACK));
+        team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.PlayerPosition == FootballPlayer.POSITION_QUARTERBACK));
 
         Assert.Null((await DayClosing.Close(season)).Failure);
 
-        Assert.InRange(team.ListPlayers.Find(player => player.playerPosition == FootballPlayer.POSITION_QUARTERBACK)!.seasonPassingAttempts, 1, 100);
+        Assert.InRange(team.ListPlayers.Find(player => player.PlayerPosition == FootballPlayer.POSITION_QUARTERBACK)!.SeasonPassingAttempts, 1, 100);
     }
 
     [Fact]
@@ -58,17 +58,17 @@ public sealed class FootballCareerTests
             Assert.Null((await DayClosing.Close(season)).Failure);
         }
 
-        string coachTeamId = Career.Team.id;
-        Dictionary<FootballTeam, int> wins = season.ListTeams.ToDictionary(team => team, team => season.GetTeamStatsById(team.id)!.wins);
-        Dictionary<string, string> clubs = season.ListTeams.SelectMany(team => team.ListPlayers.Select(player => (player.id, team.id))).ToDictionary();
-        List<string> coaches = season.ListTeams.ConvertAll(team => team.coachName);
+        string coachTeamId = Career.Team.Id;
+        Dictionary<FootballTeam, int> wins = season.ListTeams.ToDictionary(team => team, team => season.GetTeamStatsById(team.Id)!.Wins);
+        Dictionary<string, string> clubs = season.ListTeams.SelectMany(team => team.ListPlayers.Select(player => (player.Id, team.Id))).ToDictionary();
+        List<string> coaches = season.ListTeams.ConvertAll(team => team.CoachName);
         Assert.Null((await SeasonClosing.Close(season)).Outcome.Failure);
-        Assert.All(season.ListTeams, team => Assert.Equal(wins[team] <= 4 && team.id != coachTeamId, team.StrategyLearner.MapOffenseStrategyIdAndNode.Count == 0));
-        Assert.Equal(coaches, season.ListTeams.ConvertAll(team => team.coachName));
+        Assert.All(season.ListTeams, team => Assert.Equal(wins[team] <= 4 && team.Id != coachTeamId, team.StrategyLearner.MapOffenseStrategyIdAndNode.Count == 0));
+        Assert.Equal(coaches, season.ListTeams.ConvertAll(team => team.CoachName));
 
         Assert.Null((await Offseason.StartPreseason(season)).Failure);
 
-        int signed = season.ListTeams.Sum(team => team.ListPlayers.Count(player => clubs.TryGetValue(player.id, out string? former) && former != team.id));
+        int signed = season.ListTeams.Sum(team => team.ListPlayers.Count(player => clubs.TryGetValue(player.Id, out string? former) && former != team.Id));
         Assert.InRange(signed, 60, 600);
         Assert.All(season.ListTeams, team => Assert.True(team.IsLineupInOrder(), $"{team} have nobody for a position."));
     }
@@ -80,15 +80,15 @@ public sealed class FootballCareerTests
         FootballSeason season = await SampleFootballCareer.Found();
         List<FootballPlayer> stars = [.. Enumerable.Range(0, season.ListTeams.Count + 10).Select(number => new FootballPlayer
         {
-            name = $"Star{number}",
-            age = 22,
-            playerPosition = FootballPlayer.POSITION_WIDE_RECEIVER,
-            careerReceivingTargets = 100,
-            careerReceivingReceptions = 80,
+            Name = $"Star{number}",
+            Age = 22,
+            PlayerPosition = FootballPlayer.POSITION_WIDE_RECEIVER,
+            CareerReceivingTargets = 100,
+            CareerReceivingReceptions = 80,
         })];
         FreeAgency.Add(season, stars);
 
-        FreeAgency.PlaceTheDearest(season, Career.Team.id);
+        FreeAgency.PlaceTheDearest(season, Career.Team.Id);
 
         Assert.All(stars, star => Assert.DoesNotContain(star, season.FreeAgents.Players));
     }
@@ -98,11 +98,11 @@ public sealed class FootballCareerTests
     {
         using TestWorld world = new();
         FootballSeason season = await SampleFootballCareer.Found();
-        List<List<FootballGameScore>> weeks = [.. Enumerable.Range(0, season.daysInSeason).Select(day => season.GetGameDay(day)!.listGameScores)];
+        List<List<FootballGameScore>> weeks = [.. Enumerable.Range(0, season.DaysInSeason).Select(day => season.GetGameDay(day)!.ListGameScores)];
 
-        Assert.All(season.ListTeams, team => Assert.InRange(weeks.Sum(week => week.Count(game => game.homeTeamId == team.id)), 6, 10));
+        Assert.All(season.ListTeams, team => Assert.InRange(weeks.Sum(week => week.Count(game => game.HomeTeamId == team.Id)), 6, 10));
         Assert.All(weeks.Zip(weeks.Skip(1)), pair => Assert.Empty(pair.First.Select(GetPair).Intersect(pair.Second.Select(GetPair))));
-        static string GetPair(FootballGameScore game) => string.Join(' ', new[] { game.homeTeamId, game.visitorTeamId }.Order());
+        static string GetPair(FootballGameScore game) => string.Join(' ', new[] { game.HomeTeamId, game.VisitorTeamId }.Order());
     }
 
     [Fact]
@@ -111,18 +111,18 @@ public sealed class FootballCareerTests
         using TestWorld world = new();
         FootballSeason season = await SampleFootballCareer.Found();
         FootballPlayer rookie = season.ListTeams[3].ListPlayers[0];
-        rookie.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        rookie.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
         rookie.OnPassForTouchdown();
         rookie.ResetLastGamescore();
 
-        for (int day = 0; day < season.daysInSeason; day++)
+        for (int day = 0; day < season.DaysInSeason; day++)
         {
             season.ManageAwardsForPlayers();
             season.CountDay();
         }
 
-        Assert.Contains(FootballPlayer.TITLE_PLAYER_ROTY, rookie.listTitles);
-        Assert.Contains(FootballPlayer.TITLE_PLAYER_MVP, rookie.listTitles);
+        Assert.Contains(FootballPlayer.TITLE_PLAYER_ROTY, rookie.ListTitles);
+        Assert.Contains(FootballPlayer.TITLE_PLAYER_MVP, rookie.ListTitles);
     }
 
     [Fact]
@@ -141,7 +141,7 @@ public sealed class FootballCareerTests
         int wins = 0;
         for (int year = 0; year < 40; year++)
         {
-            for (int game = 0; game < season.daysInSeason; game++)
+            for (int game = 0; game < season.DaysInSeason; game++)
             {
                 wins += minorTeam.HandleMinorTeam(team, game % 2 == 0, season.GetSeasonConfig()) ? 1 : 0;
             }

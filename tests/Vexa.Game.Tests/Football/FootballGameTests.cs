@@ -58,8 +58,8 @@ public sealed class FootballGameTests
 
         Assert.True(game.IsFinished);
         Assert.Equal((7, 0), (game.Home.Score, game.Visitor.Score));
-        Assert.All(game.Home.Offense.Concat(game.Visitor.Defense), player => Assert.Equal(1, player.seasonGames));
-        Assert.Contains(game.Home.Team.ListPlayers, player => player.seasonGames == 0);
+        Assert.All(game.Home.Offense.Concat(game.Visitor.Defense), player => Assert.Equal(1, player.SeasonGames));
+        Assert.Contains(game.Home.Team.ListPlayers, player => player.SeasonGames == 0);
     }
 
     [Fact]
@@ -86,16 +86,16 @@ public sealed class FootballGameTests
         using TestWorld world = new();
         FootballGameStrategies playbook = FootballDataContainer.Instance.GameStrategies;
         FootballGame game = CreateGame();
-        FootballGameStrategy pass = playbook.listOffenseStrategies.First(play => play.type == FootballGameStrategy.TYPE_PASSING_LONG_PLAY);
+        FootballGameStrategy pass = playbook.ListOffenseStrategies.First(play => play.Type == FootballGameStrategy.TYPE_PASSING_LONG_PLAY);
         while (!game.IsFinished)
         {
             (FootballSide offense, FootballSide defense) = (game.Offense, game.Defense);
             (int offenseBefore, int defenseBefore) = (offense.StrategiesResults.Count, defense.StrategiesResults.Count);
-            game.PlayNextAction(pass, playbook.listDefenseStrategies[0]);
+            game.PlayNextAction(pass, playbook.ListDefenseStrategies[0]);
             Assert.Equal((offenseBefore + 2, defenseBefore), (offense.StrategiesResults.Count, defense.StrategiesResults.Count));
         }
 
-        Assert.Equal(game.Home.Stats[FootballSide.GAME_STAT_PASSING_YARDS], game.Home.Team.ListPlayers.Sum(player => player.seasonReceivingYards));
+        Assert.Equal(game.Home.Stats[FootballSide.GAME_STAT_PASSING_YARDS], game.Home.Team.ListPlayers.Sum(player => player.SeasonReceivingYards));
     }
 
     [Theory]
@@ -104,7 +104,7 @@ public sealed class FootballGameTests
     public void No_kick_is_longer_than_64_yards(int distanceToGoal, bool canBeGood)
     {
         using TestWorld world = new();
-        FootballPlayer kicker = new() { careerFgAttempts = 100, careerFgMade = 100, careerFgYards = 9000 };
+        FootballPlayer kicker = new() { CareerFgAttempts = 100, CareerFgMade = 100, CareerFgYards = 9000 };
 
         Assert.Equal(canBeGood, FootballGameHelper.TryToKickForFieldGoal(kicker, distanceToGoal));
         Assert.False(FootballGameHelper.TryToKickForFieldGoal(new FootballPlayer(), distanceToGoal), "Who never kicks misses.");
@@ -120,11 +120,11 @@ public sealed class FootballGameTests
         using TestWorld world = new();
         FootballGame game = CreateGame();
         game.IncreaseDriveCounter(game.DistanceToGoal - distanceToGoal);
-        FootballPlayer punter = game.Offense.Team.ListPlayers.First(player => player.playerPosition == FootballPlayer.POSITION_KICKOFF_RETURNER);
-        (punter.careerPuntsMade, punter.careerPuntsYards, punter.PotentialBonus) = (10, 10 * punterYards, 0);
+        FootballPlayer punter = game.Offense.Team.ListPlayers.First(player => player.PlayerPosition == FootballPlayer.POSITION_KICKOFF_RETURNER);
+        (punter.CareerPuntsMade, punter.CareerPuntsYards, punter.PotentialBonus) = (10, 10 * punterYards, 0);
         FootballGameStrategies playbook = FootballDataContainer.Instance.GameStrategies;
 
-        game.PlayNextAction(playbook.listOffenseStrategies.First(play => play.type == FootballGameStrategy.TYPE_PUNT), playbook.listDefenseStrategies[0]);
+        game.PlayNextAction(playbook.ListOffenseStrategies.First(play => play.Type == FootballGameStrategy.TYPE_PUNT), playbook.ListDefenseStrategies[0]);
 
         Assert.False(game.IsHomeOnOffense);
         Assert.InRange(game.DistanceToGoal, leastLeft, mostLeft);

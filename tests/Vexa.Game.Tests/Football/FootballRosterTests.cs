@@ -8,15 +8,15 @@ public sealed class FootballRosterTests
         using TestWorld world = new();
         FootballTeam team = SampleFootballCareer.CreateTeam("Akron");
         FootballPlayer star = FootballPlayer.GeneratePlayer("Star", FootballPlayer.POSITION_QUARTERBACK, SportsPlayer.PLAYER_LEVEL_NORMAL, 1);
-        star.uniqueId = "star";
+        star.UniqueId = "star";
         team.AddNewPlayer(star);
         Assert.NotSame(star, team.ListPlayers[0]);
 
         team.OrganizePositions();
 
         Assert.Same(star, team.ListPlayers[0]);
-        Assert.Equal([0, 1, 2, 3, 4, 4, 5, 5, 6, 6, 7], team.GetListPlayersOnOffense(true).Select(player => player.playerPosition));
-        Assert.Equal([10, 10, 11, 11, 12, 12, 12, 13, 13, 14, 14], team.GetListPlayersOnDefense(true).Select(player => player.playerPosition));
+        Assert.Equal([0, 1, 2, 3, 4, 4, 5, 5, 6, 6, 7], team.GetListPlayersOnOffense(true).Select(player => player.PlayerPosition));
+        Assert.Equal([10, 10, 11, 11, 12, 12, 12, 13, 13, 14, 14], team.GetListPlayersOnDefense(true).Select(player => player.PlayerPosition));
         Assert.True(team.IsLineupInOrder());
 
         star.InjuryDays = 1;
@@ -31,11 +31,11 @@ public sealed class FootballRosterTests
     {
         using TestWorld world = new();
         FootballTeam team = SampleFootballCareer.CreateTeam("Akron");
-        team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.playerPosition == FootballPlayer.POSITION_QUARTERBACK));
+        team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.PlayerPosition == FootballPlayer.POSITION_QUARTERBACK));
 
-        Assert.Equal(("0", 2), team.listTeamNeeds.MaxBy(need => need.need));
+        Assert.Equal(("0", 2), team.ListTeamNeeds.MaxBy(need => need.need));
         team.FillEmptyPlayerSpots(["Nobody"]);
-        Assert.Single(team.ListPlayers, player => player.playerPosition == FootballPlayer.POSITION_QUARTERBACK);
+        Assert.Single(team.ListPlayers, player => player.PlayerPosition == FootballPlayer.POSITION_QUARTERBACK);
     }
 
     [Theory]
@@ -47,7 +47,7 @@ public sealed class FootballRosterTests
     public void A_quarterback_is_rated_by_his_passes(int attempts, int made, bool isLegend, int rating)
     {
         using TestWorld world = new();
-        FootballPlayer player = new() { careerPassingAttempts = attempts, careerPassingMade = made, uniqueId = isLegend ? "legend" : null };
+        FootballPlayer player = new() { CareerPassingAttempts = attempts, CareerPassingMade = made, UniqueId = isLegend ? "legend" : null };
         Assert.Equal(rating, player.GetPlayerRating());
     }
 
@@ -56,7 +56,7 @@ public sealed class FootballRosterTests
     {
         using TestWorld world = new();
         FootballPlayer player = FootballPlayer.GeneratePlayer("Wall", FootballPlayer.POSITION_DEFENSIVE_END, SportsPlayer.PLAYER_LEVEL_ELITE, 1.3);
-        (player.age, player.potential) = (24, 0);
+        (player.Age, player.Potential) = (24, 0);
         int rating = player.GetPlayerRating();
         for (int game = 0; game < 16; game++)
         {
@@ -65,7 +65,7 @@ public sealed class FootballRosterTests
 
         player.UpdatePlayerAfterSeason(false);
 
-        Assert.Equal(25, player.age);
+        Assert.Equal(25, player.Age);
         Assert.Equal(rating, player.GetPlayerRating());
     }
 
@@ -77,22 +77,22 @@ public sealed class FootballRosterTests
         {
             FootballPlayer player = new()
             {
-                playerPosition = position,
-                age = 21,
-                careerPassingAttempts = 100,
-                careerPassingMade = 50,
-                careerRushingAttempts = 100,
-                careerRushingYards = 400,
-                careerReceivingTargets = 100,
-                careerReceivingReceptions = 55,
-                careerFgAttempts = 100,
-                careerFgMade = 70,
-                careerPuntsMade = 100,
-                careerPuntsYards = 2000,
-                offensiveLinePassingRating = 70,
-                offensiveLineRunningRating = 70,
-                defensiveLinePassingRating = 70,
-                defensiveLineRunningRating = 70,
+                PlayerPosition = position,
+                Age = 21,
+                CareerPassingAttempts = 100,
+                CareerPassingMade = 50,
+                CareerRushingAttempts = 100,
+                CareerRushingYards = 400,
+                CareerReceivingTargets = 100,
+                CareerReceivingReceptions = 55,
+                CareerFgAttempts = 100,
+                CareerFgMade = 70,
+                CareerPuntsMade = 100,
+                CareerPuntsYards = 2000,
+                OffensiveLinePassingRating = 70,
+                OffensiveLineRunningRating = 70,
+                DefensiveLinePassingRating = 70,
+                DefensiveLineRunningRating = 70,
             };
             int rating = player.GetPlayerRating();
 
@@ -101,7 +101,7 @@ public sealed class FootballRosterTests
             int trained = player.GetPlayerRating();
             Assert.InRange(trained, rating + 4, rating + 6);
 
-            player.potential = 4;
+            player.Potential = 4;
             for (int year = 0; year < 4; year++)
             {
                 player.UpdatePlayerAfterSeason(false);
@@ -115,8 +115,8 @@ public sealed class FootballRosterTests
     public void Trained_linemen_win_more_duels()
     {
         using TestWorld world = new();
-        FootballPlayer blocker = new() { playerPosition = FootballPlayer.POSITION_GUARD, offensiveLineRunningRating = 70 };
-        FootballPlayer rusher = new() { playerPosition = FootballPlayer.POSITION_DEFENSIVE_TACKLE, defensiveLineRunningRating = 70 };
+        FootballPlayer blocker = new() { PlayerPosition = FootballPlayer.POSITION_GUARD, OffensiveLineRunningRating = 70 };
+        FootballPlayer rusher = new() { PlayerPosition = FootballPlayer.POSITION_DEFENSIVE_TACKLE, DefensiveLineRunningRating = 70 };
         Train(rusher);
         int CountBreakthroughs() => Enumerable.Range(0, 2000).Count(_ => FootballGameHelper.TryToPassGuard(blocker, rusher, false, true));
         Assert.InRange(CountBreakthroughs(), 50, 160);

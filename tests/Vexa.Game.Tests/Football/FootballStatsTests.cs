@@ -14,10 +14,10 @@ public sealed class FootballStatsTests
 
         Assert.Null(FootballStatsEngine.GetMostPassingYardsPlayer(season));
         FootballPlayer[] quarterbacks = [.. season.ListTeams.Select(team => team.ListPlayers[0])];
-        (quarterbacks[1].seasonPassingTotalYards, quarterbacks[2].seasonPassingTotalYards) = (4000, 4000);
+        (quarterbacks[1].SeasonPassingTotalYards, quarterbacks[2].SeasonPassingTotalYards) = (4000, 4000);
 
         Assert.Same(quarterbacks[1], FootballStatsEngine.GetMostPassingYardsPlayer(season));
-        Assert.Equal(["Boise", "Casper", "Akron"], FootballStatsEngine.GetTeamAveragePassingRankings(season).Select(team => team.city));
+        Assert.Equal(["Boise", "Casper", "Akron"], FootballStatsEngine.GetTeamAveragePassingRankings(season).Select(team => team.City));
     }
 
     [Fact]
@@ -32,7 +32,7 @@ public sealed class FootballStatsTests
         FootballPlayer[] players = [.. season.ListTeams.SelectMany(team => team.ListPlayers)];
         foreach ((int index, FootballPlayer player) in players.Take(5).Index())
         {
-            player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+            player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
             player.ApplyCoachingBonus(100 - index);
         }
 
@@ -41,9 +41,9 @@ public sealed class FootballStatsTests
         FootballAwarder.VoteForMvpPlayers(season, null);
         FootballAwarder.VoteForRookieOfYear(season);
 
-        Assert.Equal([FootballPlayer.TITLE_PLAYER_WEEK, FootballPlayer.TITLE_PLAYER_MVP], players[0].listTitles);
-        Assert.All(players[1..4], player => Assert.Equal([FootballPlayer.TITLE_PLAYER_MVP_CANDIDATE], player.listTitles));
-        Assert.Equal([FootballPlayer.TITLE_PLAYER_ROTY], players[4].listTitles);
-        Assert.Equal((-30, 0), (players[^1].lastGameScore, players[^1].seasonGameScore));
+        Assert.Equal([FootballPlayer.TITLE_PLAYER_WEEK, FootballPlayer.TITLE_PLAYER_MVP], players[0].ListTitles);
+        Assert.All(players[1..4], player => Assert.Equal([FootballPlayer.TITLE_PLAYER_MVP_CANDIDATE], player.ListTitles));
+        Assert.Equal([FootballPlayer.TITLE_PLAYER_ROTY], players[4].ListTitles);
+        Assert.Equal((-30, 0), (players[^1].LastGameScore, players[^1].SeasonGameScore));
     }
 }

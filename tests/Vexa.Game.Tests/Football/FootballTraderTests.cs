@@ -9,7 +9,7 @@ public sealed class FootballTraderTests
     [InlineData(86, 0, 92, 0, true)]
     public void A_club_gives_a_player_away_for_a_better_one(int wanted, int potential, int offered, int offeredPotential, bool isAccepted) =>
         Assert.Equal(isAccepted, FootballTrader.Instance.IsAccepted(
-            null, [new RatedPlayer(offered) { potential = offeredPotential }], [new RatedPlayer(wanted) { potential = potential }], null));
+            null, [new RatedPlayer(offered) { Potential = offeredPotential }], [new RatedPlayer(wanted) { Potential = potential }], null));
 
     [Fact]
     public void Nobody_is_given_away_for_nothing_and_whoever_may_go_is_cheaper()
@@ -25,7 +25,7 @@ public sealed class FootballTraderTests
         using TestWorld world = new();
         FootballTeam team = SampleFootballCareer.CreateTeam("Akron");
         List<FootballPlayer> surplus = team.GetListPlayersOnOffense(false)[12..];
-        FootballPlayer kicker = team.ListPlayers.Find(player => player.playerPosition == FootballPlayer.POSITION_KICKER)!;
+        FootballPlayer kicker = team.ListPlayers.Find(player => player.PlayerPosition == FootballPlayer.POSITION_KICKER)!;
 
         Assert.True(FootballTrader.Instance.IsTradeAcceptableRegardingRosterSize(team, surplus, []));
         Assert.False(FootballTrader.Instance.IsTradeAcceptableRegardingRosterSize(team, [.. surplus, team.ListPlayers[0]], [kicker]));

@@ -36,8 +36,8 @@ public sealed class PlayCallingTests
     public void On_fourth_down_the_ball_is_kicked(int toGoal, bool isOvertime, int type)
     {
         using TestWorld world = new();
-        Assert.Equal(type, new FootballTeam().GetOffensiveStrategy(new(toGoal, 3, 4), Playbook.listOffenseStrategies, isOvertime)!.type);
-        Assert.InRange(new FootballTeam().GetOffensiveStrategy(new(5, 3, 4), Playbook.listOffenseStrategies, false)!.type, 0, 3);
+        Assert.Equal(type, new FootballTeam().GetOffensiveStrategy(new(toGoal, 3, 4), Playbook.ListOffenseStrategies, isOvertime)!.Type);
+        Assert.InRange(new FootballTeam().GetOffensiveStrategy(new(5, 3, 4), Playbook.ListOffenseStrategies, false)!.Type, 0, 3);
     }
 
     [Fact]
@@ -49,8 +49,8 @@ public sealed class PlayCallingTests
         team.StrategyLearner.OnGameFinished([new(99, true, calm), new(199, true, calm)]);
         for (int play = 0; play < 30; play++)
         {
-            Assert.NotNull(team.GetOffensiveStrategy(calm, Playbook.listOffenseStrategies, false));
-            Assert.NotNull(team.GetDefensiveStrategy(calm, Playbook.listDefenseStrategies));
+            Assert.NotNull(team.GetOffensiveStrategy(calm, Playbook.ListOffenseStrategies, false));
+            Assert.NotNull(team.GetDefensiveStrategy(calm, Playbook.ListDefenseStrategies));
         }
     }
 

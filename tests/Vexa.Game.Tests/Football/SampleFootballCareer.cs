@@ -8,7 +8,7 @@ internal static class SampleFootballCareer
         DataContainer container = DataContainer.Instance;
         container.Open(GameType.Football);
         container.AddNewSave();
-        Assert.Null((await FootballGenerator.FoundCareer(container.GetTeamData().listCities.First(city => city.name == "Seattle"), "Dana Whitlock")).Failure);
+        Assert.Null((await FootballGenerator.FoundCareer(container.GetTeamData().ListCities.First(city => city.Name == "Seattle"), "Dana Whitlock")).Failure);
         FootballSeason season = FootballDataContainer.Instance.GetSeason()!;
         season.IsCoachReplaced = true;
         return season;
@@ -17,7 +17,7 @@ internal static class SampleFootballCareer
     /// <summary>With a lineup, as new clubs have it.</summary>
     public static FootballTeam CreateTeam(string city)
     {
-        FootballTeam team = new() { city = city, name = "Team", coachingStyle = 1 };
+        FootballTeam team = new() { City = city, Name = "Team", CoachingStyle = 1 };
         team.GenerateTeam([.. Enumerable.Range(0, 80).Select(number => $"{city}{number}")], useRandomRosters: true);
         return team;
     }

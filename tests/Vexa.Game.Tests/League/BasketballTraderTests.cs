@@ -13,22 +13,22 @@ public class BasketballTraderTests
         BasketballTeam coached = CreateTeam("Tulsa", 2, 2, 1, 2, 2);
         BasketballTeam poor = CreateTeam("Waco", 3, 3, 3, 1, 2);
         poor.TeamMoney = 0;
-        poor.ListPlayers.ForEach(player => player.currentContract = new SportsContract(2, 0, false, false));
+        poor.ListPlayers.ForEach(player => player.CurrentContract = new SportsContract(2, 0, false, false));
         RatedPlayer wanted = new(84, position: Center);
         RatedPlayer justSigned = new(86, position: Center);
-        justSigned.currentContract!.IsRestrictedByFa = true;
+        justSigned.CurrentContract!.IsRestrictedByFa = true;
         foreach (RatedPlayer center in new[] { new(87, position: Center), justSigned, wanted })
         {
             coached.AddNewPlayer(center);
         }
 
         Assert.Empty(BasketballTrader.GenerateTradeOffersBetweenTeams([complete, poor], null, 0));
-        TradeOffer offer = Assert.Single(BasketballTrader.GenerateTradeOffersBetweenTeams([poor, coached, thin], coached.id, 1));
+        TradeOffer offer = Assert.Single(BasketballTrader.GenerateTradeOffersBetweenTeams([poor, coached, thin], coached.Id, 1));
 
-        Assert.Empty(BasketballTrader.GenerateTradeOffersBetweenTeams([poor, coached, thin], coached.id, 0));
-        Assert.Equal((thin.id, coached.id), (offer.proposingTeamId, offer.secondTeamId));
-        Assert.Equal([wanted.id], offer.listWantedPlayersId);
-        Assert.Equal([thin.ListPlayers.Find(player => player.Position == BasketballPlayer.POSITION_SF)!.id], offer.listProposingTeamPlayersId);
+        Assert.Empty(BasketballTrader.GenerateTradeOffersBetweenTeams([poor, coached, thin], coached.Id, 0));
+        Assert.Equal((thin.Id, coached.Id), (offer.ProposingTeamId, offer.SecondTeamId));
+        Assert.Equal([wanted.Id], offer.ListWantedPlayersId);
+        Assert.Equal([thin.ListPlayers.Find(player => player.Position == BasketballPlayer.POSITION_SF)!.Id], offer.ListProposingTeamPlayersId);
     }
 
     [Fact]
@@ -45,9 +45,9 @@ public class BasketballTraderTests
 
         List<int> tradingDays = [];
         int offersRead = 0;
-        while (season.currentDay < GameConsts.TRADE_PERIOD_END_DAY + 7)
+        while (season.CurrentDay < GameConsts.TRADE_PERIOD_END_DAY + 7)
         {
-            int day = season.currentDay;
+            int day = season.CurrentDay;
             string rosters = DescribeRosters(season);
             SmallLeague.FinishDay(season);
             if (rosters != DescribeRosters(season))
@@ -56,7 +56,7 @@ public class BasketballTraderTests
             }
 
             List<TradeOffer> pending = DataContainer.Instance.GetListTradeOffers();
-            Assert.True(pending.Count <= 3 && pending.TrueForAll(offer => offer.secondTeamId == season.ListTeams[0].id));
+            Assert.True(pending.Count <= 3 && pending.TrueForAll(offer => offer.SecondTeamId == season.ListTeams[0].Id));
             offersRead += day % 7 == 0 ? pending.Count : 0;
         }
 
@@ -76,11 +76,11 @@ public class BasketballTraderTests
         using TestWorld world = new();
         BasketballTeam first = CreateTeam("Akron", 2, 2, 2, 2, 2), second = CreateTeam("Boise", 2, 2, 2, 2, 2);
         BasketballPlayer given = first.ListPlayers[0], wanted = second.ListPlayers[9];
-        given.listOfferedContract.Add(new SportsContract(1, 5, true, false));
-        TradeOffer offer = new(first.id, second.id, [given.id], [wanted.id], false, false);
+        given.ListOfferedContract.Add(new SportsContract(1, 5, true, false));
+        TradeOffer offer = new(first.Id, second.Id, [given.Id], [wanted.Id], false, false);
         BasketballSeason season = new();
         season.SetConfig(new SeasonConfig { IsMyFranchisePlayerMode = obstacle.Contains("career") });
-        MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer { PlayerId = wanted.id });
+        MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer { PlayerId = wanted.Id });
         if (obstacle.Contains("left"))
         {
             second.ReleasePlayer(wanted);
@@ -88,13 +88,13 @@ public class BasketballTraderTests
         else if (obstacle.Contains("pay"))
         {
             first.TeamMoney = 1;
-            given.currentContract = new SportsContract(2, 0, false, false);
+            given.CurrentContract = new SportsContract(2, 0, false, false);
         }
 
         BasketballTrader.AcceptTrade(season, offer, first, second);
 
         Assert.Equal((isDone, !isDone), (second.HasPlayer(given), first.HasPlayer(given)));
-        Assert.Equal((isDone, isDone ? 0 : 1), (first.HasPlayer(wanted), given.listOfferedContract.Count));
+        Assert.Equal((isDone, isDone ? 0 : 1), (first.HasPlayer(wanted), given.ListOfferedContract.Count));
     }
 
     [Fact]
@@ -113,12 +113,12 @@ public class BasketballTraderTests
         Assert.Equal((0, 0, 0, 0), (given.Count, received.Count, picksGiven.Count, picksReceived.Count));
         Assert.False(BasketballTrader.ValidateTrade(coachTeam, other, [idol], [], [0], []));
 
-        Assert.Equal((true, true, 20, 20), (other.HasPlayer(idol), coachTeam.HasPlayer(unknown), idol.morale, unknown.morale));
+        Assert.Equal((true, true, 20, 20), (other.HasPlayer(idol), coachTeam.HasPlayer(unknown), idol.Morale, unknown.Morale));
         Assert.Equal((98, 102), (coachTeam.Popularity, other.Popularity));
-        Assert.Equal((null, other.id), (coachTeam.FirstPickTeamGivenToId, coachTeam.SecondPickTeamGivenToId));
-        Assert.Equal((coachTeam.id, null), (other.FirstPickTeamGivenToId, other.SecondPickTeamGivenToId));
+        Assert.Equal((null, other.Id), (coachTeam.FirstPickTeamGivenToId, coachTeam.SecondPickTeamGivenToId));
+        Assert.Equal((coachTeam.Id, null), (other.FirstPickTeamGivenToId, other.SecondPickTeamGivenToId));
         TransactionHistory entry = Assert.Single(DataContainer.Instance.GetTradeHistory());
-        Assert.Equal((idol.id, unknown.id), (entry.ListFirstTeamGivenPlayers![0].EventId, entry.ListSecondTeamGivenPlayers![0].EventId));
+        Assert.Equal((idol.Id, unknown.Id), (entry.ListFirstTeamGivenPlayers![0].EventId, entry.ListSecondTeamGivenPlayers![0].EventId));
         Assert.Equal([1, 0], entry.ListCoachTeamGivenPicks.Concat(entry.ListSecondTeamGivenPicks));
         Assert.InRange(entry.MessageIndex, 1, int.MaxValue);
     }
@@ -144,18 +144,18 @@ public class BasketballTraderTests
     {
         using TestWorld world = new();
         BasketballTeam coachTeam = CreateTeam("Akron", 2, 2, 2, 2, 2), other = CreateTeam("Boise", 2, 2, 2, 2, 2), third = CreateTeam("Casper", 2, 2, 2, 2, 2);
-        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = coachTeam.id });
+        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = coachTeam.Id });
         BasketballSeason season = new();
         season.SetConfig(new SeasonConfig());
 
         Assert.True(BasketballTrader.ValidateTrade(coachTeam, other, [coachTeam.ListPlayers[0]], [other.ListPlayers[0]], [], []));
         foreach ((BasketballTeam from, BasketballTeam to) in new[] { (third, coachTeam), (third, other) })
         {
-            BasketballTrader.AcceptTrade(season, new TradeOffer(from.id, to.id, [from.ListPlayers[0].id], [to.ListPlayers[0].id], false, false), from, to);
+            BasketballTrader.AcceptTrade(season, new TradeOffer(from.Id, to.Id, [from.ListPlayers[0].Id], [to.ListPlayers[0].Id], false, false), from, to);
         }
 
         Assert.Equal(
-            [(ChronicleType.Trade, coachTeam.id, other.id), (ChronicleType.Trade, coachTeam.id, third.id)],
+            [(ChronicleType.Trade, coachTeam.Id, other.Id), (ChronicleType.Trade, coachTeam.Id, third.Id)],
             ChroniclerEngine.GetInstance().GetChronicles().Select(chronicle => (chronicle.Type, chronicle.TeamId, chronicle.Team2Id)));
     }
 
@@ -172,7 +172,7 @@ public class BasketballTraderTests
         season.AddNewTeam(team);
         for (int i = 2; i < held; i++)
         {
-            season.AddNewTeam(new BasketballTeam("Boise", "Larks", "#102030") { SecondPickTeamGivenToId = team.id });
+            season.AddNewTeam(new BasketballTeam("Boise", "Larks", "#102030") { SecondPickTeamGivenToId = team.Id });
         }
 
         Assert.Equal(isAllowed, BasketballTrader.IsTradeAcceptableWithPicks(season, team, given, received));
@@ -207,7 +207,7 @@ public class BasketballTraderTests
         RatedPlayer dear = new(81, salary: 8), cheap = new(82, salary: 5);
         team.AddNewPlayer(dear);
         team.AddNewPlayer(cheap);
-        other.TeamMoney = other.currentPayroll;
+        other.TeamMoney = other.CurrentPayroll;
 
         Assert.Equal([cheap], BasketballTrader.MakeItWork(null, team, other, [], [other.ListPlayers[0]], null));
     }
@@ -221,14 +221,14 @@ public class BasketballTraderTests
         new List<BasketballTeam> { own, rich, poor }.ForEach(season.AddNewTeam);
         RatedPlayer offered = new(84, salary: 10), justSigned = new(82), hurt = new(79);
         own.AddNewPlayer(offered);
-        justSigned.currentContract!.IsRestrictedByFa = true;
+        justSigned.CurrentContract!.IsRestrictedByFa = true;
         hurt.GetAnInjury(false);
         foreach (RatedPlayer player in new[] { new(83), justSigned, hurt, new(81), new(84), new(95) })
         {
             rich.AddNewPlayer(player);
         }
 
-        poor.TeamMoney = poor.currentPayroll;
+        poor.TeamMoney = poor.CurrentPayroll;
 
         List<BasketballPlayer> three = await BasketballTrader.TradeAroundGivenPlayer(null, own, offered, season, 3);
         List<BasketballPlayer> all = await BasketballTrader.TradeAroundGivenPlayer(null, own, offered, season, 30);
@@ -238,14 +238,14 @@ public class BasketballTraderTests
     }
 
     private static string DescribeRosters(BasketballSeason season) =>
-        string.Join('/', season.ListTeams.Select(team => string.Join(',', team.ListPlayers.Select(player => player.id).Order())));
+        string.Join('/', season.ListTeams.Select(team => string.Join(',', team.ListPlayers.Select(player => player.Id).Order())));
 
     /// <summary>A rich team with that many players rated 80 at each position.</summary>
     /// <summary>None of them may go.</summary>
     private static BasketballTeam CreateTeamOfUntradable()
     {
         BasketballTeam team = CreateTeam("Akron", 2, 2, 2, 2, 2);
-        team.ListPlayers.ForEach(player => player.currentContract!.IsScrubContract = true);
+        team.ListPlayers.ForEach(player => player.CurrentContract!.IsScrubContract = true);
         return team;
     }
 

@@ -81,7 +81,7 @@ public sealed class CareerFounderTests
         Assert.True((await CareerFounder.Found(Plan())).IsDone);
         Container.RestartGame();
         BasketballTeam? team = BasketballDataContainer.Instance.GetSeason()?.GetTeamById(Container.GetPlayerTeamId());
-        Assert.Equal("The Boston Beacons", team?.teamCompleteName);
+        Assert.Equal("The Boston Beacons", team?.TeamCompleteName);
         Assert.Equal(500, team?.TrainingPoints);
         Assert.True(Container.GetPlayer()?.HasShoppingProfile());
         GameSaveMetadata entry = Assert.Single(Container.GetListGameSaves()!);
@@ -91,7 +91,7 @@ public sealed class CareerFounderTests
 
     private static CareerPlan Plan(CareerRules? rules = null) => new()
     {
-        City = Container.GetTeamData().listCities.First(city => city.name == "Boston"),
+        City = Container.GetTeamData().ListCities.First(city => city.Name == "Boston"),
         TeamName = "Beacons",
         CoachName = "Dana Whitlock",
         Rules = rules ?? new CareerRules(),

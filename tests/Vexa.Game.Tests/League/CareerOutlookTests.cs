@@ -12,9 +12,9 @@ public sealed class CareerOutlookTests
     public void Honours_lead_a_veteran_to_the_hall_of_fame_and_his_rating_only_halfway(int age, int allStarGames, int mvpTitles, int rating, int expected)
     {
         using TestWorld world = new();
-        RatedPlayer player = new(rating) { age = age };
-        player.listTitles.AddRange(Enumerable.Repeat(BasketballPlayer.TITLE_ALL_STAR, allStarGames));
-        player.listTitles.AddRange(Enumerable.Repeat(BasketballPlayer.TITLE_MVP, mvpTitles));
+        RatedPlayer player = new(rating) { Age = age };
+        player.ListTitles.AddRange(Enumerable.Repeat(BasketballPlayer.TITLE_ALL_STAR, allStarGames));
+        player.ListTitles.AddRange(Enumerable.Repeat(BasketballPlayer.TITLE_MVP, mvpTitles));
 
         Assert.Equal(expected, new CareerOutlook(player).GetHallOfFameProgress());
     }
@@ -27,7 +27,7 @@ public sealed class CareerOutlookTests
     public void Three_seasons_tell_where_a_career_goes(double[] wins, int age, bool isKnown, int past, int? future)
     {
         using TestWorld world = new();
-        RatedPlayer player = new(80) { age = age };
+        RatedPlayer player = new(80) { Age = age };
         player.ListSeasonWars.AddRange(wins);
         CareerOutlook outlook = new(player);
 

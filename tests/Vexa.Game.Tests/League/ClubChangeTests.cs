@@ -10,7 +10,7 @@ public sealed class ClubChangeTests
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam former = season.ListTeams[0], next = season.ListTeams[1];
-        former.coachName = "Whitlock";
+        former.CoachName = "Whitlock";
         former.AddTrainingPoints(-460);
         former.AddSkillPoints(70);
 
@@ -18,9 +18,9 @@ public sealed class ClubChangeTests
 
         Assert.Equal((40, 40), (former.TrainingPoints, next.TrainingPoints));
         Assert.Equal(70, next.SkillPoints);
-        Assert.Equal("Whitlock", next.coachName);
-        Assert.NotEqual("Whitlock", former.coachName);
-        Assert.Equal((next.id, 4), (Container.GetPlayerTeamId(), Container.GetPlayer()!.OwnerReputation));
+        Assert.Equal("Whitlock", next.CoachName);
+        Assert.NotEqual("Whitlock", former.CoachName);
+        Assert.Equal((next.Id, 4), (Container.GetPlayerTeamId(), Container.GetPlayer()!.OwnerReputation));
     }
 
     [Fact]
@@ -32,10 +32,10 @@ public sealed class ClubChangeTests
         PlayerProfile coach = Container.GetPlayer()!;
         coach.SeasonsCount = 4;
         coach.FormerPlayer = new FormerPlayer { LastSeason = 1 };
-        coach.ListTeamCoachedInCareerMode = [former.id, former.id, next.id];
-        coach.TeamId = next.id;
-        Container.SaveSeasonHistory<BasketHistory>([new(1, former.id, true, 60, 22), new(2, former.id, true, 50, 32), new(3, former.id, false, 30, 52)]);
-        season.GetTeamStatsById(next.id)!.wins = 7;
+        coach.ListTeamCoachedInCareerMode = [former.Id, former.Id, next.Id];
+        coach.TeamId = next.Id;
+        Container.SaveSeasonHistory<BasketHistory>([new(1, former.Id, true, 60, 22), new(2, former.Id, true, 50, 32), new(3, former.Id, false, 30, 52)]);
+        season.GetTeamStatsById(next.Id)!.Wins = 7;
 
         Assert.Equal(new CoachsRecord(3, 87, 84, 1, 1), CoachsRecord.Of(season, coach));
     }
@@ -47,8 +47,8 @@ public sealed class ClubChangeTests
         BasketballSeason season = SmallLeague.Found();
         season.GetSeasonConfig().IsCoachCareerMode = true;
         BasketballTeam former = season.ListTeams[0], next = season.ListTeams[1];
-        season.GetTeamStatsById(former.id)!.wins = 21;
-        season.GetTeamStatsById(next.id)!.wins = 29;
+        season.GetTeamStatsById(former.Id)!.Wins = 21;
+        season.GetTeamStatsById(next.Id)!.Wins = 29;
 
         SeasonChoices choices = new(next);
         season.ApplyChoices(choices);
@@ -69,13 +69,13 @@ public sealed class ClubChangeTests
             Assert.True((await DayClosing.Close(season, shouldSave: false)).IsDone);
         }
 
-        season.ClosePlayoffs(former.id);
+        season.ClosePlayoffs(former.Id);
         Assert.True((await SeasonClosing.Close(season, new SeasonChoices(next))).Outcome.IsDone);
 
         TrophyCabinet.WonRing ring = Assert.Single(new TrophyCabinet((BasketballTeam)Career.Team).ListRings());
-        Assert.Equal((next.id, 1), (Career.Team.id, ring.Title?.Year));
+        Assert.Equal((next.Id, 1), (Career.Team.Id, ring.Title?.Year));
         Assert.Equal((1, 0), (former.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION), next.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION)));
-        Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.tagId == ring.Ring.Id);
+        Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.TagId == ring.Ring.Id);
     }
 
     [Fact]
@@ -84,14 +84,14 @@ public sealed class ClubChangeTests
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam first = season.ListTeams[0], second = season.ListTeams[1], rival = season.ListTeams[2];
-        rival.coachName = "Lowe";
-        first.CreateNewRival(rival.id);
-        rival.CreateNewRival(first.id);
+        rival.CoachName = "Lowe";
+        first.CreateNewRival(rival.Id);
+        rival.CreateNewRival(first.Id);
 
         ClubChange.MoveCoach(season, first, second);
-        Assert.Equal((null, rival.id, second.id), (first.rivalTeamId, second.rivalTeamId, rival.rivalTeamId));
+        Assert.Equal((null, rival.Id, second.Id), (first.RivalTeamId, second.RivalTeamId, rival.RivalTeamId));
 
         ClubChange.MoveCoach(season, second, rival);
-        Assert.Equal((second.id, "Lowe"), (rival.rivalTeamId, second.coachName));
+        Assert.Equal((second.Id, "Lowe"), (rival.RivalTeamId, second.CoachName));
     }
 }

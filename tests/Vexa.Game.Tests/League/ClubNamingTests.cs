@@ -11,11 +11,11 @@ public sealed class ClubNamingTests
     public void A_club_takes_a_sound_name_or_keeps_its_own(string name, string city, string coach, string? refusal, string newName, string newCity, string newCoach)
     {
         using TestWorld world = new(seed: 1);
-        BasketballTeam team = new() { name = "Old", city = "Oldtown", coachName = "Old coach" };
+        BasketballTeam team = new() { Name = "Old", City = "Oldtown", CoachName = "Old coach" };
 
         Assert.Equal(refusal, ClubNaming.Rename(team, team, name, city, coach));
 
-        Assert.Equal((newName, newCity, newCoach), (team.name, team.city, team.coachName));
+        Assert.Equal((newName, newCity, newCoach), (team.Name, team.City, team.CoachName));
     }
 
     [Fact]
@@ -25,11 +25,11 @@ public sealed class ClubNamingTests
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam own = season.ListTeams[0];
         BasketballTeam rival = season.ListTeams[1];
-        own.CreateNewRival(rival.id);
-        string coach = rival.coachName;
+        own.CreateNewRival(rival.Id);
+        string coach = rival.CoachName;
 
         Assert.Null(ClubNaming.Rename(rival, own, "Villains", "Gotham", ""));
 
-        Assert.Equal(("Villains", coach), (rival.name, rival.coachName));
+        Assert.Equal(("Villains", coach), (rival.Name, rival.CoachName));
     }
 }

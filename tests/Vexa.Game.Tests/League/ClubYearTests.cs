@@ -24,7 +24,7 @@ public class ClubYearTests
         BasketHistory year = new(1, null, false, 0, 0);
         year.SetSeasonStats(season);
         DataContainer.Instance.SaveSeasonHistory<BasketHistory>([year]);
-        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, season.ListTeams[0].id);
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, season.ListTeams[0].Id);
         DataContainer.Instance.GetPlayer()!.IncreaseSeasonsCount();
         club.UpgradeTeamAfterSeason(reinitStatsForNewSeason: true, shouldChangeStrategy: false, isPreseason: false);
 

@@ -7,7 +7,7 @@ public class DraftClassTests
     {
         using TestWorld world = new();
         List<BasketballPlayer> graduates = BasketballGenerator.GenerateListPlayers(6, SportsPlayer.PLAYER_LEVEL_ROOKIE);
-        graduates.ForEach(graduate => graduate.age = 20);
+        graduates.ForEach(graduate => graduate.Age = 20);
         DataContainer.Instance.DataSaver.Save(HighSchoolEngine.PREFS_HIGHSCHOOL, new HighSchoolSeason { ListPlayersGoingToUniversity = graduates }, true);
         BasketballDraftClass draftClass = new();
 
@@ -17,9 +17,9 @@ public class DraftClassTests
         List<BasketballPlayer> waiting = HighSchoolEngine.GetInstance().GetSeason()!.ListPlayersGoingToUniversity;
         Assert.Equal(draftClass.ListPlayers, prospects);
         Assert.InRange(prospects.Count, 77, 79);
-        Assert.Distinct(prospects.Select(player => player.name));
-        Assert.Equal(graduates.Select(player => player.id).Order(), prospects.Skip(75).Concat(waiting).Select(player => player.id).Order());
-        Assert.All(prospects.Take(75), player => Assert.Equal((0, 0), (player.playerLevel, player.playedGames)));
+        Assert.Distinct(prospects.Select(player => player.Name));
+        Assert.Equal(graduates.Select(player => player.Id).Order(), prospects.Skip(75).Concat(waiting).Select(player => player.Id).Order());
+        Assert.All(prospects.Take(75), player => Assert.Equal((0, 0), (player.PlayerLevel, player.PlayedGames)));
     }
 
     [Fact]
@@ -27,11 +27,11 @@ public class DraftClassTests
     {
         using TestWorld world = new();
         List<BasketballPlayer> graduates = BasketballGenerator.GenerateListPlayers(8, SportsPlayer.PLAYER_LEVEL_ROOKIE);
-        graduates.ForEach(graduate => graduate.age = 20);
-        graduates[2..].ForEach(graduate => graduate.age = 23);
+        graduates.ForEach(graduate => graduate.Age = 20);
+        graduates[2..].ForEach(graduate => graduate.Age = 23);
         DataContainer.Instance.DataSaver.Save(HighSchoolEngine.PREFS_HIGHSCHOOL, new HighSchoolSeason { ListPlayersGoingToUniversity = [.. graduates] }, true);
 
-        Assert.Equal(graduates[2..].Select(graduate => graduate.id).Order(), new BasketballDraftClass().AddPlayersFromHighSchool().Select(graduate => graduate.id).Order());
+        Assert.Equal(graduates[2..].Select(graduate => graduate.Id).Order(), new BasketballDraftClass().AddPlayersFromHighSchool().Select(graduate => graduate.Id).Order());
     }
 
     [Fact]
@@ -45,7 +45,7 @@ public class DraftClassTests
             BasketballGenerator.GenerateListPlayers(75, SportsPlayer.PLAYER_LEVEL_ROOKIE), isWomenLeague: false);
 
         Assert.Equal(77, draftClass.ListPlayers.Count);
-        Assert.All(graduates, graduate => Assert.Contains(draftClass.ListPlayers, player => player.id == graduate.id));
+        Assert.All(graduates, graduate => Assert.Contains(draftClass.ListPlayers, player => player.Id == graduate.Id));
     }
 
     [Theory]
@@ -80,14 +80,14 @@ public class DraftClassTests
         BasketballPlayer[] best = [.. draftClass.ListPlayers.OrderByDescending(BasketballDraftClass.GetDraftRating)];
         string[] expected =
         [
-            .. best.Where(player => player.IsGuard()).Take(guards).Concat(best.Where(player => !player.IsGuard()).Take(others)).Select(player => player.id),
+            .. best.Where(player => player.IsGuard()).Take(guards).Concat(best.Where(player => !player.IsGuard()).Take(others)).Select(player => player.Id),
         ];
-        draftClass.listFavoritePlayers.Add(expected[3]);
+        draftClass.ListFavoritePlayers.Add(expected[3]);
 
         Assert.True(draftClass.AutoScoutDraft());
 
         Assert.True(draftClass.HasUsedAutoScouting);
-        Assert.Equal(expected.Order(), draftClass.listFavoritePlayers.Order());
+        Assert.Equal(expected.Order(), draftClass.ListFavoritePlayers.Order());
     }
 
     [Fact]
@@ -95,7 +95,7 @@ public class DraftClassTests
     {
         using TestWorld world = new();
         BasketballSeason season = new();
-        season.AddPlayerToHallOfFame("team", new BasketballPlayer { name = "Varga", Position = BasketballPlayer.POSITION_CENTER });
+        season.AddPlayerToHallOfFame("team", new BasketballPlayer { Name = "Varga", Position = BasketballPlayer.POSITION_CENTER });
         BasketballDraftClass draftClass = new() { ListPlayers = [new BasketballPlayer { Gender = SportsPlayer.GENDER_FEMALE }] };
 
         int years = 1;
@@ -106,7 +106,7 @@ public class DraftClassTests
         }
 
         BasketballPlayer child = draftClass.ListPlayers[^1];
-        Assert.Equal(("Varga Jr", BasketballPlayer.POSITION_CENTER, true), (child.name, child.Position, child.IsFemale()));
-        Assert.True(child is { potential: >= 4, age: >= 18 and <= 20 });
+        Assert.Equal(("Varga Jr", BasketballPlayer.POSITION_CENTER, true), (child.Name, child.Position, child.IsFemale()));
+        Assert.True(child is { Potential: >= 4, Age: >= 18 and <= 20 });
     }
 }

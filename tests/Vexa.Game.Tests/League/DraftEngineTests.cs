@@ -39,14 +39,14 @@ public class DraftEngineTests
         BasketballSeason season = SmallLeague.Found();
         for (int i = 0; i < season.ListTeams.Count; i++)
         {
-            season.ListTeamsStats[i].wins = i % 4;
-            season.ListTeamsStats[i].loses = 3 - i % 4;
+            season.ListTeamsStats[i].Wins = i % 4;
+            season.ListTeamsStats[i].Loses = 3 - i % 4;
         }
 
         IEnumerable<int> Order() => CommonDraftEngine.GetSortedTeamsForDraft(season, season.ListTeams).Select(team => season.ListTeams.IndexOf(team));
         Assert.Equal([0, 4, 8, 12, 1, 5, 9, 13, 2, 6, 10, 14, 3, 7, 11, 15], Order());
 
-        season.ListTeams.ForEach(team => team.draftOrder = 15 - season.ListTeams.IndexOf(team));
+        season.ListTeams.ForEach(team => team.DraftOrder = 15 - season.ListTeams.IndexOf(team));
         Assert.Equal(Enumerable.Range(0, 16).Reverse(), Order());
     }
 }

@@ -49,7 +49,7 @@ public class DraftWorkshopTests
         BasketCustomRosterDataPlayer written = CustomProspects.Describe(player);
         BasketballPlayer read = new ImportedDraftClass { ListPlayers = [written] }.CreatePlayers()[0];
 
-        Assert.Equal((player.name, player.Position, player.potential), (read.name, read.Position, read.potential));
+        Assert.Equal((player.Name, player.Position, player.Potential), (read.Name, read.Position, read.Potential));
         Assert.Equal(BasketballRatingHelper.GetDefenseRating(player), BasketballRatingHelper.GetDefenseRating(read));
         Assert.Equal(
             BasketballRatingHelper.GetRatingLetter(BasketballRatingHelper.GetPassingRating(player)),
@@ -61,7 +61,7 @@ public class DraftWorkshopTests
     {
         using TestWorld world = new(seed: 1);
         BasketballDraftClass draftClass = new() { ListPlayers = BasketballGenerator.GenerateListPlayers(60, SportsPlayer.PLAYER_LEVEL_ROOKIE) };
-        draftClass.ListPlayers.ForEach(player => player.potential = 5);
+        draftClass.ListPlayers.ForEach(player => player.Potential = 5);
         draftClass.ForceRevealPlayer(null, draftClass.ListPlayers[7]);
 
         List<BasketCustomRosterDataPlayer> copy = CustomProspects.Describe(draftClass);
@@ -82,7 +82,7 @@ public class DraftWorkshopTests
 
         Assert.True((await DraftClassImport.Import(season, students)).IsDone);
 
-        Assert.Equal([("Pim Ostrander", 18), ("Pam Quill", 18)], BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam().ListPlayers.Select(player => (player.name, player.age)));
+        Assert.Equal([("Pim Ostrander", 18), ("Pam Quill", 18)], BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam().ListPlayers.Select(player => (player.Name, player.Age)));
     }
 
     [Theory]

@@ -8,14 +8,14 @@ public class LeagueEnginesTests
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam first = season.ListTeams[0], second = season.ListTeams[1];
-        string Offered(int index) => first.ListPlayers[index].id;
-        string Wanted(int index) => second.ListPlayers[index].id;
-        TradeOffer kept = new(first.id, second.id, [Offered(0), Offered(1)], [Wanted(0)], false, false);
+        string Offered(int index) => first.ListPlayers[index].Id;
+        string Wanted(int index) => second.ListPlayers[index].Id;
+        TradeOffer kept = new(first.Id, second.Id, [Offered(0), Offered(1)], [Wanted(0)], false, false);
         List<TradeOffer> offers =
         [
-            new(first.id, second.id, [Offered(0), Offered(2)], [Wanted(0)], false, false),
+            new(first.Id, second.Id, [Offered(0), Offered(2)], [Wanted(0)], false, false),
             kept,
-            new(first.id, second.id, [Offered(0)], [Wanted(0), Wanted(2)], false, false),
+            new(first.Id, second.Id, [Offered(0)], [Wanted(0), Wanted(2)], false, false),
         ];
         Assert.False(ClubTrades.Clean(season, offers));
 
@@ -43,8 +43,8 @@ public class LeagueEnginesTests
         Vote();
 
         Assert.Equal(
-            [(winner.id, BasketballPlayer.TITLE_PLAYER_WEEK)],
-            season.ListTeams.SelectMany(team => team.ListPlayers).SelectMany(player => player.listTitles.Select(title => (player.id, title))));
+            [(winner.Id, BasketballPlayer.TITLE_PLAYER_WEEK)],
+            season.ListTeams.SelectMany(team => team.ListPlayers).SelectMany(player => player.ListTitles.Select(title => (player.Id, title))));
     }
 
     [Fact]
@@ -63,7 +63,7 @@ public class LeagueEnginesTests
         DataContainer.Instance.RestartGame();
 
         Assert.All(prospects, prospect => Assert.True(former.HasPlayer(prospect)));
-        Assert.Equal((next.city, 0), (minorTeam.City, minorTeam.ListPlayers.Count));
+        Assert.Equal((next.City, 0), (minorTeam.City, minorTeam.ListPlayers.Count));
         Assert.Null(FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach);
     }
 }

@@ -28,18 +28,18 @@ public class LeagueFoundingTests
         int teams = config.Is16TeamsLeague ? 16 : 30;
         List<BasketballPlayer> players = season.GetAllListPlayers();
         Assert.Same(coachTeam, season.ListTeams[0]);
-        Assert.Equal([teams / 2, teams / 2], season.ListTeams.CountBy(team => team.conference).Select(conference => conference.Value));
-        Assert.Equal(teams, season.ListTeams.DistinctBy(team => team.city).DistinctBy(team => team.name).Count());
+        Assert.Equal([teams / 2, teams / 2], season.ListTeams.CountBy(team => team.Conference).Select(conference => conference.Value));
+        Assert.Equal(teams, season.ListTeams.DistinctBy(team => team.City).DistinctBy(team => team.Name).Count());
         Assert.All(season.ListTeams, team => Assert.Equal(12, team.ListPlayers.Count));
-        Assert.Equal(players.Count, players.DistinctBy(player => player.id).Count());
+        Assert.Equal(players.Count, players.DistinctBy(player => player.Id).Count());
         Assert.All(players.Concat(Legends.ListForAlbum(season)), player => Assert.Equal(config.IsWomenLeague, player.IsFemale()));
         Assert.Equal(!config.IsUsingRandomRosters, players.Exists(player => player.FirstName.Length > 0));
-        Assert.All(players, player => Assert.NotNull(player.currentContract));
-        Assert.All(season.ListTeams, team => Assert.Distinct(team.ListPlayers.Select(player => player.name)));
+        Assert.All(players, player => Assert.NotNull(player.CurrentContract));
+        Assert.All(season.ListTeams, team => Assert.Distinct(team.ListPlayers.Select(player => player.Name)));
         Assert.All(season.ListTeams.Skip(1), team => Assert.Equal(5, team.GetMoneyForFreeAgents(), 6));
-        Assert.All(season.ListTeams, team => Assert.NotNull(StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)));
-        Assert.Equal(season.Mode.IsCollege ? 32 : 82, season.listGamedaysIds.Count);
-        Assert.True(!season.Mode.IsCollege || players.TrueForAll(player => player is { age: >= 18 and <= 21, playedGames: 0 }));
+        Assert.All(season.ListTeams, team => Assert.NotNull(StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.Id)));
+        Assert.Equal(season.Mode.IsCollege ? 32 : 82, season.ListGamedaysIds.Count);
+        Assert.True(!season.Mode.IsCollege || players.TrueForAll(player => player is { Age: >= 18 and <= 21, PlayedGames: 0 }));
     }
 
     [Fact]
@@ -47,13 +47,13 @@ public class LeagueFoundingTests
     {
         using TestWorld world = new(seed: 3);
         TeamData teams = DataContainer.Instance.GetTeamData();
-        BasketballTeam coachTeam = new("Reykjavik", CareerIdeas.GetTeamName(teams.listCities[1], GameMode.REGULAR), "#0A8F8F") { coachName = "Dana Whitlock", logo = teams.listCities[2].logo };
+        BasketballTeam coachTeam = new("Reykjavik", CareerIdeas.GetTeamName(teams.ListCities[1], GameMode.REGULAR), "#0A8F8F") { CoachName = "Dana Whitlock", Logo = teams.ListCities[2].Logo };
 
         BasketballSeason season = await Found(coachTeam, new SeasonConfig());
 
-        Assert.Equal(season.ListTeams.Count, season.ListTeams.DistinctBy(team => team.logo).Count());
-        Assert.All(teams.listCities.Skip(3).Where(city => season.ListTeams.Exists(team => team.city == city.name)), city =>
-            Assert.Equal(CareerIdeas.GetTeamName(city, GameMode.REGULAR), season.ListTeams.Find(team => team.city == city.name)!.name));
+        Assert.Equal(season.ListTeams.Count, season.ListTeams.DistinctBy(team => team.Logo).Count());
+        Assert.All(teams.ListCities.Skip(3).Where(city => season.ListTeams.Exists(team => team.City == city.Name)), city =>
+            Assert.Equal(CareerIdeas.GetTeamName(city, GameMode.REGULAR), season.ListTeams.Find(team => team.City == city.Name)!.Name));
     }
 
     [Theory]
@@ -95,7 +95,7 @@ public class LeagueFoundingTests
 
         await Found(coachTeam, new SeasonConfig { Difficulty = difficulty, IsUsingFantasyDraft = isFantasyDraft });
 
-        Assert.Equal(money, coachTeam.TeamMoney - coachTeam.currentPayroll, 6);
+        Assert.Equal(money, coachTeam.TeamMoney - coachTeam.CurrentPayroll, 6);
     }
 
     [Fact]
@@ -103,13 +103,13 @@ public class LeagueFoundingTests
     {
         using TestWorld world = new(seed: 3);
         BasketballSeason season = await Found(CreateCoachTeam(), new SeasonConfig());
-        Dictionary<string, string> formerTeams = season.ListTeams.SelectMany(team => team.ListPlayers, (team, player) => (player.id, team.id)).ToDictionary();
+        Dictionary<string, string> formerTeams = season.ListTeams.SelectMany(team => team.ListPlayers, (team, player) => (player.Id, team.Id)).ToDictionary();
 
         BasketballGenerator.PlayFantasyDraftClass(season);
 
-        Assert.Equal(formerTeams.Keys.Order(), season.GetAllListPlayers().Select(player => player.id).Order());
+        Assert.Equal(formerTeams.Keys.Order(), season.GetAllListPlayers().Select(player => player.Id).Order());
         Assert.All(season.ListTeams, team => Assert.Equal(12, team.ListPlayers.Count));
-        Assert.All(season.ListTeams, team => Assert.True(team.ListPlayers.Count(player => formerTeams[player.id] == team.id) < 5));
+        Assert.All(season.ListTeams, team => Assert.True(team.ListPlayers.Count(player => formerTeams[player.Id] == team.Id) < 5));
     }
 
     [Fact]
@@ -118,29 +118,29 @@ public class LeagueFoundingTests
         using TestWorld world = new(seed: 3);
         Scenario scenario = new() { SeasonConfig = new SeasonConfig { IsModdedConfig = true } };
         GameAssets.Replace(new ScenarioMetadatas { ListScenarios = [scenario] });
-        Dictionary<string, BasketCustomRosterDataTeam> modData = DataContainer.Instance.GetTeamData().listCities.ToDictionary(
-            city => city.name,
+        Dictionary<string, BasketCustomRosterDataTeam> modData = DataContainer.Instance.GetTeamData().ListCities.ToDictionary(
+            city => city.Name,
             city => new BasketCustomRosterDataTeam
             {
                 TeamMetadata = new BasketCustomRosterDataTeamMetadata
                 {
-                    Name = "Club of " + city.name,
-                    OverrideCityName = city.conference == SportsTeam.CONFERENCE_WEST ? "New " + city.name : "",
-                    OverrideColor = city.conference == SportsTeam.CONFERENCE_WEST ? "AA0011" : "12345",
+                    Name = "Club of " + city.Name,
+                    OverrideCityName = city.Conference == SportsTeam.CONFERENCE_WEST ? "New " + city.Name : "",
+                    OverrideColor = city.Conference == SportsTeam.CONFERENCE_WEST ? "AA0011" : "12345",
                     CustomLogoUrl = "file:///etc/passwd.png",
                 },
-                ListPlayers = [new BasketCustomRosterDataPlayer { Name = "Star of " + city.name }],
+                ListPlayers = [new BasketCustomRosterDataPlayer { Name = "Star of " + city.Name }],
             });
 
         BasketballSeason season = await Found(CreateCoachTeam(), new SeasonConfig { IsModdedConfig = true, ScenarioId = scenario.Id }, modData);
 
         Assert.All(season.ListTeams.Skip(1), team =>
         {
-            bool isWestern = team.conference == SportsTeam.CONFERENCE_WEST;
-            string formerCity = isWestern ? team.city["New ".Length..] : team.city;
-            Assert.Equal("Club of " + formerCity, team.name);
-            Assert.Equal(isWestern, team.color == "#AA0011");
-            Assert.NotNull(GameColor.FromHex(team.color));
+            bool isWestern = team.Conference == SportsTeam.CONFERENCE_WEST;
+            string formerCity = isWestern ? team.City["New ".Length..] : team.City;
+            Assert.Equal("Club of " + formerCity, team.Name);
+            Assert.Equal(isWestern, team.Color == "#AA0011");
+            Assert.NotNull(GameColor.FromHex(team.Color));
             Assert.True(string.IsNullOrEmpty(team.CustomLogoUrl));
             Assert.NotNull(team.GetPlayerByName("Star of " + formerCity));
         });
@@ -151,20 +151,20 @@ public class LeagueFoundingTests
     {
         using TestWorld world = new();
         TeamData teamData = DataContainer.Instance.GetTeamData();
-        List<City> fewWesternCities = [.. teamData.listCities.OrderByDescending(city => city.conference).Take(22)];
+        List<City> fewWesternCities = [.. teamData.ListCities.OrderByDescending(city => city.Conference).Take(22)];
 
         List<City> cities = RivalClubs.DrawCities(teamData, fewWesternCities, CreateCoachTeam(), 29);
 
-        Assert.Equal((14, 15), (cities.Count(city => city.conference == 0), cities.Count(city => city.conference == 1)));
-        Assert.Equal(29, cities.Select(city => city.name).Distinct().Count());
+        Assert.Equal((14, 15), (cities.Count(city => city.Conference == 0), cities.Count(city => city.Conference == 1)));
+        Assert.Equal(29, cities.Select(city => city.Name).Distinct().Count());
     }
 
-    private static BasketballTeam CreateCoachTeam() => new("Seattle", "Breakers", "#0A8F8F") { coachName = "Whitlock" };
+    private static BasketballTeam CreateCoachTeam() => new("Seattle", "Breakers", "#0A8F8F") { CoachName = "Whitlock" };
 
     private static async Task<BasketballSeason> Found(
         BasketballTeam coachTeam, SeasonConfig config, Dictionary<string, BasketCustomRosterDataTeam>? modData = null)
     {
-        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = coachTeam.id });
+        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = coachTeam.Id });
         return await BasketballGenerator.CreateNewSeason(coachTeam, config, modData);
     }
 }

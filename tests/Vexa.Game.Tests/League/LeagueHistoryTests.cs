@@ -22,10 +22,10 @@ public sealed class LeagueHistoryTests
         BasketballTeam own = season.ListTeams[7];
         foreach (BasketballTeam team in new[] { season.ListTeams[2], season.ListTeams[1], own })
         {
-            season.mapHallOfFame[team.id] = [SamplePlayers.Create()];
+            season.MapHallOfFame[team.Id] = [SamplePlayers.Create()];
         }
 
-        season.mapHallOfFame["a club that left"] = [SamplePlayers.Create()];
+        season.MapHallOfFame["a club that left"] = [SamplePlayers.Create()];
         HallOfFame.CompleteRetiredPlayers(season, own);
         HallOfFame.CompleteRetiredPlayers(season, own);
 
@@ -41,17 +41,17 @@ public sealed class LeagueHistoryTests
         BasketballTeam own = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
         DataContainer.Instance.AddTradeToHistory(new TransactionHistory(own, own.ListPlayers[0], TransactionHistory.TransactionType.FreeAgency));
         Playoffs.Start(season);
-        season.listPlayoffsFinaleTeamIds.AddRange([season.ListTeams[0].id, season.ListTeams[1].id]);
-        season.ListTeamsStats[0].playoffsWins = 4;
+        season.ListPlayoffsFinaleTeamIds.AddRange([season.ListTeams[0].Id, season.ListTeams[1].Id]);
+        season.ListTeamsStats[0].PlayoffsWins = 4;
         Playoffs.Finish(season);
-        Assert.Equal(season.ListTeams[0].id, Assert.Single(season.ListFinishedYears()).ChampionId);
+        Assert.Equal(season.ListTeams[0].Id, Assert.Single(season.ListFinishedYears()).ChampionId);
 
         Assert.True((await NextSeason.Open(season)).IsDone);
         Assert.Single(season.ListFinishedYears());
         Assert.Single(DataContainer.Instance.GetTradeHistory());
 
         Assert.True((await Offseason.StartPreseason(season)).IsDone);
-        Assert.DoesNotContain(DataContainer.Instance.GetTradeHistory(), trade => trade.ListFirstTeamGivenPlayers![0].EventId == own.ListPlayers[0].id);
+        Assert.DoesNotContain(DataContainer.Instance.GetTradeHistory(), trade => trade.ListFirstTeamGivenPlayers![0].EventId == own.ListPlayers[0].Id);
     }
 
     [Fact]
@@ -78,7 +78,7 @@ public sealed class LeagueHistoryTests
         LegendsCollection.AddFromRoster(DataContainer.Instance.GetPlayer()!, season.ListTeams[0]);
         GameWorld.Current.ForgetCareer();
 
-        Assert.Equal([legend.uniqueId!], DataContainer.Instance.GetPlayer()!.ListLegendaryPlayersCollected);
+        Assert.Equal([legend.UniqueId!], DataContainer.Instance.GetPlayer()!.ListLegendaryPlayersCollected);
     }
 
     [Fact]
@@ -89,9 +89,9 @@ public sealed class LeagueHistoryTests
         BasketballPlayer legend = Legends.GetAll()[0];
         season.ListTeams[0].AddNewPlayer(legend);
         SmallLeague.FinishDay(season);
-        season.ListTeams[0].RemovePlayerById(legend.id);
+        season.ListTeams[0].RemovePlayerById(legend.Id);
 
-        Assert.Equal([legend.uniqueId!], DataContainer.Instance.GetPlayer()!.ListLegendaryPlayersCollected);
+        Assert.Equal([legend.UniqueId!], DataContainer.Instance.GetPlayer()!.ListLegendaryPlayersCollected);
     }
 
     [Fact]
@@ -99,7 +99,7 @@ public sealed class LeagueHistoryTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        while (season.currentDay < 12)
+        while (season.CurrentDay < 12)
         {
             SmallLeague.FinishDay(season);
         }

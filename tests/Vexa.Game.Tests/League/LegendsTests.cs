@@ -16,7 +16,7 @@ public sealed class LegendsTests
         foreach (BasketballPlayer shown in line)
         {
             BasketballPlayer signed = (BasketballPlayer)Legends.Sign(season, team, isFromShop: true)!;
-            Assert.Equal((shown.name, shown.GetPlayerRating()), (signed.name, signed.GetPlayerRating()));
+            Assert.Equal((shown.Name, shown.GetPlayerRating()), (signed.Name, signed.GetPlayerRating()));
         }
     }
 
@@ -29,22 +29,22 @@ public sealed class LegendsTests
         List<BasketballPlayer> pool = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME];
         List<string> queue = [.. Container.GetPlayer()!.GetListIapLegendsQueue(pool)];
 
-        Assert.Equal(queue[0], Add(team, isFromShop: true, null, null).uniqueId);
-        Assert.Equal(queue[1], Add(team, isFromShop: true, "-1", null).uniqueId);
+        Assert.Equal(queue[0], Add(team, isFromShop: true, null, null).UniqueId);
+        Assert.Equal(queue[1], Add(team, isFromShop: true, "-1", null).UniqueId);
         Assert.Equal(BasketballPlayer.POSITION_CENTER, ((BasketballPlayer)Add(team, isFromShop: true, "4", null)).Position);
         SportsPlayer wanted = Add(other, isFromShop: false, null, queue[2]);
-        Assert.Equal((queue[2], 2, 0), (wanted.uniqueId, wanted.currentContract!.duration, wanted.currentContract.money));
+        Assert.Equal((queue[2], 2, 0), (wanted.UniqueId, wanted.CurrentContract!.Duration, wanted.CurrentContract.Money));
 
         // Who plays for another club isn't for sale.
-        Assert.DoesNotContain(queue[2], Legends.ListQueue(season, Container.GetPlayer()!).Select(legend => legend.uniqueId));
+        Assert.DoesNotContain(queue[2], Legends.ListQueue(season, Container.GetPlayer()!).Select(legend => legend.UniqueId));
 
         while (team.ListPlayers.Count(player => player.IsLegendary()) < 8)
         {
             Add(team, isFromShop: false, null, null);
         }
 
-        Assert.Distinct(team.ListPlayers.Where(player => player.IsLegendary()).Select(player => player.uniqueId));
-        Assert.Distinct(season.GetAllListPlayers().Select(player => player.id));
+        Assert.Distinct(team.ListPlayers.Where(player => player.IsLegendary()).Select(player => player.UniqueId));
+        Assert.Distinct(season.GetAllListPlayers().Select(player => player.Id));
 
         SportsPlayer Add(BasketballTeam club, bool isFromShop, string? position, string? id) =>
             Legends.Sign(season, club, isFromShop, position, id)!;
@@ -64,7 +64,7 @@ public sealed class LegendsTests
 
         Legends.Give(season, season.ListTeams[0]);
 
-        Assert.Equal([years, years], season.GetAllListPlayers().Where(player => player.IsLegendary()).Select(player => player.currentContract!.remainingDuration));
+        Assert.Equal([years, years], season.GetAllListPlayers().Where(player => player.IsLegendary()).Select(player => player.CurrentContract!.RemainingDuration));
     }
 
     [Fact]
@@ -76,14 +76,14 @@ public sealed class LegendsTests
         BasketballPlayer known = RecordCopy.Of(Legends.GetAll()[0]);
         known.CalculateBaseStats();
 
-        BasketballPlayer shown = Legends.Introduce(season, known.uniqueId!)!;
-        BasketballPlayer signed = (BasketballPlayer)Legends.Sign(season, team, specificPlayerId: known.uniqueId)!;
+        BasketballPlayer shown = Legends.Introduce(season, known.UniqueId!)!;
+        BasketballPlayer signed = (BasketballPlayer)Legends.Sign(season, team, specificPlayerId: known.UniqueId)!;
 
         Assert.True(known.GetTotalPointsMade() > 0);
         Assert.All([shown, signed], legend =>
         {
             Assert.Equal(known.GetPlayerRating(), legend.GetPlayerRating());
-            Assert.Equal((0, 0, 0), (legend.GetTotalPointsMade(), legend.MaxPoints, legend.listTitles.Count));
+            Assert.Equal((0, 0, 0), (legend.GetTotalPointsMade(), legend.MaxPoints, legend.ListTitles.Count));
         });
     }
 
@@ -97,6 +97,6 @@ public sealed class LegendsTests
             Legends.Sign(season, season.ListTeams[i % season.ListTeams.Count]);
         }
 
-        Assert.Distinct(season.GetAllListPlayers().Where(player => player.IsLegendary()).Select(player => player.uniqueId));
+        Assert.Distinct(season.GetAllListPlayers().Where(player => player.IsLegendary()).Select(player => player.UniqueId));
     }
 }

@@ -37,14 +37,14 @@ public sealed class PlayerSearchTests
         team.ListPlayers.AddRange(Players);
         season.AddNewTeam(team);
 
-        Assert.Equal(expected, string.Join(' ', search.Find(season).Select(player => player.name)));
+        Assert.Equal(expected, string.Join(' ', search.Find(season).Select(player => player.Name)));
     }
 
     private static BasketballPlayer Create(string name, int age, int money, int years, int defense, int position = 0)
     {
         BasketballPlayer player = SamplePlayers.Create(position);
-        (player.name, player.age, player.DefenseRating) = (name, age, defense);
-        player.currentContract = new SportsContract(years, money, false, false);
+        (player.Name, player.Age, player.DefenseRating) = (name, age, defense);
+        player.CurrentContract = new SportsContract(years, money, false, false);
         return player;
     }
 }

@@ -8,7 +8,7 @@ public sealed class PlayerTrainingTests
     {
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.Create(BasketballPlayer.POSITION_SF);
-        player.playerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL;
+        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL;
         foreach (BasketballPlayer.TrainingType type in Enum.GetValues<BasketballPlayer.TrainingType>())
         {
             while (player.CanTrain(type))

@@ -11,28 +11,28 @@ public class PlayoffsTests
         BasketballSeason season = StartPlayoffs(new SeasonConfig { Is16TeamsLeague = true });
         // The lower the number, the better the team; even ones play in the West.
         Assert.Equal([0, 14, 2, 12, 4, 10, 6, 8, 1, 15, 3, 13, 5, 11, 7, 9], GetTeams(season, season.ListPlayoffsWildcardTeamIds));
-        Assert.Equal(8, LastDay(season).listGameScores.Count);
+        Assert.Equal(8, LastDay(season).ListGameScores.Count);
 
-        season.ListTeamsStats[14].playoffsWins = 3;
+        season.ListTeamsStats[14].PlayoffsWins = 3;
         Playoffs.AddNextDay(season);
 
-        Assert.Equal([2, 4, 6, 1, 3, 5, 7], GetTeams(season, LastDay(season).listGameScores.Select(game => game.homeTeamId)));
+        Assert.Equal([2, 4, 6, 1, 3, 5, 7], GetTeams(season, LastDay(season).ListGameScores.Select(game => game.HomeTeamId)));
         Assert.Equal([0], GetOut(season));
 
         int[] winners = [14, 2, 4, 8, 1, 13, 5, 7];
         foreach (int winner in winners)
         {
-            season.ListTeamsStats[winner].playoffsWins = 3;
-            season.ListTeamsStats[winner].playoffsLoses = 1;
+            season.ListTeamsStats[winner].PlayoffsWins = 3;
+            season.ListTeamsStats[winner].PlayoffsLoses = 1;
         }
 
         Playoffs.AddNextDay(season);
 
         Assert.Equal(PlayoffsStep.FirstRound, season.CurrentPlayoffsStep);
         Assert.Equal(winners.Order(), GetTeams(season, season.ListPlayoffsFirstRoundTeamIds).Order());
-        Assert.Equal(4, LastDay(season).listGameScores.Count);
+        Assert.Equal(4, LastDay(season).ListGameScores.Count);
         Assert.Equal([0, 3, 6, 9, 10, 11, 12, 15], GetOut(season));
-        Assert.All(winners, winner => Assert.Equal((0, 4), (season.ListTeamsStats[winner].playoffsWins, season.ListTeamsStats[winner].totalPlayoffsGamesPlayed)));
+        Assert.All(winners, winner => Assert.Equal((0, 4), (season.ListTeamsStats[winner].PlayoffsWins, season.ListTeamsStats[winner].TotalPlayoffsGamesPlayed)));
     }
 
     [Fact]
@@ -45,13 +45,13 @@ public class PlayoffsTests
             season.StartNextPlayoffsStep();
         }
 
-        season.listPlayoffsFinaleTeamIds = [season.ListTeams[9].id, season.ListTeams[4].id];
+        season.ListPlayoffsFinaleTeamIds = [season.ListTeams[9].Id, season.ListTeams[4].Id];
         List<int> homes = [];
         for (int game = 0; game < 7; game++)
         {
             Playoffs.AddNextDay(season);
-            homes.AddRange(GetTeams(season, LastDay(season).listGameScores.Select(score => score.homeTeamId)));
-            season.ListTeamsStats[game % 2 == 0 ? 9 : 4].playoffsWins++;
+            homes.AddRange(GetTeams(season, LastDay(season).ListGameScores.Select(score => score.HomeTeamId)));
+            season.ListTeamsStats[game % 2 == 0 ? 9 : 4].PlayoffsWins++;
         }
 
         Assert.Equal([4, 4, 9, 9, 4, 9, 4], homes);
@@ -65,13 +65,13 @@ public class PlayoffsTests
 
         for (int round = 0; round < 4; round++)
         {
-            Assert.Equal(8 >> round, LastDay(season).listGameScores.Count);
-            LastDay(season).listGameScores.ForEach(game => season.GetTeamStatsById(game.visitorTeamId)!.playoffsWins = 1);
+            Assert.Equal(8 >> round, LastDay(season).ListGameScores.Count);
+            LastDay(season).ListGameScores.ForEach(game => season.GetTeamStatsById(game.VisitorTeamId)!.PlayoffsWins = 1);
             Playoffs.AddNextDay(season);
         }
 
         Assert.Equal(PlayoffsStep.Finished, season.CurrentPlayoffsStep);
-        Assert.Equal(LastDay(season).listGameScores.Single().visitorTeamId, season.playoffsChampionTeamId);
+        Assert.Equal(LastDay(season).ListGameScores.Single().VisitorTeamId, season.PlayoffsChampionTeamId);
     }
 
     [Fact]
@@ -89,10 +89,10 @@ public class PlayoffsTests
         Assert.Equal([8, 4, 2, 1], rounds.Select(round => round.ListSeries.Count));
         for (int i = 0; i + 1 < rounds.Count; i++)
         {
-            Assert.Equal(rounds[i + 1].ListSeries.SelectMany(series => (string[])[series.First.id, series.Second.id]).Order(), rounds[i].ListSeries.Select(series => series.Winner!.id).Order());
+            Assert.Equal(rounds[i + 1].ListSeries.SelectMany(series => (string[])[series.First.Id, series.Second.Id]).Order(), rounds[i].ListSeries.Select(series => series.Winner!.Id).Order());
         }
 
-        Assert.Equal(season.playoffsChampionTeamId, rounds[^1].ListSeries[0].Winner!.id);
+        Assert.Equal(season.PlayoffsChampionTeamId, rounds[^1].ListSeries[0].Winner!.Id);
         Assert.All(rounds.SelectMany(round => round.ListSeries), series => Assert.InRange(Math.Min(series.FirstWins, series.SecondWins), 0, series.WinsRequired - 1));
 
         Assert.True((await SeasonClosing.Close(season)).Outcome.IsDone);
@@ -100,7 +100,7 @@ public class PlayoffsTests
         Assert.All(rounds, round => Assert.All(round.ListSeries, series => Assert.Equal(round.Step, GetEnd(series.Winner == series.First ? series.Second : series.First))));
         Assert.Equal(season.ListTeams.Count - 16, season.ListTeams.Count(team => GetEnd(team) == PlayoffsStep.None));
 
-        static PlayoffsStep? GetEnd(BasketballTeam team) => ClubSeason.List(team.id).Single().Last;
+        static PlayoffsStep? GetEnd(BasketballTeam team) => ClubSeason.List(team.Id).Single().Last;
     }
 
     private static BasketballSeason StartPlayoffs(SeasonConfig config)
@@ -108,19 +108,19 @@ public class PlayoffsTests
         BasketballSeason season = SmallLeague.Found(config);
         for (int i = 0; i < season.ListTeamsStats.Count; i++)
         {
-            season.ListTeamsStats[i].wins = 60 - i;
-            season.ListTeamsStats[i].loses = 22 + i;
+            season.ListTeamsStats[i].Wins = 60 - i;
+            season.ListTeamsStats[i].Loses = 22 + i;
         }
 
         Playoffs.Start(season);
         return season;
     }
 
-    private static BasketballGameDay LastDay(BasketballSeason season) => season.GetGameDayById(season.listGamedaysIds[^1])!;
+    private static BasketballGameDay LastDay(BasketballSeason season) => season.GetGameDayById(season.ListGamedaysIds[^1])!;
 
     private static IEnumerable<int> GetOut(BasketballSeason season) =>
-        Enumerable.Range(0, season.ListTeams.Count).Where(number => Playoffs.IsOut(season, season.ListTeams[number].id));
+        Enumerable.Range(0, season.ListTeams.Count).Where(number => Playoffs.IsOut(season, season.ListTeams[number].Id));
 
     private static IEnumerable<int> GetTeams(BasketballSeason season, IEnumerable<string> teamIds) =>
-        teamIds.Select(id => season.ListTeams.FindIndex(team => team.id == id));
+        teamIds.Select(id => season.ListTeams.FindIndex(team => team.Id == id));
 }

@@ -104,7 +104,7 @@ public sealed class ProspectWorkoutTests
     {
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0];
-        team.coachName = "Dana Whitlock";
+        team.CoachName = "Dana Whitlock";
         team.AddTrainingPoints(points - team.TrainingPoints);
         foreach (UniversityData university in UniversityEngine.GetInstance().GetListUniversities())
         {
@@ -113,8 +113,8 @@ public sealed class ProspectWorkoutTests
 
         BasketballDraftClass draftClass = new();
         draftClass.GeneratePlayers();
-        draftClass.ListPlayers[3].name = name;
+        draftClass.ListPlayers[3].Name = name;
         DataContainer.Instance.SaveDraftClass(draftClass);
-        return ProspectWorkout.Invite(team, draftClass.ListPlayers[3].id)!;
+        return ProspectWorkout.Invite(team, draftClass.ListPlayers[3].Id)!;
     }
 }

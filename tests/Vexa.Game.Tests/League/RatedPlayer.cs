@@ -8,10 +8,10 @@ public sealed class RatedPlayer : BasketballPlayer
     public RatedPlayer(int rating, int potential = 0, int position = POSITION_PG, double salary = 5)
     {
         this.rating = rating;
-        this.potential = potential;
+        Potential = potential;
         Position = position;
-        name = $"Player {rating}";
-        currentContract = new SportsContract(2, salary, false, false);
+        Name = $"Player {rating}";
+        CurrentContract = new SportsContract(2, salary, false, false);
     }
 
     public override int GetPlayerRating() => rating;

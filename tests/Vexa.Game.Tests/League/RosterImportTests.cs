@@ -12,25 +12,25 @@ public sealed class RosterImportTests
         BasketballSeason season = SmallLeague.Found();
         List<BasketballPlayer> players = season.ListTeams[1].ListPlayers;
         players.ForEach(player => player.JerseyNumber = 5);
-        players[3].name = "Zuzova";
+        players[3].Name = "Zuzova";
         BasketballPlayer freeAgent = SamplePlayers.Create(0);
-        (freeAgent.name, freeAgent.JerseyNumber) = ("Between clubs", 5);
+        (freeAgent.Name, freeAgent.JerseyNumber) = ("Between clubs", 5);
         season.GetFreeAgentsTeam().ListPlayers.Add(freeAgent);
 
         RosterImport.Apply(JsonConverter.FromJson<ImportData>($$"""
             {
               "Version": {{version.ToString(System.Globalization.CultureInfo.InvariantCulture)}},
-              "Names": { "{{players[0].name}}": "Renamed", "{{players[1].name}}": "Old Ostravel", "Zuzova": "Smith", "Between clubs": "Famous" },
-              "Jerseys": { "Between clubs": 99, "{{players[0].name}}": 42, "{{players[1].name}}": 100 },
-              "Avatars": { "{{players[0].name}}": "https://pictures.example/a.png", "{{players[1].name}}": "default/../../secret.png" },
+              "Names": { "{{players[0].Name}}": "Renamed", "{{players[1].Name}}": "Old Ostravel", "Zuzova": "Smith", "Between clubs": "Famous" },
+              "Jerseys": { "Between clubs": 99, "{{players[0].Name}}": 42, "{{players[1].Name}}": 100 },
+              "Avatars": { "{{players[0].Name}}": "https://pictures.example/a.png", "{{players[1].Name}}": "default/../../secret.png" },
               "Teams": { "City 1": " Otters ", "City 2": "X" }
             }
             """)!);
 
-        Assert.Equal((name, number, avatar), (players[0].name, players[0].JerseyNumber, players[0].AvatarUrl));
-        Assert.Equal(("Player 1-1", 5, null, "Zuzova"), (players[1].name, players[1].JerseyNumber, players[1].AvatarUrl, players[3].name));
-        Assert.Equal(("Famous", number == 42 ? 99 : 5), (freeAgent.name, freeAgent.JerseyNumber));
-        Assert.Equal((team, "Team 2"), (season.ListTeams[1].name, season.ListTeams[2].name));
+        Assert.Equal((name, number, avatar), (players[0].Name, players[0].JerseyNumber, players[0].AvatarUrl));
+        Assert.Equal(("Player 1-1", 5, null, "Zuzova"), (players[1].Name, players[1].JerseyNumber, players[1].AvatarUrl, players[3].Name));
+        Assert.Equal(("Famous", number == 42 ? 99 : 5), (freeAgent.Name, freeAgent.JerseyNumber));
+        Assert.Equal((team, "Team 2"), (season.ListTeams[1].Name, season.ListTeams[2].Name));
     }
 
     [Fact]
@@ -43,10 +43,10 @@ public sealed class RosterImportTests
         season.ListTeams[1].ListPlayers.Remove(unsigned);
         season.GetFreeAgentsTeam().AddNewPlayer(unsigned);
 
-        RosterImport.Apply(new ImportData { Version = 1, Names = new() { [rookie.name] = "Young", [unsigned.name] = "Free" } });
+        RosterImport.Apply(new ImportData { Version = 1, Names = new() { [rookie.Name] = "Young", [unsigned.Name] = "Free" } });
         GameWorld.Current.ForgetCareer();
 
-        Assert.Equal("Young", DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.GetPlayerById<BasketballPlayer>(rookie.id)?.name);
-        Assert.Equal("Free", BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam().GetBasketballPlayerById(unsigned.id)?.name);
+        Assert.Equal("Young", DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.GetPlayerById<BasketballPlayer>(rookie.Id)?.Name);
+        Assert.Equal("Free", BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam().GetBasketballPlayerById(unsigned.Id)?.Name);
     }
 }

@@ -12,7 +12,7 @@ public sealed class RosterTests
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0];
         BasketballPlayer player = team.ListPlayers[0];
-        player.currentContract = new SportsContract(yearsLeft, 5, false, false);
+        player.CurrentContract = new SportsContract(yearsLeft, 5, false, false);
         player.ChangeMorale(morale);
 
         Assert.Equal(refusal, new ContractTalks(season, team, team, player).GetRefusal());
@@ -28,8 +28,8 @@ public sealed class RosterTests
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0];
         BasketballPlayer player = team.ListPlayers[0];
-        player.age = 25;
-        player.currentContract = new SportsContract(1, 5, false, false);
+        player.Age = 25;
+        player.CurrentContract = new SportsContract(1, 5, false, false);
         player.ChangeMorale(morale);
         ContractTalks talks = new(season, team, team, player);
         talks.Propose(30, 2);
@@ -42,15 +42,15 @@ public sealed class RosterTests
     {
         using TestWorld world = new(seed: 1);
         BasketballPlayer rookie = SamplePlayers.Create(BasketballPlayer.POSITION_PG);
-        rookie.currentContract = new SportsContract(1, 0, false, isMinorTeam: true);
+        rookie.CurrentContract = new SportsContract(1, 0, false, isMinorTeam: true);
         Assert.True(rookie.IsContractSoonExpiring() && !rookie.LeavesInSummer());
 
         rookie.AcceptContract(new SportsContract(2, 9, true, false), false);
         Assert.Equal(0, rookie.GetNextYearMoneyContract());
         rookie.AddOneYearToContract();
-        Assert.Equal((0, 9), (rookie.currentContract.money, rookie.GetNextYearMoneyContract()));
+        Assert.Equal((0, 9), (rookie.CurrentContract.Money, rookie.GetNextYearMoneyContract()));
         rookie.AddOneYearToContract();
-        Assert.Equal((9, 2), (rookie.currentContract.money, rookie.currentContract.remainingDuration));
+        Assert.Equal((9, 2), (rookie.CurrentContract.Money, rookie.CurrentContract.RemainingDuration));
     }
 
     /// <summary>The small league's clubs have three point guards and two players at every other position.</summary>
@@ -76,7 +76,7 @@ public sealed class RosterTests
 
         Assert.True(PlayerNaming.ChangePicture(player, "https://pictures.example/new.png"));
 
-        Assert.Equal("https://pictures.example/new.png", player.AvatarUrl ?? DataContainer.Instance.GetPlayerAvatar(player.id));
+        Assert.Equal("https://pictures.example/new.png", player.AvatarUrl ?? DataContainer.Instance.GetPlayerAvatar(player.Id));
     }
 
     [Fact]
@@ -86,12 +86,12 @@ public sealed class RosterTests
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0];
         BasketballPlayer player = team.ListPlayers[0];
-        player.currentContract = new SportsContract(3, 5, false, false) { isInternational = true };
-        Summer.Start(season, team.id);
+        player.CurrentContract = new SportsContract(3, 5, false, false) { IsInternational = true };
+        Summer.Start(season, team.Id);
         for (int day = 0; day < GameConsts.OFFSEASON_FREE_AGENCY_DAY; day++)
         {
             Assert.Equal("contract_offer_international_too_soon", new ContractTalks(season, team, team, player).GetRefusal());
-            Summer.PassDay(season, team.id);
+            Summer.PassDay(season, team.Id);
         }
 
         Assert.Null(new ContractTalks(season, team, team, player).GetRefusal());
@@ -105,7 +105,7 @@ public sealed class RosterTests
         BasketballTeam team = season.ListTeams[0];
         BasketballTeam freeAgents = season.GetFreeAgentsTeam();
         BasketballPlayer player = freeAgents.ListPlayers[0];
-        double budget = team.moneyForFreeAgents;
+        double budget = team.MoneyForFreeAgents;
         ContractTalks talks = new(season, team, freeAgents, player);
         talks.Propose(6, 2);
         talks.ChangeMoney(0.1);
@@ -113,8 +113,8 @@ public sealed class RosterTests
 
         Assert.True(talks.Send());
         Assert.False(talks.Send());
-        SportsContract offer = Assert.Single(player.listOfferedContract);
-        Assert.Equal((6.2, 2, team.id), (offer.money, offer.duration, offer.teamId));
+        SportsContract offer = Assert.Single(player.ListOfferedContract);
+        Assert.Equal((6.2, 2, team.Id), (offer.Money, offer.Duration, offer.TeamId));
         ContractTalks next = new(season, team, freeAgents, freeAgents.ListPlayers[1]);
         Assert.Equal(budget - 6.2, next.GetRemainingMoney(), 6);
         next.Propose(budget, 1);
@@ -141,8 +141,8 @@ public sealed class RosterTests
         Assert.Equal(players, offers.ListOpen().Select(offer => offer.Player));
 
         // Who follows a player that signs answers a day later.
-        ContractMarket.AnswerOffers(season, team.id);
-        ContractMarket.AnswerOffers(season, team.id);
+        ContractMarket.AnswerOffers(season, team.Id);
+        ContractMarket.AnswerOffers(season, team.Id);
 
         Assert.Equal(
             [OpenOffers.Outcome.Signed, OpenOffers.Outcome.Outbid, OpenOffers.Outcome.Refused, OpenOffers.Outcome.SignedElsewhere],
@@ -150,7 +150,7 @@ public sealed class RosterTests
         Assert.Empty(offers.ListOpen());
 
         static void Offer(BasketballPlayer player, BasketballTeam from, double money) =>
-            player.listOfferedContract.Add(new SportsContract(player.GetYearsWantedForContract(), money, false, false, from.id, 0));
+            player.ListOfferedContract.Add(new SportsContract(player.GetYearsWantedForContract(), money, false, false, from.Id, 0));
     }
 
     [Fact]
@@ -161,13 +161,13 @@ public sealed class RosterTests
         (BasketballTeam team, BasketballTeam rival) = (season.ListTeams[0], season.ListTeams[1]);
         BasketballPlayer player = season.GetFreeAgentsTeam().ListPlayers[0];
         (team.TeamMoney, rival.TeamMoney) = (1000, 0);
-        player.listOfferedContract.Add(new SportsContract(3, player.GetPlayerPriceForTrade() + 1, false, false, team.id, 0));
-        player.listOfferedContract.Add(new SportsContract(3, 2 * player.GetPlayerPriceForTrade() + 1, false, false, rival.id, 0));
+        player.ListOfferedContract.Add(new SportsContract(3, player.GetPlayerPriceForTrade() + 1, false, false, team.Id, 0));
+        player.ListOfferedContract.Add(new SportsContract(3, 2 * player.GetPlayerPriceForTrade() + 1, false, false, rival.Id, 0));
         int letters = Career.Inbox.GetListAllMessages().Count;
 
-        ContractMarket.AnswerOffers(season, team.id);
+        ContractMarket.AnswerOffers(season, team.Id);
         Assert.Equal(letters, Career.Inbox.GetListAllMessages().Count);
-        ContractMarket.AnswerOffers(season, team.id);
+        ContractMarket.AnswerOffers(season, team.Id);
 
         Assert.Contains(player, team.ListPlayers);
     }

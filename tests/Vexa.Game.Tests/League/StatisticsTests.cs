@@ -8,7 +8,7 @@ public class StatisticsTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         int everyone = season.GetAllListPlayers().Count;
-        while (season.currentDay < 9)
+        while (season.CurrentDay < 9)
         {
             SmallLeague.FinishDay(season);
         }
@@ -18,10 +18,10 @@ public class StatisticsTests
 
         SmallLeague.FinishDay(season);
 
-        Assert.DoesNotContain(BasketballStatsEngine.GetListEligiblePlayers(season, true), player => player.seasonGames < 5);
+        Assert.DoesNotContain(BasketballStatsEngine.GetListEligiblePlayers(season, true), player => player.SeasonGames < 5);
         Assert.Equal(everyone + 1, BasketballStatsEngine.GetListEligiblePlayers(season, false).Count());
         Assert.Equal(
-            season.GetAllListPlayers().Where(player => player.seasonGames >= 5).Max(player => player.GetSeasonPtsPerGame()),
+            season.GetAllListPlayers().Where(player => player.SeasonGames >= 5).Max(player => player.GetSeasonPtsPerGame()),
             BasketballStatsEngine.GetBestScorer(BasketballStatsEngine.GetListEligiblePlayers(season, true))?.GetSeasonPtsPerGame());
     }
 
@@ -30,14 +30,14 @@ public class StatisticsTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsShortSeason = true });
-        while (season.currentDay < 20)
+        while (season.CurrentDay < 20)
         {
             SmallLeague.FinishDay(season);
         }
 
         BasketballTeam team = season.ListTeams[0];
-        Assert.Equal(10, season.GetTeamStatsById(team.id)!.GetTotalGamesPlayed());
-        Assert.Equal(season.GetAllListPlayers().FindAll(player => player.seasonGames >= 5), BasketballStatsEngine.GetListEligiblePlayers(season, true));
+        Assert.Equal(10, season.GetTeamStatsById(team.Id)!.GetTotalGamesPlayed());
+        Assert.Equal(season.GetAllListPlayers().FindAll(player => player.SeasonGames >= 5), BasketballStatsEngine.GetListEligiblePlayers(season, true));
         Assert.Equal((team.PointsScored - team.PointsAllowed) / 10.0, BasketballStatsEngine.GetAveragePointsDiff(season, team));
     }
 
@@ -50,7 +50,7 @@ public class StatisticsTests
         BasketballTeam last = BasketballStatsEngine.GetReboundsRank(season)[^1];
         int place = FindPlace();
 
-        season.GetTeamStatsById(last.id)!.totalPlayoffsGamesPlayed = 2;
+        season.GetTeamStatsById(last.Id)!.TotalPlayoffsGamesPlayed = 2;
         last.ListPlayers.ForEach(player => (player.SeasonOffensiveRebounds, player.SeasonDefensiveRebounds) = (3 * player.SeasonOffensiveRebounds, 3 * player.SeasonDefensiveRebounds));
 
         Assert.Equal(last, BasketballStatsEngine.GetReboundsRank(season)[^1]);

@@ -36,7 +36,7 @@ public class TradeTalksTests
         (BasketballTeam concerned, BasketballPlayer arrival, BasketballPlayer departure) = obstacle.StartsWith("we") ? (own, received, given) : (partner, given, received);
         if (obstacle.EndsWith("pay"))
         {
-            arrival.currentContract = new SportsContract(1, 900, false, false);
+            arrival.CurrentContract = new SportsContract(1, 900, false, false);
         }
         else
         {
@@ -56,9 +56,9 @@ public class TradeTalksTests
         using TestWorld world = new();
         TradeTalks talks = Begin(out BasketballTeam own, out BasketballTeam partner);
         BasketballPlayer given = Add(own, 86), received = Add(partner, 80);
-        given.currentContract = new SportsContract(2, 12, false, false);
-        received.currentContract = new SportsContract(2, salary, false, false);
-        own.TeamMoney = own.currentPayroll - 5;
+        given.CurrentContract = new SportsContract(2, 12, false, false);
+        received.CurrentContract = new SportsContract(2, salary, false, false);
+        own.TeamMoney = own.CurrentPayroll - 5;
         Offer(talks, own, given);
         Offer(talks, partner, received);
 
@@ -71,12 +71,12 @@ public class TradeTalksTests
     {
         using TestWorld world = new();
         TradeTalks talks = Begin(out BasketballTeam own, out _);
-        BasketballPlayer prospect = new RatedPlayer(80) { currentContract = new SportsContract(1, 1, false, false) };
+        BasketballPlayer prospect = new RatedPlayer(80) { CurrentContract = new SportsContract(1, 1, false, false) };
         DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.ListPlayers.Add(prospect);
         double left = ContractTalks.GetRemainingMoney(talks.Season, own, isForExtensions: true);
         (double now, double next, _) = talks.GetTeamAfterTrade(talks.Own);
 
-        prospect.listOfferedContract.Add(new SportsContract(3, 12, true, false) { teamId = own.id });
+        prospect.ListOfferedContract.Add(new SportsContract(3, 12, true, false) { TeamId = own.Id });
 
         Assert.Equal(left - 12, ContractTalks.GetRemainingMoney(talks.Season, own, isForExtensions: true), 6);
         Assert.Equal((now, next + 12), (talks.GetTeamAfterTrade(talks.Own).ThisSeason, talks.GetTeamAfterTrade(talks.Own).NextSeason));
@@ -89,7 +89,7 @@ public class TradeTalksTests
         TradeTalks talks = Begin(out BasketballTeam own, out BasketballTeam partner);
         BasketballPlayer wanted = Add(own, 70), offered = Add(partner, 86), extra = Add(partner, 85);
 
-        talks.Open(new TradeOffer(partner.id, own.id, [offered.id], [wanted.id], false, false));
+        talks.Open(new TradeOffer(partner.Id, own.Id, [offered.Id], [wanted.Id], false, false));
         Assert.True(talks.Ask().IsAgreed);
 
         Offer(talks, partner, extra);
@@ -119,16 +119,16 @@ public class TradeTalksTests
         using TestWorld world = new();
         TradeTalks talks = Begin(out BasketballTeam own, out _);
         RatedPlayer early = Add(own, 80), late = Add(own, 80);
-        early.currentContract!.IsRestrictedByFa = true;
-        while (talks.Pick(own.id, early.id) is { } refusal)
+        early.CurrentContract!.IsRestrictedByFa = true;
+        while (talks.Pick(own.Id, early.Id) is { } refusal)
         {
-            int shownDay = talks.Season.currentDay + 1;
+            int shownDay = talks.Season.CurrentDay + 1;
             Assert.True(refusal.Key == "trade_fa_contract_error" && shownDay < (int)refusal.First!, $"Day {shownDay}");
             SmallLeague.FinishDay(talks.Season);
         }
 
-        late.currentContract!.IsRestrictedByFa = true;
-        Assert.Equal("trade_fa_contract_late", talks.Pick(own.id, late.id)?.Key);
+        late.CurrentContract!.IsRestrictedByFa = true;
+        Assert.Equal("trade_fa_contract_late", talks.Pick(own.Id, late.Id)?.Key);
     }
 
     [Fact]
@@ -157,7 +157,7 @@ public class TradeTalksTests
             Offer(talks, partner, partner.ListPlayers[0]);
         }
 
-        Assert.Equal([own.ListPlayers[0].id], Career.Inbox.GetListAllMessages().Select(letter => letter.tagId).Distinct());
+        Assert.Equal([own.ListPlayers[0].Id], Career.Inbox.GetListAllMessages().Select(letter => letter.TagId).Distinct());
     }
 
     [Fact]
@@ -209,5 +209,5 @@ public class TradeTalksTests
         return player;
     }
 
-    private static void Offer(TradeTalks talks, BasketballTeam team, BasketballPlayer player) => Assert.Null(talks.Pick(team.id, player.id));
+    private static void Offer(TradeTalks talks, BasketballTeam team, BasketballPlayer player) => Assert.Null(talks.Pick(team.Id, player.Id));
 }

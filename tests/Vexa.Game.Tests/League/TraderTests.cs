@@ -10,7 +10,7 @@ public class TraderTests
         { "nothing is offered", new([], [new(80)]), Trader.REFUSED },
         { "nothing is asked", new([new(80)], []), Trader.REFUSED },
         { "nobody gives his superstar", new([new(94), new(94), new(94)], [new(95)]), Trader.REFUSED },
-        { "a legend goes for a legend only", new([new(94), new(94), new(94)], [new(90) { uniqueId = "legend" }]), Trader.REFUSED },
+        { "a legend goes for a legend only", new([new(94), new(94), new(94)], [new(90) { UniqueId = "legend" }]), Trader.REFUSED },
         { "nobody takes an overpaid player", new([new(82, salary: 33)], [new(80)]), Trader.REFUSED },
         { "a better player is taken without counting", new([new(82)], [new(80)]), 0 },
         { "promise helps the better player", new([new(80, potential: 2)], [new(75)]), 0 },
@@ -20,7 +20,7 @@ public class TraderTests
         { "a weak player adds nothing", new([new(78, potential: 1), new(65, potential: 3)], [new(80)]), 161 - 79 },
         { "his club wants to be rid of him", new([new(78, potential: 1)], [new(80)]) { IsOnTradeBlock = true }, 129 - 79 },
         { "three for one count less", new([new(84), new(84), new(84)], [new(90)]), 227 - 226 },
-        { "a rookie is asked for as what he may become", new([new(88)], [new(87) { playerLevel = 0 }]), 241 - 154 },
+        { "a rookie is asked for as what he may become", new([new(88)], [new(87) { PlayerLevel = 0 }]), 241 - 154 },
         { "picks count for nothing before the draft order is known", new([new(88)], [new(88)]) { FirstPicks = [0] }, 213 - 146 },
         { "picks close the gap", new([new(88)], [new(88)]) { FirstPicks = [0, 1], DraftPosition = 0 }, 213 - 146 - 119 - 71 },
         { "a pick for a pick", new([], []) { FirstPicks = [0], SecondPicks = [1], DraftPosition = 0 }, 174 - 119 },
@@ -58,7 +58,7 @@ public class TraderTests
     public void The_second_team_weighs_what_it_loses(string why, Deal deal, int balance)
     {
         using TestWorld world = new();
-        string[] tradeBlock = deal.IsOnTradeBlock ? [.. deal.Asked.Select(player => player.id)] : [];
+        string[] tradeBlock = deal.IsOnTradeBlock ? [.. deal.Asked.Select(player => player.Id)] : [];
 
         int result = Trader.IsTradeAcceptableForSecondTeam(
             null, deal.Offered, deal.Asked, tradeBlock, deal.FirstPicks, deal.SecondPicks, deal.DraftPosition, deal.DraftPosition);
@@ -77,7 +77,7 @@ public class TraderTests
     {
         using TestWorld world = new();
         RatedPlayer player = new(rating, salary: salary);
-        player.nextContract = nextSalary is { } money ? new SportsContract(2, money, true, false) : null;
+        player.NextContract = nextSalary is { } money ? new SportsContract(2, money, true, false) : null;
 
         Assert.Equal(isFair, Trader.IsContractFair(player));
     }
@@ -88,9 +88,9 @@ public class TraderTests
         using TestWorld world = new();
         BasketballTeam team = new("Tulsa", "Larks", "#102030") { TeamMoney = 30 };
         RatedPlayer cheap = new(80, salary: 20), expiring = new(80, salary: 12), later = new(80, salary: 12);
-        expiring.currentContract = new SportsContract(1, 12, false, false);
-        later.currentContract = new SportsContract(1, 5, false, false);
-        later.nextContract = new SportsContract(3, 12, true, false);
+        expiring.CurrentContract = new SportsContract(1, 12, false, false);
+        later.CurrentContract = new SportsContract(1, 5, false, false);
+        later.NextContract = new SportsContract(3, 12, true, false);
         team.AddNewPlayer(cheap);
 
         Assert.Equal((32, 20), Trader.GetTeamPayrollWithTrade(team, [expiring], []));

@@ -16,10 +16,10 @@ public sealed class TrophyCabinetTests : IDisposable
     {
         DataContainer.Instance.SaveSeasonHistory<BasketHistory>(
         [
-            new(1, Team.id, true, 50, 32),
-            new(2, season.ListTeams[1].id, true, 50, 32),
-            new(3, Team.id, true, 50, 32),
-            new(4, Team.id, true, 50, 32),
+            new(1, Team.Id, true, 50, 32),
+            new(2, season.ListTeams[1].Id, true, 50, 32),
+            new(3, Team.Id, true, 50, 32),
+            new(4, Team.Id, true, 50, 32),
         ]);
         string[] rings = [.. GameAssets.Get<CollectableRings>().ListRings.Take(3).Select(ring => ring.Id)];
         WinWith(rings[2]);
@@ -30,7 +30,7 @@ public sealed class TrophyCabinetTests : IDisposable
         Assert.Equal([(rings[2], 1, 1), (rings[0], 2, 3), (rings[1], 3, 4)], cabinet.ListRings().Select(ring => (ring.Ring.Id, ring.Number, ring.Title?.Year ?? 0)));
         Assert.Equal([1, 3, 4], cabinet.ListPlaces(season.Mode).Single(place => place.Trophy == Trophy.LeagueTitle).Years.Select(title => title.Year));
 
-        DataContainer.Instance.SaveSeasonHistory<BasketHistory>([.. DataContainer.Instance.GetSeasonHistory<BasketHistory>(), new(5, Team.id, true, 50, 32)]);
+        DataContainer.Instance.SaveSeasonHistory<BasketHistory>([.. DataContainer.Instance.GetSeasonHistory<BasketHistory>(), new(5, Team.Id, true, 50, 32)]);
         WinWith(rings[0]);
         Assert.All(new TrophyCabinet(Team).ListRings(), ring => Assert.Null(ring.Title));
     }

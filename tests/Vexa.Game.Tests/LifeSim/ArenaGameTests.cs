@@ -23,7 +23,7 @@ public sealed class ArenaGameTests
         Build(stadium, FirstFoodShop, SecondFoodShop, JerseyShop);
         if (eventBonus > 0)
         {
-            Assert.True(stadium.OrganizeEvent(new StadiumEvent { Bonus = eventBonus, personaTexts = ["EVENT!"] }));
+            Assert.True(stadium.OrganizeEvent(new StadiumEvent { Bonus = eventBonus, PersonaTexts = ["EVENT!"] }));
         }
 
         double earned = Engine.OnGameEnded(season.ListTeams[0], stadium, 10, 50, 40, streak, shouldBuild: false, "day", "game", isRivalry);
@@ -69,7 +69,7 @@ public sealed class ArenaGameTests
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         Stadium stadium = Open(season, money: 0);
-        int[] days = [Engine.StadiumData.seasonDayForSpecialGuest - 1, Engine.StadiumData.seasonDayForSpecialGuest + 3, Engine.StadiumData.seasonDayForSpecialGuest + 5, Engine.StadiumData.seasonDay2ForSpecialGuest + 1];
+        int[] days = [Engine.StadiumData.SeasonDayForSpecialGuest - 1, Engine.StadiumData.SeasonDayForSpecialGuest + 3, Engine.StadiumData.SeasonDayForSpecialGuest + 5, Engine.StadiumData.SeasonDay2ForSpecialGuest + 1];
 
         IEnumerable<int> chances = days.Select(day =>
         {
@@ -104,14 +104,14 @@ public sealed class ArenaGameTests
         await SampleCareer.Play(20);
 
         List<Stadium> stadiums = Engine.StadiumContainer.GetListStadiums()!;
-        Assert.All(stadiums.Where(stadium => stadium.TeamId != season.ListTeams[0].id && stadium.ListSeasonAttendances.Count > 5), stadium => Assert.NotEmpty(stadium.ListShops));
+        Assert.All(stadiums.Where(stadium => stadium.TeamId != season.ListTeams[0].Id && stadium.ListSeasonAttendances.Count > 5), stadium => Assert.NotEmpty(stadium.ListShops));
         stadiums[3].ResetTeamId("gone");
-        Assert.Same(stadiums[3], Engine.StadiumContainer.GetStadiumByTeamId(season.ListTeams.First(team => stadiums.TrueForAll(stadium => stadium.TeamId != team.id)).id));
+        Assert.Same(stadiums[3], Engine.StadiumContainer.GetStadiumByTeamId(season.ListTeams.First(team => stadiums.TrueForAll(stadium => stadium.TeamId != team.Id)).Id));
     }
 
     internal static Stadium Open(BasketballSeason season, double money)
     {
-        List<Stadium> stadiums = season.ListTeams.ConvertAll(team => new Stadium(team.id, team.name + " Stadium"));
+        List<Stadium> stadiums = season.ListTeams.ConvertAll(team => new Stadium(team.Id, team.Name + " Stadium"));
         Engine.StadiumContainer.ImportListStadiums(stadiums);
         stadiums[0].AddMoney(money, false);
         return stadiums[0];

@@ -87,7 +87,7 @@ public sealed class ArenaMarketTests
     {
         using TestWorld world = new(seed: 1);
         Stadium stadium = ArenaGameTests.Open(SmallLeague.Found(), money: 0);
-        StadiumEvent concert = Data.ListEvents.Find(show => show.type == StadiumEvent.EventType.TYPE_CONCERT)!;
+        StadiumEvent concert = Data.ListEvents.Find(show => show.Type == StadiumEvent.EventType.TYPE_CONCERT)!;
         stadium.AddMoney(concert.Price - stadium.Money, false);
 
         Assert.True(ArenaShows.Book(stadium, concert, "Tin Cathedral"));
@@ -130,7 +130,7 @@ public sealed class ArenaMarketTests
         }
 
         DataContainer.Instance.RestartGame();
-        stadium = StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(season.ListTeams[0].id);
+        stadium = StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(season.ListTeams[0].Id);
         Assert.Equal(("Tin Cathedral", null, false), (stadium.LastEvent?.EventAttractionName, stadium.UpcomingEvent, stadium.IsBuilding));
         Assert.True(stadium.GetFoodRating() > stadium.LastEvent!.FansPoints);
         Assert.Single(stadium.ListSeasonEarnings);

@@ -6,7 +6,7 @@ public sealed class ChefContestTests
 
     private static StadiumChefData Data => Engine.StadiumData.StadiumChefData;
 
-    private static Stadium Home => Engine.StadiumContainer.GetStadiumByTeamId(Team.id);
+    private static Stadium Home => Engine.StadiumContainer.GetStadiumByTeamId(Team.Id);
 
     private static BasketballSeason Season => BasketballDataContainer.Instance.GetSeason()!;
 
@@ -34,7 +34,7 @@ public sealed class ChefContestTests
             List<ChefShow.Plate> plates = show.ListPlates();
             Assert.Equal(new[] { 10, 8, 6, 4, 2 }[evening], plates.Count);
             Assert.All(plates, plate => Assert.InRange(plate.Grade, 1, 10));
-            bool isGoodEnough = plates.Find(plate => plate.TeamId == Team.id)!.IsGoodEnough;
+            bool isGoodEnough = plates.Find(plate => plate.TeamId == Team.Id)!.IsGoodEnough;
             outcome = show.EndRound();
             Assert.Equal(isGoodEnough, outcome is ChefShow.Outcome.IsIn or ChefShow.Outcome.HasWon);
             evening++;
@@ -59,7 +59,7 @@ public sealed class ChefContestTests
     {
         using TestWorld world = Open(seed: 1);
         StadiumChefChallenge contest = new(Data, Engine.StadiumContainer, Home) { CurrentRound = round };
-        contest.ListRemainingParticipants = [isIn ? Team.id : Season.ListTeams[1].id];
+        contest.ListRemainingParticipants = [isIn ? Team.Id : Season.ListTeams[1].Id];
         Engine.StadiumContainer.SaveChefChallenge(contest);
         int points = Team.TrainingPoints;
 

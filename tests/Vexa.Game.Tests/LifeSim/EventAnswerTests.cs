@@ -39,8 +39,8 @@ public sealed class EventAnswerTests
         HashSet<string> Describe() =>
         [
             "points " + team.TrainingPoints, "fans " + team.Popularity, "skill " + team.SkillPoints,
-            "hero's morale " + hero.morale, "hero's energy " + hero.energy, "hero's fans " + hero.popularity,
-            "the others' morale " + team.ListPlayers.Except([hero]).Sum(player => player.morale),
+            "hero's morale " + hero.Morale, "hero's energy " + hero.Energy, "hero's fans " + hero.Popularity,
+            "the others' morale " + team.ListPlayers.Except([hero]).Sum(player => player.Morale),
         ];
     }
 }

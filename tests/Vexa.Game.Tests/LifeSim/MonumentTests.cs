@@ -16,17 +16,17 @@ public sealed class MonumentTests
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0];
         Stadium arena = ArenaGameTests.Open(season, 0);
-        Souvenir trophy = new(SouvenirType.MVP, team.ListPlayers[0].id, 1);
+        Souvenir trophy = new(SouvenirType.MVP, team.ListPlayers[0].Id, 1);
         arena.AddMoney(MonumentBuilder.GetPrice(trophy) - 1 - arena.Money, false);
         Assert.False(MonumentBuilder.Build(season, team, trophy, Section.Outdoor, MonumentType.Statue));
         arena.AddMoney(1, false);
         Assert.True(MonumentBuilder.Build(season, team, trophy, Section.Outdoor, MonumentType.Statue));
 
         DataContainer.Instance.RestartGame();
-        Assert.Equal(0, Engine.StadiumContainer.GetStadiumByTeamId(team.id).Money);
+        Assert.Equal(0, Engine.StadiumContainer.GetStadiumByTeamId(team.Id).Money);
         StadiumSouvenir monument = Engine.GetCurrentlyBuildingSouvenir()!;
-        Assert.Equal(team.ListPlayers[0].name, monument.EntityName);
-        Assert.Contains(team.ListPlayers[0].name, monument.Description);
+        Assert.Equal(team.ListPlayers[0].Name, monument.EntityName);
+        Assert.Contains(team.ListPlayers[0].Name, monument.Description);
 
         monument.EndBuilding -= StadiumSouvenir.BuildingTime;
         Assert.Null(Engine.GetCurrentlyBuildingSouvenir());
@@ -59,12 +59,12 @@ public sealed class MonumentTests
         if (hasRetired)
         {
             team.ListPlayers.Remove(player);
-            season.AddPlayerToHallOfFame(team.id, player);
+            season.AddPlayerToHallOfFame(team.Id, player);
         }
 
-        BasketballPlayer? found = MonumentBuilder.FindPlayer(season, isKnown ? player.id : "somebody");
+        BasketballPlayer? found = MonumentBuilder.FindPlayer(season, isKnown ? player.Id : "somebody");
         Assert.Equal(isKnown, found is not null);
-        string text = Engine.StadiumData.GetSouvenirTextMetadata(MonumentType.Plaque, type)!.GenerateDescription(new Souvenir(type, player.id, 1), "Ida Moss", Section.CenterField, found);
+        string text = Engine.StadiumData.GetSouvenirTextMetadata(MonumentType.Plaque, type)!.GenerateDescription(new Souvenir(type, player.Id, 1), "Ida Moss", Section.CenterField, found);
 
         Assert.Contains("Ida Moss", text);
         Assert.Contains("main hall", text);

@@ -50,7 +50,7 @@ public sealed class PersonalityTests
 
         FeelingsEngine people = FeelingsEngine.GetInstance();
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
-        Assert.All(team.ListPlayers, player => Assert.NotNull(people.GetNpcPersonality(player.id, false)));
+        Assert.All(team.ListPlayers, player => Assert.NotNull(people.GetNpcPersonality(player.Id, false)));
         Assert.Contains(people.GetPersonalities().Values, personality => personality.GetBestMemory() is not null);
     }
 

@@ -17,7 +17,7 @@ public sealed class PlayerTalkTests
             await SampleCareer.Play(1);
             foreach (BasketballPlayer player in team.ListPlayers.FindAll(player => !people.HasJustTalked(player)).Take(2))
             {
-                (string line, Task<string?> answer) = new PlayerTalk(season, team, player).Say((Subject)(season.currentDay % 3));
+                (string line, Task<string?> answer) = new PlayerTalk(season, team, player).Say((Subject)(season.CurrentDay % 3));
                 answers.Add((await answer)!);
                 Assert.DoesNotMatch("[A-Z]{4,}|[{}\\[\\]|]", line + answers[^1]);
                 Assert.True(people.HasJustTalked(player));
@@ -39,9 +39,9 @@ public sealed class PlayerTalkTests
         for (int i = 0; i < 60; i++)
         {
             BasketballPlayer player = team.ListPlayers[i % 5];
-            NpcPersonality mind = FeelingsEngine.GetInstance().GetNpcPersonality(player.id);
+            NpcPersonality mind = FeelingsEngine.GetInstance().GetNpcPersonality(player.Id);
             mind.ClearMemories();
-            mind.ListMemories.Add(new NpcMemory(type, 9, 1) { OtherEntityTeamId = season.ListTeams[1].id, OtherEntityNpcName = "Robin" });
+            mind.ListMemories.Add(new NpcMemory(type, 9, 1) { OtherEntityTeamId = season.ListTeams[1].Id, OtherEntityNpcName = "Robin" });
             told.Add((await new PlayerTalk(season, team, player).Say(Subject.News).Answer)!);
         }
 

@@ -75,10 +75,10 @@ public sealed class ProdigyTests
         Assert.All(wins, won => Assert.InRange(won, 45, 78));
         Assert.All(Enumerable.Range(0, 4), skill => Assert.InRange(grownUp.GetSkill(skill), 70, 100));
         BasketballPlayer player = BasketballDataContainer.Instance.GetSeason()!.ListTeams[0].ListPlayers.Single(player => player.IsProdigy);
-        Assert.Equal(("Milo", "Vance", 2, 2), (player.FirstName, player.name, player.Position, player.currentContract!.remainingDuration));
-        Assert.Equal("face/his", DataContainer.Instance.GetPlayerAvatar(player.id));
-        Assert.Equal(grownUp.University, GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.universityId)!.Name);
-        Assert.Equal(grownUp.EntourageGirlfriend, FeelingsEngine.GetInstance().GetNpcPersonality(player.id).GetLoveRelationship()!.RelationshipNpc.FirstName);
+        Assert.Equal(("Milo", "Vance", 2, 2), (player.FirstName, player.Name, player.Position, player.CurrentContract!.RemainingDuration));
+        Assert.Equal("face/his", DataContainer.Instance.GetPlayerAvatar(player.Id));
+        Assert.Equal(grownUp.University, GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.UniversityId)!.Name);
+        Assert.Equal(grownUp.EntourageGirlfriend, FeelingsEngine.GetInstance().GetNpcPersonality(player.Id).GetLoveRelationship()!.RelationshipNpc.FirstName);
         Assert.Null(Engine.GetCharacter());
         Assert.True(DataContainer.Instance.GetPlayer()!.HasPlayedProdigy);
     }

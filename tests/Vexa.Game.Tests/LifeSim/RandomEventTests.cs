@@ -57,9 +57,9 @@ public class RandomEventTests
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         PlayUntil(season, 20);
-        SportsTeamStats record = season.GetTeamStatsById(season.ListTeams[0].id)!;
-        record.streak = "W3";
-        record.wins = record.loses = 10;
+        SportsTeamStats record = season.GetTeamStatsById(season.ListTeams[0].Id)!;
+        record.Streak = "W3";
+        record.Wins = record.Loses = 10;
         season.ListTeams[0].AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
         RandomEvents catalogue = new() { ListEvents = [new() { ListConditions = [new() { Type = type, Value = value }] }] };
 
@@ -130,7 +130,7 @@ public class RandomEventTests
         BasketballSeason season = SmallLeague.Found();
         PlayUntil(season, 20);
         BasketballTeam team = season.ListTeams[0];
-        season.GetTeamStatsById(team.id)!.streak = "L3";
+        season.GetTeamStatsById(team.Id)!.Streak = "L3";
         RandomEvent bet = RandomEvents.OfCoach.ListEvents.Find(story => story.Id == "bet")!.BeginOccurrence();
         RandomEvents debt = new() { ListEvents = [RandomEvents.OfCoach.ListEvents.Find(story => story.ListConditions.Exists(condition => condition.StringValue == "suit_player"))!] };
         BasketballPlayer gambler = team.ListPlayers[7];
@@ -150,11 +150,11 @@ public class RandomEventTests
         BasketballSeason season = SmallLeague.Found();
         PlayUntil(season, 20);
         BasketballTeam team = season.ListTeams[0];
-        team.ListPlayers.ForEach(player => player.nickname = player == team.ListPlayers[4] ? "" : "Matchbox");
+        team.ListPlayers.ForEach(player => player.Nickname = player == team.ListPlayers[4] ? "" : "Matchbox");
         RandomEvents catalogue = new() { ListEvents = [RandomEvents.OfCoach.ListEvents.Find(story => story.Title == "A name for the loudspeaker")!] };
 
         Assert.Same(team.ListPlayers[4], catalogue.GetRandomEvent(Profile, season, team, 100)!.SelectedPlayer);
-        team.ListPlayers[4].nickname = "Windmill";
+        team.ListPlayers[4].Nickname = "Windmill";
         Assert.Null(catalogue.GetRandomEvent(Profile, season, team, 100));
     }
 
@@ -176,7 +176,7 @@ public class RandomEventTests
 
     private static void PlayUntil(BasketballSeason season, int day)
     {
-        while (season.currentDay < day)
+        while (season.CurrentDay < day)
         {
             SmallLeague.FinishDay(season);
         }

@@ -29,7 +29,7 @@ public class StadiumTests
         DataContainer.Instance.RestartGame();
 
         IStadiumContainer stadiums = StadiumEngine.GetInstance().StadiumContainer;
-        Assert.Equal("Owls Stadium", stadiums.GetStadiumByTeamId(teams[1].id).Name);
+        Assert.Equal("Owls Stadium", stadiums.GetStadiumByTeamId(teams[1].Id).Name);
         Assert.Null(stadiums.GetNullableStadiumByTeamId("unknown"));
     }
 

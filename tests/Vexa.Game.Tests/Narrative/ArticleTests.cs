@@ -4,7 +4,7 @@ public sealed class ArticleTests
 {
     private static BasketballArticlesEngine Engine => Career.BasketballArticles;
 
-    private static PersonaCommentator Reporter => new() { id = 7, name = "Odessa" };
+    private static PersonaCommentator Reporter => new() { Id = 7, Name = "Odessa" };
 
     [Fact]
     public void The_ranking_shows_who_climbed_and_marks_the_coach_s_team()
@@ -18,7 +18,7 @@ public sealed class ArticleTests
             teams[index].PreviousPowerRanking = rank;
         }
 
-        NewsArticle article = Read(Engine.CreateArticleAboutPowerRankings(Reporter, teams, teams[1].id));
+        NewsArticle article = Read(Engine.CreateArticleAboutPowerRankings(Reporter, teams, teams[1].Id));
 
         Assert.Equal(("j7", "Odessa"), (article.AuthorId, article.Author));
         Assert.EndsWith(
@@ -36,17 +36,17 @@ public sealed class ArticleTests
         List<BasketballTeam> teams = SmallLeague.Found().ListTeams;
         List<(SportsTeam Team, SportsPlayer? Player)> picks = [(teams[3], teams[3].ListPlayers[0]), (teams[1], teams[1].ListPlayers[4])];
         string? id = isCollege
-            ? Engine.CreateCollegeArticleForDraftSummary([.. picks.Select(pick => (pick.Team, pick.Player!))], teams[1].id)
+            ? Engine.CreateCollegeArticleForDraftSummary([.. picks.Select(pick => (pick.Team, pick.Player!))], teams[1].Id)
             : Engine.CreateArticleForDraftSummary([.. picks, (teams[2], null)]);
 
         NewsArticle article = Read(id);
         PostmanMessage mail = Career.Inbox.GetListAllMessages()[^1];
-        string[] links = [.. picks.Select(pick => $"<link=player/{pick.Player!.id}>{pick.Player.name}</link>")];
+        string[] links = [.. picks.Select(pick => $"<link=player/{pick.Player!.Id}>{pick.Player.Name}</link>")];
         string list = isCollege
             ? $"1. {links[0]} from the City 3 Team 3\n<b>2. {links[1]} from the City 1 Team 1</b>\n"
             : $"1. <b>{links[0]}</b> to the City 3 Team 3\n2. <b>{links[1]}</b> to the City 1 Team 1\n3. The City 2 Team 2 passed\n";
-        Assert.Equal((article.Title, article.Author, id), (mail.subject, mail.sender, mail.tagId));
-        Assert.Equal($"{mail.body}\n\n{list}", article.Content);
+        Assert.Equal((article.Title, article.Author, id), (mail.Subject, mail.Sender, mail.TagId));
+        Assert.Equal($"{mail.Body}\n\n{list}", article.Content);
         Assert.Equal(id, Career.Feed.GetListMessages()[^1].GamescoreId);
     }
 
@@ -54,7 +54,7 @@ public sealed class ArticleTests
     public void The_prospect_s_interview_names_him_his_college_and_his_coach()
     {
         using TestWorld world = new();
-        BasketballPlayer prospect = new() { name = "HERNANDEZ", universityId = 3 };
+        BasketballPlayer prospect = new() { Name = "HERNANDEZ", UniversityId = 3 };
         UniversityData college = UniversityEngine.GetInstance().GetListUniversities().Find(university => university.Id == 3) ?? new UniversityData();
         GameAssets.Replace(new ArticlesData
         {
@@ -79,8 +79,8 @@ public sealed class ArticleTests
     {
         using TestWorld world = new();
         List<BasketballTeam> teams = SmallLeague.Found().ListTeams;
-        teams[0].ListPlayers[0].nickname = "Clockwork";
-        GameAssets.Replace(new ArticlesData { listAllStarTitles = [new() { Message = "Title" }], listAllStarMessages = [new() { Message = "SIDE, WINNER, SCORE: WEST" }] });
+        teams[0].ListPlayers[0].Nickname = "Clockwork";
+        GameAssets.Replace(new ArticlesData { ListAllStarTitles = [new() { Message = "Title" }], ListAllStarMessages = [new() { Message = "SIDE, WINNER, SCORE: WEST" }] });
         BasketballGame game = BasketballAwarder.GenerateAllStarGame(teams[0].ListPlayers, teams[1].ListPlayers);
         bool hasWestWon = game.HomeTeamScore > game.VisitorTeamScore;
 
@@ -91,7 +91,7 @@ public sealed class ArticleTests
         int[] scores = [game.HomeTeamScore, game.VisitorTeamScore];
         Assert.Equal("ALL_STAR", id);
         Assert.Equal(
-            $"{winner}, {scores.Max()}-{scores.Min()}: <b><link=player/{teams[0].ListPlayers[0].id}>Player 0-0</link></b> \"Clockwork\" from City 0<br/>",
+            $"{winner}, {scores.Max()}-{scores.Min()}: <b><link=player/{teams[0].ListPlayers[0].Id}>Player 0-0</link></b> \"Clockwork\" from City 0<br/>",
             Read(id).Content);
     }
 
@@ -104,7 +104,7 @@ public sealed class ArticleTests
     {
         using TestWorld world = new(seed);
         GameAssets.Replace(new ArticlesData { ListPreDraftGameTitles = ["Title"], ListPreDraftGameTexts = ["WCAPTAIN-LCAPTAIN-SCORE"] });
-        BasketballPlayer[] prospects = [.. Enumerable.Range(0, 12).Select(number => new BasketballPlayer { name = (number % 2).ToString(), universityId = number % 2 })];
+        BasketballPlayer[] prospects = [.. Enumerable.Range(0, 12).Select(number => new BasketballPlayer { Name = (number % 2).ToString(), UniversityId = number % 2 })];
 
         int[] numbers = [.. Read(Engine.CreateArticleAboutPreDraftGame(prospects, Reporter)).Content.Split('-').Select(int.Parse)];
 

@@ -9,7 +9,7 @@ public sealed class CoachNamesTests
     [InlineData("Otis Lowe Jr.", "Lowe")]
     public void Letters_call_the_coach_by_his_family_name(string name, string called)
     {
-        BasketballTeam team = new() { coachName = name };
+        BasketballTeam team = new() { CoachName = name };
 
         Assert.Equal(
             $"Dear Coach {called}, it's Coach {called}'s turn. i told coach {called}",

@@ -12,14 +12,14 @@ public sealed class CoachPostsTests
 
         PersonaMessage post = CoachPosts.Publish(PostVoice.Club, Words);
         Assert.Equal(Words, post.Content.Replace("\u2060", "", StringComparison.Ordinal));
-        Assert.Equal(team.id, post.AuthorId);
+        Assert.Equal(team.Id, post.AuthorId);
         Assert.True(CoachPosts.Publish(PostVoice.Poll, "Zone?", "Yes", "No").IsPoll);
         Assert.False(CoachPosts.Publish(PostVoice.Poll, "Zone?", "Yes", " ").IsPoll);
         Assert.Equal("f", CoachPosts.Publish(PostVoice.Fan, "Zone!").AuthorId);
 
         Assert.Null(await CoachPosts.AskFans("Should we play zone?"));
         await BackendAccount.Instance.Login();
-        season.GetTeamStatsById(team.id)!.loses = 9;
+        season.GetTeamStatsById(team.Id)!.Loses = 9;
         string answer = (await CoachPosts.AskFans("Should we play zone?"))!;
         Assert.Contains(answer, GameAssets.Get<FanReactions>().Question.Losing);
         Assert.Equal(answer, Career.Feed.GetListMessages()[^1].Content);

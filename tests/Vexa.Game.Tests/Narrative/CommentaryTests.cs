@@ -38,13 +38,13 @@ public sealed class CommentaryTests
         Assert.Null(engine.GetTextToDisplay());
         engine.OnThreePointer(game, attacker, true);
         engine.OnFoul(attacker, defender);
-        Assert.Equal($"Three by <b>{attacker.name}</b>.", engine.GetTextToDisplay());
+        Assert.Equal($"Three by <b>{attacker.Name}</b>.", engine.GetTextToDisplay());
 
         engine.EnableTimeshiftForNextAction();
         engine.OnNothingHappening(attacker, defender);
         Assert.StartsWith("Three", engine.GetTextToDisplay());
         engine.OnFoul(attacker, defender);
-        Assert.Equal($"<b>{defender.name}</b> holds {attacker.GetGenderQualifier()}.", engine.GetTextToDisplay());
+        Assert.Equal($"<b>{defender.Name}</b> holds {attacker.GetGenderQualifier()}.", engine.GetTextToDisplay());
 
         engine.OnTextDisplayed();
         engine.OnFoul(attacker, defender);
@@ -58,8 +58,8 @@ public sealed class CommentaryTests
         using TestWorld world = new();
         BasketballGame game = MatchTeams.NewGame();
         (BasketballPlayer shooter, BasketballPlayer defender) = (game.BallOwner, game.BallDefender);
-        (shooter.Position, shooter.playerLevel) = (BasketballPlayer.POSITION_CENTER, SportsPlayer.PLAYER_LEVEL_ROOKIE);
-        (defender.Position, defender.playerLevel) = (BasketballPlayer.POSITION_PG, SportsPlayer.PLAYER_LEVEL_ALL_STAR);
+        (shooter.Position, shooter.PlayerLevel) = (BasketballPlayer.POSITION_CENTER, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        (defender.Position, defender.PlayerLevel) = (BasketballPlayer.POSITION_PG, SportsPlayer.PLAYER_LEVEL_ALL_STAR);
         game.CurrentQuarter = 5;
         Use(new()
         {
@@ -76,7 +76,7 @@ public sealed class CommentaryTests
         {
             engine.EnableTimeshiftForNextAction();
             engine.OnBlock(game, shooter, defender, true);
-            Assert.Equal(("all", defender.id), (engine.GetTextToDisplay(), engine.GetFeaturedPlayerId()));
+            Assert.Equal(("all", defender.Id), (engine.GetTextToDisplay(), engine.GetFeaturedPlayerId()));
         }
     }
 
@@ -115,8 +115,8 @@ public sealed class CommentaryTests
         shooter.MaxPoints = 40;
         Use(new() { ListSamples = [Comment(Trigger.CAREER_HIGH_POINTS, "More than ever!")] });
         OnCourtPersonaEngine engine = new();
-        game.GetGameStats(shooter).threePointsFGMade = 14;
-        game.GetGameStats(shooter).freeThrowsMade = 1;
+        game.GetGameStats(shooter).ThreePointsFGMade = 14;
+        game.GetGameStats(shooter).FreeThrowsMade = 1;
 
         engine.OnThreePointer(game, shooter, true);
 

@@ -6,7 +6,7 @@ public sealed partial class FeedTests
 {
     private const int DrawsPerKind = 80;
 
-    private static readonly PersonaCommentator Reporter = new() { id = 7, name = "Iris Holm" };
+    private static readonly PersonaCommentator Reporter = new() { Id = 7, Name = "Iris Holm" };
 
     /// <summary>Every kind of post, made by the coach's team, its rival and a player of each.</summary>
     private static readonly Dictionary<string, Action<BasketballPersonaEngine, Cast>> Kinds = new()
@@ -18,7 +18,7 @@ public sealed partial class FeedTests
         ["world cup"] = (feed, cast) => feed.AddWorldCupChampionMessage(cast.Team),
         ["new team"] = (feed, cast) => feed.OnTeamCreated(cast.Team),
         ["new franchise player"] = (feed, cast) => feed.OnRookieArrived(cast.Team, cast.Player),
-        ["trade"] = (feed, cast) => feed.AddTradeMessage(cast.Team, cast.Rival, [cast.Player.name], [cast.Opponent.name, "Ito"]),
+        ["trade"] = (feed, cast) => feed.AddTradeMessage(cast.Team, cast.Rival, [cast.Player.Name], [cast.Opponent.Name, "Ito"]),
         ["cancelled trade"] = (feed, cast) => feed.AddTradeCanceledAiMessage(cast.Team, cast.Rival),
         ["trade rumor"] = (feed, cast) => feed.AddTradeRumorMessage(cast.Player, cast.Team, cast.Rival),
         ["scouting rumor"] = (feed, cast) => feed.AddScoutingRumorMessage(cast.Player, cast.Team, cast.Person),
@@ -97,19 +97,19 @@ public sealed partial class FeedTests
     {
         using TestWorld world = new();
         Cast cast = new();
-        BasketballPersonaEngine feed = new() { personaData = new() { listFans = ["Fay"], listJournalists = [Reporter] } };
+        BasketballPersonaEngine feed = new() { PersonaData = new() { ListFans = ["Fay"], ListJournalists = [Reporter] } };
         (PersonaMessage Post, string AuthorId, string Author, bool HasArticle)[] expected =
         [
             (feed.AddGenericMessage(Reporter, "News", false, 10, "article"), "7", "Iris Holm", true),
             (feed.AddGenericMessage(Reporter, "No news", false, 0, ""), "7", "Iris Holm", false),
             (feed.AddGenericMessage("Bo", "Hm", false, 0, null), "Bo", "Bo", false),
             (feed.AddGenericMessage("Bo", "Hm", false, 0, "owner"), "owner", "Bo", false),
-            (feed.AddPollMessage(cast.Team, "Tea?", "Yes", "Yes"), cast.Team.id, "The City 0 Team 0", false),
+            (feed.AddPollMessage(cast.Team, "Tea?", "Yes", "Yes"), cast.Team.Id, "The City 0 Team 0", false),
         ];
         Assert.All(expected, entry => Assert.Equal((entry.AuthorId, entry.Author, entry.HasArticle), (entry.Post.AuthorId, entry.Post.Author, entry.Post.HasArticle)));
         PersonaMessage poll = expected[^1].Post;
         Assert.True(poll.IsPoll && poll.PollOption1Votes == poll.PollOption2Votes);
-        Assert.Equal("Iris Holm", feed.GetJournalistById("7")?.name);
+        Assert.Equal("Iris Holm", feed.GetJournalistById("7")?.Name);
         Assert.Null(feed.GetCommentatorById("7"));
 
         feed.AddArbitraryFanMessage("Hooray");
@@ -126,23 +126,23 @@ public sealed partial class FeedTests
     {
         using TestWorld world = new();
         Cast cast = new();
-        PersonaSummarySample summary = new() { message = "{0} beat {1}, SCORE." };
+        PersonaSummarySample summary = new() { Message = "{0} beat {1}, SCORE." };
         BasketballPersonaEngine feed = new()
         {
-            personaData = new()
+            PersonaData = new()
             {
-                listFans = ["Fay"],
-                listCommentators = [Reporter],
-                listMessagesFan =
+                ListFans = ["Fay"],
+                ListCommentators = [Reporter],
+                ListMessagesFan =
                 [
-                    new() { fromWinner = true, message = "A close win", ListTags = [PersonaSample.SampleTag.CloseGame] },
-                    new() { fromWinner = true, message = "A big win", ListTags = [PersonaSample.SampleTag.OneSided, PersonaSample.SampleTag.Home] },
-                    new() { fromWinner = true, message = "A win" },
-                    new() { fromLoser = true, message = "A loss" },
+                    new() { FromWinner = true, Message = "A close win", ListTags = [PersonaSample.SampleTag.CloseGame] },
+                    new() { FromWinner = true, Message = "A big win", ListTags = [PersonaSample.SampleTag.OneSided, PersonaSample.SampleTag.Home] },
+                    new() { FromWinner = true, Message = "A win" },
+                    new() { FromLoser = true, Message = "A loss" },
                 ],
-                listMessagesEndSummary = [summary],
-                listMessagesPlayoffsEndSummary = [summary],
-                listTeamMessages = [new() { type = PersonaTeamSample.TYPE_WIN, message = "The NAME" }, new() { type = PersonaTeamSample.TYPE_LOSS, message = "The NAME" }],
+                ListMessagesEndSummary = [summary],
+                ListMessagesPlayoffsEndSummary = [summary],
+                ListTeamMessages = [new() { Type = PersonaTeamSample.TYPE_WIN, Message = "The NAME" }, new() { Type = PersonaTeamSample.TYPE_LOSS, Message = "The NAME" }],
             },
         };
         int teamPosts = 0;
@@ -153,7 +153,7 @@ public sealed partial class FeedTests
             cast.PostGame(feed, score, otherScore, isPlayoffs);
             List<PersonaMessage> posts = feed.GetListMessages();
             fanPosts.UnionWith(posts.Where(post => post.AuthorId == PersonaSample.FAN_ID).Select(post => post.Content));
-            teamPosts += posts[^1].AuthorId == cast.Team.id ? 1 : 0;
+            teamPosts += posts[^1].AuthorId == cast.Team.Id ? 1 : 0;
             PersonaMessage sum = posts.FindLast(post => post.AuthorId == "7")!;
             Assert.EndsWith($"{Math.Max(score, otherScore)}-{Math.Min(score, otherScore)}.", sum.Content, StringComparison.Ordinal);
             Assert.StartsWith(score > otherScore ? "The City 0 Team 0 beat the City 1" : "The City 1 Team 1 beat the City 0", sum.Content, StringComparison.Ordinal);
@@ -175,16 +175,16 @@ public sealed partial class FeedTests
         List<PersonaSample.SampleTag> ending = [tag];
         BasketballPersonaEngine feed = new()
         {
-            personaData = new()
+            PersonaData = new()
             {
-                listFans = ["Fay"],
-                listCommentators = [Reporter],
-                listMessagesFan =
+                ListFans = ["Fay"],
+                ListCommentators = [Reporter],
+                ListMessagesFan =
                 [
-                    new() { fromWinner = true, message = "Nice weather" }, new() { fromLoser = true, message = "Bad weather" },
-                    new() { fromWinner = true, message = "We go on", ListTags = ending }, new() { fromLoser = true, message = "We go home", ListTags = ending },
+                    new() { FromWinner = true, Message = "Nice weather" }, new() { FromLoser = true, Message = "Bad weather" },
+                    new() { FromWinner = true, Message = "We go on", ListTags = ending }, new() { FromLoser = true, Message = "We go home", ListTags = ending },
                 ],
-                listMessagesPlayoffsEndSummary = [new() { message = "Tomorrow they play again" }, new() { message = "That was it", ListTags = ending }],
+                ListMessagesPlayoffsEndSummary = [new() { Message = "Tomorrow they play again" }, new() { Message = "That was it", ListTags = ending }],
             },
         };
 
@@ -201,7 +201,7 @@ public sealed partial class FeedTests
     {
         using TestWorld world = new();
         Cast cast = new();
-        BasketballPersonaEngine feed = new() { personaData = new() { ProbabilityToPostOpponentMessage = chance, ListMyPlayerOpponentMessages = ["See you, PLAYER."] } };
+        BasketballPersonaEngine feed = new() { PersonaData = new() { ProbabilityToPostOpponentMessage = chance, ListMyPlayerOpponentMessages = ["See you, PLAYER."] } };
         feed.PostMyPlayerGameOpponentMessage(cast.Player, cast.Opponent, cast.Rival);
         Assert.Equal(posts, feed.GetListMessages().Count);
     }
@@ -212,7 +212,7 @@ public sealed partial class FeedTests
         using TestWorld world = new();
         BasketballPersonaEngine feed = new()
         {
-            personaData = new() { NumberOfBeginningMessagesToPost = 9, listFans = ["Fay"], ListBeginningNewsMessages = ["Hi, COACH", "CITY!", "Go, TEAM"] },
+            PersonaData = new() { NumberOfBeginningMessagesToPost = 9, ListFans = ["Fay"], ListBeginningNewsMessages = ["Hi, COACH", "CITY!", "Go, TEAM"] },
         };
         Cast cast = new();
         feed.OnTeamCreated(cast.Team);
@@ -227,9 +227,9 @@ public sealed partial class FeedTests
         BasketballPersonaEngine feed = new();
         feed.AddPlayerOfTheWeekMessage(cast.Player, cast.Team);
         PostmanMessage mail = Career.Inbox.GetListAllMessages()[^1];
-        Assert.NotEqual(feed.GetListMessages()[^1].Content, mail.body);
-        Assert.Contains("HERNANDEZ", mail.body, StringComparison.Ordinal);
-        Assert.Equal(("Player of the week", true), (mail.subject, mail.IsNews));
+        Assert.NotEqual(feed.GetListMessages()[^1].Content, mail.Body);
+        Assert.Contains("HERNANDEZ", mail.Body, StringComparison.Ordinal);
+        Assert.Equal(("Player of the week", true), (mail.Subject, mail.IsNews));
     }
 
     [GeneratedRegex(@"[{}\[\]]|\(if:|[A-Z]{2}|the the |[.?!] (he|she|his|her|the) |^[a-z]| ,|  ", RegexOptions.CultureInvariant)]
@@ -246,10 +246,10 @@ public sealed partial class FeedTests
             BasketballSeason season = SmallLeague.Found();
             Team = season.ListTeams[0];
             Rival = season.ListTeams[1];
-            Team.coachName = "COACHELLA";
+            Team.CoachName = "COACHELLA";
             Player = Team.ListPlayers[0];
             Opponent = Rival.ListPlayers[0];
-            Player.name = "HERNANDEZ";
+            Player.Name = "HERNANDEZ";
         }
 
         public BasketballTeam Team { get; }
@@ -262,8 +262,8 @@ public sealed partial class FeedTests
         public void PostGame(
             BasketballPersonaEngine feed, int score, int otherScore, bool isPlayoffs, BasketballSeason.PlayoffsStep? decidedRound = null)
         {
-            BasketballGameScore game = new() { homeTeamId = Team.id, visitorTeamId = Rival.id, finalHomeTeamScore = score, finalVisitorTeamScore = otherScore };
-            feed.GenerateMessagesForGame(game, Team, Rival, isPlayoffs, Team.id, decidedRound);
+            BasketballGameScore game = new() { HomeTeamId = Team.Id, VisitorTeamId = Rival.Id, FinalHomeTeamScore = score, FinalVisitorTeamScore = otherScore };
+            feed.GenerateMessagesForGame(game, Team, Rival, isPlayoffs, Team.Id, decidedRound);
         }
     }
 }

@@ -25,7 +25,7 @@ public sealed class GameRecapTests
     public void The_score_chooses_the_words(int winners, int losers, bool isPlayoffs, string expected)
     {
         using TestWorld world = new();
-        BasketballGameScore score = new() { finalHomeTeamScore = losers, finalVisitorTeamScore = winners };
+        BasketballGameScore score = new() { FinalHomeTeamScore = losers, FinalVisitorTeamScore = winners };
         Assert.Equal(expected, GameRecapTexts.GetSampleFromGameScore(Samples, score, isPlayoffs).Text);
     }
 
@@ -36,7 +36,7 @@ public sealed class GameRecapTests
     public void What_suits_many_points_is_never_said_of_few(int winners, int losers, string expected)
     {
         using TestWorld world = new();
-        BasketballGameScore score = new() { finalHomeTeamScore = losers, finalVisitorTeamScore = winners };
+        BasketballGameScore score = new() { FinalHomeTeamScore = losers, FinalVisitorTeamScore = winners };
         Assert.Equal(expected, string.Join(' ', GameRecapTexts.FindFitting(Samples, score, false, true)));
     }
 
@@ -54,7 +54,7 @@ public sealed class GameRecapTests
     {
         using TestWorld world = new();
         int[][] points = [.. quarters.Split(' ').Select(quarter => quarter.Split('-').Select(int.Parse).ToArray())];
-        BasketballGameScore score = new() { homeTeamId = "losers", visitorTeamId = "winners", finalVisitorTeamScore = 1 };
+        BasketballGameScore score = new() { HomeTeamId = "losers", VisitorTeamId = "winners", FinalVisitorTeamScore = 1 };
         score.ListQuarterVisitorScores.AddRange(points.Select(quarter => quarter[0]));
         score.ListQuarterHomeScores.AddRange(points.Select(quarter => quarter[1]));
 
@@ -73,18 +73,18 @@ public sealed class GameRecapTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         Playoffs.Start(season);
-        BasketballGameScore first = season.GetGameDay(season.daysInSeason)!.listGameScores[0];
+        BasketballGameScore first = season.GetGameDay(season.DaysInSeason)!.ListGameScores[0];
         List<string> standings = [];
         foreach ((int number, char winner) in winners.Index())
         {
-            BasketballGameScore game = number == 0 ? first : new() { homeTeamId = first.homeTeamId, visitorTeamId = first.visitorTeamId };
-            (game.finalHomeTeamScore, game.finalVisitorTeamScore) = winner == 'H' ? (100, 90) : (90, 100);
+            BasketballGameScore game = number == 0 ? first : new() { HomeTeamId = first.HomeTeamId, VisitorTeamId = first.VisitorTeamId };
+            (game.FinalHomeTeamScore, game.FinalVisitorTeamScore) = winner == 'H' ? (100, 90) : (90, 100);
             if (number > 0)
             {
-                season.AddGameDay(new BasketballGameDay { listGameScores = [game] });
+                season.AddGameDay(new BasketballGameDay { ListGameScores = [game] });
             }
 
-            PlayoffsSeriesTeller teller = new(season, game, season.daysInSeason + number);
+            PlayoffsSeriesTeller teller = new(season, game, season.DaysInSeason + number);
             standings.Add($"{teller.Course} {teller.PutFigures("STANDING")}");
         }
 
@@ -101,12 +101,12 @@ public sealed class GameRecapTests
     {
         BasketGameStats line = new()
         {
-            defensiveRebounds = rebounds,
-            assists = assists,
-            blocks = blocks,
-            steals = steals,
-            threePointsFGMade = threes,
-            freeThrowsMade = 20,
+            DefensiveRebounds = rebounds,
+            Assists = assists,
+            Blocks = blocks,
+            Steals = steals,
+            ThreePointsFGMade = threes,
+            FreeThrowsMade = 20,
         };
         Assert.Equal(expected, GameRecap.GetFeaturedStats(line, false));
         Assert.Equal($"{line.PointsMade} points", GameRecap.GetFeaturedStats(line, true));
@@ -114,7 +114,7 @@ public sealed class GameRecapTests
 
     [Fact]
     public void A_scorer_s_baskets_say_more_than_his_only_block() =>
-        Assert.Equal("9 baskets", GameRecap.GetFeaturedStats(new() { twoPointsFGMade = 9, blocks = 1, assists = 2 }, false));
+        Assert.Equal("9 baskets", GameRecap.GetFeaturedStats(new() { TwoPointsFGMade = 9, Blocks = 1, Assists = 2 }, false));
 
     [Fact]
     public void A_recap_names_who_mattered_and_stays_the_same()
@@ -126,16 +126,16 @@ public sealed class GameRecapTests
         BasketballPlayer star = winner.ListPlayers[2];
         NewsArticle recap = Write(season, score)!;
 
-        Assert.Equal(("QHR Staff", "", score.id), (recap.Author, recap.AuthorId, recap.GameScoreId));
+        Assert.Equal(("QHR Staff", "", score.Id), (recap.Author, recap.AuthorId, recap.GameScoreId));
         Assert.All(
             [star, winner.ListPlayers[0], season.ListTeams[0].ListPlayers[1]],
-            player => Assert.Contains($"<b><link=player/{player.id}>{player.name}</link></b>", recap.Content, StringComparison.Ordinal));
-        Assert.Equal(star.id, score.GetGameMvp(winner)?.Key);
+            player => Assert.Contains($"<b><link=player/{player.Id}>{player.Name}</link></b>", recap.Content, StringComparison.Ordinal));
+        Assert.Equal(star.Id, score.GetGameMvp(winner)?.Key);
         Assert.Contains("20 points", recap.Content, StringComparison.Ordinal);
 
         // The season goes on, and he plays elsewhere now.
         RandomExtension.RollD100();
-        winner.RemovePlayerById(star.id);
+        winner.RemovePlayerById(star.Id);
         season.ListTeams[5].AddNewPlayer(star);
         Assert.Equal((recap.Title, recap.Content), (Write(season, score)!.Title, Write(season, score)!.Content));
     }
@@ -149,11 +149,11 @@ public sealed class GameRecapTests
         BasketballSeason season = SmallLeague.Found();
         BasketballGameScore score = PlayGame(season);
         List<BasketballPlayer> players = season.ListTeams[1].ListPlayers;
-        score.VisitorTeamStats[players[0].id].freeThrowsMade = points;
+        score.VisitorTeamStats[players[0].Id].FreeThrowsMade = points;
 
         string recap = Write(season, score)!.Content;
 
-        Assert.Equal(players[expected], players.Where(player => recap.Contains(player.id)).MinBy(player => recap.IndexOf(player.id, StringComparison.Ordinal)));
+        Assert.Equal(players[expected], players.Where(player => recap.Contains(player.Id)).MinBy(player => recap.IndexOf(player.Id, StringComparison.Ordinal)));
     }
 
     [Fact]
@@ -161,7 +161,7 @@ public sealed class GameRecapTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        Assert.Null(Write(season, new BasketballGameScore { homeTeamId = season.ListTeams[0].id, visitorTeamId = season.ListTeams[1].id }));
+        Assert.Null(Write(season, new BasketballGameScore { HomeTeamId = season.ListTeams[0].Id, VisitorTeamId = season.ListTeams[1].Id }));
     }
 
     private static NewsArticle? Write(BasketballSeason season, BasketballGameScore score) =>
@@ -172,15 +172,15 @@ public sealed class GameRecapTests
     {
         BasketballGameScore score = new()
         {
-            homeTeamId = season.ListTeams[0].id,
-            visitorTeamId = season.ListTeams[1].id,
-            finalHomeTeamScore = 30,
-            finalVisitorTeamScore = 50,
+            HomeTeamId = season.ListTeams[0].Id,
+            VisitorTeamId = season.ListTeams[1].Id,
+            FinalHomeTeamScore = 30,
+            FinalVisitorTeamScore = 50,
         };
-        score.HomeTeamStats[season.ListTeams[0].ListPlayers[1].id] = new() { freeThrowsMade = 30, assists = 4 };
-        score.VisitorTeamStats[season.ListTeams[1].ListPlayers[0].id] = new() { freeThrowsMade = 26 };
-        score.VisitorTeamStats[season.ListTeams[1].ListPlayers[1].id] = new() { freeThrowsMade = 4, turnovers = 9 };
-        score.VisitorTeamStats[season.ListTeams[1].ListPlayers[2].id] = new() { freeThrowsMade = 20, defensiveRebounds = 12, assists = 12 };
+        score.HomeTeamStats[season.ListTeams[0].ListPlayers[1].Id] = new() { FreeThrowsMade = 30, Assists = 4 };
+        score.VisitorTeamStats[season.ListTeams[1].ListPlayers[0].Id] = new() { FreeThrowsMade = 26 };
+        score.VisitorTeamStats[season.ListTeams[1].ListPlayers[1].Id] = new() { FreeThrowsMade = 4, Turnovers = 9 };
+        score.VisitorTeamStats[season.ListTeams[1].ListPlayers[2].Id] = new() { FreeThrowsMade = 20, DefensiveRebounds = 12, Assists = 12 };
         return score;
     }
 }

@@ -16,8 +16,8 @@ public class KeptMessagesTests
 
         List<PostmanMessage> messages = Career.Inbox.GetListAllMessages();
         Assert.Equal(BasePostmanEngine.MAX_MESSAGES, messages.Count);
-        Assert.Equal(("No. 1", "No. 200"), (messages[0].subject, messages[^1].subject));
-        Assert.Equal(messages.Count, messages.Select(message => message.id).Distinct().Count());
+        Assert.Equal(("No. 1", "No. 200"), (messages[0].Subject, messages[^1].Subject));
+        Assert.Equal(messages.Count, messages.Select(message => message.Id).Distinct().Count());
     }
 
     [Fact]

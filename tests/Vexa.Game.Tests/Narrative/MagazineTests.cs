@@ -36,7 +36,7 @@ public sealed partial class MagazineTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, season.ListTeams[0].id, "gone");
+        ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, season.ListTeams[0].Id, "gone");
         ReplaceMagazine(subject);
 
         string? id = Career.Articles.CreateArticleForMagazine(season, 1);
@@ -58,10 +58,10 @@ public sealed partial class MagazineTests
         Assert.Equal(["CupPrediction", "RecentGameScore", "RecentGameScore", "RecentGameScore"], GetStories(issue).Order(StringComparer.Ordinal));
         Assert.Contains("HERNANDEZ</link></b> and the City", issue.Content, StringComparison.Ordinal);
         Assert.Equal((1, 4), (MagazineIssue.Of(issue)!.Number, MagazineIssue.Of(issue)!.Stories.Count));
-        Assert.Equal("HERNANDEZ", season.GetPlayerById(MagazineIssue.Of(issue)!.CoverStory.PlayerId)?.name);
+        Assert.Equal("HERNANDEZ", season.GetPlayerById(MagazineIssue.Of(issue)!.CoverStory.PlayerId)?.Name);
         Assert.Empty(ChroniclerEngine.GetInstance().GetChronicles());
         PostmanMessage mail = Career.Inbox.GetListAllMessages()[^1];
-        Assert.Equal(("QHR Mag #1 - News", issue.Title, issue.Author, issue.GameScoreId), (issue.Title, mail.subject, mail.sender, mail.tagId));
+        Assert.Equal(("QHR Mag #1 - News", issue.Title, issue.Author, issue.GameScoreId), (issue.Title, mail.Subject, mail.Sender, mail.TagId));
     }
 
     [Fact]
@@ -70,13 +70,13 @@ public sealed partial class MagazineTests
         using TestWorld world = new();
         BasketballSeason season = CreateEventfulSeason();
         ReplaceMagazine(ArticleType.AllStar);
-        Assert.Equal(season.ListTeams[0].ListPlayers[0].id, MagazineIssue.Of(Publish(season))!.CoverStory.PlayerId);
+        Assert.Equal(season.ListTeams[0].ListPlayers[0].Id, MagazineIssue.Of(Publish(season))!.CoverStory.PlayerId);
 
         BasketballTeam other = season.ListTeams[1];
-        ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.Training, other.ListPlayers[1].id, other.id);
+        ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.Training, other.ListPlayers[1].Id, other.Id);
         ReplaceMagazine(ArticleType.AllStar, ArticleType.Training);
 
-        Assert.Equal(other.ListPlayers[1].id, MagazineIssue.Of(Publish(season))!.CoverStory.PlayerId);
+        Assert.Equal(other.ListPlayers[1].Id, MagazineIssue.Of(Publish(season))!.CoverStory.PlayerId);
     }
 
     [Fact]
@@ -140,26 +140,26 @@ public sealed partial class MagazineTests
         BasketballTeam first = season.ListTeams[0], second = season.ListTeams[1];
         foreach (BasketballPlayer player in season.GetAllListPlayers())
         {
-            player.name = "HERNANDEZ";
-            player.playerLevel = player.Position == 0 ? SportsPlayer.PLAYER_LEVEL_ALL_STAR : SportsPlayer.PLAYER_LEVEL_ROOKIE;
+            player.Name = "HERNANDEZ";
+            player.PlayerLevel = player.Position == 0 ? SportsPlayer.PLAYER_LEVEL_ALL_STAR : SportsPlayer.PLAYER_LEVEL_ROOKIE;
             for (int game = 0; game < GamesPlayed; game++)
             {
                 player.FinishGame(true, true, 20, true, new BasketGameStats());
             }
         }
 
-        season.MvpPlayerId = first.ListPlayers[0].id;
-        first.coachName = "HERNANDEZ";
+        season.MvpPlayerId = first.ListPlayers[0].Id;
+        first.CoachName = "HERNANDEZ";
         DataContainer.Instance.SaveDraftClass(new BasketballDraftClass { ListPlayers = [first.ListPlayers[0]] });
         FrontOfficeEngine.GetInstance().GiveStartingAssistantCoach();
-        Stadium arena = new(first.id, "Harbor Hall");
+        Stadium arena = new(first.Id, "Harbor Hall");
         typeof(Stadium).GetProperty(nameof(Stadium.Chef))!.SetValue(arena, new StadiumChef { Name = "HERNANDEZ" });
         StadiumEngine.GetInstance().StadiumContainer.ImportListStadiums([arena]);
         ChroniclerEngine chronicler = ChroniclerEngine.GetInstance();
-        chronicler.AddChronicle(ChronicleType.AllStar, first.ListPlayers[0].id, first.id);
-        chronicler.AddChronicle(ChronicleType.Training, first.ListPlayers[0].id, first.id);
-        chronicler.AddChronicle(ChronicleType.BigWin, first.id, second.id, 120, 80);
-        chronicler.AddChronicleForTeams(ChronicleType.Trade, first.id, second.id);
+        chronicler.AddChronicle(ChronicleType.AllStar, first.ListPlayers[0].Id, first.Id);
+        chronicler.AddChronicle(ChronicleType.Training, first.ListPlayers[0].Id, first.Id);
+        chronicler.AddChronicle(ChronicleType.BigWin, first.Id, second.Id, 120, 80);
+        chronicler.AddChronicleForTeams(ChronicleType.Trade, first.Id, second.Id);
         return season;
     }
 

@@ -15,18 +15,18 @@ public class NameLinksTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
-        (team.city, team.name) = ("Omaha", "Keys");
+        (team.City, team.Name) = ("Omaha", "Keys");
         BasketballPlayer player = team.ListPlayers[0];
-        player.name = "Bell";
+        player.Name = "Bell";
 
-        string linked = NameLinks.Add(text.Replace("player/p", $"player/{player.id}"), season);
+        string linked = NameLinks.Add(text.Replace("player/p", $"player/{player.Id}"), season);
 
         Assert.Equal(Show(expected), linked);
 
         // Called "The Keys", the club is still found where the text says "the Omaha Keys".
-        team.name = "The Keys";
+        team.Name = "The Keys";
         Assert.Equal(Show("{Omaha Keys}"), NameLinks.Add("Omaha Keys", season));
 
-        string Show(string marked) => marked.Replace("{", $"<link=team/{team.id}>").Replace("}", "</link>").Replace("[", "<link=player/p>").Replace("]", "</link>").Replace("player/p", $"player/{player.id}");
+        string Show(string marked) => marked.Replace("{", $"<link=team/{team.Id}>").Replace("}", "</link>").Replace("[", "<link=player/p>").Replace("]", "</link>").Replace("player/p", $"player/{player.Id}");
     }
 }

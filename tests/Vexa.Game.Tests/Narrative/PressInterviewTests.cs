@@ -10,10 +10,10 @@ public sealed class PressInterviewTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = isFranchisePlayer });
         BasketballTeam team = season.ListTeams[0];
-        MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer { PlayerId = team.ListPlayers[0].id });
+        MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer { PlayerId = team.ListPlayers[0].Id });
         PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
         HashSet<string> openings = [];
-        while (season.currentDay < 60)
+        while (season.CurrentDay < 60)
         {
             SmallLeague.FinishDay(season);
             if (PressInterview.Begin(season, team) is not { } interview)

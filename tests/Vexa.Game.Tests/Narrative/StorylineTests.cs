@@ -39,7 +39,7 @@ public sealed class StorylineTests : IDisposable
     public void Each_letter_comes_once_and_on_its_day()
     {
         story.CreateNewRival(Player, Team, Rival);
-        Assert.Equal((Rival.id, Team.id), (Team.rivalTeamId, Rival.rivalTeamId));
+        Assert.Equal((Rival.Id, Team.Id), (Team.RivalTeamId, Rival.RivalTeamId));
 
         SeasonConfig withoutPlot = new() { IsRivalryEnabled = false };
         for (int day = 1; day < 82; day++)
@@ -49,11 +49,11 @@ public sealed class StorylineTests : IDisposable
         }
 
         StorylineData data = GameAssets.Get<StorylineData>();
-        Assert.Equal(GetSubjects(data.listHiddenPlotMessages), GetSubjects(BasePostmanEngine.PLOT_TAG));
-        Assert.Equal([data.listRivalMessages[0].subject, .. GetSubjects(data.listRivalMessages)], GetSubjects(BasePostmanEngine.RIVALRY_TAG));
+        Assert.Equal(GetSubjects(data.ListHiddenPlotMessages), GetSubjects(BasePostmanEngine.PLOT_TAG));
+        Assert.Equal([data.ListRivalMessages[0].Subject, .. GetSubjects(data.ListRivalMessages)], GetSubjects(BasePostmanEngine.RIVALRY_TAG));
         Assert.All(
-            Career.Inbox.GetListAllMessages().Where(letter => letter.tag == BasePostmanEngine.RIVALRY_TAG),
-            letter => Assert.Equal(Rival.coachName, letter.sender));
+            Career.Inbox.GetListAllMessages().Where(letter => letter.Tag == BasePostmanEngine.RIVALRY_TAG),
+            letter => Assert.Equal(Rival.CoachName, letter.Sender));
     }
 
     [Fact]
@@ -65,7 +65,7 @@ public sealed class StorylineTests : IDisposable
             story.OnSeasonDayPassed(Player, college.ListTeams[0], college.ListTeams[1], day, false, college.GetSeasonConfig());
         }
 
-        Assert.Equal(GetSubjects(GameAssets.Get<StorylineData>().listRivalMessages), GetSubjects(BasePostmanEngine.RIVALRY_TAG));
+        Assert.Equal(GetSubjects(GameAssets.Get<StorylineData>().ListRivalMessages), GetSubjects(BasePostmanEngine.RIVALRY_TAG));
     }
 
     [Fact]
@@ -83,16 +83,16 @@ public sealed class StorylineTests : IDisposable
 
         Assert.Equal((6, 150.0), (Player.CurrentChapter, Rival.TeamMoney));
         BasketballPlayer special = Assert.Single(Rival.ListPlayers.Except(before));
-        Assert.Equal((38, 8, 0.0, true), (special.age, special.currentContract!.duration, special.currentContract.money, special.IsLegendary()));
+        Assert.Equal((38, 8, 0.0, true), (special.Age, special.CurrentContract!.Duration, special.CurrentContract.Money, special.IsLegendary()));
         Assert.NotEqual(known.GetTotalPointsMade(), special.GetTotalPointsMade());
-        Assert.Equal(Rival.coachName, Career.Inbox.GetListAllMessages()[^1].sender);
+        Assert.Equal(Rival.CoachName, Career.Inbox.GetListAllMessages()[^1].Sender);
         Rival.ChangeCoach("Somebody else");
-        Assert.Contains("Zuzova", Rival.coachName);
+        Assert.Contains("Zuzova", Rival.CoachName);
 
         // The best player of her club from now on, but not somebody who plays tricks and wears scarves.
         story.OnSeasonDayPassed(Player, Team, Rival, 47, false, season.GetSeasonConfig());
-        Assert.Contains("wears a scarf", Career.Inbox.GetListAllMessages()[^1].body);
-        Assert.DoesNotContain(special.name, Career.Inbox.GetListAllMessages()[^1].body);
+        Assert.Contains("wears a scarf", Career.Inbox.GetListAllMessages()[^1].Body);
+        Assert.DoesNotContain(special.Name, Career.Inbox.GetListAllMessages()[^1].Body);
     }
 
     /// <summary>A strong rival needs only a few of the coach's defeats to grow, and each of them may be rubbed in once.</summary>
@@ -107,10 +107,10 @@ public sealed class StorylineTests : IDisposable
             story.OnSeasonDayPassed(Player, Team, Rival, 82, true, season.GetSeasonConfig());
         }
 
-        Assert.Equal(20 + 3 * 200, Player.zuzovaReputation);
-        Assert.True(Player.zuzovaLevel > 20);
-        Assert.Equal(GameAssets.Get<StorylineData>().listZuzovaTauntMessages.Count, Player.listReceivedZuzovaMessages.Distinct().Count());
-        List<string?> legends = [.. Rival.ListPlayers.Skip(players).Select(player => player.uniqueId)];
+        Assert.Equal(20 + 3 * 200, Player.ZuzovaReputation);
+        Assert.True(Player.ZuzovaLevel > 20);
+        Assert.Equal(GameAssets.Get<StorylineData>().ListZuzovaTauntMessages.Count, Player.ListReceivedZuzovaMessages.Distinct().Count());
+        List<string?> legends = [.. Rival.ListPlayers.Skip(players).Select(player => player.UniqueId)];
         Assert.NotEmpty(legends);
         Assert.Equal(legends.Count, legends.Distinct().Count());
 
@@ -120,7 +120,7 @@ public sealed class StorylineTests : IDisposable
             story.OnSeasonDayPassed(Player, Team, Rival, 82, false, season.GetSeasonConfig());
         }
 
-        Assert.Equal(0, Player.zuzovaReputation);
+        Assert.Equal(0, Player.ZuzovaReputation);
         Assert.Equal(Enumerable.Range(0, 7), Player.ListUnlockedSecrets.Order());
     }
 
@@ -138,7 +138,7 @@ public sealed class StorylineTests : IDisposable
         }
 
         story.OnSeasonFinished(Player, Team, Rival, false, true);
-        Assert.Equal((8, BasePostmanEngine.REDEZAZAVA_TAG), (Player.CurrentChapter, Career.Inbox.GetListAllMessages()[^1].tag));
+        Assert.Equal((8, BasePostmanEngine.REDEZAZAVA_TAG), (Player.CurrentChapter, Career.Inbox.GetListAllMessages()[^1].Tag));
     }
 
     [Theory]
@@ -147,7 +147,7 @@ public sealed class StorylineTests : IDisposable
     public void Where_nobody_can_offer_the_ten_games_the_rivalry_goes_on(int chapter)
     {
         Player.StartNewChapter(chapter);
-        Player.isZuzovaBeaten = true;
+        Player.IsZuzovaBeaten = true;
 
         new BaseballStorylineEngine().OnSeasonFinished(Player, Team, Rival, false, true);
 
@@ -186,13 +186,13 @@ public sealed class StorylineTests : IDisposable
         }
 
         StorylineData data = GameAssets.Get<StorylineData>();
-        Assert.Equal(GetSubjects(data.listHiddenPlotMessages, 9), GetSubjects(BasePostmanEngine.PLOT_TAG));
-        Assert.Equal([data.listRivalMessages[0].subject, .. GetSubjects(data.listRivalMessages, 9)], GetSubjects(BasePostmanEngine.RIVALRY_TAG));
+        Assert.Equal(GetSubjects(data.ListHiddenPlotMessages, 9), GetSubjects(BasePostmanEngine.PLOT_TAG));
+        Assert.Equal([data.ListRivalMessages[0].Subject, .. GetSubjects(data.ListRivalMessages, 9)], GetSubjects(BasePostmanEngine.RIVALRY_TAG));
     }
 
     private static IEnumerable<string> GetSubjects(List<PlotMessage> letters, int chapter = 1) =>
-        letters.Where(letter => letter.chapter == chapter).Select(letter => letter.subject);
+        letters.Where(letter => letter.Chapter == chapter).Select(letter => letter.Subject);
 
     private static IEnumerable<string> GetSubjects(string tag) =>
-        Career.Inbox.GetListAllMessages().Where(letter => letter.tag == tag).Select(letter => letter.subject);
+        Career.Inbox.GetListAllMessages().Where(letter => letter.Tag == tag).Select(letter => letter.Subject);
 }

@@ -9,8 +9,8 @@ public sealed class TeamNamesTests
     public void Clubs_win_and_a_college_wins(string template, string ofClub, string ofCollege)
     {
         using TestWorld world = new();
-        BasketballTeam club = new() { city = "Seattle", name = "Breakers" };
-        BasketballTeam college = new() { city = "Seattle", name = "Puget Tech" };
+        BasketballTeam club = new() { City = "Seattle", Name = "Breakers" };
+        BasketballTeam college = new() { City = "Seattle", Name = "Puget Tech" };
 
         Assert.Equal((ofClub, ofCollege), (template.PutTeam("TEAM", club).ShowNames(), template.PutTeam("TEAM", college).ShowNames()));
     }
@@ -22,7 +22,7 @@ public sealed class TeamNamesTests
     public void A_name_with_an_article_gets_no_second_one(string city, string name, string expected)
     {
         using TestWorld world = new();
-        BasketballTeam team = new() { city = city, name = name };
+        BasketballTeam team = new() { City = city, Name = name };
 
         Assert.Equal(expected, "TEAM beat the WNAME, and TEAM laugh.".PutTeam("TEAM", team).PutShortName("WNAME", team).ShowNames());
     }
@@ -31,7 +31,7 @@ public sealed class TeamNamesTests
     public void A_college_goes_without_the()
     {
         using TestWorld world = new();
-        BasketballTeam college = new() { city = "Seattle", name = "Puget Tech" };
+        BasketballTeam college = new() { City = "Seattle", Name = "Puget Tech" };
 
         Assert.Equal("Puget Tech wins, and Puget Tech doesn't mind.", "The WNAME win, and the WNAME don't mind.".PutShortName("WNAME", college).ShowNames());
     }

@@ -83,9 +83,9 @@ public sealed class TextEngineTests
     {
         using TestWorld world = new();
         GameAssets.Replace(Words);
-        BasketballPlayer player = new() { name = "HERNANDEZ [BAND] {A|B}", Gender = gender };
+        BasketballPlayer player = new() { Name = "HERNANDEZ [BAND] {A|B}", Gender = gender };
         BaseProceduralTextEngine engine = new();
-        string text = "PLAYER: UHEA [syn:says] OWN shoes suit HER, TEAM too.".PutName("PLAYER", player.name).PutName("TEAM", "RCITY");
+        string text = "PLAYER: UHEA [syn:says] OWN shoes suit HER, TEAM too.".PutName("PLAYER", player.Name).PutName("TEAM", "RCITY");
 
         Assert.Equal(expected, engine.ReplaceAllProceduralText(engine.ReplaceGenderTexts(text, player), '|'));
     }

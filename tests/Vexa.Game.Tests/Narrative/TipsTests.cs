@@ -38,9 +38,9 @@ public sealed class TipsTests
         BasketballSeason season = await SampleCareer.Found();
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
         BasketballMinorTeam minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!;
-        team.ListPlayers.ForEach(player => player.currentContract = new SportsContract(3, 30, false, false));
-        team.ListPlayers[3].name = "TEAMAN";
-        team.ListPlayers[3].currentContract = new SportsContract(1, 20, false, false);
+        team.ListPlayers.ForEach(player => player.CurrentContract = new SportsContract(3, 30, false, false));
+        team.ListPlayers[3].Name = "TEAMAN";
+        team.ListPlayers[3].CurrentContract = new SportsContract(1, 20, false, false);
 
         Assert.False(new AssistantMessage { Type = AssistantType.ExpiringBigContract, MinContractMoney = 20 }.IsEligibleMessage(team, minorTeam));
         AssistantMessage tip = new() { Type = AssistantType.ExpiringBigContract, MinContractMoney = 19, Text = "PLAYER leaves. TEAM need PLAYER." };

@@ -12,8 +12,8 @@ public sealed class TraitsTests
     {
         using TestWorld world = new();
         string career = DataContainer.Instance.AddNewSave();
-        BasketballTeam team = new("Seattle", "Breakers", "#0A8F8F") { coachName = "Whitlock" };
-        team.ListPlayers.AddRange([new() { name = "Okonkwo-Reyes" }, new() { name = "{Brask}" }]);
+        BasketballTeam team = new("Seattle", "Breakers", "#0A8F8F") { CoachName = "Whitlock" };
+        team.ListPlayers.AddRange([new() { Name = "Okonkwo-Reyes" }, new() { Name = "{Brask}" }]);
         BasketballPlayer player = team.ListPlayers[0];
 
         await WillEngine.GetInstance().AddTraitToPlayer(player, team, Feud);
@@ -37,7 +37,7 @@ public sealed class TraitsTests
         using TestWorld world = new();
         DataContainer.Instance.AddNewSave();
         BasketballTeam team = new("Seattle", "Breakers", "#0A8F8F");
-        team.ListPlayers.Add(new() { name = "Brask" });
+        team.ListPlayers.Add(new() { Name = "Brask" });
 
         await Assert.ThrowsAsync<InvalidOperationException>(() => WillEngine.GetInstance().AddTraitToPlayer(team.ListPlayers[0], team, Feud));
 

@@ -65,7 +65,7 @@ public sealed class CardsTests
         Assert.Empty(CardHouse.Open(Own([])).Players);
         CardHouse house = CardHouse.Open(Own([Catalogue[0]]));
         BasketballTeam team = CardTower.CreateTeam(MatchTeams.Create("Seattle"), house.Players);
-        Assert.Equal(10, team.ListPlayers.DistinctBy(player => player.id).Count(player => player.name == Catalogue[0].Name));
+        Assert.Equal(10, team.ListPlayers.DistinctBy(player => player.Id).Count(player => player.Name == Catalogue[0].Name));
     }
 
     private static MpCardsProfile Own(IEnumerable<AgeOfPlayerMetadata> players) => new() { ListCards = [.. players.Select(player => new AgeOfPlayerCard { MetadataId = player.Id })] };

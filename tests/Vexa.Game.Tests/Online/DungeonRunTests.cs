@@ -129,7 +129,7 @@ public sealed class DungeonRunTests
 
         BasketballTeam team = Run.CoachTeam;
         BasketballPlayer Find(int index) => team.GetPlayerById(players[index].EventId)!;
-        Assert.Equal(players[7].Name, Find(7).name);
+        Assert.Equal(players[7].Name, Find(7).Name);
         Assert.True(Find(7).BaseDefenseReboundsPerGame > Find(2).BaseDefenseReboundsPerGame * 1.2);
         Assert.Equal((10, 0), (Find(2).DefenseRating - Find(7).DefenseRating, Find(3).DefenseRating - Find(7).DefenseRating));
         Assert.Empty(Engine.GetListOwnedBonusItems());

@@ -16,7 +16,7 @@ public sealed class LiveEventTests
     {
         using TestWorld world = new(clock: new StoppedClock(DateTimeOffset.FromUnixTimeMilliseconds(Start * 1000 + millisecondsAfterStart)));
 
-        Assert.Equal(isOpen, new LiveEvent { IsEnabled = isEnabled, startDateTs = Start, endDateTs = End }.IsOpen());
+        Assert.Equal(isOpen, new LiveEvent { IsEnabled = isEnabled, StartDateTs = Start, EndDateTs = End }.IsOpen());
         Assert.Equal(isWeekOver, new MpWeeklyLiveEvent { EndDateTs = End }.IsFinishedWithTime());
     }
 
@@ -44,12 +44,12 @@ public sealed class LiveEventTests
         LiveEventScoringConfig scoring = new() { WinPointsBonus = 10, LossPointsBonus = 2, HundredPointsPointsBonus = 5, ReboundsPointsBonus = 1, AssistsPointsBonus = -3 };
         BasketballGameScore score = new()
         {
-            homeTeamId = "own",
-            visitorTeamId = "other",
-            finalHomeTeamScore = own,
-            finalVisitorTeamScore = other,
-            HomeTeamStats = { ["a"] = new BasketGameStats { defensiveRebounds = rebounds, assists = 20 } },
-            VisitorTeamStats = { ["b"] = new BasketGameStats { defensiveRebounds = 99 } },
+            HomeTeamId = "own",
+            VisitorTeamId = "other",
+            FinalHomeTeamScore = own,
+            FinalVisitorTeamScore = other,
+            HomeTeamStats = { ["a"] = new BasketGameStats { DefensiveRebounds = rebounds, Assists = 20 } },
+            VisitorTeamStats = { ["b"] = new BasketGameStats { DefensiveRebounds = 99 } },
         };
 
         Assert.Equal(expected, scoring.CalculateScore(score, "own"));
@@ -59,7 +59,7 @@ public sealed class LiveEventTests
     public void The_last_game_ends_an_event_that_is_played_alone()
     {
         using TestWorld world = new();
-        MpLiveOpsSoloEventData data = new(new LiveEvent { Id = "x", MaxEnergy = 3, endDateTs = End });
+        MpLiveOpsSoloEventData data = new(new LiveEvent { Id = "x", MaxEnergy = 3, EndDateTs = End });
         foreach (int score in new[] { 40, -4, 12, 900 })
         {
             data.OnGamePlayed(score);

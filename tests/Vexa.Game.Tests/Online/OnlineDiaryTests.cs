@@ -45,7 +45,7 @@ public sealed class OnlineDiaryTests
     public void Nobody_repeats_what_somebody_else_has_just_said()
     {
         using TestWorld world = new();
-        OnlineMatch match = new(new BasketballGameScore { finalHomeTeamScore = 98, finalVisitorTeamScore = 91 }, new BasketballTeam(), new BasketballTeam());
+        OnlineMatch match = new(new BasketballGameScore { FinalHomeTeamScore = 98, FinalVisitorTeamScore = 91 }, new BasketballTeam(), new BasketballTeam());
         List<string> said = [];
         for (int i = 0; i < 8; i++)
         {

@@ -21,7 +21,7 @@ public sealed class TravelingTeamTests
 
         Assert.Equal(isAllowed, TravelingTeam.IsAllowed(team));
         Assert.Equal(centers, traveling.ListPlayers.Count(player => player.Position == 4));
-        Assert.Equal(team.GetStarters().Select(player => player.id), traveling.GetStarters().Select(player => player.id));
+        Assert.Equal(team.GetStarters().Select(player => player.Id), traveling.GetStarters().Select(player => player.Id));
         Assert.Equal(roster.Length, team.ListPlayers.Count);
     }
 

@@ -18,7 +18,7 @@ public sealed class BackendAccountTests
         string? tag = Service.GetGamerTag();
         Assert.Matches("^[0-9A-F]{7}$", tag);
         Assert.Equal(tag, Service.UserData["Gamertag"]);
-        Assert.Equal(tag, StudioCache.GetInstance().GetUserAccount()?.gamerTag);
+        Assert.Equal(tag, StudioCache.GetInstance().GetUserAccount()?.GamerTag);
         string? customId = await Service.Backend.GetAccountInfo();
 
         using IDisposable next = world.Restart();
@@ -126,17 +126,17 @@ public sealed class BackendAccountTests
         Assert.False(await Service.SignUpWithEmail(Email, Password));
 
         GlobalPlayerProfile player = DataContainer.Instance.GetGlobalPlayerProfile();
-        player.listLoggedTags = ["AAAAAAA", "BBBBBBB"];
+        player.ListLoggedTags = ["AAAAAAA", "BBBBBBB"];
         Assert.False(await Service.LoginWithEmail(Email, Password));
         Assert.Equal((second, second), (Service.GetGamerTag(), Service.UserData["Gamertag"]));
-        Assert.Equal(second, (await StudioApi.GetUserAccount(Service.GetSessionId()))?.gamerTag);
+        Assert.Equal(second, (await StudioApi.GetUserAccount(Service.GetSessionId()))?.GamerTag);
 
-        player.listLoggedTags.Clear();
+        player.ListLoggedTags.Clear();
         StudioCache.GetInstance().ReceiveCard("of the second");
         Assert.True(await Service.LoginWithEmail(Email, Password));
         Assert.Empty(StudioCache.GetInstance().GetCardsUserProfile().ListCards);
         Assert.Equal((first, first), (Service.GetGamerTag(), Service.UserData["Gamertag"]));
-        Assert.Equal(first, StudioCache.GetInstance().GetUserAccount()?.gamerTag);
+        Assert.Equal(first, StudioCache.GetInstance().GetUserAccount()?.GamerTag);
         Assert.True(Service.HasEmailInAccount());
         BackendFriend friend = Assert.Single((await Service.GetFriends())!);
         Assert.True(await Service.RemoveFriend(friend));

@@ -6,7 +6,7 @@ public sealed class CloudSaveTests
 
     private static string CurrentId => Container.DataSaver.GetCurrentGameId()!;
 
-    private static int Day => BasketballDataContainer.Instance.GetSeason()!.currentDay;
+    private static int Day => BasketballDataContainer.Instance.GetSeason()!.CurrentDay;
 
     [Fact]
     public async Task A_career_comes_back_to_its_stored_day_and_what_was_there_is_kept()
@@ -88,7 +88,7 @@ public sealed class CloudSaveTests
     {
         using TestWorld world = new();
         await Begin();
-        string blocked = Path.Combine(SaveManager.baseSavePath, "BackendFiles");
+        string blocked = Path.Combine(SaveManager.BaseSavePath, "BackendFiles");
         await File.WriteAllTextAsync(blocked, "no folder", TestContext.Current.CancellationToken);
 
         Assert.Equal("cloud_saves_error", await CloudSaveHelper.StartCloudSave());

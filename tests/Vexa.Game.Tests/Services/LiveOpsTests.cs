@@ -13,7 +13,7 @@ public sealed class LiveOpsTests
         BasketballSeason season = await SampleCareer.Found();
         BasketballTeam team = GetCoached(season);
         Assert.Null(Ask(season));
-        (team.overallWins, team.overallLosses) = (2, 1);
+        (team.OverallWins, team.OverallLosses) = (2, 1);
         int points = team.TrainingPoints;
 
         LiveOpsIam? message = Ask(season);
@@ -71,7 +71,7 @@ public sealed class LiveOpsTests
 
         Assert.Equal("news", Ask(season)?.Id);
         Assert.Equal(points + 5, GetCoached(season).TrainingPoints);
-        MpEventPlayer guest = Assert.Single(Assert.Single(LiveOpsManager.GetInstance().listRemoteEventPlayers).ListPlayers);
+        MpEventPlayer guest = Assert.Single(Assert.Single(LiveOpsManager.GetInstance().ListRemoteEventPlayers).ListPlayers);
         Assert.InRange(((BasketballPlayer)EventPlayers.Sign(season, GetCoached(season), guest)).Position, 0, 4);
     }
 
@@ -126,7 +126,7 @@ public sealed class LiveOpsTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = GetCoached(season);
-        (team.overallWins, team.overallLosses) = (4, 6);
+        (team.OverallWins, team.OverallLosses) = (4, 6);
         Trigger trigger = new() { Type = type, TriggerGames = value, TriggerSessionLength = value, TriggerGameMode = value, TriggerPlatform = value };
 
         Assert.Equal(holds, trigger.IsConditionRespected(season, team, sessionLength: 60));
@@ -136,7 +136,7 @@ public sealed class LiveOpsTests
     public void Names_stay_as_they_were_typed()
     {
         using TestWorld world = new();
-        BasketballTeam team = new("TEAM CITY", "COACHES", "#102030") { coachName = "Ana TEAMC" };
+        BasketballTeam team = new("TEAM CITY", "COACHES", "#102030") { CoachName = "Ana TEAMC" };
 
         Assert.Equal("Coach TEAMC of TEAM CITY leads the TEAM CITY COACHES.", LiveOpsIam.TransformText("COACH of CITY leads TEAMC.", team));
     }

@@ -10,7 +10,7 @@ public sealed class SharedFilesTests
 
         MpApiResponse? file = await SharedFiles.Instance.Get<MpApiResponse>(new Uri(server.Address, "one+two.json?key=a+b%20c&name=é"));
 
-        Assert.True(file?.success);
+        Assert.True(file?.Success);
         Assert.Equal("GET /one%2Btwo.json?key=a%2Bb%20c&name=%C3%A9", Assert.Single(server.Requests).Line);
     }
 }

@@ -10,7 +10,7 @@ public sealed class StoreTests
 
     private static BasketballTeam Team => Season.GetTeamById(Coach.TeamId)!;
 
-    private static Stadium Arena => StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(Team.id);
+    private static Stadium Arena => StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(Team.Id);
 
     private static ProdigyCharacter Prodigy => ProdigyEngine.GetInstance().GetCharacter()!;
 
@@ -153,7 +153,7 @@ public sealed class StoreTests
 
         // A folder in the place of the file that decides a step keeps the step from being stored.
         Coach.StoreCredits = pack.Price;
-        string journal = Directory.GetDirectories(SaveManager.baseSavePath, "Save_*").Single() + ".journal";
+        string journal = Directory.GetDirectories(SaveManager.BaseSavePath, "Save_*").Single() + ".journal";
         Directory.CreateDirectory(journal);
         Assert.False((await Store.Buy(Season, pack)).Outcome.IsDone);
         AssertNothingHappened(pack.Price);
@@ -214,7 +214,7 @@ public sealed class StoreTests
         Coach.InitFirstSaveShoppingProfile();
         Assert.Null(FirstOffers.Find(season, Coach, _ => true));
 
-        while (season.currentDay <= ShoppingPlayerProfile.DAY_TP_WELCOME)
+        while (season.CurrentDay <= ShoppingPlayerProfile.DAY_TP_WELCOME)
         {
             SmallLeague.FinishDay(season);
         }

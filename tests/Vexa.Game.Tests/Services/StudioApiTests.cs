@@ -70,7 +70,7 @@ public sealed class StudioApiTests
         await BackendAccount.Instance.Login();
         string? session = BackendAccount.Instance.GetSessionId();
 
-        Assert.Equal(BackendAccount.Instance.GetGamerTag(), (await StudioApi.GetUserAccount(session))?.gamerTag);
+        Assert.Equal(BackendAccount.Instance.GetGamerTag(), (await StudioApi.GetUserAccount(session))?.GamerTag);
         Assert.True((await StudioConnection.Instance.Get<MpApiResponse>("users/me", "somebody else"))!.IsError);
         Assert.True((await StudioConnection.Instance.Post<MpApiResponse>("game/play/ranked/played", new() { ["sessionId"] = session }))!.IsError);
     }

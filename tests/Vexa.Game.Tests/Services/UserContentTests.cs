@@ -16,7 +16,7 @@ public sealed class UserContentTests
         }
 
         Assert.All([UserContentItem.DraftTag, UserContentItem.NamesTag, UserContentItem.RostersTag], tag => Assert.Equal(4, Service.ListItems(tag).Count));
-        string[] cities = [.. DataContainer.Instance.GetTeamData().listCities.Select(city => city.name)];
+        string[] cities = [.. DataContainer.Instance.GetTeamData().ListCities.Select(city => city.Name)];
         Assert.All(Service.ListItems(UserContentItem.RostersTag), league =>
             Assert.Equal(cities, ScenarioMod.Read(league.Id, league.Name)!.Teams.Where(team => team.Value.ListPlayers!.Count == 12).Select(team => team.Key)));
         Assert.All(Service.ListItems(UserContentItem.DraftTag), item => Assert.Equal(75, UserFile.ReadDraftClass(Service.FindFile(item.Id)).ListPlayers!.Count));

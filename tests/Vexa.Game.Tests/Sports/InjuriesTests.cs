@@ -28,7 +28,7 @@ public sealed class InjuriesTests
         SeasonOnDay season = new(day);
         season.SetConfig(new SeasonConfig { AreInjuriesEnabled = true, AreHardInjuriesEnabled = areHard });
         BasketballPlayer player = SamplePlayers.Create();
-        player.uniqueId = isLegendary ? "legend" : null;
+        player.UniqueId = isLegendary ? "legend" : null;
         BasketballTeam team = new("City", "Team", "#102030");
         team.AddNewPlayer(player);
         season.AddNewTeam(team);
@@ -46,6 +46,6 @@ public sealed class InjuriesTests
 
     private sealed class SeasonOnDay : BasketballSeason
     {
-        public SeasonOnDay(int day) => currentDay = day;
+        public SeasonOnDay(int day) => CurrentDay = day;
     }
 }

@@ -26,8 +26,8 @@ internal sealed class TugSeason : LeagueSeason<TugTeam, TugDay, TugScore>
 
     public override void GenerateScoreForGameScore(GameScore gameScore, PlayerProfile player, string? coachTeamId)
     {
-        TugTeam home = GetTeamById(gameScore.homeTeamId)!;
-        TugTeam visitor = GetTeamById(gameScore.visitorTeamId)!;
+        TugTeam home = GetTeamById(gameScore.HomeTeamId)!;
+        TugTeam visitor = GetTeamById(gameScore.VisitorTeamId)!;
         bool hasHomeWon = ((TugScore)gameScore).Pull(home, visitor);
         Elo.OnGameEnded(home, visitor, hasHomeWon);
         LeagueTable.Book(this, home, visitor, hasHomeWon);
@@ -37,7 +37,7 @@ internal sealed class TugSeason : LeagueSeason<TugTeam, TugDay, TugScore>
     /// <summary>Three clubs wait for the winner of the last two.</summary>
     public override void SeedPlayoffs()
     {
-        List<string> ranking = GetSortedListTeamStats().ConvertAll(stats => stats.teamId);
+        List<string> ranking = GetSortedListTeamStats().ConvertAll(stats => stats.TeamId);
         semifinalists.AddRange(ranking[..3]);
         qualifiers.AddRange(ranking[3..5]);
     }
@@ -46,21 +46,21 @@ internal sealed class TugSeason : LeagueSeason<TugTeam, TugDay, TugScore>
 
     public override void FillRoster(SportsTeam team) => ((TugTeam)team).Fill(5);
 
-    protected override IReadOnlyList<PlayoffRound> GetPlayoffRounds() => [new(qualifiers, 1), new(semifinalists, 1), new(listPlayoffsFinaleTeamIds, 2)];
+    protected override IReadOnlyList<PlayoffRound> GetPlayoffRounds() => [new(qualifiers, 1), new(semifinalists, 1), new(ListPlayoffsFinaleTeamIds, 2)];
 
-    protected override TugTeam CreateFreeAgents() => new TugTeam { name = SportsTeam.FREE_AGENTS_NAME, city = SportsTeam.FREE_AGENTS_NAME }.Fill(12);
+    protected override TugTeam CreateFreeAgents() => new TugTeam { Name = SportsTeam.FREE_AGENTS_NAME, City = SportsTeam.FREE_AGENTS_NAME }.Fill(12);
 }
 
 [SavedRecord]
 internal sealed class TugTeam : SportsTeam<Tugger>
 {
-    public override List<(string position, double need)> listTeamNeeds => [("", (8 - ListPlayers.Count) / 2.0)];
+    public override List<(string position, double need)> ListTeamNeeds => [("", (8 - ListPlayers.Count) / 2.0)];
 
     public TugTeam Fill(int count)
     {
         while (ListPlayers.Count < count)
         {
-            AddNewPlayer(new Tugger { name = Surnames.Draw(DataContainer.Instance.GetListLastNames(), []), currentContract = new(RandomExtension.NextInt(1, 3), 1, false, false) });
+            AddNewPlayer(new Tugger { Name = Surnames.Draw(DataContainer.Instance.GetListLastNames(), []), CurrentContract = new(RandomExtension.NextInt(1, 3), 1, false, false) });
         }
 
         return this;

@@ -30,7 +30,7 @@ public sealed class ArenaDeskTests
         using TestWorld world = new(seed: 33);
         string? session = await LogIn();
         BasketballTeam first = await SendLineup(session);
-        string? opponent = (await StudioApi.GetArenaOpponents(session))!.ListOpponents[0].gamerTag;
+        string? opponent = (await StudioApi.GetArenaOpponents(session))!.ListOpponents[0].GamerTag;
         int height = (await StudioApi.OnArenaGamePlayed(session, opponent, 100, 90, 1))!.ArenaElo;
         await SendLineup(session);
         StudioUser second = (await StudioApi.GetUserAccount(session))!;
@@ -52,19 +52,19 @@ public sealed class ArenaDeskTests
             StudioUser before = (await StudioApi.GetUserAccount(session))!;
             List<StudioUser> up = (await StudioApi.GetArenaOpponents(session))!.ListOpponents;
             Assert.Equal([3, 3, 2, 2, 1, 1], up.Select(coach => coach.Rank));
-            Assert.Equal(up.Select(coach => coach.gamerTag), (await StudioApi.GetArenaOpponents(session))!.ListOpponents.Select(coach => coach.gamerTag));
+            Assert.Equal(up.Select(coach => coach.GamerTag), (await StudioApi.GetArenaOpponents(session))!.ListOpponents.Select(coach => coach.GamerTag));
 
             bool wins = game != 1;
             // The studio multiplies by what it knows, not by what it is told.
-            MpArenaGameResponse answer = (await StudioApi.OnArenaGamePlayed(session, up[0].gamerTag, wins ? 126 : 90, wins ? 90 : 126, 9))!;
+            MpArenaGameResponse answer = (await StudioApi.OnArenaGamePlayed(session, up[0].GamerTag, wins ? 126 : 90, wins ? 90 : 126, 9))!;
             Assert.Equal((wins ? 24 : 2, 4 - game), (answer.Points, answer.ArenaEnergy));
             Assert.Equal(wins, answer.ArenaElo > before.ArenaElo);
-            Assert.Equal("studio_refused_not_begun", (await StudioApi.OnArenaGamePlayed(session, up[0].gamerTag, 100, 90, 3))!.errorType);
+            Assert.Equal("studio_refused_not_begun", (await StudioApi.OnArenaGamePlayed(session, up[0].GamerTag, 100, 90, 3))!.ErrorType);
             money = answer.ArenaCurrency;
         }
 
-        string? next = (await StudioApi.GetArenaOpponents(session))!.ListOpponents[0].gamerTag;
-        Assert.Equal("studio_refused_energy", (await StudioApi.OnArenaGamePlayed(session, next, 100, 90, 3))!.errorType);
+        string? next = (await StudioApi.GetArenaOpponents(session))!.ListOpponents[0].GamerTag;
+        Assert.Equal("studio_refused_energy", (await StudioApi.OnArenaGamePlayed(session, next, 100, 90, 3))!.ErrorType);
         StudioUser user = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((98, 0, true), (user.ArenaDailyPoints, user.ArenaDailyTiers, ArenaChests.IsWaiting(user)));
         for (int chest = 1; chest <= 3; chest++)
@@ -76,10 +76,10 @@ public sealed class ArenaDeskTests
         clock.Now += TimeSpan.FromDays(1);
         user = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((money + 20, 0, 0, 5), (user.ArenaCurrency, user.ArenaDailyPoints, user.ArenaDailyTiers, user.ArenaEnergy));
-        Assert.Equal("studio_refused_chest", (await StudioApi.ClaimArenaReward(session))!.errorType);
+        Assert.Equal("studio_refused_chest", (await StudioApi.ClaimArenaReward(session))!.ErrorType);
 
         // The clock was wrong: he goes on where he was, and no chest pays twice.
-        next = (await StudioApi.GetArenaOpponents(session))!.ListOpponents[0].gamerTag;
+        next = (await StudioApi.GetArenaOpponents(session))!.ListOpponents[0].GamerTag;
         money = (await StudioApi.OnArenaGamePlayed(session, next, 90, 100, 3))!.ArenaCurrency;
         clock.Now -= TimeSpan.FromDays(1);
         user = (await StudioApi.GetUserAccount(session))!;
@@ -96,23 +96,23 @@ public sealed class ArenaDeskTests
         string? session = await LogIn();
         string player = GameAssets.Get<MpArenaPlayers>().Collection.ListPlayers[0].EventId;
         ArenaPlayerRequest tooEarly = new() { EventPlayerId = player };
-        Assert.Equal((false, "studio_refused_arena_money"), (await ServerRequests.Send(tooEarly), tooEarly.Answer!.errorType));
+        Assert.Equal((false, "studio_refused_arena_money"), (await ServerRequests.Send(tooEarly), tooEarly.Answer!.ErrorType));
 
         int money = 0;
         for (; money < 400; clock.Now += TimeSpan.FromHours(5))
         {
             List<StudioUser> up = (await StudioApi.GetArenaOpponents(session))!.ListOpponents;
-            money = (await StudioApi.OnArenaGamePlayed(session, up[0].gamerTag, 100, 90, 3))!.ArenaCurrency;
+            money = (await StudioApi.OnArenaGamePlayed(session, up[0].GamerTag, 100, 90, 3))!.ArenaCurrency;
         }
 
         ArenaPlayerRequest request = new() { EventPlayerId = player };
         Assert.True(await ServerRequests.Send(request));
         Assert.Equal(money - 400, request.Answer!.Points);
-        Assert.Equal(player, team.ListPlayers.Single(signed => signed.id == request.NewPlayerId).EventId);
+        Assert.Equal(player, team.ListPlayers.Single(signed => signed.Id == request.NewPlayerId).EventId);
         Assert.True(DataContainer.Instance.GetGlobalPlayerProfile().HasUnlockedEventPlayer(player));
 
         // An answer that got lost is given again, and costs nothing more.
         Assert.Equal(money - 400, (await StudioApi.BuyEventPlayerForArena(session, player, request.Id))!.Points);
-        Assert.Equal("studio_refused_signed", (await StudioApi.BuyEventPlayerForArena(session, player, "another"))!.errorType);
+        Assert.Equal("studio_refused_signed", (await StudioApi.BuyEventPlayerForArena(session, player, "another"))!.ErrorType);
     }
 }

@@ -20,7 +20,7 @@ public sealed class BoardsDeskTests
 
         List<StudioUser> board = (await StudioApi.GetLeaderboardData(session, name))!;
 
-        StudioUser own = Assert.Single(board, user => user.gamerTag == BackendAccount.Instance.GetGamerTag());
+        StudioUser own = Assert.Single(board, user => user.GamerTag == BackendAccount.Instance.GetGamerTag());
         Assert.Equal([1, 2, 3], board.Take(3).Select(user => user.Rank));
         Assert.Equal(board.OrderByDescending(user => user.Score).Select(user => user.Score), board.Select(user => user.Score));
         Assert.All(board.Skip(3), user => Assert.InRange(user.Rank, own.Rank - 12, own.Rank + 12));
@@ -35,13 +35,13 @@ public sealed class BoardsDeskTests
         BasketballTeam team = MatchTeams.Create("Seattle");
         await StudioApi.SaveTeam(session, JsonConverter.ToJson(team), 0, 0, "15", "Coach");
         StudioUser opponent = (await StudioApi.PlayRankedGame(session))!;
-        await StudioApi.OnRankedGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(team, MatchTeams.Create("Portland")));
+        await StudioApi.OnRankedGamePlayed(session, opponent.GamerTag, await OnlineMatch.Play(team, MatchTeams.Create("Portland")));
 
         List<StudioUser> everybody = (await StudioApi.GetWorldRankingsLeaderboardData(session))!;
         StudioUser own = (await StudioApi.GetUserAccount(session))!;
 
         Assert.Equal(Enumerable.Range(1, everybody.Count), everybody.Select(user => user.Rank));
-        Assert.Equal(own.WorldwideRank, everybody.Single(user => user.gamerTag == own.gamerTag).Rank);
+        Assert.Equal(own.WorldwideRank, everybody.Single(user => user.GamerTag == own.GamerTag).Rank);
         Assert.Same(everybody[0], Assert.Single(everybody, user => user.IsKing));
     }
 

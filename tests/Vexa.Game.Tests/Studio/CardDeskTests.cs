@@ -17,19 +17,19 @@ public sealed class CardDeskTests
         Assert.Equal([3, 3, 3, 3, 3], first.ListPlayers().CountBy(card => card.Position).OrderBy(position => position.Key).Select(position => position.Value));
         Assert.True(first.CanClaimFreeDailyCard);
 
-        string card = (await StudioApi.ClaimDailyFreeCard(session))!.message!;
-        Assert.Equal("mp_cards_free_already_claimed", (await StudioApi.ClaimDailyFreeCard(session))!.errorType);
+        string card = (await StudioApi.ClaimDailyFreeCard(session))!.Message!;
+        Assert.Equal("mp_cards_free_already_claimed", (await StudioApi.ClaimDailyFreeCard(session))!.ErrorType);
         MpCardsProfile second = await Load(session);
         Assert.Equal((16, card, false), (second.ListCards.Count, second.ListCards[^1].MetadataId, second.CanClaimFreeDailyCard));
         // Nobody draws other cards by starting the game again.
         Assert.Equal(first.ListCards.Select(owned => owned.Id), second.ListCards.Take(15).Select(owned => owned.Id));
 
         clock.Now += TimeSpan.FromDays(1);
-        Assert.True((await StudioApi.ClaimDailyFreeCard(session))!.success);
+        Assert.True((await StudioApi.ClaimDailyFreeCard(session))!.Success);
         // The clock was wrong: this day's card is in the box already.
         clock.Now -= TimeSpan.FromDays(1);
         Assert.False((await Load(session)).CanClaimFreeDailyCard);
-        Assert.Equal("mp_cards_free_already_claimed", (await StudioApi.ClaimDailyFreeCard(session))!.errorType);
+        Assert.Equal("mp_cards_free_already_claimed", (await StudioApi.ClaimDailyFreeCard(session))!.ErrorType);
     }
 
     [Fact]
@@ -39,13 +39,13 @@ public sealed class CardDeskTests
         string? session = await LogIn();
         foreach (bool isWin in new[] { true, false, true, true, false })
         {
-            Assert.True((await StudioApi.OnCardsTowerGameFinished(session, isWin))!.success);
+            Assert.True((await StudioApi.OnCardsTowerGameFinished(session, isWin))!.Success);
         }
 
-        Assert.Equal("studio_refused_energy", (await StudioApi.OnCardsTowerGameFinished(session, true))!.errorType);
+        Assert.Equal("studio_refused_energy", (await StudioApi.OnCardsTowerGameFinished(session, true))!.ErrorType);
         MpCardsProfile profile = await Load(session);
         Assert.Equal((0, 3), (profile.TowerEnergy, profile.TowerLevel));
-        Assert.Contains((await StudioApi.GetLeaderboardData(session, "cardsTower"))!, user => user.gamerTag == BackendAccount.Instance.GetGamerTag() && user.Score == 3);
+        Assert.Contains((await StudioApi.GetLeaderboardData(session, "cardsTower"))!, user => user.GamerTag == BackendAccount.Instance.GetGamerTag() && user.Score == 3);
     }
 
     [Fact]
@@ -60,7 +60,7 @@ public sealed class CardDeskTests
         PassOffice.GetProgression(PassType.SOLO).OnRewardClaimed(step.Id - 1, false);
 
         // The answer was lost, and he asks again.
-        string?[] cards = [(await StudioApi.ClaimBattlePassReward(false, step.Id, PassType.SOLO, session))!.message, (await StudioApi.ClaimBattlePassReward(false, step.Id, PassType.SOLO, session))!.message];
+        string?[] cards = [(await StudioApi.ClaimBattlePassReward(false, step.Id, PassType.SOLO, session))!.Message, (await StudioApi.ClaimBattlePassReward(false, step.Id, PassType.SOLO, session))!.Message];
         Assert.Equal(cards[0], cards[1]);
         Assert.Equal(16, (await Load(session)).ListCards.Count);
     }

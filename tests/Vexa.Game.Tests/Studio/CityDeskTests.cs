@@ -16,15 +16,15 @@ public sealed class CityDeskTests
         MpCityTeam club = await Found(session);
         int price = club.GetFacilityNextLevelPrice(FacilityType.Food, -1), seconds = club.CityMetadatas!.GetTimeUpgradingInSeconds(price);
 
-        Assert.Equal("studio_refused_city_price", (await StudioApi.CityStartBuilding(session, (int)FacilityType.Stadium, 2, 1, "soft"))!.errorType);
+        Assert.Equal("studio_refused_city_price", (await StudioApi.CityStartBuilding(session, (int)FacilityType.Stadium, 2, 1, "soft"))!.ErrorType);
         MpCityGamePlayedResponse begun = (await StudioApi.CityStartBuilding(session, (int)FacilityType.Food, 2, seconds, "soft"))!;
         Assert.Equal(club.SoftCurrency - price, begun.SoftCurrency);
-        Assert.Equal("studio_refused_city_works", (await Finish(useGems: false)).errorType);
+        Assert.Equal("studio_refused_city_works", (await Finish(useGems: false)).ErrorType);
 
         clock.Now += TimeSpan.FromSeconds(seconds);
-        Assert.True((await Finish(useGems: false)).success);
+        Assert.True((await Finish(useGems: false)).Success);
         // Who asks again for the same floor gets no other one.
-        Assert.True((await Finish(useGems: false)).success);
+        Assert.True((await Finish(useGems: false)).Success);
         Assert.Equal(2, (await Load(session)).FoodLevel);
 
         clock.Now += TimeSpan.FromDays(2);
@@ -44,7 +44,7 @@ public sealed class CityDeskTests
         string? session = await LogIn();
         MpCityTeam club = await Found(session);
         int seconds = club.CityMetadatas!.GetTimeUpgradingInSeconds(club.GetFacilityNextLevelPrice(FacilityType.Food, -1));
-        Assert.True((await StudioApi.CityStartBuilding(session, (int)FacilityType.Food, 2, seconds, "soft"))!.success);
+        Assert.True((await StudioApi.CityStartBuilding(session, (int)FacilityType.Food, 2, seconds, "soft"))!.Success);
         club.BeginBuilding(FacilityType.Food, TimeUtils.GetCurrentTimestamp(), seconds);
         StudioCache.GetInstance().InitCityTeam(club);
 
@@ -55,7 +55,7 @@ public sealed class CityDeskTests
         Assert.Equal((true, false), (known.IsCurrentlyBuilding, known.IsBuildingDone(TimeUtils.GetCurrentTimestamp())));
         clock.Now += TimeSpan.FromHours(9);
         Assert.True(known.IsBuildingDone(TimeUtils.GetCurrentTimestamp()));
-        Assert.True((await StudioApi.CityFinishBuilding(session, (int)known.CurrentBuilding, 2, known.CurrentBuildingStartTs, false))!.success);
+        Assert.True((await StudioApi.CityFinishBuilding(session, (int)known.CurrentBuilding, 2, known.CurrentBuildingStartTs, false))!.Success);
         known.CopyProfileFromOnlineProfile(await Load(session));
         Assert.Equal(2, known.FoodLevel);
     }
@@ -85,9 +85,9 @@ public sealed class CityDeskTests
         Assert.Equal(club.HardCurrency - club.GetAccelerationPrice(FacilityType.Food), (await StudioApi.CityFinishBuilding(session, (int)FacilityType.Food, 2, 0, true))!.HardCurrency);
 
         clock.Now += TimeSpan.FromDays(7);
-        Assert.True((await StudioApi.CityStartBuilding(session, (int)FacilityType.Training, 2, 1, "soft"))!.success);
+        Assert.True((await StudioApi.CityStartBuilding(session, (int)FacilityType.Training, 2, 1, "soft"))!.Success);
         clock.Now -= TimeSpan.FromDays(365);
-        Assert.True((await StudioApi.CityFinishBuilding(session, (int)FacilityType.Training, 2, 0, false))!.success);
+        Assert.True((await StudioApi.CityFinishBuilding(session, (int)FacilityType.Training, 2, 0, false))!.Success);
         Assert.Equal((2, 2, 1), await Load(session) is var grown ? (grown.FoodLevel, grown.TrainingFacilitiesLevel, grown.StadiumLevel) : default);
     }
 
@@ -101,15 +101,15 @@ public sealed class CityDeskTests
         club = await Load(session);
         MpCityPlayer player = club.ListPlayers[2];
         player.PassingRating++;
-        Assert.True((await StudioApi.SaveCityTeam(session, club))!.success);
+        Assert.True((await StudioApi.SaveCityTeam(session, club))!.Success);
         Assert.Equal(MpCityTeam.FirstRating, (await Load(session)).ListPlayers[2].PassingRating);
 
         int price = club.GetTrainingPrice(MpCityTeam.FirstRating);
-        Assert.Equal("studio_refused_unreadable", (await StudioApi.CitySpendCurrency(session, player.Id, 2, price - 1))!.errorType);
+        Assert.Equal("studio_refused_unreadable", (await StudioApi.CitySpendCurrency(session, player.Id, 2, price - 1))!.ErrorType);
         Assert.Equal(club.TrainingPoints - price, (await StudioApi.CitySpendCurrency(session, player.Id, 2, price))!.Points);
         await StudioApi.CitySpendCurrency(session, player.Id, 2, price);
         club.SoftCurrency = 1_000_000;
-        Assert.True((await StudioApi.SaveCityTeam(session, club))!.success);
+        Assert.True((await StudioApi.SaveCityTeam(session, club))!.Success);
         MpCityTeam kept = await Load(session);
         Assert.Equal((MpCityTeam.FirstRating + 1, club.TrainingPoints - price), (kept.ListPlayers[2].PassingRating, kept.TrainingPoints));
         Assert.InRange(kept.SoftCurrency, 1, 5000);
@@ -127,19 +127,19 @@ public sealed class CityDeskTests
         MpCityTeam opponent = (await StudioApi.PlayCityModeGame(session, isTower))!;
         Assert.Equal(opponent.GamerTag, (await StudioApi.PlayCityModeGame(session, isTower))!.GamerTag);
         Assert.InRange(opponent.GetRating(), 10, 32);
-        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnCityGamePlayed(session, "NOBODY", 21, 3, isTower))!.errorType);
+        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnCityGamePlayed(session, "NOBODY", 21, 3, isTower))!.ErrorType);
         for (int game = 0; game < games; game++)
         {
             await Win(session, club, isTower);
         }
 
-        Assert.Equal("studio_refused_energy", (await StudioApi.PlayCityModeGame(session, isTower))!.errorType);
+        Assert.Equal("studio_refused_energy", (await StudioApi.PlayCityModeGame(session, isTower))!.ErrorType);
         MpCityTeam after = await Load(session);
         Assert.Equal(
             (isTower ? 0 : 100, 1 + (isTower ? 5 : 0), club.HardCurrency + (isTower ? 15 : 0), club.SoftCurrency + 150 * games),
             (after.LeaguePoints, after.TowerModeCurrentLevel, after.HardCurrency, after.SoftCurrency));
         clock.Now += TimeSpan.FromHours(5);
-        Assert.True((await StudioApi.PlayCityModeGame(session, isTower))!.success);
+        Assert.True((await StudioApi.PlayCityModeGame(session, isTower))!.Success);
     }
 
     [Fact]
@@ -166,7 +166,7 @@ public sealed class CityDeskTests
         await Win(session, club, isTower: true);
         Assert.Equal(2, (await ListTitles()).Count);
 
-        async Task<List<MpHistoryEntry>> ListTitles() => (await StudioApi.GetMpPlayerHistory(session, (await StudioApi.GetUserAccount(session))!.gamerTag!))!.ListTitles!;
+        async Task<List<MpHistoryEntry>> ListTitles() => (await StudioApi.GetMpPlayerHistory(session, (await StudioApi.GetUserAccount(session))!.GamerTag!))!.ListTitles!;
     }
 
     [Fact]
@@ -194,7 +194,7 @@ public sealed class CityDeskTests
         MpCityShopItem pack = GameAssets.Get<MpCityShopCatalog>().GetItemById(1)!.Sell(club.CityMetadatas!.GetCityStoreItemById(1));
         MpCityGamePlayedResponse after = (await StudioApi.CityBuyStorePack(session, pack.Id))!;
         Assert.Equal((club.HardCurrency - pack.PriceHardCurrency, club.SoftCurrency + pack.SoftCurrencyBonus), (after.HardCurrency, after.SoftCurrency));
-        Assert.Equal("studio_refused_city_price", (await StudioApi.CityBuyStorePack(session, 4))!.errorType);
+        Assert.Equal("studio_refused_city_price", (await StudioApi.CityBuyStorePack(session, 4))!.ErrorType);
 
         // What was bought in the store arrives once, and only at the account that has paid.
         DataContainer.Instance.GetGlobalPlayerProfile().AddCityGems(BackendAccount.Instance.GetGamerTag(), 80);
@@ -209,7 +209,7 @@ public sealed class CityDeskTests
     public void Prices_are_cut_to_whole_numbers_and_nothing_is_free()
     {
         MpCityMetadatas rules = new() { StadiumInitialCost = 1000, StadiumCoefficient = 1.5f, RatioPriceTimeBuilding = 0.5f, RatioSoftAndHardCurrency = 20, RatioHardAndTimeForSpeedBuilding = 3 };
-        MpCityTeam club = new() { StadiumLevel = 2, CityMetadatas = rules, ListPrices = [new() { maxRange = 30, price = 35 }, new() { maxRange = 45, price = 60 }] };
+        MpCityTeam club = new() { StadiumLevel = 2, CityMetadatas = rules, ListPrices = [new() { MaxRange = 30, Price = 35 }, new() { MaxRange = 45, Price = 60 }] };
         Assert.Equal((2250, 1080, 112, 1), (club.GetFacilityNextLevelPrice(FacilityType.Stadium, -1), rules.GetTimeUpgradingInSeconds(2250), rules.GetHardPrice(2250), rules.GetHardPrice(7)));
         Assert.Equal(3, club.GetAccelerationPrice(FacilityType.Stadium));
         Assert.Equal((35, 60, -1), (club.GetTrainingPrice(29), club.GetTrainingPrice(30), club.GetTrainingPrice(45)));
@@ -219,8 +219,8 @@ public sealed class CityDeskTests
     {
         MpCityTeam club = new() { TeamLogo = "ic_team_hammers", MainColor = "#FF7A59" };
         club.Init("Tin Roof Union", GameAssets.Get<ProceduralTextMetadata>());
-        Assert.Equal(MpCityTeam.NoClub, (await StudioApi.GetMyCityProfile(session))!.errorType);
-        Assert.True((await StudioApi.SaveCityTeam(session, club))!.success);
+        Assert.Equal(MpCityTeam.NoClub, (await StudioApi.GetMyCityProfile(session))!.ErrorType);
+        Assert.True((await StudioApi.SaveCityTeam(session, club))!.Success);
         return await Load(session);
     }
 
@@ -229,7 +229,7 @@ public sealed class CityDeskTests
     private static async Task Win(string? session, MpCityTeam club, bool isTower)
     {
         string? opponent = (await StudioApi.PlayCityModeGame(session, isTower))!.GamerTag;
-        Assert.True((await StudioApi.OnCityGamePlayed(session, opponent, 21, 0, isTower))!.success);
+        Assert.True((await StudioApi.OnCityGamePlayed(session, opponent, 21, 0, isTower))!.Success);
     }
 
     private static MpCityTeam Create(int rating)

@@ -32,7 +32,7 @@ public sealed class DuelDeskTests
             clock.Now += TimeSpan.FromDays(duel % 5 == 0 ? 1 : 0);
             MpMyPlayerProfile other = (await StudioApi.GetMyPlayerRankedOpponent(session))!;
             bool hasWon = OneOnOne.Play(own.CreatePlayer(), other.CreatePlayer()).HasFirstWon;
-            Assert.True((await Report(session, other, hasWon))!.success);
+            Assert.True((await Report(session, other, hasWon))!.Success);
             wins += hasWon ? 1 : 0;
         }
 
@@ -44,15 +44,15 @@ public sealed class DuelDeskTests
     {
         using TestWorld world = new(seed: 32);
         string? session = await LogIn();
-        Assert.Equal("studio_refused_no_duellist", (await StudioApi.GetMyPlayerRankedOpponent(session))!.errorType);
+        Assert.Equal("studio_refused_no_duellist", (await StudioApi.GetMyPlayerRankedOpponent(session))!.ErrorType);
         await Send(session, "Kaia Mercer", 30);
         StudioUser before = (await StudioApi.GetUserAccount(session))!;
 
         MpMyPlayerProfile first = (await StudioApi.GetMyPlayerRankedOpponent(session))!;
         Assert.Equal(first.GamerTag, (await StudioApi.GetMyPlayerRankedOpponent(session))!.GamerTag);
         Assert.Equal(first.PlayerName, (await StudioApi.GetMyPlayerFriendProfile(first.GamerTag!, session))!.PlayerName);
-        string? elo = (await Report(session, first, hasWon: true))!.message;
-        Assert.Equal("studio_refused_not_begun", (await Report(session, first, hasWon: true))!.errorType);
+        string? elo = (await Report(session, first, hasWon: true))!.Message;
+        Assert.Equal("studio_refused_not_begun", (await Report(session, first, hasWon: true))!.ErrorType);
 
         StudioUser after = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((4, elo), (after.MyPlayerRankedEnergy, $"{after.MyPlayerRankedElo}"));
@@ -63,8 +63,8 @@ public sealed class DuelDeskTests
             await Report(session, (await StudioApi.GetMyPlayerRankedOpponent(session))!, hasWon: false);
         }
 
-        Assert.Equal("studio_refused_energy", (await StudioApi.GetMyPlayerRankedOpponent(session))!.errorType);
-        Assert.Equal("studio_refused_unreadable", (await StudioApi.SaveMyPlayerProfile(new MpMyPlayerProfile { PlayerName = "Nobody", Stat1 = 999 }, session))!.errorType);
+        Assert.Equal("studio_refused_energy", (await StudioApi.GetMyPlayerRankedOpponent(session))!.ErrorType);
+        Assert.Equal("studio_refused_unreadable", (await StudioApi.SaveMyPlayerProfile(new MpMyPlayerProfile { PlayerName = "Nobody", Stat1 = 999 }, session))!.ErrorType);
     }
 
     [Fact]
@@ -87,7 +87,7 @@ public sealed class DuelDeskTests
     private static async Task<MpMyPlayerProfile> Send(string? session, string name, int rating)
     {
         MpMyPlayerProfile player = new() { PlayerName = name, Position = 1, Stat1 = rating, Stat2 = rating, Stat3 = rating, Stat4 = rating, Stat5 = rating };
-        Assert.True((await StudioApi.SaveMyPlayerProfile(player, session))!.success);
+        Assert.True((await StudioApi.SaveMyPlayerProfile(player, session))!.Success);
         return player;
     }
 }

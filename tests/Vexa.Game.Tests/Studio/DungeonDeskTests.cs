@@ -16,16 +16,16 @@ public sealed class DungeonDeskTests
         Assert.Equal((0, -1, 0), await GetWeek(session));
         for (int i = 0; i < 5; i++)
         {
-            Assert.True((await StudioApi.StartDungeon(session, "start " + i))!.success);
+            Assert.True((await StudioApi.StartDungeon(session, "start " + i))!.Success);
             // An answer that was lost is given again, and counts once.
-            Assert.True((await StudioApi.StartDungeon(session, "start " + i))!.success);
+            Assert.True((await StudioApi.StartDungeon(session, "start " + i))!.Success);
             Assert.Equal((i + 1, i, 0), await GetWeek(session));
         }
 
-        Assert.Equal("studio_refused_dungeon", (await StudioApi.StartDungeon(session, "sixth"))!.errorType);
+        Assert.Equal("studio_refused_dungeon", (await StudioApi.StartDungeon(session, "sixth"))!.ErrorType);
         await EarnTorch(session);
         Assert.Equal((5, 4, 1), await GetWeek(session));
-        Assert.True((await StudioApi.StartDungeon(session, "sixth"))!.success);
+        Assert.True((await StudioApi.StartDungeon(session, "sixth"))!.Success);
         Assert.Equal((5, 4, 0), await GetWeek(session));
         clock.Now += TimeSpan.FromDays(7);
         Assert.Equal((0, -1, 0), await GetWeek(session));
@@ -41,11 +41,11 @@ public sealed class DungeonDeskTests
         Assert.Equal([50, 50, 50, 50, 50], week.ListMetadatas.Select(dungeon => dungeon.ListSteps.Count));
         Assert.All(week.ListMetadatas, dungeon => Assert.Equal([10, 20, 30, 40], dungeon.ListSteps.Index().Where(step => step.Item.Level is { IsBoss: true }).Select(step => step.Index)));
         Assert.Equal(JsonConverter.ToJson(week), JsonConverter.ToJson(await StudioApi.GetDungeonMetadatas("", session)));
-        Assert.True((await StudioApi.GetDungeonMetadatas(week.Id, session)) is { success: true, ListMetadatas.Count: 0 });
-        Assert.True((await StudioApi.GetDungeonItems((await StudioApi.GetDungeonItems(0, session))!.Version, session)) is { success: true, ListItems.Count: 0 });
+        Assert.True((await StudioApi.GetDungeonMetadatas(week.Id, session)) is { Success: true, ListMetadatas.Count: 0 });
+        Assert.True((await StudioApi.GetDungeonItems((await StudioApi.GetDungeonItems(0, session))!.Version, session)) is { Success: true, ListItems.Count: 0 });
 
         clock.Now += TimeSpan.FromDays(7);
-        Assert.False((await StudioApi.GetDungeonMetadatas(week.Id, session))!.success);
+        Assert.False((await StudioApi.GetDungeonMetadatas(week.Id, session))!.Success);
     }
 
     /// <summary>A step of the season pass, for five wins. Asked for twice, it brings one.</summary>
@@ -67,8 +67,8 @@ public sealed class DungeonDeskTests
         BattlePassMetadatas pass = (await StudioCache.GetInstance().LoadBattlePasses(session))!;
         BattlePassStep torch = pass.GetFreeBattlePass()!.ListSteps.Find(step => step.Type == BattlePassStep.RewardType.DungeonEnergy)!;
         DataContainer.Instance.GetGlobalPlayerProfile().BattlePassProgression = new BattlePassProgression { CurrentWeek = pass.SeasonIndex, LastClaimedFreeRewardLevel = torch.Id - 1 };
-        Assert.True((await StudioApi.ClaimBattlePassReward(false, torch.Id, PassType.MP, session))!.success);
-        Assert.True((await StudioApi.ClaimBattlePassReward(false, torch.Id, PassType.MP, session))!.success);
+        Assert.True((await StudioApi.ClaimBattlePassReward(false, torch.Id, PassType.MP, session))!.Success);
+        Assert.True((await StudioApi.ClaimBattlePassReward(false, torch.Id, PassType.MP, session))!.Success);
     }
 
     private static async Task<(int Next, int Current, int Energy)> GetWeek(string? session)

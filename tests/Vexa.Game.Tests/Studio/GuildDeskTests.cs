@@ -10,11 +10,11 @@ public sealed class GuildDeskTests
         StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
         using TestWorld world = new(seed: 51, clock: clock);
         string? session = await LogIn();
-        string tag = (await StudioApi.CreateGuild(session, "Étoile du Nord"))!.message!;
+        string tag = (await StudioApi.CreateGuild(session, "Étoile du Nord"))!.Message!;
         Assert.Equal(2, await CountMembers());
         clock.Now += TimeSpan.FromDays(60);
         Assert.Equal(11, await CountMembers());
-        Assert.Equal("studio_refused_guild_member", (await StudioApi.JoinGuild(session, "NITE5"))!.errorType);
+        Assert.Equal("studio_refused_guild_member", (await StudioApi.JoinGuild(session, "NITE5"))!.ErrorType);
         Assert.Equal(tag, (await StudioApi.GetUserAccount(session))!.GuildId);
 
         async Task<int> CountMembers() => (await StudioApi.GetGuildById(session, tag, withMembers: true))!.ListMembers!.Count;
@@ -26,10 +26,10 @@ public sealed class GuildDeskTests
         StoppedClock clock = new(new DateTimeOffset(2026, 3, 2, 12, 0, 0, TimeSpan.Zero));
         using TestWorld world = new(seed: 52, clock: clock);
         string? session = await LogIn();
-        Assert.True((await StudioApi.SendChatMessage(session, "Merci !"))!.success);
+        Assert.True((await StudioApi.SendChatMessage(session, "Merci !"))!.Success);
         Assert.Equal("Merci !", (await StudioApi.GetChatMessages(session))![^1].Text);
         clock.Now += TimeSpan.FromSeconds(10);
         Assert.Contains((await StudioApi.GetChatMessages(session))![^1].Text, GameAssets.Get<StreetTalk>().ListAnswers.Find(group => group.ListWords.Contains("merci"))!.ListTexts);
-        Assert.Equal("studio_refused_unreadable", (await StudioApi.SendChatMessage(session, new string('x', 500)))!.errorType);
+        Assert.Equal("studio_refused_unreadable", (await StudioApi.SendChatMessage(session, new string('x', 500)))!.ErrorType);
     }
 }

@@ -18,20 +18,20 @@ public sealed class JourneyDeskTests
 
         clock.Now += TimeSpan.FromDays(2);
         JourneyLeagueInfo after = (await StudioApi.GetJourneyLeagueInfo(session))!;
-        Assert.All(after.ListTeams, team => Assert.Equal(3, team.wins + team.loses));
-        Assert.Equal(before.ListScores.Last().homeScore, after.ListScores.Last().homeScore);
+        Assert.All(after.ListTeams, team => Assert.Equal(3, team.Wins + team.Loses));
+        Assert.Equal(before.ListScores.Last().HomeScore, after.ListScores.Last().HomeScore);
 
         clock.Now += TimeSpan.FromDays(29.6);
         JourneyLeagueInfo end = (await StudioApi.GetJourneyLeagueInfo(session))!;
-        Assert.All(end.ListTeams, team => Assert.Equal(33, team.wins + team.loses));
-        Assert.All(end.ListScores.CountBy(score => score.homeTeamId), club => Assert.InRange(club.Value, 15, 18));
+        Assert.All(end.ListTeams, team => Assert.Equal(33, team.Wins + team.Loses));
+        Assert.All(end.ListScores.CountBy(score => score.HomeTeamId), club => Assert.InRange(club.Value, 15, 18));
         // Everybody has met everybody three times.
-        Assert.All(end.ListScores.CountBy(score => string.Join('-', new[] { score.homeTeamId, score.visitorTeamId }.Order())), pair => Assert.Equal(3, pair.Value));
-        Assert.InRange(end.GetStandings()[0].wins, 19, 31);
+        Assert.All(end.ListScores.CountBy(score => string.Join('-', new[] { score.HomeTeamId, score.VisitorTeamId }.Order())), pair => Assert.Equal(3, pair.Value));
+        Assert.InRange(end.GetStandings()[0].Wins, 19, 31);
 
         clock.Now += TimeSpan.FromDays(1);
         JourneyLeagueInfo next = (await StudioApi.GetJourneyLeagueInfo(session))!;
-        Assert.Equal((end.Season + 1, 1, end.GetStandings()[0].teamId), (next.Season, next.Day, next.LastWinnerId));
+        Assert.Equal((end.Season + 1, 1, end.GetStandings()[0].TeamId), (next.Season, next.Day, next.LastWinnerId));
     }
 
     [Fact]
@@ -41,20 +41,20 @@ public sealed class JourneyDeskTests
         using TestWorld world = new(seed: 42, clock: clock);
         string? session = await LogIn();
         JourneyPlayer player = await Find(session, 0);
-        int price = (await StudioApi.GetJourneyLeagueInfo(session))!.GetTrainingPrice(player.shootingRating)!.Value;
+        int price = (await StudioApi.GetJourneyLeagueInfo(session))!.GetTrainingPrice(player.ShootingRating)!.Value;
 
-        Assert.Equal("studio_refused_journey_price", (await StudioApi.TrainJourneyPlayer(session, player.playerId, price - 1, 0, false))!.errorType);
-        Assert.Equal(price, (await StudioApi.TrainJourneyPlayer(session, player.playerId, price, 0, false))!.Points);
+        Assert.Equal("studio_refused_journey_price", (await StudioApi.TrainJourneyPlayer(session, player.PlayerId, price - 1, 0, false))!.ErrorType);
+        Assert.Equal(price, (await StudioApi.TrainJourneyPlayer(session, player.PlayerId, price, 0, false))!.Points);
         clock.Now += TimeSpan.FromDays(9);
         int coins = (await StudioApi.GetUserAccount(session))!.JourneyCurrency;
-        price = (await StudioApi.TrainJourneyPlayer(session, player.playerId, 0, 0, true))!.Points;
+        price = (await StudioApi.TrainJourneyPlayer(session, player.PlayerId, 0, 0, true))!.Points;
         Assert.InRange(price, 1, coins);
         Assert.Equal(coins - price, (await StudioApi.GetUserAccount(session))!.JourneyCurrency);
 
-        Assert.True((await StudioApi.VoteForJourneyPlayerWeek(session, player.playerId))!.success);
-        Assert.Equal("studio_refused_journey_voted", (await StudioApi.VoteForJourneyPlayerWeek(session, player.playerId))!.errorType);
+        Assert.True((await StudioApi.VoteForJourneyPlayerWeek(session, player.PlayerId))!.Success);
+        Assert.Equal("studio_refused_journey_voted", (await StudioApi.VoteForJourneyPlayerWeek(session, player.PlayerId))!.ErrorType);
         clock.Now += TimeSpan.FromDays(40);
-        Assert.Equal(player.shootingRating + 4, (await Find(session, 0)).shootingRating);
+        Assert.Equal(player.ShootingRating + 4, (await Find(session, 0)).ShootingRating);
         Assert.False((await StudioApi.GetUserAccount(session))!.JourneyHasVotedThisWeek);
     }
 
@@ -65,10 +65,10 @@ public sealed class JourneyDeskTests
         using TestWorld world = new(seed: 43, clock: clock);
         string? session = await LogIn();
         JourneyPlayer pupil = await Find(session, 0);
-        await StudioApi.TrainJourneyPlayer(session, pupil.playerId, 500, 0, false);
+        await StudioApi.TrainJourneyPlayer(session, pupil.PlayerId, 500, 0, false);
         List<string> first = await ListIds(session);
         int seasons = 0;
-        while ((await ListIds(session)).Contains(pupil.playerId))
+        while ((await ListIds(session)).Contains(pupil.PlayerId))
         {
             clock.Now += TimeSpan.FromDays(33);
             seasons++;
@@ -76,7 +76,7 @@ public sealed class JourneyDeskTests
         }
 
         Assert.InRange(seasons, 6, 8);
-        Assert.Equal(pupil.playerId, Assert.Single((await StudioApi.GetJourneyLeagueInfo(session))!.ListGone).playerId);
+        Assert.Equal(pupil.PlayerId, Assert.Single((await StudioApi.GetJourneyLeagueInfo(session))!.ListGone).PlayerId);
         List<string> now = await ListIds(session);
         Assert.Equal((10, 0), (now.Distinct().Count(), now.Intersect(first).Count()));
     }
@@ -109,7 +109,7 @@ public sealed class JourneyDeskTests
         {
             for (int lesson = 0; lesson < 20 * JourneyPlayer.RatingsCount; lesson++)
             {
-                await StudioApi.TrainJourneyPlayer(session, player.playerId, 500, lesson % JourneyPlayer.RatingsCount, false);
+                await StudioApi.TrainJourneyPlayer(session, player.PlayerId, 500, lesson % JourneyPlayer.RatingsCount, false);
             }
         }
 
@@ -129,11 +129,11 @@ public sealed class JourneyDeskTests
         JourneyRecord record = new();
         record.Trainings.AddRange(Enumerable.Range(0, 10 * JourneyPlayer.RatingsCount * 90).Select(i => new JourneyTraining { PlayerId = $"voyagers-{i % 10}", Rating = i / 10 % JourneyPlayer.RatingsCount }));
         JourneyTeam best = JourneyLeague.Describe(record).GetStandings()[0];
-        Assert.Equal("voyagers", best.teamId);
-        Assert.InRange(best.loses, 1, 9);
+        Assert.Equal("voyagers", best.TeamId);
+        Assert.InRange(best.Loses, 1, 9);
     }
 
-    private static async Task<List<string>> ListIds(string? session) => (await StudioApi.GetJourneyTeamPlayers(session, "voyagers"))!.ListPlayers.ConvertAll(player => player.playerId);
+    private static async Task<List<string>> ListIds(string? session) => (await StudioApi.GetJourneyTeamPlayers(session, "voyagers"))!.ListPlayers.ConvertAll(player => player.PlayerId);
 
     private static async Task<JourneyPlayer> Find(string? session, int place) => (await StudioApi.GetJourneyTeamPlayers(session, "voyagers"))!.ListPlayers[place];
 }

@@ -18,12 +18,12 @@ public sealed class LeagueDeskTests
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
         string id = await Found(session, size, days, rule);
-        Assert.Equal(2, (await StudioApi.GetLeagueDetails(session, id))!.League!.playersTags.Count);
-        Assert.Equal("studio_refused_league_places", (await StudioApi.StartLeague(session, id))!.errorType);
+        Assert.Equal(2, (await StudioApi.GetLeagueDetails(session, id))!.League!.PlayersTags.Count);
+        Assert.Equal("studio_refused_league_places", (await StudioApi.StartLeague(session, id))!.ErrorType);
         clock.Now += TimeSpan.FromMinutes(1);
-        Assert.Equal(size / 2 + 1, (await StudioApi.GetLeagueDetails(session, id))!.League!.playersTags.Count);
-        Assert.True((await StudioApi.FillWithAiParticipants(session, id))!.success);
-        Assert.Equal("studio_refused_league_full", (await StudioApi.FillWithAiParticipants(session, id))!.errorType);
+        Assert.Equal(size / 2 + 1, (await StudioApi.GetLeagueDetails(session, id))!.League!.PlayersTags.Count);
+        Assert.True((await StudioApi.FillWithAiParticipants(session, id))!.Success);
+        Assert.Equal("studio_refused_league_full", (await StudioApi.FillWithAiParticipants(session, id))!.ErrorType);
         await StudioApi.StartLeague(session, id);
         Assert.Empty((await StudioApi.GetLeagueDetails(session, id))!.ListGamescores);
         await StudioApi.AdminAdvanceLeague(session, id);
@@ -39,7 +39,7 @@ public sealed class LeagueDeskTests
                 await PlayOwnGame(session, own, today);
             }
 
-            Assert.True((await StudioApi.AdminAdvanceLeague(session, id))!.success);
+            Assert.True((await StudioApi.AdminAdvanceLeague(session, id))!.Success);
         }
 
         MpCustomLeagueDetailsApiResponse end = (await StudioApi.GetLeagueDetails(session, id))!;
@@ -49,7 +49,7 @@ public sealed class LeagueDeskTests
         Assert.Equal(days * size / 2, end.ListTeamStats.Sum(team => team.Wins));
         Assert.Equal(end.ListPastGamescores.Sum(game => game.HomeScore + game.VisitorScore), end.ListTeamStats.Sum(team => team.PointsScored));
         Assert.Equal(0, end.ListTeamStats.Sum(team => team.GetPointsDiff()));
-        Assert.Equal("studio_refused_league_over", (await StudioApi.AdminAdvanceLeague(session, id))!.errorType);
+        Assert.Equal("studio_refused_league_over", (await StudioApi.AdminAdvanceLeague(session, id))!.ErrorType);
         foreach (MpCustomLeagueGamescore game in end.ListPastGamescores)
         {
             await CheckBoxScore(session, id, game);
@@ -67,11 +67,11 @@ public sealed class LeagueDeskTests
         clock.Now += TimeSpan.FromDays(2);
         MpInboxMessage letter = (await StudioApi.GetInboxMessages(session))!.First(message => message.Type == MpInboxMessage.CustomLeagueType);
         Assert.Contains(letter.TagId!, letter.Text, StringComparison.Ordinal);
-        Assert.Equal("studio_refused_no_lineup", (await StudioApi.JoinCustomLeague(session, letter.TagId!))!.errorType);
+        Assert.Equal("studio_refused_no_lineup", (await StudioApi.JoinCustomLeague(session, letter.TagId!))!.ErrorType);
         BasketballTeam own = await SendLineup(session);
-        Assert.True((await StudioApi.JoinCustomLeague(session, letter.TagId!))!.success);
-        Assert.Equal("studio_refused_league_member", (await StudioApi.JoinCustomLeague(session, letter.TagId!))!.errorType);
-        Assert.Equal("studio_refused_league_founder", (await StudioApi.AdminAdvanceLeague(session, letter.TagId!))!.errorType);
+        Assert.True((await StudioApi.JoinCustomLeague(session, letter.TagId!))!.Success);
+        Assert.Equal("studio_refused_league_member", (await StudioApi.JoinCustomLeague(session, letter.TagId!))!.ErrorType);
+        Assert.Equal("studio_refused_league_founder", (await StudioApi.AdminAdvanceLeague(session, letter.TagId!))!.ErrorType);
         MpCustomLeagueDetailsApiResponse first = (await StudioApi.GetLeagueDetails(session, letter.TagId!))!;
         await PlayOwnGame(session, own, first);
 
@@ -95,7 +95,7 @@ public sealed class LeagueDeskTests
         await SendLineup(session);
         clock.Now += TimeSpan.FromDays(2);
         string id = (await StudioApi.GetInboxMessages(session))!.First(message => message.Type == MpInboxMessage.CustomLeagueType).TagId!;
-        Assert.True((await StudioApi.JoinCustomLeague(session, id))!.success);
+        Assert.True((await StudioApi.JoinCustomLeague(session, id))!.Success);
         clock.Now += TimeSpan.FromDays(3);
         string seen = await ListResults();
 
@@ -129,15 +129,15 @@ public sealed class LeagueDeskTests
         MpCustomLeagueDetailsApiResponse today = (await StudioApi.GetLeagueDetails(session, id))!;
         MpCustomLeagueGamescore first = waiting[0];
         OnlineMatch match = await OnlineMatch.Play(await GetTeam(session, first.HomeTeamId), await GetTeam(session, first.VisitorTeamId));
-        Assert.True((await StudioApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, true))!.success);
+        Assert.True((await StudioApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, true))!.Success);
         Assert.Equal(waiting.Count - 1, (await StudioApi.GetCustomLeagueAiGamesToPlay(session, id))!.ListGamescores.Count);
-        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, true))!.errorType);
+        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, true))!.ErrorType);
 
         await PlayOwnGame(session, own, today);
-        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, false))!.errorType);
+        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, false))!.ErrorType);
         await StudioApi.AdminAdvanceLeague(session, id);
-        match.Score.finalHomeTeamScore -= 30;
-        Assert.Equal("studio_refused_unreadable", (await StudioApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, false))!.errorType);
+        match.Score.FinalHomeTeamScore -= 30;
+        Assert.Equal("studio_refused_unreadable", (await StudioApi.OnCustomLeagueGamePlayed(session, id, first.VisitorTeamId, match, false))!.ErrorType);
     }
 
     [Fact]
@@ -153,7 +153,7 @@ public sealed class LeagueDeskTests
             await Found(session, 6, 6, -1);
         }
 
-        Assert.Equal("studio_refused_league_room", (await StudioApi.CreateCustomLeague(session, "One more", 6, 6, false, -1))!.errorType);
+        Assert.Equal("studio_refused_league_room", (await StudioApi.CreateCustomLeague(session, "One more", 6, 6, false, -1))!.ErrorType);
         await StudioApi.FillWithAiParticipants(session, first);
         await StudioApi.StartLeague(session, first);
         for (int day = 0; day <= 6; day++)
@@ -167,7 +167,7 @@ public sealed class LeagueDeskTests
 
     private static async Task<string> Found(string? session, int size, int days, int rule)
     {
-        Assert.True((await StudioApi.CreateCustomLeague(session, "Friday Leftovers", size, days, false, rule))!.success);
+        Assert.True((await StudioApi.CreateCustomLeague(session, "Friday Leftovers", size, days, false, rule))!.Success);
         return (await StudioApi.GetMyLeagues(session))!.ListLeagues[0].LeagueId;
     }
 
@@ -175,9 +175,9 @@ public sealed class LeagueDeskTests
     {
         StudioUser user = (await StudioApi.GetUserAccount(session))!;
         MpCustomLeagueGamescore game = Assert.Single(today.ListGamescores, game => today.League!.IsToBePlayedBy(user, game));
-        BasketballTeam home = game.HomeTeamId == user.gamerTag ? own : await GetTeam(session, game.HomeTeamId);
+        BasketballTeam home = game.HomeTeamId == user.GamerTag ? own : await GetTeam(session, game.HomeTeamId);
         OnlineMatch match = await OnlineMatch.Play(home, await GetTeam(session, game.VisitorTeamId), BasketGameConfig.GetConfigFromModifier(today.League!.Modifiers));
-        Assert.True((await StudioApi.OnCustomLeagueGamePlayed(session, today.League.LeagueId, game.VisitorTeamId, match, false))!.success);
+        Assert.True((await StudioApi.OnCustomLeagueGamePlayed(session, today.League.LeagueId, game.VisitorTeamId, match, false))!.Success);
     }
 
     private static async Task<BasketballTeam> GetTeam(string? session, string tag) => JsonConverter.FromJson<BasketballTeam>((await StudioApi.PlayFriendlyGame(session, tag))!.TeamAsJson!)!;
@@ -187,8 +187,8 @@ public sealed class LeagueDeskTests
     {
         MpCustomLeaguesGamescoreDetailsResponse details = (await StudioApi.GetCustomLeagueGameScoreDetails(session, id, game.GamedayIndex, game.HomeTeamId))!;
         BasketballGameScore score = JsonConverter.FromJson<BasketballGameScore>(details.GameScore!.GameScoreJson!)!;
-        Assert.Equal((game.HomeScore, game.VisitorScore), (score.finalHomeTeamScore, score.finalVisitorTeamScore));
-        Assert.Empty(score.HomeTeamStats.Keys.Except(JsonConverter.FromJson<BasketballTeam>(details.HomeTeamJson!)!.ListPlayers.Select(player => player.id)));
-        Assert.Empty(score.VisitorTeamStats.Keys.Except(JsonConverter.FromJson<BasketballTeam>(details.VisitorTeamJson!)!.ListPlayers.Select(player => player.id)));
+        Assert.Equal((game.HomeScore, game.VisitorScore), (score.FinalHomeTeamScore, score.FinalVisitorTeamScore));
+        Assert.Empty(score.HomeTeamStats.Keys.Except(JsonConverter.FromJson<BasketballTeam>(details.HomeTeamJson!)!.ListPlayers.Select(player => player.Id)));
+        Assert.Empty(score.VisitorTeamStats.Keys.Except(JsonConverter.FromJson<BasketballTeam>(details.VisitorTeamJson!)!.ListPlayers.Select(player => player.Id)));
     }
 }

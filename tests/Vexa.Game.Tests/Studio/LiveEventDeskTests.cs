@@ -46,18 +46,18 @@ public sealed class LiveEventDeskTests
             OnlineMatch match = await Play(session, own, 110, 80);
             if (hasSides && game == 0)
             {
-                Assert.Equal("live_refused_side", (await StudioApi.OnLiveEventGameEnded(session, match, 0))!.errorType);
+                Assert.Equal("live_refused_side", (await StudioApi.OnLiveEventGameEnded(session, match, 0))!.ErrorType);
             }
 
             earned += (await StudioApi.OnLiveEventGameEnded(session, match, game == 0 ? side : 0))!.Points;
-            Assert.Equal("studio_refused_not_begun", (await StudioApi.OnLiveEventGameEnded(session, match, 0))!.errorType);
+            Assert.Equal("studio_refused_not_begun", (await StudioApi.OnLiveEventGameEnded(session, match, 0))!.ErrorType);
         }
 
         Assert.InRange(earned, 250, 500);
         Assert.Equal("studio_refused_energy", (await Assert.ThrowsAsync<StudioApiException>(() => StudioApi.PlayLiveEventGame(session))).TextKey);
         StudioUser user = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((0, side), (user.LiveEventEnergy, user.DailyLiveEventSide));
-        Assert.Contains((await StudioApi.GetLeaderboardData(session, "liveEventPoints"))!, coach => coach.gamerTag == user.gamerTag && coach.Score == earned);
+        Assert.Contains((await StudioApi.GetLeaderboardData(session, "liveEventPoints"))!, coach => coach.GamerTag == user.GamerTag && coach.Score == earned);
 
         // The others have until midnight; only a goal is reached at once.
         Assert.Equal(hasSides ? 0 : 1, await CountGifts());
@@ -78,15 +78,15 @@ public sealed class LiveEventDeskTests
         int points = own.TrainingPoints, players = own.ListPlayers.Count, promised = 0, joined = 0;
         for (int swing = 0; swing < 5; swing++)
         {
-            Assert.True((await StudioApi.PlaySoloLiveEventGame(session))!.success);
+            Assert.True((await StudioApi.PlaySoloLiveEventGame(session))!.Success);
             OnlineMatch match = await OnlineMatch.Play(own, fair.OpponentTeam!.CreateBasketballTeam(), fair.GameConfig);
-            (match.Score.finalHomeTeamScore, match.Score.finalVisitorTeamScore) = (120, 90);
+            (match.Score.FinalHomeTeamScore, match.Score.FinalVisitorTeamScore) = (120, 90);
             SoloSwing result = SoloSwing.Book(fair, match, season, own);
             (promised, joined) = (promised + result.Points, joined + result.ListNewPlayers.Count);
-            Assert.True((await StudioApi.OnSoloLiveEventGamePlayed(session, match))!.success);
+            Assert.True((await StudioApi.OnSoloLiveEventGamePlayed(session, match))!.Success);
         }
 
-        Assert.Equal("mp_live_solo_energy_error", (await StudioApi.PlaySoloLiveEventGame(session))!.errorType);
+        Assert.Equal("mp_live_solo_energy_error", (await StudioApi.PlaySoloLiveEventGame(session))!.ErrorType);
         Assert.Equal((fair.Reward.ListSteps.Sum(step => step.TrainingPoints), fair.Reward.ListSteps.Count(step => step.EventPlayerId.Length > 0)), (promised, joined));
         Assert.Equal((points + promised, players + joined), (own.TrainingPoints, own.ListPlayers.Count));
 
@@ -98,7 +98,7 @@ public sealed class LiveEventDeskTests
     {
         StudioUser opponent = (await StudioApi.PlayLiveEventGame(session))!;
         OnlineMatch match = await OnlineMatch.Play(own, JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!);
-        (match.Score.finalHomeTeamScore, match.Score.finalVisitorTeamScore) = (home, visitor);
+        (match.Score.FinalHomeTeamScore, match.Score.FinalVisitorTeamScore) = (home, visitor);
         return match;
     }
 

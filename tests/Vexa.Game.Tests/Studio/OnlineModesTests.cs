@@ -15,7 +15,7 @@ public sealed class OnlineModesTests
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
         MpTournament before = (await StudioApi.JoinTournament(session, 3))!;
-        Assert.Equal("studio_refused_franchise_week", (await StudioApi.JoinTournament(session, 4))!.errorType);
+        Assert.Equal("studio_refused_franchise_week", (await StudioApi.JoinTournament(session, 4))!.ErrorType);
 
         int earned = 0;
         for (int game = 0; game < 2; game++)
@@ -25,12 +25,12 @@ public sealed class OnlineModesTests
 
         Assert.Equal("studio_refused_energy", (await Assert.ThrowsAsync<StudioApiException>(() => StudioApi.PlayContestGame(session))).TextKey);
         MpTournament after = (await StudioApi.GetTournamentInfo(session))!;
-        Assert.Equal(before.franchisePoints[3].points + earned, after.franchisePoints[3].points);
+        Assert.Equal(before.FranchisePoints[3].Points + earned, after.FranchisePoints[3].Points);
 
         clock.Now += TimeSpan.FromDays(7);
         StudioUser nextWeek = (await StudioApi.GetUserAccount(session))!;
-        Assert.Equal((0, false, 2), (nextWeek.ContestPoints, nextWeek.isRegisteredForTournament, nextWeek.ContestEnergy));
-        Assert.Equal(2, (await StudioApi.GetTournamentInfo(session))!.week);
+        Assert.Equal((0, false, 2), (nextWeek.ContestPoints, nextWeek.IsRegisteredForTournament, nextWeek.ContestEnergy));
+        Assert.Equal(2, (await StudioApi.GetTournamentInfo(session))!.Week);
         await StudioApi.JoinTournament(session, 3);
         Assert.Equal(1, (await StudioApi.GetUserAccount(session))!.FranchiseFidelityBonus);
     }
@@ -40,8 +40,8 @@ public sealed class OnlineModesTests
     {
         using TestWorld world = new(seed: 24, clock: new StoppedClock(Monday));
         MpTournament contest = (await StudioApi.GetTournamentInfo(await LogIn()))!;
-        Assert.InRange(contest.franchisePoints.Count(franchise => franchise.wins > 0), 6, 8);
-        Assert.InRange(contest.franchisePoints.Max(franchise => franchise.wins), 1, 16);
+        Assert.InRange(contest.FranchisePoints.Count(franchise => franchise.Wins > 0), 6, 8);
+        Assert.InRange(contest.FranchisePoints.Max(franchise => franchise.Wins), 1, 16);
     }
 
     [Fact]
@@ -50,14 +50,14 @@ public sealed class OnlineModesTests
         using TestWorld world = new(seed: 25, clock: new StoppedClock(Monday));
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
-        Assert.Equal("studio_refused_franchise_private", (await StudioApi.JoinFranchise(session, 7))!.errorType);
-        Assert.True((await StudioApi.JoinFranchise(session, 2))!.success);
-        int before = (await StudioApi.GetTournamentInfo(session))!.franchisePoints[5].points;
+        Assert.Equal("studio_refused_franchise_private", (await StudioApi.JoinFranchise(session, 7))!.ErrorType);
+        Assert.True((await StudioApi.JoinFranchise(session, 2))!.Success);
+        int before = (await StudioApi.GetTournamentInfo(session))!.FranchisePoints[5].Points;
         int earned = await PlayContestGame(session, own);
 
-        Assert.True((await StudioApi.LeaveFranchise(session))!.success);
-        Assert.True((await StudioApi.JoinFranchise(session, 5))!.success);
-        Assert.Equal(before + earned, (await StudioApi.GetTournamentInfo(session))!.franchisePoints[5].points);
+        Assert.True((await StudioApi.LeaveFranchise(session))!.Success);
+        Assert.True((await StudioApi.JoinFranchise(session, 5))!.Success);
+        Assert.Equal(before + earned, (await StudioApi.GetTournamentInfo(session))!.FranchisePoints[5].Points);
 
         while ((await StudioApi.GetUserAccount(session))!.ContestPoints <= MpFranchise.MAX_POINTS_TO_LEAVE_FRANCHISE)
         {
@@ -65,7 +65,7 @@ public sealed class OnlineModesTests
             await PlayContestGame(session, own);
         }
 
-        Assert.Equal("studio_refused_franchise_week", (await StudioApi.LeaveFranchise(session))!.errorType);
+        Assert.Equal("studio_refused_franchise_week", (await StudioApi.LeaveFranchise(session))!.ErrorType);
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class OnlineModesTests
             clock.Now += TimeSpan.FromHours(floor % 5 == 0 ? 24 : 0);
             MpTower tower = (await StudioApi.GetTowerData(session))!;
             MpTowerTeam guard = (await StudioApi.PlayTowerGame(session))!;
-            Assert.Equal((floor, tower.CurrentLevel!.TeamCity, floor == 9), (tower.CurrentLevel.Id, guard.Team!.city, guard.IsHardMode));
+            Assert.Equal((floor, tower.CurrentLevel!.TeamCity, floor == 9), (tower.CurrentLevel.Id, guard.Team!.City, guard.IsHardMode));
             Assert.Equal(floor + 1, (await StudioApi.OnTowerGamePlayed(session, won))!.TowerLevel);
         }
 
@@ -106,7 +106,7 @@ public sealed class OnlineModesTests
         List<string> expected = [];
         for (int i = 0; i < 4; i++)
         {
-            Assert.Equal("studio_refused_side", (await StudioApi.PlayDailyMatchup(session))!.errorType);
+            Assert.Equal("studio_refused_side", (await StudioApi.PlayDailyMatchup(session))!.ErrorType);
             Assert.True(await StudioApi.GetDailyMatchupEvent(session) is { Event: { Side1Points: 0, Side2Points: 0 } });
             await StudioApi.PickDailyMatchupSide(1, session);
             int points = 0;
@@ -140,7 +140,7 @@ public sealed class OnlineModesTests
         await StudioApi.PickDailyMatchupSide(1, session);
         await StudioApi.PlayDailyMatchup(session);
         await StudioApi.PlayLiveEventGame(session);
-        string? rival = (await StudioApi.PlayRankedGame(session))!.gamerTag;
+        string? rival = (await StudioApi.PlayRankedGame(session))!.GamerTag;
 
         clock.Now += TimeSpan.FromSeconds(2);
         Assert.Equal(0, (await StudioApi.GetDailyMatchupProfile(session))!.Points);
@@ -151,8 +151,8 @@ public sealed class OnlineModesTests
         MpDailyMatchupUserProfile rope = (await StudioApi.GetDailyMatchupProfile(session))!;
         StudioUser user = (await StudioApi.GetUserAccount(session))!;
         Assert.Equal((-1, 0, 5, 5, 10), (rope.Side, rope.Points, rope.Energy, user.LiveEventEnergy, user.Energy));
-        Assert.Equal("studio_refused_side", (await StudioApi.PlayDailyMatchup(session))!.errorType);
-        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnLiveEventGameEnded(session, won, 1))!.errorType);
+        Assert.Equal("studio_refused_side", (await StudioApi.PlayDailyMatchup(session))!.ErrorType);
+        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnLiveEventGameEnded(session, won, 1))!.ErrorType);
     }
 
     [Fact]
@@ -164,7 +164,7 @@ public sealed class OnlineModesTests
         OnlineMatch won = await WinAgainst(await SendLineup(session));
         clock.Now = DateTimeOffset.FromUnixTimeMilliseconds((await StudioApi.GetTowerData(session))!.EndTowerModeTs - 1000);
         await StudioApi.JoinTournament(session, 3);
-        string? neighbor = (await StudioApi.PlayContestGame(session))!.gamerTag, passenger = (await StudioApi.PlayWeeklyLiveEventGame(session))!.gamerTag;
+        string? neighbor = (await StudioApi.PlayContestGame(session))!.GamerTag, passenger = (await StudioApi.PlayWeeklyLiveEventGame(session))!.GamerTag;
         await StudioApi.PlayTowerGame(session);
 
         clock.Now += TimeSpan.FromSeconds(2);
@@ -173,7 +173,7 @@ public sealed class OnlineModesTests
         await StudioApi.OnTowerGamePlayed(session, won);
         Assert.InRange(ridden, 61, 100);
         Assert.Equal((0, 0, 0), await CountWon());
-        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnWeeklyLiveEventGamePlayed(session, passenger, won, 1))!.errorType);
+        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnWeeklyLiveEventGamePlayed(session, passenger, won, 1))!.ErrorType);
 
         clock.Now -= TimeSpan.FromSeconds(2);
         Assert.Equal((earned, ridden, 1), await CountWon());
@@ -213,7 +213,7 @@ public sealed class OnlineModesTests
         {
             OnlineMatch match = await OnlineMatch.Play(own, week.Event.ListTasks[0].Team!.CreateBasketballTeam(), week.Event.ListTasks[0].GetRules());
             scores.Add((await StudioApi.OnTaskGamePlayed(session, 0, match, week.Event.Id))!.Score);
-            Assert.Equal("studio_refused_task", (await StudioApi.OnTaskGamePlayed(session, 1, match, week.Event.Id))!.errorType);
+            Assert.Equal("studio_refused_task", (await StudioApi.OnTaskGamePlayed(session, 1, match, week.Event.Id))!.ErrorType);
         }
 
         MpTaskProgress done = (await StudioApi.GetTaskProgress(session))!;
@@ -293,7 +293,7 @@ public sealed class OnlineModesTests
         BattlePassStep first = pass.GetFreeBattlePass()!.FindWaiting(-1, PassOffice.GetXp(PassType.SOLO))!;
         int points = GetClub().TrainingPoints;
 
-        Assert.True((await StudioApi.ClaimBattlePassReward(false, first.Id, PassType.SOLO, session))!.success);
+        Assert.True((await StudioApi.ClaimBattlePassReward(false, first.Id, PassType.SOLO, session))!.Success);
         PassOffice.Take(PassType.SOLO, first, isPremium: false);
         PassOffice.Take(PassType.SOLO, first, isPremium: false);
 
@@ -302,8 +302,8 @@ public sealed class OnlineModesTests
         DataContainer.Instance.Open(GameType.Basketball);
         session = await LogIn();
         Assert.Equal(points + first.TrainingPoints, GetClub().TrainingPoints);
-        Assert.Equal("studio_refused_step", (await StudioApi.ClaimBattlePassReward(false, first.Id, PassType.SOLO, session))!.errorType);
-        Assert.True((await StudioApi.ClaimBattlePassReward(true, first.Id, PassType.SOLO, session))!.success);
+        Assert.Equal("studio_refused_step", (await StudioApi.ClaimBattlePassReward(false, first.Id, PassType.SOLO, session))!.ErrorType);
+        Assert.True((await StudioApi.ClaimBattlePassReward(true, first.Id, PassType.SOLO, session))!.Success);
         SaveManager.WriteWaiting();
     }
 
@@ -317,7 +317,7 @@ public sealed class OnlineModesTests
         await SampleCareer.Found();
         string? session = await LogIn();
         OnlineMatch won = await WinAgainst(await SendLineup(session));
-        await StudioApi.OnRankedGamePlayed(session, (await StudioApi.PlayRankedGame(session))!.gamerTag, won);
+        await StudioApi.OnRankedGamePlayed(session, (await StudioApi.PlayRankedGame(session))!.GamerTag, won);
         DataContainer.Instance.GetGlobalPlayerProfile().SoloPassXp = 12;
         Assert.Null((await Open()).Earlier);
 
@@ -328,9 +328,9 @@ public sealed class OnlineModesTests
         {
             bool isPremium = taken % 2 == 1;
             BattlePassStep step = earlier.ListBattlePasses.Find(track => track.IsPremium == isPremium)!.ListSteps[taken / 2];
-            Assert.True((await StudioApi.ClaimBattlePassReward(isPremium, step.Id, type, session, earlier.SeasonIndex))!.success);
+            Assert.True((await StudioApi.ClaimBattlePassReward(isPremium, step.Id, type, session, earlier.SeasonIndex))!.Success);
             PassOffice.Take(type, step, isPremium, earlier.SeasonIndex);
-            Assert.Equal("studio_refused_step", (await StudioApi.ClaimBattlePassReward(isPremium, step.Id, type, session, earlier.SeasonIndex))!.errorType);
+            Assert.Equal("studio_refused_step", (await StudioApi.ClaimBattlePassReward(isPremium, step.Id, type, session, earlier.SeasonIndex))!.ErrorType);
         }
 
         Assert.Null((await Open()).Earlier);

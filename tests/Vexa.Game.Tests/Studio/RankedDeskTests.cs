@@ -15,7 +15,7 @@ public sealed class RankedDeskTests
         using TestWorld world = new(seed: 11, clock: clock);
         string? session = await LogIn();
         BasketballTeam own = Create(strength);
-        Assert.True((await StudioApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach"))!.success);
+        Assert.True((await StudioApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach"))!.Success);
 
         int wins = 0;
         List<string> met = [];
@@ -30,8 +30,8 @@ public sealed class RankedDeskTests
             StudioUser opponent = (await StudioApi.PlayRankedGame(session))!;
             BasketballTeam other = JsonConverter.FromJson<BasketballTeam>(opponent.TeamAsJson!)!;
             OnlineMatch played = await OnlineMatch.Play(own, other, opponent.RankedGameConfig);
-            await StudioApi.OnRankedGamePlayed(session, opponent.gamerTag, played);
-            met.Add(opponent.gamerTag!);
+            await StudioApi.OnRankedGamePlayed(session, opponent.GamerTag, played);
+            met.Add(opponent.GamerTag!);
             plays.Add(other.MainOffenseStrategy);
             wins += played.HasWon ? 1 : 0;
         }
@@ -49,22 +49,22 @@ public sealed class RankedDeskTests
         string? session = await LogIn();
         (BasketballTeam champion, BasketballTeam newcomer) = (Create(85), Create(50));
         int first = await Send(champion);
-        string? waiting = (await StudioApi.PlayRankedGame(session))!.gamerTag;
+        string? waiting = (await StudioApi.PlayRankedGame(session))!.GamerTag;
 
         int second = await Send(newcomer);
         Assert.InRange(second, 900, 1150);
         StudioUser opponent = (await StudioApi.PlayRankedGame(session))!;
-        Assert.NotEqual(waiting, opponent.gamerTag);
+        Assert.NotEqual(waiting, opponent.GamerTag);
         Assert.InRange(opponent.Elo, second - 100, second + 100);
-        int won = (await StudioApi.OnRankedGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(newcomer, Create(20))))!.NewElo;
+        int won = (await StudioApi.OnRankedGamePlayed(session, opponent.GamerTag, await OnlineMatch.Play(newcomer, Create(20))))!.NewElo;
         Assert.Equal((first, won), (await Send(champion), await Send(newcomer)));
 
         // The season is that of the better club, whichever played last.
         await Send(champion);
-        string? rival = (await StudioApi.PlayRankedGame(session))!.gamerTag;
+        string? rival = (await StudioApi.PlayRankedGame(session))!.GamerTag;
         int best = (await StudioApi.OnRankedGamePlayed(session, rival, await OnlineMatch.Play(champion, Create(20))))!.NewElo;
         await Send(newcomer);
-        rival = (await StudioApi.PlayRankedGame(session))!.gamerTag;
+        rival = (await StudioApi.PlayRankedGame(session))!.GamerTag;
         await StudioApi.OnRankedGamePlayed(session, rival, await OnlineMatch.Play(newcomer, Create(20)));
         clock.Now += TimeSpan.FromDays(28);
         Assert.Equal(best, Assert.Single((await StudioApi.GetMpPlayerHistory(session, BackendAccount.Instance.GetGamerTag()))!.ListSeasons!).Elo);
@@ -87,7 +87,7 @@ public sealed class RankedDeskTests
         StudioUser own = (await StudioApi.GetUserAccount(session))!;
         Assert.InRange(own.Elo, usual + 100, 2700);
 
-        List<StudioUser> best = [.. (await StudioApi.GetWorldRankingsLeaderboardData(session))!.Where(user => user.gamerTag != own.gamerTag).Take(14)];
+        List<StudioUser> best = [.. (await StudioApi.GetWorldRankingsLeaderboardData(session))!.Where(user => user.GamerTag != own.GamerTag).Take(14)];
         Assert.InRange(best[0].Elo, own.Elo - 150, own.Elo + 200);
         Assert.All(best.Take(10), user => Assert.InRange(user.Elo, usual, own.Elo + 200));
         Assert.InRange(best[13].Elo, 1000, usual);
@@ -113,20 +113,20 @@ public sealed class RankedDeskTests
         BasketballTeam own = await SendLineup(session);
 
         StudioUser first = (await StudioApi.PlayRankedGame(session))!;
-        Assert.Equal(first.gamerTag, (await StudioApi.PlayRankedGame(session))!.gamerTag);
+        Assert.Equal(first.GamerTag, (await StudioApi.PlayRankedGame(session))!.GamerTag);
         Assert.Equal(10, (await StudioApi.GetUserAccount(session))!.Energy);
 
         OnlineMatch match = await OnlineMatch.Play(own, MatchTeams.Create("Portland"));
         int elo = (await StudioApi.GetUserAccount(session))!.Elo;
-        MpRankedResponse booked = (await StudioApi.OnRankedGamePlayed(session, first.gamerTag, match))!;
+        MpRankedResponse booked = (await StudioApi.OnRankedGamePlayed(session, first.GamerTag, match))!;
         Assert.Equal(9, (await StudioApi.GetUserAccount(session))!.Energy);
         Assert.Equal(elo + booked.EloBonus, (await StudioApi.GetUserAccount(session))!.Elo);
-        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnRankedGamePlayed(session, first.gamerTag, match))!.errorType);
+        Assert.Equal("studio_refused_not_begun", (await StudioApi.OnRankedGamePlayed(session, first.GamerTag, match))!.ErrorType);
 
         for (int game = 0; game < 9; game++)
         {
             StudioUser next = (await StudioApi.PlayRankedGame(session))!;
-            await StudioApi.OnRankedGamePlayed(session, next.gamerTag, match);
+            await StudioApi.OnRankedGamePlayed(session, next.GamerTag, match);
         }
 
         Assert.Equal("studio_refused_energy", await Refusal(() => StudioApi.PlayRankedGame(session)));
@@ -138,7 +138,7 @@ public sealed class RankedDeskTests
         using TestWorld world = new(seed: 12);
         string? session = await LogIn();
         await SendLineup(session);
-        string? opponent = (await StudioApi.PlayRankedGame(session))!.gamerTag;
+        string? opponent = (await StudioApi.PlayRankedGame(session))!.GamerTag;
 
         MpRankedResponse first = (await Report())!;
         MpRankedResponse again = (await Report())!;

@@ -15,13 +15,13 @@ public sealed class StreetPostTests
         BasketballTeam own = await SendLineup(session);
         await StudioApi.JoinTournament(session, 3);
         StudioUser opponent = (await StudioApi.PlayContestGame(session))!;
-        int points = (await StudioApi.OnContestGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland"))))!.Points;
+        int points = (await StudioApi.OnContestGamePlayed(session, opponent.GamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland"))))!.Points;
         opponent = (await StudioApi.PlayRankedGame(session))!;
-        await StudioApi.OnRankedGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland")));
+        await StudioApi.OnRankedGamePlayed(session, opponent.GamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland")));
 
         Assert.Equal(["FirstGame 0", "NewHouse 0"], (await StudioApi.GetInboxMessages(session))!.Select(letter => letter.Id).Order());
         MpInboxMessage firstGame = (await StudioApi.GetInboxMessages(session))!.Single(letter => letter.Type == MpInboxMessage.LadderType);
-        Assert.Equal(opponent.gamerTag, firstGame.TagId);
+        Assert.Equal(opponent.GamerTag, firstGame.TagId);
         Assert.EndsWith(opponent.Name!, firstGame.Text);
 
         clock.Now += TimeSpan.FromDays(7);
@@ -37,7 +37,7 @@ public sealed class StreetPostTests
         using IDisposable next = world.Restart();
         session = await LogIn();
         letters = (await StudioApi.GetInboxMessages(session))!;
-        Assert.Contains(letters, letter => letter.Id.StartsWith("Away", StringComparison.Ordinal) && letter.TagId == opponent.gamerTag);
+        Assert.Contains(letters, letter => letter.Id.StartsWith("Away", StringComparison.Ordinal) && letter.TagId == opponent.GamerTag);
         Assert.True(letters.Single(letter => letter.Id == result.Id).IsRead);
         Assert.DoesNotContain(letters, letter => letter.Id == firstGame.Id);
         Assert.Equal(letters.OrderByDescending(letter => letter.Date).Select(letter => letter.Id), letters.Select(letter => letter.Id));
@@ -54,7 +54,7 @@ public sealed class StreetPostTests
         {
             await StudioApi.JoinTournament(session, 3);
             StudioUser opponent = (await StudioApi.PlayContestGame(session))!;
-            await StudioApi.OnContestGamePlayed(session, opponent.gamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland")));
+            await StudioApi.OnContestGamePlayed(session, opponent.GamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland")));
             clock.Now += TimeSpan.FromDays(7);
         }
 
@@ -63,7 +63,7 @@ public sealed class StreetPostTests
         StudioUser champion = titles.First(title => title.Type == MpHistoryEntry.TYPE_CONTEST).User!;
         foreach (StudioUser coach in new[] { champion, (await StudioApi.GetUserAccount(session))! })
         {
-            MpPlayerHistoryEntry past = (await StudioApi.GetMpPlayerHistory(session, coach.gamerTag))!;
+            MpPlayerHistoryEntry past = (await StudioApi.GetMpPlayerHistory(session, coach.GamerTag))!;
             Assert.Equal((coach.ContestTitles, coach.TowerTitles), (Count(past, MpHistoryEntry.TYPE_CONTEST), Count(past, MpHistoryEntry.TYPE_TOWER)));
         }
 
@@ -78,12 +78,12 @@ public sealed class StreetPostTests
         List<MpVanityItem> papers = GameAssets.Get<MpVanityItems>().ListBackgroundItems;
         MpVanityItem free = papers.Find(paper => paper.UnlockCondition == MpVanityItem.VanityItemUnlockCondition.None)!;
 
-        Assert.True((await StudioApi.SetVanityItem(session, "background", free.Id))!.success);
+        Assert.True((await StudioApi.SetVanityItem(session, "background", free.Id))!.Success);
         Assert.All(papers.Where(paper => paper.UnlockCondition != MpVanityItem.VanityItemUnlockCondition.None), paper =>
-            Assert.StartsWith("mp_vanity_condition_", StudioApi.SetVanityItem(session, "background", paper.Id).Result!.errorType));
-        Assert.Equal("studio_refused_unreadable", (await StudioApi.SetVanityItem(session, "background", 999))!.errorType);
+            Assert.StartsWith("mp_vanity_condition_", StudioApi.SetVanityItem(session, "background", paper.Id).Result!.ErrorType));
+        Assert.Equal("studio_refused_unreadable", (await StudioApi.SetVanityItem(session, "background", 999))!.ErrorType);
         Assert.Equal(free.Id, (await StudioApi.GetUserAccount(session))!.VanityBackgroundId);
-        Assert.True((await StudioApi.SetVanityItem(session, "background", -1))!.success);
+        Assert.True((await StudioApi.SetVanityItem(session, "background", -1))!.Success);
         Assert.Equal(-1, (await StudioApi.GetUserAccount(session))!.VanityBackgroundId);
     }
 

@@ -12,7 +12,7 @@ internal static class StudioAccounts
     public static async Task<BasketballTeam> SendLineup(string? session)
     {
         BasketballTeam own = MatchTeams.Create("Seattle");
-        Assert.True((await StudioApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach"))!.success);
+        Assert.True((await StudioApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach"))!.Success);
         return own;
     }
 }

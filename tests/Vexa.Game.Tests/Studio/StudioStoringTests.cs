@@ -14,7 +14,7 @@ public sealed class StudioStoringTests
         string? session = await LogIn();
         for (int lesson = 1; lesson <= 10; lesson++)
         {
-            Assert.True((await StudioApi.TrainJourneyPlayer(session, "voyagers-1", 1000, 0, false))!.success);
+            Assert.True((await StudioApi.TrainJourneyPlayer(session, "voyagers-1", 1000, 0, false))!.Success);
 
             // As a program finds it that starts after a crash.
             using IDisposable next = new GameWorld(Path.Combine(world.Folder, "Studio")).Enter();
@@ -89,7 +89,7 @@ public sealed class StudioStoringTests
         club.AddTrainingPoints(1000);
         Career.Save(withGameDays: false);
         string? session = await LogIn();
-        Assert.True((await StudioApi.TrainJourneyPlayer(session, "voyagers-1", 1000, 0, false))!.success);
+        Assert.True((await StudioApi.TrainJourneyPlayer(session, "voyagers-1", 1000, 0, false))!.Success);
         SaveManager.Flush();
         string file = isStudioFull
             ? Assert.Single(Directory.GetFiles(Path.Combine(world.Folder, "Studio", "QHR20", "Accounts"), "*.binary"))
@@ -100,7 +100,7 @@ public sealed class StudioStoringTests
         if (isStudioFull)
         {
             Assert.False(await ServerRequests.Send(request));
-            Assert.Equal("studio_refused_disk", request.Answer!.errorType);
+            Assert.Equal("studio_refused_disk", request.Answer!.ErrorType);
         }
         else
         {

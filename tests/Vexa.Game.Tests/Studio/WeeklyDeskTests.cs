@@ -40,8 +40,8 @@ public sealed class WeeklyDeskTests
         StoppedClock clock = new(Monday);
         using TestWorld world = new(seed: 42, clock: clock);
         (string? session, MpWeeklyLiveEvent before) = await Board(clock, ride => ride.HasSides);
-        string? tag = (await StudioApi.PlayWeeklyLiveEventGame(session))!.gamerTag;
-        Assert.Equal("studio_refused_side", (await StudioApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(90, 80), -1))!.errorType);
+        string? tag = (await StudioApi.PlayWeeklyLiveEventGame(session))!.GamerTag;
+        Assert.Equal("studio_refused_side", (await StudioApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(90, 80), -1))!.ErrorType);
         int earned = (await StudioApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(90, 80), 2))!.Points;
         int[] sides = (await StudioApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!.SidesPoints;
         await Play(session, 80, 90, side: 1);
@@ -103,7 +103,7 @@ public sealed class WeeklyDeskTests
         using TestWorld world = new(seed: 44, clock: clock);
         await SampleCareer.Found();
         (string? session, MpWeeklyLiveEvent ride) = await Board(clock, _ => true);
-        Assert.Equal("studio_refused_live_money", (await StudioApi.BuyEventPlayer(session, ride.FeaturedPlayerId, "first"))!.errorType);
+        Assert.Equal("studio_refused_live_money", (await StudioApi.BuyEventPlayer(session, ride.FeaturedPlayerId, "first"))!.ErrorType);
         StudioUser user;
         while ((user = (await StudioApi.GetUserAccount(session))!).LiveCurrency < ride.EventPlayerPricePromo)
         {
@@ -113,12 +113,12 @@ public sealed class WeeklyDeskTests
 
         ride = (await StudioApi.GetWeeklyLiveEvent(session))!.WeeklyLiveEvent!;
         string stranger = GameAssets.Get<MpEventPlayersCollections>().ListCollections.Find(collection => !ride.ShopAvailableCollections.Contains(collection.Id))!.ListPlayers[0].EventId;
-        Assert.Equal("studio_refused_not_this_week", (await StudioApi.BuyEventPlayer(session, stranger, "second"))!.errorType);
+        Assert.Equal("studio_refused_not_this_week", (await StudioApi.BuyEventPlayer(session, stranger, "second"))!.ErrorType);
         int left = user.LiveCurrency - ride.EventPlayerPricePromo;
         LivePlayerRequest request = new() { EventPlayerId = ride.FeaturedPlayerId };
         Assert.True(await ServerRequests.Send(request));
         BasketballTeam team = BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
-        Assert.Equal(ride.FeaturedPlayerId, team.ListPlayers.Find(player => player.id == request.NewPlayerId)?.EventId);
+        Assert.Equal(ride.FeaturedPlayerId, team.ListPlayers.Find(player => player.Id == request.NewPlayerId)?.EventId);
         Assert.Equal(left, (await StudioApi.BuyEventPlayer(session, ride.FeaturedPlayerId, request.Id))!.Points);
         Assert.Equal(left, (await StudioApi.GetUserAccount(session))!.LiveCurrency);
     }
@@ -132,7 +132,7 @@ public sealed class WeeklyDeskTests
         List<string> met = [];
         for (int game = 0; game < 20; game++)
         {
-            string tag = (await StudioApi.PlayWeeklyLiveEventGame(session))!.gamerTag!;
+            string tag = (await StudioApi.PlayWeeklyLiveEventGame(session))!.GamerTag!;
             Assert.DoesNotContain(tag, met.TakeLast(4));
             met.Add(tag);
             await StudioApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(100, 90), -1);
@@ -158,11 +158,11 @@ public sealed class WeeklyDeskTests
 
     private static async Task Play(string? session, int own, int other, int side = -1)
     {
-        string? tag = (await StudioApi.PlayWeeklyLiveEventGame(session))!.gamerTag;
-        Assert.True((await StudioApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(own, other), side))!.success);
+        string? tag = (await StudioApi.PlayWeeklyLiveEventGame(session))!.GamerTag;
+        Assert.True((await StudioApi.OnWeeklyLiveEventGamePlayed(session, tag, Score(own, other), side))!.Success);
     }
 
-    private static OnlineMatch Score(int own, int other) => new(new BasketballGameScore { finalHomeTeamScore = own, finalVisitorTeamScore = other }, new BasketballTeam(), new BasketballTeam());
+    private static OnlineMatch Score(int own, int other) => new(new BasketballGameScore { FinalHomeTeamScore = own, FinalVisitorTeamScore = other }, new BasketballTeam(), new BasketballTeam());
 
     private static async Task<List<string>> ListGifts() => [.. (await BackendAccount.Instance.LoadPlayerItems())!.Select(item => item.ItemId)];
 }

@@ -31,22 +31,22 @@ public sealed class WildClockTests
                 Assert.False((await ranked.Report(session, match))!.IsError, day);
                 Assert.False((await StudioApi.JoinTournament(session, 2))!.IsError, day);
                 StudioUser rival = (await StudioApi.PlayContestGame(session))!;
-                Assert.True((await StudioApi.OnContestGamePlayed(session, rival.gamerTag, match))!.success, day);
+                Assert.True((await StudioApi.OnContestGamePlayed(session, rival.GamerTag, match))!.Success, day);
                 rival = (await StudioApi.PlayWeeklyLiveEventGame(session))!;
-                Assert.True((await StudioApi.OnWeeklyLiveEventGamePlayed(session, rival.gamerTag, match, 1))!.success, day);
+                Assert.True((await StudioApi.OnWeeklyLiveEventGamePlayed(session, rival.GamerTag, match, 1))!.Success, day);
                 Assert.NotNull((await StudioApi.PlayTowerGame(session))!.Team);
                 Assert.NotNull(await StudioApi.OnTowerGamePlayed(session, match));
                 Assert.NotNull(await StudioApi.PlayLiveEventGame(session));
-                Assert.True((await StudioApi.OnLiveEventGameEnded(session, match, 1))!.success, day);
+                Assert.True((await StudioApi.OnLiveEventGameEnded(session, match, 1))!.Success, day);
                 MpCityTeam neighbor = (await StudioApi.PlayCityModeGame(session, game == 0))!;
                 OnlineMatch street = await CityMatch.Play(club, neighbor);
-                Assert.True((await StudioApi.OnCityGamePlayed(session, neighbor.GamerTag, street.HomeScore, street.VisitorScore, game == 0))!.success, day);
+                Assert.True((await StudioApi.OnCityGamePlayed(session, neighbor.GamerTag, street.HomeScore, street.VisitorScore, game == 0))!.Success, day);
             }
 
             MpTournament contest = (await StudioApi.GetTournamentInfo(session))!;
-            Assert.True(contest.endDate > clock.Now.ToUnixTimeMilliseconds() && contest.NextResetTime > clock.Now.ToUnixTimeMilliseconds(), day);
-            Assert.True((await StudioApi.GetTowerData(session))!.EndTowerModeTs >= contest.endDate, day);
-            Assert.Equal(8, contest.franchisePoints.Count);
+            Assert.True(contest.EndDate > clock.Now.ToUnixTimeMilliseconds() && contest.NextResetTime > clock.Now.ToUnixTimeMilliseconds(), day);
+            Assert.True((await StudioApi.GetTowerData(session))!.EndTowerModeTs >= contest.EndDate, day);
+            Assert.Equal(8, contest.FranchisePoints.Count);
             foreach (PassType type in Enum.GetValues<PassType>())
             {
                 Assert.NotNull((await StudioCache.GetInstance().LoadPass(type, session))?.GetFreeBattlePass());
@@ -58,7 +58,7 @@ public sealed class WildClockTests
             Assert.Equal(9, (await LiveOpsManager.GetInstance().LoadRemoteMpCalendar())!.Count);
             Assert.NotNull(await StudioApi.GetInboxMessages(session));
             Assert.NotEmpty((await StudioApi.GetMpHistory(session))!);
-            Assert.True((await StudioApi.GetMpPlayerHistory(session, BackendAccount.Instance.GetGamerTag()))!.success, day);
+            Assert.True((await StudioApi.GetMpPlayerHistory(session, BackendAccount.Instance.GetGamerTag()))!.Success, day);
 
             // All that tells of the player tells the same.
             StudioUser user = (await StudioApi.GetUserAccount(session))!;
@@ -87,12 +87,12 @@ public sealed class WildClockTests
 
         for (int game = 0; game < 3; game++)
         {
-            string? opponent = (await StudioApi.PlayRankedGame(session))!.gamerTag;
+            string? opponent = (await StudioApi.PlayRankedGame(session))!.GamerTag;
             await StudioApi.OnRankedGamePlayed(session, opponent, won);
         }
 
         BattlePassStep first = (await OpenPass(session)).GetFreeBattlePass()!.ListSteps[0];
-        Assert.True((await StudioApi.ClaimBattlePassReward(false, first.Id, PassType.MP, session))!.success);
+        Assert.True((await StudioApi.ClaimBattlePassReward(false, first.Id, PassType.MP, session))!.Success);
         PassOffice.Take(PassType.MP, first, isPremium: false);
 
         await StudioApi.PlayTowerGame(session);
@@ -101,7 +101,7 @@ public sealed class WildClockTests
         {
             clock.Now += TimeSpan.FromDays(days);
             await OpenPass(session);
-            Assert.Equal("studio_refused_step", (await StudioApi.ClaimBattlePassReward(false, first.Id, PassType.MP, session))!.errorType);
+            Assert.Equal("studio_refused_step", (await StudioApi.ClaimBattlePassReward(false, first.Id, PassType.MP, session))!.ErrorType);
             Assert.Equal(clock.Now == Read(Days[0]) ? floors : 0, (await StudioApi.GetUserAccount(session))!.TowerLevel);
         }
 
@@ -168,8 +168,8 @@ public sealed class WildClockTests
         string? session = await LogIn();
         BasketballTeam own = await SendLineup(session);
         OnlineMatch match = await OnlineMatch.Play(own, CoachTeams.Create("weak", new TeamAvatar("", "Weak", "#808080", ""), 10, 0));
-        string? rival = (await StudioApi.PlayWeeklyLiveEventGame(session))!.gamerTag;
-        Assert.True((await StudioApi.OnWeeklyLiveEventGamePlayed(session, rival, match, 1))!.success);
+        string? rival = (await StudioApi.PlayWeeklyLiveEventGame(session))!.GamerTag;
+        Assert.True((await StudioApi.OnWeeklyLiveEventGamePlayed(session, rival, match, 1))!.Success);
         foreach (int days in new[] { -7, 14 })
         {
             clock.Now += TimeSpan.FromDays(days);
@@ -235,7 +235,7 @@ public sealed class WildClockTests
         }
     }
 
-    private static StudioUser FindOwn(List<StudioUser>? board) => board!.Single(coach => coach.gamerTag == BackendAccount.Instance.GetGamerTag());
+    private static StudioUser FindOwn(List<StudioUser>? board) => board!.Single(coach => coach.GamerTag == BackendAccount.Instance.GetGamerTag());
 
     private static async Task<BattlePassMetadatas> OpenPass(string? session)
     {

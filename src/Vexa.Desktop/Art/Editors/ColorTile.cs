@@ -14,7 +14,7 @@ internal sealed record ColorTile(string Name, Color Color)
     public static ColorTile[] ListAll() =>
     [
         .. DataContainer.Instance.GetTeamData().GetSortedListColors()
-            .Select(color => new ColorTile(color.name, TeamUiUtils.ParseColor(color.code)))
+            .Select(color => new ColorTile(color.Name, TeamUiUtils.ParseColor(color.Code)))
             .Concat(EmblemArt.Instance.Seconds.Append(Tones.Paper).Select(color => new ColorTile(TeamUiUtils.GetCode(color), color)))
             .DistinctBy(tile => tile.Color)
             .OrderBy(tile => tile.Color.ToHsl() is { S: < GreySaturation } grey ? grey.L - 1 : tile.Color.ToHsl().H),

@@ -43,7 +43,7 @@ public sealed partial class JerseyEditor : GameControl
 
     public void Edit(SportsTeam team)
     {
-        jersey = TeamUiUtils.GetJersey(team) with { Word = team.city, Number = 1 };
+        jersey = TeamUiUtils.GetJersey(team) with { Word = team.City, Number = 1 };
         Show();
     }
 

@@ -10,7 +10,7 @@ internal sealed class LeagueMotifs
     /// <summary>The club's own motif, unless a club before it in the league has taken that one; the coach's club comes first.</summary>
     public string Find(SportsTeam team, string own)
     {
-        if (motifs.TryGetValue(team.id, out (string Logo, string Motif) known) && known.Logo == team.logo)
+        if (motifs.TryGetValue(team.Id, out (string Logo, string Motif) known) && known.Logo == team.Logo)
         {
             return known.Motif;
         }
@@ -21,9 +21,9 @@ internal sealed class LeagueMotifs
         }
 
         string? coachTeamId = DataContainer.Instance.GetPlayerTeamId();
-        Assign(season.ListTeams.OrderByDescending(club => club.id == coachTeamId));
-        motifs.TryAdd(team.id, (team.logo, own));
-        return motifs[team.id].Motif;
+        Assign(season.ListTeams.OrderByDescending(club => club.Id == coachTeamId));
+        motifs.TryAdd(team.Id, (team.Logo, own));
+        return motifs[team.Id].Motif;
     }
 
     private void Assign(IEnumerable<SportsTeam> clubs)
@@ -32,9 +32,9 @@ internal sealed class LeagueMotifs
         HashSet<string> taken = [];
         foreach (SportsTeam club in clubs)
         {
-            int first = all.IndexOf(EmblemDesign.Of(club.logo).Motif);
+            int first = all.IndexOf(EmblemDesign.Of(club.Logo).Motif);
             string motif = Enumerable.Range(first, all.Count).Select(index => all[index % all.Count]).First(taken.Add);
-            motifs[club.id] = (club.logo, motif);
+            motifs[club.Id] = (club.Logo, motif);
         }
     }
 }

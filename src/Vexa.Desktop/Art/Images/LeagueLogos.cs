@@ -12,7 +12,7 @@ public sealed class LeagueLogos
     {
         Dictionary<string, string> addresses = BasketballDataContainer.Instance.GetSeason()?.ListTeams
             .Where(team => RegexUtilities.ValidateImageUrl(team.CustomLogoUrl))
-            .ToDictionary(team => team.id, team => team.CustomLogoUrl!) ?? [];
+            .ToDictionary(team => team.Id, team => team.CustomLogoUrl!) ?? [];
         if (hasAsked || addresses.Count == 0)
         {
             return false;

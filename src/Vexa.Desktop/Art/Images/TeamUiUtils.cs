@@ -18,14 +18,14 @@ public static class TeamUiUtils
     /// <summary>An emblem in a team's colour.</summary>
     public static Picture GetTeamLogo(string logo, string color) => new EmblemPicture(EmblemDesign.Of(logo, ParseColor(color)));
 
-    public static Color GetTeamColor(SportsTeam team) => ParseColor(team.color);
+    public static Color GetTeamColor(SportsTeam team) => ParseColor(team.Color);
 
     /// <summary>With <paramref name="isOnDark"/> the colour is lightened until it shows on a dark ground.</summary>
     public static Color GetTeamColor(SportsTeam team, bool isOnDark) =>
-        isOnDark ? ToColor(ColorUtils.Lighter(ColorUtils.ParseColor(team.color), DarkModeFactor, true)) : GetTeamColor(team);
+        isOnDark ? ToColor(ColorUtils.Lighter(ColorUtils.ParseColor(team.Color), DarkModeFactor, true)) : GetTeamColor(team);
 
     /// <summary>The roofs behind the club: of its own city, or of the one that the user likes better.</summary>
-    public static Picture GetBackground(SportsTeam team) => new SkylinePicture(team.CustomBackgroundUrl is { Length: > 0 } chosen ? chosen : team.city);
+    public static Picture GetBackground(SportsTeam team) => new SkylinePicture(team.CustomBackgroundUrl is { Length: > 0 } chosen ? chosen : team.City);
 
     /// <summary>A club that never chose a kit plays in its own colours, with a pattern that suits its emblem.</summary>
     public static JerseyPicture GetJersey(SportsTeam team)
@@ -39,7 +39,7 @@ public static class TeamUiUtils
                 team.JerseyPattern);
         }
 
-        JerseyPicture jersey = GetJersey(team.logo, GetDesign(team));
+        JerseyPicture jersey = GetJersey(team.Logo, GetDesign(team));
         return team.JerseyPattern > 0 ? jersey with { Pattern = team.JerseyPattern } : jersey;
     }
 
@@ -57,7 +57,7 @@ public static class TeamUiUtils
     {
         Person person = Avatar.Of(player);
         return team is null
-            ? FindOwnPicture(person) ?? GetPortrait(person, GetUniversityColor(player.universityId), Tones.Paper, hasGround)
+            ? FindOwnPicture(person) ?? GetPortrait(person, GetUniversityColor(player.UniversityId), Tones.Paper, hasGround)
             : GetPortrait(person, team, hasGround);
     }
 
@@ -95,13 +95,13 @@ public static class TeamUiUtils
 
     private static Color GetUniversityColor(int universityId)
     {
-        List<City> cities = DataContainer.Instance.GetTeamData().listCities;
-        return ParseColor(cities[KeyedChoice.Pick($"university{universityId}", "color", cities.Count)].color);
+        List<City> cities = DataContainer.Instance.GetTeamData().ListCities;
+        return ParseColor(cities[KeyedChoice.Pick($"university{universityId}", "color", cities.Count)].Color);
     }
 
     internal static EmblemDesign GetDesign(SportsTeam team)
     {
-        EmblemDesign design = EmblemDesign.Of(team.logo, GetTeamColor(team));
+        EmblemDesign design = EmblemDesign.Of(team.Logo, GetTeamColor(team));
         return design with { Motif = LeagueMotifs.Instance.Find(team, design.Motif) };
     }
 

@@ -16,7 +16,7 @@ public sealed class JerseyView : PictureView
 
     /// <summary>With the number of the player who wears it, if any.</summary>
     public void DisplayTeamJersey(SportsTeam team, SportsPlayer? player = null) =>
-        Jersey = TeamUiUtils.GetJersey(team) with { Word = team.city, Number = player?.JerseyNumber };
+        Jersey = TeamUiUtils.GetJersey(team) with { Word = team.City, Number = player?.JerseyNumber };
 
     /// <summary>The jersey of a team that only has one colour, as online teams do.</summary>
     public void DisplayTeamJersey(Color color)

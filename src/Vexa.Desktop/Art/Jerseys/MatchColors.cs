@@ -15,7 +15,7 @@ internal static class MatchColors
     private static readonly Color[] Spares = [Color.FromRgb(0xC9, 0x4A, 0x2A), Color.FromRgb(0x2F, 0x66, 0xA8)];
 
     public static (Color Home, Color Visitor) Of(SportsTeam homeTeam, SportsTeam visitorTeam) =>
-        visitorTeam.id == DataContainer.Instance.GetPlayerTeamId()
+        visitorTeam.Id == DataContainer.Instance.GetPlayerTeamId()
             ? (OfOther(visitorTeam, homeTeam), TeamUiUtils.GetTeamColor(visitorTeam))
             : (TeamUiUtils.GetTeamColor(homeTeam), OfOther(homeTeam, visitorTeam));
 
@@ -32,7 +32,7 @@ internal static class MatchColors
     /// <param name="color">In which it plays today.</param>
     public static JerseyPicture Dress(SportsTeam team, Color color)
     {
-        JerseyPicture usual = TeamUiUtils.GetJersey(team) with { Word = team.city.Length > 0 ? team.city : team.name };
+        JerseyPicture usual = TeamUiUtils.GetJersey(team) with { Word = team.City.Length > 0 ? team.City : team.Name };
         return color == TeamUiUtils.GetTeamColor(team) ? usual : usual with { Base = color, Accent = usual.Base };
     }
 

@@ -10,13 +10,13 @@ internal sealed class LogoUnlockPopup : GamePopup
     public LogoUnlockPopup(TeamName team, int trainingPoints, Func<Task> unlock)
     {
         bool canPay = trainingPoints >= team.LogoPrice;
-        Title = GetString("logos_unlock_title", team.name);
+        Title = GetString("logos_unlock_title", team.Name);
         Content = new StackPanel
         {
             Spacing = 12,
             Children =
             {
-                new PictureView { Source = TeamUiUtils.GetTeamLogo(team.logo), Height = LogoSide },
+                new PictureView { Source = TeamUiUtils.GetTeamLogo(team.Logo), Height = LogoSide },
                 new TextBlock { Classes = { "body" }, Text = GetString("logos_unlock_hint", team.LogoPrice) },
                 new TextBlock
                 {

@@ -46,9 +46,9 @@ public sealed class TeamLogoPicker : GamePopup
         base.Hide();
     }
 
-    private static TeamName? FindTeam(string logo) => DataContainer.Instance.GetTeamData().listTeamNames.Find(team => team.logo == logo);
+    private static TeamName? FindTeam(string logo) => DataContainer.Instance.GetTeamData().ListTeamNames.Find(team => team.Logo == logo);
 
-    private static bool IsLocked(TeamName? team) => team is { isLocked: true } && DataContainer.Instance.GetPlayer()?.HasUnlockedLogo(team) != true;
+    private static bool IsLocked(TeamName? team) => team is { IsLocked: true } && DataContainer.Instance.GetPlayer()?.HasUnlockedLogo(team) != true;
 
     private TeamLogoPickerCell CreateCell(string logo)
     {
@@ -90,7 +90,7 @@ public sealed class TeamLogoPicker : GamePopup
         profile.BuyLogo(team, logo);
         if (profile.HasUnlockedLogo(logo))
         {
-            Answer(logo.logo);
+            Answer(logo.Logo);
         }
     }
 }

@@ -34,8 +34,8 @@ public sealed class TeamLogoPickerCell : Button
     public void SetTeamLogo(TeamName? teamName, string logoName, bool isLocked)
     {
         logo.Source = TeamUiUtils.GetTeamLogo(logoName);
-        Avalonia.Automation.AutomationProperties.SetName(this, teamName?.name ?? logoName);
-        ToolTip.SetTip(this, teamName?.name);
+        Avalonia.Automation.AutomationProperties.SetName(this, teamName?.Name ?? logoName);
+        ToolTip.SetTip(this, teamName?.Name);
         SetIsLocked(isLocked);
     }
 

@@ -16,12 +16,12 @@ internal static class Avatar
         if (player.EventId is { Length: > 0 } eventId && (text.Length == 0 || text.StartsWith(DrawnFolder, StringComparison.Ordinal)))
         {
             // He keeps the face that he had in his event.
-            return new Person(eventId, player.IsFemale(), player.age, Role.Player) { Mood = Moods.Of(player.morale) };
+            return new Person(eventId, player.IsFemale(), player.Age, Role.Player) { Mood = Moods.Of(player.Morale) };
         }
 
         // A legend looks the same in the album, in the shop and on the court.
-        Person person = Of(text, player.IsLegendary() ? player.uniqueId! : player.id, player.IsFemale(), player.age);
-        return person with { Mood = Moods.Of(player.morale), OwnPicture = person.OwnPicture is { } own ? own with { Id = player.id } : null };
+        Person person = Of(text, player.IsLegendary() ? player.UniqueId! : player.Id, player.IsFemale(), player.Age);
+        return person with { Mood = Moods.Of(player.Morale), OwnPicture = person.OwnPicture is { } own ? own with { Id = player.Id } : null };
     }
 
     public static Person Of(string text, string id, bool isFemale, int age)

@@ -111,5 +111,5 @@ public sealed class AvatarView : Portrait
     }
 
     private static BasketballTeam? FindTeam(SportsPlayer player) =>
-        GameWorld.Current.IsBusy ? null : BasketballDataContainer.Instance.GetSeason()?.GetPlayerTeamById(player.id);
+        GameWorld.Current.IsBusy ? null : BasketballDataContainer.Instance.GetSeason()?.GetPlayerTeamById(player.Id);
 }

@@ -66,7 +66,7 @@ public abstract partial class AbstractPlayerScreen
         }
         else
         {
-            gift.LegendId = GiftRequest.FindLegend(itemDefinition.CustomData is null ? null : reward.PlayerId ?? "")?.uniqueId;
+            gift.LegendId = GiftRequest.FindLegend(itemDefinition.CustomData is null ? null : reward.PlayerId ?? "")?.UniqueId;
         }
 
         return Take(gift, isWhole: (gift.EventPlayerId ?? gift.LegendId) is not null);

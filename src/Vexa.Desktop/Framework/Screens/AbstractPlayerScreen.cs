@@ -72,7 +72,7 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     /// <summary>Whoever plays for nobody, or no longer, has a card, too.</summary>
     public void SeePlayerDetails(BasketballPlayer? player) =>
-        SeePlayerDetails(season?.GetPlayerTeamById(player?.id) ?? season?.GetFreeAgentsTeam(), player);
+        SeePlayerDetails(season?.GetPlayerTeamById(player?.Id) ?? season?.GetFreeAgentsTeam(), player);
 
     public static void SetDefaultAvatarToPlayer(string playerId, bool isFemale, bool shouldSave)
     {

@@ -9,9 +9,9 @@ public abstract partial class AbstractScreen
 
     public void SeePlayerDetails(SportsTeam? team, SportsPlayer? player)
     {
-        if (team is { id.Length: > 0 } && player is { id.Length: > 0 })
+        if (team is { Id.Length: > 0 } && player is { Id.Length: > 0 })
         {
-            NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.id, player.id));
+            NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.Id, player.Id));
         }
     }
 

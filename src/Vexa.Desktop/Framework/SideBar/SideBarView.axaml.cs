@@ -48,7 +48,7 @@ public sealed partial class SideBarView : GameControl
             return;
         }
 
-        (TeamCity.Text, TeamName.Text) = (team.city, team.name);
+        (TeamCity.Text, TeamName.Text) = (team.City, team.Name);
         ShowUser(team);
         TagButton.Content = BackendAccount.Instance.GetGamerTag();
         TagButton.IsVisible = current == SideBarEntry.Online && TagButton.Content is not null;
@@ -69,14 +69,14 @@ public sealed partial class SideBarView : GameControl
             (Face.Team, Face.Person, Face.IsVisible) = (team, Person.CoachOf(team), true);
         }
 
-        CoachName.Text = player?.name ?? team.coachName;
+        CoachName.Text = player?.Name ?? team.CoachName;
         CoachRole.Text = player is null ? GetString("head_coach") : $"{GetStringArray("player_positions").ElementAtOrDefault(player.Position)}, #{player.JerseyNumber}";
     }
 
     /// <summary>What the desk holds is read from files, so it is counted once for each day and screen.</summary>
     private void CountMatters(BasketballTeam team)
     {
-        if (BasketballDataContainer.Instance.GetSeason() is not { } season || (season, season.currentDay, ScreenManager.CurrentScreen) is var now && now == counted)
+        if (BasketballDataContainer.Instance.GetSeason() is not { } season || (season, season.CurrentDay, ScreenManager.CurrentScreen) is var now && now == counted)
         {
             return;
         }

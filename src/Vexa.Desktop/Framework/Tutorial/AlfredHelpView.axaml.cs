@@ -132,7 +132,7 @@ public sealed partial class AlfredHelpView : GameControl
 
     /// <summary>The day of the season, or of the summer; nothing outside a career.</summary>
     private static (string? Team, int? Year, int Day, int Week)? FindToday() => BasketballDataContainer.Instance.GetSeason() is { } season
-        ? (DataContainer.Instance.GetPlayerTeamId(), DataContainer.Instance.GetPlayer()?.SeasonsCount, season.currentDay, season.isOffseason ? season.offseasonDay : -1)
+        ? (DataContainer.Instance.GetPlayerTeamId(), DataContainer.Instance.GetPlayer()?.SeasonsCount, season.CurrentDay, season.IsOffseason ? season.OffseasonDay : -1)
         : null;
 
     private void Say(string text)

@@ -111,8 +111,8 @@ public sealed partial class TutorialView : GameControl
     {
         string text = Career.Texts.ReplaceAllProceduralText(GetString(step.OtherTexts.GetValueOrDefault(screenName, step.Text)), '|');
         TutorialText.Text = text
-            .Replace("COACH", CoachNames.GetFamilyName(team.coachName), StringComparison.Ordinal)
-            .Replace("PLAYER", contextPlayer?.name ?? GetString("tutorial_your_player"), StringComparison.Ordinal);
+            .Replace("COACH", CoachNames.GetFamilyName(team.CoachName), StringComparison.Ordinal)
+            .Replace("PLAYER", contextPlayer?.Name ?? GetString("tutorial_your_player"), StringComparison.Ordinal);
         TutorialIcon.Kind = Enum.Parse<MaterialIconKind>(step.Icon ?? Tutorial.DefaultIcon);
         IsVisible = true;
         _ = AnimationUtils.FadeIn(this);

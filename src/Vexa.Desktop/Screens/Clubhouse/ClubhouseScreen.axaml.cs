@@ -153,7 +153,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
     {
         IEnumerable<Action<AvatarView>> faces = room == Room.Staff
             ? FrontOfficeEngine.GetInstance().GetCoaches().ListStaff().Select(coach => (Action<AvatarView>)(face => face.SetNpc(coach)))
-            : season?.mapHallOfFame.Values.SelectMany(players => players).TakeLast(HallPictures.Length)
+            : season?.MapHallOfFame.Values.SelectMany(players => players).TakeLast(HallPictures.Length)
                 .Select(player => (Action<AvatarView>)(face => face.SetPlayer(player, coachTeam))) ?? [];
         foreach ((Action<AvatarView> show, Rect frame) in faces.Zip(HallPictures))
         {
@@ -193,7 +193,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         switch (tenant.Room)
         {
             case Room.Roster:
-                NavigateToScreen<LineupScreen>(new LineupArgs { IsRosterMode = true, TeamId = coachTeam?.id });
+                NavigateToScreen<LineupScreen>(new LineupArgs { IsRosterMode = true, TeamId = coachTeam?.Id });
                 break;
             case Room.FreeAgents:
                 NavigateToScreen<LineupScreen>(new LineupArgs { IsFreeAgents = true });

@@ -21,7 +21,7 @@ internal sealed class ClubhouseSigns(BasketballSeason season, BasketballTeam tea
         Room.Roster => Count("clubhouse_contracts", Matter.EndingContracts) ?? Count("clubhouse_players", team.ListPlayers.Count),
         Room.FreeAgents => Count("clubhouse_free_agents", season.GetFreeAgentsTeam().ListPlayers.Count),
         Room.Awards => Count("clubhouse_titles", team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION)),
-        Room.HallOfFame => Count("clubhouse_players", season.mapHallOfFame.Values.Sum(players => players.Count)),
+        Room.HallOfFame => Count("clubhouse_players", season.MapHallOfFame.Values.Sum(players => players.Count)),
         Room.Challenges => Count("clubhouse_rewards", ClubhouseRooms.CountRewards()),
         Room.DailyBonus => DataContainer.Instance.GetGlobalPlayerProfile().HasNewDailyBonus() ? Texts.GetString("clubhouse_gift_waits") : ReadNextGift(),
         _ => null,
@@ -29,8 +29,8 @@ internal sealed class ClubhouseSigns(BasketballSeason season, BasketballTeam tea
 
     private string? ReadDraft(ClubhouseRooms.Door door)
     {
-        int days = season.draftDay - season.currentDay;
-        return season.isDraftOpen ? Texts.GetString("clubhouse_draft_today")
+        int days = season.DraftDay - season.CurrentDay;
+        return season.IsDraftOpen ? Texts.GetString("clubhouse_draft_today")
             : !door.IsOpen ? Texts.GetString("clubhouse_closed")
             : Count("clubhouse_scouts", Matter.IdleScouts) ?? Count("clubhouse_draft_days", Math.Max(0, days));
     }

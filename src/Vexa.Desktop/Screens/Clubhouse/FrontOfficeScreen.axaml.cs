@@ -53,20 +53,20 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
     private void ShowBudget(BasketballSeason current, BasketballTeam team)
     {
-        BudgetBar.UpdateBar(team.currentPayroll, 0, team.TeamMoney, animate: true);
-        BudgetBar.Classes.Set("bad", team.moneyForFreeAgents < 0);
+        BudgetBar.UpdateBar(team.CurrentPayroll, 0, team.TeamMoney, animate: true);
+        BudgetBar.Classes.Set("bad", team.MoneyForFreeAgents < 0);
         Budget.Children.Clear();
         AddMoney("money_total_formatter", team.TeamMoney);
-        AddMoney("money_total_used_formatter", team.currentPayroll);
+        AddMoney("money_total_used_formatter", team.CurrentPayroll);
         if (!current.Mode.IsCollege)
         {
-            AddMoney("money_total_remaining_extensions_formatter", team.moneyForExtension);
+            AddMoney("money_total_remaining_extensions_formatter", team.MoneyForExtension);
         }
 
-        AddMoney(Career.Mode.Word("money_total_remaining_free_agents_formatter"), team.moneyForFreeAgents);
-        if (team.draftOrder >= 0 && current.currentDay < current.draftDay && current.Mode.HasDraft)
+        AddMoney(Career.Mode.Word("money_total_remaining_free_agents_formatter"), team.MoneyForFreeAgents);
+        if (team.DraftOrder >= 0 && current.CurrentDay < current.DraftDay && current.Mode.HasDraft)
         {
-            Budget.Children.Add(new FactLine(GetString("draft_pick_number_formatter"), Figures.Place(team.draftOrder + 1)));
+            Budget.Children.Add(new FactLine(GetString("draft_pick_number_formatter"), Figures.Place(team.DraftOrder + 1)));
         }
 
         void AddMoney(string key, double money) => Budget.Children.Add(new FactLine(GetString(key), GetString(Career.Mode.Word("contract_money"), money)));
@@ -79,7 +79,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
             return;
         }
 
-        CoachName.Text = GetString("coaching_coach_formatter", team.coachName);
+        CoachName.Text = GetString("coaching_coach_formatter", team.CoachName);
         GamePlanLines.Children.Clear();
         GamePlanLines.Children.Add(new FactLine(GetString("live_main_offense"), GamePlan.GetStrategy(team, true, true)?.GetName() ?? ""));
         GamePlanLines.Children.Add(new FactLine(GetString("live_main_defense"), GamePlan.GetStrategy(team, false, true)?.GetName() ?? ""));
@@ -103,7 +103,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
             {
                 cell.Say(StaffAdvice.Ask(staff, job, team) is not { } advice ? SpeakAsLeader(staff)
                     : said.Add(advice) ? GetAdvice(advice)
-                    : GetString("coaches_advice_same", advice.Player?.name));
+                    : GetString("coaches_advice_same", advice.Player?.Name));
             }
 
             cell.Click += OnCoachesClick;
@@ -118,12 +118,12 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
     }
 
     private string GetAdvice(StaffAdvice advice) =>
-        advice.Level is { } level ? GetStringArray(advice.Text)[level] : GetString(advice.Text, advice.Player?.name);
+        advice.Level is { } level ? GetStringArray(advice.Text)[level] : GetString(advice.Text, advice.Player?.Name);
 
     private async Task ShowWatchList()
     {
         HashSet<string> watched = [.. DataContainer.Instance.GetWatchList()];
-        List<BasketballPlayer> players = season?.GetAllListPlayers().FindAll(player => watched.Contains(player.id)) ?? [];
+        List<BasketballPlayer> players = season?.GetAllListPlayers().FindAll(player => watched.Contains(player.Id)) ?? [];
         if (players.Count == 0)
         {
             ToastWithTranslation("watch_list_empty");
@@ -139,9 +139,9 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
     private string Describe(BasketballPlayer player)
     {
-        string text = $"{player.name} - {PlayerUiHelper.GetPlayerPositionAcronym(this, player)} ({season?.GetPlayerTeamById(player.id)})";
-        return player.currentContract is { money: > 0 } contract
-            ? $"{text} - {GetString(Career.Mode.Word("contract_money"), contract.money)}, {Figures.Years(contract.remainingDuration)}"
+        string text = $"{player.Name} - {PlayerUiHelper.GetPlayerPositionAcronym(this, player)} ({season?.GetPlayerTeamById(player.Id)})";
+        return player.CurrentContract is { Money: > 0 } contract
+            ? $"{text} - {GetString(Career.Mode.Word("contract_money"), contract.Money)}, {Figures.Years(contract.RemainingDuration)}"
             : text;
     }
 

@@ -31,7 +31,7 @@ public sealed class AlumniCupScreen : WorldCupScreen
     {
         BasketballTeam own = cup.GetCoachTeam<BasketballTeam>()!;
         AddWay("world_cup_pick_lineup_add", MaterialIconKind.AccountPlusOutline, () => PickAlumnus().Watch());
-        AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen<LineupScreen>(new LineupArgs { WorldCupTeamId = own.id }));
+        AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen<LineupScreen>(new LineupArgs { WorldCupTeamId = own.Id }));
         GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
         CardList squad = new()
         {
@@ -58,7 +58,7 @@ public sealed class AlumniCupScreen : WorldCupScreen
         }
         else
         {
-            Toast(GetString("alumni_cup_pick_lineup_there", player.name));
+            Toast(GetString("alumni_cup_pick_lineup_there", player.Name));
         }
     }
 
@@ -80,7 +80,7 @@ public sealed class AlumniCupScreen : WorldCupScreen
                 {
                     sign,
                     new TextBlock { Text = team.CityOrName(), FontSize = 18, FontWeight = FontWeight.Bold, TextAlignment = TextAlignment.Center, TextWrapping = TextWrapping.Wrap, Margin = new Thickness(0, 8, 0, 0), MaxWidth = 230 },
-                    new TextBlock { Text = GetString("coaching_coach_formatter", team.coachName), Classes = { "body" }, TextAlignment = TextAlignment.Center },
+                    new TextBlock { Text = GetString("coaching_coach_formatter", team.CoachName), Classes = { "body" }, TextAlignment = TextAlignment.Center },
                 },
             },
         };
@@ -91,7 +91,7 @@ public sealed class AlumniCupScreen : WorldCupScreen
 
     private void RemovePlayer(BasketballTeam own, string playerId)
     {
-        string name = own.GetBasketballPlayerById(playerId)?.name ?? "";
+        string name = own.GetBasketballPlayerById(playerId)?.Name ?? "";
         if (!AlumniCup!.DismissPlayer(playerId))
         {
             ToastWithTranslation("world_cup_pick_lineup_least");
@@ -109,14 +109,14 @@ public sealed class AlumniCupScreen : WorldCupScreen
         int university = AlumniCup!.CoachUniversityId;
         BasketballTeam own = AlumniCup.GetCoachTeam<BasketballTeam>()!;
         List<BasketballTeam> clubs = season!.ListTeams.FindAll(club =>
-            club.ListPlayers.Exists(player => player.universityId == university && own.GetBasketballPlayerById(player.id) is null));
+            club.ListPlayers.Exists(player => player.UniversityId == university && own.GetBasketballPlayerById(player.Id) is null));
         if (clubs.Count == 0)
         {
             ToastWithTranslation("alumni_cup_pick_lineup_all");
         }
         else if (await new TeamPickerPopup().Show(clubs) is { } team)
         {
-            NavigateToScreen<LineupScreen>(new LineupArgs { IsPlayerPicker = true, TeamId = team.id, UniversityToFieldId = university });
+            NavigateToScreen<LineupScreen>(new LineupArgs { IsPlayerPicker = true, TeamId = team.Id, UniversityToFieldId = university });
         }
     }
 }

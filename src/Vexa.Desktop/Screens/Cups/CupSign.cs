@@ -14,7 +14,7 @@ public sealed class CupSign : Border
     /// <summary>A nation's flag, or nothing for any other team.</summary>
     public static Picture? FindFlag(SportsTeam team)
     {
-        string name = "flag." + (team.city == "United States" ? "usa" : team.city.Replace(" ", "", StringComparison.Ordinal).ToLowerInvariant());
+        string name = "flag." + (team.City == "United States" ? "usa" : team.City.Replace(" ", "", StringComparison.Ordinal).ToLowerInvariant());
         return Picture.Find(name) as ScenePicture;
     }
 

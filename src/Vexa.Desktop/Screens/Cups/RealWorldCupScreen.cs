@@ -18,12 +18,12 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
     private readonly ComboBox countryPicker = new() { HorizontalAlignment = HorizontalAlignment.Stretch };
     private readonly List<TeamColor> listCountriesData = JsonConverter.FromResFile<List<TeamColor>>("Data/world_cup_countries");
     private readonly List<(string TeamId, string PlayerId)> picked = [];
-    private string selectedLogo = DataContainer.Instance.GetTeamData().listCities.Sample()?.logo ?? "";
+    private string selectedLogo = DataContainer.Instance.GetTeamData().ListCities.Sample()?.Logo ?? "";
 
     public RealWorldCupScreen()
     {
         AutomationProperties.SetName(countryPicker, GetString("world_cup_country"));
-        countryPicker.ItemsSource = listCountriesData.Select(country => Nations.Translate(country.name)).ToArray();
+        countryPicker.ItemsSource = listCountriesData.Select(country => Nations.Translate(country.Name)).ToArray();
         countryPicker.SelectionChanged += (_, _) => ShowCountry();
     }
 
@@ -49,8 +49,8 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
     protected override Control DisplayTeamOffers(BasketWorldCup cup)
     {
         string preferred = playerProfile?.WorldCupPreferredCountry ?? DefaultCountry;
-        int place = listCountriesData.FindIndex(country => country.name == preferred);
-        countryPicker.SelectedIndex = place >= 0 ? place : listCountriesData.FindIndex(country => country.name == DefaultCountry);
+        int place = listCountriesData.FindIndex(country => country.Name == preferred);
+        countryPicker.SelectedIndex = place >= 0 ? place : listCountriesData.FindIndex(country => country.Name == DefaultCountry);
         OnLogoClick(selectedLogo);
         Button logo = new()
         {
@@ -106,7 +106,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
     protected override void PrepareToSkip(BasketballSeason current)
     {
         RealBasketWorldCup cup = (RealBasketWorldCup)Cup!;
-        cup.AddCoachTeam(new BasketballTeam(DefaultCountry, "", SkippedColor) { logo = selectedLogo }, listCountriesData, isSkipping: true);
+        cup.AddCoachTeam(new BasketballTeam(DefaultCountry, "", SkippedColor) { Logo = selectedLogo }, listCountriesData, isSkipping: true);
         cup.OnPlayersPicked(current, []);
     }
 
@@ -114,17 +114,17 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
 
     private void ShowCountry()
     {
-        BasketballTeam team = new(Country.name, "", Country.code) { logo = selectedLogo };
+        BasketballTeam team = new(Country.Name, "", Country.Code) { Logo = selectedLogo };
         sign.Show(team, 220);
         ColorGround(TeamUiUtils.GetTeamColor(team));
     }
 
     private void OnValidateTeamCreationClick()
     {
-        BasketballTeam team = new(Country.name, "", Country.code) { logo = selectedLogo, coachName = coachTeam!.coachName };
+        BasketballTeam team = new(Country.Name, "", Country.Code) { Logo = selectedLogo, CoachName = coachTeam!.CoachName };
         ((RealBasketWorldCup)Cup!).AddCoachTeam(team, listCountriesData, isSkipping: false);
-        Logger.Log($"Welcome to {team} with color {team.color}");
-        playerProfile!.WorldCupPreferredCountry = Country.name;
+        Logger.Log($"Welcome to {team} with color {team.Color}");
+        playerProfile!.WorldCupPreferredCountry = Country.Name;
         SavePlayer();
         WorldCupEngine.GetInstance().SaveWorldCup();
         UpdateUi();
@@ -177,7 +177,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
                         Children =
                         {
                             new PictureView { Source = TeamUiUtils.GetPortrait(player, own), Width = 140, Height = 140, CornerRadius = new CornerRadius(8) },
-                            new Widgets.NameText { Text = player.name, FontWeight = FontWeight.Bold, TextAlignment = TextAlignment.Center },
+                            new Widgets.NameText { Text = player.Name, FontWeight = FontWeight.Bold, TextAlignment = TextAlignment.Center },
                         },
                     },
                     clear,
@@ -190,7 +190,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
     {
         if (await new TeamPickerPopup().Show(season!.ListTeams) is { } team)
         {
-            NavigateToScreen<LineupScreen>(new LineupArgs { IsPlayerPicker = true, TeamId = team.id });
+            NavigateToScreen<LineupScreen>(new LineupArgs { IsPlayerPicker = true, TeamId = team.Id });
         }
     }
 }

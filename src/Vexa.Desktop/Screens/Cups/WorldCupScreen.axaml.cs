@@ -147,7 +147,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     private void ShowStarted(BasketWorldCup cup)
     {
         BasketballTeam? own = cup.GetCoachTeam<BasketballTeam>();
-        if (cup.PlayUntilGameOf(season!, own?.id))
+        if (cup.PlayUntilGameOf(season!, own?.Id))
         {
             WorldCupEngine.GetInstance().SavePlayedDays();
         }
@@ -158,8 +158,8 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
             return;
         }
 
-        BasketballGameScore game = cup.GetCurrentGameDay<BasketballGameDay>()!.GetGameScoreByTeamId(own!.id)!;
-        BasketballTeam opponent = cup.GetTeamById(game.GetOpponentId(own.id))!;
+        BasketballGameScore game = cup.GetCurrentGameDay<BasketballGameDay>()!.GetGameScoreByTeamId(own!.Id)!;
+        BasketballTeam opponent = cup.GetTeamById(game.GetOpponentId(own.Id))!;
         bool isGroup = cup.CurrentStep == WorldCupStep.CHAMPIONSHIP;
         (GamePage.IsVisible, PageHint.Text) = (true, "");
         (Table.IsVisible, HomeSide.IsVisible, VisitorSide.IsVisible) = (isGroup, isGroup, isGroup);
@@ -185,8 +185,8 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
                 WorldCupStep.FIRST_ROUND => "world_cup_play_semifinal",
                 _ => "world_cup_play_final",
             }, Nations.GetName(opponent)),
-            () => OnPlayNextGameClick(cup, game.id));
-        AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen<LineupScreen>(new LineupArgs { WorldCupTeamId = own.id }));
+            () => OnPlayNextGameClick(cup, game.Id));
+        AddWay("nav_lineup", MaterialIconKind.AccountGroup, () => NavigateToScreen<LineupScreen>(new LineupArgs { WorldCupTeamId = own.Id }));
         AddWay("live_team_strategy", MaterialIconKind.ClipboardTextOutline, () => OnStrategiesClick(own));
     }
 
@@ -201,11 +201,11 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     }
 
     private static string GetRecord(BasketWorldCup cup, BasketballTeam team) =>
-        cup.GetTeamStatsById(team.id) is { } stats ? $"{stats.wins}-{stats.loses}" : "";
+        cup.GetTeamStatsById(team.Id) is { } stats ? $"{stats.Wins}-{stats.Loses}" : "";
 
     private void ShowTable(BasketWorldCup cup, BasketballTeam own)
     {
-        int days = cup.listGameDays.Count;
+        int days = cup.ListGameDays.Count;
         TableTitle.Text = GetString("world_cup_table", cup.CurrentChampionshipDay + 1, days);
         Standings.ItemsSource = cup.GetStandings()
             .Select((team, index) => new StandingsRow(index + 1, Nations.GetName(team), CupSign.GetPicture(team), GetRecord(cup, team))
@@ -220,7 +220,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     {
         bool isFinal = cup.CurrentStep == WorldCupStep.FINALE;
         List<BasketballTeam> teams = [.. cup.ListFirstRoundPlayoffs.Select(cup.GetTeamById).OfType<BasketballTeam>()];
-        bool[] areOut = [.. teams.Select(team => isFinal && !cup.ListFinalePlayoffs.Contains(team.id))];
+        bool[] areOut = [.. teams.Select(team => isFinal && !cup.ListFinalePlayoffs.Contains(team.Id))];
         Draw.Source = new CupPicture(!isFinal || areOut[0], !isFinal || areOut[1], !isFinal || areOut[2], !isFinal || areOut[3]);
         PlinthText.Text = GetString(isFinal ? "world_cup_final" : "world_cup_semifinal");
         Bracket.Children.Clear();
@@ -255,13 +255,13 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     }
 
     private static string GetSemifinalScore(BasketWorldCup cup, BasketballTeam team) =>
-        cup.CurrentStep == WorldCupStep.FINALE && cup.listGameDays[^2].GetGameScoreByTeamId(team.id) is { } game
-            ? Figures.Whole(game.homeTeamId == team.id ? game.GetHomeTeamScore() : game.GetVisitorTeamScore())
+        cup.CurrentStep == WorldCupStep.FINALE && cup.ListGameDays[^2].GetGameScoreByTeamId(team.Id) is { } game
+            ? Figures.Whole(game.HomeTeamId == team.Id ? game.GetHomeTeamScore() : game.GetVisitorTeamScore())
             : "";
 
     private void OnPlayNextGameClick(BasketWorldCup cup, string gameId)
     {
-        string dayId = cup.GetCurrentGameDay<BasketballGameDay>()!.id;
+        string dayId = cup.GetCurrentGameDay<BasketballGameDay>()!.Id;
         cup.PlayDay(season!);
         WorldCupEngine.GetInstance().SavePlayedDays();
         NavigateToScreen<GameScoreScreen>(new GameScoreArgs(dayId, gameId) { IsWorldCup = true });

@@ -29,7 +29,7 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
         ProspectFile file = room.GetFile(player);
         SelectedPlayer = player;
         PlayerPortrait.Source = TeamUiUtils.GetPortrait(player, null);
-        PlayerName.Text = player.name;
+        PlayerName.Text = player.Name;
         Position.Position = player.Position;
         Origin.Text = DraftTexts.GetOrigin(player);
         PlayerTitle.Text = DraftTexts.GetTitle(file.Title);
@@ -58,7 +58,7 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
         ToolTip.SetTip(RevealButton, room.CanReveal(player) ? null : GetString("draft_reveal_too_expensive"));
         DraftButton.IsVisible = canStillBeHad;
         DraftButton.IsEnabled = isCoachAsked;
-        DraftButton.Content = GetString("draft_action", player.name);
+        DraftButton.Content = GetString("draft_action", player.Name);
         ToolTip.SetTip(DraftButton, isCoachAsked ? null : GetString("draft_wait_for_turn"));
     }
 
@@ -84,7 +84,7 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
     /// <summary>A university tells its friends what it teaches best.</summary>
     private void UpdateUniversitySpecialtiesUi(BasketballPlayer player)
     {
-        UniversityData? university = UniversityEngine.GetInstance().GetUniversityById(player.universityId);
+        UniversityData? university = UniversityEngine.GetInstance().GetUniversityById(player.UniversityId);
         UniversitySpecialtiesLabel.IsVisible = university is not null;
         if (university is { KnowsFirstStrategy: false, KnowsSecondStrategy: false })
         {

@@ -18,7 +18,7 @@ public sealed class DraftListPicksPopup : GamePopup
 
     public void Show(BasketballSeason season, BasketballTeam coachTeam)
     {
-        if (coachTeam.draftOrder < 0)
+        if (coachTeam.DraftOrder < 0)
         {
             ToastWithTranslation("draft_no_order_yet");
             return;
@@ -32,7 +32,7 @@ public sealed class DraftListPicksPopup : GamePopup
 
     private void OnPickClick(BasketballSeason season, DraftPickRow pick)
     {
-        if (IsOpen && !pick.IsOwn && pick.TeamId is { } teamId && !season.isDraftOpen && season.AreTradesOpen())
+        if (IsOpen && !pick.IsOwn && pick.TeamId is { } teamId && !season.IsDraftOpen && season.AreTradesOpen())
         {
             Hide();
             parentScreen.NavigateToScreen<TradesScreen>(new TradeOfferArgs(teamId));

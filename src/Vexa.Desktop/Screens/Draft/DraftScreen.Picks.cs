@@ -129,7 +129,7 @@ public sealed partial class DraftScreen
         }
 
         DraftPick pick = current.PickByComputer();
-        Toast(GetString("draft_auto_pick_success", ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout?.Name, pick.Player?.name));
+        Toast(GetString("draft_auto_pick_success", ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout?.Name, pick.Player?.Name));
         turn.SetResult(pick);
     }
 
@@ -191,9 +191,9 @@ public sealed partial class DraftScreen
         SendEvent("EVENT_DRAFT_END");
         if (Career.Mode.LeadsTeam)
         {
-            Toast(GetString("draft_finish", coachTeam?.name));
+            Toast(GetString("draft_finish", coachTeam?.Name));
         }
-        else if (string.Join(", ", current.Picks.Where(pick => pick.Team == coachTeam).Select(pick => pick.Player?.name).OfType<string>()) is { Length: > 0 } rookies)
+        else if (string.Join(", ", current.Picks.Where(pick => pick.Team == coachTeam).Select(pick => pick.Player?.Name).OfType<string>()) is { Length: > 0 } rookies)
         {
             Toast(GetString("draft_finish_my_player", rookies));
         }

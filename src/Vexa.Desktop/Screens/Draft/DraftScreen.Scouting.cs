@@ -7,7 +7,7 @@ public sealed partial class DraftScreen
 {
     private void ShowScouting(BasketballDraftRoom current)
     {
-        Subtitle = GetString("draft_room_subtitle", season!.draftDay);
+        Subtitle = GetString("draft_room_subtitle", season!.DraftDay);
         AutoScoutButton.IsVisible = !current.DraftClass.HasUsedAutoScouting;
         DraftHint.Text = GetString("draft_scouting_hint").FromHtml().WithoutWidow();
         UpdateScouting(current);
@@ -33,7 +33,7 @@ public sealed partial class DraftScreen
         current.ToggleFavorite(player);
         if (current.DraftClass.IsFavorite(player) && current.DraftClass.GetFavoritesCount() == 1)
         {
-            Toast(GetString("draft_set_favorite_player", player.name));
+            Toast(GetString("draft_set_favorite_player", player.Name));
         }
 
         RefreshRow(current, player);
@@ -66,7 +66,7 @@ public sealed partial class DraftScreen
             return;
         }
 
-        int choice = await new GenericStringPickerPopup().Show(GetString("draft_invite"), candidates.ConvertAll(prospect => $"{prospect.name}, {DraftTexts.GetOrigin(prospect)}"));
+        int choice = await new GenericStringPickerPopup().Show(GetString("draft_invite"), candidates.ConvertAll(prospect => $"{prospect.Name}, {DraftTexts.GetOrigin(prospect)}"));
         if (choice >= 0)
         {
             Invite(candidates[choice], team);
@@ -77,13 +77,13 @@ public sealed partial class DraftScreen
     {
         if (team.TrainingPoints < DraftClass.DRAFT_INVITATION_PRICE)
         {
-            Toast(GetString("draft_invite_error_tp", DraftClass.DRAFT_INVITATION_PRICE, player.name));
+            Toast(GetString("draft_invite_error_tp", DraftClass.DRAFT_INVITATION_PRICE, player.Name));
             return;
         }
 
         // The workout takes the room's place: it changes the class that the room shows.
         Finish(false);
-        NavigateToScreen<DraftInvitationScreen>(new PlayerDetailsArgs("", player.id));
+        NavigateToScreen<DraftInvitationScreen>(new PlayerDetailsArgs("", player.Id));
     }
 
     private void OnAutoScoutClick(object? sender, RoutedEventArgs e)

@@ -65,7 +65,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
             return;
         }
 
-        if (season is not { hasDraftedPlayers: false } current || coachTeam is null)
+        if (season is not { HasDraftedPlayers: false } current || coachTeam is null)
         {
             ToastWithTranslation("draft_finished_message");
             Finish(true);
@@ -87,12 +87,12 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
 
     private bool IsOffered(Control action) => action.Name switch
     {
-        nameof(ScoutsButton) => season?.isDraftOpen != true && Career.Mode.LeadsTeam,
-        nameof(InviteButton) => season?.isDraftOpen != true && Career.Mode.LeadsTeam,
-        nameof(AutoScoutButton) => season?.isDraftOpen != true && Career.Mode.LeadsTeam,
-        nameof(ImportButton) => season is { isDraftOpen: false } current && DraftClassImport.IsAllowed(current),
+        nameof(ScoutsButton) => season?.IsDraftOpen != true && Career.Mode.LeadsTeam,
+        nameof(InviteButton) => season?.IsDraftOpen != true && Career.Mode.LeadsTeam,
+        nameof(AutoScoutButton) => season?.IsDraftOpen != true && Career.Mode.LeadsTeam,
+        nameof(ImportButton) => season is { IsDraftOpen: false } current && DraftClassImport.IsAllowed(current),
         // On draft day the order stands beside the board.
-        _ => season?.isDraftOpen != true && Career.Mode.LeadsTeam,
+        _ => season?.IsDraftOpen != true && Career.Mode.LeadsTeam,
     };
 
     private void EnterRoom(BasketballDraftRoom opened)
@@ -152,7 +152,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
     {
         for (int i = 0; i < board.Count; i++)
         {
-            if (board[i].PlayerId == player.id)
+            if (board[i].PlayerId == player.Id)
             {
                 return i;
             }
@@ -209,7 +209,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
     private void OnUniversityClick(BasketballPlayer player)
     {
         details.Hide(false);
-        NavigateToScreen<UniversityScreen>(new UniversityArgs(player.universityId));
+        NavigateToScreen<UniversityScreen>(new UniversityArgs(player.UniversityId));
     }
 
     private void OnClearFilterClick(object? sender, RoutedEventArgs e) => Filter.Clear();

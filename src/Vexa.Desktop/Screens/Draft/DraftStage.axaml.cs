@@ -48,7 +48,7 @@ public sealed partial class DraftStage : GameControl
         ClockEmblem.Source = TeamUiUtils.GetTeamLogo(slot.Owner);
         ClockPick.Text = $"{GetString("draft_on_the_clock")}: {GetString("draft_clock", slot.Round, slot.Number).ToLower(System.Globalization.CultureInfo.CurrentCulture)}";
         ClockTeam.Text = $"{slot.Owner}";
-        ClockFrom.Text = slot.From is { } from ? GetString("draft_pick_from", from.city) : null;
+        ClockFrom.Text = slot.From is { } from ? GetString("draft_pick_from", from.City) : null;
         ClockFrom.IsVisible = slot.From is not null;
     }
 
@@ -89,7 +89,7 @@ public sealed partial class DraftStage : GameControl
         Photo.IsVisible = PickLine.IsVisible = true;
         Photo.Join(player, pick.Team);
         Overline.Text = GetString("draft_announcement", pick.Number, pick.Team);
-        Headline.Text = player.name;
+        Headline.Text = player.Name;
         PickPosition.Position = player.Position;
         PickOrigin.Text = DraftTexts.GetOrigin(player);
         Underline.Text = report;
@@ -123,7 +123,7 @@ public sealed partial class DraftStage : GameControl
                     {
                         Children =
                         {
-                            new Widgets.NameText { Text = file.Player.name, FontSize = 15, FontWeight = Avalonia.Media.FontWeight.Bold },
+                            new Widgets.NameText { Text = file.Player.Name, FontSize = 15, FontWeight = Avalonia.Media.FontWeight.Bold },
                             new TextBlock { Text = GetString(file.IsRevealed ? "draft_rating_formatter" : "draft_status_interesting", file.Rating), Classes = { "caption", "second" } },
                         },
                     }),

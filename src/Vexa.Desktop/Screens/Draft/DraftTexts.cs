@@ -8,13 +8,13 @@ internal static class DraftTexts
     public static string GetUniversity(SportsPlayer player)
     {
         UniversityEngine engine = UniversityEngine.GetInstance();
-        return engine.UniversityMetadatas.GetMetadataById(player.universityId) is { } metadata ? engine.GetUniversityName(metadata, null) : "";
+        return engine.UniversityMetadatas.GetMetadataById(player.UniversityId) is { } metadata ? engine.GetUniversityName(metadata, null) : "";
     }
 
     /// <summary>Where he comes from and how old he is. The coach knows his own students again.</summary>
     public static string GetOrigin(SportsPlayer player)
     {
-        string origin = Texts.GetString("draft_player_subtitle_formatter", GetUniversity(player), player.age);
+        string origin = Texts.GetString("draft_player_subtitle_formatter", GetUniversity(player), player.Age);
         return HighSchoolEngine.GetInstance().HasTrained(player) ? Texts.GetString("draft_your_school", origin) : origin;
     }
 

@@ -57,7 +57,7 @@ public sealed partial class HighSchoolLineupScreen : HighSchoolAbstractScreen
     }
 
     private static HighSchoolPlayer? FindTalent(BasketballPlayer player) =>
-        School?.CoachHighSchoolTeam?.GetPlayerByPlayerId(player.id) ?? School?.ListFreeAgentsHighSchoolData.Find(talent => talent.PlayerId == player.id);
+        School?.CoachHighSchoolTeam?.GetPlayerByPlayerId(player.Id) ?? School?.ListFreeAgentsHighSchoolData.Find(talent => talent.PlayerId == player.Id);
 
     private void UpdateUi()
     {
@@ -75,30 +75,30 @@ public sealed partial class HighSchoolLineupScreen : HighSchoolAbstractScreen
         ListHeader.UpdateUi(StatsDisplay.Grades, DataContainer.Instance.GetGlobalPlayerProfile(), hasRating: true);
         Players.ItemsSource = players.Select((player, index) => CreateRow(player, team) is { } row ? row with { IsCut = !isFreeAgents && index == Starters - 1 } : null).OfType<LineupRow>().ToList();
         Nobody.IsVisible = players.Count == 0;
-        Select(players.Find(player => player.id == selectedId)?.id ?? players.FirstOrDefault()?.id);
+        Select(players.Find(player => player.Id == selectedId)?.Id ?? players.FirstOrDefault()?.Id);
     }
 
     private LineupRow? CreateRow(BasketballPlayer player, BasketballTeam team) => FindTalent(player) is not { } talent ? null : new LineupRow(
-        player.id,
-        player.name,
+        player.Id,
+        player.Name,
         player.Position,
         TeamUiUtils.GetPortrait(player, team),
         [.. new[] { talent.GetShootingRating(), talent.GetShooting3Rating(), talent.GetReboundsRating(), talent.GetPassingRating(), talent.GetDefenseRating() }.Select(Figures.Whole)],
-        player.energy,
-        player.morale)
+        player.Energy,
+        player.Morale)
     {
         Rating = Figures.Whole(talent.GetAverageRating()),
         HasRating = true,
         HasFigures = true,
-        Age = player.age,
-        Details = GetString("lineup_player_age", player.age),
+        Age = player.Age,
+        Details = GetString("lineup_player_age", player.Age),
         Button = isFreeAgents ? LineupRow.RowButton.None : LineupRow.RowButton.Swap,
     };
 
     private void Select(string? playerId)
     {
         selectedId = playerId;
-        BasketballPlayer? player = ListPlayers.Find(player => player.id == playerId);
+        BasketballPlayer? player = ListPlayers.Find(player => player.Id == playerId);
         Card.IsVisible = player is not null;
         if (player is not null && FindTalent(player) is { } talent)
         {
@@ -116,9 +116,9 @@ public sealed partial class HighSchoolLineupScreen : HighSchoolAbstractScreen
         IEnumerable<BasketballPlayer> others = team.ListPlayers
             .Where(other => other != player)
             .OrderByDescending(other => other.Position == player.Position)
-            .ThenBy(other => other.name, StringComparer.CurrentCulture);
+            .ThenBy(other => other.Name, StringComparer.CurrentCulture);
         BasketballPlayer? chosen = await new PlayerPickerPopup().Show(
-            GetString("lineup_replace_by", player.name), team, others, other => GetString("highschool_rating", FindTalent(other)?.GetAverageRating() ?? 0));
+            GetString("lineup_replace_by", player.Name), team, others, other => GetString("highschool_rating", FindTalent(other)?.GetAverageRating() ?? 0));
         if (chosen is not null)
         {
             team.SwapPlayers(player, chosen);
@@ -134,12 +134,12 @@ public sealed partial class HighSchoolLineupScreen : HighSchoolAbstractScreen
             team.OrganizePositions();
             Engine.SaveSeason();
             UpdateUi();
-            Toast(GetString("highschool_lineup_organize", speaker.name));
+            Toast(GetString("highschool_lineup_organize", speaker.Name));
         }
     }
 
     private void SeeStats(BasketballPlayer player) => NavigateToScreen<PlayerDetailsScreen>(
-        new PlayerDetailsArgs(School?.CoachTeamId ?? "", player.id) { IsWorldCup = true, IsHighSchool = true });
+        new PlayerDetailsArgs(School?.CoachTeamId ?? "", player.Id) { IsWorldCup = true, IsHighSchool = true });
 
     private async void OnHireFreeAgentClick(BasketballPlayer player)
     {
@@ -150,11 +150,11 @@ public sealed partial class HighSchoolLineupScreen : HighSchoolAbstractScreen
             return;
         }
 
-        if (await new ConfirmPopup(player.name, GetString("highschool_free_agents_hint", player.name, spots), GetString("cancel"), GetString("highschool_hire")).Show()
+        if (await new ConfirmPopup(player.Name, GetString("highschool_free_agents_hint", player.Name, spots), GetString("cancel"), GetString("highschool_hire")).Show()
             && Engine.HireFreeAgent(player))
         {
             UpdateUi();
-            Toast(GetString("highschool_free_agents_success", player.name));
+            Toast(GetString("highschool_free_agents_success", player.Name));
             SendEvent("EVENT_HIGHSCHOOL_HIRE");
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
         }

@@ -39,8 +39,8 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
             return;
         }
 
-        SportsTeamStats? stats = school.GetTeamStatsById(team.id);
-        (TeamCityLabel.Text, TeamNameLabel.Text, TeamRecordLabel.Text) = (team.city, team.name, $"{stats?.wins ?? 0}-{stats?.loses ?? 0}");
+        SportsTeamStats? stats = school.GetTeamStatsById(team.Id);
+        (TeamCityLabel.Text, TeamNameLabel.Text, TeamRecordLabel.Text) = (team.City, team.Name, $"{stats?.Wins ?? 0}-{stats?.Loses ?? 0}");
         TrainingStars.Level = record.Level;
         ShowBudget(record);
         ShowNextGame(school, record);
@@ -103,7 +103,7 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
         GoalDescription.Text = goal?.Description ?? GetString("highschool_goals_none_hint");
         BasketballGameScore? game = school.FindCoachsGame();
         bool isOver = school.CurrentStep == WorldCupStep.FINISHED;
-        BasketballTeam? shown = isOver ? school.GetTeamById(school.ChampionTeamId) : school.GetTeamById(game?.homeTeamId == school.CoachTeamId ? game?.visitorTeamId : game?.homeTeamId);
+        BasketballTeam? shown = isOver ? school.GetTeamById(school.ChampionTeamId) : school.GetTeamById(game?.HomeTeamId == school.CoachTeamId ? game?.VisitorTeamId : game?.HomeTeamId);
         NextGameTitle.Text = GetString(isOver ? "highschool_champion" : "nav_next_game");
         NextGameDay.Text = school.CurrentStep switch
         {
@@ -120,9 +120,9 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
 
     private static string DescribeRecord(HighSchoolSeason school, BasketballTeam team)
     {
-        SportsTeamStats? stats = school.GetTeamStatsById(team.id);
-        string record = $"{stats?.wins ?? 0}-{stats?.loses ?? 0}";
-        return stats is { wins: 0, loses: 0 } ? record : $"{record}, {Figures.Place(school.GetStandings().IndexOf(team) + 1)}";
+        SportsTeamStats? stats = school.GetTeamStatsById(team.Id);
+        string record = $"{stats?.Wins ?? 0}-{stats?.Loses ?? 0}";
+        return stats is { Wins: 0, Loses: 0 } ? record : $"{record}, {Figures.Place(school.GetStandings().IndexOf(team) + 1)}";
     }
 
     /// <summary>One button carries the school's year on.</summary>
@@ -182,7 +182,7 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
         }
 
         GameScoreArgs? played = school.FindCoachsGame() is { } game
-            ? new GameScoreArgs(school.GetCurrentGameDay<BasketballGameDay>()!.id, game.id) { IsWorldCup = true, IsHighSchool = true }
+            ? new GameScoreArgs(school.GetCurrentGameDay<BasketballGameDay>()!.Id, game.Id) { IsWorldCup = true, IsHighSchool = true }
             : null;
         CareerStepResult result = CareerStepResult.Done;
         await BusyOverlay.Instance.Run(GetString("highschool_playing"), async _ => result = await Engine.PlayNextGame(current));

@@ -27,7 +27,7 @@ public sealed partial class HighSchoolStandingsScreen : AbstractPlayerScreen
         bool isHanging = standings.IndexOf(team) < LowestBar;
         Standings.Show(
             [
-                .. standings.Select((other, index) => StandingsRow.Of(other, school.GetTeamStatsById(other.id)!, other == team, index + 1) with
+                .. standings.Select((other, index) => StandingsRow.Of(other, school.GetTeamStatsById(other.Id)!, other == team, index + 1) with
                 {
                     IsCut = index == WorldCup.TeamsInSemifinals - 1,
                 }),
@@ -40,20 +40,20 @@ public sealed partial class HighSchoolStandingsScreen : AbstractPlayerScreen
 
     private static IEnumerable<SchoolGameRow> ListGames(HighSchoolSeason school, BasketballTeam team)
     {
-        foreach (BasketballGameDay day in school.listGameDays)
+        foreach (BasketballGameDay day in school.ListGameDays)
         {
-            if (day.listGameScores.Find(game => game.homeTeamId == team.id || game.visitorTeamId == team.id) is { } game
+            if (day.ListGameScores.Find(game => game.HomeTeamId == team.Id || game.VisitorTeamId == team.Id) is { } game
                 && game.HasBeenPlayed()
-                && school.GetTeamById(game.homeTeamId) is { } home
-                && school.GetTeamById(game.visitorTeamId) is { } visitor)
+                && school.GetTeamById(game.HomeTeamId) is { } home
+                && school.GetTeamById(game.VisitorTeamId) is { } visitor)
             {
                 bool isHome = home == team;
-                ScoreboardSide hosts = ScoreboardSide.Of(home, game.finalHomeTeamScore), guests = ScoreboardSide.Of(visitor, game.finalVisitorTeamScore);
+                ScoreboardSide hosts = ScoreboardSide.Of(home, game.FinalHomeTeamScore), guests = ScoreboardSide.Of(visitor, game.FinalVisitorTeamScore);
                 yield return new SchoolGameRow(
                     isHome ? hosts : guests,
                     isHome ? guests : hosts,
                     TranslationService.Instance.GetString(isHome ? "schedule_home" : "schedule_away"),
-                    new GameScoreArgs(day.id, game.id) { IsWorldCup = true, IsHighSchool = true });
+                    new GameScoreArgs(day.Id, game.Id) { IsWorldCup = true, IsHighSchool = true });
             }
         }
     }

@@ -39,13 +39,13 @@ public sealed partial class ReportCard : GameControl
         (player, talent) = (student, ratings);
         BasketballTeam? team = HighSchoolEngine.GetInstance().GetSeason()?.CoachTeam;
         Photo.Source = TeamUiUtils.GetPortrait(student, team);
-        School.Text = GetString(isFreeAgent ? "highschool_card_applicant" : "highschool_card", team?.city);
-        PlayerName.Text = student.name;
-        PlayerPosition.Text = GetString("draft_player_subtitle_formatter", GetStringArray("player_positions")[student.Position], student.age);
+        School.Text = GetString(isFreeAgent ? "highschool_card_applicant" : "highschool_card", team?.City);
+        PlayerName.Text = student.Name;
+        PlayerPosition.Text = GetString("draft_player_subtitle_formatter", GetStringArray("player_positions")[student.Position], student.Age);
         Average.Text = Figures.Whole(ratings.GetAverageRating());
         Lessons.IsVisible = SeeStatsButton.IsVisible = !isFreeAgent;
         DetailsFaHireButton.IsVisible = isFreeAgent;
-        int best = ratings.listRatings.IndexOf(ratings.listRatings.Max());
+        int best = ratings.ListRatings.IndexOf(ratings.ListRatings.Max());
         Remark.Text = GetStringArray("highschool_remarks")[best];
         ShowSubjects(isFreeAgent);
     }

@@ -126,11 +126,11 @@ public sealed class TeamPhoto : FillingPanel
 
     private Button CreateFace(BasketballPlayer player)
     {
-        string name = $"{player.name}, {TranslationService.Instance.GetStringArray("player_positions")[player.Position]}";
+        string name = $"{player.Name}, {TranslationService.Instance.GetStringArray("player_positions")[player.Position]}";
         Button button = new() { Classes = { "face" } };
         ToolTip.SetTip(button, name);
         AutomationProperties.SetName(button, name);
-        button.Click += (_, _) => PlayerOpened?.Invoke(player.id);
+        button.Click += (_, _) => PlayerOpened?.Invoke(player.Id);
         return button;
     }
 

@@ -28,7 +28,7 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
             Table.Background = new ImmutableSolidColorBrush(ScheduleField.Shade(color, 0.8));
             HomeSample.Background = new ImmutableSolidColorBrush(ScheduleField.Shade(color, 0.36));
             // Every day is a file of its own.
-            List<CoachSchedule.Entry> entries = await BusyOverlay.Instance.Read(GetString("schedule_loading"), () => CoachSchedule.List(current, team.id));
+            List<CoachSchedule.Entry> entries = await BusyOverlay.Instance.Read(GetString("schedule_loading"), () => CoachSchedule.List(current, team.Id));
             Show(current, team, entries);
         }
     }
@@ -41,11 +41,11 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
         IEnumerable<ScheduleField> games =
             from entry in entries
             where entry.Game is not null
-            let opponent = current.GetTeamById(entry.Game!.homeTeamId == team.id ? entry.Game.visitorTeamId : entry.Game.homeTeamId)
+            let opponent = current.GetTeamById(entry.Game!.HomeTeamId == team.Id ? entry.Game.VisitorTeamId : entry.Game.HomeTeamId)
             where opponent is not null
             select new ScheduleField(current, entry, team, opponent);
         Person walker = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) is { } player ? Avatar.Of(player) : Person.CoachOf(team);
-        Board.Show(games, dates, team, walker, current.isPreseason ? null : MakeMiddle(dates));
+        Board.Show(games, dates, team, walker, current.IsPreseason ? null : MakeMiddle(dates));
     }
 
     /// <summary>The dates that everybody waits for, and where it all leads.</summary>
@@ -96,7 +96,7 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
     {
         if (entry is { GameDay: { } day, Game: { } game })
         {
-            NavigateToScreen<GameScoreScreen>(new GameScoreArgs(day.id, game.id));
+            NavigateToScreen<GameScoreScreen>(new GameScoreArgs(day.Id, game.Id));
         }
     }
 

@@ -19,8 +19,8 @@ public sealed partial class LiveOpsIamPopup : GamePopup
     public void Show(AbstractPlayerScreen screen, LiveOpsIam message, BasketballTeam coachTeam)
     {
         parentScreen = screen;
-        CoachLabel.Text = (Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(coachTeam)?.name : null) ?? coachTeam.coachName;
-        TeamLabel.Text = $"{coachTeam.city} {coachTeam.name}".TrimStart();
+        CoachLabel.Text = (Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(coachTeam)?.Name : null) ?? coachTeam.CoachName;
+        TeamLabel.Text = $"{coachTeam.City} {coachTeam.Name}".TrimStart();
         MessageTitle.Markup = LiveOpsIam.TransformText(message.Title, coachTeam);
         MessageText.Markup = LiveOpsIam.TransformText(message.Text, coachTeam);
         MessageLogo.Address = string.IsNullOrEmpty(message.LogoUrl) ? Stamp : message.LogoUrl;

@@ -44,7 +44,7 @@ public sealed partial class NextGameScreen
             yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString(text), typeof(ProdigyMainScreen));
         }
 
-        if (StadiumEngine.GetInstance().IsChefChallengeAvailable(current, team.id))
+        if (StadiumEngine.GetInstance().IsChefChallengeAvailable(current, team.Id))
         {
             yield return new HubCall(MaterialIconKind.ChefHat, GetString("hub_chef"), GetString("hub_chef_text"), typeof(StadiumChefChallengeScreen));
         }
@@ -77,8 +77,8 @@ public sealed partial class NextGameScreen
         Matter.TradeDeadline => new(MaterialIconKind.CalendarAlertOutline, GetString("hub_deadline"), GetString("hub_deadline_text", item.Count), typeof(TradesScreen)),
         Matter.TradeOffers => new(MaterialIconKind.SwapHorizontal, GetString("hub_offers"), GetString("hub_offers_text", item.Count), typeof(TradesScreen)),
         Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), typeof(ContractOfferScreen)),
-        Matter.ReadyProspects => new(MaterialIconKind.FlowerOutline, GetString("hub_prospect_ready"), GetString("hub_prospect_ready_text", Prospects.ListReady(team)[0].name), typeof(MinorTeamScreen)),
-        Matter.AlmostReadyProspects => new(MaterialIconKind.SproutOutline, GetString("hub_prospect_almost"), GetString("hub_prospect_almost_text", Prospects.ListAlmostReady(team)[0].name), typeof(MinorTeamScreen)),
+        Matter.ReadyProspects => new(MaterialIconKind.FlowerOutline, GetString("hub_prospect_ready"), GetString("hub_prospect_ready_text", Prospects.ListReady(team)[0].Name), typeof(MinorTeamScreen)),
+        Matter.AlmostReadyProspects => new(MaterialIconKind.SproutOutline, GetString("hub_prospect_almost"), GetString("hub_prospect_almost_text", Prospects.ListAlmostReady(team)[0].Name), typeof(MinorTeamScreen)),
         Matter.SchoolBudget => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_budget_text"), typeof(HighSchoolMainScreen)),
         Matter.SchoolSpots => new(MaterialIconKind.SchoolOutline, GetString("hub_school"), GetString("hub_school_recruits_text", item.Count), typeof(HighSchoolMainScreen)),
         Matter.AllStarDays => new(MaterialIconKind.StarOutline, GetString("hub_all_stars"), GetString("hub_all_stars_text"), typeof(InboxNewsScreen)),
@@ -96,7 +96,7 @@ public sealed partial class NextGameScreen
     private HubCall InviteToLearn(BasketballTeam team, string text)
     {
         BasketballPlayer pupil = EpicEngine.GetInstance().FindPupil(team)!;
-        return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", pupil.name), text, typeof(PlayerSkillsTreeScreen), new PlayerDetailsArgs(team.id, pupil.id));
+        return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", pupil.Name), text, typeof(PlayerSkillsTreeScreen), new PlayerDetailsArgs(team.Id, pupil.Id));
     }
 
     /// <summary>Straight to the talks; with several players, the coach says with whom.</summary>
@@ -111,10 +111,10 @@ public sealed partial class NextGameScreen
         BasketballPlayer? player = players.Count == 1
             ? players[0]
             : await new PlayerPickerPopup().Show(GetString("hub_contracts"), team, players, player =>
-                player.morale < ContractTalks.LeastMorale ? GetString("hub_contracts_unhappy") : LineupRow.DescribeContract(player));
+                player.Morale < ContractTalks.LeastMorale ? GetString("hub_contracts_unhappy") : LineupRow.DescribeContract(player));
         if (player is not null)
         {
-            NavigateToScreen<ContractOfferScreen>(new ContractOfferArgs(team.id, player.id, isFreeAgent: false, isMinorTeam: false));
+            NavigateToScreen<ContractOfferScreen>(new ContractOfferArgs(team.Id, player.Id, isFreeAgent: false, isMinorTeam: false));
         }
     }
 

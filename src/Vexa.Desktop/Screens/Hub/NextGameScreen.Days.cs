@@ -7,7 +7,7 @@ public sealed partial class NextGameScreen
 {
     private async Task LiveOn()
     {
-        if (season is { isOffseason: true } && Career.Mode.FollowsOnePlayer)
+        if (season is { IsOffseason: true } && Career.Mode.FollowsOnePlayer)
         {
             // A franchise player signs nobody: his summer is over at once.
             await StartPreseason();
@@ -57,7 +57,7 @@ public sealed partial class NextGameScreen
     }
 
     private Task StartPreseason() =>
-        season is { isOffseason: true } current ? Work("next_game_loading_preseason", () => Offseason.StartPreseason(current)) : Task.CompletedTask;
+        season is { IsOffseason: true } current ? Work("next_game_loading_preseason", () => Offseason.StartPreseason(current)) : Task.CompletedTask;
 
     /// <summary>The summary of the season takes the hub's place.</summary>
     private void LaunchEndSeasonScreen()

@@ -62,7 +62,7 @@ public sealed partial class NextGameScreen
         EpicEngine skills = EpicEngine.GetInstance();
         if (current.AreSkillsEnabled() && skills.GetNextSkills(player).Count > 0 && skills.CountMissingPoints(team, player) == 0)
         {
-            yield return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", player.name), GetString("hub_skill_text"), typeof(PlayerSkillsTreeScreen), new PlayerDetailsArgs(team.id, player.id));
+            yield return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", player.Name), GetString("hub_skill_text"), typeof(PlayerSkillsTreeScreen), new PlayerDetailsArgs(team.Id, player.Id));
         }
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class NextGameScreen
         List<BasketballPlayer> exhausted = Career.Mode.FollowsOnePlayer || GamePlan.RestsStarters(team) ? [] : team.GetStarters().FindAll(player => player.IsExhausted());
         button.IsVisible = exhausted.Count > 0;
         button.Content = GetString("hub_lineup_exhausted", exhausted.Count);
-        ToolTip.SetTip(button, GetString("hub_lineup_exhausted_hint", string.Join(", ", exhausted.Select(player => player.name))));
+        ToolTip.SetTip(button, GetString("hub_lineup_exhausted_hint", string.Join(", ", exhausted.Select(player => player.Name))));
     }
 
     private void OnRestClick()
@@ -35,7 +35,7 @@ public sealed partial class NextGameScreen
     {
         SeasonConfig config = current.GetSeasonConfig();
         string? goal = GetScenario(config) is { } scenario ? DescribeGoal(config, scenario)
-            : current.Mode.IsRace ? GetString("hub_goal_race", playerProfile?.SeasonsCount, current.Mode.MostSeasons, Figures.Grouped(current.GetCareerScore(team.id)))
+            : current.Mode.IsRace ? GetString("hub_goal_race", playerProfile?.SeasonsCount, current.Mode.MostSeasons, Figures.Grouped(current.GetCareerScore(team.Id)))
             : current.Mode.LeastWins > 0 ? GetString("hub_goal_challenge")
             : Career.Mode.IsCoachForHire && playerProfile is { } profile ? DescribeOwnersWish(profile)
             : null;
@@ -79,7 +79,7 @@ public sealed partial class NextGameScreen
     {
         0 => GetString("hub_goal_owner_safe"),
         // Who still plays then has reached them.
-        _ when season?.isInPlayoffs == true => GetString("hub_goal_owner_reached"),
+        _ when season?.IsInPlayoffs == true => GetString("hub_goal_owner_reached"),
         null => GetString("hub_goal_owner_playoffs"),
         { } wins => GetString("hub_goal_owner_wins", Figures.Whole((100 * wins).TruncateToInt())),
     };

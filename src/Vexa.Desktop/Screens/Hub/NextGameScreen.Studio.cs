@@ -17,7 +17,7 @@ public sealed partial class NextGameScreen
             && ScreenManager.CurrentScreen == this
             && DialogLayer.Instance.Top is null;
         if (isCalm
-            && season is { isOffseason: false } current && coachTeam is { } team
+            && season is { IsOffseason: false } current && coachTeam is { } team
             && studio.GetIamToDisplay(current, team) is { } message)
         {
             new LiveOpsIamPopup().Show(this, message, team);

@@ -40,7 +40,7 @@ public sealed partial class NextGameScreen
             return;
         }
 
-        Analytics.OnLevelStart(current.currentDay);
+        Analytics.OnLevelStart(current.CurrentDay);
         game.HasManualSubsEnabled = false;
         game.PlayToEnd();
         new MatchKeeper(game).Follow();
@@ -88,7 +88,7 @@ public sealed partial class NextGameScreen
         OffseasonCard.Advanced += () =>
         {
             UpdateHeaderActionsUi();
-            SummerHall.Show(season?.offseasonDay ?? 0);
+            SummerHall.Show(season?.OffseasonDay ?? 0);
         };
     }
 
@@ -121,7 +121,7 @@ public sealed partial class NextGameScreen
     {
         if (GetTodaysGame() is { } game)
         {
-            NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = isHomeTeam ? game.homeTeamId : game.visitorTeamId });
+            NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = isHomeTeam ? game.HomeTeamId : game.VisitorTeamId });
         }
     }
 
@@ -129,7 +129,7 @@ public sealed partial class NextGameScreen
     {
         if (GetTodaysGame() is { } game)
         {
-            NavigateToScreen<TeamMatchupScreen>(new TeamMatchupArgs(game.visitorTeamId, game.homeTeamId));
+            NavigateToScreen<TeamMatchupScreen>(new TeamMatchupArgs(game.VisitorTeamId, game.HomeTeamId));
         }
     }
 
@@ -137,7 +137,7 @@ public sealed partial class NextGameScreen
     {
         if (coachTeam is { } team)
         {
-            NavigateToScreen<StrategiesDashboardScreen>(new StrategiesDashboardArgs(team.id));
+            NavigateToScreen<StrategiesDashboardScreen>(new StrategiesDashboardArgs(team.Id));
         }
     }
 
@@ -167,5 +167,5 @@ public sealed partial class NextGameScreen
     }
 
     private static BasketballGameScore? GetTodaysGame() =>
-        season is { isOffseason: false } current ? current.GetTodayTeamGameScore(coachTeam?.id) : null;
+        season is { IsOffseason: false } current ? current.GetTodayTeamGameScore(coachTeam?.Id) : null;
 }

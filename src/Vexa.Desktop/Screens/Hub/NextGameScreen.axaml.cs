@@ -24,7 +24,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
     }
 
     /// <summary>He speaks of the next game.</summary>
-    public override bool HasAdvice => season is { isOffseason: false };
+    public override bool HasAdvice => season is { IsOffseason: false };
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
@@ -104,7 +104,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             CheckForLiveOpsIam();
         }
 
-        if (shouldPlay && !hasDayFailed && season is { isOffseason: false } && ScreenManager.CurrentScreen == this)
+        if (shouldPlay && !hasDayFailed && season is { IsOffseason: false } && ScreenManager.CurrentScreen == this)
         {
             OnPlayClick();
         }
@@ -113,7 +113,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
     /// <summary>The player has just founded his first team.</summary>
     private static bool IsFirstVisitEver() =>
         playerProfile is { HasPassedWelcomeMessage: false }
-        && season is { currentDay: 0 }
+        && season is { CurrentDay: 0 }
         && GetGameSettingsSync().IsItFirstSeason
         && DataContainer.Instance.GetGlobalPlayerProfile().SavesCreated == 1;
 
@@ -192,15 +192,15 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             return;
         }
 
-        bool isOffseason = current.isOffseason && !hasDayFailed;
-        ShowArena(current.GetTeamById(GetTodaysGame()?.homeTeamId) ?? team, isMatch: false);
+        bool isOffseason = current.IsOffseason && !hasDayFailed;
+        ShowArena(current.GetTeamById(GetTodaysGame()?.HomeTeamId) ?? team, isMatch: false);
         DayFailedPanel.IsVisible = hasDayFailed;
         OffseasonCard.IsVisible = SummerHall.IsVisible = isOffseason;
         NextGameCard.IsVisible = NextStepsCard.IsVisible = PersonaCard.IsVisible = !isOffseason && !hasDayFailed;
         if (isOffseason)
         {
             OffseasonCard.UpdateUi();
-            SummerHall.Show(current.offseasonDay);
+            SummerHall.Show(current.OffseasonDay);
         }
         else
         {
@@ -231,11 +231,11 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
 
     private void ShowGameOfTheDay(BasketballSeason current, BasketballTeam team)
     {
-        if (current.GetTodayTeamGameScore(team.id) is { } game
-            && current.GetTeamById(game.homeTeamId) is { } home
-            && current.GetTeamById(game.visitorTeamId) is { } visitor
-            && current.GetTeamStatsById(home.id) is { } homeStats
-            && current.GetTeamStatsById(visitor.id) is { } visitorStats)
+        if (current.GetTodayTeamGameScore(team.Id) is { } game
+            && current.GetTeamById(game.HomeTeamId) is { } home
+            && current.GetTeamById(game.VisitorTeamId) is { } visitor
+            && current.GetTeamStatsById(home.Id) is { } homeStats
+            && current.GetTeamStatsById(visitor.Id) is { } visitorStats)
         {
             NextGameCard.UpdateGameDayUi(current, team, home, visitor, homeStats, visitorStats);
         }

@@ -38,14 +38,14 @@ public sealed class ScheduleField : Button
     {
         BasketballGameScore game = entry.Game!;
         Entry = entry;
-        IsToday = entry.Day == season.currentDay;
-        isAtHome = game.homeTeamId == own.id;
+        IsToday = entry.Day == season.CurrentDay;
+        isAtHome = game.HomeTeamId == own.Id;
         emblem = TeamUiUtils.GetTeamLogo(opponent);
         day = Figures.Whole(entry.Day + 1);
         bool isPast = game.HasBeenPlayed();
         if (isPast)
         {
-            (int ours, int theirs) = isAtHome ? (game.finalHomeTeamScore, game.finalVisitorTeamScore) : (game.finalVisitorTeamScore, game.finalHomeTeamScore);
+            (int ours, int theirs) = isAtHome ? (game.FinalHomeTeamScore, game.FinalVisitorTeamScore) : (game.FinalVisitorTeamScore, game.FinalHomeTeamScore);
             score = ($"{ours}-{theirs}", ours > theirs);
         }
 

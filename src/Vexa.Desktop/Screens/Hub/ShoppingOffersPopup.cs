@@ -33,7 +33,7 @@ public sealed class ShoppingOffersPopup : ConfirmPopup
             Step.MP_OFFER => ("mp", "ball.big", Online),
             _ => ("tp_welcome", "item.gift", []),
         };
-        bool isWinning = season.GetTeamStatsById(coachTeam.id)?.GetSeasonStreak() > 0;
+        bool isWinning = season.GetTeamStatsById(coachTeam.Id)?.GetSeasonStreak() > 0;
         string mood = step != Step.TP_WELCOME ? "" : isWinning ? "_win" : "_loss";
         Title = GetString($"shopping_{name}_title");
         StackPanel words = new() { Spacing = 12 };

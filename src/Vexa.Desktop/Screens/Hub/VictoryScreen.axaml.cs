@@ -25,10 +25,10 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
         Celebration.Show(team, clubTitles, Words, hero);
         // Above a low hall it is dark.
         Night.Background = new ImmutableSolidColorBrush(ScheduleField.Shade(TeamUiUtils.GetTeamColor(team), 0.8));
-        SeasonScore.Text = Figures.Whole(current.GetSeasonScore(team.id));
+        SeasonScore.Text = Figures.Whole(current.GetSeasonScore(team.Id));
         VictoryText.Text = hero is null
-            ? GetString(GetVictoryKey(cupTitles), CoachNames.GetFamilyName(team.coachName), cupTitles)
-            : GetString(GetPlayersKey(cupTitles), hero.name, cupTitles);
+            ? GetString(GetVictoryKey(cupTitles), CoachNames.GetFamilyName(team.CoachName), cupTitles)
+            : GetString(GetPlayersKey(cupTitles), hero.Name, cupTitles);
         FxManager.Instance.PlaySound(FxManager.VictorySounds, false);
     }
 
@@ -54,7 +54,7 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
     {
         if (coachTeam is { } team)
         {
-            await CopyToClipboard(GetString("end_season_share", Figures.Place(cupTitles), team.city.WithoutArticle(), team.name.WithoutArticle(), SeasonScore.Text), "victory_share_done");
+            await CopyToClipboard(GetString("end_season_share", Figures.Place(cupTitles), team.City.WithoutArticle(), team.Name.WithoutArticle(), SeasonScore.Text), "victory_share_done");
         }
     }
 

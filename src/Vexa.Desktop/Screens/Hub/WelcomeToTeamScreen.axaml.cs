@@ -15,8 +15,8 @@ public sealed partial class WelcomeToTeamScreen : AbstractPlayerScreen
         if (coachTeam is { } team)
         {
             Team.Show(team);
-            WelcomeTitle.Text = GetString("welcome_title", CoachNames.GetFamilyName(team.coachName)).FromHtml();
-            WelcomeText.Text = GetString("welcome_text", team.city);
+            WelcomeTitle.Text = GetString("welcome_title", CoachNames.GetFamilyName(team.CoachName)).FromHtml();
+            WelcomeText.Text = GetString("welcome_text", team.City);
         }
     }
 

@@ -11,26 +11,26 @@ internal sealed class JamDeal(IStringProvider texts, JamOffer offer, JamBackRoom
         switch (offer.Activity)
         {
             case JamActivity.RookieContract:
-                return await PickOwn() is { } signed ? Do(() => room.ForceRookieContract(signed), signed.name) : null;
+                return await PickOwn() is { } signed ? Do(() => room.ForceRookieContract(signed), signed.Name) : null;
             case JamActivity.Injury:
                 return await new TeamPickerPopup().Show(season.ListTeams) is BasketballTeam victims
                     && await Pick(Text("title"), victims, victims.ListPlayers) is { } hurt
-                    ? new Deed(() => room.Injure(victims, hurt), () => Text("success", hurt.name, Figures.Days(hurt.InjuryDays)))
+                    ? new Deed(() => room.Injure(victims, hurt), () => Text("success", hurt.Name, Figures.Days(hurt.InjuryDays)))
                     : null;
             case JamActivity.StolenPayroll:
-                return await Confirm() && room.PickRichTeam() is { } rich ? Do(() => room.StealPayroll(rich), rich.city) : null;
+                return await Confirm() && room.PickRichTeam() is { } rich ? Do(() => room.StealPayroll(rich), rich.City) : null;
             case JamActivity.EnergyDrink:
                 return await Confirm() ? Do(room.ServeEnergyDrink) : null;
             case JamActivity.Merge:
                 return await Merge();
             case JamActivity.Retirement:
-                return await PickOwn() is { } retired && await Confirm(retired) ? Do(() => room.Retire(retired), retired.name) : null;
+                return await PickOwn() is { } retired && await Confirm(retired) ? Do(() => room.Retire(retired), retired.Name) : null;
             case JamActivity.TimeTravel:
                 return await Confirm() ? new Deed(room.TravelThroughTime, DescribeArrival) : null;
             case JamActivity.MakeAllStar:
-                return await PickOwn() is { } star && await Confirm(star) ? Do(() => room.MakeAllStar(star), star.name) : null;
+                return await PickOwn() is { } star && await Confirm(star) ? Do(() => room.MakeAllStar(star), star.Name) : null;
             case JamActivity.Healing:
-                return await PickOwn() is { } healed && await Confirm(healed) ? Do(() => room.Heal(healed), healed.name) : null;
+                return await PickOwn() is { } healed && await Confirm(healed) ? Do(() => room.Heal(healed), healed.Name) : null;
             default:
                 throw new InvalidOperationException($"Nobody knows how to do {offer.Activity}.");
         }
@@ -40,13 +40,13 @@ internal sealed class JamDeal(IStringProvider texts, JamOffer offer, JamBackRoom
     {
         if (await Pick(Text("choice_1"), team, team.ListPlayers) is not { } first
             || await Pick(Text("choice_2"), team, team.ListPlayers.Where(player => player != first)) is not { } second
-            || !await Confirm(Text("warning", first.name, second.name, PlayerMerger.GetName(first, second))))
+            || !await Confirm(Text("warning", first.Name, second.Name, PlayerMerger.GetName(first, second))))
         {
             return null;
         }
 
         BasketballPlayer merged = PlayerMerger.Merge(season, first, second);
-        return Do(() => room.Merge(first, second, merged), merged.name);
+        return Do(() => room.Merge(first, second, merged), merged.Name);
     }
 
     private Task<BasketballPlayer?> PickOwn() => Pick(Text("title"), team, room.ListCandidates(offer.Activity));
@@ -56,7 +56,7 @@ internal sealed class JamDeal(IStringProvider texts, JamOffer offer, JamBackRoom
         BasketballPlayer? player = await new PlayerPickerPopup().Show(title, from, players, Describe);
         if (player is not null && JamBackRoom.GetRefusal(offer.Activity, player) is { } refusal)
         {
-            ToastService.Instance.Toast(texts.GetString(refusal, player.name));
+            ToastService.Instance.Toast(texts.GetString(refusal, player.Name));
             return null;
         }
 
@@ -69,7 +69,7 @@ internal sealed class JamDeal(IStringProvider texts, JamOffer offer, JamBackRoom
 
     private Task<bool> Confirm() => Confirm(Text("hint"));
 
-    private Task<bool> Confirm(BasketballPlayer player) => Confirm($"{player.name}. {Text("hint")}");
+    private Task<bool> Confirm(BasketballPlayer player) => Confirm($"{player.Name}. {Text("hint")}");
 
     private Task<bool> Confirm(string text) => new ConfirmPopup(
         texts.GetString("jam_confirm_title", Figures.Grouped(JamBackRoom.Prices[offer.Activity])),
@@ -79,8 +79,8 @@ internal sealed class JamDeal(IStringProvider texts, JamOffer offer, JamBackRoom
 
     private string DescribeArrival()
     {
-        SportsTeamStats? stats = season.GetTeamStatsById(team.id);
-        return Text("success", season.currentDay + 1, $"{stats?.wins}-{stats?.loses}");
+        SportsTeamStats? stats = season.GetTeamStatsById(team.Id);
+        return Text("success", season.CurrentDay + 1, $"{stats?.Wins}-{stats?.Loses}");
     }
 
     private Deed Do(Func<Task<CareerStepResult>> act, string? name = null) => new(act, () => Text("success", name));

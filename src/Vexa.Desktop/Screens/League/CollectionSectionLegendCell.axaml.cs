@@ -8,7 +8,7 @@ public sealed partial class CollectionSectionLegendCell : GameControl
     public void Show(string position, List<BasketballPlayer> legends, HashSet<string> collected)
     {
         Section.Text = position;
-        Count.Text = Figures.OutOf(legends.Count(legend => collected.Contains(legend.uniqueId!)), legends.Count);
-        Stickers.Children.AddRange(legends.Select(legend => new LegendSticker(collected.Contains(legend.uniqueId!) ? legend : null)));
+        Count.Text = Figures.OutOf(legends.Count(legend => collected.Contains(legend.UniqueId!)), legends.Count);
+        Stickers.Children.AddRange(legends.Select(legend => new LegendSticker(collected.Contains(legend.UniqueId!) ? legend : null)));
     }
 }

@@ -48,12 +48,12 @@ public sealed record HistoryRow(
 
         if (season.GetTeamById(year.CoachYearTeamId) is { } coached)
         {
-            awards.Add(new Fact(Text("history_awards_coty"), year.CoachYearTeamName ?? "", coached.city));
+            awards.Add(new Fact(Text("history_awards_coty"), year.CoachYearTeamName ?? "", coached.City));
         }
 
         if (season.GetTeamById(year.RookieYearIdAndTeamId?.Item2) is { } rookieTeam)
         {
-            awards.Add(new Fact(Text("history_awards_roy"), year.RookieYearName ?? "", rookieTeam.city));
+            awards.Add(new Fact(Text("history_awards_roy"), year.RookieYearName ?? "", rookieTeam.City));
         }
 
         return awards;
@@ -86,14 +86,14 @@ public sealed record HistoryRow(
     private static Fact GetBestRecord(BasketHistory year, BasketballSeason season)
     {
         string label = Text("history_best_record");
-        return year.ListTeamStats.MaxBy(stats => stats.wins) is { wins: > 0 } best && season.GetTeamById(best.teamId) is { } team
-            ? new Fact(label, WriteRecord(best.wins, best.loses), team.NameInTable())
+        return year.ListTeamStats.MaxBy(stats => stats.Wins) is { Wins: > 0 } best && season.GetTeamById(best.TeamId) is { } team
+            ? new Fact(label, WriteRecord(best.Wins, best.Loses), team.NameInTable())
             : new Fact(label, None);
     }
 
     private static string WriteRecord(int wins, int losses) => $"{wins}-{losses} ({Figures.Ratio((double)wins / (wins + losses))})";
 
-    private static string GetCity(BasketballSeason season, string? teamId) => season.GetTeamById(teamId)?.city ?? "";
+    private static string GetCity(BasketballSeason season, string? teamId) => season.GetTeamById(teamId)?.City ?? "";
 
     private static string Text(string key) => TranslationService.Instance.GetString(key);
 }

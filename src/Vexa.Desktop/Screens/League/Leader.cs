@@ -21,9 +21,9 @@ internal sealed record Leader(string Id, Picture Model, string Figure, string Na
     {
         PortraitPicture portrait = TeamUiUtils.GetPortrait(Avatar.Of(player) with { Mood = Mood.Good }, Cloth, Cloth, hasGround: false);
         Face face = portrait.Face with { Skin = StoneSkin, HairColor = "brown", Turn = side * 0.8, Tilt = 0, Nod = 0, HasHeadband = false };
-        return new Leader(player.id, new StandingPicture(portrait with { Face = face }, 0), figure, player.name, side == 0 ? $"{team}" : team?.city ?? "");
+        return new Leader(player.Id, new StandingPicture(portrait with { Face = face }, 0), figure, player.Name, side == 0 ? $"{team}" : team?.City ?? "");
     }
 
     public static Leader Of(BasketballTeam team, string figure) =>
-        new(team.id, TeamUiUtils.GetTeamLogo(team), figure, team.name, team.city) { IsEmblem = true };
+        new(team.Id, TeamUiUtils.GetTeamLogo(team), figure, team.Name, team.City) { IsEmblem = true };
 }

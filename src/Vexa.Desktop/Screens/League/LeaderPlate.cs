@@ -29,7 +29,7 @@ internal sealed class LeaderPlate : Button
     public LeaderPlate(BasketballPlayer player, IReadOnlyList<(string Figure, string Title)> leads)
     {
         Classes.Add("leader");
-        string name = $"{player.name} ({PlayerUiHelper.GetPlayerPositionAcronym(TranslationService.Instance, player)})";
+        string name = $"{player.Name} ({PlayerUiHelper.GetPlayerPositionAcronym(TranslationService.Instance, player)})";
         AutomationProperties.SetName(this, $"{name}: {string.Join(", ", leads.Select(lead => $"{lead.Title} {lead.Figure}"))}");
         StackPanel lines = new() { Spacing = 4, Children = { new NameText { Text = name, Classes = { "body", "strong" }, FontWeight = Avalonia.Media.FontWeight.Bold } } };
         lines.Children.AddRange(leads.Select(lead => MakeLine(lead.Figure, lead.Title)));

@@ -40,13 +40,13 @@ public sealed partial class LeagueRecordsScreen : AbstractPlayerScreen
     {
         if (season.GetPlayerTeamById(playerId) is { } team)
         {
-            return new PlayerDetailsArgs(team.id, playerId);
+            return new PlayerDetailsArgs(team.Id, playerId);
         }
 
         BasketballTeam freeAgents = season.GetFreeAgentsTeam();
         return freeAgents.GetBasketballPlayerById(playerId) is not null
-            ? new PlayerDetailsArgs(freeAgents.id, playerId, isFreeAgents: true)
-            : season.mapHallOfFame.FirstOrDefault(entry => entry.Value.Exists(player => player.id == playerId)).Key is { } teamId
+            ? new PlayerDetailsArgs(freeAgents.Id, playerId, isFreeAgents: true)
+            : season.MapHallOfFame.FirstOrDefault(entry => entry.Value.Exists(player => player.Id == playerId)).Key is { } teamId
             ? new PlayerDetailsArgs(teamId, playerId, isHof: true)
             : null;
     }

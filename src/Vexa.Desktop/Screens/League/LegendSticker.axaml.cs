@@ -15,10 +15,10 @@ public sealed partial class LegendSticker : GameControl
         InitializeComponent();
         Place.IsVisible = legend is null;
         Picture.IsVisible = legend is not null;
-        ToolTip.SetTip(this, legend is null ? GetString("legends_unknown") : $"{legend.FirstName} {legend.name}".Trim());
+        ToolTip.SetTip(this, legend is null ? GetString("legends_unknown") : $"{legend.FirstName} {legend.Name}".Trim());
         if (legend is not null)
         {
-            LegendName.Text = legend.name;
+            LegendName.Text = legend.Name;
             Face.Source = TeamUiUtils.GetPortrait(legend, CoachTeam.Find());
         }
     }

@@ -26,6 +26,6 @@ public sealed partial class LegendsCollectionScreen : AbstractPlayerScreen
             Positions.Children.Add(section);
         }
 
-        Subtitle = GetString("legends_collected", Figures.OutOf(legends.Count(legend => collected.Contains(legend.uniqueId!)), legends.Count));
+        Subtitle = GetString("legends_collected", Figures.OutOf(legends.Count(legend => collected.Contains(legend.UniqueId!)), legends.Count));
     }
 }

@@ -53,8 +53,8 @@ public sealed partial class RankingsScreen : AbstractPlayerScreen
 
         BasketballTeam? own = coachTeam;
         Ranking.Show(
-            [.. players.Select((player, index) => Describe(player, current.GetPlayerTeamById(player.id), index))],
-            [.. players.Take(RankingsView.LeadersCount).Select((player, rank) => Leader.Of(player, current.GetPlayerTeamById(player.id), Write(player), Sides[rank]))],
+            [.. players.Select((player, index) => Describe(player, current.GetPlayerTeamById(player.Id), index))],
+            [.. players.Take(RankingsView.LeadersCount).Select((player, rank) => Leader.Of(player, current.GetPlayerTeamById(player.Id), Write(player), Sides[rank]))],
             hasBegun ? null : GetStringArray("rankings_by_grades")[(int)skill]);
 
         RankingRow Describe(BasketballPlayer player, BasketballTeam? team, int index) => RankingRow.Of(player, team, hasBegun ? Write(player) : "", index, team == own) with

@@ -106,7 +106,7 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
         {
             // Where nobody is found, the rows are only hidden: the next search has them back at once.
             Fill([.. found.Take(PLAYERS_TO_DISPLAY_COUNT).Select(player =>
-                LineupRow.Of(player, search.IsAmongFreeAgents ? null : current.GetPlayerTeamById(player.id), DisplayChoice.Display, Profile, isRosterMode: true))]);
+                LineupRow.Of(player, search.IsAmongFreeAgents ? null : current.GetPlayerTeamById(player.Id), DisplayChoice.Display, Profile, isRosterMode: true))]);
         }
 
         Results.IsVisible = ResultsHeaderCell.IsVisible = found.Count > 0;
@@ -145,7 +145,7 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
         }
         else
         {
-            NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(current.GetFreeAgentsTeam().id, playerId, isFreeAgents: true));
+            NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(current.GetFreeAgentsTeam().Id, playerId, isFreeAgents: true));
         }
     }
 

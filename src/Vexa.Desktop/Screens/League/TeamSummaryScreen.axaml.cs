@@ -79,7 +79,7 @@ public sealed partial class TeamSummaryScreen : AbstractPlayerScreen
         foreach ((int index, (BasketballPlayer player, List<ClubYear.Leader> leads)) in leaders.Index())
         {
             LeaderPlate plate = new(player, [.. leads.Select(lead => (Write(lead.Statistic, lead.Value), titles[(int)lead.Statistic]))]);
-            plate.Click += (_, _) => SeePlayerDetails(player.id);
+            plate.Click += (_, _) => SeePlayerDetails(player.Id);
             Leaders.Children.Add(LeaderPlate.Stand(player, team, index, leaders.Length));
             Plates.Children.Add(LeaderPlate.Place(plate, leaders.Length));
         }

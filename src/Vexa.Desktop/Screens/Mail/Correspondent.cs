@@ -18,14 +18,14 @@ internal sealed record Correspondent(string Name, string? Role)
 
     public static Correspondent Of(PostmanMessage message, BasketballSeason season, BasketballTeam coachTeam)
     {
-        if (season.GetTeamById(message.senderTeamId) is not { } club)
+        if (season.GetTeamById(message.SenderTeamId) is not { } club)
         {
-            return Of(message.sender, season, coachTeam);
+            return Of(message.Sender, season, coachTeam);
         }
 
-        return club.GetBasketballPlayerById(message.tagId) is { } writer
-            ? Of(message.sender, writer, club)
-            : new Correspondent(message.sender, club.NameInTable()) { Club = club };
+        return club.GetBasketballPlayerById(message.TagId) is { } writer
+            ? Of(message.Sender, writer, club)
+            : new Correspondent(message.Sender, club.NameInTable()) { Club = club };
     }
 
     /// <summary>Somebody of whom only the name is known: "Odessa Blunt, sportswriter", "League Office", "Seattle front office", or one of the coach's players.</summary>
@@ -37,12 +37,12 @@ internal sealed record Correspondent(string Name, string? Role)
             return new Correspondent(sender, null) { Club = coachTeam };
         }
 
-        if (coachTeam.ListPlayers.Find(player => player.name == sender) is { } writer)
+        if (coachTeam.ListPlayers.Find(player => player.Name == sender) is { } writer)
         {
             return Of(sender, writer, coachTeam);
         }
 
-        if (season.ListTeams.Find(team => team != coachTeam && team.coachName == sender) is { } rival)
+        if (season.ListTeams.Find(team => team != coachTeam && team.CoachName == sender) is { } rival)
         {
             return new Correspondent(sender, TranslationService.Instance.GetString("trade_coach", rival.NameInTable())) { person = Person.CoachOf(rival), Club = rival };
         }
@@ -73,5 +73,5 @@ internal sealed record Correspondent(string Name, string? Role)
         : null;
 
     private static bool IsOfClub(string sender, BasketballTeam team) =>
-        (team.city.Length > 0 && sender.StartsWith(team.city, StringComparison.Ordinal)) || (team.name.Length > 0 && sender.StartsWith(team.name, StringComparison.Ordinal));
+        (team.City.Length > 0 && sender.StartsWith(team.City, StringComparison.Ordinal)) || (team.Name.Length > 0 && sender.StartsWith(team.Name, StringComparison.Ordinal));
 }

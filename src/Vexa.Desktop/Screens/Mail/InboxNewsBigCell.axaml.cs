@@ -14,18 +14,18 @@ public sealed partial class InboxNewsBigCell : GameControl
 
     public void SetBigMessage(PostmanMessage message, BasketballSeason season, BasketballTeam coachTeam, bool hasArticle, bool shouldAnimate)
     {
-        Correspondent author = Correspondent.Of(message.sender, season, coachTeam);
-        BasketballPlayer? star = season.GetPlayerById(MagazineIssue.FindPlayer(message.body));
-        BasketballTeam? club = season.GetPlayerTeamById(star?.id);
+        Correspondent author = Correspondent.Of(message.Sender, season, coachTeam);
+        BasketballPlayer? star = season.GetPlayerById(MagazineIssue.FindPlayer(message.Body));
+        BasketballTeam? club = season.GetPlayerTeamById(star?.Id);
         Star.Source = star is not null ? TeamUiUtils.GetPortrait(star, club, hasGround: false) : author.IsPerson ? author.GetPicture(hasGround: false) : null;
         StarPlace.IsVisible = Star.Source is not null;
         Emblem.Source = StarPlace.IsVisible ? null : TeamUiUtils.GetTeamLogo(club ?? coachTeam);
         Look.SetTeamColor(Page, club is null || club == coachTeam ? null : TeamUiUtils.GetTeamColor(club));
         Color ground = TeamUiUtils.GetTeamColor(club ?? coachTeam);
         Text.Resources["text"] = new ImmutableSolidColorBrush(AccentColors.ForTextOnDeep(ground, ground));
-        Title.Text = message.subject.WithoutWidow();
+        Title.Text = message.Subject.WithoutWidow();
         AuthorLabel.Text = author.Sign(message, season);
-        Text.Markup = NameLinks.Add(message.body, season);
+        Text.Markup = NameLinks.Add(message.Body, season);
         ReadArticleButton.IsVisible = hasArticle;
         if (shouldAnimate)
         {

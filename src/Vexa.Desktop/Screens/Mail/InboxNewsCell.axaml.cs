@@ -12,11 +12,11 @@ public sealed partial class InboxNewsCell : GameControl
 
     public void SetMessage(PostmanMessage message, BasketballSeason season, BasketballTeam coachTeam, bool hasArticle)
     {
-        Correspondent author = Correspondent.Of(message.sender, season, coachTeam);
+        Correspondent author = Correspondent.Of(message.Sender, season, coachTeam);
         Picture.Source = author.GetPicture(hasGround: true);
-        Title.Text = message.subject;
+        Title.Text = message.Subject;
         AuthorLabel.Text = author.Sign(message, season);
-        Text.Markup = NameLinks.Add(message.body, season);
+        Text.Markup = NameLinks.Add(message.Body, season);
         ReadArticleButton.IsVisible = hasArticle;
     }
 

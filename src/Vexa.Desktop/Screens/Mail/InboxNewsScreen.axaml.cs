@@ -58,7 +58,7 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
         for (int i = 0; i < news.Count; i++)
         {
             PostmanMessage message = news[i];
-            bool hasArticle = Career.Articles.GetArticleById(message.tagId) is not null;
+            bool hasArticle = Career.Articles.GetArticleById(message.TagId) is not null;
             if (i % BigEvery == 0)
             {
                 InboxNewsBigCell big = new();
@@ -94,10 +94,10 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
     /// <summary>This season's issues, the newest in front. Older ones are pulped when the season ends.</summary>
     private void ShowMagazines(BasketballSeason current)
     {
-        foreach (PostmanMessage message in Career.Inbox.GetListAllMessages().Where(message => message.tag == BasePostmanEngine.MAGAZINE_TAG).Reverse())
+        foreach (PostmanMessage message in Career.Inbox.GetListAllMessages().Where(message => message.Tag == BasePostmanEngine.MAGAZINE_TAG).Reverse())
         {
             int place = Covers.Children.Count;
-            if (place == MostCovers || Career.Articles.GetArticleById(message.tagId) is not { } article || MagazineIssue.Of(article) is not { } issue)
+            if (place == MostCovers || Career.Articles.GetArticleById(message.TagId) is not { } article || MagazineIssue.Of(article) is not { } issue)
             {
                 continue;
             }
@@ -120,7 +120,7 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
             Canvas.SetTop(button, place * CoverDrop);
             AutomationProperties.SetName(button, article.Title);
             ToolTip.SetTip(button, article.Title);
-            button.Click += (_, _) => DisplayArticle(message.tagId!);
+            button.Click += (_, _) => DisplayArticle(message.TagId!);
             Covers.Children.Add(button);
         }
 
@@ -135,7 +135,7 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
 
     private void OnMessageClick(PostmanMessage message)
     {
-        if (message.tagId is { Length: > 0 } article)
+        if (message.TagId is { Length: > 0 } article)
         {
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.CLICK, true);
             DisplayArticle(article);

@@ -45,7 +45,7 @@ public sealed partial class InboxScreen : AbstractPlayerScreen
         }
         else
         {
-            UpdateUi(Math.Max(0, now.FindIndex(message => message.id == messages.ElementAtOrDefault(Letters.SelectedIndex)?.id)));
+            UpdateUi(Math.Max(0, now.FindIndex(message => message.Id == messages.ElementAtOrDefault(Letters.SelectedIndex)?.Id)));
         }
     }
 
@@ -61,7 +61,7 @@ public sealed partial class InboxScreen : AbstractPlayerScreen
         rows = messages.ConvertAll(message =>
         {
             Correspondent sender = Correspondent.Of(message, current, team);
-            return new InboxRow(message.id, sender.Name, message.subject)
+            return new InboxRow(message.Id, sender.Name, message.Subject)
             {
                 Portrait = sender.GetPicture(hasGround: true),
                 Role = sender.Role,

@@ -11,8 +11,8 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
     /// <summary>Nothing when the letter only wants to be read, or when its place doesn't exist in this career.</summary>
     public static LetterAction? Find(ReceivedLetter letter, BasketballSeason season)
     {
-        string? article = Career.Articles.GetArticleById(letter.Message.tagId) is null ? null : letter.Message.tagId;
-        return letter.Message.tag switch
+        string? article = Career.Articles.GetArticleById(letter.Message.TagId) is null ? null : letter.Message.TagId;
+        return letter.Message.Tag switch
         {
             DRAFT_TAG when season.Mode.HasDraft => new("mail_open_draft", MaterialIconKind.ClipboardAccountOutline, screen => screen.OpenDraftScreen()),
             // Whoever has just signed speaks of himself.
@@ -32,7 +32,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
             RINGS_TAG => Open("player_details_rings", MaterialIconKind.Ring, typeof(CollectableRingsScreen)),
             PRODIGY_TAG when season.Mode.HasProdigy => new("mail_open_prodigy", MaterialIconKind.StarShootingOutline, screen => screen.OnProdigyClick()),
             HIGHSCHOOL_TAG => Open("mail_open_high_school", MaterialIconKind.SchoolOutline, typeof(HighSchoolMainScreen)),
-            UNIVERSITY_TAG => FindUniversity(letter.Message.tagId) ?? Open("clubhouse_universities", MaterialIconKind.Bank, typeof(UniversitiesListScreen)),
+            UNIVERSITY_TAG => FindUniversity(letter.Message.TagId) ?? Open("clubhouse_universities", MaterialIconKind.Bank, typeof(UniversitiesListScreen)),
             _ when article is not null => Read("mail_read_article", article),
             _ => FindContract(letter, season),
         };
@@ -92,7 +92,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
         }
 
         PostmanMessage message = letter.Message;
-        ContractOfferArgs terms = new(club.id, player.id, false, false)
+        ContractOfferArgs terms = new(club.Id, player.Id, false, false)
         {
             HasProvidedOverrideValues = message.CanReofferContract,
             Money = message.ContractMoney,
@@ -102,7 +102,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
         {
             if (BasketballDataContainer.Instance.GetSeason() is { } current && new ContractTalks(current, club, club, player) is var talks && talks.GetRefusal() is { } refusal)
             {
-                screen.Toast(screen.GetString(refusal, player.name, talks.WinsUntilTalks));
+                screen.Toast(screen.GetString(refusal, player.Name, talks.WinsUntilTalks));
                 return;
             }
 

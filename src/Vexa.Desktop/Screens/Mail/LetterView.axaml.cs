@@ -32,7 +32,7 @@ public sealed partial class LetterView : GameControl
         ShowSender(sender);
         Text.Markup = shown.Text;
         Offers.Children.Clear();
-        if (shown.Message.tag == BasePostmanEngine.TRADES_TAG && ParentScreen is { } parent)
+        if (shown.Message.Tag == BasePostmanEngine.TRADES_TAG && ParentScreen is { } parent)
         {
             Offers.Children.AddRange(OfferLine.ListAll(season, coachTeam, parent));
         }
@@ -57,13 +57,13 @@ public sealed partial class LetterView : GameControl
     private void ShowHead(Correspondent sender, BasketballTeam coachTeam)
     {
         SenderLine.Text = sender.Role is { Length: > 0 } role ? GetString("mail_sender", sender.Name, sender.IsPerson ? role.LcFirst() : role) : sender.Name;
-        Subject.Text = letter!.Message.subject;
+        Subject.Text = letter!.Message.Subject;
         Postmark.Show(sender.Club ?? coachTeam, LetterDate.Stamp(letter.Message));
         Look.SetTeamColor(Head, sender.Club is { } club && club != coachTeam ? TeamUiUtils.GetTeamColor(club) : null);
         Facts.Children.Clear();
         if (letter.Writer is { } writer)
         {
-            AddFact(MaterialIconKind.EmoticonOutline, GetString("mail_morale", writer.morale));
+            AddFact(MaterialIconKind.EmoticonOutline, GetString("mail_morale", writer.Morale));
             if (letter.AsksForContract)
             {
                 AddFact(MaterialIconKind.FileSign, GetString("mail_contract_ends"));
@@ -76,7 +76,7 @@ public sealed partial class LetterView : GameControl
     {
         ContractTalks? talks = letter is { AsksForContract: true, Writer: { } writer } ? new(season, coachTeam, coachTeam, writer) : null;
         NoContract.IsVisible = talks?.IsTooUnhappy == true;
-        NoContract.Text = NoContract.IsVisible ? GetString("contract_offer_low_morale", letter!.Writer!.name, talks!.WinsUntilTalks) : "";
+        NoContract.Text = NoContract.IsVisible ? GetString("contract_offer_low_morale", letter!.Writer!.Name, talks!.WinsUntilTalks) : "";
     }
 
     private void AddFact(MaterialIconKind icon, string text) => Facts.Children.Add(new StackPanel
@@ -132,8 +132,8 @@ public sealed partial class LetterView : GameControl
 
     private void ShowFigures(BasketballSeason season)
     {
-        Ring.Source = letter!.Message.tag == BasePostmanEngine.RINGS_TAG
-            && GameAssets.Get<CollectableRings>().ListRings.Find(ring => ring.Id == letter.Message.tagId) is { } ring ? Picture.Find(ring.Sprite) : null;
+        Ring.Source = letter!.Message.Tag == BasePostmanEngine.RINGS_TAG
+            && GameAssets.Get<CollectableRings>().ListRings.Find(ring => ring.Id == letter.Message.TagId) is { } ring ? Picture.Find(ring.Sprite) : null;
         Ring.IsVisible = Ring.Source is not null;
         PlayerButton.IsVisible = letter.Subject is not null;
         Figures.IsVisible = Ring.IsVisible || PlayerButton.IsVisible;
@@ -144,7 +144,7 @@ public sealed partial class LetterView : GameControl
             return;
         }
 
-        if (player.seasonGames > 0)
+        if (player.SeasonGames > 0)
         {
             Lines.Children.Add(new FactLine(GetString("mail_points_average"), Widgets.Figures.Average(player.GetSeasonPtsPerGame())));
             Lines.Children.Add(new FactLine(GetString("mail_threes"), Widgets.Figures.Ratio(player.Get3SeasonFieldGoalPercentage())));
@@ -159,7 +159,7 @@ public sealed partial class LetterView : GameControl
     private async Task ShowForm(BasketballSeason season, BasketballPlayer player)
     {
         ReceivedLetter? asked = letter;
-        List<BasketGameStats> games = await RecentGames.List(season, player.id, GamesShown);
+        List<BasketGameStats> games = await RecentGames.List(season, player.Id, GamesShown);
         if (asked == letter && games.Count > 1)
         {
             BarsTitle.Text = GetString("mail_last_games", games.Count);
@@ -175,13 +175,13 @@ public sealed partial class LetterView : GameControl
             return;
         }
 
-        if (season.GetPlayerTeamById(player.id) is { } team)
+        if (season.GetPlayerTeamById(player.Id) is { } team)
         {
             ParentScreen?.SeePlayerDetails(team, player);
         }
-        else if (season.GetFreeAgentsTeam() is var freeAgents && freeAgents.GetBasketballPlayerById(player.id) is not null)
+        else if (season.GetFreeAgentsTeam() is var freeAgents && freeAgents.GetBasketballPlayerById(player.Id) is not null)
         {
-            ParentScreen?.NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(freeAgents.id, player.id, isFreeAgents: true));
+            ParentScreen?.NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(freeAgents.Id, player.Id, isFreeAgents: true));
         }
         else
         {

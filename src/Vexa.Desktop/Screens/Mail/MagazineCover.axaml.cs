@@ -15,7 +15,7 @@ public sealed partial class MagazineCover : GameControl
     public void Show(MagazineIssue issue, BasketballSeason season, int seasonNumber)
     {
         BasketballPlayer? star = season.GetPlayerById(issue.CoverStory.PlayerId);
-        BasketballTeam? club = season.GetPlayerTeamById(star?.id) ?? season.GetTeamById(DataContainer.Instance.GetPlayerTeamId());
+        BasketballTeam? club = season.GetPlayerTeamById(star?.Id) ?? season.GetTeamById(DataContainer.Instance.GetPlayerTeamId());
         Ground.Team = Shadow.Team = Club.Team = club;
         Star.Source = star is null ? null : TeamUiUtils.GetPortrait(star, club, hasGround: false);
         Emblem.Source = star is null && club is not null ? TeamUiUtils.GetTeamLogo(club) : null;

@@ -45,7 +45,7 @@ public sealed partial class MagazineView : GameControl
     /// <summary>What the player of the story does in a game.</summary>
     private void ShowFigures(BasketballPlayer? player)
     {
-        FiguresBox.IsVisible = player?.seasonGames > 0;
+        FiguresBox.IsVisible = player?.SeasonGames > 0;
         Figures.Children.Clear();
         if (player is null)
         {
@@ -72,7 +72,7 @@ public sealed partial class MagazineView : GameControl
     private static Button MakeLine(MagazineIssue.Story story, BasketballSeason season)
     {
         BasketballPlayer? player = season.GetPlayerById(story.PlayerId);
-        BasketballTeam? club = player is null ? season.ListTeams.Find(team => story.Text.Contains(team.NameInSentence(), StringComparison.OrdinalIgnoreCase)) : season.GetPlayerTeamById(player.id);
+        BasketballTeam? club = player is null ? season.ListTeams.Find(team => story.Text.Contains(team.NameInSentence(), StringComparison.OrdinalIgnoreCase)) : season.GetPlayerTeamById(player.Id);
         Grid row = new()
         {
             ColumnDefinitions = new ColumnDefinitions("Auto,*,Auto"),

@@ -12,7 +12,7 @@ public sealed class OfferLine : Button
 
     internal OfferLine(TradeOffer offer, BasketballTeam other, BasketballTeam own, AbstractPlayerScreen screen)
     {
-        string details = screen.GetString("trade_details", other.CityOrName(), ListNames(other, offer.listProposingTeamPlayersId), ListNames(own, offer.listWantedPlayersId));
+        string details = screen.GetString("trade_details", other.CityOrName(), ListNames(other, offer.ListProposingTeamPlayersId), ListNames(own, offer.ListWantedPlayersId));
         (HorizontalAlignment, HorizontalContentAlignment) = (HorizontalAlignment.Stretch, HorizontalAlignment.Left);
         Padding = new Thickness(12, 10);
         Avalonia.Automation.AutomationProperties.SetName(this, details);
@@ -33,8 +33,8 @@ public sealed class OfferLine : Button
 
     /// <summary>Those that the coach can still take up.</summary>
     internal static IEnumerable<OfferLine> ListAll(BasketballSeason season, BasketballTeam own, AbstractPlayerScreen screen) => season.AreTradesOpen()
-        ? ClubTrades.ListPendingOffers(season).Select(offer => season.GetTeamById(offer.proposingTeamId) is { } other ? new OfferLine(offer, other, own, screen) : null).OfType<OfferLine>()
+        ? ClubTrades.ListPendingOffers(season).Select(offer => season.GetTeamById(offer.ProposingTeamId) is { } other ? new OfferLine(offer, other, own, screen) : null).OfType<OfferLine>()
         : [];
 
-    private static string ListNames(BasketballTeam team, List<string> ids) => string.Join(", ", ids.Select(id => team.GetBasketballPlayerById(id)?.name));
+    private static string ListNames(BasketballTeam team, List<string> ids) => string.Join(", ", ids.Select(id => team.GetBasketballPlayerById(id)?.Name));
 }

@@ -41,7 +41,7 @@ public sealed partial class PaperView : GameControl
         Columns.Children.Clear();
         if (season.GetPlayerById(MagazineIssue.FindPlayer(article.Content)) is { } player)
         {
-            Columns.Children.Add(MakePhoto(player, season.GetPlayerTeamById(player.id), isShort ? 380 : 230));
+            Columns.Children.Add(MakePhoto(player, season.GetPlayerTeamById(player.Id), isShort ? 380 : 230));
         }
 
         Columns.Children.AddRange(StoryText.Set(NameLinks.Add(article.Content, season), isShort ? 18 : 15, isShort ? 28 : 23));
@@ -51,7 +51,7 @@ public sealed partial class PaperView : GameControl
     private void ShowResult(BasketballGameScore? game, BasketballSeason season)
     {
         Result.Children.Clear();
-        if (game is null || season.GetTeamById(game.homeTeamId) is not { } home || season.GetTeamById(game.visitorTeamId) is not { } visitor)
+        if (game is null || season.GetTeamById(game.HomeTeamId) is not { } home || season.GetTeamById(game.VisitorTeamId) is not { } visitor)
         {
             return;
         }
@@ -59,9 +59,9 @@ public sealed partial class PaperView : GameControl
         Result.Children.AddRange(
         [
             new Emblem { Team = visitor, Width = 40, Height = 40 },
-            new TextBlock { Text = Figures.Whole(game.finalVisitorTeamScore), Classes = { "figure" } },
+            new TextBlock { Text = Figures.Whole(game.FinalVisitorTeamScore), Classes = { "figure" } },
             new TextBlock { Text = "-", Classes = { "figure" } },
-            new TextBlock { Text = Figures.Whole(game.finalHomeTeamScore), Classes = { "figure" } },
+            new TextBlock { Text = Figures.Whole(game.FinalHomeTeamScore), Classes = { "figure" } },
             new Emblem { Team = home, Width = 40, Height = 40 },
         ]);
     }
@@ -72,7 +72,7 @@ public sealed partial class PaperView : GameControl
         Children =
         {
             new PictureView { Source = TeamUiUtils.GetPortrait(player, club), Height = height, Covers = true },
-            new TextBlock { Text = club is null ? player.name : GetString("mail_sender", player.name, club.NameInTable()), Classes = { "caption" } },
+            new TextBlock { Text = club is null ? player.Name : GetString("mail_sender", player.Name, club.NameInTable()), Classes = { "caption" } },
         },
     };
 

@@ -39,7 +39,7 @@ public sealed partial class GameScreen
         if (matchMode != MatchMode.Regular)
         {
             await Task.Delay(LastLook);
-            MatchEnd.CheerFor(game.winnerTeam.id == game.CoachTeamId);
+            MatchEnd.CheerFor(game.WinnerTeam.Id == game.CoachTeamId);
             ShowFriendlyScore(game);
             return;
         }

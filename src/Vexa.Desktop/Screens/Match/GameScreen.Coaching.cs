@@ -45,7 +45,7 @@ public sealed partial class GameScreen
     {
         if (currentInsight is null && currentGame is { } game && coachTeam is { } team)
         {
-            currentInsight = CoachingInsight.Ask(game, team.id);
+            currentInsight = CoachingInsight.Ask(game, team.Id);
             if (currentInsight is not null)
             {
                 SendEvent("EVENT_GAME_INSIGHT");
@@ -95,7 +95,7 @@ public sealed partial class GameScreen
 
         BasketTimeShiftChoice? choice = null;
         isDeciding = true;
-        switch (Moments.Next(game, team.id))
+        switch (Moments.Next(game, team.Id))
         {
             case TimeShiftMoments.Moment.Court:
                 Moments.OnAsked();

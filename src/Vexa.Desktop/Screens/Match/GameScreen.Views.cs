@@ -49,7 +49,7 @@ public sealed partial class GameScreen
         Look.SetTeamColor(HomeBoxscore, homeColor);
         Look.SetTeamColor(VisitorBoxscore, visitorColor);
         Plan.Match = game;
-        Plan.CoachTeam = game.CoachTeamId == game.HomeTeam.id ? game.HomeTeam : game.VisitorTeam;
+        Plan.CoachTeam = game.CoachTeamId == game.HomeTeam.Id ? game.HomeTeam : game.VisitorTeam;
         ShowControlsOfMode();
         UpdateHeaders();
         UpdateInGameUi();
@@ -93,7 +93,7 @@ public sealed partial class GameScreen
     private void ShowRestedStarters(BasketballGame game)
     {
         List<BasketballPlayer> rested = TimeoutButton is { IsVisible: true, IsEnabled: true } && Plan.CoachTeam is { } team ? game.GetRestedStarters(team) : [];
-        RestedStarters.Text = rested.Count == 0 ? "" : GetString("live_rested", string.Join(", ", rested.Select(player => player.name)));
+        RestedStarters.Text = rested.Count == 0 ? "" : GetString("live_rested", string.Join(", ", rested.Select(player => player.Name)));
     }
 
     /// <summary>A match that is resumed shows at once what happened before; only the latest shot is seen flying.</summary>
@@ -166,8 +166,8 @@ public sealed partial class GameScreen
     {
         if (currentGame is { } game)
         {
-            HomeBoxscore.UpdateStats(Profile, game.homeTeamStats, game.HomePlayersOnFloor);
-            VisitorBoxscore.UpdateStats(Profile, game.visitorTeamStats, game.VisitorPlayersOnFloor);
+            HomeBoxscore.UpdateStats(Profile, game.HomeTeamStats, game.HomePlayersOnFloor);
+            VisitorBoxscore.UpdateStats(Profile, game.VisitorTeamStats, game.VisitorPlayersOnFloor);
         }
     }
 
@@ -181,8 +181,8 @@ public sealed partial class GameScreen
 
         void Show(int row, string label, Func<Dictionary<string, BasketGameStats>, int> total, string unit = "") => totals[row].DataContext = new GameSummaryRow(
             GetString(label),
-            Side(visitorColor, total(game.visitorTeamStats), unit),
-            Side(homeColor, total(game.homeTeamStats), unit),
+            Side(visitorColor, total(game.VisitorTeamStats), unit),
+            Side(homeColor, total(game.HomeTeamStats), unit),
             IsAnimated: true);
 
         static GameSummaryRow.Side Side(Color color, int value, string unit) =>

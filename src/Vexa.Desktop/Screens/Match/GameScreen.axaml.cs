@@ -74,7 +74,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
             if (matchMode == MatchMode.Regular)
             {
                 keeper = new MatchKeeper(game);
-                Analytics.OnLevelStart(season?.currentDay ?? 0);
+                Analytics.OnLevelStart(season?.CurrentDay ?? 0);
             }
         }
 

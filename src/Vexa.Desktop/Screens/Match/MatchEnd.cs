@@ -53,7 +53,7 @@ internal sealed class MatchEnd(BasketballGame game)
         }
         else if (Team.SkillPoints - skillPointsBefore is > 0 and var earned)
         {
-            Toast("skill_points_earned", game.winnerScore - game.loserScore, earned);
+            Toast("skill_points_earned", game.WinnerScore - game.LoserScore, earned);
         }
     }
 
@@ -79,7 +79,7 @@ internal sealed class MatchEnd(BasketballGame game)
         MyPlayerEngine engine = MyPlayerEngine.GetInstance();
         if (engine.GetPlayerFromTeam(Team) is { } player)
         {
-            Toast("my_player_game_pay", Figures.Grouped(engine.GetGamePay(player, game.GetTeamStatsById(Team.id).GetValueOrDefault(player.id))));
+            Toast("my_player_game_pay", Figures.Grouped(engine.GetGamePay(player, game.GetTeamStatsById(Team.Id).GetValueOrDefault(player.Id))));
         }
     }
 

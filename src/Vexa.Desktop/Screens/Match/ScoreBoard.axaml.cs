@@ -31,8 +31,8 @@ public sealed partial class ScoreBoard : GameControl
     /// <summary>Nations and universities have a single name.</summary>
     private static void ShowName(BasketballTeam team, TextBlock city, TextBlock name)
     {
-        (city.Text, name.Text) = (team.city, team.name.Length > 0 ? team.name : Nations.GetName(team));
-        city.IsVisible = team.name.Length > 0;
+        (city.Text, name.Text) = (team.City, team.Name.Length > 0 ? team.Name : Nations.GetName(team));
+        city.IsVisible = team.Name.Length > 0;
     }
 
     /// <summary>Answers whether somebody has scored since the last call.</summary>
@@ -51,8 +51,8 @@ public sealed partial class ScoreBoard : GameControl
     /// <param name="day">When it was played; empty when that says nothing.</param>
     public void ShowFinal(BasketballGameScore score, string day)
     {
-        HomeScore.Update(score.finalHomeTeamScore);
-        VisitorScore.Update(score.finalVisitorTeamScore);
+        HomeScore.Update(score.FinalHomeTeamScore);
+        VisitorScore.Update(score.FinalVisitorTeamScore);
         Quarter.IsVisible = QuarterProgress.IsVisible = false;
         Clock.Text = GetString("game_score_final");
         Day.Text = day;

@@ -30,12 +30,12 @@ public sealed class GeneratorShelf : Control
             return;
         }
 
-        int places = Math.Max(owned.Kind.maxLevel, owned.Count);
+        int places = Math.Max(owned.Kind.MaxLevel, owned.Count);
         int columns = FindColumns(places);
         int rows = places / columns;
         double width = Bounds.Width / columns;
         double height = Bounds.Height / rows;
-        ScenePicture picture = ScenePicture.Of(GeneratorCard.GetScene(owned.Kind.revenueType), CoachTeam.Find());
+        ScenePicture picture = ScenePicture.Of(GeneratorCard.GetScene(owned.Kind.RevenueType), CoachTeam.Find());
         double side = Math.Min(width, height - BoardHeight) - Gap;
         Size size = picture.Frame * (side / Math.Max(picture.Frame.Width, picture.Frame.Height));
         IImage image = PictureCache.Instance.Get(picture, PixelSize.FromSize(size, PictureView.GetPixelScale(this)));

@@ -47,7 +47,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
         ShowPlayers(minorTeam, team);
         BasketballPlayer? ready = Prospects.ListReady(team).FirstOrDefault();
         CallUpButton.IsVisible = ready is not null;
-        CallUpButton.Content = GetString("minor_team_call_up", ready?.name);
+        CallUpButton.Content = GetString("minor_team_call_up", ready?.Name);
         CallUpButton.Tag = ready;
         RecallAllButton.IsVisible = minorTeam.ListPlayers.Count >= LeastToRecallAll;
         UpdateGenerators();
@@ -56,7 +56,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
     private void ShowTeam(BasketballMinorTeam minorTeam, BasketballTeam team)
     {
         TeamHeaderLogo.Source = TeamUiUtils.GetTeamLogo(minorTeam.Logo);
-        TeamCity.Text = minorTeam.City.Length > 0 ? minorTeam.City : team.city;
+        TeamCity.Text = minorTeam.City.Length > 0 ? minorTeam.City : team.City;
         TeamName.Text = minorTeam.Name;
         TeamRecordLabel.Text = $"{minorTeam.Wins}-{minorTeam.Losses}";
         TeamRecordPercentageLabel.Text = GetString("minor_team_rank", Figures.Place(minorTeam.GetDivisionRank()), minorTeam.ListAiTeams.Count + 1);
@@ -84,8 +84,8 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
         foreach (BasketballPlayer player in minorTeam.ListPlayers)
         {
             Growth growth = Prospects.GetGrowth(team, minorTeam, player);
-            PlantCell cell = new(player, growth, minorTeam.GetPlayerXp(player.id), best.TryGetValue(player.id, out double points) ? points : null);
-            cell.Opened += () => NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.id, player.id, isMinorTeam: true));
+            PlantCell cell = new(player, growth, minorTeam.GetPlayerXp(player.Id), best.TryGetValue(player.Id, out double points) ? points : null);
+            cell.Opened += () => NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.Id, player.Id, isMinorTeam: true));
             PlayersList.Children.Add(cell);
         }
     }
@@ -108,7 +108,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
         if (CallUpButton.Tag is BasketballPlayer player && coachTeam is { } team && !IsRefusedByGame())
         {
             RosterMoves.Recall(team, player);
-            Toast(GetString("minor_team_remove_success", player.name));
+            Toast(GetString("minor_team_remove_success", player.Name));
             UpdateUi();
         }
     }
@@ -153,24 +153,24 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 
     private void SendDown(BasketballTeam team, BasketballPlayer player)
     {
-        bool losesOffers = player.listOfferedContract.Count > 0;
+        bool losesOffers = player.ListOfferedContract.Count > 0;
         if (RosterMoves.SendToMinorTeam(team, player) is { } refusal)
         {
             ToastWithTranslation(refusal);
             return;
         }
 
-        Toast(GetString(losesOffers ? "minor_team_error_contract" : "minor_team_add_success", player.name));
+        Toast(GetString(losesOffers ? "minor_team_error_contract" : "minor_team_add_success", player.Name));
         SendEvent("EVENT_PLAYER_SEND_MINOR_TEAM");
         UpdateUi();
     }
 
     /// <summary>Only rookies learn here; the others help them to win.</summary>
     private static IEnumerable<BasketballPlayer> ListCandidates(BasketballTeam team) => team.ListPlayers
-        .OrderByDescending(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        .OrderByDescending(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
         .ThenBy(player => player.GetPlayerRating());
 
-    private string GetLevel(BasketballPlayer player) => GetStringArray("player_level")[player.playerLevel];
+    private string GetLevel(BasketballPlayer player) => GetStringArray("player_level")[player.PlayerLevel];
 
     private void OnCoachClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MinorTeamCoachDetailsScreen>();
 

@@ -18,14 +18,14 @@ public sealed partial class MinorTeamStandingsScreen : AbstractPlayerScreen
             Heading.Subtitle = minorTeam.GetTeamCompleteName(team);
             List<AiMinorTeam> standings = minorTeam.GetStandings(team);
             Standings.Show(
-                standings.ConvertAll(other => StandingsRow.Of(other, GetPlace(standings, other), other.Id == team.id) with { Streak = Figures.Streak(other.CountStreak()) }),
+                standings.ConvertAll(other => StandingsRow.Of(other, GetPlace(standings, other), other.Id == team.Id) with { Streak = Figures.Streak(other.CountStreak()) }),
                 new Climber(team, FindBest(minorTeam)) { Classes = { "climber" }, FlowerLine = FlowerLine });
             Coach.IsVisible = minorTeam.MinorCoach is { } coach && Coach.SetNpc(coach);
         }
     }
 
     private static BasketballPlayer? FindBest(BasketballMinorTeam minorTeam) =>
-        minorTeam.GetListRankedPlayerGameStats().Select(stats => minorTeam.ListPlayers.Find(player => player.id == stats.PlayerId)).FirstOrDefault(player => player is not null)
+        minorTeam.GetListRankedPlayerGameStats().Select(stats => minorTeam.ListPlayers.Find(player => player.Id == stats.PlayerId)).FirstOrDefault(player => player is not null)
         ?? minorTeam.ListPlayers.FirstOrDefault();
 
     /// <summary>Who won as much shares a place.</summary>

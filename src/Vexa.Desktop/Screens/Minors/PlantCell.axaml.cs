@@ -18,7 +18,7 @@ public sealed partial class PlantCell : GameControl
     {
         int needed = MinorTeam.GetNeededXp(player);
         Place.Children.Add(new Plant(player, growth >= Growth.Ready));
-        PlayerName.Text = player.name;
+        PlayerName.Text = player.Name;
         Progress.Text = growth switch
         {
             Growth.FullyGrown => GetString("minor_team_fully_grown"),
@@ -31,7 +31,7 @@ public sealed partial class PlantCell : GameControl
         PotTag.IsVisible = pointsPerGame is not null;
         Points.Text = Figures.Average(pointsPerGame ?? 0);
         ToolTip.SetTip(CellButton, pointsPerGame is { } points ? GetString("minor_team_points_a_game", points) : null);
-        AutomationProperties.SetName(CellButton, $"{player.name}, {Progress.Text}");
+        AutomationProperties.SetName(CellButton, $"{player.Name}, {Progress.Text}");
         CellButton.Click += (_, _) => Opened?.Invoke();
     }
 

@@ -100,7 +100,7 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
     }
 
     /// <summary>His team as it is called today, also before it was ever posted.</summary>
-    private static string? GetOwnAvatar() => coachTeam is { } team ? new TeamAvatar(team.city, team.name, team.color, team.logo).ToString() : null;
+    private static string? GetOwnAvatar() => coachTeam is { } team ? new TeamAvatar(team.City, team.Name, team.Color, team.Logo).ToString() : null;
 
     private void OnTabSelected(object? sender, SelectionChangedEventArgs e)
     {

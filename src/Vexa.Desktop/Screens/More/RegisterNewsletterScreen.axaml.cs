@@ -12,7 +12,7 @@ public sealed partial class RegisterNewsletterScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        (Sender.Text, SenderClub.Text) = (coachTeam?.coachName, coachTeam?.ToString());
+        (Sender.Text, SenderClub.Text) = (coachTeam?.CoachName, coachTeam?.ToString());
         Stamp.Show(coachTeam, "");
     }
 

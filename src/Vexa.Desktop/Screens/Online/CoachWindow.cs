@@ -46,7 +46,7 @@ public sealed class CoachWindow : PictureView
     public static BasketballTeam GetClub(StudioUser coach)
     {
         BasketballTeam club = coach.CreateFakeTeam();
-        (club.id, club.coachName) = (coach.Id ?? "", coach.Name ?? "");
+        (club.Id, club.CoachName) = (coach.Id ?? "", coach.Name ?? "");
         return club;
     }
 

@@ -30,7 +30,7 @@ public sealed partial class AssistantScreen : AbstractPlayerScreen
             Tips.ItemsSource = GameAssets.Get<AssistantMessages>()
                 .GetListAppropriateMessages(team, minorTeam, int.MaxValue)
                 .Where(CanBeFollowed)
-                .DistinctBy(message => (message.Type, message.FindPlayer(team)?.id))
+                .DistinctBy(message => (message.Type, message.FindPlayer(team)?.Id))
                 .Take(MaxMessagesToDisplay)
                 .Select(message => AssistantRow.Of(message, team, minorTeam, message.HasLink && !HasGameInProgress()))
                 .ToList();

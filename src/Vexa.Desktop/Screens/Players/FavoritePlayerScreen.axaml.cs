@@ -32,7 +32,7 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
         int level = Engine.GetPlayerCurrentLevel(player);
         PlayerGoal? goal = Engine.GetPlayerGoal(player);
         Face.SetPlayer(player, team);
-        PlayerName.Text = player.name;
+        PlayerName.Text = player.Name;
         LevelText.Text = GetString("favorite_player_level_formatter", level + 1);
         Hoist.Show(player, team, level, goal is { Target: > 0 } ? (double)goal.CurrentProgress / goal.Target : 0, Engine.MaxLevel);
         ShowGoal(player, goal);
@@ -82,7 +82,7 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
         SendEvent("EVENT_FAVORITE_PLAYER_LEVEL_UP");
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, false);
         UpdateUi();
-        Toast($"{GetString("favorite_player_level_up_success", player.name, level + 2)} {GetStringArray("favorite_player_awards").ElementAtOrDefault(level)}");
+        Toast($"{GetString("favorite_player_level_up_success", player.Name, level + 2)} {GetStringArray("favorite_player_awards").ElementAtOrDefault(level)}");
     }
 
     private async void OnResetGoalClick(object? sender, RoutedEventArgs e)
@@ -105,7 +105,7 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
         }
 
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, false);
-        Toast(GetString("favorite_player_reset_goal_success", player.name));
+        Toast(GetString("favorite_player_reset_goal_success", player.Name));
         UpdateUi();
     }
 
@@ -123,13 +123,13 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
 
         if (await new ConfirmPopup(
                 GetString("favorite_player_reset_player_title"),
-                GetString("favorite_player_reset_player_hint", player.name),
+                GetString("favorite_player_reset_player_hint", player.Name),
                 GetString("player_keep"),
                 GetString("favorite_player_reset_player"),
                 isDestructive: true).Show())
         {
             Engine.ResetFavoritePlayer();
-            Toast(GetString("favorite_player_reset_player_success", player.name));
+            Toast(GetString("favorite_player_reset_player_success", player.Name));
             Finish(true);
         }
     }
@@ -139,7 +139,7 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
     private void OnChooseClick(object? sender, RoutedEventArgs e)
     {
         Finish(false);
-        NavigateToScreen<LineupScreen>(new LineupArgs { IsRosterMode = true, TeamId = coachTeam?.id });
+        NavigateToScreen<LineupScreen>(new LineupArgs { IsRosterMode = true, TeamId = coachTeam?.Id });
     }
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();

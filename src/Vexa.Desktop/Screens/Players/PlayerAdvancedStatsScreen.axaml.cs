@@ -57,15 +57,15 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
             return;
         }
 
-        List<int> ages = [.. Enumerable.Range(player.age - YearsAround, 2 * YearsAround + 1)];
+        List<int> ages = [.. Enumerable.Range(player.Age - YearsAround, 2 * YearsAround + 1)];
         List<Point> wins = ages.ConvertAll(age => new Point(age, current.ScaleToSeason(player.GetWarForAge(age))));
         double sofar = player.GetSeasonWar();
         Projection.Data = new LineChartData(new ChartLine(wins) { PastPoints = YearsAround })
         {
             MinY = Math.Min(0, Math.Min(sofar, wins.Min(point => point.Y))),
             MaxY = 3,
-            Moments = [player.age],
-            Marker = sofar == 0 ? null : new Point(player.age, sofar),
+            Moments = [player.Age],
+            Marker = sofar == 0 ? null : new Point(player.Age, sofar),
             ShowLabels = true,
             IsFloatData = true,
             Legend = ages.ConvertAll(age => GetString("advanced_age", age)),
@@ -104,7 +104,7 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
 
     private void ShowHallOfFame(BasketballPlayer player, bool isMember)
     {
-        bool isCandidate = isMember || player.age >= CareerOutlook.VeteranAge;
+        bool isCandidate = isMember || player.Age >= CareerOutlook.VeteranAge;
         HofBar.IsVisible = HofValue.IsVisible = isCandidate;
         HofHint.Text = GetString(isMember ? "advanced_hof_member" : isCandidate ? "advanced_hof_hint" : "advanced_hof_young", CareerOutlook.VeteranAge);
         if (isCandidate)

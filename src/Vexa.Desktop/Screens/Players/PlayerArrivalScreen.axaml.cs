@@ -45,9 +45,9 @@ public sealed partial class PlayerArrivalScreen : AbstractPlayerScreen
             return;
         }
 
-        playerId = player.id;
+        playerId = player.Id;
         UpdateUi(team, player, [.. ids.Skip(1).Select(team.GetBasketballPlayerById).OfType<BasketballPlayer>()]);
-        BackendAccount.Instance.SendEvent("SCREEN_PLAYER_ARRIVAL", new Dictionary<string, object> { ["player"] = player.name });
+        BackendAccount.Instance.SendEvent("SCREEN_PLAYER_ARRIVAL", new Dictionary<string, object> { ["player"] = player.Name });
         Growth.Start(Face, FirstSize, Entrance);
         end.Start();
         FxManager.Instance.PlaySound(FxManager.VictorySounds, false, CheerVolume);
@@ -64,8 +64,8 @@ public sealed partial class PlayerArrivalScreen : AbstractPlayerScreen
         Face.SetPlayer(player, team);
         Face.Source = Faces.Turn(Face.Source, Faces.Left / 3, "grin");
         TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
-        TeamLine.Text = GetString("arrival_title", team.city);
-        PlayerName.Text = player.name;
+        TeamLine.Text = GetString("arrival_title", team.City);
+        PlayerName.Text = player.Name;
         Rating.Text = player.GetFormattedRating();
         PositionLine.Text = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
         FriendsPanel.IsVisible = friends.Count > 0;
@@ -78,7 +78,7 @@ public sealed partial class PlayerArrivalScreen : AbstractPlayerScreen
             {
                 Orientation = Avalonia.Layout.Orientation.Horizontal,
                 Spacing = 12,
-                Children = { face, new TextBlock { Text = friend.name, FontSize = 18, FontWeight = Avalonia.Media.FontWeight.Bold, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center } },
+                Children = { face, new TextBlock { Text = friend.Name, FontSize = 18, FontWeight = Avalonia.Media.FontWeight.Bold, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center } },
             });
         }
     }
@@ -100,7 +100,7 @@ public sealed partial class PlayerArrivalScreen : AbstractPlayerScreen
         if (coachTeam is { } team && playerId is { } id)
         {
             Finish(false);
-            NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.id, id));
+            NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.Id, id));
         }
     }
 }

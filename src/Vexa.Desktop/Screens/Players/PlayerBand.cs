@@ -23,7 +23,7 @@ public sealed class PlayerBand : Panel
     public void Show(BasketballPlayer player, BasketballTeam? team, string subtitle)
     {
         face.SetPlayer(player, team);
-        (name.Text, line.Text) = (player.name, subtitle);
+        (name.Text, line.Text) = (player.Name, subtitle);
     }
 
     /// <summary>The band decides how much of him there is to see.</summary>

@@ -56,7 +56,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
     }
 
     /// <summary>After the team one of its players is picked.</summary>
-    public void OnTeamClick(SportsTeam team) => NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = team.id, IsPlayerPicker = true });
+    public void OnTeamClick(SportsTeam team) => NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = team.Id, IsPlayerPicker = true });
 
     /// <summary>Whoever is on the screen stays there when the new one can't be compared.</summary>
     private void OnSecondPlayerPicked(string playerId)
@@ -73,7 +73,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
         }
 
         secondId = playerId;
-        if (player.seasonGames == 0 || selectedPlayer is { seasonGames: 0 })
+        if (player.SeasonGames == 0 || selectedPlayer is { SeasonGames: 0 })
         {
             ToastWithTranslation("player_details_advanced_compare_pick_error_empty");
         }
@@ -99,7 +99,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
 
         Look.SetTeamColor(SecondGround, TeamUiUtils.GetTeamColor(otherTeam));
         ShowPlayer(other, otherTeam, SecondFace, SecondName, SecondLine, SecondRating, Faces.Left);
-        bool havePlayed = player.seasonGames > 0 && other.seasonGames > 0;
+        bool havePlayed = player.SeasonGames > 0 && other.SeasonGames > 0;
         PieCard.IsVisible = BalanceCard.IsVisible = havePlayed;
         Grid.SetColumnSpan(DuelCard, havePlayed ? 1 : 3);
         if (havePlayed)
@@ -117,8 +117,8 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
     {
         face.SetPlayer(player, team);
         face.Source = Faces.Turn(face.Source, turn, "firm");
-        name.Text = player.name;
-        string club = team == season?.GetFreeAgentsTeam() ? GetString(Career.Mode.Word("free_agents")) : team.city;
+        name.Text = player.Name;
+        string club = team == season?.GetFreeAgentsTeam() ? GetString(Career.Mode.Word("free_agents")) : team.City;
         line.Text = $"{PlayerUiHelper.GetPlayerPositionLabel(this, player.Position)}, {club}";
         rating.Text = player.GetFormattedRating();
     }
@@ -157,7 +157,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
         {
             (double least, double most) = measure.GetRange(current);
             BalanceChart balance = new();
-            balance.SetStat($"{GetString(measure.Key)} - {player.name}", least, most, measure.GetValue(player));
+            balance.SetStat($"{GetString(measure.Key)} - {player.Name}", least, most, measure.GetValue(player));
             list.Children.Add(balance);
         }
     }

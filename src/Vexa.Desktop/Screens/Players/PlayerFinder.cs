@@ -23,10 +23,10 @@ internal static class PlayerFinder
 
         PlayerDetailsArgs[] places =
         [
-            new(season.GetPlayerTeamById(args.PlayerId)?.id ?? args.TeamId, args.PlayerId),
-            new(season.GetFreeAgentsTeam().id, args.PlayerId, isFreeAgents: true),
+            new(season.GetPlayerTeamById(args.PlayerId)?.Id ?? args.TeamId, args.PlayerId),
+            new(season.GetFreeAgentsTeam().Id, args.PlayerId, isFreeAgents: true),
             new(DataContainer.Instance.GetPlayerTeamId() ?? args.TeamId, args.PlayerId, isMinorTeam: true),
-            .. season.mapHallOfFame.Keys.Select(teamId => new PlayerDetailsArgs(teamId, args.PlayerId, isHof: true)),
+            .. season.MapHallOfFame.Keys.Select(teamId => new PlayerDetailsArgs(teamId, args.PlayerId, isHof: true)),
         ];
         return Array.Find(places, place => FindPlayer(season, GetPlace(place), place) is not null) ?? args;
     }
@@ -42,7 +42,7 @@ internal static class PlayerFinder
     public static BasketballPlayer? FindPlayer(BasketballSeason? season, PlayerPlace place, PlayerDetailsArgs? args) => args is null ? null : place switch
     {
         PlayerPlace.MinorTeam => DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.GetPlayerById<BasketballPlayer>(args.PlayerId),
-        PlayerPlace.HallOfFame => season?.mapHallOfFame.GetValueOrDefault(args.TeamId)?.Find(player => player.id == args.PlayerId) as BasketballPlayer,
+        PlayerPlace.HallOfFame => season?.MapHallOfFame.GetValueOrDefault(args.TeamId)?.Find(player => player.Id == args.PlayerId) as BasketballPlayer,
         _ => FindTeam(season, place, args.TeamId)?.GetBasketballPlayerById(args.PlayerId),
     };
 }

@@ -39,7 +39,7 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
         BasketballTeam? team = place == PlayerPlace.FreeAgents ? null : PlayerFinder.FindTeam(season, place, this.args?.TeamId);
         Room.Team = Poster.Team = PosterEmblem.Team = team;
         Poster.IsVisible = team is not null;
-        Heading.Title = player.name;
+        Heading.Title = player.Name;
         Face.SetPlayer(player, team);
         LoadHistory().Watch();
     }
@@ -53,7 +53,7 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
         }
 
         int first = skipped;
-        List<(int Year, BasketPlayerHistory Season)> past = await BasketballDataContainer.Instance.ListPastSeasons(player.id, first + OnRail + 1);
+        List<(int Year, BasketPlayerHistory Season)> past = await BasketballDataContainer.Instance.ListPastSeasons(player.Id, first + OnRail + 1);
 
         // Once the coach has left, days may be passing.
         if (ScreenManager.CurrentScreen != this || season is not { } current || first != skipped)
@@ -73,7 +73,7 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
         Face.Source = Faces.Turn(Face.Source, Faces.Right / 2, past.Count == 0 ? "smile" : "grin");
         if (past.Count == 0)
         {
-            Empty.Text = GetString("history_player_none", player.name);
+            Empty.Text = GetString("history_player_none", player.Name);
             for (int i = 0; i < EmptyHangers; i++)
             {
                 PastSeasonCard.AddHanger(Rail, 507 + 152 * i);

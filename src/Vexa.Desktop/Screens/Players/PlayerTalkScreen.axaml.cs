@@ -44,10 +44,10 @@ public sealed partial class PlayerTalkScreen : AbstractPlayerScreen
         CoachFace.Source = Faces.Turn(CoachFace.Source, Faces.Right, "calm");
         PlayerFace.SetPlayer(player, team);
         PlayerFace.Source = Faces.Turn(PlayerFace.Source, Faces.Left, PlayerLife.GetExpression(player));
-        PlayerName.Text = player.name;
+        PlayerName.Text = player.Name;
         PositionLine.Text = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
-        Morale.Morale = player.morale;
-        MoraleText.Text = $"{GetString("player_morale")} {Figures.Whole(player.morale)}";
+        Morale.Morale = player.Morale;
+        MoraleText.Text = $"{GetString("player_morale")} {Figures.Whole(player.Morale)}";
         Mood.Text = PlayerLife.DescribeMood(player);
         MoodRow.IsVisible = Mood.Text is not null;
         Partner.Text = PlayerLife.DescribePartner(player);
@@ -72,7 +72,7 @@ public sealed partial class PlayerTalkScreen : AbstractPlayerScreen
         WriteSection.IsVisible = EndButton.IsVisible = false;
         Ending.IsVisible = true;
         CoachBubble.Say(line);
-        SaidLine.Text = GetString("player_talk_loading", player.name);
+        SaidLine.Text = GetString("player_talk_loading", player.Name);
         FxManager.Instance.PlaySound(FxManager.CourtMessageSounds, true);
 
         await Task.WhenAll(answer, Task.Delay(Random.Shared.Next(ShortestThinkingTime, LongestThinkingTime + 1)));
@@ -84,7 +84,7 @@ public sealed partial class PlayerTalkScreen : AbstractPlayerScreen
         ShowPeople(team, player);
         CoachBubble.Say(null);
         PlayerBubble.Say(await answer);
-        SaidLine.Text = $"{team.coachName}: \"{line}\"";
+        SaidLine.Text = $"{team.CoachName}: \"{line}\"";
         EndButton.IsVisible = true;
         EndButton.Focus();
         FxManager.Instance.PlaySound(FxManager.CourtMessageSounds, true);

@@ -61,7 +61,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
         }
 
         Face.SetPlayer(player, team);
-        PlayerName.Text = player.name;
+        PlayerName.Text = player.Name;
         string position = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
         PositionLine.Text = player.GetGeneralTrainingLevel() is > 0 and int level ? $"{position}\n{GetString("training_level_formatter", level)}" : position;
         foreach (TrainingBar bar in Skills.Items.OfType<TrainingBar>())
@@ -82,7 +82,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
         bool canTrain = player.CanTrain(type);
         bool canPay = team.TrainingPoints >= price;
         NextTitle.Text = TrainingBar.GetSkill(type);
-        NextHint.Text = canTrain ? GetString("training_next_star") : GetString("training_skill_full", player.name);
+        NextHint.Text = canTrain ? GetString("training_next_star") : GetString("training_skill_full", player.Name);
         TrainButton.IsVisible = RivalsHint.IsVisible = canTrain;
         TrainButton.Content = GetString("training_level_up_price", price);
         TrainButton.IsEnabled = canPay;
@@ -142,7 +142,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
         int price = player.GetSixthStarTrainingPrice();
         SixthStarPanel.IsVisible = player.CanReceiveSixthStarTraining();
         NextPanel.IsVisible = !SixthStarPanel.IsVisible || player.CanTrain(selectedBar.Type);
-        SixthStarHint.Text = GetString("training_sixth_star_hint", player.name, price);
+        SixthStarHint.Text = GetString("training_sixth_star_hint", player.Name, price);
         SixthStarButton.Content = GetString("training_level_up_price", price);
         SixthStarButton.IsEnabled = team.TrainingPoints >= price;
         MissingForSixthStar.IsVisible = !SixthStarButton.IsEnabled;
@@ -151,12 +151,12 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
 
     private void ShowCondition(BasketballPlayer player)
     {
-        Energy.Energy = player.energy;
-        EnergyHint.Text = GetString(player.energy >= Rested ? "training_energy_good" : "training_energy_low");
-        Morale.Morale = player.morale;
-        MoraleValue.Text = Figures.Whole(player.morale);
+        Energy.Energy = player.Energy;
+        EnergyHint.Text = GetString(player.Energy >= Rested ? "training_energy_good" : "training_energy_low");
+        Morale.Morale = player.Morale;
+        MoraleValue.Text = Figures.Whole(player.Morale);
         MoraleHint.IsVisible = !Career.Mode.IsCollege;
-        MoraleHint.Text = GetString(player.morale >= ContractTalks.LeastMorale ? "training_morale_good" : "training_morale_low");
+        MoraleHint.Text = GetString(player.Morale >= ContractTalks.LeastMorale ? "training_morale_good" : "training_morale_low");
     }
 
     private void OnSkillChosen(object? sender, SelectionChangedEventArgs e)
@@ -205,7 +205,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
             Content = new StackPanel
             {
                 Spacing = 12,
-                Children = { new LevelStars { Level = 1 }, new TextBlock { Text = GetString("training_first_star_text", player.name), Classes = { "body", "second" } } },
+                Children = { new LevelStars { Level = 1 }, new TextBlock { Text = GetString("training_first_star_text", player.Name), Classes = { "body", "second" } } },
             },
         };
         popup.AddButton(GetString("training_go_on"), isMain: true);
@@ -216,7 +216,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
     {
         if (coachTeam is { } team && selectedPlayer is { } player && PlayerTraining.TrainSixthStar(team, player))
         {
-            Toast(GetString("training_sixth_star_success", player.name));
+            Toast(GetString("training_sixth_star_success", player.Name));
             SendEvent("EVENT_TRAINING_EPIC");
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.TRAINING, true);
             Finish(true);
@@ -227,7 +227,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
     {
         if (coachTeam is { } team && selectedPlayer is { } player)
         {
-            NavigateToScreen<PlayerSkillsTreeScreen>(new PlayerDetailsArgs(team.id, player.id, false, isMinorTeam));
+            NavigateToScreen<PlayerSkillsTreeScreen>(new PlayerDetailsArgs(team.Id, player.Id, false, isMinorTeam));
         }
     }
 

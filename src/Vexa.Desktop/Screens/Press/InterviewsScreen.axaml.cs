@@ -60,7 +60,7 @@ public sealed partial class InterviewsScreen : AbstractPlayerScreen
     {
         GamescoreLabel.Text = string.Create(
             CultureInfo.CurrentCulture,
-            $"{GetCity(game.homeTeamId)} {game.finalHomeTeamScore}, {GetCity(game.visitorTeamId)} {game.finalVisitorTeamScore}");
+            $"{GetCity(game.HomeTeamId)} {game.FinalHomeTeamScore}, {GetCity(game.VisitorTeamId)} {game.FinalVisitorTeamScore}");
 
         string? GetCity(string teamId) => current.GetTeamById(teamId)?.CityOrName();
     }

@@ -49,7 +49,7 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
         int? age = int.TryParse(AgeField.Text, NumberStyles.None, CultureInfo.InvariantCulture, out int years) ? years : null;
         generatedPlayer = AllStarMaker.Make(
             new AllStarMaker.Wish(NameField.Text ?? "", NicknameField.Text ?? "", PositionStep.Position, age, Skills.SelectedIndex), current.IsWomenLeague);
-        SummaryName.Text = generatedPlayer.name;
+        SummaryName.Text = generatedPlayer.Name;
         SummaryHint.Text = GetString("prodigy_maker_summary_loading");
         Ratings.IsVisible = SignButton.IsVisible = false;
         (FormPage.IsVisible, SummaryPage.IsVisible) = (false, true);
@@ -61,7 +61,7 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
     private void ShowPlayer(BasketballPlayer player)
     {
         Face.Source = Faces.Turn(TeamUiUtils.GetPortrait(player, coachTeam, hasGround: false), 0, "smirk");
-        SummaryHint.Text = GetString("prodigy_maker_summary_hint", PlayerUiHelper.GetLevelAndPositionLabel(this, player), player.age);
+        SummaryHint.Text = GetString("prodigy_maker_summary_hint", PlayerUiHelper.GetLevelAndPositionLabel(this, player), player.Age);
         Ratings.Children.AddRange(RatingLine.ListAll(player));
         Ratings.IsVisible = SignButton.IsVisible = true;
         AnimationUtils.FadeIn(Ratings).Watch();
@@ -80,8 +80,8 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
         SendEvent("EVENT_PRODIGY_ALL_STAR_MAKER_SUCCESS");
         BackendAccount.Instance.SendEvent(
             "EVENT_PRODIGY_ALL_STAR_MAKER_SUCCESS",
-            new Dictionary<string, object> { ["Name"] = player.name, ["Position"] = player.Position, ["TeamId"] = team.id });
-        Toast(GetString("prodigy_maker_summary_validate_success", player.name));
+            new Dictionary<string, object> { ["Name"] = player.Name, ["Position"] = player.Position, ["TeamId"] = team.Id });
+        Toast(GetString("prodigy_maker_summary_validate_success", player.Name));
         Finish(true);
     }
 

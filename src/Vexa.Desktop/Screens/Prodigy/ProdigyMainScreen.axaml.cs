@@ -241,7 +241,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
             SendEvent("EVENT_PRODIGY_END_FABULOUS");
         }
 
-        string? newcomer = coachTeam?.ListPlayers.FindLast(player => player.IsProdigy)?.id;
+        string? newcomer = coachTeam?.ListPlayers.FindLast(player => player.IsProdigy)?.Id;
         Finish(true);
         NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs(newcomer ?? ""));
     }

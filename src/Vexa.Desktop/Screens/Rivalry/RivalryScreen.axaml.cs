@@ -18,7 +18,7 @@ public sealed partial class RivalryScreen : AbstractPlayerScreen
     public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (season is { } current && coachTeam is { } team && playerProfile is { } profile && current.GetTeamById(team.rivalTeamId) is { } rival)
+        if (season is { } current && coachTeam is { } team && playerProfile is { } profile && current.GetTeamById(team.RivalTeamId) is { } rival)
         {
             ShowClubs(team, rival);
             ShowRival(profile);
@@ -36,17 +36,17 @@ public sealed partial class RivalryScreen : AbstractPlayerScreen
         (OwnEmblem.Team, RivalEmblem.Team) = (team, rival);
         CoachFace.Source = Faces.Turn(TeamUiUtils.GetPortrait(Person.CoachOf(team), team, hasGround: false), Faces.Right, "smirk");
         RivalFace.Source = Faces.Turn(TeamUiUtils.GetPortrait(Person.CoachOf(rival), rival, hasGround: false), Faces.Left, "smirk");
-        (CoachName.Text, TeamName.Text) = (team.coachName, team.NameInTable());
-        (RivalName.Text, RivalTeam.Text) = (rival.coachName, rival.NameInTable());
+        (CoachName.Text, TeamName.Text) = (team.CoachName, team.NameInTable());
+        (RivalName.Text, RivalTeam.Text) = (rival.CoachName, rival.NameInTable());
         Record.Text = $"{team.RivalryWins}-{team.RivalryLosses}";
     }
 
     private void ShowRival(PlayerProfile profile)
     {
         string[] reputations = GetStringArray("rivalry_reputation_levels");
-        Level.Text = GetString("rivalry_level_formatter", profile.zuzovaLevel);
+        Level.Text = GetString("rivalry_level_formatter", profile.ZuzovaLevel);
         LevelHint.Text = GetString("rivalry_level_hint", profile.GetZuzovaXpToNextLevel());
-        Reputation.Text = reputations[Math.Clamp(profile.zuzovaReputation / ReputationStep, 0, reputations.Length - 1)];
+        Reputation.Text = reputations[Math.Clamp(profile.ZuzovaReputation / ReputationStep, 0, reputations.Length - 1)];
     }
 
     private void ShowSecrets(PlayerProfile profile)

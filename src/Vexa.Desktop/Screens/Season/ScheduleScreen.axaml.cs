@@ -20,7 +20,7 @@ public sealed partial class ScheduleScreen : AbstractScreen
     {
         if (!fromBack && Season is { } season)
         {
-            currentDay = Math.Max(0, season.currentDay - 1);
+            currentDay = Math.Max(0, season.CurrentDay - 1);
             UpdateUi();
         }
     }
@@ -28,7 +28,7 @@ public sealed partial class ScheduleScreen : AbstractScreen
     public override string GetScreenNameForAnalytics() => "SCREEN_SCHEDULE";
 
     /// <summary>The days of the playoffs are added as they come.</summary>
-    private static int CountDays(BasketballSeason season) => Math.Max(season.daysInSeason, season.listGamedaysIds.Count);
+    private static int CountDays(BasketballSeason season) => Math.Max(season.DaysInSeason, season.ListGamedaysIds.Count);
 
     private void UpdateUi()
     {

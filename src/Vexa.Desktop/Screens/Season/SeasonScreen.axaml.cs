@@ -45,7 +45,7 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
 
         UpdateToolbarUI(current);
         ShowTables(current, team);
-        PlayoffsTab.IsVisible = current is { isInPlayoffs: true, isOffseason: false };
+        PlayoffsTab.IsVisible = current is { IsInPlayoffs: true, IsOffseason: false };
         if (PlayoffsTab.IsVisible)
         {
             await Playoffs.UpdateUi(current, team);
@@ -55,7 +55,7 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
     private void ShowTables(BasketballSeason current, BasketballTeam team)
     {
         Standings.UpdateUi(current, team);
-        Scoreboard.ShowLastDay(current, team.id);
+        Scoreboard.ShowLastDay(current, team.Id);
         SeasonStats.UpdateUi(current, team);
     }
 
@@ -64,14 +64,14 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
         TransactionsButton.Content = GetString(current.Mode.Word("transactions_title"));
         Subtitle = current switch
         {
-            { isOffseason: true } => GetString("offseason"),
-            { isInPlayoffs: true } => GetString("playoffs_title"),
-            { isPreseason: true } => GetString("preseason_title"),
-            _ => GetString("season_standings_gameday_label", current.currentDay + 1, current.daysInSeason),
+            { IsOffseason: true } => GetString("offseason"),
+            { IsInPlayoffs: true } => GetString("playoffs_title"),
+            { IsPreseason: true } => GetString("preseason_title"),
+            _ => GetString("season_standings_gameday_label", current.CurrentDay + 1, current.DaysInSeason),
         };
         ScenarioButton.IsVisible = GetScenario() is not null;
         ScenarioButton.Content = GetScenario()?.Name;
-        ScheduleButton.IsVisible = current is { isPreseason: false, isOffseason: false };
+        ScheduleButton.IsVisible = current is { IsPreseason: false, IsOffseason: false };
     }
 
     private void OnTransactionsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<TransactionsScreen>();

@@ -32,9 +32,9 @@ public sealed partial class AvatarCreatorScreen : AbstractPlayerScreen
             return;
         }
 
-        PlayerName.Text = player.name;
+        PlayerName.Text = player.Name;
         PlayerLine.Text = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
-        Editor.Edit(player, season?.GetPlayerTeamById(player.id));
+        Editor.Edit(player, season?.GetPlayerTeamById(player.Id));
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_AVATAR_CREATOR";
@@ -66,7 +66,7 @@ public sealed partial class AvatarCreatorScreen : AbstractPlayerScreen
                 DataContainer.Instance.SaveCareer();
             }
 
-            DataContainer.Instance.AddNewAvatar(player.id, avatar, true, true);
+            DataContainer.Instance.AddNewAvatar(player.Id, avatar, true, true);
         }
 
         SendEvent("EVENT_AVATAR_CREATED");

@@ -63,7 +63,7 @@ public sealed partial class CloudSaveScreen : AbstractPlayerScreen
         if (isInCareer)
         {
             NowTeam.Text = $"{coachTeam}";
-            NowDay.Text = WriteDay(playerProfile!.SeasonsCount, season!.currentDay);
+            NowDay.Text = WriteDay(playerProfile!.SeasonsCount, season!.CurrentDay);
         }
 
         bool canStore = isInCareer && playerProfile!.CanUseCloudSaveThisSeason;

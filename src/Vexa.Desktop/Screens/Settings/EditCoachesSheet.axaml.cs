@@ -28,7 +28,7 @@ public sealed partial class EditCoachesSheet : GameBottomSheet
             return;
         }
 
-        (CoachInput.Text, MinorCoachInput.Text, DirectorInput.Text) = (team.coachName, MinorTeam.CoachName, Arena?.DirectorName);
+        (CoachInput.Text, MinorCoachInput.Text, DirectorInput.Text) = (team.CoachName, MinorTeam.CoachName, Arena?.DirectorName);
         MinorCoachField.IsVisible = Career.Mode.HasMinorTeam;
         DirectorField.IsVisible = Arena is not null;
         DirectorLabel.Text = DirectorInput.PlaceholderText = GetString("coaching_arena_director", Arena?.Name);

@@ -29,7 +29,7 @@ public sealed partial class EditMinorTeamSheet : GameBottomSheet, ITeamLogoPicke
         }
 
         selectedLogo = null;
-        (NameInput.Text, CityInput.Text) = (team.Name, team.City.Length > 0 ? team.City : CoachTeam.Find()?.city ?? "");
+        (NameInput.Text, CityInput.Text) = (team.Name, team.City.Length > 0 ? team.City : CoachTeam.Find()?.City ?? "");
         ColorBox.Select(team.Color);
         Refusal.IsVisible = false;
         ShowLook();
@@ -46,7 +46,7 @@ public sealed partial class EditMinorTeamSheet : GameBottomSheet, ITeamLogoPicke
     {
         if (MinorTeam is { } team)
         {
-            Avalonia.Media.Color color = TeamUiUtils.ParseColor(ColorBox.Chosen?.code ?? team.Color);
+            Avalonia.Media.Color color = TeamUiUtils.ParseColor(ColorBox.Chosen?.Code ?? team.Color);
             Look.SetTeamColor(this, color);
             Card.ShowLook(new EmblemPicture(EmblemDesign.Of(selectedLogo ?? team.Logo, color)), new SkylinePicture(CityInput.Text ?? ""));
         }
@@ -72,7 +72,7 @@ public sealed partial class EditMinorTeamSheet : GameBottomSheet, ITeamLogoPicke
         }
 
         team.Logo = selectedLogo ?? team.Logo;
-        team.Color = ColorBox.Chosen?.code ?? team.Color;
+        team.Color = ColorBox.Chosen?.Code ?? team.Color;
         DataContainer.Instance.SaveMinorTeam();
         Changed?.Invoke();
         Hide(true);

@@ -33,8 +33,8 @@ public sealed partial class EditTeamSheet : GameBottomSheet, ITeamLogoPickerList
         }
 
         selectedLogo = null;
-        (NameInput.Text, CityInput.Text, CoachInput.Text, CustomLogoInput.Text) = (team.name, team.city, team.coachName, "");
-        ColorBox.Select(team.color);
+        (NameInput.Text, CityInput.Text, CoachInput.Text, CustomLogoInput.Text) = (team.Name, team.City, team.CoachName, "");
+        ColorBox.Select(team.Color);
         DeleteCustomLogoButton.IsVisible = !string.IsNullOrEmpty(team.CustomLogoUrl);
         CoachField.IsVisible = CanEditCoachName && ClubNaming.CanNameCoach(team, coach);
         Refusal.IsVisible = Loading.IsVisible = false;
@@ -56,11 +56,11 @@ public sealed partial class EditTeamSheet : GameBottomSheet, ITeamLogoPickerList
             return;
         }
 
-        Avalonia.Media.Color color = TeamUiUtils.ParseColor(ColorBox.Chosen?.code ?? team.color);
+        Avalonia.Media.Color color = TeamUiUtils.ParseColor(ColorBox.Chosen?.Code ?? team.Color);
         Look.SetTeamColor(this, color);
         Picture logo = selectedLogo is null && !string.IsNullOrEmpty(team.CustomLogoUrl)
             ? TeamUiUtils.GetTeamLogo(team)
-            : new EmblemPicture(EmblemDesign.Of(selectedLogo ?? team.logo, color));
+            : new EmblemPicture(EmblemDesign.Of(selectedLogo ?? team.Logo, color));
         Card.ShowLook(logo, TeamUiUtils.GetBackground(team));
     }
 
@@ -72,10 +72,10 @@ public sealed partial class EditTeamSheet : GameBottomSheet, ITeamLogoPickerList
 
     private async void OnSelectBackgroundClick(object? sender, RoutedEventArgs e)
     {
-        List<City> cities = [.. DataContainer.Instance.GetTeamData().listCities.OrderBy(city => city.name, StringComparer.CurrentCulture)];
+        List<City> cities = [.. DataContainer.Instance.GetTeamData().ListCities.OrderBy(city => city.Name, StringComparer.CurrentCulture)];
         if (await new TeamBackgroundPicker().Show(cities) is >= 0 and int choice && editedTeam is { } team)
         {
-            team.CustomBackgroundUrl = cities[choice].name;
+            team.CustomBackgroundUrl = cities[choice].Name;
             SendEvent("EVENT_COACHING_TEAM_EDIT_BACKGROUND");
             ShowLook();
         }
@@ -97,15 +97,15 @@ public sealed partial class EditTeamSheet : GameBottomSheet, ITeamLogoPickerList
             return;
         }
 
-        if (ClubNaming.Rename(team, coach, NameInput.Text ?? "", CityInput.Text ?? "", CanEditCoachName ? CoachInput.Text ?? "" : team.coachName) is { } refusal)
+        if (ClubNaming.Rename(team, coach, NameInput.Text ?? "", CityInput.Text ?? "", CanEditCoachName ? CoachInput.Text ?? "" : team.CoachName) is { } refusal)
         {
             (Refusal.Text, Refusal.IsVisible) = (GetString(refusal), true);
             return;
         }
 
         Refusal.IsVisible = false;
-        team.logo = selectedLogo ?? team.logo;
-        team.color = ColorBox.Chosen?.code ?? team.color;
+        team.Logo = selectedLogo ?? team.Logo;
+        team.Color = ColorBox.Chosen?.Code ?? team.Color;
         Store(team);
         if (CustomLogoInput.Text?.Trim() is { Length: > 0 } address && !await TakeCustomLogo(team, address))
         {
@@ -143,7 +143,7 @@ public sealed partial class EditTeamSheet : GameBottomSheet, ITeamLogoPickerList
     {
         AbstractPlayerScreen.SaveSeason(false);
         DataContainer container = DataContainer.Instance;
-        if (team.id == container.GetPlayerTeamId() && container.DataSaver.GetCurrentGameId() is { } gameId && BasketballDataContainer.Instance.GetSeason() is { } season)
+        if (team.Id == container.GetPlayerTeamId() && container.DataSaver.GetCurrentGameId() is { } gameId && BasketballDataContainer.Instance.GetSeason() is { } season)
         {
             container.UpdateGameSaveMetadata(gameId, season, team);
         }

@@ -38,7 +38,7 @@ public sealed class ImportNamesDialog : ImportDialog<ImportData>
         BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();
         foreach ((ImportData.ImportTeam data, string? logo) in teams.Zip(logos))
         {
-            if (logo is not null && season?.ListTeams.Find(team => team.city == data.City) is { } club)
+            if (logo is not null && season?.ListTeams.Find(team => team.City == data.City) is { } club)
             {
                 club.CustomLogoUrl = logo;
             }

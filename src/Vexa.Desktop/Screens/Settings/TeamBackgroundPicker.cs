@@ -42,14 +42,14 @@ public sealed class TeamBackgroundPicker : QuestionPopup<int>
                 Height = CellHeight,
                 Children =
                 {
-                    new PictureView { Source = new SkylinePicture(city.name), Width = CellWidth, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Bottom },
-                    new TextBlock { Text = city.name, Foreground = Avalonia.Media.Brushes.White, Classes = { "strong" }, Margin = new Thickness(12, 8) },
+                    new PictureView { Source = new SkylinePicture(city.Name), Width = CellWidth, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Bottom },
+                    new TextBlock { Text = city.Name, Foreground = Avalonia.Media.Brushes.White, Classes = { "strong" }, Margin = new Thickness(12, 8) },
                 },
             },
         };
         Button cell = new() { Content = scope, Width = CellWidth, Height = CellHeight, Padding = default };
         cell[!BackgroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("deep");
-        AutomationProperties.SetName(cell, city.name);
+        AutomationProperties.SetName(cell, city.Name);
         cell.Click += (_, _) => Answer(index);
         return cell;
     }

@@ -12,7 +12,7 @@ public sealed class TeamColorBox : ComboBox
     {
         HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch;
         ItemTemplate = new FuncDataTemplate<string>((name, _) => new ColoredDropdownLabel { Text = name }, supportsRecycling: false);
-        ItemsSource = colors.ConvertAll(color => color.name);
+        ItemsSource = colors.ConvertAll(color => color.Name);
     }
 
     /// <summary>What the player has chosen; nothing while it's a colour that has no name.</summary>
@@ -24,6 +24,6 @@ public sealed class TeamColorBox : ComboBox
     public void Select(string code)
     {
         PlaceholderText = code.ToUpperInvariant();
-        SelectedIndex = colors.FindIndex(color => color.code.Equals(code, StringComparison.OrdinalIgnoreCase));
+        SelectedIndex = colors.FindIndex(color => color.Code.Equals(code, StringComparison.OrdinalIgnoreCase));
     }
 }

@@ -31,7 +31,7 @@ public sealed class LegendFrame : Border
             Background = new SolidColorBrush(Tones.Paper),
             Padding = new Thickness(4, 3),
             IsVisible = legend is not null,
-            Child = new NameText { Text = legend?.name, Foreground = Brushes.Black, FontSize = 12, FontWeight = FontWeight.Bold, TextAlignment = TextAlignment.Center },
+            Child = new NameText { Text = legend?.Name, Foreground = Brushes.Black, FontSize = 12, FontWeight = FontWeight.Bold, TextAlignment = TextAlignment.Center },
         };
         DockPanel.SetDock(plate, Dock.Bottom);
         Child = new Border { BorderBrush = new SolidColorBrush(Color.Parse("#5B3A1E")), BorderThickness = new Thickness(4), Child = new DockPanel { Children = { plate, face } } };

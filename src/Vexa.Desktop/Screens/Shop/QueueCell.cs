@@ -17,7 +17,7 @@ public sealed class QueueCell : Border
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
-                new NameText { Text = legend.name, FontWeight = Avalonia.Media.FontWeight.Bold, Classes = { "small" } },
+                new NameText { Text = legend.Name, FontWeight = Avalonia.Media.FontWeight.Bold, Classes = { "small" } },
                 new StackPanel
                 {
                     Orientation = Orientation.Horizontal,

@@ -19,7 +19,7 @@ internal static class ShopTexts
             {
                 Kind.LEGEND or Kind.ALL_STAR_PLAYER when product.IsDaily =>
                     [Texts.GetString(lines.Key == Kind.LEGEND ? "iap_daily_legend" : "iap_daily_player", PlayerUiHelper.GetPlayerPositionLabel(Texts, Store.PositionOfDay))],
-                Kind.LEGEND => lines.Select(_ => queue.ElementAtOrDefault(legends++)?.name ?? Figures.Count("iap_template_bundle_legends_formatter", 1)),
+                Kind.LEGEND => lines.Select(_ => queue.ElementAtOrDefault(legends++)?.Name ?? Figures.Count("iap_template_bundle_legends_formatter", 1)),
                 Kind.ALL_STAR_PLAYER => [Figures.Count("iap_template_bundle_as_formatter", lines.Count())],
                 Kind.TRAINING_POINTS => [Texts.GetString("challenge_reward_formatter_training", Figures.Grouped(lines.Sum(line => line.TrainingPoints)))],
                 _ => lines.Select(Describe),
@@ -34,7 +34,7 @@ internal static class ShopTexts
         Kind.STADIUM_MONEY => Texts.GetString("shop_arena_money", Figures.Till(line.StadiumMoney)),
         Kind.PRODIGY_POINTS => Texts.GetString("shop_prodigy_points", Figures.Grouped(line.ProdigyPoints)),
         Kind.HIGHSCHOOL_TP => Texts.GetString("shop_school_points", Figures.Grouped(line.HighSchoolTrainingPoints)),
-        Kind.SPECIFIC_LEGEND => Legends.Introduce(BasketballDataContainer.Instance.GetSeason()!, line.LegendId)?.name ?? "",
+        Kind.SPECIFIC_LEGEND => Legends.Introduce(BasketballDataContainer.Instance.GetSeason()!, line.LegendId)?.Name ?? "",
         Kind.EVENT_PLAYER => EventPlayers.FindGuest()?.Name ?? "",
         Kind.MINOR_TEAM_MAX => Texts.GetString("shop_generators"),
         Kind.PERSONNEL_MINOR_COACH => Texts.GetString("shop_minor_coach"),

@@ -65,5 +65,5 @@ internal static class ShopThings
     private static SceneView CreateThing(string scene) => new() { Scene = scene, VerticalAlignment = VerticalAlignment.Bottom };
 
     private static JerseyView CreateJersey(BasketballTeam team, int? number) =>
-        new() { Jersey = TeamUiUtils.GetJersey(team) with { Word = team.city, Number = number } };
+        new() { Jersey = TeamUiUtils.GetJersey(team) with { Word = team.City, Number = number } };
 }

@@ -31,7 +31,7 @@ public sealed partial class EpicModeScreen : AbstractPlayerScreen
     {
         if (coachTeam is { } team && (EpicEngine.GetInstance().FindPupil(team) ?? team.GetBestPlayer()) is { } player)
         {
-            NavigateToScreen<PlayerSkillsTreeScreen>(new PlayerDetailsArgs(team.id, player.id));
+            NavigateToScreen<PlayerSkillsTreeScreen>(new PlayerDetailsArgs(team.Id, player.Id));
         }
     }
 }

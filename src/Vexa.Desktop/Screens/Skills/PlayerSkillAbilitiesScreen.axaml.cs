@@ -55,7 +55,7 @@ public sealed partial class PlayerSkillAbilitiesScreen : AbstractPlayerScreen
         }
 
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
-        Toast(GetString("epic_tiers_ability_unlock_success", player.name, ability.Name));
+        Toast(GetString("epic_tiers_ability_unlock_success", player.Name, ability.Name));
         SendEvent("EVENT_SKILLS_ABILITY_UNLOCK");
         SendEvent($"EVENT_SKILLS_ABILITY_UNLOCK_LEVEL_{Engine.GetAbilityLevel(player, ability)}");
         UpdateUi();

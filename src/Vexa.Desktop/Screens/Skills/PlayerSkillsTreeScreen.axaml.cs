@@ -111,7 +111,7 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
 
         UnlockAchievements(player);
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
-        Toast(GetString("epic_tiers_skill_unlock_success", player.name, skill.Name));
+        Toast(GetString("epic_tiers_skill_unlock_success", player.Name, skill.Name));
         SendEvent("EVENT_SKILLS_UNLOCK");
         SendEvent($"EVENT_SKILLS_UNLOCK_TREE_{(int)selectedTree}");
 

@@ -57,7 +57,7 @@ public sealed partial class SkillDetails : UserControl
     {
         if (engine.HasPlayerUnlockedSkill(player, skill))
         {
-            return Texts.GetString("skill_learnt", player.name);
+            return Texts.GetString("skill_learnt", player.Name);
         }
 
         if (tree.Find(other => other.Id == skill.ExcludesAnotherBadge) is { } partner && engine.HasPlayerUnlockedSkill(player, partner))

@@ -5,7 +5,7 @@ public abstract class StadiumBaseScreen : AbstractPlayerScreen
 {
     /// <summary>The coach's arena; nothing before the league has any.</summary>
     protected static Stadium? stadium =>
-        coachTeam is { } team && Stadiums.GetListStadiums() is not null ? Stadiums.GetStadiumByTeamId(team.id) : null;
+        coachTeam is { } team && Stadiums.GetListStadiums() is not null ? Stadiums.GetStadiumByTeamId(team.Id) : null;
 
     /// <summary>What there is to build, cook and put on.</summary>
     protected static StadiumData stadiumData => StadiumEngine.GetInstance().StadiumData;

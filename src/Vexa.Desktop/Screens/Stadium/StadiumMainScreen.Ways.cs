@@ -70,7 +70,7 @@ public sealed partial class StadiumMainScreen
     private static string GetName(StadiumEvent show) => string.IsNullOrEmpty(show.EventAttractionName) ? show.Name : show.EventAttractionName;
 
     private static string GetBestSeller(Stadium arena, BasketballTeam team) =>
-        arena.GetSpecialPlayerJerseySalesMap(team) is [{ Key: var player }, ..] ? player.name : Figures.Grouped(arena.GetTotalJerseySales());
+        arena.GetSpecialPlayerJerseySalesMap(team) is [{ Key: var player }, ..] ? player.Name : Figures.Grouped(arena.GetTotalJerseySales());
 
     private static string GetExpeditionState() => ExpeditionEngine.GetInstance().GetCurrentExpedition() switch
     {

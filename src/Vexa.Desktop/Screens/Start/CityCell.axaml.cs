@@ -9,8 +9,8 @@ public sealed partial class CityCell : GameControl
 
     public void SetCity(City city, bool isChosen)
     {
-        CityName.Text = city.name;
-        Overlay.Background = new SolidColorBrush(TeamUiUtils.ParseColor(city.color));
+        CityName.Text = city.Name;
+        Overlay.Background = new SolidColorBrush(TeamUiUtils.ParseColor(city.Color));
         Chosen.IsVisible = isChosen;
     }
 }

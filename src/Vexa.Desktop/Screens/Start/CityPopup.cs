@@ -18,7 +18,7 @@ public sealed class CityPopup : QuestionPopup<City?>
         Title = GetString("create_team_city");
         UniformGrid places = new() { Columns = Columns, ColumnSpacing = 4, RowSpacing = 2, Margin = new Avalonia.Thickness(4) };
         XYFocus.SetNavigationModes(places, XYFocusNavigationModes.Keyboard);
-        places.Children.AddRange(cities.Select(city => CreatePlace(city, city.name == current.name)));
+        places.Children.AddRange(cities.Select(city => CreatePlace(city, city.Name == current.Name)));
         Content = places;
         AddButton(GetString("cancel"));
     }
@@ -30,7 +30,7 @@ public sealed class CityPopup : QuestionPopup<City?>
         CityCell cell = new();
         cell.SetCity(city, isCurrent);
         Button place = new() { Classes = { "menu-item" }, Content = cell, HorizontalContentAlignment = HorizontalAlignment.Stretch, IsDefault = isCurrent };
-        AutomationProperties.SetName(place, city.name);
+        AutomationProperties.SetName(place, city.Name);
         place.Click += (_, _) => Answer(city);
         return place;
     }

@@ -18,7 +18,7 @@ public sealed partial class CreateTeamScreen
     private const int RookieAge = 20;
 
     /// <summary>In the order in which the player walks through them.</summary>
-    private readonly List<City> cities = [.. DataContainer.Instance.GetTeamData().listCities.Order(Comparer<City>.Create(City.Compare))];
+    private readonly List<City> cities = [.. DataContainer.Instance.GetTeamData().ListCities.Order(Comparer<City>.Create(City.Compare))];
 
     private City selectedCity = new();
 
@@ -40,13 +40,13 @@ public sealed partial class CreateTeamScreen
 
     private static TeamData Teams => DataContainer.Instance.GetTeamData();
 
-    private Color TeamColor => TeamUiUtils.ParseColor(selectedCustomColor?.code ?? selectedCity.color);
+    private Color TeamColor => TeamUiUtils.ParseColor(selectedCustomColor?.Code ?? selectedCity.Color);
 
     public void OnLogoClick(string logo)
     {
         ForgetError();
         ownLogo = logo;
-        selectedCity = City.Custom(logo, selectedCity.color);
+        selectedCity = City.Custom(logo, selectedCity.Color);
         ProposeTeamName(GameMode.REGULAR);
         UpdateLook();
     }
@@ -54,7 +54,7 @@ public sealed partial class CreateTeamScreen
     private void SelectCity(City city)
     {
         selectedCity = city;
-        Sign.Field.Text = city.IsCustom() ? "" : city.name;
+        Sign.Field.Text = city.IsCustom() ? "" : city.Name;
         ProposeTeamName(GameMode.REGULAR);
         ForgetError();
         UpdateLook();
@@ -65,7 +65,7 @@ public sealed partial class CreateTeamScreen
     /// <summary>A city that the league doesn't know begins with an emblem that no rival wears, in the colour that is on the wall.</summary>
     private void FoundCity()
     {
-        ownLogo ??= Teams.ListLogos(withLocked: false).Except(cities.Select(city => city.logo)).ToList().Sample() ?? selectedCity.logo;
+        ownLogo ??= Teams.ListLogos(withLocked: false).Except(cities.Select(city => city.Logo)).ToList().Sample() ?? selectedCity.Logo;
         selectedCity = City.Custom(ownLogo, TeamUiUtils.GetCode(TeamColor));
     }
 
@@ -93,7 +93,7 @@ public sealed partial class CreateTeamScreen
 
     private void Walk(int step)
     {
-        int current = cities.FindIndex(city => city.name == selectedCity.name);
+        int current = cities.FindIndex(city => city.Name == selectedCity.Name);
         SelectCity(cities[current < 0 ? 0 : (current + step + cities.Count) % cities.Count]);
     }
 
@@ -121,7 +121,7 @@ public sealed partial class CreateTeamScreen
     /// <summary>Whoever writes another name on the roof has founded a city of his own.</summary>
     private void OnCityTyped()
     {
-        if (!selectedCity.IsCustom() && Sign.Field.Text != selectedCity.name && onlyCity is null)
+        if (!selectedCity.IsCustom() && Sign.Field.Text != selectedCity.Name && onlyCity is null)
         {
             FoundCity();
             ProposeTeamName(GameMode.REGULAR);
@@ -142,7 +142,7 @@ public sealed partial class CreateTeamScreen
     private void WalkLogos(int step)
     {
         List<string> logos = [.. Teams.ListLogos(withLocked: false)];
-        OnLogoClick(logos[(logos.IndexOf(selectedCity.logo) + step + logos.Count) % logos.Count]);
+        OnLogoClick(logos[(logos.IndexOf(selectedCity.Logo) + step + logos.Count) % logos.Count]);
     }
 
     private void OnLastLogoClick(object? sender, RoutedEventArgs e) => WalkLogos(-1);
@@ -177,8 +177,8 @@ public sealed partial class CreateTeamScreen
     {
         bool isDay = ActualThemeVariant == ThemeVariant.Light;
         Look.SetTeamColor(this, TeamColor);
-        EmblemDesign design = EmblemDesign.Of(CreatePlan().CreateTeam().logo, TeamColor);
-        CityGround.Source = new CityscapePicture(selectedCity.name, design.First, Tones.Trim(design)) { IsDay = isDay };
+        EmblemDesign design = EmblemDesign.Of(CreatePlan().CreateTeam().Logo, TeamColor);
+        CityGround.Source = new CityscapePicture(selectedCity.Name, design.First, Tones.Trim(design)) { IsDay = isDay };
         Front.Paint(new FrontDoorPicture(design) { IsDay = isDay });
         HangUp(new EmblemPicture(design));
         LastLogoButton.IsVisible = NextLogoButton.IsVisible = LogoButton.IsVisible = selectedCity.IsCustom();
@@ -202,7 +202,7 @@ public sealed partial class CreateTeamScreen
     private void WriteJerseys()
     {
         BasketballTeam team = CreatePlan().CreateTeam();
-        JerseyPicture away = TeamUiUtils.GetJersey(team) with { Word = Strings.CleanInput(team.city), Number = JerseyNumber };
+        JerseyPicture away = TeamUiUtils.GetJersey(team) with { Word = Strings.CleanInput(team.City), Number = JerseyNumber };
         AwayJersey.Jersey = away;
         HomeJersey.Jersey = away with { Base = Tones.Paper, Main = away.Base, Pattern = 0 };
     }

@@ -106,7 +106,7 @@ public sealed partial class CreateTeamScreen
 
         string? city = selectedScenario?.SeasonConfig is { IsForcingTeam: true, ForcedTeam: var forced } ? forced : null;
         KeepIn(city);
-        if (city is not null && city != selectedCity.name && cities.Find(known => known.name == city) is { } home)
+        if (city is not null && city != selectedCity.Name && cities.Find(known => known.Name == city) is { } home)
         {
             SelectCity(home);
             Toast(GetString("scenarios_forced_team", city));

@@ -119,7 +119,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         CareerStepResult result = CareerStepResult.Done;
         try
         {
-            await BusyOverlay.Instance.Run(GetString("create_team_founding", plan.CreateTeam().city), async progress => result = await CareerFounder.Found(plan, progress));
+            await BusyOverlay.Instance.Run(GetString("create_team_founding", plan.CreateTeam().City), async progress => result = await CareerFounder.Found(plan, progress));
         }
         finally
         {

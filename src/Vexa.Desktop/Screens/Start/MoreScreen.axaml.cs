@@ -58,7 +58,7 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
             (Logo.Source, Roofs.Source) = (TeamUiUtils.GetTeamLogo(team), TeamUiUtils.GetBackground(team));
             Edits.IsVisible = Career.Mode.LeadsTeam;
             Jersey.DisplayTeamJersey(team, (season is { } current ? MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) : null) ?? team.GetBestPlayer());
-            (City.Text, Team.Text, Coach.Text) = (team.city, team.name, GetString("create_team_coach_label", team.coachName));
+            (City.Text, Team.Text, Coach.Text) = (team.City, team.Name, GetString("create_team_coach_label", team.CoachName));
         }
     }
 

@@ -24,7 +24,7 @@ public sealed class PaintPopup : QuestionPopup<TeamColor?>
         Title = GetString("create_team_color");
         UniformGrid swatches = new() { Columns = Columns, ColumnSpacing = 8, RowSpacing = 8, Margin = new Avalonia.Thickness(4) };
         XYFocus.SetNavigationModes(swatches, XYFocusNavigationModes.Keyboard);
-        swatches.Children.AddRange(colors.OrderBy(GetHue).Select(color => CreateSwatch(color, color.code.Equals(current, StringComparison.OrdinalIgnoreCase))));
+        swatches.Children.AddRange(colors.OrderBy(GetHue).Select(color => CreateSwatch(color, color.Code.Equals(current, StringComparison.OrdinalIgnoreCase))));
         Content = swatches;
         AddButton(GetString("cancel"));
     }
@@ -33,13 +33,13 @@ public sealed class PaintPopup : QuestionPopup<TeamColor?>
 
     private static double GetHue(TeamColor color)
     {
-        HslColor hsl = TeamUiUtils.ParseColor(color.code).ToHsl();
+        HslColor hsl = TeamUiUtils.ParseColor(color.Code).ToHsl();
         return hsl.S < GreySaturation ? 360 + hsl.L : hsl.H;
     }
 
     private Button CreateSwatch(TeamColor color, bool isCurrent)
     {
-        Color paint = TeamUiUtils.ParseColor(color.code);
+        Color paint = TeamUiUtils.ParseColor(color.Code);
         Button swatch = new()
         {
             MinHeight = 44,
@@ -53,8 +53,8 @@ public sealed class PaintPopup : QuestionPopup<TeamColor?>
         };
         // Black paint would vanish on a dark dialog, and white paint on a light one.
         swatch.Bind(Button.BorderBrushProperty, swatch.GetResourceObservable("line"));
-        ToolTip.SetTip(swatch, color.name);
-        AutomationProperties.SetName(swatch, color.name);
+        ToolTip.SetTip(swatch, color.Name);
+        AutomationProperties.SetName(swatch, color.Name);
         swatch.Click += (_, _) => Answer(color);
         return swatch;
     }

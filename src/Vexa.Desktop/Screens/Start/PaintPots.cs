@@ -40,10 +40,10 @@ public sealed class PaintPots : PlanPanel
         foreach ((int index, Button pot) in Children.OfType<Button>().Index())
         {
             string code = TeamUiUtils.GetCode(paints[index]);
-            TeamColor paint = known.Find(one => one.code.Equals(code, StringComparison.OrdinalIgnoreCase)) ?? new TeamColor { code = code };
+            TeamColor paint = known.Find(one => one.Code.Equals(code, StringComparison.OrdinalIgnoreCase)) ?? new TeamColor { Code = code };
             pot.Tag = paint;
-            ToolTip.SetTip(pot, paint.name);
-            AutomationProperties.SetName(pot, string.IsNullOrEmpty(paint.name) ? code : paint.name);
+            ToolTip.SetTip(pot, paint.Name);
+            AutomationProperties.SetName(pot, string.IsNullOrEmpty(paint.Name) ? code : paint.Name);
             pot.Classes.Set("used", index == used);
             ((PictureView)((Panel)pot.Content!).Children[0]).Source = new PaintPotPicture(paints[index], index == used);
         }

@@ -13,7 +13,7 @@ public static class SaveLook
     public static Color GetColor(GameSaveMetadata? save) => TeamUiUtils.ParseColor(save?.TeamColor);
 
     public static Picture GetJersey(GameSaveMetadata save) =>
-        TeamUiUtils.GetJersey(new BasketballTeam("", save.TeamName ?? "", save.TeamColor ?? "") { logo = save.TeamLogo ?? DefaultLogo }) with { Word = "", Number = Math.Max(1, save.SeasonsCount) };
+        TeamUiUtils.GetJersey(new BasketballTeam("", save.TeamName ?? "", save.TeamColor ?? "") { Logo = save.TeamLogo ?? DefaultLogo }) with { Word = "", Number = Math.Max(1, save.SeasonsCount) };
 
     public static Picture GetLogo(GameSaveMetadata? save) => new EmblemPicture(GetEmblem(save));
 
@@ -30,7 +30,7 @@ public static class SaveLook
     public static (string City, string Team) SplitName(string name)
     {
         TeamData teams = DataContainer.Instance.GetTeamData();
-        int end = teams.listCities.Concat(teams.ListAlternateCities).FirstOrDefault(city => name.StartsWith(city.name + " ", StringComparison.Ordinal))?.name.Length ?? name.LastIndexOf(' ');
+        int end = teams.ListCities.Concat(teams.ListAlternateCities).FirstOrDefault(city => name.StartsWith(city.Name + " ", StringComparison.Ordinal))?.Name.Length ?? name.LastIndexOf(' ');
         return end < 0 ? ("", name) : (name[..end], name[(end + 1)..]);
     }
 

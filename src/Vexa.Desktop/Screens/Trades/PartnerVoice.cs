@@ -11,7 +11,7 @@ internal sealed class PartnerVoice
 
     public string Answer(TradeTalks talks, TradeAnswer answer)
     {
-        string proposal = string.Join(' ', [talks.Partner.Team.id, $"{answer.Mood}", .. Describe(talks.Own), "/", .. Describe(talks.Partner)]);
+        string proposal = string.Join(' ', [talks.Partner.Team.Id, $"{answer.Mood}", .. Describe(talks.Own), "/", .. Describe(talks.Partner)]);
         if (proposal != answered)
         {
             answered = proposal;
@@ -26,11 +26,11 @@ internal sealed class PartnerVoice
         string[] lines = TranslationService.Instance.GetStringsArray(GetKey(mood));
         int turn = turns.GetValueOrDefault(mood);
         turns[mood] = turn + 1;
-        int first = KeyedChoice.Pick($"{talks.Partner.Team.id}/{talks.Season.currentDay}", $"{mood}", lines.Length);
+        int first = KeyedChoice.Pick($"{talks.Partner.Team.Id}/{talks.Season.CurrentDay}", $"{mood}", lines.Length);
         return lines[(first + turn) % lines.Length].Replace("CITY", talks.Partner.Team.CityOrName(), StringComparison.Ordinal);
     }
 
-    private static IEnumerable<string> Describe(TradeSide side) => side.Players.Select(player => player.id).Concat(side.Picks.Select(round => $"{round}"));
+    private static IEnumerable<string> Describe(TradeSide side) => side.Players.Select(player => player.Id).Concat(side.Picks.Select(round => $"{round}"));
 
     private static string GetKey(Step mood) => mood switch
     {

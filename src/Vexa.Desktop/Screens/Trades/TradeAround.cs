@@ -21,7 +21,7 @@ internal static class TradeAround
 
         List<BasketballPlayer> ideas = await BusyOverlay.Instance.Read(
             Texts.GetString("busy_working"), () => BasketballTrader.TradeAroundGivenPlayer(season.GetSeasonConfig(), team, player, season, MostIdeas));
-        List<PlayerPickerRow> rows = [.. ideas.Select(idea => (Player: idea, Club: season.GetPlayerTeamById(idea.id))).Where(idea => idea.Club is not null)
+        List<PlayerPickerRow> rows = [.. ideas.Select(idea => (Player: idea, Club: season.GetPlayerTeamById(idea.Id))).Where(idea => idea.Club is not null)
             .Select(idea => PlayerPickerRow.Of(idea.Player, idea.Club!, $"{idea.Club!.CityOrName()}, {LineupRow.DescribeContract(idea.Player)}"))];
         if (rows.Count == 0)
         {
@@ -29,8 +29,8 @@ internal static class TradeAround
             return null;
         }
 
-        return await new PlayerPickerPopup().Show(Texts.GetString("trade_trade_around_title"), rows) is { } chosen && season.GetPlayerTeamById(chosen.id) is { } partner
-            ? new TradeOffer(team.id, partner.id, [player.id], [chosen.id], false, false)
+        return await new PlayerPickerPopup().Show(Texts.GetString("trade_trade_around_title"), rows) is { } chosen && season.GetPlayerTeamById(chosen.Id) is { } partner
+            ? new TradeOffer(team.Id, partner.Id, [player.Id], [chosen.Id], false, false)
             : null;
     }
 }

@@ -41,8 +41,8 @@ public sealed partial class TradeBlockView : GameControl
                 },
             },
         };
-        AutomationProperties.SetName(tile, player.name);
-        ToolTip.SetTip(tile, $"{player.name}, {row.Details}");
+        AutomationProperties.SetName(tile, player.Name);
+        ToolTip.SetTip(tile, $"{player.Name}, {row.Details}");
         tile.Click += (_, _) => PlayerChosen?.Invoke(player);
         return tile;
     }

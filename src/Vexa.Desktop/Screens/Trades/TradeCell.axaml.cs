@@ -21,9 +21,9 @@ public sealed partial class TradeCell : GameControl
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(secondTeam));
         ClubEmblem.Team = CoachFace.Team = secondTeam;
         CoachFace.Person = Person.CoachOf(secondTeam);
-        CoachName.Text = secondTeam.coachName;
+        CoachName.Text = secondTeam.CoachName;
         OfferPlayer.Text = GetString("trade_offer_card_title", secondTeam.CityOrName());
-        List<BasketballPlayer> offered = Find(secondTeam, offer.listProposingTeamPlayersId), wanted = Find(coachTeam, offer.listWantedPlayersId);
+        List<BasketballPlayer> offered = Find(secondTeam, offer.ListProposingTeamPlayersId), wanted = Find(coachTeam, offer.ListWantedPlayersId);
         Offered.Children.AddRange(offered.Select(player => CreateCell(player, secondTeam)));
         Wanted.Children.AddRange(wanted.Select(player => CreateCell(player, coachTeam)));
 
@@ -34,7 +34,7 @@ public sealed partial class TradeCell : GameControl
 
     private static List<BasketballPlayer> Find(BasketballTeam team, List<string> ids) => [.. ids.Select(team.GetBasketballPlayerById).OfType<BasketballPlayer>()];
 
-    private static string ListNames(List<BasketballPlayer> players) => string.Join(", ", players.Select(player => player.name));
+    private static string ListNames(List<BasketballPlayer> players) => string.Join(", ", players.Select(player => player.Name));
 
     private static TradePlayerCell CreateCell(BasketballPlayer player, BasketballTeam team)
     {

@@ -14,7 +14,7 @@ public sealed partial class TradePickCell : GameControl
     {
         Ticket.Team = team;
         Round.Text = Figures.Place(round + 1);
-        RoundPickLabel.Text = GetString("trade_pick_place", GetStringArray("trade_picks_rounds")[round], Figures.Place(team.draftOrder + 1));
+        RoundPickLabel.Text = GetString("trade_pick_place", GetStringArray("trade_picks_rounds")[round], Figures.Place(team.DraftOrder + 1));
         ClearButton.IsVisible = canClear;
         ClearButton.Click += (_, _) => Cleared?.Invoke();
     }

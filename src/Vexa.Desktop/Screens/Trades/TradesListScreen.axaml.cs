@@ -43,7 +43,7 @@ public sealed partial class TradesListScreen : AbstractPlayerScreen
         foreach (TradeOffer offer in listOffers)
         {
             TradeCell cell = new();
-            cell.SetOffer(offer, team, current.GetTeamById(offer.proposingTeamId)!);
+            cell.SetOffer(offer, team, current.GetTeamById(offer.ProposingTeamId)!);
             cell.Opened += () => OnSeeTradeOfferClick(offer);
             cell.Refused += () => OnRefuseOfferClick(offer);
             Offers.Children.Add(cell);

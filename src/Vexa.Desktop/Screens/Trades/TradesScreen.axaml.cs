@@ -33,7 +33,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         PartnerSide.PickWanted += () => OnAddingDraftPickClick(talks!.Partner);
         OwnSide.PickCleared += round => OnRemovePick(talks!.Own, round);
         PartnerSide.PickCleared += round => OnRemovePick(talks!.Partner, round);
-        tradeBlock.PlayerChosen += player => OnPlayerPicked(new LineupResultArgs(talks!.Partner.Team.id, player.id));
+        tradeBlock.PlayerChosen += player => OnPlayerPicked(new LineupResultArgs(talks!.Partner.Team.Id, player.Id));
     }
 
     private bool IsMakingDeal => undo is not null;
@@ -70,7 +70,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
             case TradeOfferArgs { TradeOffer: { } offer } when !fromBack:
                 talks.Open(offer);
                 break;
-            case TradeOfferArgs { TeamId: { } teamId } when !fromBack && teamId != team.id && current.GetTeamById(teamId) is { } partner:
+            case TradeOfferArgs { TeamId: { } teamId } when !fromBack && teamId != team.Id && current.GetTeamById(teamId) is { } partner:
                 talks.ChangePartner(partner);
                 break;
             case LineupResultArgs picked:
@@ -123,7 +123,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         FeedbackLabel.Text = isImpossible ? Explain(answer.Reason!) : GetString("trade_quote", voice.Answer(current, answer));
         CoachFace.Team = partner;
         CoachFace.Person = Person.CoachOf(partner);
-        CoachName.Text = partner.coachName;
+        CoachName.Text = partner.CoachName;
         CoachOffice.Text = GetString("trade_coach", partner.CityOrName());
 
         FeedbackTitle.Text = GetString("trade_feedback_title_formatter", partner.CityOrName());
@@ -154,7 +154,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
 
     private string Explain(TradeAnswer.Explanation reason) => GetString(reason.Key, reason.First, reason.Second);
 
-    private void PickPlayer(TradeSide side) => NavigateToScreen<LineupScreen>(new LineupArgs { IsPlayerPicker = true, TeamId = side.Team.id });
+    private void PickPlayer(TradeSide side) => NavigateToScreen<LineupScreen>(new LineupArgs { IsPlayerPicker = true, TeamId = side.Team.Id });
 
     private void OnPlayerPicked(LineupResultArgs result)
     {
@@ -347,7 +347,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
 
         if (await Choose(current.Partner, "trade_compare_other") is { } theirs && await Choose(current.Own, "trade_compare_own") is { } own)
         {
-            NavigateToScreen<PlayerCompareScreen>(new PlayerCompareArgs(current.Own.Team.id, own.id, current.Partner.Team.id, theirs.id));
+            NavigateToScreen<PlayerCompareScreen>(new PlayerCompareArgs(current.Own.Team.Id, own.Id, current.Partner.Team.Id, theirs.Id));
         }
     }
 

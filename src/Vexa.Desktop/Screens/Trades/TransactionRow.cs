@@ -27,7 +27,7 @@ public sealed record TransactionRow(Picture FirstTeamLogo, Picture? SecondTeamLo
             secondTeam is null ? null : TeamUiUtils.GetTeamLogo(secondTeam),
             label,
             texts.GetString("trade_quote", TransactionComment.Write(transaction, firstTeam, secondTeam)),
-            secondTeam is null ? [] : [.. Find(given).Select(player => MovingPlayer.Leaving(player, season.GetPlayerTeamById(player.id)))],
+            secondTeam is null ? [] : [.. Find(given).Select(player => MovingPlayer.Leaving(player, season.GetPlayerTeamById(player.Id)))],
             secondTeam is null
                 ? [.. Find(given).Select(player => MovingPlayer.Joining(player, firstTeam, transaction.Type == TransactionType.Draft))]
                 : [.. Find(received).Select(player => MovingPlayer.ComingFrom(secondTeam, player, firstTeam))]);

@@ -24,7 +24,7 @@ public sealed partial class AwardsScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            teamId = (args as AwardsArgs)?.TeamId ?? coachTeam?.id;
+            teamId = (args as AwardsArgs)?.TeamId ?? coachTeam?.Id;
             ViewChoice.ItemsSource = GetStringArray("awards_views");
             ViewChoice.SelectedIndex = 0;
         }

@@ -24,7 +24,7 @@ public sealed partial class HonorsView : GameControl
     public void Show(BasketballSeason season, BasketballTeam team, TrophyCabinet cabinet, PlayerProfile? coach)
     {
         TeamEmblem.Team = team;
-        CoachName.Text = team.coachName;
+        CoachName.Text = team.CoachName;
         TeamName.Text = GetString("trade_coach", team.NameInTable());
         CoachsRecord? own = coach is null ? null : CoachsRecord.Of(season, coach);
         OverallRecord.Text = DescribeRecord(own is null ? cabinet.GetRecord(season) : (own.Wins, own.Losses));
@@ -60,7 +60,7 @@ public sealed partial class HonorsView : GameControl
     private IEnumerable<(string Label, string Value)> ListTeamHonors(BasketballSeason season, BasketballTeam team, TrophyCabinet cabinet)
     {
         bool isCollege = season.Mode.IsCollege;
-        string conference = GetStringArray(isCollege ? "conferences_college" : "conferences")[team.conference];
+        string conference = GetStringArray(isCollege ? "conferences_college" : "conferences")[team.Conference];
         yield return (GetString("awards_club_record"), DescribeRecord(cabinet.GetRecord(season)));
         yield return (GetString(isCollege ? "awards_conference_champion_college" : "awards_conference_champion", conference), Figures.Whole(cabinet.ConferenceTitles));
         yield return Count("awards_league_titles", cabinet.LeagueTitles);
@@ -97,30 +97,30 @@ public sealed partial class HonorsView : GameControl
 
     private IEnumerable<(string Label, string Value)> ListArenaHonors(BasketballTeam team)
     {
-        List<int> awards = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)?.ListAwards ?? [];
+        List<int> awards = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.Id)?.ListAwards ?? [];
         return awards.Count == 0 ? [] : ArenaAwards.Select(kind => Count(kind.Key, awards.Count(award => award == kind.Award)));
     }
 
     /// <summary>The latest first.</summary>
     private IEnumerable<(string Label, string Value)> ListSeasons(BasketballSeason season, BasketballTeam team) =>
-        ClubSeason.List(team.id).AsEnumerable().Reverse().Select(year => (
+        ClubSeason.List(team.Id).AsEnumerable().Reverse().Select(year => (
             GetString("awards_season_line", season.GetSeasonConfig().OriginYear + year.Year - 1, year.DescribeEnd()),
             $"{year.Wins}-{year.Losses}"));
 
     private IEnumerable<(string Label, string Value)> ListBestSeasons(BasketballSeason season, BasketballTeam team, TrophyCabinet cabinet)
     {
         int originYear = season.GetSeasonConfig().OriginYear;
-        if (cabinet.FindBestSeason(year => year.GetTeamStatsById(team.id)?.wins) is { } wins)
+        if (cabinet.FindBestSeason(year => year.GetTeamStatsById(team.Id)?.Wins) is { } wins)
         {
             yield return Tell("awards_most_wins", wins, Figures.Whole((int)wins.Value));
         }
 
-        if (cabinet.FindBestSeason(year => year.GetTeamStatsById(team.id)?.loses) is { } losses)
+        if (cabinet.FindBestSeason(year => year.GetTeamStatsById(team.Id)?.Loses) is { } losses)
         {
             yield return Tell("awards_most_losses", losses, Figures.Whole((int)losses.Value));
         }
 
-        if (cabinet.FindBestSeason(year => year.GetTeamAdvancedStatsById(team.id)?.GetPointsPerGame()) is { } points)
+        if (cabinet.FindBestSeason(year => year.GetTeamAdvancedStatsById(team.Id)?.GetPointsPerGame()) is { } points)
         {
             yield return Tell("awards_most_points", points, Figures.Average(points.Value));
         }

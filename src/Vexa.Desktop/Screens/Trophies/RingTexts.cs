@@ -12,6 +12,6 @@ internal static class RingTexts
     public static string DescribeSeason(TrophyCabinet.Winning title, int originYear)
     {
         int year = originYear + title.Year - 1;
-        return title.Record is { } record ? TranslationService.Instance.GetString("rings_season", year, record.wins, record.loses) : $"{year}";
+        return title.Record is { } record ? TranslationService.Instance.GetString("rings_season", year, record.Wins, record.Loses) : $"{year}";
     }
 }

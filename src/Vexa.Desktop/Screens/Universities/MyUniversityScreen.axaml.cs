@@ -201,7 +201,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
 
     private void TellDecision(UniversityEngine.BudgetDecision decision, MyUniversityData mine, BasketballTeam team)
     {
-        List<string> lines = [GetString(decision.IsOverruled ? "university_my_budget_overriden" : "university_my_budget_validate_success", CoachNames.GetFamilyName(team.coachName))];
+        List<string> lines = [GetString(decision.IsOverruled ? "university_my_budget_overriden" : "university_my_budget_validate_success", CoachNames.GetFamilyName(team.CoachName))];
         if (Career.Mode.IsCollege && mine.BudgetHiring > 0)
         {
             lines.Add(GetString("university_my_budget_college_payroll", mine.BudgetHiring));

@@ -30,8 +30,8 @@ public sealed class UniversityEditSheet : GamePopup
         coachNameField.Text = university.CoachName;
         customLogoUrlField.Text = university.OverrideLogoUrl;
         customColorSpinner.PlaceholderText = GetString("university_edit_color_same");
-        customColorSpinner.ItemsSource = colors.ConvertAll(color => color.name);
-        customColorSpinner.SelectedIndex = colors.FindIndex(color => TeamUiUtils.ParseColor(color.code) == university.GetColor());
+        customColorSpinner.ItemsSource = colors.ConvertAll(color => color.Name);
+        customColorSpinner.SelectedIndex = colors.FindIndex(color => TeamUiUtils.ParseColor(color.Code) == university.GetColor());
         Content = new StackPanel
         {
             Spacing = 12,
@@ -76,7 +76,7 @@ public sealed class UniversityEditSheet : GamePopup
         university.CoachName = Choose(coachNameField, university.CoachName, LeastName);
         if (customColorSpinner.SelectedIndex >= 0)
         {
-            university.OverrideColor = colors[customColorSpinner.SelectedIndex].code;
+            university.OverrideColor = colors[customColorSpinner.SelectedIndex].Code;
         }
 
         UniversityEngine.GetInstance().SaveListUniversitiesSync();

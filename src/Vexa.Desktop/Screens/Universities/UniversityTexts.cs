@@ -32,5 +32,5 @@ internal static class UniversityTexts
 
     /// <summary>A university's coach, who has a face as long as he stays.</summary>
     public static Person GetCoach(this UniversityData university) =>
-        Person.CoachOf(new BasketballTeam { id = $"university/{university.Id}", coachName = university.CoachName });
+        Person.CoachOf(new BasketballTeam { Id = $"university/{university.Id}", CoachName = university.CoachName });
 }

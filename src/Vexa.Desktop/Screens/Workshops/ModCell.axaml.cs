@@ -24,8 +24,8 @@ public sealed partial class ModCell : GameControl
     /// <summary>A team that wears the item's colour.</summary>
     public static SportsTeam GetColours(UserContentItem item)
     {
-        List<City> cities = DataContainer.Instance.GetTeamData().listCities;
-        return new BasketballTeam("", item.Name, cities[KeyedChoice.Pick(item.Name, "color", cities.Count)].color);
+        List<City> cities = DataContainer.Instance.GetTeamData().ListCities;
+        return new BasketballTeam("", item.Name, cities[KeyedChoice.Pick(item.Name, "color", cities.Count)].Color);
     }
 
     public static string? GetScene(UserContentItem item) => Scenes.GetValueOrDefault(item.Tag);

@@ -31,7 +31,7 @@ public sealed partial class DailyBonusView : GamePopup
             string points = Figures.Grouped(reward.Points);
             BonusLayout.IsVisible = true;
             BonusRewardLabel.Text = reward.Legend is { } legend
-                ? GetString("daily_bonus_player_joins_team", legend.name, points)
+                ? GetString("daily_bonus_player_joins_team", legend.Name, points)
                 : GetString(season.Mode.FollowsOnePlayer ? "challenge_reward_formatter_franchise_points" : "challenge_reward_formatter_training", points);
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
         }

@@ -26,7 +26,7 @@ public sealed partial class ChartBarCompare : GameControl
         bool isEven = FirstStatsValue.Text == SecondStatsValue.Text;
         FirstStatsValue.Classes.Set("best", !isEven && firstValue > secondValue);
         SecondStatsValue.Classes.Set("best", !isEven && secondValue > firstValue);
-        AutomationProperties.SetName(this, $"{label}: {firstPlayer.name} {FirstStatsValue.Text}, {secondPlayer.name} {SecondStatsValue.Text}");
+        AutomationProperties.SetName(this, $"{label}: {firstPlayer.Name} {FirstStatsValue.Text}, {secondPlayer.Name} {SecondStatsValue.Text}");
     }
 
     private static void SetPlayerUi(SportsTeam team, float value, float min, float max, Func<float, string> statValueConverter, RatioBar bar, TextBlock figure)

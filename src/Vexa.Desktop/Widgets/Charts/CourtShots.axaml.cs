@@ -23,7 +23,7 @@ public sealed partial class CourtShots : GameControl
         ShowFieldGoals(gameStats.GetFieldGoals(), gameStats.GetFieldGoalsAttempts(), (gameStats.GetFieldGoalPercentage() * Percent).TruncateToInt());
     }
 
-    public void ShowForTeam(BasketballTeam team, BasketballGameScore gameScore) => ShowForTeam(team, gameScore.GetTeamStats(team.id));
+    public void ShowForTeam(BasketballTeam team, BasketballGameScore gameScore) => ShowForTeam(team, gameScore.GetTeamStats(team.Id));
 
     public void ShowForTeam(BasketballTeam team, Dictionary<string, BasketGameStats> teamStats)
     {
@@ -32,7 +32,7 @@ public sealed partial class CourtShots : GameControl
         int made = 0, attempts = 0;
         foreach (BasketballPlayer player in team.ListPlayers)
         {
-            if (teamStats.TryGetValue(player.id, out BasketGameStats? line) && line.HasPlayed())
+            if (teamStats.TryGetValue(player.Id, out BasketGameStats? line) && line.HasPlayed())
             {
                 AddShots(player, line, withAnimation: false);
                 made += line.GetFieldGoals();
@@ -63,7 +63,7 @@ public sealed partial class CourtShots : GameControl
     {
         bool isMade = positionIndex >= BasketGameStats.MadeShotOffset;
         int zone = isMade ? positionIndex - BasketGameStats.MadeShotOffset : positionIndex;
-        if (places.Find(shotIndex, zone, gameStats.twoPointsFGAttempts, player.age) is not { } place)
+        if (places.Find(shotIndex, zone, gameStats.TwoPointsFGAttempts, player.Age) is not { } place)
         {
             return;
         }

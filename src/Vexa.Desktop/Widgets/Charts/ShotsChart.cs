@@ -16,8 +16,8 @@ public sealed class ShotsChart : GamePopup
 
     public void Show(BasketballPlayer player, BasketGameStats gameStats)
     {
-        Title = player.name;
-        if (BasketballDataContainer.Instance.GetSeason()?.GetPlayerTeamById(player.id) is { } team)
+        Title = player.Name;
+        if (BasketballDataContainer.Instance.GetSeason()?.GetPlayerTeamById(player.Id) is { } team)
         {
             Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
         }

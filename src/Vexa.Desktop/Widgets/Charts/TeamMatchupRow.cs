@@ -26,8 +26,8 @@ public sealed record TeamMatchupRow(string Label, TeamMatchupRow.Side Visitor, T
             BasketballPlayer player = searchPlayerFunc(team);
             double value = statsFunc(player);
             return new Side(
-                player.id,
-                player.name,
+                player.Id,
+                player.Name,
                 PlayerUiHelper.GetPlayerPositionAcronym(TranslationService.Instance, player),
                 value,
                 displayFunc(value),

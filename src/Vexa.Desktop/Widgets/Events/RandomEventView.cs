@@ -78,7 +78,7 @@ public sealed class RandomEventView(Func<string, RandomEvent?> prepareNext) : St
         }
         else if (player is BasketballPlayer known)
         {
-            (name, job) = (known.name, PlayerUiHelper.GetLevelAndPositionLabel(this, known));
+            (name, job) = (known.Name, PlayerUiHelper.GetLevelAndPositionLabel(this, known));
             Face.SetPlayer(known, coachTeam);
         }
         else if (randomEvent.SelectedNpc is { } npc)
@@ -99,12 +99,12 @@ public sealed class RandomEventView(Func<string, RandomEvent?> prepareNext) : St
     /// <summary>Who stakes his next game wants to know against whom it is.</summary>
     private void ShowNextGame(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent)
     {
-        BasketballGameScore? game = IsChallenge(randomEvent) ? season.GetTodayTeamGameScore(coachTeam.id) : null;
-        BasketballTeam? opponent = season.GetTeamById(game?.homeTeamId == coachTeam.id ? game?.visitorTeamId : game?.homeTeamId);
+        BasketballGameScore? game = IsChallenge(randomEvent) ? season.GetTodayTeamGameScore(coachTeam.Id) : null;
+        BasketballTeam? opponent = season.GetTeamById(game?.HomeTeamId == coachTeam.Id ? game?.VisitorTeamId : game?.HomeTeamId);
         NextGame.IsVisible = opponent is not null;
-        if (opponent is not null && season.GetTeamStatsById(opponent.id) is { } record)
+        if (opponent is not null && season.GetTeamStatsById(opponent.Id) is { } record)
         {
-            NextGame.Text = GetString("event_next_game", opponent.NameInTable(), record.wins, record.loses);
+            NextGame.Text = GetString("event_next_game", opponent.NameInTable(), record.Wins, record.Loses);
         }
     }
 

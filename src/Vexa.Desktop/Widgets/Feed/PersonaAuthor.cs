@@ -16,21 +16,21 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
 
     public static PersonaAuthor Of<T>(PersonaMessage message, IReadOnlyList<T>? listTeams) where T : SportsTeam
     {
-        if (listTeams?.FirstOrDefault(team => team.id == message.AuthorId) is { } club)
+        if (listTeams?.FirstOrDefault(team => team.Id == message.AuthorId) is { } club)
         {
             // Players speak through their club's account, under their own names.
-            bool isClub = message.Author == club.name || message.Author == club.NameAtStart();
+            bool isClub = message.Author == club.Name || message.Author == club.NameAtStart();
             return new PersonaAuthor(isClub ? "persona_club" : "persona_player", true) { Emblem = TeamUiUtils.GetTeamLogo(club) };
         }
 
         if (Career.Feed.GetJournalistById(message.AuthorId) is var journalist && (journalist is not null || message.AuthorId == PersonaSample.PRESS_ID))
         {
-            return new PersonaAuthor("persona_journalist", true) { Person = Cast(message.Author, Role.Journalist), Bio = journalist?.bio };
+            return new PersonaAuthor("persona_journalist", true) { Person = Cast(message.Author, Role.Journalist), Bio = journalist?.Bio };
         }
 
         if (Career.Feed.GetCommentatorById(message.AuthorId) is { } commentator)
         {
-            return new PersonaAuthor("persona_commentator", true) { Person = Cast(message.Author, Role.Staff), Bio = commentator.bio };
+            return new PersonaAuthor("persona_commentator", true) { Person = Cast(message.Author, Role.Staff), Bio = commentator.Bio };
         }
 
         if (ExpeditionEngine.GetInstance().GetListCrewArcheologists().Find(archeologist => archeologist.GetCompleteName() == message.Author) is { } traveler)

@@ -38,8 +38,8 @@ public sealed partial class NextGameCard : GameControl
         ResultButton.IsVisible = false;
         NextGameTitle.Text = GetString(
             hasGameInProgress ? "game_in_progress"
-            : season.isPreseason ? "preseason_title"
-            : season.isInPlayoffs ? "next_step_playoffs_in_progress"
+            : season.IsPreseason ? "preseason_title"
+            : season.IsInPlayoffs ? "next_step_playoffs_in_progress"
             : "next_game");
         TipsButton.IsVisible = season.Mode.LeadsTeam && Analytics.GetRemoteConfigBool("firebase_qhr_ruve_enabled", true);
     }
@@ -48,22 +48,22 @@ public sealed partial class NextGameCard : GameControl
         BasketballSeason season, BasketballTeam coachTeam, BasketballTeam homeTeam, BasketballTeam awayTeam, SportsTeamStats homeTeamStats, SportsTeamStats awayTeamStats)
     {
         StandingsCalculator<BasketballTeam> standings = season.GetStandings();
-        ShowTeam(awayTeam, standings.GetConferenceRank(awayTeam.id), awayTeamStats, AwayTeamLogo, AwayTeamCity, AwayTeamLabel, AwayTeamRecordLabel);
-        ShowTeam(homeTeam, standings.GetConferenceRank(homeTeam.id), homeTeamStats, HomeTeamLogo, HomeTeamCity, HomeTeamLabel, HomeTeamRecordLabel);
+        ShowTeam(awayTeam, standings.GetConferenceRank(awayTeam.Id), awayTeamStats, AwayTeamLogo, AwayTeamCity, AwayTeamLabel, AwayTeamRecordLabel);
+        ShowTeam(homeTeam, standings.GetConferenceRank(homeTeam.Id), homeTeamStats, HomeTeamLogo, HomeTeamCity, HomeTeamLabel, HomeTeamRecordLabel);
 
         BasketballGame? gameInProgress = BasketballDataContainer.Instance.GetCurrentGame();
         ShowRunningScore(gameInProgress);
         bool isFranchisePlayer = season.Mode.FollowsOnePlayer;
         PlayButton.Content = GetString(
-            season.isDraftOpen ? "draft_start_button"
+            season.IsDraftOpen ? "draft_start_button"
             : GetCupScreen(season) is { } cup ? (cup == typeof(RealWorldCupScreen) ? "world_cup_title" : "alumni_cup_title")
             : gameInProgress is null ? "play_the_game"
             : "continue_the_game");
-        ResultButton.IsVisible = !season.isDraftOpen && GetCupScreen(season) is null;
+        ResultButton.IsVisible = !season.IsDraftOpen && GetCupScreen(season) is null;
         CollegeButton.IsVisible = season.Mode.IsCollege;
         ShowFranchisePlayer(coachTeam, isFranchisePlayer);
         ShowStadium(season, coachTeam, isHomeGame: homeTeam == coachTeam && !isFranchisePlayer);
-        ShowSpecialGame(season, homeTeam.id == coachTeam.rivalTeamId || awayTeam.id == coachTeam.rivalTeamId, homeTeam == coachTeam ? (homeTeamStats, awayTeamStats) : (awayTeamStats, homeTeamStats));
+        ShowSpecialGame(season, homeTeam.Id == coachTeam.RivalTeamId || awayTeam.Id == coachTeam.RivalTeamId, homeTeam == coachTeam ? (homeTeamStats, awayTeamStats) : (awayTeamStats, homeTeamStats));
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -82,8 +82,8 @@ public sealed partial class NextGameCard : GameControl
             Growth.Start(logo, EntranceSize, EntranceTime);
         }
 
-        city.Text = team.city;
-        name.Text = team.name;
+        city.Text = team.City;
+        name.Text = team.Name;
 
         // Changed while another screen covers the hub, the name would keep the width of the one before and be cut off.
         foreach (Layoutable around in name.GetVisualAncestors().TakeWhile(ancestor => ancestor is not Button).OfType<Layoutable>())
@@ -92,8 +92,8 @@ public sealed partial class NextGameCard : GameControl
         }
 
         // Before its first game a team has no place yet.
-        string place = stats.wins + stats.loses > 0 ? $"{Figures.Place(rank)}, " : "";
-        record.Text = string.Create(CultureInfo.CurrentCulture, $"{place}{stats.wins}-{stats.loses}");
+        string place = stats.Wins + stats.Loses > 0 ? $"{Figures.Place(rank)}, " : "";
+        record.Text = string.Create(CultureInfo.CurrentCulture, $"{place}{stats.Wins}-{stats.Loses}");
     }
 
     private void ShowRunningScore(BasketballGame? game)
@@ -118,13 +118,13 @@ public sealed partial class NextGameCard : GameControl
         BasketballPlayer? player = career is null ? null : MyPlayerEngine.GetInstance().GetPlayerFromTeam(coachTeam);
         bool isUntrained = career is { FollowersCount: 0 } && career.GetAverageRating() == 1;
         MyPlayerTutorialCursor.IsVisible = isUntrained;
-        MyPlayerPlayGameTutorialCursor.IsVisible = career is not null && !isUntrained && player is { playedGames: 0 };
+        MyPlayerPlayGameTutorialCursor.IsVisible = career is not null && !isUntrained && player is { PlayedGames: 0 };
     }
 
     private void ShowStadium(BasketballSeason season, BasketballTeam coachTeam, bool isHomeGame)
     {
         StadiumButton.IsVisible = isHomeGame && season.Mode.HasStadium;
-        StadiumButton.Content = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.id)?.Name is { Length: > 0 } name
+        StadiumButton.Content = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.Id)?.Name is { Length: > 0 } name
             ? name
             : GetString("nav_stadium");
     }
@@ -133,14 +133,14 @@ public sealed partial class NextGameCard : GameControl
     private void ShowSpecialGame(BasketballSeason season, bool isRivalry, (SportsTeamStats Own, SportsTeamStats Other) series)
     {
         bool isChallenge = DataContainer.Instance.GetPlayer() is { IsNextGameRedezazavaChallenge: true };
-        NextGameSpecialButton.IsVisible = season.isInPlayoffs || isRivalry || isChallenge;
-        Look.SetIcon(NextGameSpecialButton, isChallenge ? MaterialIconKind.LightbulbOn : season.isInPlayoffs ? MaterialIconKind.Trophy : MaterialIconKind.Fire);
+        NextGameSpecialButton.IsVisible = season.IsInPlayoffs || isRivalry || isChallenge;
+        Look.SetIcon(NextGameSpecialButton, isChallenge ? MaterialIconKind.LightbulbOn : season.IsInPlayoffs ? MaterialIconKind.Trophy : MaterialIconKind.Fire);
         NextGameSpecialButton.Content =
             isChallenge ? GetString("next_game_challenge")
-            : !season.isInPlayoffs ? GetString("rivalry_title")
+            : !season.IsInPlayoffs ? GetString("rivalry_title")
             : season.Mode.IsCollege ? GetString("playoffs_title")
-            : DescribeSeries(series.Own.playoffsWins, series.Other.playoffsWins);
-        specialHint = GetString(isChallenge ? "next_game_special_challenge" : season.isInPlayoffs ? "next_game_special_playoffs" : "next_game_special_rivalry");
+            : DescribeSeries(series.Own.PlayoffsWins, series.Other.PlayoffsWins);
+        specialHint = GetString(isChallenge ? "next_game_special_challenge" : season.IsInPlayoffs ? "next_game_special_playoffs" : "next_game_special_rivalry");
     }
 
     private string DescribeSeries(int won, int lost) => GetString(

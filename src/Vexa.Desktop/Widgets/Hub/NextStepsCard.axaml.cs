@@ -14,22 +14,22 @@ public sealed partial class NextStepsCard : GameControl
     /// <summary>In the offseason the card keeps what it says.</summary>
     public void UpdateUi(BasketballSeason season)
     {
-        int today = season.currentDay + 1;
+        int today = season.CurrentDay + 1;
         ToolTip.SetTip(Timeline, GetString("next_step_current_day", today));
-        if (season.isOffseason)
+        if (season.IsOffseason)
         {
             return;
         }
 
         SeasonMilestone next = SeasonMilestone.GetNext(season);
-        int days = season.isPreseason ? BasketGameConsts.PRESEASON_LENGTH : season.daysInSeason;
+        int days = season.IsPreseason ? BasketGameConsts.PRESEASON_LENGTH : season.DaysInSeason;
         (NextStepsTitle.Text, NextStepsText.Text) = season switch
         {
-            { isInPlayoffs: true } => (GetString("next_step_playoffs_in_progress"), GetString("next_step_playoffs_in_progress_hint")),
-            { isDraftOpen: true } => (GetString("next_step_draft"), GetDraftHint(season)),
+            { IsInPlayoffs: true } => (GetString("next_step_playoffs_in_progress"), GetString("next_step_playoffs_in_progress_hint")),
+            { IsDraftOpen: true } => (GetString("next_step_draft"), GetDraftHint(season)),
             _ => (GetTitle(next.What), GetHint(season, next)),
         };
-        NextStepsCurrentDay.Text = season.isInPlayoffs ? season.CurrentPlayoffsStep.GetTitle() : GetString("next_step_day_progression", today, days);
+        NextStepsCurrentDay.Text = season.IsInPlayoffs ? season.CurrentPlayoffsStep.GetTitle() : GetString("next_step_day_progression", today, days);
         Timeline.Show([.. SeasonMilestone.GetAll(season).Select(milestone => new SeasonTimeline.Date(milestone.Day, GetTitle(milestone.What)))], today, days);
     }
 

@@ -43,7 +43,7 @@ public sealed partial class OffseasonCard : GameControl
             return;
         }
 
-        int day = season.offseasonDay;
+        int day = season.OffseasonDay;
         if (day == 0)
         {
             answers.Clear();
@@ -96,8 +96,8 @@ public sealed partial class OffseasonCard : GameControl
     private async Task<bool> IsReadyToAdvance(BasketballSeason season)
     {
         string team = DataContainer.Instance.GetPlayerTeamId() ?? "";
-        string leaving = string.Join(", ", ListLeavingPlayers().Where(player => player.GetContractOfferedByTeam(team) is null).Select(player => player.name));
-        return season.offseasonDay != GameConsts.OFFSEASON_FREE_AGENCY_DAY - 1 || leaving.Length == 0 || season.Mode.IsCollege
+        string leaving = string.Join(", ", ListLeavingPlayers().Where(player => player.GetContractOfferedByTeam(team) is null).Select(player => player.Name));
+        return season.OffseasonDay != GameConsts.OFFSEASON_FREE_AGENCY_DAY - 1 || leaving.Length == 0 || season.Mode.IsCollege
             || await new ConfirmPopup(
                 GetString("offseason_leaving_title"),
                 GetString("offseason_leaving_text", leaving),
@@ -123,7 +123,7 @@ public sealed partial class OffseasonCard : GameControl
 
     private async Task OnAdvanceTimeClick()
     {
-        if (Season is not { isOffseason: true } season || CoachTeam.Find() is not { } team || GameWorld.Current.IsBusy || !await IsReadyToAdvance(season))
+        if (Season is not { IsOffseason: true } season || CoachTeam.Find() is not { } team || GameWorld.Current.IsBusy || !await IsReadyToAdvance(season))
         {
             return;
         }
@@ -142,7 +142,7 @@ public sealed partial class OffseasonCard : GameControl
 
     /// <summary>Who had a better offer has signed it by now, perhaps.</summary>
     private static OpenOffers.Answer Follow(BasketballSeason season, BasketballTeam coachTeam, OpenOffers.Answer answer) =>
-        answer.Outcome == OpenOffers.Outcome.Outbid && season.GetPlayerTeamById(answer.Player.id) is { } team && team != coachTeam
+        answer.Outcome == OpenOffers.Outcome.Outbid && season.GetPlayerTeamById(answer.Player.Id) is { } team && team != coachTeam
             ? answer with { Outcome = OpenOffers.Outcome.SignedElsewhere, Team = team }
             : answer;
 
@@ -157,10 +157,10 @@ public sealed partial class OffseasonCard : GameControl
             Classes = { "bare" },
             Padding = default,
             Content = isSmall
-                ? new DockPanel { Width = 108, HorizontalSpacing = 6, Children = { face, new NameText { Text = player.name, FontSize = 12, VerticalAlignment = VerticalAlignment.Center } } }
-                : new StackPanel { Width = 86, Spacing = 4, Children = { face, new NameText { Text = player.name, FontSize = 13, TextAlignment = TextAlignment.Center } } },
+                ? new DockPanel { Width = 108, HorizontalSpacing = 6, Children = { face, new NameText { Text = player.Name, FontSize = 12, VerticalAlignment = VerticalAlignment.Center } } }
+                : new StackPanel { Width = 86, Spacing = 4, Children = { face, new NameText { Text = player.Name, FontSize = 13, TextAlignment = TextAlignment.Center } } },
         };
-        AutomationProperties.SetName(leaving, player.name);
+        AutomationProperties.SetName(leaving, player.Name);
         leaving.Click += (_, _) => SeePlayer(player);
         return leaving;
     }
@@ -186,5 +186,5 @@ public sealed partial class OffseasonCard : GameControl
     }
 
     private static void SeePlayer(BasketballPlayer player) =>
-        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(DataContainer.Instance.GetPlayerTeamId() ?? "", player.id));
+        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(DataContainer.Instance.GetPlayerTeamId() ?? "", player.Id));
 }

@@ -57,7 +57,7 @@ public static class LineupColumns
         LineupStat.STPG => Figures.Average(player.GetSeasonStealsPerGame()),
         LineupStat.BPG => Figures.Average(player.GetSeasonBlocksPerGame()),
         LineupStat.EFG => Figures.ShortRatio(player.GetSeasonEffectiveFieldGoalPercentage()),
-        LineupStat.Age => Figures.Whole(player.age),
+        LineupStat.Age => Figures.Whole(player.Age),
         LineupStat.OppPgg => Figures.Average(player.GetOpponentPpg()),
         LineupStat.FGPA => Figures.ShortRatio(player.GetFgpAgainst()),
         _ => column switch

@@ -49,14 +49,14 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
         RowButton button = RowButton.None,
         bool isRosterMode = false)
     {
-        bool expires = isRosterMode && player.currentContract is not null && player.IsContractSoonExpiring();
+        bool expires = isRosterMode && player.CurrentContract is not null && player.IsContractSoonExpiring();
         return new LineupRow(
-            player.id, player.name, player.Position, TeamUiUtils.GetPortrait(player, team), LineupColumns.GetValues(display, profile, player), player.energy, player.morale)
+            player.Id, player.Name, player.Position, TeamUiUtils.GetPortrait(player, team), LineupColumns.GetValues(display, profile, player), player.Energy, player.Morale)
         {
             Rating = player.GetFormattedRating(),
             RatingHint = ExplainRating(player),
             HasRating = isRosterMode,
-            Age = player.age,
+            Age = player.Age,
             Details = isRosterMode ? DescribeContract(player) : DescribeCondition(player),
             HasWarning = expires || (!isRosterMode && player.IsInjured()),
             HasFigures = display == StatsDisplay.GeneralStats,
@@ -66,22 +66,22 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
 
     /// <summary>Why a rookie has none.</summary>
     public static string? ExplainRating(BasketballPlayer player) =>
-        player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? TranslationService.Instance.GetString("lineup_rookie_rating") : null;
+        player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? TranslationService.Instance.GetString("lineup_rookie_rating") : null;
 
     /// <summary>What he earns and for how long, or what he asks for.</summary>
     public static string DescribeContract(BasketballPlayer player)
     {
         CareerMode mode = Career.Mode;
         TranslationService texts = TranslationService.Instance;
-        return player.currentContract switch
+        return player.CurrentContract switch
         {
             null => texts.GetString(mode.Word("roster_asks_for"), player.GetAskedPrice()),
-            { money: 0 } contract => texts.GetString("roster_minimum_formatter", Figures.Years(contract.remainingDuration)),
-            { } contract => texts.GetString(mode.Word("roster_player_name_formatter"), player.contractFormatted, Figures.Years(contract.remainingDuration)),
+            { Money: 0 } contract => texts.GetString("roster_minimum_formatter", Figures.Years(contract.RemainingDuration)),
+            { } contract => texts.GetString(mode.Word("roster_player_name_formatter"), player.ContractFormatted, Figures.Years(contract.RemainingDuration)),
         };
     }
 
     private static string DescribeCondition(BasketballPlayer player) => player.IsInjured()
         ? TranslationService.Instance.GetString("status_injured", Figures.Days(player.InjuryDays))
-        : TranslationService.Instance.GetString("lineup_player_age", player.age);
+        : TranslationService.Instance.GetString("lineup_player_age", player.Age);
 }

@@ -24,7 +24,7 @@ public sealed record AssistantRow(string Title, string Text, MaterialIconKind Ic
         new(message.Title, message.GetText(coachTeam, minorTeam), Enum.Parse<MaterialIconKind>(message.Icon))
         {
             Type = message.Type,
-            PlayerId = message.FindPlayer(coachTeam)?.id,
+            PlayerId = message.FindPlayer(coachTeam)?.Id,
             IconColor = TeamUiUtils.ToColor(message.IconColor),
             HasLink = hasLink,
         };

@@ -46,9 +46,9 @@ public static class Figures
     /// <summary>A value whose scale nobody can guess: "2/5".</summary>
     public static string OutOf(int value, int most) => $"{Whole(Math.Min(value, most))}/{Whole(most)}";
 
-    public static string Potential(SportsPlayer player) => OutOf(player.potential, SportsPlayer.MaxPotential);
+    public static string Potential(SportsPlayer player) => OutOf(player.Potential, SportsPlayer.MaxPotential);
 
-    public static string Popularity(SportsPlayer player) => OutOf(player.popularity, SportsPlayer.MaxPopularity);
+    public static string Popularity(SportsPlayer player) => OutOf(player.Popularity, SportsPlayer.MaxPopularity);
 
     /// <summary>What may be large, in groups of three digits: "12,500".</summary>
     public static string Grouped(int value) => value.ToString("N0", CultureInfo.CurrentCulture);

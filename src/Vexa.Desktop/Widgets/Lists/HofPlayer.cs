@@ -16,9 +16,9 @@ public sealed record HofPlayer(string Id, string TeamId, string Name, string Pos
             player.CupTitles > 0 ? texts.GetString(player.CupTitles == 1 ? "hof_ring" : "hof_rings", player.CupTitles) : "",
         ];
         return new HofPlayer(
-            player.id,
-            team.id,
-            player.name,
+            player.Id,
+            team.Id,
+            player.Name,
             player is BasketballPlayer basketballPlayer ? PlayerUiHelper.GetPlayerPositionLabel(texts, basketballPlayer) : "",
             string.Join(" · ", honours.Where(honour => honour.Length > 0)),
             TeamUiUtils.GetPortrait(player, team));

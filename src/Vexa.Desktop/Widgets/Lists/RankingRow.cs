@@ -14,12 +14,12 @@ public sealed record RankingRow(string Id, int Rank, string Name, Picture? Pictu
 
     /// <param name="index">Counted from 0.</param>
     public static RankingRow Of(SportsPlayer player, SportsTeam? team, string stats, int index, bool isPlayerTeam) =>
-        new(player.id, index + 1, player.name, TeamUiUtils.GetPortrait(player, team), team?.city ?? "", team is null ? null : TeamUiUtils.GetTeamLogo(team), stats)
+        new(player.Id, index + 1, player.Name, TeamUiUtils.GetPortrait(player, team), team?.City ?? "", team is null ? null : TeamUiUtils.GetTeamLogo(team), stats)
         {
             IsOwn = isPlayerTeam,
         };
 
     /// <param name="index">Counted from 0.</param>
     public static RankingRow Of(SportsTeam team, string stats, int index, bool isPlayerTeam) =>
-        new(team.id, index + 1, team.NameInTable(), TeamUiUtils.GetTeamLogo(team), "", null, stats) { IsOwn = isPlayerTeam };
+        new(team.Id, index + 1, team.NameInTable(), TeamUiUtils.GetTeamLogo(team), "", null, stats) { IsOwn = isPlayerTeam };
 }

@@ -17,8 +17,8 @@ public sealed record ScoreboardRow(ScoreboardSide Visitor, ScoreboardSide Home, 
     {
         bool isPlayed = gameScore?.HasBeenPlayed() == true;
         return new ScoreboardRow(
-            ScoreboardSide.Of(visitorTeam, isPlayed ? gameScore?.finalVisitorTeamScore : null),
-            ScoreboardSide.Of(homeTeam, isPlayed ? gameScore?.finalHomeTeamScore : null),
+            ScoreboardSide.Of(visitorTeam, isPlayed ? gameScore?.FinalVisitorTeamScore : null),
+            ScoreboardSide.Of(homeTeam, isPlayed ? gameScore?.FinalHomeTeamScore : null),
             TranslationService.Instance.GetString("scoreboard_at"));
     }
 }

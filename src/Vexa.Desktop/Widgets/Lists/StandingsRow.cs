@@ -22,7 +22,7 @@ public sealed record StandingsRow(int Rank, string Name, Picture? Emblem, string
     public bool HasStreak => Streak.Length > 0;
 
     public static StandingsRow Of(SportsTeam team, SportsTeamStats teamStats, bool isPlayerTeam, int rank) =>
-        Of(team.NameInTable(), TeamUiUtils.GetTeamLogo(team), teamStats.wins, teamStats.loses, isPlayerTeam, rank) with { TeamId = team.id };
+        Of(team.NameInTable(), TeamUiUtils.GetTeamLogo(team), teamStats.Wins, teamStats.Loses, isPlayerTeam, rank) with { TeamId = team.Id };
 
     public static StandingsRow Of(AiMinorTeam team, int rank, bool isPlayerTeam) =>
         Of($"{team.City} {team.Name}".TrimStart(), TeamUiUtils.GetTeamLogo(team.Logo), team.Wins, team.Loses, isPlayerTeam, rank);
@@ -38,7 +38,7 @@ public sealed record StandingsRow(int Rank, string Name, Picture? Emblem, string
 
     /// <summary>A ranking by another figure than wins.</summary>
     public static StandingsRow Of(SportsTeam team, int rank, string statsToDisplay, bool isPlayerTeam) =>
-        new(rank, team.NameInTable(), TeamUiUtils.GetTeamLogo(team), statsToDisplay) { TeamId = team.id, IsOwn = isPlayerTeam };
+        new(rank, team.NameInTable(), TeamUiUtils.GetTeamLogo(team), statsToDisplay) { TeamId = team.Id, IsOwn = isPlayerTeam };
 
     /// <summary>A ranking of things that have no emblem.</summary>
     public static StandingsRow Of(string label, int count, int rank, bool isCoachTeam) =>

@@ -45,7 +45,7 @@ public sealed partial class GameSummaryCard : GameControl
     {
         return
         [
-            Row(GetString("box_score_score"), gameScore.finalVisitorTeamScore, gameScore.finalHomeTeamScore),
+            Row(GetString("box_score_score"), gameScore.FinalVisitorTeamScore, gameScore.FinalHomeTeamScore),
             Total(GetString("box_score_fg"), BoxScoreTotals.GetFgValue, GetString("percent_unit")),
             Total(GetString("box_score_fg3"), BoxScoreTotals.GetFieldGoal3Percentage, GetString("percent_unit")),
             Total(GetString("box_score_offrebounds"), BoxScoreTotals.GetOffensiveRebounds),
@@ -85,6 +85,6 @@ public sealed partial class GameSummaryCard : GameControl
                 : null;
 
         GameSummaryRow.Side Side(SportsTeam team, (SportsPlayer Player, int Value) best, bool showValue) => new(
-            team == homeTeam ? MatchColors.Of(homeTeam, visitorTeam).Home : MatchColors.Of(homeTeam, visitorTeam).Visitor, best.Value, showValue ? Figures.Whole(best.Value) : "", best.Player.name, TeamUiUtils.GetPortrait(best.Player, team));
+            team == homeTeam ? MatchColors.Of(homeTeam, visitorTeam).Home : MatchColors.Of(homeTeam, visitorTeam).Visitor, best.Value, showValue ? Figures.Whole(best.Value) : "", best.Player.Name, TeamUiUtils.GetPortrait(best.Player, team));
     }
 }

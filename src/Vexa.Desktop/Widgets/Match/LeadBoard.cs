@@ -59,7 +59,7 @@ public sealed class LeadBoard : Control
     public void Show(BasketballGameScore score, BasketballTeam upper, BasketballTeam lower, bool? hasWon, bool isStreetGame)
     {
         history = LeadHistory.Of(score);
-        bool isHomeAbove = upper.id == score.homeTeamId;
+        bool isHomeAbove = upper.Id == score.HomeTeamId;
         (Color home, Color visitor) = isHomeAbove ? MatchColors.Of(upper, lower) : MatchColors.Of(lower, upper);
         above = MakeSide(upper, isHomeAbove ? home : visitor);
         below = MakeSide(lower, isHomeAbove ? visitor : home);

@@ -4,7 +4,7 @@ namespace Vexa.Desktop.Widgets;
 public static class Nations
 {
     /// <summary>"Chili" for who reads French. Clubs and universities keep the name that they have.</summary>
-    public static string GetName(SportsTeam team) => team.name.Length == 0 ? Translate(team.city) : team.CityOrName();
+    public static string GetName(SportsTeam team) => team.Name.Length == 0 ? Translate(team.City) : team.CityOrName();
 
     public static string Translate(string country)
     {

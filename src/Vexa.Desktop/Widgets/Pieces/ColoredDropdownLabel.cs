@@ -33,7 +33,7 @@ public sealed class ColoredDropdownLabel : StackPanel
         if (change.Property == TextProperty)
         {
             label.Text = Text;
-            string? code = Text is null ? null : DataContainer.Instance.GetTeamData().GetColorByName(Text)?.code;
+            string? code = Text is null ? null : DataContainer.Instance.GetTeamData().GetColorByName(Text)?.Code;
             sample.IsVisible = code is not null;
             sample.Fill = new SolidColorBrush(TeamUiUtils.ParseColor(code));
         }

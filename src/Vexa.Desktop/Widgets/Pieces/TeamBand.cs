@@ -14,7 +14,7 @@ public sealed class TeamBand : ContentControl
         set => SetValue(EmblemProperty, value);
     }
 
-    public void SetTeam(SportsTeam team) => Show(TeamUiUtils.GetTeamLogo(team), team.color);
+    public void SetTeam(SportsTeam team) => Show(TeamUiUtils.GetTeamLogo(team), team.Color);
 
     public void SetTeam(MinorTeam team) => Show(TeamUiUtils.GetTeamLogo(team.Logo), team.Color);
 

@@ -50,7 +50,7 @@ internal static class ToneExtensions
         _ => Tone.Bad,
     };
 
-    public static bool IsExhausted(this SportsPlayer player) => OfEnergy(player.energy) == Tone.Bad;
+    public static bool IsExhausted(this SportsPlayer player) => OfEnergy(player.Energy) == Tone.Bad;
 
     /// <summary>Gives the control the one class of the tone: bad, low, mid, good or best.</summary>
     public static void Mark(this Tone tone, StyledElement control)

@@ -7,7 +7,7 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
 {
     public PlayerAdvancedStatsDialog(BasketballSeason season, BasketballPlayer player, bool isHofer)
     {
-        Title = GetString("player_advanced_title", player.name);
+        Title = GetString("player_advanced_title", player.Name);
         Avalonia.Controls.Primitives.UniformGrid rows = new() { Columns = 2, ColumnSpacing = 40 };
         Content = new ScrollViewer { Content = rows };
         if (isHofer)
@@ -43,7 +43,7 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
         void Add(string key, string value) => rows.Children.Add(new FactLine(GetString(key), value));
 
         // What the table of his seasons has no column for. A rookie has no career yet.
-        string WithCareer(Func<double, string> format, double now, double career) => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE
+        string WithCareer(Func<double, string> format, double now, double career) => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE
             ? format(now)
             : GetString("player_details_advanced_career", format(now), format(career));
     }

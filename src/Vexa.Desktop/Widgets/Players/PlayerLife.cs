@@ -27,5 +27,5 @@ internal static class PlayerLife
         _ => "calm",
     };
 
-    private static NpcPersonality? Find(SportsPlayer player) => FeelingsEngine.GetInstance().GetNpcPersonality(player.id, false);
+    private static NpcPersonality? Find(SportsPlayer player) => FeelingsEngine.GetInstance().GetNpcPersonality(player.Id, false);
 }

@@ -11,11 +11,11 @@ public sealed partial class PlayerMiniCard : GameControl
         : this()
     {
         Face.SetPlayer(player, team);
-        PlayerName.Text = player.name;
+        PlayerName.Text = player.Name;
         PlayerPosition.Text = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
-        PlayerSubtitle.Text = GetString("player_facts", player.age, Figures.Potential(player), Figures.Popularity(player), player.CupTitles);
-        Morale.Morale = player.morale;
-        Energy.Energy = player.energy;
+        PlayerSubtitle.Text = GetString("player_facts", player.Age, Figures.Potential(player), Figures.Popularity(player), player.CupTitles);
+        Morale.Morale = player.Morale;
+        Energy.Energy = player.Energy;
         string[] skills = LineupColumns.GetSkillTitles();
         StatsChips.Children.AddRange(BasketballRatingHelper.ListRatings(player).Select((rating, skill) => new StackPanel
         {

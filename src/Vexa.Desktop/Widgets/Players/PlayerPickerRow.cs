@@ -5,5 +5,5 @@ namespace Vexa.Desktop.Widgets;
 public sealed record PlayerPickerRow(BasketballPlayer Player, string Name, int Position, Picture Portrait, string Details, string Rating) : ListRow<PlayerPickerCell>
 {
     public static PlayerPickerRow Of(BasketballPlayer player, SportsTeam team, string details) =>
-        new(player, player.name, player.Position, TeamUiUtils.GetPortrait(player, team), details, player.GetFormattedRating());
+        new(player, player.Name, player.Position, TeamUiUtils.GetPortrait(player, team), details, player.GetFormattedRating());
 }

@@ -16,10 +16,10 @@ public sealed class PlayerRenameDialog : GamePopup
     public PlayerRenameDialog(BasketballPlayer player, bool fromCoachTeam, Action renamed)
     {
         (this.player, this.renamed) = (player, renamed);
-        Title = GetString("player_rename_title", player.name);
-        nameInput.Text = player.name;
+        Title = GetString("player_rename_title", player.Name);
+        nameInput.Text = player.Name;
         jerseyInput.Text = player.JerseyNumber.ToString(CultureInfo.InvariantCulture);
-        nicknameInput.Text = player.nickname;
+        nicknameInput.Text = player.Nickname;
         avatarInput.Text = GetAvatar();
         StackPanel fields = new() { Spacing = 12, Margin = new Avalonia.Thickness(0, 8, 0, 0) };
         fields.Children.AddRange([Field("player_rename_name", nameInput), Field("player_rename_number", jerseyInput)]);
@@ -38,7 +38,7 @@ public sealed class PlayerRenameDialog : GamePopup
 
     /// <summary>Only an address is something to read; faces that the game draws have their own editor.</summary>
     private string GetAvatar() =>
-        (player.AvatarUrl ?? DataContainer.Instance.GetPlayerAvatar(player.id)) is { } avatar && avatar.StartsWith("https:", StringComparison.Ordinal) ? avatar : "";
+        (player.AvatarUrl ?? DataContainer.Instance.GetPlayerAvatar(player.Id)) is { } avatar && avatar.StartsWith("https:", StringComparison.Ordinal) ? avatar : "";
 
     private void OnValidateClick()
     {

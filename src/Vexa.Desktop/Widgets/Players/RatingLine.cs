@@ -26,7 +26,7 @@ public sealed class RatingLine : Grid
 
     /// <summary>The five skills of a player; of the franchise player those that he trains.</summary>
     public static IEnumerable<RatingLine> ListAll(BasketballPlayer player) =>
-        (MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.id && Career.Mode.FollowsOnePlayer
+        (MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.Id && Career.Mode.FollowsOnePlayer
             ? Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Select(own.GetRatingByIndex)
             : BasketballRatingHelper.ListRatings(player)).Zip(ListTitles(), (rating, title) => new RatingLine(title, rating));
 

@@ -6,7 +6,7 @@ public sealed class ChangePositionDialog(BasketballPlayer player, BasketballTeam
     TranslationService.Instance.GetString(
         "training_use_for_player_position",
         player.GetChangePositionPrice(),
-        player.name,
+        player.Name,
         PlayerUiHelper.GetPlayerPositionLabel(TranslationService.Instance, player.GetPossiblePositionIndex()).LcFirst()),
     player.GetChangePositionPrice(),
     team,

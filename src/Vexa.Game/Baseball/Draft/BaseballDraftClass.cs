@@ -9,12 +9,12 @@ public class BaseballDraftClass : DraftClass
     private const int ThresholdWithoutScout = 40;
     private const int FamousChildChance = 9;
 
-    public List<BaseballBatter> listBatters { get; private set; } = [];
+    public List<BaseballBatter> ListBatters { get; private set; } = [];
 
-    public List<BaseballPitcher> listPitchers { get; private set; } = [];
+    public List<BaseballPitcher> ListPitchers { get; private set; } = [];
 
     /// <summary>As the magazine's staff ranks them, the best first.</summary>
-    public List<string> listRankedPlayers { get; private set; } = [];
+    public List<string> ListRankedPlayers { get; private set; } = [];
 
     /// <summary>Which of the two position scouts reports is up to chance.</summary>
     public override int ChanceToRevealProspect()
@@ -24,58 +24,58 @@ public class BaseballDraftClass : DraftClass
         return Math.Max(ThresholdWithoutScout, skill ?? 0) + (scouts.LeaderScout?.LeaderSkill ?? 0) / 10;
     }
 
-    public override T? GetPlayerById<T>(string playerId) where T : class => GetProspects().FirstOrDefault(player => player.id == playerId) as T;
+    public override T? GetPlayerById<T>(string playerId) where T : class => GetProspects().FirstOrDefault(player => player.Id == playerId) as T;
 
     public override double GetDraftPickQuality(SportsPlayer player, int draftRound) => 20 * draftRound + player switch
     {
         BaseballBatter batter => Math.Max(-20 * draftRound, GetQuality(batter)),
-        BaseballPitcher pitcher => BaseballRatingHelper.GetEraRating(pitcher) + pitcher.potential,
+        BaseballPitcher pitcher => BaseballRatingHelper.GetEraRating(pitcher) + pitcher.Potential,
         _ => 0,
     };
 
-    public override int GetPlayersCount() => listBatters.Count + listPitchers.Count;
+    public override int GetPlayersCount() => ListBatters.Count + ListPitchers.Count;
 
-    public override IReadOnlyList<SportsPlayer> GetProspects() => [.. listBatters, .. listPitchers];
+    public override IReadOnlyList<SportsPlayer> GetProspects() => [.. ListBatters, .. ListPitchers];
 
     public override void TakePlayers(List<SportsPlayer> players)
     {
-        listBatters = [.. players.OfType<BaseballBatter>()];
-        listPitchers = [.. players.OfType<BaseballPitcher>()];
+        ListBatters = [.. players.OfType<BaseballBatter>()];
+        ListPitchers = [.. players.OfType<BaseballPitcher>()];
     }
 
     public override List<SportsPlayer> GeneratePlayers()
     {
-        listBatters = BaseballGenerator.GenerateListBatters(FreshBatters, SportsPlayer.PLAYER_LEVEL_ROOKIE);
-        listPitchers = BaseballGenerator.GenerateListPitchers(FreshPitchers, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        ListBatters = BaseballGenerator.GenerateListBatters(FreshBatters, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        ListPitchers = BaseballGenerator.GenerateListPitchers(FreshPitchers, SportsPlayer.PLAYER_LEVEL_ROOKIE);
         List<SportsPlayer> players = [.. GetProspects()];
-        listRankedPlayers =
-            [.. players.OrderByDescending(player => player.GetDraftRating() * RandomExtension.NextDouble(0.95, 1.05)).Select(player => player.id)];
+        ListRankedPlayers =
+            [.. players.OrderByDescending(player => player.GetDraftRating() * RandomExtension.NextDouble(0.95, 1.05)).Select(player => player.Id)];
         return players;
     }
 
     /// <summary>Answers whether a hall-of-famer's child has entered the draft this year.</summary>
     public bool AddProspectsFromHallOfFame(BaseballSeason season)
     {
-        if (season.mapHallOfFame.Values.ToList().Sample()?.Sample() is not BaseballPlayer parent || RandomExtension.RollD100() > FamousChildChance)
+        if (season.MapHallOfFame.Values.ToList().Sample()?.Sample() is not BaseballPlayer parent || RandomExtension.RollD100() > FamousChildChance)
         {
             return false;
         }
 
-        string name = parent.name + " Jr";
+        string name = parent.Name + " Jr";
         BaseballPlayer child = parent is BaseballBatter
             ? BaseballBatter.GenerateBatter(name, parent.GetPositionLetter(), SportsPlayer.PLAYER_LEVEL_ROOKIE, 0)
             : BaseballPitcher.GeneratePitcher(name, SportsPlayer.PLAYER_LEVEL_ROOKIE, true, 0);
-        child.age = RandomExtension.NextInt(18, 20);
+        child.Age = RandomExtension.NextInt(18, 20);
         child.Gender = season.GetSeasonConfig().GetPlayersGender();
         TakePlayers([.. GetProspects(), child]);
-        listRankedPlayers.Add(child.id);
+        ListRankedPlayers.Add(child.Id);
         Career.Inbox.SendDraftHofChildMessage(parent, child);
         return true;
     }
 
     private static double GetQuality(BaseballBatter batter)
     {
-        int bat = (batter.CareerLine.Ops + batter.potential / 100.0) switch
+        int bat = (batter.CareerLine.Ops + batter.Potential / 100.0) switch
         {
             < 0.6 => -20,
             < 0.7 => 0,

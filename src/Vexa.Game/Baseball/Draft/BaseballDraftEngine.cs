@@ -9,8 +9,8 @@ public sealed class BaseballDraftEngine : CommonDraftEngine
     public static BaseballPlayer? ChoosePlayerToDraft(BaseballDraftClass draftClass, BaseballTeam team)
     {
         bool needsPitchers = BaseballStatsEngine.GetAdviceType(team, false) is BaseballStatsEngine.ADVICE_TYPE_ERA or BaseballStatsEngine.ADVICE_TYPE_BULLPEN;
-        BaseballPlayer? batter = draftClass.listBatters.MaxBy(prospect => GetBattersStrategySorter(prospect, team.draftBattersStrategy));
-        BaseballPlayer? pitcher = draftClass.listPitchers.MaxBy(prospect => GetPitchersStrategySorter(prospect, team.draftPitchersStrategy));
+        BaseballPlayer? batter = draftClass.ListBatters.MaxBy(prospect => GetBattersStrategySorter(prospect, team.DraftBattersStrategy));
+        BaseballPlayer? pitcher = draftClass.ListPitchers.MaxBy(prospect => GetPitchersStrategySorter(prospect, team.DraftPitchersStrategy));
         return needsPitchers ? pitcher ?? batter : batter ?? pitcher;
     }
 
@@ -20,7 +20,7 @@ public sealed class BaseballDraftEngine : CommonDraftEngine
         1 => BaseballRatingHelper.GetPowerRating(batter),
         2 => (100 * batter.CareerLine.Ops).TruncateToInt() + BaseballRatingHelper.GetDefenseRating(batter),
         3 => BaseballRatingHelper.GetDefenseRating(batter),
-        _ => (100 * batter.CareerLine.Ops).TruncateToInt() + 2 * batter.potential,
+        _ => (100 * batter.CareerLine.Ops).TruncateToInt() + 2 * batter.Potential,
     };
 
     public static int GetPitchersStrategySorter(BaseballPitcher pitcher, int strategy) => strategy switch
@@ -29,6 +29,6 @@ public sealed class BaseballDraftEngine : CommonDraftEngine
         1 => BaseballRatingHelper.GetEraRating(pitcher) + BaseballRatingHelper.GetCommandRating(pitcher) + BaseballRatingHelper.GetStrikeoutsRating(pitcher),
         2 => BaseballRatingHelper.GetEraRating(pitcher) + BaseballRatingHelper.GetDefenseRating(pitcher),
         3 => BaseballRatingHelper.GetDraftRating(pitcher),
-        _ => BaseballRatingHelper.GetEraRating(pitcher) + 2 * pitcher.potential,
+        _ => BaseballRatingHelper.GetEraRating(pitcher) + 2 * pitcher.Potential,
     };
 }

@@ -17,8 +17,8 @@ public static class BaseballAwarder
         Award(BaseballPlayer.TITLE_PLAYER_WEEK, batter.Player, pitcher.Player);
         foreach (BaseballTeam team in season.ListTeams)
         {
-            team.listBatters.ForEach(player => player.LastGameScore = 0);
-            team.listPitchers.ForEach(player => player.LastGameScore = 0);
+            team.ListBatters.ForEach(player => player.LastGameScore = 0);
+            team.ListPitchers.ForEach(player => player.LastGameScore = 0);
         }
 
         BaseballSport.Feed.AddPlayersOfTheWeekMessage(batter, pitcher);
@@ -37,9 +37,9 @@ public static class BaseballAwarder
     /// <summary>The young stars meet the old ones. Who has meant more to his club helps more to win.</summary>
     public static void VoteForAllStarPlayers(BaseballSeason season)
     {
-        List<BaseballTeam> best = [.. season.GetSortedListTeamStats().Take(2).Select(stats => season.GetTeamById(stats.teamId)!)];
-        AllStarSide young = new(BaseballStatsEngine.GetAllStarBatters(season, true), BaseballStatsEngine.GetAllStarPitchers(season, true), best[0].coachName);
-        AllStarSide veterans = new(BaseballStatsEngine.GetAllStarBatters(season, false), BaseballStatsEngine.GetAllStarPitchers(season, false), best[1].coachName);
+        List<BaseballTeam> best = [.. season.GetSortedListTeamStats().Take(2).Select(stats => season.GetTeamById(stats.TeamId)!)];
+        AllStarSide young = new(BaseballStatsEngine.GetAllStarBatters(season, true), BaseballStatsEngine.GetAllStarPitchers(season, true), best[0].CoachName);
+        AllStarSide veterans = new(BaseballStatsEngine.GetAllStarBatters(season, false), BaseballStatsEngine.GetAllStarPitchers(season, false), best[1].CoachName);
         int youngRuns = PlayAllStarGame(season, young);
         int veteranRuns = PlayAllStarGame(season, veterans);
         veteranRuns += veteranRuns == youngRuns ? 1 : 0;
@@ -54,7 +54,7 @@ public static class BaseballAwarder
         List<(BaseballTeam Team, BaseballBatter Player)> winners =
         [
             .. BaseballStatsEngine.RankBatters(season, batter => batter.SeasonLine.RunsCreated + batter.DefenseRating / 10)
-                .DistinctBy(nominee => nominee.Player.preferredPosition),
+                .DistinctBy(nominee => nominee.Player.PreferredPosition),
         ];
         winners.ForEach(winner => winner.Player.AddTitle(BaseballBatter.BATTER_TITLE_POSITION_YEAR));
         Career.Inbox.SendPositionPlayersOfYearMessage(
@@ -66,8 +66,8 @@ public static class BaseballAwarder
         List<(BaseballTeam Team, BaseballBatter Player)> winners =
         [
             .. BaseballStatsEngine.RankBatters(season, GetDefenseScore)
-                .Where(nominee => nominee.Player.seasonGames > DefenderGames && nominee.Player.preferredPosition != BaseballBatter.DH_POSITION)
-                .DistinctBy(nominee => nominee.Player.preferredPosition),
+                .Where(nominee => nominee.Player.SeasonGames > DefenderGames && nominee.Player.PreferredPosition != BaseballBatter.DH_POSITION)
+                .DistinctBy(nominee => nominee.Player.PreferredPosition),
         ];
         winners.ForEach(winner => winner.Player.AddTitle(BaseballBatter.BATTER_TITLE_DEFENDER_YEAR));
         Career.Inbox.SendDefendersOfYearMessage(
@@ -90,7 +90,7 @@ public static class BaseballAwarder
         batter.Team.MvpBattersCount++;
         pitcher.Team.MvpPitchersCount++;
         closer.Team.CloserYearCount++;
-        season.GetAllPitchers().Where(reliever => !reliever.IsInRotation).MaxBy(reliever => reliever.seasonSaves)?.AddTitle(BaseballPitcher.PITCHER_TITLE_SAVES_TITLE);
+        season.GetAllPitchers().Where(reliever => !reliever.IsInRotation).MaxBy(reliever => reliever.SeasonSaves)?.AddTitle(BaseballPitcher.PITCHER_TITLE_SAVES_TITLE);
         BaseballSport.Feed.AddMvpMessage(batter, pitcher, closer);
         AchieveChallenge(ChallengeModel.ChallengeType.MVP_TITLE, playerTeamId, batter.Team, pitcher.Team);
     }
@@ -136,14 +136,14 @@ public static class BaseballAwarder
     }
 
     private static double GetDefenseScore(BaseballBatter batter) =>
-        batter.DefenseRating - batter.SeasonErrors + (batter.preferredPosition == BaseballBatter.CATCHER_POSITION ? 2 * batter.playerLevel : 0);
+        batter.DefenseRating - batter.SeasonErrors + (batter.PreferredPosition == BaseballBatter.CATCHER_POSITION ? 2 * batter.PlayerLevel : 0);
 
     private static List<(SportsTeam Team, SportsPlayer Player)> ToPairs(IEnumerable<(BaseballTeam Team, BaseballBatter Player)> nominees) =>
         [.. nominees.Select(nominee => ((SportsTeam)nominee.Team, (SportsPlayer)nominee.Player))];
 
     private static void AchieveChallenge(ChallengeModel.ChallengeType type, string? coachTeamId, params BaseballTeam[] winners)
     {
-        if (Array.Exists(winners, team => team.id == coachTeamId))
+        if (Array.Exists(winners, team => team.Id == coachTeamId))
         {
             ChallengesEngine.GetInstance().SetProgressToChallengesOfType(type, 1, true);
         }

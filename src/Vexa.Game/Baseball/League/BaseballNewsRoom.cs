@@ -10,8 +10,8 @@ public static class BaseballNewsRoom
 
     public static void SendNewsMessages(BaseballSeason season, BaseballTeam coachTeam)
     {
-        int day = season.currentDay;
-        if (season.isPreseason)
+        int day = season.CurrentDay;
+        if (season.IsPreseason)
         {
             SendSpringNews(season, coachTeam);
             return;
@@ -42,7 +42,7 @@ public static class BaseballNewsRoom
             case LeagueNews.NicknamesDay:
                 Guard.Run("the nicknames", () => LeagueNews.GiveNicknameToAllStars(season, coachTeam));
                 break;
-            case int last when last == season.daysInSeason - 1:
+            case int last when last == season.DaysInSeason - 1:
                 Guard.Run("the way to the playoffs", Career.Inbox.SendPlayoffsMessage);
                 Guard.Run("the vote for the coach of the year", () => BaseballAwarder.VoteForCoachOfTheYear(season, coachTeam));
                 break;
@@ -53,14 +53,14 @@ public static class BaseballNewsRoom
 
     private static void SendSpringNews(BaseballSeason season, BaseballTeam coachTeam)
     {
-        if (season.currentDay == ProjectionsDay)
+        if (season.CurrentDay == ProjectionsDay)
         {
             Guard.Run("the year's projections", () => Career.Inbox.SendYearProjectionsMessage(
-                season.ListTeams.OrderByDescending(team => team.GetProjectedWins()), coachTeam.id));
+                season.ListTeams.OrderByDescending(team => team.GetProjectedWins()), coachTeam.Id));
         }
-        else if (season.currentDay == CoverDay)
+        else if (season.CurrentDay == CoverDay)
         {
-            Guard.Run("the cover athlete", () => LeagueNews.SendCoverAthleteMessage(season, coachTeam, team => ((BaseballTeam)team).listBatters));
+            Guard.Run("the cover athlete", () => LeagueNews.SendCoverAthleteMessage(season, coachTeam, team => ((BaseballTeam)team).ListBatters));
         }
     }
 

@@ -14,7 +14,7 @@ public static partial class BaseballStatsEngine
 
     private const int MostBattersOfOneHand = 6;
 
-    public static int GetBattingTeamLevel(BaseballTeam team) => team.listBatters.Count < BaseballTeam.BATTING_LINEUP_COUNT
+    public static int GetBattingTeamLevel(BaseballTeam team) => team.ListBatters.Count < BaseballTeam.BATTING_LINEUP_COUNT
         ? ADVICE_IMPORTANCE_OPTIMIZATION
         : JudgeBatting(GetTeamCareerBattingAverageAverage(team), 0.24, 0.26);
 
@@ -28,7 +28,7 @@ public static partial class BaseballStatsEngine
 
     /// <summary>Whether too many batters face the pitcher from his good side.</summary>
     public static int GetPlatoonAdviceLevel(BaseballTeam team, BaseballPitcher? pitcher) =>
-        team.BattingLineup.Count(batter => batter.hand == pitcher?.hand && !batter.IsSwitchHitter) > MostBattersOfOneHand
+        team.BattingLineup.Count(batter => batter.Hand == pitcher?.Hand && !batter.IsSwitchHitter) > MostBattersOfOneHand
             ? ADVICE_IMPORTANCE_HIGH
             : ADVICE_IMPORTANCE_OPTIMIZATION;
 

@@ -20,10 +20,10 @@ public static partial class BaseballStatsEngine
         First(RankPitchers(season, pitcher => pitcher.LastGameScore));
 
     public static (BaseballTeam Team, BaseballBatter Player)? GetBatterOfMonth(BaseballSeason season) =>
-        First(RankBatters(season, batter => batter.SeasonLine.Ops).Where(nominee => nominee.Player.seasonGames > LeastGamesOfMonth));
+        First(RankBatters(season, batter => batter.SeasonLine.Ops).Where(nominee => nominee.Player.SeasonGames > LeastGamesOfMonth));
 
     public static (BaseballTeam Team, BaseballPitcher Player)? GetPitcherOfMonth(BaseballSeason season) =>
-        First(RankPitchersByValue(season).Where(nominee => nominee.Player.isStarter));
+        First(RankPitchersByValue(season).Where(nominee => nominee.Player.IsStarter));
 
     /// <summary>The most valuable batter, and the three who came close.</summary>
     public static List<(BaseballTeam Team, BaseballBatter Player)> GetBatterMvpCandidates(BaseballSeason season)
@@ -39,14 +39,14 @@ public static partial class BaseballStatsEngine
     public static (BaseballTeam Team, BaseballPitcher Player)? GetCloserYear(BaseballSeason season)
     {
         double leagueEra = GetAverageRuns9Average(season);
-        return First(RankPitchers(season, pitcher => pitcher.GetSeasonVorp(leagueEra) + pitcher.seasonSaves).Where(nominee => !nominee.Player.isStarter));
+        return First(RankPitchers(season, pitcher => pitcher.GetSeasonVorp(leagueEra) + pitcher.SeasonSaves).Where(nominee => !nominee.Player.IsStarter));
     }
 
     public static (BaseballTeam Team, BaseballBatter Player)? GetBatterRookieOfTheYear(BaseballSeason season) =>
-        First(RankBatters(season, batter => batter.SeasonLine.RunsCreated).Where(nominee => nominee.Player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE));
+        First(RankBatters(season, batter => batter.SeasonLine.RunsCreated).Where(nominee => nominee.Player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE));
 
     public static (BaseballTeam Team, BaseballPitcher Player)? GetPitcherRookieOfTheYear(BaseballSeason season) =>
-        First(RankPitchersByValue(season).Where(nominee => nominee.Player is { playerLevel: SportsPlayer.PLAYER_LEVEL_ROOKIE, isStarter: true }));
+        First(RankPitchersByValue(season).Where(nominee => nominee.Player is { PlayerLevel: SportsPlayer.PLAYER_LEVEL_ROOKIE, IsStarter: true }));
 
     public static List<(BaseballTeam Team, BaseballBatter Player)> GetAllStarBatters(BaseballSeason season, bool forYoungPlayers) =>
         [.. RankBatters(season, batter => batter.SeasonLine.RunsCreated).Where(star => IsYoung(star.Player) == forYoungPlayers).Take(AllStarBatters)];
@@ -55,9 +55,9 @@ public static partial class BaseballStatsEngine
     public static List<(BaseballTeam Team, BaseballPitcher Player)> GetAllStarPitchers(BaseballSeason season, bool forYoungPlayers)
     {
         List<(BaseballTeam Team, BaseballPitcher Player)> pool =
-            [.. RankPitchers(season, pitcher => pitcher.seasonQualityStartsCount).Where(star => IsYoung(star.Player) == forYoungPlayers)];
+            [.. RankPitchers(season, pitcher => pitcher.SeasonQualityStartsCount).Where(star => IsYoung(star.Player) == forYoungPlayers)];
         IEnumerable<(BaseballTeam, BaseballPitcher)> relievers = pool
-            .Where(star => !star.Player.IsInRotation && star.Player.seasonInningsPlayed > LeastInningsOfReliever)
+            .Where(star => !star.Player.IsInRotation && star.Player.SeasonInningsPlayed > LeastInningsOfReliever)
             .OrderBy(star => star.Player.SeasonLine.Era);
         return [.. pool.Where(star => star.Player.IsInRotation).Take(AllStarStarters), .. relievers.Take(AllStarRelievers)];
     }
@@ -65,32 +65,32 @@ public static partial class BaseballStatsEngine
     /// <summary>Average, runs batted in and home runs, each with its title. Among equals the one before decides.</summary>
     public static List<(BaseballBatter Player, int Title)> GetTripleCrownBatters(BaseballSeason season)
     {
-        List<BaseballBatter> qualified = [.. season.GetAllBatters().Where(batter => batter.seasonAtBat >= AtBatsForTitle).OrderByDescending(batter => batter.SeasonLine.Average)];
+        List<BaseballBatter> qualified = [.. season.GetAllBatters().Where(batter => batter.SeasonAtBat >= AtBatsForTitle).OrderByDescending(batter => batter.SeasonLine.Average)];
         return qualified.Count == 0 ? [] :
         [
             (qualified[0], BaseballBatter.BATTER_TITLE_BATTING_TITLE),
-            (qualified.MaxBy(batter => batter.seasonRbi)!, BaseballBatter.BATTER_TITLE_RBI_TITLE),
-            (qualified.OrderByDescending(batter => batter.seasonRbi).MaxBy(batter => batter.seasonHomeruns)!, BaseballBatter.BATTER_TITLE_HR_TITLE),
+            (qualified.MaxBy(batter => batter.SeasonRbi)!, BaseballBatter.BATTER_TITLE_RBI_TITLE),
+            (qualified.OrderByDescending(batter => batter.SeasonRbi).MaxBy(batter => batter.SeasonHomeruns)!, BaseballBatter.BATTER_TITLE_HR_TITLE),
         ];
     }
 
     /// <summary>Earned runs, wins and strikeouts, as above.</summary>
     public static List<(BaseballPitcher Player, int Title)> GetTripleCrownPitchers(BaseballSeason season)
     {
-        List<BaseballPitcher> qualified = [.. season.GetAllPitchers().Where(pitcher => pitcher.seasonInningsPlayed >= InningsForTitle).OrderBy(pitcher => pitcher.SeasonLine.Era)];
+        List<BaseballPitcher> qualified = [.. season.GetAllPitchers().Where(pitcher => pitcher.SeasonInningsPlayed >= InningsForTitle).OrderBy(pitcher => pitcher.SeasonLine.Era)];
         return qualified.Count == 0 ? [] :
         [
             (qualified[0], BaseballPitcher.PITCHER_TITLE_ERA_TITLE),
-            (qualified.MaxBy(pitcher => pitcher.seasonWins)!, BaseballPitcher.PITCHER_TITLE_WINS_TITLE),
-            (qualified.OrderByDescending(pitcher => pitcher.seasonWins).MaxBy(pitcher => pitcher.seasonStrikeouts)!, BaseballPitcher.PITCHER_TITLE_K_TITLE),
+            (qualified.MaxBy(pitcher => pitcher.SeasonWins)!, BaseballPitcher.PITCHER_TITLE_WINS_TITLE),
+            (qualified.OrderByDescending(pitcher => pitcher.SeasonWins).MaxBy(pitcher => pitcher.SeasonStrikeouts)!, BaseballPitcher.PITCHER_TITLE_K_TITLE),
         ];
     }
 
     public static IEnumerable<(BaseballTeam Team, BaseballBatter Player)> RankBatters(BaseballSeason season, Func<BaseballBatter, double> value) =>
-        season.ListTeams.SelectMany(team => team.listBatters, (team, batter) => (team, batter)).OrderByDescending(nominee => value(nominee.batter));
+        season.ListTeams.SelectMany(team => team.ListBatters, (team, batter) => (team, batter)).OrderByDescending(nominee => value(nominee.batter));
 
     public static IEnumerable<(BaseballTeam Team, BaseballPitcher Player)> RankPitchers(BaseballSeason season, Func<BaseballPitcher, double> value) =>
-        season.ListTeams.SelectMany(team => team.listPitchers, (team, pitcher) => (team, pitcher)).OrderByDescending(nominee => value(nominee.pitcher));
+        season.ListTeams.SelectMany(team => team.ListPitchers, (team, pitcher) => (team, pitcher)).OrderByDescending(nominee => value(nominee.pitcher));
 
     private static IEnumerable<(BaseballTeam Team, BaseballPitcher Player)> RankPitchersByValue(BaseballSeason season)
     {
@@ -98,7 +98,7 @@ public static partial class BaseballStatsEngine
         return RankPitchers(season, pitcher => pitcher.GetSeasonVorp(leagueEra));
     }
 
-    private static bool IsYoung(SportsPlayer player) => player.age <= YoungAge;
+    private static bool IsYoung(SportsPlayer player) => player.Age <= YoungAge;
 
     private static (BaseballTeam Team, T Player)? First<T>(IEnumerable<(BaseballTeam Team, T Player)> ranking) =>
         ranking.Select(nominee => ((BaseballTeam, T)?)nominee).FirstOrDefault();

@@ -7,10 +7,10 @@ public static partial class BaseballStatsEngine
 
     public static List<BaseballTeam> GetSortedTeamsByRuns(BaseballSeason season) => Rank(season, GetTeamTotalRuns);
 
-    public static List<BaseballTeam> GetSortedTeamsBySteals(BaseballSeason season) => Rank(season, team => team.listBatters.Sum(batter => batter.seasonSteals));
+    public static List<BaseballTeam> GetSortedTeamsBySteals(BaseballSeason season) => Rank(season, team => team.ListBatters.Sum(batter => batter.SeasonSteals));
 
     public static List<BaseballTeam> GetSortedTeamsByHomeruns(BaseballSeason season) =>
-        Rank(season, team => team.listBatters.Sum(batter => batter.seasonHomeruns));
+        Rank(season, team => team.ListBatters.Sum(batter => batter.SeasonHomeruns));
 
     public static List<BaseballTeam> GetSortedTeamsByOps(BaseballSeason season) => Rank(season, GetSeasonOps);
 

@@ -11,7 +11,7 @@ public static partial class BaseballStatsEngine
         foreach (BaseballBatter batter in season.GetAllBatters())
         {
             runs += batter.SeasonLine.RunsCreated;
-            outs += batter.seasonAtBat - batter.seasonHits;
+            outs += batter.SeasonAtBat - batter.SeasonHits;
         }
 
         return outs == 0 ? 0 : runs / outs;
@@ -20,26 +20,26 @@ public static partial class BaseballStatsEngine
     /// <summary>The earned runs that pitchers allow in nine innings.</summary>
     public static double GetAverageRuns9Average(BaseballSeason season)
     {
-        double innings = season.GetAllPitchers().Sum(pitcher => pitcher.seasonInningsPlayed);
-        return innings == 0 ? 0 : 9 * season.GetAllPitchers().Sum(pitcher => pitcher.seasonRuns) / innings;
+        double innings = season.GetAllPitchers().Sum(pitcher => pitcher.SeasonInningsPlayed);
+        return innings == 0 ? 0 : 9 * season.GetAllPitchers().Sum(pitcher => pitcher.SeasonRuns) / innings;
     }
 
-    public static double GetTeamCareerBattingAverageAverage(BaseballTeam team) => GetAverageOnList(team.listBatters, batter => batter.CareerLine.Average);
+    public static double GetTeamCareerBattingAverageAverage(BaseballTeam team) => GetAverageOnList(team.ListBatters, batter => batter.CareerLine.Average);
 
-    public static double GetTeamSeasonBattingAverageAverage(BaseballTeam team) => GetAverageOnList(team.listBatters, batter => batter.SeasonLine.Average);
+    public static double GetTeamSeasonBattingAverageAverage(BaseballTeam team) => GetAverageOnList(team.ListBatters, batter => batter.SeasonLine.Average);
 
     public static double GetLineupSeasonOps(BaseballTeam team) => GetAverageOnList(team.BattingLineup, batter => batter.SeasonLine.Ops);
 
-    public static double GetSeasonOps(BaseballTeam team) => GetAverageOnList(team.listBatters, batter => batter.SeasonLine.Ops);
+    public static double GetSeasonOps(BaseballTeam team) => GetAverageOnList(team.ListBatters, batter => batter.SeasonLine.Ops);
 
     public static double GetTeamSeasonEraAverage(BaseballTeam team, bool onlyForStarters) =>
-        GetAverageOnList(onlyForStarters ? team.ListStarters : team.listPitchers, pitcher => pitcher.SeasonLine.Era);
+        GetAverageOnList(onlyForStarters ? team.ListStarters : team.ListPitchers, pitcher => pitcher.SeasonLine.Era);
 
     public static double GetTeamSeasonBullpenEraAverage(BaseballTeam team) => GetAverageOnList(team.ListRelievers, pitcher => pitcher.SeasonLine.Era);
 
-    public static double GetTeamTotalRuns(BaseballTeam team) => team.listBatters.Sum(batter => batter.seasonRuns);
+    public static double GetTeamTotalRuns(BaseballTeam team) => team.ListBatters.Sum(batter => batter.SeasonRuns);
 
-    public static double GetTeamRunsAllowed(BaseballTeam team) => team.listPitchers.Sum(pitcher => pitcher.seasonRuns);
+    public static double GetTeamRunsAllowed(BaseballTeam team) => team.ListPitchers.Sum(pitcher => pitcher.SeasonRuns);
 
     public static double GetPythagoreanProjection(BaseballTeam team) => Odds.GetPythagoreanProjection(GetTeamTotalRuns(team), GetTeamRunsAllowed(team));
 

@@ -18,12 +18,12 @@ public sealed class BaseballTrader : FieldTrader
     /// <summary>The unhappy may go, the best excepted. The coach decides for himself.</summary>
     public static void AddBadPlayersToTeamBlock(BaseballSeason season, string? playerTeamId)
     {
-        foreach (BaseballTeam team in season.ListTeams.Where(team => team.id != playerTeamId))
+        foreach (BaseballTeam team in season.ListTeams.Where(team => team.Id != playerTeamId))
         {
-            season.tradeBlock[team.id] =
+            season.TradeBlock[team.Id] =
             [
-                .. team.Players.Where(player => player.GetPlayerRating() <= BlockedRating && player.morale <= (player is BaseballBatter ? MoraleOfUnhappyBatter : 0))
-                    .Select(player => player.id),
+                .. team.Players.Where(player => player.GetPlayerRating() <= BlockedRating && player.Morale <= (player is BaseballBatter ? MoraleOfUnhappyBatter : 0))
+                    .Select(player => player.Id),
             ];
         }
     }
@@ -32,12 +32,12 @@ public sealed class BaseballTrader : FieldTrader
     {
         if (!IsPlayerInTradeBlock(season, team, player))
         {
-            season.tradeBlock[team.id] = [.. season.tradeBlock.GetValueOrDefault(team.id) ?? [], player.id];
+            season.TradeBlock[team.Id] = [.. season.TradeBlock.GetValueOrDefault(team.Id) ?? [], player.Id];
         }
     }
 
     public static bool IsPlayerInTradeBlock(BaseballSeason season, BaseballTeam team, BaseballPlayer player) =>
-        season.tradeBlock.GetValueOrDefault(team.id)?.Contains(player.id) == true;
+        season.TradeBlock.GetValueOrDefault(team.Id)?.Contains(player.Id) == true;
 
     public override int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock, SeasonConfig? seasonConfig)
     {
@@ -61,8 +61,8 @@ public sealed class BaseballTrader : FieldTrader
     protected override SportsPlayer? ChooseWanted(SportsTeam owner, IEnumerable<SportsPlayer> candidates)
     {
         List<SportsPlayer> all = [.. candidates];
-        return owner.id == DataContainer.Instance.GetPlayerTeamId() && Career.Season?.tradeBlock.GetValueOrDefault(owner.id) is { Count: > 0 } offered
-            ? base.ChooseWanted(owner, all.Where(player => offered.Contains(player.id)))
+        return owner.Id == DataContainer.Instance.GetPlayerTeamId() && Career.Season?.TradeBlock.GetValueOrDefault(owner.Id) is { Count: > 0 } offered
+            ? base.ChooseWanted(owner, all.Where(player => offered.Contains(player.Id)))
             : base.ChooseWanted(owner, all.OfType<BaseballBatter>()) ?? base.ChooseWanted(owner, all);
     }
 }

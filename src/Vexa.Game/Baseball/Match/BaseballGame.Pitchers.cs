@@ -10,15 +10,15 @@ public partial class BaseballGame
     public static bool ShouldReplaceStarter(GameSide side, int runsAllowed, int inning)
     {
         BaseballTeam team = side.Team;
-        int mostRuns = team.pitchingStrategy switch
+        int mostRuns = team.PitchingStrategy switch
         {
             BaseballTeam.PITCHING_STRATEGY_KEEP_LONGER => 7,
             BaseballTeam.PITCHING_STRATEGY_QUICK_REPLACE => 4,
             _ => 6,
         };
-        bool isPatient = team.pitchingStrategy is BaseballTeam.PITCHING_STRATEGY_REGULAR or BaseballTeam.PITCHING_STRATEGY_GO_COMPLETE_GAMES;
-        return side.Bullpen.isChangedRequested
-            || side.Bullpen.hasBullpenBeenCalled
+        bool isPatient = team.PitchingStrategy is BaseballTeam.PITCHING_STRATEGY_REGULAR or BaseballTeam.PITCHING_STRATEGY_GO_COMPLETE_GAMES;
+        return side.Bullpen.IsChangedRequested
+            || side.Bullpen.HasBullpenBeenCalled
             || runsAllowed >= mostRuns
             || (isPatient && runsAllowed >= 4 && 2 * side.Starter.CareerLine.Era < runsAllowed)
             || (inning >= LateInning && !CanFinish(side, runsAllowed));
@@ -26,38 +26,38 @@ public partial class BaseballGame
 
     private static bool CanFinish(GameSide side, int runsAllowed) =>
         side.Score > 1
-        && (side.Team.pitchingStrategy == BaseballTeam.PITCHING_STRATEGY_GO_COMPLETE_GAMES ? runsAllowed <= 1
-            : runsAllowed == 0 && side.Starter.playerLevel >= SportsPlayer.PLAYER_LEVEL_ELITE);
+        && (side.Team.PitchingStrategy == BaseballTeam.PITCHING_STRATEGY_GO_COMPLETE_GAMES ? runsAllowed <= 1
+            : runsAllowed == 0 && side.Starter.PlayerLevel >= SportsPlayer.PLAYER_LEVEL_ELITE);
 
     private void PrepareNextPitcher()
     {
         GameSide side = Fielding;
         List<BaseballPitcher> relievers = side.Team.ListRelievers;
-        if (relievers.Count == 0 || !ShouldReplaceStarter(side, AtBat.Score, currentInning))
+        if (relievers.Count == 0 || !ShouldReplaceStarter(side, AtBat.Score, CurrentInning))
         {
-            currentPitcher = side.Starter;
+            CurrentPitcher = side.Starter;
             return;
         }
 
         int lead = side.Score - AtBat.Score;
-        currentPitcher = side.Bullpen.GetNextReliever(relievers, currentInning, Math.Abs(lead));
-        side.IsClosing |= currentInning == InningsPerGame && lead is >= SmallestLeadToSave and <= LargestLeadToSave;
+        CurrentPitcher = side.Bullpen.GetNextReliever(relievers, CurrentInning, Math.Abs(lead));
+        side.IsClosing |= CurrentInning == InningsPerGame && lead is >= SmallestLeadToSave and <= LargestLeadToSave;
     }
 
     /// <summary>After a run, or when the coach has asked for it.</summary>
     private void ChangePitcherIfNeeded()
     {
-        bool isTired = currentPitcher == Fielding.Starter
-            ? ShouldReplaceStarter(Fielding, AtBat.Score, currentInning)
-            : Fielding.Bullpen.isChangedRequested || Fielding.Bullpen.ShouldChangeReliever(Fielding.Team.ListRelievers);
+        bool isTired = CurrentPitcher == Fielding.Starter
+            ? ShouldReplaceStarter(Fielding, AtBat.Score, CurrentInning)
+            : Fielding.Bullpen.IsChangedRequested || Fielding.Bullpen.ShouldChangeReliever(Fielding.Team.ListRelievers);
         if (!isTired)
         {
             return;
         }
 
-        BaseballPitcher before = currentPitcher;
+        BaseballPitcher before = CurrentPitcher;
         PrepareNextPitcher();
-        if (currentPitcher != before)
+        if (CurrentPitcher != before)
         {
             AddPitchResult();
         }
@@ -65,13 +65,13 @@ public partial class BaseballGame
 
     private void CloseGameForPitchers(GameSide side, GameSide opponent, bool hasWon)
     {
-        foreach (BaseballPitcher pitcher in side.Team.listPitchers)
+        foreach (BaseballPitcher pitcher in side.Team.ListPitchers)
         {
             pitcher.FinishGame(
                 hasWon,
                 hasPitched: pitcher == side.Starter || side.Bullpen.HasRelieverPlayed(pitcher),
-                isDecisive: pitcher.id == side.DecisivePitcherId,
-                hasClosed: side.IsClosing && side.Bullpen.currentRelieverId == pitcher.id);
+                isDecisive: pitcher.Id == side.DecisivePitcherId,
+                hasClosed: side.IsClosing && side.Bullpen.CurrentRelieverId == pitcher.Id);
         }
 
         side.Starter.LastGameScore = BaseballGameHelper.GetGameScoreForStarter(opponent.HitResults);
@@ -89,8 +89,8 @@ public partial class BaseballGame
             return;
         }
 
-        starter.seasonCompleteGames++;
-        starter.seasonShutouts++;
+        starter.SeasonCompleteGames++;
+        starter.SeasonShutouts++;
         if (line.Hits == 0)
         {
             starter.AddTitle(BaseballPitcher.PITCHER_TITLE_NO_HITTER);

@@ -21,19 +21,19 @@ public partial class BaseballGame
             return true;
         }
 
-        int boldness = AtBat.Team.stealStrategy;
+        int boldness = AtBat.Team.StealStrategy;
         if (Math.Abs(Home.Score - Visitor.Score) >= boldness || !IsRunning(runner, boldness))
         {
             return true;
         }
 
         BaseballBatter? catcher = Fielding.Team.GetBatterByPosition(BaseballBatter.CATCHER_POSITION);
-        bool isSafe = BaseballGameHelper.TryToStealBase(catcher, runner.CareerLine.StealPercentage, gameConfig);
-        runner.seasonStealsAttempts++;
+        bool isSafe = BaseballGameHelper.TryToStealBase(catcher, runner.CareerLine.StealPercentage, GameConfig);
+        runner.SeasonStealsAttempts++;
         AddHitResult(GameHit.STEAL, runner);
         if (isSafe)
         {
-            runner.seasonSteals++;
+            runner.SeasonSteals++;
             (runnersOnBases[0], runnersOnBases[1]) = (null, runnerId);
         }
         else
@@ -41,7 +41,7 @@ public partial class BaseballGame
             PutOut(0);
         }
 
-        return numberOfOuts < OutsPerTurn;
+        return NumberOfOuts < OutsPerTurn;
     }
 
     /// <summary>Good thieves always run, the others a few times a year.</summary>
@@ -51,16 +51,16 @@ public partial class BaseballGame
         int most = boldness < 4 ? MostAttemptsToLearn : MostAttemptsOfBoldTeam;
         return runner.CareerLine.StealPercentage > threshold
             || runner.SeasonLine.StealPercentage > threshold
-            || (RandomExtension.NextDouble() < 0.3 && runner.seasonStealsAttempts < most);
+            || (RandomExtension.NextDouble() < 0.3 && runner.SeasonStealsAttempts < most);
     }
 
     /// <summary>The batter has reached a base, and everybody runs.</summary>
     private int ManageRuns(int result, BaseballBatter? errorPlayer)
     {
         int scoreBefore = AtBat.Score;
-        AddHitResult(result, currentBatter, errorPlayer);
-        currentBatter.CountHit(result);
-        currentPitcher.CountHit(result);
+        AddHitResult(result, CurrentBatter, errorPlayer);
+        CurrentBatter.CountHit(result);
+        CurrentPitcher.CountHit(result);
         if (result == GameHit.WALK)
         {
             AdvanceByWalk();
@@ -77,7 +77,7 @@ public partial class BaseballGame
         }
 
         PrepareNextBatter();
-        if (AtBat.Score > scoreBefore || Fielding.Bullpen.isChangedRequested)
+        if (AtBat.Score > scoreBefore || Fielding.Bullpen.IsChangedRequested)
         {
             ChangePitcherIfNeeded();
         }
@@ -99,13 +99,13 @@ public partial class BaseballGame
             runnersOnBases[1] = runnersOnBases[0];
         }
 
-        runnersOnBases[0] = currentBatter.id;
+        runnersOnBases[0] = CurrentBatter.Id;
     }
 
     /// <param name="extraBases">Beyond first base, or 4 for a home run.</param>
     private void AdvanceByHit(int extraBases)
     {
-        for (int from = ThirdBase; from >= 0 && numberOfOuts < OutsPerTurn; from--)
+        for (int from = ThirdBase; from >= 0 && NumberOfOuts < OutsPerTurn; from--)
         {
             if (runnersOnBases[from] is not { } runner)
             {
@@ -132,17 +132,17 @@ public partial class BaseballGame
 
         if (extraBases < HomePlate)
         {
-            runnersOnBases[extraBases] = currentBatter.id;
+            runnersOnBases[extraBases] = CurrentBatter.Id;
         }
         else
         {
-            IncreaseAtBatTeamScore(currentBatter);
+            IncreaseAtBatTeamScore(CurrentBatter);
         }
     }
 
     private void PutOut(int fromBase)
     {
-        AtBat.Log(currentInning, new GameHit(runnersOnBases[fromBase]!, GameHit.OUT));
+        AtBat.Log(CurrentInning, new GameHit(runnersOnBases[fromBase]!, GameHit.OUT));
         runnersOnBases[fromBase] = null;
         RecordOut();
     }
@@ -151,7 +151,7 @@ public partial class BaseballGame
     {
         if (AtBat.Team.GetBatterById(runnersOnBases[fromBase]) is { } runner)
         {
-            currentBatter.CountRbi();
+            CurrentBatter.CountRbi();
             IncreaseAtBatTeamScore(runner);
         }
 
@@ -161,7 +161,7 @@ public partial class BaseballGame
     private void IncreaseAtBatTeamScore(BaseballBatter runner)
     {
         runner.CountRun();
-        currentPitcher.CountRun(isEarned: runnersFromErrors == 0);
+        CurrentPitcher.CountRun(isEarned: runnersFromErrors == 0);
         runnersFromErrors = Math.Max(0, runnersFromErrors - 1);
         AtBat.Score++;
         if (AtBat.Score == Fielding.Score + 1)

@@ -19,8 +19,8 @@ public partial class BaseballGame
     {
         Home = new GameSide(homeTeam);
         Visitor = new GameSide(visitorTeam);
-        currentPitcher = Home.Starter;
-        currentBatter = Visitor.SendUpNextBatter();
+        CurrentPitcher = Home.Starter;
+        CurrentBatter = Visitor.SendUpNextBatter();
         AddPitchResult();
     }
 
@@ -31,30 +31,30 @@ public partial class BaseballGame
     /// <summary>The visitors open every inning.</summary>
     public bool IsHomeAtBat { get; private set; }
 
-    public int currentInning { get; private set; } = 1;
+    public int CurrentInning { get; private set; } = 1;
 
-    public int numberOfOuts { get; private set; }
+    public int NumberOfOuts { get; private set; }
 
     public bool IsFinished { get; private set; }
 
-    public BaseballPitcher currentPitcher { get; private set; }
+    public BaseballPitcher CurrentPitcher { get; private set; }
 
-    public BaseballBatter currentBatter { get; private set; }
+    public BaseballBatter CurrentBatter { get; private set; }
 
     /// <summary>Of the last plate appearance.</summary>
-    public BaseballBatter? lastBatter { get; private set; }
+    public BaseballBatter? LastBatter { get; private set; }
 
-    public BaseballPitcher? lastPitcher { get; private set; }
+    public BaseballPitcher? LastPitcher { get; private set; }
 
     /// <summary>How hard it is to hit in this season; the season says so.</summary>
-    public int shouldBalancePitching { get; init; }
+    public int ShouldBalancePitching { get; init; }
 
-    public BaseballGameConfig? gameConfig { get; init; }
+    public BaseballGameConfig? GameConfig { get; init; }
 
     /// <summary>Nobody's in a game of the league.</summary>
     public string? CoachTeamId { get; init; }
 
-    public bool isEasyMode { get; init; }
+    public bool IsEasyMode { get; init; }
 
     public GameSide AtBat => IsHomeAtBat ? Home : Visitor;
 
@@ -63,7 +63,7 @@ public partial class BaseballGame
     public GameSide Winner => Home.Score > Visitor.Score ? Home : Visitor;
 
     /// <summary>The run that decides a game ends it.</summary>
-    private bool IsTurnOver => numberOfOuts >= OutsPerTurn || (IsHomeAtBat && currentInning >= InningsPerGame && Home.Score > Visitor.Score);
+    private bool IsTurnOver => NumberOfOuts >= OutsPerTurn || (IsHomeAtBat && CurrentInning >= InningsPerGame && Home.Score > Visitor.Score);
 
     /// <summary>Plays one plate appearance, and answers what came of it.</summary>
     public int PlayNextPitch()
@@ -75,10 +75,10 @@ public partial class BaseballGame
             return GameHit.OUT;
         }
 
-        (lastBatter, lastPitcher) = (currentBatter, currentPitcher);
+        (LastBatter, LastPitcher) = (CurrentBatter, CurrentPitcher);
         int result = BaseballGameHelper.GetHitResult(new PlateAppearance(
-            currentBatter, currentPitcher, AtBat.Team, Fielding.Team, currentInning, numberOfOuts, shouldBalancePitching,
-            isEasyMode && AtBat.Team.id == CoachTeamId ? EasyModeBonus : 0, gameConfig));
+            CurrentBatter, CurrentPitcher, AtBat.Team, Fielding.Team, CurrentInning, NumberOfOuts, ShouldBalancePitching,
+            IsEasyMode && AtBat.Team.Id == CoachTeamId ? EasyModeBonus : 0, GameConfig));
         Fielding.Bullpen.AddPitchesToCount(RandomExtension.NextInt(1, result switch { GameHit.WALK => 6, GameHit.STRIKEOUT => 7, _ => 4 }));
         return result switch
         {
@@ -91,21 +91,21 @@ public partial class BaseballGame
     /// <summary>Whether the team at bat has just done this. A hit is also found behind the runs that it brought.</summary>
     public bool IsLastHitOfType(int hit)
     {
-        if (!AtBat.HitResults.TryGetValue(currentInning, out List<GameHit>? hits) || hits.Count == 0)
+        if (!AtBat.HitResults.TryGetValue(CurrentInning, out List<GameHit>? hits) || hits.Count == 0)
         {
             return false;
         }
 
-        return hits[^1].result == GameHit.RUN
-            ? hits.FindLast(entry => entry.result != GameHit.RUN)?.result == hit
-            : hit == GameHit.STRIKEOUT && hits[^1].result == hit;
+        return hits[^1].Result == GameHit.RUN
+            ? hits.FindLast(entry => entry.Result != GameHit.RUN)?.Result == hit
+            : hit == GameHit.STRIKEOUT && hits[^1].Result == hit;
     }
 
     private int PlayBallInField()
     {
         List<BaseballBatter> fielders = Fielding.Team.BattingLineup;
-        fielders.RemoveAll(fielder => fielder.currentPosition == BaseballBatter.DH_POSITION);
-        if (BaseballGameHelper.FindError(fielders, gameConfig) is not { } fielder)
+        fielders.RemoveAll(fielder => fielder.CurrentPosition == BaseballBatter.DH_POSITION);
+        if (BaseballGameHelper.FindError(fielders, GameConfig) is not { } fielder)
         {
             return PlayOut(GameHit.OUT);
         }
@@ -122,21 +122,21 @@ public partial class BaseballGame
             result = GameHit.OUT;
         }
 
-        AddHitResult(result, currentBatter);
+        AddHitResult(result, CurrentBatter);
         switch (result)
         {
             case GameHit.SACRIFICE:
-                currentBatter.seasonAtBat--;
+                CurrentBatter.SeasonAtBat--;
                 ScoreFromBase(2);
                 break;
             case GameHit.STRIKEOUT:
-                currentBatter.CountStrikeout();
-                currentPitcher.CountStrikeout();
+                CurrentBatter.CountStrikeout();
+                CurrentPitcher.CountStrikeout();
                 break;
         }
 
         RecordOut();
-        if (result == GameHit.OUT && numberOfOuts < OutsPerTurn)
+        if (result == GameHit.OUT && NumberOfOuts < OutsPerTurn)
         {
             TryDoublePlay();
         }
@@ -163,22 +163,22 @@ public partial class BaseballGame
 
     private void RecordOut()
     {
-        numberOfOuts++;
-        currentPitcher.IncreaseInningsPlayed();
+        NumberOfOuts++;
+        CurrentPitcher.IncreaseInningsPlayed();
     }
 
-    private void PrepareNextBatter() => currentBatter = AtBat.SendUpNextBatter();
+    private void PrepareNextBatter() => CurrentBatter = AtBat.SendUpNextBatter();
 
     private void StartNextTurn()
     {
         runnersFromErrors = 0;
-        numberOfOuts = 0;
+        NumberOfOuts = 0;
         Array.Clear(runnersOnBases);
         IsHomeAtBat = !IsHomeAtBat;
-        currentInning += IsHomeAtBat ? 0 : 1;
+        CurrentInning += IsHomeAtBat ? 0 : 1;
         bool isDecided = IsHomeAtBat
-            ? currentInning == InningsPerGame && Home.Score > Visitor.Score
-            : currentInning > InningsPerGame && Home.Score != Visitor.Score;
+            ? CurrentInning == InningsPerGame && Home.Score > Visitor.Score
+            : CurrentInning > InningsPerGame && Home.Score != Visitor.Score;
         if (isDecided)
         {
             ClosingGame();
@@ -191,9 +191,9 @@ public partial class BaseballGame
     }
 
     private void AddHitResult(int result, BaseballBatter player, BaseballBatter? errorPlayer = null) =>
-        AtBat.Log(currentInning, new GameHit(player.id, result, errorPlayer?.name));
+        AtBat.Log(CurrentInning, new GameHit(player.Id, result, errorPlayer?.Name));
 
-    private void AddPitchResult() => AtBat.Log(currentInning, new GameHit(currentPitcher.id, GameHit.PITCHING));
+    private void AddPitchResult() => AtBat.Log(CurrentInning, new GameHit(CurrentPitcher.Id, GameHit.PITCHING));
 
     private void ClosingGame()
     {
@@ -206,11 +206,11 @@ public partial class BaseballGame
     {
         bool hasWon = side == Winner;
         Dictionary<string, int> scores = BaseballGameHelper.GetGameScoresOfBatters(side.HitResults);
-        for (int i = 0; i < side.Team.listBatters.Count; i++)
+        for (int i = 0; i < side.Team.ListBatters.Count; i++)
         {
-            BaseballBatter batter = side.Team.listBatters[i];
+            BaseballBatter batter = side.Team.ListBatters[i];
             batter.FinishGame(hasWon, i < BaseballTeam.BATTING_LINEUP_COUNT, 0);
-            batter.LastGameScore = scores.GetValueOrDefault(batter.id, BaseballGameHelper.OrdinaryGameOfBatter);
+            batter.LastGameScore = scores.GetValueOrDefault(batter.Id, BaseballGameHelper.OrdinaryGameOfBatter);
         }
 
         CloseGameForPitchers(side, opponent, hasWon);

@@ -4,12 +4,12 @@ namespace Vexa.Game.Baseball;
 [SavedRecord]
 public class BaseballGameConfig
 {
-    public string? userTeamId;
-    public bool isHardMode;
-    public bool isExtremeMode;
-    public bool isMpMode;
-    public bool isTowerMode;
+    public string? UserTeamId;
+    public bool IsHardMode;
+    public bool IsExtremeMode;
+    public bool IsMpMode;
+    public bool IsTowerMode;
 
     /// <summary>Catchers hit as never before.</summary>
-    public bool isCatcherSlugfest;
+    public bool IsCatcherSlugfest;
 }

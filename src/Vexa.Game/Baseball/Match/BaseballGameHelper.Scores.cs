@@ -18,7 +18,7 @@ public static partial class BaseballGameHelper
         {
             foreach (GameHit hit in hits)
             {
-                scores[hit.hitterId] = scores.GetValueOrDefault(hit.hitterId, OrdinaryGameOfBatter) + GetValue(hit.result);
+                scores[hit.HitterId] = scores.GetValueOrDefault(hit.HitterId, OrdinaryGameOfBatter) + GetValue(hit.Result);
             }
         }
 
@@ -34,16 +34,16 @@ public static partial class BaseballGameHelper
 
     /// <summary>Who has done most at bat, the first of equals; nobody in a log without a hit.</summary>
     public static string? GetNotableBatter(Dictionary<int, List<GameHit>> hitResults) => hitResults.Values.SelectMany(hits => hits)
-        .Where(hit => hit.IsHit || hit.result == GameHit.RUN)
-        .GroupBy(hit => hit.hitterId)
-        .MaxBy(hits => hits.Sum(hit => hit.result == GameHit.RUN ? 1 : hit.result - GameHit.SINGLE + 1))?.Key;
+        .Where(hit => hit.IsHit || hit.Result == GameHit.RUN)
+        .GroupBy(hit => hit.HitterId)
+        .MaxBy(hits => hits.Sum(hit => hit.Result == GameHit.RUN ? 1 : hit.Result - GameHit.SINGLE + 1))?.Key;
 
     /// <param name="format">{0} at bats, {1} hits, {2} runs, {3} home runs, {4} walks.</param>
     /// <param name="batter">Of the team whose log it is.</param>
     /// <param name="hitResults">The log.</param>
     public static string GetGameStatsForBatter(string format, BaseballBatter batter, Dictionary<int, List<GameHit>> hitResults)
     {
-        BatterLine line = BatterLine.Read(hitResults, batter.id);
+        BatterLine line = BatterLine.Read(hitResults, batter.Id);
         return string.Format(CultureInfo.InvariantCulture, format, line.AtBats, line.Hits, line.Runs, line.Homeruns, line.Walks);
     }
 
@@ -52,7 +52,7 @@ public static partial class BaseballGameHelper
     /// <param name="pitchingHitResults">The log of those who batted against him.</param>
     public static string GetGameStatsForPitcher(string format, BaseballPitcher pitcher, Dictionary<int, List<GameHit>> pitchingHitResults)
     {
-        StarterLine line = StarterLine.Read(pitchingHitResults, pitcher.id);
+        StarterLine line = StarterLine.Read(pitchingHitResults, pitcher.Id);
         return string.Format(
             CultureInfo.InvariantCulture, format, Strings.FormatInningsPitcher(line.Outs / 3.0), line.Hits, line.Runs, line.Walks, line.Strikeouts);
     }

@@ -58,26 +58,26 @@ public static partial class BaseballGameHelper
     /// <summary>Whether one of the fielders, drawn by lot, lets the ball go.</summary>
     public static BaseballBatter? FindError(List<BaseballBatter> listDefenders, BaseballGameConfig? gameConfig)
     {
-        double rate = gameConfig is { isHardMode: true } ? ErrorRateInHardMode : ErrorRate;
+        double rate = gameConfig is { IsHardMode: true } ? ErrorRateInHardMode : ErrorRate;
         return listDefenders.Sample() is { } fielder && RandomExtension.NextDouble() < rate - (fielder.DefenseRating - 50) / 1000.0 ? fielder : null;
     }
 
     public static bool TryToStealBase(BaseballBatter? catcher, double stealPercentage, BaseballGameConfig? gameConfig)
     {
-        double strength = catcher is null ? 0.15 : 0.2 + 0.1 * catcher.playerLevel;
-        double runner = Math.Min(0.9, stealPercentage - (gameConfig is { isHardMode: true } ? 0.2 : 0));
+        double strength = catcher is null ? 0.15 : 0.2 + 0.1 * catcher.PlayerLevel;
+        double runner = Math.Min(0.9, stealPercentage - (gameConfig is { IsHardMode: true } ? 0.2 : 0));
         return RandomExtension.NextDouble() < Odds.GetAdvancedLog5Probability(1 - strength, runner, StealsSuccessful);
     }
 
     private static double GetAppearances(in PlateAppearance duel, BattingLine batting)
     {
-        double form = 1.5 * duel.Batter.energy + duel.Batter.morale + duel.BatterBonus - 125;
+        double form = 1.5 * duel.Batter.Energy + duel.Batter.Morale + duel.BatterBonus - 125;
         return Math.Max(0.1, (batting.AtBat + batting.Walks) * (1 - form / 1000));
     }
 
     private static double GetBattersFaced(BaseballPitcher pitcher, PitchingLine pitching)
     {
-        double form = 1.5 * pitcher.energy + pitcher.morale - 135;
+        double form = 1.5 * pitcher.Energy + pitcher.Morale - 135;
         return Math.Max(0.1, (3 * pitching.Innings + pitching.Hits + pitching.Walks) * (1 + form / 1000));
     }
 
@@ -88,8 +88,8 @@ public static partial class BaseballGameHelper
         double average = batting.Average;
         double chance = Odds.GetAdvancedLog5Probability(allowed, average, GetLeagueAverage(duel.Balance, batting.Ops, pitching.Era));
         chance += GetPositionBonus(batter) + GetTrainingBonus(batter, pitcher);
-        chance += pitcher.energy == 0 ? 0.05 : 0;
-        chance += batter.IsSwitchHitter || batter.hand != pitcher.hand ? 0.025 : 0;
+        chance += pitcher.Energy == 0 ? 0.05 : 0;
+        chance += batter.IsSwitchHitter || batter.Hand != pitcher.Hand ? 0.025 : 0;
         chance += GetConfigBonus(duel);
         chance *= (batter.IsInjured() ? 0.9 : 1) * (pitcher.IsInjured() ? 1.1 : 1);
         chance *= PullBack(pitcher, pitching.Era) * PullBack(batter, batting.Ops);
@@ -100,11 +100,11 @@ public static partial class BaseballGameHelper
             _ => (1, 0.32),
         };
         chance *= factor;
-        int ordinaryDefense = duel.FieldingTeam.coachingStyle == BaseballTeam.COACHING_FOCUS_DEFENSE ? 55 : 60;
+        int ordinaryDefense = duel.FieldingTeam.CoachingStyle == BaseballTeam.COACHING_FOCUS_DEFENSE ? 55 : 60;
         chance -= (duel.FieldingTeam.TeamDefenseRating - ordinaryDefense) / 1000.0;
         chance = Math.Min(chance, Math.Min(1.15 * average, most));
         chance = duel.Inning > EndlessInning ? Math.Max(LeastHitChanceInEndlessGame, chance) : chance;
-        return duel.Config is { isMpMode: true } ? Math.Max(LeastHitChanceOnline, chance) : chance;
+        return duel.Config is { IsMpMode: true } ? Math.Max(LeastHitChanceOnline, chance) : chance;
     }
 
     /// <summary>A season of many hits is harder on everybody but the best pitchers, one of few hits easier but for the best batters.</summary>
@@ -121,7 +121,7 @@ public static partial class BaseballGameHelper
     };
 
     private static double GetPositionBonus(BaseballBatter batter) =>
-        (batter.IsPlayIngAtPreferredPosition() ? 0.01 : 0) + (batter.currentPosition == BaseballBatter.DH_POSITION ? 0.01 : 0);
+        (batter.IsPlayIngAtPreferredPosition() ? 0.01 : 0) + (batter.CurrentPosition == BaseballBatter.DH_POSITION ? 0.01 : 0);
 
     private static double GetTrainingBonus(BaseballBatter batter, BaseballPitcher pitcher) =>
         (batter.TrainingBonus > 0 ? 0.001 * batter.BonusHits : 0)
@@ -135,9 +135,9 @@ public static partial class BaseballGameHelper
             return 0;
         }
 
-        double difficulty = config.userTeamId is null ? 0 : (config.isHardMode ? 0.02 : 0) + (config.isExtremeMode ? 0.04 : 0);
-        double slugfest = config.isCatcherSlugfest && duel.Batter.currentPosition == BaseballBatter.CATCHER_POSITION ? 0.05 : 0;
-        return slugfest + (duel.BattingTeam.id == config.userTeamId ? -difficulty : difficulty);
+        double difficulty = config.UserTeamId is null ? 0 : (config.IsHardMode ? 0.02 : 0) + (config.IsExtremeMode ? 0.04 : 0);
+        double slugfest = config.IsCatcherSlugfest && duel.Batter.CurrentPosition == BaseballBatter.CATCHER_POSITION ? 0.05 : 0;
+        return slugfest + (duel.BattingTeam.Id == config.UserTeamId ? -difficulty : difficulty);
     }
 
     private static double PullBack(BaseballPitcher pitcher, double era) =>
@@ -154,7 +154,7 @@ public static partial class BaseballGameHelper
 
     private static int GetKindOfHit(in PlateAppearance duel, BattingLine batting, PitchingLine pitching, double appearances, double battersFaced)
     {
-        double power = AppearancesPerHit + (duel.BattingTeam.coachingStyle == BaseballTeam.COACHING_FOCUS_HR ? EdgeOfHomeRunFocus : 0);
+        double power = AppearancesPerHit + (duel.BattingTeam.CoachingStyle == BaseballTeam.COACHING_FOCUS_HR ? EdgeOfHomeRunFocus : 0);
         double homerun = power * batting.Homeruns / appearances + 0.5 * pitching.Homeruns / battersFaced;
         double triple = homerun + AppearancesPerHit * batting.Triples / appearances + 0.5 * TriplesOfLeague * pitching.Hits / battersFaced;
         double twoBases = triple + AppearancesPerHit * batting.Doubles / appearances + 0.5 * DoublesOfLeague * pitching.Hits / battersFaced;

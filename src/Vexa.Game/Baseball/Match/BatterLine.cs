@@ -9,10 +9,10 @@ public readonly record struct BatterLine(int AtBats, int Hits, int Runs, int Hom
         foreach (List<GameHit> hits in hitResults.Values)
         {
             bool isRunner = false;
-            foreach (GameHit hit in hits.Where(hit => hit.hitterId == batterId))
+            foreach (GameHit hit in hits.Where(hit => hit.HitterId == batterId))
             {
                 line = line.Add(hit, isRunner);
-                isRunner = hit.IsHit || hit.result is GameHit.WALK or GameHit.ERROR or GameHit.STEAL;
+                isRunner = hit.IsHit || hit.Result is GameHit.WALK or GameHit.ERROR or GameHit.STEAL;
             }
         }
 
@@ -20,7 +20,7 @@ public readonly record struct BatterLine(int AtBats, int Hits, int Runs, int Hom
     }
 
     /// <summary>Who is put out on the bases was at bat before.</summary>
-    private BatterLine Add(GameHit hit, bool isRunner) => hit.result switch
+    private BatterLine Add(GameHit hit, bool isRunner) => hit.Result switch
     {
         GameHit.RUN => this with { Runs = Runs + 1 },
         GameHit.WALK => this with { Walks = Walks + 1 },
@@ -30,7 +30,7 @@ public readonly record struct BatterLine(int AtBats, int Hits, int Runs, int Hom
         {
             AtBats = AtBats + 1,
             Hits = Hits + (hit.IsHit ? 1 : 0),
-            Homeruns = Homeruns + (hit.result == GameHit.HOMERUN ? 1 : 0),
+            Homeruns = Homeruns + (hit.Result == GameHit.HOMERUN ? 1 : 0),
         },
     };
 }

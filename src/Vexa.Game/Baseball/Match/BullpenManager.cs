@@ -15,30 +15,30 @@ public class BullpenManager
     public int CurrentPitchesCount { get; private set; }
 
     /// <summary>Nobody while the starter pitches.</summary>
-    public string? currentRelieverId { get; private set; }
+    public string? CurrentRelieverId { get; private set; }
 
-    public int bullpenAllowedRuns { get; private set; }
-    public int currentRelieverAllowedRuns { get; private set; }
-    public List<string> listUsedRelieversId { get; private set; } = [];
+    public int BullpenAllowedRuns { get; private set; }
+    public int CurrentRelieverAllowedRuns { get; private set; }
+    public List<string> ListUsedRelieversId { get; private set; } = [];
 
     /// <summary>The coach has asked for a change.</summary>
-    public bool isChangedRequested { get; private set; }
+    public bool IsChangedRequested { get; private set; }
 
-    public string? requestPitcherId { get; private set; }
-    public bool hasBullpenBeenCalled { get; private set; }
+    public string? RequestPitcherId { get; private set; }
+    public bool HasBullpenBeenCalled { get; private set; }
 
     public void AddPitchesToCount(int pitches) => CurrentPitchesCount += pitches;
 
-    public void CallToBullpen(string? relieverId) => (isChangedRequested, requestPitcherId) = (true, relieverId);
+    public void CallToBullpen(string? relieverId) => (IsChangedRequested, RequestPitcherId) = (true, relieverId);
 
-    public bool HasRelieverPlayed(BaseballPitcher pitcher) => listUsedRelieversId.Contains(pitcher.id);
+    public bool HasRelieverPlayed(BaseballPitcher pitcher) => ListUsedRelieversId.Contains(pitcher.Id);
 
     public void IncreaseAllowedRuns()
     {
-        if (currentRelieverId is not null)
+        if (CurrentRelieverId is not null)
         {
-            bullpenAllowedRuns++;
-            currentRelieverAllowedRuns++;
+            BullpenAllowedRuns++;
+            CurrentRelieverAllowedRuns++;
         }
     }
 
@@ -47,46 +47,46 @@ public class BullpenManager
     /// <param name="runsDifferential">Between the two teams, whoever leads.</param>
     public BaseballPitcher GetNextReliever(List<BaseballPitcher> bullpen, int inning, int runsDifferential)
     {
-        int current = Math.Max(0, bullpen.FindIndex(pitcher => pitcher.id == currentRelieverId));
+        int current = Math.Max(0, bullpen.FindIndex(pitcher => pitcher.Id == CurrentRelieverId));
         BaseballPitcher next = bullpen[current];
-        if (isChangedRequested || ShouldChangeReliever(bullpen) || ShouldChangeForCloser(bullpen, inning, runsDifferential))
+        if (IsChangedRequested || ShouldChangeReliever(bullpen) || ShouldChangeForCloser(bullpen, inning, runsDifferential))
         {
-            next = bullpen.Find(pitcher => pitcher.id == requestPitcherId)
+            next = bullpen.Find(pitcher => pitcher.Id == RequestPitcherId)
                 ?? (ShouldChangeForCloser(bullpen, inning, runsDifferential) ? GetCloser(bullpen) : null)
-                ?? bullpen[currentRelieverId is null ? current : Math.Min(current + 1, bullpen.Count - 1)];
-            (isChangedRequested, requestPitcherId) = (false, null);
+                ?? bullpen[CurrentRelieverId is null ? current : Math.Min(current + 1, bullpen.Count - 1)];
+            (IsChangedRequested, RequestPitcherId) = (false, null);
         }
 
-        hasBullpenBeenCalled = true;
+        HasBullpenBeenCalled = true;
         Bring(next);
         return next;
     }
 
     /// <summary>He has allowed too much, or is exhausted, and there is another one.</summary>
     public bool ShouldChangeReliever(List<BaseballPitcher> bullpen) =>
-        currentRelieverId is not null && !IsLast(bullpen)
-        && (currentRelieverAllowedRuns > RUNS_BEFORE_RELIEVER_CHANGE || bullpen.Find(pitcher => pitcher.id == currentRelieverId) is { energy: 0 });
+        CurrentRelieverId is not null && !IsLast(bullpen)
+        && (CurrentRelieverAllowedRuns > RUNS_BEFORE_RELIEVER_CHANGE || bullpen.Find(pitcher => pitcher.Id == CurrentRelieverId) is { Energy: 0 });
 
     /// <summary>A close game in its last inning belongs to the closer, if he is fresh.</summary>
     public bool ShouldChangeForCloser(List<BaseballPitcher> bullpen, int inning, int runsDifferential) =>
-        inning == LastInning && runsDifferential <= CloseGame && !IsLast(bullpen) && GetCloser(bullpen) is { energy: >= LeastEnergyOfCloser };
+        inning == LastInning && runsDifferential <= CloseGame && !IsLast(bullpen) && GetCloser(bullpen) is { Energy: >= LeastEnergyOfCloser };
 
     /// <summary>Whom the coach has named, until he has pitched.</summary>
     public BaseballPitcher? GetCloser(List<BaseballPitcher> bullpen) => bullpen.Find(pitcher => pitcher.IsSetAsCloser && !HasRelieverPlayed(pitcher));
 
-    private bool IsLast(List<BaseballPitcher> bullpen) => bullpen.Count == 0 || bullpen[^1].id == currentRelieverId;
+    private bool IsLast(List<BaseballPitcher> bullpen) => bullpen.Count == 0 || bullpen[^1].Id == CurrentRelieverId;
 
     private void Bring(BaseballPitcher pitcher)
     {
-        if (currentRelieverId != pitcher.id)
+        if (CurrentRelieverId != pitcher.Id)
         {
-            currentRelieverAllowedRuns = 0;
-            currentRelieverId = pitcher.id;
+            CurrentRelieverAllowedRuns = 0;
+            CurrentRelieverId = pitcher.Id;
         }
 
         if (!HasRelieverPlayed(pitcher))
         {
-            listUsedRelieversId.Add(pitcher.id);
+            ListUsedRelieversId.Add(pitcher.Id);
             CurrentPitchesCount = 0;
         }
     }

@@ -25,11 +25,11 @@ public class GameHit(string hitterId, int result, string? errorName = null)
     public const int SACRIFICE = 10;
     public const int ERROR = 11;
 
-    public string hitterId { get; private set; } = hitterId;
-    public int result { get; private set; } = result;
-    public string? errorName { get; private set; } = errorName;
+    public string HitterId { get; private set; } = hitterId;
+    public int Result { get; private set; } = result;
+    public string? ErrorName { get; private set; } = errorName;
 
-    public bool IsHit => result is >= SINGLE and <= HOMERUN;
+    public bool IsHit => Result is >= SINGLE and <= HOMERUN;
 
-    public bool IsOut => result is OUT or STRIKEOUT or SACRIFICE;
+    public bool IsOut => Result is OUT or STRIKEOUT or SACRIFICE;
 }

@@ -28,21 +28,21 @@ public class GameSide
     public GameSide(BaseballTeam team)
     {
         Team = team;
-        Starter = team.listPitchers.Find(pitcher => pitcher.IsInRotation) ?? throw new InvalidOperationException($"{team.teamCompleteName} have no starter.");
+        Starter = team.ListPitchers.Find(pitcher => pitcher.IsInRotation) ?? throw new InvalidOperationException($"{team.TeamCompleteName} have no starter.");
     }
 
-    public string PitcherId => Bullpen.currentRelieverId ?? Starter.id;
+    public string PitcherId => Bullpen.CurrentRelieverId ?? Starter.Id;
 
     public BaseballBatter SendUpNextBatter()
     {
         BatterIndex = (BatterIndex + 1) % BaseballTeam.BATTING_LINEUP_COUNT;
-        BaseballBatter batter = Team.listBatters[BatterIndex];
-        batter.seasonAtBat++;
+        BaseballBatter batter = Team.ListBatters[BatterIndex];
+        batter.SeasonAtBat++;
         return batter;
     }
 
     /// <summary>A runner was the last out before the batter had his chance: he opens the next turn.</summary>
-    public void KeepBatterForNextTurn() => Team.listBatters[BatterIndex--].seasonAtBat--;
+    public void KeepBatterForNextTurn() => Team.ListBatters[BatterIndex--].SeasonAtBat--;
 
     public void Log(int inning, GameHit hit)
     {

@@ -9,7 +9,7 @@ public readonly record struct StarterLine(int Innings, int LateInnings, int Hits
 
     /// <summary>An inning counts until another pitcher comes in.</summary>
     public static StarterLine Read(Dictionary<int, List<GameHit>> pitchingHitResults) =>
-        pitchingHitResults.GetValueOrDefault(1)?.FirstOrDefault() is { } first ? Read(pitchingHitResults, first.hitterId) : default;
+        pitchingHitResults.GetValueOrDefault(1)?.FirstOrDefault() is { } first ? Read(pitchingHitResults, first.HitterId) : default;
 
     public static StarterLine Read(Dictionary<int, List<GameHit>> pitchingHitResults, string pitcherId)
     {
@@ -18,7 +18,7 @@ public readonly record struct StarterLine(int Innings, int LateInnings, int Hits
         {
             foreach (GameHit hit in hits)
             {
-                if (hit.result == GameHit.PITCHING && hit.hitterId != pitcherId)
+                if (hit.Result == GameHit.PITCHING && hit.HitterId != pitcherId)
                 {
                     break;
                 }
@@ -30,7 +30,7 @@ public readonly record struct StarterLine(int Innings, int LateInnings, int Hits
         return line;
     }
 
-    private StarterLine Add(GameHit hit, bool isLate) => hit.result switch
+    private StarterLine Add(GameHit hit, bool isLate) => hit.Result switch
     {
         GameHit.PITCHING => this with { Innings = Innings + 1, LateInnings = LateInnings + (isLate ? 1 : 0) },
         GameHit.RUN => this with { Runs = Runs + 1 },

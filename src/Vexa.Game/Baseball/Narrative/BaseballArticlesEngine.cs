@@ -10,7 +10,7 @@ public sealed class BaseballArticlesEngine : BaseArticlesEngine
     {
         PersonaCommentator reporter = Career.Feed.GetRandomReporter();
         BaseballGameRecap recap = new(season, gameScore, home, visitor);
-        Publish(reporter, recap.GetArticleTitle(), recap.Write(), false, gameScore.id);
+        Publish(reporter, recap.GetArticleTitle(), recap.Write(), false, gameScore.Id);
         if (recap.FeedQuote is { } quote)
         {
             Career.Feed.AddGenericMessage(reporter, quote, true, 0, null);
@@ -21,17 +21,17 @@ public sealed class BaseballArticlesEngine : BaseArticlesEngine
     public string? CreateArticleAboutAllStarGame(
         PersonaCommentator commentator, AllStarSide young, AllStarSide veterans, int youngRuns, int veteranRuns, string city)
     {
-        string text = Draw(Texts.listAllStarMessages)
+        string text = Draw(Texts.ListAllStarMessages)
             .PutName("ROSTER1", ListRoster(young.Batters) + ListRoster(young.Pitchers))
             .PutName("ROSTER2", ListRoster(veterans.Batters) + ListRoster(veterans.Pitchers))
-            .PutName("DCAPTAIN", young.Batters[0].Player.name.EscapeTags())
-            .PutName("LCAPTAIN", veterans.Batters[0].Player.name.EscapeTags())
+            .PutName("DCAPTAIN", young.Batters[0].Player.Name.EscapeTags())
+            .PutName("LCAPTAIN", veterans.Batters[0].Player.Name.EscapeTags())
             .PutName("COACH1", young.Coach.EscapeTags())
             .PutName("COACH2", veterans.Coach.EscapeTags())
             .PutName("WINNER", youngRuns > veteranRuns ? "the young" : "the veterans")
             .PutName("SCORE", $"{Math.Max(youngRuns, veteranRuns)}-{Math.Min(youngRuns, veteranRuns)}")
             .PutName("CITY", city.EscapeTags());
-        return Publish(commentator, Draw(Texts.listAllStarTitles), text, true);
+        return Publish(commentator, Draw(Texts.ListAllStarTitles), text, true);
     }
 
     private protected override (int Order, string Label)? GetPosition(SportsPlayer player)

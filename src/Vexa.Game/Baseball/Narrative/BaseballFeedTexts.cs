@@ -11,7 +11,7 @@ public sealed class BaseballFeedTexts
     public BaseballAwardTexts RookiesOfYear { get; init; } = new();
     public BaseballAwardTexts MostValuablePlayers { get; init; } = new();
     public BaseballAwardTexts CloserOfYear { get; init; } = new();
-    public List<BaseballInterviewSample> listMessagesInterview { get; init; } = [];
+    public List<BaseballInterviewSample> ListMessagesInterview { get; init; } = [];
 
     /// <summary>How somebody introduces himself who was sent by the storyline.</summary>
     public string StrangerSubject { get; init; } = "";

@@ -11,7 +11,7 @@ internal sealed partial class BaseballGameRecap
     private string DescribeInning(HalfInning half)
     {
         (BaseballTeam batting, BaseballTeam pitching) = half.IsHome ? (home, visitor) : (visitor, home);
-        BaseballPitcher? pitcher = pitching.GetPitcherById(half.Hits[0].hitterId);
+        BaseballPitcher? pitcher = pitching.GetPitcherById(half.Hits[0].HitterId);
         if (pitcher is null)
         {
             return "";
@@ -24,27 +24,27 @@ internal sealed partial class BaseballGameRecap
         for (int i = 0; i < half.Hits.Count && score < half.After && score - half.Before < RunsToTell; i++)
         {
             GameHit hit = half.Hits[i];
-            pitcher = hit.result == GameHit.PITCHING ? pitching.GetPitcherById(hit.hitterId) ?? pitcher : pitcher;
-            if (hit.result is GameHit.PITCHING or GameHit.STEAL or GameHit.RUN || batting.GetBatterById(hit.hitterId) is not { } batter)
+            pitcher = hit.Result == GameHit.PITCHING ? pitching.GetPitcherById(hit.HitterId) ?? pitcher : pitcher;
+            if (hit.Result is GameHit.PITCHING or GameHit.STEAL or GameHit.RUN || batting.GetBatterById(hit.HitterId) is not { } batter)
             {
                 continue;
             }
 
-            bool isOut = hit.result is GameHit.OUT or GameHit.STRIKEOUT;
-            List<BaseballBatter> scorers = [.. half.Hits.Skip(i + 1).TakeWhile(next => next.result == GameHit.RUN || onBase.Contains(next.hitterId))
-                .Where(next => next.result == GameHit.RUN).Select(next => batting.GetBatterById(next.hitterId)).OfType<BaseballBatter>()];
-            string play = PutPlayers(Draw(GetPlayTexts(hit, isRunner: !onBase.Add(hit.hitterId))), batter, pitcher);
+            bool isOut = hit.Result is GameHit.OUT or GameHit.STRIKEOUT;
+            List<BaseballBatter> scorers = [.. half.Hits.Skip(i + 1).TakeWhile(next => next.Result == GameHit.RUN || onBase.Contains(next.HitterId))
+                .Where(next => next.Result == GameHit.RUN).Select(next => batting.GetBatterById(next.HitterId)).OfType<BaseballBatter>()];
+            string play = PutPlayers(Draw(GetPlayTexts(hit, isRunner: !onBase.Add(hit.HitterId))), batter, pitcher);
             if (scorers.Count > 0)
             {
                 InningKind kind = HalfInning.GetKind(score, score + scorers.Count, half.Opponent);
                 score += scorers.Count;
-                play += DescribeScorers(scorers, batter) + PutScore(Draw(Texts.runsLabels[kind]), score, half.Opponent, batting);
+                play += DescribeScorers(scorers, batter) + PutScore(Draw(Texts.RunsLabels[kind]), score, half.Opponent, batting);
                 play += Quote(hit, kind, batter, pitcher);
             }
 
             if (isOut)
             {
-                onBase.Remove(hit.hitterId);
+                onBase.Remove(hit.HitterId);
             }
 
             if (isOut && wasOut)
@@ -61,29 +61,29 @@ internal sealed partial class BaseballGameRecap
 
         if (score < half.After)
         {
-            sentences.Add(Draw(Texts.inningManyRunsLabel).PutName("RUNS", PluralizeWithNo("run", half.Runs)).PutShortName("TEAM", batting).UcFirst());
+            sentences.Add(Draw(Texts.InningManyRunsLabel).PutName("RUNS", PluralizeWithNo("run", half.Runs)).PutShortName("TEAM", batting).UcFirst());
         }
 
         if (course.Kind == GameKind.Dominant && half.Kind == InningKind.Opening)
         {
-            sentences.Add(Draw(Texts.inningAdditionalInfo).PutShortName("TEAM", batting));
+            sentences.Add(Draw(Texts.InningAdditionalInfo).PutShortName("TEAM", batting));
         }
 
         return string.Join(' ', sentences.Select(sentence => sentence[^1] is '.' or '"' ? sentence : sentence + "."));
     }
 
-    private static string GetInningIntroduction(HalfInning half, BaseballTeam batting) => Draw(Texts.inningIntros[half.Kind])
+    private static string GetInningIntroduction(HalfInning half, BaseballTeam batting) => Draw(Texts.InningIntros[half.Kind])
         .PutName("HALF", half.IsHome ? "bottom" : "top")
         .PutName("INNING", Strings.GetOrdinalFor(half.Inning))
-        .PutName("CITY", batting.city.EscapeTags())
+        .PutName("CITY", batting.City.EscapeTags())
         .PutShortName("TEAM", batting);
 
-    private static List<string> GetPlayTexts(GameHit hit, bool isRunner) => hit.result switch
+    private static List<string> GetPlayTexts(GameHit hit, bool isRunner) => hit.Result switch
     {
-        GameHit.OUT => isRunner ? Texts.ListRunnerOutLabels : Texts.outsLabels,
-        GameHit.STRIKEOUT => Texts.kLabels,
-        GameHit.WALK => Texts.walkLabels,
-        _ => Texts.hitsLabels[hit.result],
+        GameHit.OUT => isRunner ? Texts.ListRunnerOutLabels : Texts.OutsLabels,
+        GameHit.STRIKEOUT => Texts.KLabels,
+        GameHit.WALK => Texts.WalkLabels,
+        _ => Texts.HitsLabels[hit.Result],
     };
 
     /// <summary>Everybody who came home, but for the batter himself.</summary>
@@ -95,7 +95,7 @@ internal sealed partial class BaseballGameRecap
 
     private static string PutScore(string text, int score, int opponent, BaseballTeam batting) => text
         .PutName("SCORE", string.Create(CultureInfo.InvariantCulture, $"{Math.Max(score, opponent)}-{Math.Min(score, opponent)}"))
-        .PutName("CITY", batting.city.EscapeTags());
+        .PutName("CITY", batting.City.EscapeTags());
 
     /// <summary>A new name for him each time: the reader knows by now who is meant.</summary>
     private static string PutPlayers(string text, BaseballBatter batter, BaseballPitcher pitcher) => Career.Texts.ReplaceGenderTexts(
@@ -111,15 +111,15 @@ internal sealed partial class BaseballGameRecap
         BaseballRecapTexts.PitcherNames names = Texts.PitcherDescriptions;
         return Describe(
             pitcher,
-            pitcher.hand == BaseballPlayer.HAND_LEFT ? names.LeftHander : names.RightHander,
-            pitcher.isStarter ? names.Starter : names.Reliever,
+            pitcher.Hand == BaseballPlayer.HAND_LEFT ? names.LeftHander : names.RightHander,
+            pitcher.IsStarter ? names.Starter : names.Reliever,
             (names.Rookie, names.AllStar, names.Legend, names.Mvp));
     }
 
     private static string GetBatterDescription(BaseballBatter batter)
     {
         BaseballRecapTexts.BatterNames names = Texts.BatterDescriptions;
-        return Describe(batter, batter.hand == BaseballPlayer.HAND_LEFT ? names.LeftHander : names.RightHander, null, (names.Rookie, names.AllStar, names.Legend, names.Mvp));
+        return Describe(batter, batter.Hand == BaseballPlayer.HAND_LEFT ? names.LeftHander : names.RightHander, null, (names.Rookie, names.AllStar, names.Legend, names.Mvp));
     }
 
     private static string Describe(BaseballPlayer player, string hand, string? job, (string Rookie, string AllStar, string Legend, string Mvp) fame)
@@ -128,25 +128,25 @@ internal sealed partial class BaseballGameRecap
         {
             <= 15 => hand,
             <= 35 when player.IsLegendary() => fame.Legend,
-            <= 35 when player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR => fame.AllStar,
-            <= 35 when player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE => fame.Rookie,
+            <= 35 when player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR => fame.AllStar,
+            <= 35 when player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE => fame.Rookie,
             <= 50 => job,
-            <= 70 when player.nickname.Length > 0 => player.nickname.EscapeTags(),
+            <= 70 when player.Nickname.Length > 0 => player.Nickname.EscapeTags(),
             <= 70 when player.IsMvp() => fame.Mvp,
             _ => null,
         };
-        return description ?? player.name.EscapeTags();
+        return description ?? player.Name.EscapeTags();
     }
 
     /// <summary>Only a home run and a hit for the lead are worth a question.</summary>
     private string Quote(GameHit hit, InningKind kind, BaseballBatter batter, BaseballPitcher pitcher)
     {
-        if (hit.result != GameHit.HOMERUN && (kind != InningKind.Lead || !hit.IsHit))
+        if (hit.Result != GameHit.HOMERUN && (kind != InningKind.Lead || !hit.IsHit))
         {
             return "";
         }
 
-        string quote = Draw(hit.result == GameHit.HOMERUN ? Texts.HomerunInterviews : Texts.runsInterviews);
+        string quote = Draw(hit.Result == GameHit.HOMERUN ? Texts.HomerunInterviews : Texts.RunsInterviews);
         if (FeedQuote is null && RandomExtension.RollD100() <= FeedQuoteChance)
         {
             // There nobody would know who is meant by "the rookie".

@@ -24,15 +24,15 @@ internal sealed partial class BaseballGameRecap
 
     private string GeneratePitcherReport(BaseballTeam team)
     {
-        if (team.GetPitcherById(game.GetStarterId(team.id)) is not { } starter)
+        if (team.GetPitcherById(game.GetStarterId(team.Id)) is not { } starter)
         {
             return "";
         }
 
         int score = Math.Clamp((int)Math.Round(game.GetGameScoreForPitcher(team) / 10.0) * 10, WorstGame, BestGame);
         int success = score >= GreatGame ? 2 : score >= GoodGame ? 1 : 0;
-        StarterLine line = StarterLine.Read(game.GetHitsAgainst(team.id), starter.id);
-        string text = $"{Draw(Texts.pitcherPerformance[score])} {Draw(ListExpectations(starter, success))}"
+        StarterLine line = StarterLine.Read(game.GetHitsAgainst(team.Id), starter.Id);
+        string text = $"{Draw(Texts.PitcherPerformance[score])} {Draw(ListExpectations(starter, success))}"
             .PutName(PITCHER_DESC_TOKEN, GetPitcherDescription(starter))
             .PutName(PITCHER_TOKEN, Career.Texts.MakePlayerLink(starter, true))
             .PutName("GHITS", PluralizeWithNo("hit", line.Hits))
@@ -40,21 +40,21 @@ internal sealed partial class BaseballGameRecap
             .PutName("GIP", PluralizeWithNo("inning", line.Innings))
             .PutName("GK", PluralizeWithNo("strikeout", line.Strikeouts))
             .PutName("ERA", starter.SeasonLine.Era.ToDoublePercentageString())
-            .PutName("WINRECORD", $"{starter.seasonWins}-{starter.seasonLoses}")
+            .PutName("WINRECORD", $"{starter.SeasonWins}-{starter.SeasonLoses}")
             .PutShortName("TEAM", team)
-            .PutName("CITY", team.city.EscapeTags())
+            .PutName("CITY", team.City.EscapeTags())
             .PutCoach("COACH", team);
         return Career.Texts.ReplaceGenderTexts(text, starter);
     }
 
     private static List<string> ListExpectations(BaseballPitcher starter, int success)
     {
-        if (starter.seasonWins + starter.seasonLoses < StartsThatTell)
+        if (starter.SeasonWins + starter.SeasonLoses < StartsThatTell)
         {
             return Texts.ListEarlyExpectations[success];
         }
 
         int rating = starter.SeasonLine.Era switch { <= EraOfStar => 2, <= EraOfGoodPitcher => 1, <= EraOfBadYear => 0, _ => -1 };
-        return Texts.pitcherPerformanceExpectations.First(entry => entry.Rating == rating && entry.GameScore == success).ListTexts;
+        return Texts.PitcherPerformanceExpectations.First(entry => entry.Rating == rating && entry.GameScore == success).ListTexts;
     }
 }

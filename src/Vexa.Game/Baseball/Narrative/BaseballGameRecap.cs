@@ -22,19 +22,19 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
         ["ten", "eleven", "twelve", "thirteen", "fourteen", "fifteen", "sixteen", "seventeen", "eighteen", "nineteen"];
 
     private readonly BaseballGameCourse course = new(game);
-    private readonly BaseballTeam winner = game.GetWinnerTeamId() == home.id ? home : visitor;
-    private readonly BaseballTeam loser = game.GetWinnerTeamId() == home.id ? visitor : home;
+    private readonly BaseballTeam winner = game.GetWinnerTeamId() == home.Id ? home : visitor;
+    private readonly BaseballTeam loser = game.GetWinnerTeamId() == home.Id ? visitor : home;
 
     private static BaseballRecapTexts Texts => GameAssets.Get<BaseballRecapTexts>();
 
     /// <summary>What somebody said who brought runs in, if a reporter keeps it for the feed. It doesn't stand in the article.</summary>
     public string? FeedQuote { get; private set; }
 
-    public string GetArticleTitle() => DrawForTeams([.. Texts.ListGenericTitles, .. Texts.listArticleTitles[course.Kind]]).ShowNames().UcFirst();
+    public string GetArticleTitle() => DrawForTeams([.. Texts.ListGenericTitles, .. Texts.ListArticleTitles[course.Kind]]).ShowNames().UcFirst();
 
     public string Write()
     {
-        IEnumerable<string> paragraphs = [DrawForTeams(Texts.articleIntros[course.Kind]), .. course.DecisiveInnings.Select(DescribeInning), GeneratePitchingReports(), GenerateArticleConclusion()];
+        IEnumerable<string> paragraphs = [DrawForTeams(Texts.ArticleIntros[course.Kind]), .. course.DecisiveInnings.Select(DescribeInning), GeneratePitchingReports(), GenerateArticleConclusion()];
         string text = NumberAtStart().Replace(
             string.Join(LineBreak + LineBreak, paragraphs.Where(paragraph => paragraph.Length > 0)), number => Teens[number.ValueSpan[1] - '0']);
         return SentenceStart().Replace(text, letter => letter.Value.ToUpperInvariant());
@@ -62,27 +62,27 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
 
     private string PutTeams(string text) => text
         .PutName("SCORE", $"{game.GetWinnerScore()}-{game.GetLoserScore()}")
-        .PutName("INNINGS", game.inningsCount.ToString(CultureInfo.InvariantCulture))
-        .PutName("WCITY", winner.city.EscapeTags())
+        .PutName("INNINGS", game.InningsCount.ToString(CultureInfo.InvariantCulture))
+        .PutName("WCITY", winner.City.EscapeTags())
         .PutShortName("WNAME", winner)
         .PutShortName(TRAVELING_WINNER_TOKEN, winner)
-        .PutName("LCITY", loser.city.EscapeTags())
+        .PutName("LCITY", loser.City.EscapeTags())
         .PutShortName("LNAME", loser)
         .PutShortName(TRAVELING_LOSER_TOKEN, loser);
 
     /// <summary>What the game has changed in the table, or in the series.</summary>
     private string GenerateArticleConclusion()
     {
-        if (season.isInPlayoffs)
+        if (season.IsInPlayoffs)
         {
             bool isTitleWon = season.PlayoffRoundNumber == season.PlayoffRounds.Count
-                && season.GetTeamStatsById(winner.id)?.playoffsWins == season.PlayoffRounds[^1].WinsRequired;
-            return DrawForTeams(isTitleWon ? Texts.ListFinalConclusions : Texts.articleConclusionsPlayoffs);
+                && season.GetTeamStatsById(winner.Id)?.PlayoffsWins == season.PlayoffRounds[^1].WinsRequired;
+            return DrawForTeams(isTitleWon ? Texts.ListFinalConclusions : Texts.ArticleConclusionsPlayoffs);
         }
 
-        string conclusion = DrawForTeams(Texts.articleConclusions);
-        return season.isPreseason ? conclusion
-            : $"{conclusion} {(home.conference == visitor.conference ? CompareRivals() : $"{DescribeStandings(winner)} {DescribeStandings(loser)}")}";
+        string conclusion = DrawForTeams(Texts.ArticleConclusions);
+        return season.IsPreseason ? conclusion
+            : $"{conclusion} {(home.Conference == visitor.Conference ? CompareRivals() : $"{DescribeStandings(winner)} {DescribeStandings(loser)}")}";
     }
 
     private string DescribeStandings(BaseballTeam team)
@@ -103,7 +103,7 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
         (BaseballTeam first, BaseballTeam second) = winners.Rank < losers.Rank ? (winner, loser) : (loser, winner);
         double GetDeficit(ConferencePlace place) => place.Rank == 1 ? 0 : place.GamesBehind;
         double games = Math.Abs(GetDeficit(winners) - GetDeficit(losers));
-        return PutGames(Draw(games == 0 ? Texts.ListLevelRivals : Texts.articleConclusionsSameDivision), games)
+        return PutGames(Draw(games == 0 ? Texts.ListLevelRivals : Texts.ArticleConclusionsSameDivision), games)
             .PutTeam("FIRSTTEAM", first)
             .PutTeam("SECONDTEAM", second);
     }

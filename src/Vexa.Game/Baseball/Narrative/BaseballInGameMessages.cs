@@ -15,7 +15,7 @@ public sealed class BaseballInGameMessages
     /// <summary>A template that suits what has just happened, and who did it. Most of the time there is none.</summary>
     public string? ShouldShowMessage(BaseballGame game)
     {
-        if (game.IsFinished || game.currentInning is < FirstInning or > LastInning || game.lastBatter is not { } batter || game.lastPitcher is not { } pitcher)
+        if (game.IsFinished || game.CurrentInning is < FirstInning or > LastInning || game.LastBatter is not { } batter || game.LastPitcher is not { } pitcher)
         {
             return null;
         }

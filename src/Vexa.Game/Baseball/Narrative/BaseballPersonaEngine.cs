@@ -18,7 +18,7 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
     public void GenerateMessagesForGame(
         BaseballGameScore gameScore, BaseballTeam homeTeam, BaseballTeam awayTeam, bool isPlayoffs, string? playerTeamId, bool decidesRound, bool decidesTitle)
     {
-        List<PersonaSample.SampleTag> tags = [homeTeam.id == playerTeamId ? PersonaSample.SampleTag.Home : PersonaSample.SampleTag.Away];
+        List<PersonaSample.SampleTag> tags = [homeTeam.Id == playerTeamId ? PersonaSample.SampleTag.Home : PersonaSample.SampleTag.Away];
         switch (gameScore.GetWinnerScore() - gameScore.GetLoserScore())
         {
             case 1:
@@ -49,13 +49,13 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
         if (GameAssets.Get<BaseballInGameMessages>().ShouldShowMessage(game) is { } template)
         {
             new PersonaPost(this, template)
-                .Put(BATTER_TOKEN, game.lastBatter!.name)
-                .Put(PITCHER_TOKEN, game.lastPitcher!.name)
+                .Put(BATTER_TOKEN, game.LastBatter!.Name)
+                .Put(PITCHER_TOKEN, game.LastPitcher!.Name)
                 .PutTeam(TEAM2_TOKEN, game.Visitor.Team)
                 .PutTeam(TEAM_TOKEN, game.Home.Team)
                 .Put("SCORE", $"{Math.Max(game.Home.Score, game.Visitor.Score)}-{Math.Min(game.Home.Score, game.Visitor.Score)}")
-                .SpeakOf(game.lastBatter!)
-                .PostBy(Draw(personaData.listCommentators), false, 0);
+                .SpeakOf(game.LastBatter!)
+                .PostBy(Draw(PersonaData.ListCommentators), false, 0);
         }
     }
 
@@ -77,7 +77,7 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
 
     /// <summary>He writes to the coach himself.</summary>
     public void IntroduceStranger(SportsTeam coachTeam, BaseballPlayer player) => Career.Inbox.SendGenericMessage(
-        player.name,
+        player.Name,
         BaseballTexts.StrangerSubject,
         Write(BaseballTexts.ListStrangerLetters).PutCoach(coachTeam).PutTeam(TEAM_TOKEN, coachTeam).Finished,
         null,
@@ -88,19 +88,19 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
     {
         bool isHomeSpeaking = RandomExtension.GetRandomBool();
         (BaseballTeam team, BaseballTeam opponent) = isHomeSpeaking ? (homeTeam, awayTeam) : (awayTeam, homeTeam);
-        bool hasWon = gameScore.GetWinnerTeamId() == team.id;
+        bool hasWon = gameScore.GetWinnerTeamId() == team.Id;
         BaseballInterviewSample sample = ToldTexts.GetInstance().Draw(
-            BaseballTexts.listMessagesInterview.Where(interview => interview.fromWinner == hasWon), interview => interview.message);
-        BaseballPlayer? speaker = sample.IsPitcher ? team.GetPitcherById(gameScore.GetStarterId(team.id)) : GetHero(gameScore, team);
-        BaseballBatter? other = sample.fromTeammate ? team.BattingLineup.FindAll(teammate => teammate != speaker).Sample() : GetHero(gameScore, opponent);
+            BaseballTexts.ListMessagesInterview.Where(interview => interview.FromWinner == hasWon), interview => interview.Message);
+        BaseballPlayer? speaker = sample.IsPitcher ? team.GetPitcherById(gameScore.GetStarterId(team.Id)) : GetHero(gameScore, team);
+        BaseballBatter? other = sample.FromTeammate ? team.BattingLineup.FindAll(teammate => teammate != speaker).Sample() : GetHero(gameScore, opponent);
         if (speaker is null || other is null)
         {
             return;
         }
 
-        new PersonaPost(this, sample.message)
-            .Put("PLAYER2", other.name)
-            .Put(PLAYER_TOKEN, speaker.name)
+        new PersonaPost(this, sample.Message)
+            .Put("PLAYER2", other.Name)
+            .Put(PLAYER_TOKEN, speaker.Name)
             .PutCoach(team)
             .PutTeam(TEAM2_TOKEN, opponent)
             .PutTeam(TEAM_TOKEN, team)
@@ -110,7 +110,7 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
 
     /// <summary>Whose bat people talk about after the game.</summary>
     private static BaseballBatter? GetHero(BaseballGameScore gameScore, BaseballTeam team) =>
-        team.GetBatterById(BaseballGameHelper.GetNotableBatter(gameScore.GetHitsOf(team.id))) ?? team.BattingLineup.Sample();
+        team.GetBatterById(BaseballGameHelper.GetNotableBatter(gameScore.GetHitsOf(team.Id))) ?? team.BattingLineup.Sample();
 
     /// <summary>A reporter posts the result of a vote, and the coach gets it by mail.</summary>
     private void Announce(BaseballAwardTexts texts, (BaseballTeam Team, BaseballBatter Player)? batter, (BaseballTeam Team, BaseballPitcher Player) pitcher, bool isNews)

@@ -7,10 +7,10 @@ internal sealed record ConferencePlace(int Rank, double GamesBehind, BaseballTea
 {
     public static ConferencePlace Of(BaseballSeason season, BaseballTeam team)
     {
-        List<BaseballTeam> conference = season.GetStandings().listTeams.FindAll(rival => rival.conference == team.conference);
+        List<BaseballTeam> conference = season.GetStandings().ListTeams.FindAll(rival => rival.Conference == team.Conference);
         int index = conference.IndexOf(team);
-        double GetLead(BaseballTeam ahead, BaseballTeam behind) => season.GetTeamStatsById(ahead.id) is { } first && season.GetTeamStatsById(behind.id) is { } second
-            ? (first.wins - second.wins + second.loses - first.loses) / 2.0
+        double GetLead(BaseballTeam ahead, BaseballTeam behind) => season.GetTeamStatsById(ahead.Id) is { } first && season.GetTeamStatsById(behind.Id) is { } second
+            ? (first.Wins - second.Wins + second.Loses - first.Loses) / 2.0
             : 0;
         return new ConferencePlace(index + 1, index == 0 ? GetLead(team, conference[1]) : GetLead(conference[0], team), conference[0]);
     }

@@ -24,12 +24,12 @@ public partial class BaseballBatter
     /// <summary>A coefficient of 0 leaves it to his level how good he is.</summary>
     public static BaseballBatter GenerateBatter(string name, string position, int level, double initialCoeff)
     {
-        BaseballBatter batter = new() { name = name, playerLevel = level, preferredPosition = position };
+        BaseballBatter batter = new() { Name = name, PlayerLevel = level, PreferredPosition = position };
         batter.InventCareer(initialCoeff > 0 ? initialCoeff : batter.GetCoeffByLevel() * (level == PLAYER_LEVEL_ROOKIE ? RookieShare : 1));
-        batter.hand = RandomExtension.NextInt(0, 10) <= 3 ? HAND_LEFT : HAND_RIGHT;
+        batter.Hand = RandomExtension.NextInt(0, 10) <= 3 ? HAND_LEFT : HAND_RIGHT;
         if (RandomExtension.NextInt(0, 100) <= 6)
         {
-            batter.preferredPosition = DH_POSITION;
+            batter.PreferredPosition = DH_POSITION;
         }
 
         batter.OnPlayerGenerated(false);
@@ -47,14 +47,14 @@ public partial class BaseballBatter
 
     public override int GetPlayerPrice()
     {
-        if (currentContract is { isInternational: true })
+        if (CurrentContract is { IsInternational: true })
         {
             return GetInternationalPrice();
         }
 
         float rating = GetPlayerRating();
         float price = GetBasePrice() + (0.0148f * rating * rating - 1.6738f * rating + 46);
-        if (playerLevel > PLAYER_LEVEL_ROOKIE)
+        if (PlayerLevel > PLAYER_LEVEL_ROOKIE)
         {
             price = Math.Max(1, price);
         }
@@ -65,7 +65,7 @@ public partial class BaseballBatter
             [BATTER_TITLE_HR_TITLE, BATTER_TITLE_RBI_TITLE, BATTER_TITLE_BATTING_TITLE]);
         price += IsLegendary() ? 2 : 0;
         price *= IsHot() ? 1.05f : 1;
-        if (playerLevel == PLAYER_LEVEL_ROOKIE || currentContract is { isMinorTeam: true })
+        if (PlayerLevel == PLAYER_LEVEL_ROOKIE || CurrentContract is { IsMinorTeam: true })
         {
             price = Math.Min(MostForARookie, price);
         }
@@ -79,13 +79,13 @@ public partial class BaseballBatter
         switch (strategy)
         {
             case LessonContact:
-                initialHits += GetSpecialtyBonus(initialHits);
+                InitialHits += GetSpecialtyBonus(InitialHits);
                 break;
             case LessonPower:
-                initialHomeruns += GetSpecialtyBonus(initialHomeruns);
+                InitialHomeruns += GetSpecialtyBonus(InitialHomeruns);
                 break;
             case LessonSpeed:
-                initialSteals += GetSpecialtyBonus(initialSteals);
+                InitialSteals += GetSpecialtyBonus(InitialSteals);
                 break;
         }
     }
@@ -94,29 +94,29 @@ public partial class BaseballBatter
     {
         base.SetStatsFromProdigy(character);
         double power = character.Skill2 / 1000.0;
-        initialHits = ((character.Skill1 / 1000.0 + 0.22) * initialAtBat).TruncateToInt();
-        initialDoubleHits = ((power + 0.18) * initialHits).TruncateToInt();
-        initialTripleHits = ((power + 0.018) * initialHits).TruncateToInt();
-        initialHomeruns = ((power + 0.13) * initialHits).TruncateToInt();
-        initialSteals = (character.Skill3 / 101.0 * initialStealsAttempts).TruncateToInt();
+        InitialHits = ((character.Skill1 / 1000.0 + 0.22) * InitialAtBat).TruncateToInt();
+        InitialDoubleHits = ((power + 0.18) * InitialHits).TruncateToInt();
+        InitialTripleHits = ((power + 0.018) * InitialHits).TruncateToInt();
+        InitialHomeruns = ((power + 0.13) * InitialHits).TruncateToInt();
+        InitialSteals = (character.Skill3 / 101.0 * InitialStealsAttempts).TruncateToInt();
     }
 
     private void InventCareer(double coefficient)
     {
-        initialAtBat = (coefficient * AtBatsOfCareer * Vary()).TruncateToInt();
-        initialGames = initialAtBat / RandomExtension.NextInt(2, 4);
-        initialHits = (coefficient * AverageOfLeague * Vary() * initialAtBat).TruncateToInt();
-        initialRuns = (Vary() * initialHits / HitsPerRun).TruncateToInt();
-        initialDoubleHits = (initialHits * 0.18).TruncateToInt();
-        initialTripleHits = (initialHits * 0.018).TruncateToInt();
-        initialHomeruns = (initialHits * 0.13 * Vary()).TruncateToInt();
-        initialRbi = (Vary() * (initialHits / 2)).TruncateToInt();
-        initialBaseOnBall = (initialGames * 0.25 * Vary()).TruncateToInt();
-        initialStealsAttempts = (coefficient * initialGames * StealsAttemptedPerGame * Vary()).TruncateToInt();
-        initialSteals = (coefficient * Vary() * initialStealsAttempts * StealsSuccessful).TruncateToInt();
-        initialStrikeouts = ((2 - coefficient) * Vary() * 0.2
-            * (initialAtBat - initialHits - initialDoubleHits - initialTripleHits - initialHomeruns)).TruncateToInt();
-        if (playerLevel == PLAYER_LEVEL_ROOKIE)
+        InitialAtBat = (coefficient * AtBatsOfCareer * Vary()).TruncateToInt();
+        InitialGames = InitialAtBat / RandomExtension.NextInt(2, 4);
+        InitialHits = (coefficient * AverageOfLeague * Vary() * InitialAtBat).TruncateToInt();
+        InitialRuns = (Vary() * InitialHits / HitsPerRun).TruncateToInt();
+        InitialDoubleHits = (InitialHits * 0.18).TruncateToInt();
+        InitialTripleHits = (InitialHits * 0.018).TruncateToInt();
+        InitialHomeruns = (InitialHits * 0.13 * Vary()).TruncateToInt();
+        InitialRbi = (Vary() * (InitialHits / 2)).TruncateToInt();
+        InitialBaseOnBall = (InitialGames * 0.25 * Vary()).TruncateToInt();
+        InitialStealsAttempts = (coefficient * InitialGames * StealsAttemptedPerGame * Vary()).TruncateToInt();
+        InitialSteals = (coefficient * Vary() * InitialStealsAttempts * StealsSuccessful).TruncateToInt();
+        InitialStrikeouts = ((2 - coefficient) * Vary() * 0.2
+            * (InitialAtBat - InitialHits - InitialDoubleHits - InitialTripleHits - InitialHomeruns)).TruncateToInt();
+        if (PlayerLevel == PLAYER_LEVEL_ROOKIE)
         {
             BeginCareer(coefficient);
         }

@@ -33,28 +33,28 @@ public partial class BaseballBatter : BaseballPlayer
     private const int RegularAtBats = 160;
     private const double EliteOps = 0.766;
 
-    public int initialAtBat;
+    public int InitialAtBat;
 
     /// <summary>Counted when he comes up; walks and sacrifices take it back.</summary>
-    public int seasonAtBat;
+    public int SeasonAtBat;
 
-    public int initialDoubleHits;
-    public int seasonDoubleHits;
-    public int initialTripleHits;
-    public int seasonTripleHits;
-    public int initialRbi;
-    public int seasonRbi;
-    public int initialStealsAttempts;
-    public int seasonStealsAttempts;
-    public int initialSteals;
-    public int seasonSteals;
+    public int InitialDoubleHits;
+    public int SeasonDoubleHits;
+    public int InitialTripleHits;
+    public int SeasonTripleHits;
+    public int InitialRbi;
+    public int SeasonRbi;
+    public int InitialStealsAttempts;
+    public int SeasonStealsAttempts;
+    public int InitialSteals;
+    public int SeasonSteals;
 
     /// <summary>A position, or a group of them: the outfield or the infield.</summary>
     [SavedName("preferedPosition")]
-    public string preferredPosition = "";
+    public string PreferredPosition = "";
 
     /// <summary>In today's lineup.</summary>
-    public string currentPosition = "";
+    public string CurrentPosition = "";
 
     public bool IsSwitchHitter;
 
@@ -64,22 +64,22 @@ public partial class BaseballBatter : BaseballPlayer
     public bool HasChangedPosition;
 
     public BattingLine SeasonLine =>
-        new(seasonAtBat, seasonHits, seasonDoubleHits, seasonTripleHits, seasonHomeruns, seasonWalks, seasonSteals, seasonStealsAttempts);
+        new(SeasonAtBat, SeasonHits, SeasonDoubleHits, SeasonTripleHits, SeasonHomeruns, SeasonWalks, SeasonSteals, SeasonStealsAttempts);
 
     public BattingLine CareerLine => new(
-        initialAtBat + seasonAtBat, initialHits + seasonHits, initialDoubleHits + seasonDoubleHits, initialTripleHits + seasonTripleHits,
-        initialHomeruns + seasonHomeruns, initialBaseOnBall + seasonWalks, initialSteals + seasonSteals, initialStealsAttempts + seasonStealsAttempts);
+        InitialAtBat + SeasonAtBat, InitialHits + SeasonHits, InitialDoubleHits + SeasonDoubleHits, InitialTripleHits + SeasonTripleHits,
+        InitialHomeruns + SeasonHomeruns, InitialBaseOnBall + SeasonWalks, InitialSteals + SeasonSteals, InitialStealsAttempts + SeasonStealsAttempts);
 
-    public int Strikeouts => initialStrikeouts + seasonStrikeouts;
+    public int Strikeouts => InitialStrikeouts + SeasonStrikeouts;
 
-    public int Runs => initialRuns + seasonRuns;
+    public int Runs => InitialRuns + SeasonRuns;
 
-    public override string GetPositionLetter() => preferredPosition;
+    public override string GetPositionLetter() => PreferredPosition;
 
-    public bool IsPlayIngAtPreferredPosition() => currentPosition == preferredPosition;
+    public bool IsPlayIngAtPreferredPosition() => CurrentPosition == PreferredPosition;
 
     /// <summary>Whether the position belongs to the group that he is at home in.</summary>
-    public bool IsPlayingAtUtilitySpot(string position) => preferredPosition switch
+    public bool IsPlayingAtUtilitySpot(string position) => PreferredPosition switch
     {
         OF_POSITION => position is "RF" or "CF" or "LF",
         UT_POSITION => position is "1B" or "2B" or "3B" or SHORTSTOP_POSITION,
@@ -94,7 +94,7 @@ public partial class BaseballBatter : BaseballPlayer
             return;
         }
 
-        preferredPosition = position;
+        PreferredPosition = position;
         if (!isFromCreation)
         {
             HasChangedPosition = true;
@@ -106,8 +106,8 @@ public partial class BaseballBatter : BaseballPlayer
 
     public override int GetRealDefenseRating()
     {
-        bool isAtHome = IsPlayIngAtPreferredPosition() || IsPlayingAtUtilitySpot(currentPosition);
-        return currentPosition switch
+        bool isAtHome = IsPlayIngAtPreferredPosition() || IsPlayingAtUtilitySpot(CurrentPosition);
+        return CurrentPosition switch
         {
             CATCHER_POSITION when !isAtHome => 0,
             _ when !isAtHome => (OutOfPositionShare * DefenseRating).TruncateToInt(),
@@ -116,7 +116,7 @@ public partial class BaseballBatter : BaseballPlayer
         };
     }
 
-    public override bool IsReadyForRetirement() => CareerLine.AtBat > VeteranAtBats && age > VeteranAge;
+    public override bool IsReadyForRetirement() => CareerLine.AtBat > VeteranAtBats && Age > VeteranAge;
 
     public override bool IsHot() => SeasonLine.Ops > 1.1 * CareerLine.Ops;
 
@@ -127,27 +127,27 @@ public partial class BaseballBatter : BaseballPlayer
     {
         if (result is >= GameHit.SINGLE and <= GameHit.HOMERUN)
         {
-            seasonHits++;
+            SeasonHits++;
             AddOrRemoveMorale(1);
         }
 
         switch (result)
         {
             case GameHit.WALK:
-                seasonAtBat--;
-                seasonWalks++;
+                SeasonAtBat--;
+                SeasonWalks++;
                 break;
             case GameHit.DOUBLE:
-                seasonDoubleHits++;
+                SeasonDoubleHits++;
                 AddOrRemoveMorale(3);
                 break;
             case GameHit.TRIPLE:
-                seasonTripleHits++;
+                SeasonTripleHits++;
                 AddOrRemoveMorale(5);
                 break;
             case GameHit.HOMERUN:
-                seasonHomeruns++;
-                seasonRbi++;
+                SeasonHomeruns++;
+                SeasonRbi++;
                 AddOrRemoveMorale(10);
                 break;
         }
@@ -155,31 +155,31 @@ public partial class BaseballBatter : BaseballPlayer
 
     public void CountRbi()
     {
-        seasonRbi++;
+        SeasonRbi++;
         AddOrRemoveMorale(1);
     }
 
     public void CountRun()
     {
-        seasonRuns++;
+        SeasonRuns++;
         AddOrRemoveMorale(2);
     }
 
     public void CountStrikeout()
     {
-        seasonStrikeouts++;
+        SeasonStrikeouts++;
         AddOrRemoveMorale(-2);
     }
 
     public override void EvolvePlayerIfNeeded()
     {
-        if (seasonAtBat > RegularAtBats)
+        if (SeasonAtBat > RegularAtBats)
         {
-            playerLevel = playerLevel switch
+            PlayerLevel = PlayerLevel switch
             {
                 PLAYER_LEVEL_ROOKIE => PLAYER_LEVEL_NORMAL,
                 PLAYER_LEVEL_NORMAL when SeasonLine.Ops > EliteOps => PLAYER_LEVEL_ELITE,
-                _ => playerLevel,
+                _ => PlayerLevel,
             };
         }
     }
@@ -195,12 +195,12 @@ public partial class BaseballBatter : BaseballPlayer
     public override void UpdatePlayerAfterSeason(bool fromPreSeason)
     {
         base.UpdatePlayerAfterSeason(fromPreSeason);
-        CloseFigure(ref initialAtBat, ref seasonAtBat, isCounted: !fromPreSeason);
-        CloseFigure(ref initialDoubleHits, ref seasonDoubleHits, isCounted: !fromPreSeason);
-        CloseFigure(ref initialTripleHits, ref seasonTripleHits, isCounted: !fromPreSeason);
-        CloseFigure(ref initialRbi, ref seasonRbi, isCounted: !fromPreSeason);
-        CloseFigure(ref initialStealsAttempts, ref seasonStealsAttempts, isCounted: !fromPreSeason);
-        CloseFigure(ref initialSteals, ref seasonSteals, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialAtBat, ref SeasonAtBat, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialDoubleHits, ref SeasonDoubleHits, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialTripleHits, ref SeasonTripleHits, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialRbi, ref SeasonRbi, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialStealsAttempts, ref SeasonStealsAttempts, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialSteals, ref SeasonSteals, isCounted: !fromPreSeason);
     }
 
     public override double GetSeasonWar(double leagueAverage) => GetSeasonVorp(leagueAverage) / 10;
@@ -210,8 +210,8 @@ public partial class BaseballBatter : BaseballPlayer
     public override string GetNotableFactsAboutPlayer()
     {
         BattingLine line = SeasonLine;
-        string homeruns = line.Homeruns > seasonGames / 6 ? $"{line.Homeruns}HR " : "";
-        string runs = seasonRuns > seasonGames / 3 ? $"{seasonRuns}R" : $"{line.Hits}H";
+        string homeruns = line.Homeruns > SeasonGames / 6 ? $"{line.Homeruns}HR " : "";
+        string runs = SeasonRuns > SeasonGames / 3 ? $"{SeasonRuns}R" : $"{line.Hits}H";
         string ops = line.Ops > 0.9 ? $" {line.Ops.ToPercentageString()} OPS" : "";
         return $"{line.Average.ToPercentageString()} AVG {homeruns}{runs}{ops}{(IsMvp() ? " - MVP" : "")}";
     }

@@ -16,10 +16,10 @@ public partial class BaseballPitcher
     /// <summary>A coefficient of 0 leaves it to his level how good he is.</summary>
     public static BaseballPitcher GeneratePitcher(string name, int level, bool isStarter, double coeffArg)
     {
-        BaseballPitcher pitcher = new() { name = name, playerLevel = level, isStarter = isStarter };
+        BaseballPitcher pitcher = new() { Name = name, PlayerLevel = level, IsStarter = isStarter };
         double coefficient = coeffArg > 0 ? coeffArg : pitcher.GetCoeffByLevel();
         pitcher.InventCareer(coefficient, 1.9 - coefficient + ((float)coeffArg == ROOKIE_LEVEL_COEFF ? 0.25 : 0));
-        pitcher.hand = RandomExtension.NextInt(0, 10) <= 3 ? HAND_LEFT : HAND_RIGHT;
+        pitcher.Hand = RandomExtension.NextInt(0, 10) <= 3 ? HAND_LEFT : HAND_RIGHT;
         pitcher.OnPlayerGenerated(false);
         return pitcher;
     }
@@ -27,30 +27,30 @@ public partial class BaseballPitcher
     public override void OnPlayerGenerated(bool isRealPlayer) => BaseCareerEra = CareerLine.Era;
 
     /// <summary>Nobody would pay him more than a roster's last man.</summary>
-    public void MakeReallyBad() => initialRuns = (initialRuns * 1.5f).TruncateToInt();
+    public void MakeReallyBad() => InitialRuns = (InitialRuns * 1.5f).TruncateToInt();
 
     public override int GetPlayerRating() => Math.Min(BestRating, (25.177 * Math.Exp(0.1708 * (10 - CareerLine.Era))).TruncateToInt());
 
     public override int GetPlayerPrice()
     {
-        if (currentContract is { isInternational: true })
+        if (CurrentContract is { IsInternational: true })
         {
             return GetInternationalPrice();
         }
 
-        float price = GetBasePrice() + (float)(GetCareerVorp() * 0.0625 / seasonsCount * 0.5 * 4.2);
-        if (playerLevel > PLAYER_LEVEL_ROOKIE)
+        float price = GetBasePrice() + (float)(GetCareerVorp() * 0.0625 / SeasonsCount * 0.5 * 4.2);
+        if (PlayerLevel > PLAYER_LEVEL_ROOKIE)
         {
-            price = Math.Max(1, price) + (playerLevel == PLAYER_LEVEL_ALL_STAR ? 1 : 0);
+            price = Math.Max(1, price) + (PlayerLevel == PLAYER_LEVEL_ALL_STAR ? 1 : 0);
         }
 
         price += GetTitlesPrice(
             [TITLE_MVP, PITCHER_TITLE_CLOSER_YEAR, PITCHER_TITLE_PERFECT_GAME],
             [TITLE_MVP_CANDIDATE, TITLE_ALL_STAR, PITCHER_TITLE_NO_HITTER, TITLE_ROOKIE_YEAR],
             [PITCHER_TITLE_ERA_TITLE, PITCHER_TITLE_K_TITLE, PITCHER_TITLE_WINS_TITLE]);
-        price *= isStarter ? 1 : 0.75f;
+        price *= IsStarter ? 1 : 0.75f;
         price += IsLegendary() ? 2 : 0;
-        if (playerLevel == PLAYER_LEVEL_ROOKIE || currentContract is { isMinorTeam: true })
+        if (PlayerLevel == PLAYER_LEVEL_ROOKIE || CurrentContract is { IsMinorTeam: true })
         {
             price = Math.Min(MostForARookie, price);
         }
@@ -64,13 +64,13 @@ public partial class BaseballPitcher
         switch (strategy)
         {
             case LessonPitching:
-                initialHits -= GetSpecialtyBonus(initialHits);
+                InitialHits -= GetSpecialtyBonus(InitialHits);
                 break;
             case LessonCommand:
-                initialHomeruns -= GetSpecialtyBonus(initialHomeruns);
+                InitialHomeruns -= GetSpecialtyBonus(InitialHomeruns);
                 break;
             case LessonStrikeouts:
-                initialStrikeouts += GetSpecialtyBonus(initialStrikeouts);
+                InitialStrikeouts += GetSpecialtyBonus(InitialStrikeouts);
                 break;
         }
     }
@@ -78,41 +78,41 @@ public partial class BaseballPitcher
     public override void SetStatsFromProdigy(ProdigyCharacter character)
     {
         base.SetStatsFromProdigy(character);
-        initialHits = (1.2 * initialInningsPlayed - 2 * character.Skill1 / 1000.0).TruncateToInt();
-        initialBaseOnBall = Math.Max(0, (initialBaseOnBall - character.Skill2 / 5.0).TruncateToInt());
-        initialStrikeouts += character.Skill3;
+        InitialHits = (1.2 * InitialInningsPlayed - 2 * character.Skill1 / 1000.0).TruncateToInt();
+        InitialBaseOnBall = Math.Max(0, (InitialBaseOnBall - character.Skill2 / 5.0).TruncateToInt());
+        InitialStrikeouts += character.Skill3;
     }
 
     private void InventCareer(double coefficient, double hitCoefficient)
     {
-        double innings = Vary() * playerLevel switch
+        double innings = Vary() * PlayerLevel switch
         {
             PLAYER_LEVEL_ROOKIE => 110,
             PLAYER_LEVEL_ELITE => 660,
             PLAYER_LEVEL_ALL_STAR => 770,
             _ => 220,
         };
-        if (isStarter)
+        if (IsStarter)
         {
-            initialInningsPlayed = innings;
-            initialGames = innings / 7 * Vary();
-            initialWins = (Vary() * coefficient * initialGames * 0.5).TruncateToInt();
-            initialLoses = (initialGames - initialWins).TruncateToInt();
+            InitialInningsPlayed = innings;
+            InitialGames = innings / 7 * Vary();
+            InitialWins = (Vary() * coefficient * InitialGames * 0.5).TruncateToInt();
+            InitialLoses = (InitialGames - InitialWins).TruncateToInt();
         }
         else
         {
-            initialInningsPlayed = innings * 0.5;
-            initialGames = innings * 0.25;
-            initialSavesAttempts = (innings * 0.125 * Vary()).TruncateToInt();
-            initialSaves = (Vary() * coefficient * (initialSavesAttempts / 2)).TruncateToInt();
+            InitialInningsPlayed = innings * 0.5;
+            InitialGames = innings * 0.25;
+            InitialSavesAttempts = (innings * 0.125 * Vary()).TruncateToInt();
+            InitialSaves = (Vary() * coefficient * (InitialSavesAttempts / 2)).TruncateToInt();
         }
 
-        initialHits = (hitCoefficient * initialInningsPlayed * Vary()).TruncateToInt();
-        initialBaseOnBall = (Vary() * initialInningsPlayed * 3 * WalksPerOut).TruncateToInt();
-        initialRuns = (Vary() * initialHits * 0.39).TruncateToInt();
-        initialHomeruns = (Vary() * initialHits * 0.09).TruncateToInt();
-        initialStrikeouts = (coefficient * initialInningsPlayed * Vary()).TruncateToInt();
-        if (playerLevel == PLAYER_LEVEL_ROOKIE)
+        InitialHits = (hitCoefficient * InitialInningsPlayed * Vary()).TruncateToInt();
+        InitialBaseOnBall = (Vary() * InitialInningsPlayed * 3 * WalksPerOut).TruncateToInt();
+        InitialRuns = (Vary() * InitialHits * 0.39).TruncateToInt();
+        InitialHomeruns = (Vary() * InitialHits * 0.09).TruncateToInt();
+        InitialStrikeouts = (coefficient * InitialInningsPlayed * Vary()).TruncateToInt();
+        if (PlayerLevel == PLAYER_LEVEL_ROOKIE)
         {
             BeginCareer(hitCoefficient);
         }
@@ -122,7 +122,7 @@ public partial class BaseballPitcher
     private float GetLeastPrice()
     {
         double era = CareerLine.Era;
-        return isStarter
+        return IsStarter
             ? era switch { < 2 => 20, < 3 => 14, < 3.5 => 10, < 4 => 7, _ => 0 }
             : era switch { < 2 => 7, < 3 => 4, < 3.5 => 2, _ => 0 };
     }

@@ -26,43 +26,43 @@ public partial class BaseballPitcher : BaseballPlayer
     private const double ShareOfSavesOfCloser = 0.8;
 
     /// <summary>An out adds 0.3, the third makes the inning full.</summary>
-    public double initialInningsPlayed;
+    public double InitialInningsPlayed;
 
-    public double seasonInningsPlayed;
-    public int initialWins;
-    public int seasonWins;
-    public int initialLoses;
-    public int seasonLoses;
-    public int initialSaves;
-    public int seasonSaves;
-    public int initialSavesAttempts;
-    public int seasonSavesAttempts;
-    public int initialNotEarnedRuns;
+    public double SeasonInningsPlayed;
+    public int InitialWins;
+    public int SeasonWins;
+    public int InitialLoses;
+    public int SeasonLoses;
+    public int InitialSaves;
+    public int SeasonSaves;
+    public int InitialSavesAttempts;
+    public int SeasonSavesAttempts;
+    public int InitialNotEarnedRuns;
 
     /// <summary>Runs after a fielder's error, which are not his fault and in no other figure.</summary>
-    public int seasonNotEarnedRuns;
+    public int SeasonNotEarnedRuns;
 
-    public bool isStarter = true;
+    public bool IsStarter = true;
 
     /// <summary>A starter whom the coach has sent to the bullpen.</summary>
-    public bool isSetAsReliever;
+    public bool IsSetAsReliever;
 
     public bool IsSetAsCloser;
-    public int seasonQualityStartsCount;
-    public int seasonCompleteGames;
-    public int seasonShutouts;
+    public int SeasonQualityStartsCount;
+    public int SeasonCompleteGames;
+    public int SeasonShutouts;
 
     /// <summary>His earned run average when he came into the league, from which nobody strays too far.</summary>
     public double BaseCareerEra;
 
-    public PitchingLine SeasonLine => new(seasonInningsPlayed, seasonHits, seasonRuns, seasonHomeruns, seasonWalks, seasonStrikeouts);
+    public PitchingLine SeasonLine => new(SeasonInningsPlayed, SeasonHits, SeasonRuns, SeasonHomeruns, SeasonWalks, SeasonStrikeouts);
 
     public PitchingLine CareerLine => new(
-        initialInningsPlayed + seasonInningsPlayed, initialHits + seasonHits, initialRuns + seasonRuns,
-        initialHomeruns + seasonHomeruns, initialBaseOnBall + seasonWalks, initialStrikeouts + seasonStrikeouts);
+        InitialInningsPlayed + SeasonInningsPlayed, InitialHits + SeasonHits, InitialRuns + SeasonRuns,
+        InitialHomeruns + SeasonHomeruns, InitialBaseOnBall + SeasonWalks, InitialStrikeouts + SeasonStrikeouts);
 
     /// <summary>Whether he belongs to the rotation today.</summary>
-    public bool IsInRotation => isStarter && !isSetAsReliever;
+    public bool IsInRotation => IsStarter && !IsSetAsReliever;
 
     public override int LastGameScore
     {
@@ -70,11 +70,11 @@ public partial class BaseballPitcher : BaseballPlayer
         set
         {
             base.LastGameScore = value;
-            seasonQualityStartsCount += value >= QUALITY_START_THRESHOLD ? 1 : 0;
+            SeasonQualityStartsCount += value >= QUALITY_START_THRESHOLD ? 1 : 0;
         }
     }
 
-    public override string GetPositionLetter() => isStarter ? STARTER_POSITION_LETTERS : RELIEVER_POSITION_LETTERS;
+    public override string GetPositionLetter() => IsStarter ? STARTER_POSITION_LETTERS : RELIEVER_POSITION_LETTERS;
 
     /// <summary>The scouts have the same jobs in every sport: who watches guards in basketball watches pitchers here.</summary>
     public override bool? IsForGuardsScout() => true;
@@ -84,30 +84,30 @@ public partial class BaseballPitcher : BaseballPlayer
     /// <summary>Named by the coach, or proven: he has saved four games in five.</summary>
     public bool IsCloser()
     {
-        if (isStarter)
+        if (IsStarter)
         {
             return false;
         }
 
-        (int saves, int attempts) = seasonSavesAttempts > SavesThatTell
-            ? (seasonSaves, seasonSavesAttempts)
-            : (initialSaves + seasonSaves, initialSavesAttempts + seasonSavesAttempts);
+        (int saves, int attempts) = SeasonSavesAttempts > SavesThatTell
+            ? (SeasonSaves, SeasonSavesAttempts)
+            : (InitialSaves + SeasonSaves, InitialSavesAttempts + SeasonSavesAttempts);
         return IsSetAsCloser || saves > ShareOfSavesOfCloser * attempts;
     }
 
-    public override bool IsReadyForRetirement() => age > VeteranAge && CareerLine.Innings > (isStarter ? 600 : 160);
+    public override bool IsReadyForRetirement() => Age > VeteranAge && CareerLine.Innings > (IsStarter ? 600 : 160);
 
     public override bool ShouldRetireBecauseOfPerformance() => base.ShouldRetireBecauseOfPerformance() || CareerLine.Era > WorstEra;
 
     public override void EvolvePlayerIfNeeded()
     {
-        double innings = seasonInningsPlayed;
-        bool hasPitchedMuch = innings > 80 || seasonWins > 7 || (!isStarter && innings > 24);
-        playerLevel = playerLevel switch
+        double innings = SeasonInningsPlayed;
+        bool hasPitchedMuch = innings > 80 || SeasonWins > 7 || (!IsStarter && innings > 24);
+        PlayerLevel = PlayerLevel switch
         {
-            PLAYER_LEVEL_ROOKIE when innings >= 32 || (!isStarter && innings > 16) => PLAYER_LEVEL_NORMAL,
+            PLAYER_LEVEL_ROOKIE when innings >= 32 || (!IsStarter && innings > 16) => PLAYER_LEVEL_NORMAL,
             PLAYER_LEVEL_NORMAL when hasPitchedMuch && SeasonLine.Era < EliteEra => PLAYER_LEVEL_ELITE,
-            _ => playerLevel,
+            _ => PlayerLevel,
         };
     }
 
@@ -117,41 +117,41 @@ public partial class BaseballPitcher : BaseballPlayer
         switch (result)
         {
             case GameHit.WALK:
-                seasonWalks++;
+                SeasonWalks++;
                 break;
             case GameHit.HOMERUN:
-                seasonHits++;
-                seasonHomeruns++;
+                SeasonHits++;
+                SeasonHomeruns++;
                 AddOrRemoveMorale(-4);
                 break;
             case GameHit.SINGLE or GameHit.DOUBLE or GameHit.TRIPLE:
-                seasonHits++;
+                SeasonHits++;
                 break;
         }
     }
 
     public void CountRun(bool isEarned)
     {
-        seasonRuns += isEarned ? 1 : 0;
-        seasonNotEarnedRuns += isEarned ? 0 : 1;
+        SeasonRuns += isEarned ? 1 : 0;
+        SeasonNotEarnedRuns += isEarned ? 0 : 1;
         AddOrRemoveMorale(isEarned ? -2 : -1);
     }
 
     public void CountStrikeout()
     {
-        seasonStrikeouts++;
+        SeasonStrikeouts++;
         AddOrRemoveMorale(2);
     }
 
     public void IncreaseInningsPlayed()
     {
-        seasonInningsPlayed += Out;
-        if (seasonInningsPlayed - Math.Floor(seasonInningsPlayed) >= ThirdOut)
+        SeasonInningsPlayed += Out;
+        if (SeasonInningsPlayed - Math.Floor(SeasonInningsPlayed) >= ThirdOut)
         {
-            seasonInningsPlayed = Math.Ceiling(seasonInningsPlayed);
+            SeasonInningsPlayed = Math.Ceiling(SeasonInningsPlayed);
         }
 
-        AddOrRemoveEnergy(isStarter ? EnergyPerOut : EnergyOfRelieverPerOut);
+        AddOrRemoveEnergy(IsStarter ? EnergyPerOut : EnergyOfRelieverPerOut);
     }
 
     /// <param name="hasTeamWon">The game.</param>
@@ -163,45 +163,45 @@ public partial class BaseballPitcher : BaseballPlayer
         FinishGame(hasTeamWon, hasPitched, 0);
         if (isDecisive)
         {
-            seasonWins += hasTeamWon ? 1 : 0;
-            seasonLoses += hasTeamWon ? 0 : 1;
+            SeasonWins += hasTeamWon ? 1 : 0;
+            SeasonLoses += hasTeamWon ? 0 : 1;
         }
 
         if (hasClosed)
         {
-            seasonSavesAttempts++;
-            seasonSaves += hasTeamWon && !isDecisive ? 1 : 0;
+            SeasonSavesAttempts++;
+            SeasonSaves += hasTeamWon && !isDecisive ? 1 : 0;
         }
     }
 
     public override void UpdatePlayerAfterSeason(bool fromPreSeason)
     {
         base.UpdatePlayerAfterSeason(fromPreSeason);
-        initialInningsPlayed += fromPreSeason ? 0 : seasonInningsPlayed;
-        seasonInningsPlayed = 0;
-        CloseFigure(ref initialWins, ref seasonWins, isCounted: !fromPreSeason);
-        CloseFigure(ref initialLoses, ref seasonLoses, isCounted: !fromPreSeason);
-        CloseFigure(ref initialSaves, ref seasonSaves, isCounted: !fromPreSeason);
-        CloseFigure(ref initialSavesAttempts, ref seasonSavesAttempts, isCounted: !fromPreSeason);
-        CloseFigure(ref initialNotEarnedRuns, ref seasonNotEarnedRuns, isCounted: !fromPreSeason);
-        seasonQualityStartsCount = 0;
-        seasonCompleteGames = 0;
-        seasonShutouts = 0;
+        InitialInningsPlayed += fromPreSeason ? 0 : SeasonInningsPlayed;
+        SeasonInningsPlayed = 0;
+        CloseFigure(ref InitialWins, ref SeasonWins, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialLoses, ref SeasonLoses, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialSaves, ref SeasonSaves, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialSavesAttempts, ref SeasonSavesAttempts, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialNotEarnedRuns, ref SeasonNotEarnedRuns, isCounted: !fromPreSeason);
+        SeasonQualityStartsCount = 0;
+        SeasonCompleteGames = 0;
+        SeasonShutouts = 0;
     }
 
     public override double GetSeasonWar(double leagueAverage) => GetSeasonVorp(leagueAverage) / 10;
 
     /// <param name="leagueEra">The league's runs in nine innings; a substitute allows more.</param>
     public double GetSeasonVorp(double leagueEra) =>
-        leagueEra == 0 ? 0 : SeasonLine.GetVorp(isStarter ? 1.37 * leagueEra - 0.66 : 1.7 * leagueEra - 2.27);
+        leagueEra == 0 ? 0 : SeasonLine.GetVorp(IsStarter ? 1.37 * leagueEra - 0.66 : 1.7 * leagueEra - 2.27);
 
-    public double GetCareerVorp() => CareerLine.GetVorp(isStarter ? 5.231f : 5.04f);
+    public double GetCareerVorp() => CareerLine.GetVorp(IsStarter ? 5.231f : 5.04f);
 
     public override string GetNotableFactsAboutPlayer()
     {
-        string record = isStarter ? $"{seasonWins}-{seasonLoses}" : $"{seasonSaves}/{seasonSavesAttempts} SV";
-        return $"{record} {seasonStrikeouts}K {SeasonLine.Era.ToPercentageString()}ERA{(IsMvp() ? " - MVP" : "")}";
+        string record = IsStarter ? $"{SeasonWins}-{SeasonLoses}" : $"{SeasonSaves}/{SeasonSavesAttempts} SV";
+        return $"{record} {SeasonStrikeouts}K {SeasonLine.Era.ToPercentageString()}ERA{(IsMvp() ? " - MVP" : "")}";
     }
 
-    public override string ToString() => $"{name} {seasonInningsPlayed}IP {seasonHits}H {seasonRuns}R";
+    public override string ToString() => $"{Name} {SeasonInningsPlayed}IP {SeasonHits}H {SeasonRuns}R";
 }

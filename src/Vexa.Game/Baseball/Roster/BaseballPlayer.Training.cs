@@ -22,8 +22,8 @@ public abstract partial class BaseballPlayer
     public override int GetNextTrainingLevelPrice()
     {
         double trained = Math.Abs(BonusHits);
-        int price = (75 * (trained + 1) + 75 * playerLevel).TruncateToInt();
-        return playerLevel == PLAYER_LEVEL_ALL_STAR ? price + (50 * trained + 1).TruncateToInt() : price;
+        int price = (75 * (trained + 1) + 75 * PlayerLevel).TruncateToInt();
+        return PlayerLevel == PLAYER_LEVEL_ALL_STAR ? price + (50 * trained + 1).TruncateToInt() : price;
     }
 
     /// <summary>Every lesson helps his hitting, and makes the next one dearer.</summary>
@@ -75,7 +75,7 @@ public abstract partial class BaseballPlayer
     /// <summary>The latest season says most about the next, and youth still grows.</summary>
     public override double GetProjectedWar() => ListSeasonWars.Count < SeasonsForProjection
         ? 0
-        : 0.8 * (0.1 * ListSeasonWars[^3] + 0.3 * ListSeasonWars[^2] + 0.6 * ListSeasonWars[^1]) + 0.1 * (30 - age);
+        : 0.8 * (0.1 * ListSeasonWars[^3] + 0.3 * ListSeasonWars[^2] + 0.6 * ListSeasonWars[^1]) + 0.1 * (30 - Age);
 
     /// <summary>He comes with what his childhood made of him.</summary>
     public virtual void SetStatsFromProdigy(ProdigyCharacter character)
@@ -93,12 +93,12 @@ public abstract partial class BaseballPlayer
     /// <summary>A newcomer is young. Who seems more than ordinary already has more to grow.</summary>
     protected void BeginCareer(double coefficient)
     {
-        age = RandomExtension.NextInt(YoungestRookie, OldestRookie);
+        Age = RandomExtension.NextInt(YoungestRookie, OldestRookie);
         GeneratePotential();
         if (coefficient >= 1)
         {
             bool isPromising = coefficient > 1;
-            potential = Math.Min(potential + (isPromising ? 2 : 1), isPromising ? 5 : 4);
+            Potential = Math.Min(Potential + (isPromising ? 2 : 1), isPromising ? 5 : 4);
         }
     }
 
@@ -110,7 +110,7 @@ public abstract partial class BaseballPlayer
     {
         foreach (int title in titles)
         {
-            if (listTitles.Contains(title))
+            if (ListTitles.Contains(title))
             {
                 return true;
             }

@@ -25,21 +25,21 @@ public abstract partial class BaseballPlayer : FieldPlayer
     private const int WorthlessPrice = 2;
 
     /// <summary>With which he bats or throws.</summary>
-    public int hand;
+    public int Hand;
 
-    public int initialRuns;
+    public int InitialRuns;
 
     /// <summary>Scored by a batter, or earned against a pitcher; so are hits, home runs and walks.</summary>
-    public int seasonRuns;
+    public int SeasonRuns;
 
-    public int initialHits;
-    public int seasonHits;
-    public int initialHomeruns;
-    public int seasonHomeruns;
-    public int initialBaseOnBall;
-    public int seasonWalks;
-    public int initialStrikeouts;
-    public int seasonStrikeouts;
+    public int InitialHits;
+    public int SeasonHits;
+    public int InitialHomeruns;
+    public int SeasonHomeruns;
+    public int InitialBaseOnBall;
+    public int SeasonWalks;
+    public int InitialStrikeouts;
+    public int SeasonStrikeouts;
     public int SeasonErrors;
 
     /// <summary>What training has changed in his hitting, at most 5 either way.</summary>
@@ -89,7 +89,7 @@ public abstract partial class BaseballPlayer : FieldPlayer
     {
         if (wasPlaying)
         {
-            seasonGames += 2;
+            SeasonGames += 2;
             AddOrRemoveMorale(hasTeamWon ? GameConsts.MORAL_WIN_BONUS : GameConsts.MORAL_LOSS_MALUS);
         }
         else
@@ -103,11 +103,11 @@ public abstract partial class BaseballPlayer : FieldPlayer
     public override void UpdatePlayerAfterSeason(bool fromPreSeason)
     {
         base.UpdatePlayerAfterSeason(fromPreSeason);
-        CloseFigure(ref initialRuns, ref seasonRuns, isCounted: !fromPreSeason);
-        CloseFigure(ref initialHits, ref seasonHits, isCounted: !fromPreSeason);
-        CloseFigure(ref initialHomeruns, ref seasonHomeruns, isCounted: !fromPreSeason);
-        CloseFigure(ref initialBaseOnBall, ref seasonWalks, isCounted: !fromPreSeason);
-        CloseFigure(ref initialStrikeouts, ref seasonStrikeouts, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialRuns, ref SeasonRuns, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialHits, ref SeasonHits, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialHomeruns, ref SeasonHomeruns, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialBaseOnBall, ref SeasonWalks, isCounted: !fromPreSeason);
+        CloseFigure(ref InitialStrikeouts, ref SeasonStrikeouts, isCounted: !fromPreSeason);
         SeasonErrors = 0;
         LastGameScore = 0;
     }

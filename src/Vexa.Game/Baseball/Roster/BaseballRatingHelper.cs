@@ -10,7 +10,7 @@ public static class BaseballRatingHelper
         BaseballBatter batter => Mean(GetSpeedRating(batter) + 2 * (GetPowerRating(batter) + GetHittingRating(batter)) + GetDefenseRating(batter)),
         BaseballPitcher pitcher => Mean(
             GetCommandRating(pitcher) + 3 * GetEraRating(pitcher) + GetStrikeoutsRating(pitcher) + GetDefenseRating(pitcher)),
-        _ => throw new ArgumentException($"{player.name} neither bats nor pitches.", nameof(player)),
+        _ => throw new ArgumentException($"{player.Name} neither bats nor pitches.", nameof(player)),
     };
 
     public static int GetHittingRating(BaseballBatter batter) => Floor((batter.CareerLine.Obp - 0.27) * Top / 0.1);

@@ -24,14 +24,14 @@ public partial class BaseballTeam
     private const double BiggestNeed = 2.5;
 
     /// <summary>Players from abroad may leave any day: they fill no gap.</summary>
-    public override List<(string position, double need)> listTeamNeeds
+    public override List<(string position, double need)> ListTeamNeeds
     {
         get
         {
             List<(string, double)> needs = [];
             foreach (string position in BaseballBatter.POSITIONS_LIST)
             {
-                needs.Add((position, GetNeedOfBatters(listBatters.FindAll(batter => batter.preferredPosition == position && CountsForRoster(batter)))));
+                needs.Add((position, GetNeedOfBatters(ListBatters.FindAll(batter => batter.PreferredPosition == position && CountsForRoster(batter)))));
             }
 
             needs.Add((BaseballPitcher.STARTER_POSITION_LETTERS, GetNeedOfPitchers(ListStarters.FindAll(CountsForRoster), IdealStarters)));
@@ -46,29 +46,29 @@ public partial class BaseballTeam
 
     /// <summary>A crowd of batters throws no strike.</summary>
     public override bool HasRoomFor(SportsPlayer player) =>
-        player is BaseballPitcher ? listPitchers.Count <= PITCHERS_WITH_ROOM : listBatters.Count <= BATTERS_WITH_ROOM;
+        player is BaseballPitcher ? ListPitchers.Count <= PITCHERS_WITH_ROOM : ListBatters.Count <= BATTERS_WITH_ROOM;
 
-    public static bool CountsForRoster(SportsPlayer player) => player.currentContract is not { isInternational: true };
+    public static bool CountsForRoster(SportsPlayer player) => player.CurrentContract is not { IsInternational: true };
 
     /// <summary>The shipped players of its city, then drawn ones until the roster is full.</summary>
     public void GenerateTeam(List<string> listLastNames, bool useRandomRoster)
     {
-        if (!useRandomRoster && name != FREE_AGENTS_NAME)
+        if (!useRandomRoster && Name != FREE_AGENTS_NAME)
         {
-            BaseballDataContainer.Instance.GetExistingPlayers(city).ForEach(AddExistingPlayer);
+            BaseballDataContainer.Instance.GetExistingPlayers(City).ForEach(AddExistingPlayer);
         }
 
-        while (listBatters.Count < BaseballBatter.POSITIONS.Count)
+        while (ListBatters.Count < BaseballBatter.POSITIONS.Count)
         {
-            AddRandomBatter(listLastNames, BaseballBatter.POSITIONS[listBatters.Count], SportsPlayer.GetRandomPlayerLevel(), 0);
+            AddRandomBatter(listLastNames, BaseballBatter.POSITIONS[ListBatters.Count], SportsPlayer.GetRandomPlayerLevel(), 0);
         }
 
-        while (listPitchers.Count < NewPitchers)
+        while (ListPitchers.Count < NewPitchers)
         {
-            AddRandomPitcher(listLastNames, listPitchers.Count(pitcher => pitcher.isStarter) < NewStarters, SportsPlayer.GetRandomPlayerLevel(), 0);
+            AddRandomPitcher(listLastNames, ListPitchers.Count(pitcher => pitcher.IsStarter) < NewStarters, SportsPlayer.GetRandomPlayerLevel(), 0);
         }
 
-        TeamMoney = Math.Max(LeastMoney, currentPayroll + GameConsts.GAME_START_PAYROLL_BONUS);
+        TeamMoney = Math.Max(LeastMoney, CurrentPayroll + GameConsts.GAME_START_PAYROLL_BONUS);
         OriginalTeamMoney = TeamMoney;
         OrganizePositions();
     }
@@ -91,7 +91,7 @@ public partial class BaseballTeam
     public void FillEmptyPlayerSpots(List<string> listLastNames)
     {
         int gender = Players.FirstOrDefault()?.Gender ?? SportsPlayer.GENDER_MALE;
-        while (listBatters.Count < MIN_BATTERS_COUNT)
+        while (ListBatters.Count < MIN_BATTERS_COUNT)
         {
             string position = BaseballBatter.POSITIONS[RandomExtension.NextInt(0, BATTING_LINEUP_COUNT)];
             MakeFiller(AddRandomBatter(listLastNames, position, SportsPlayer.PLAYER_LEVEL_ROOKIE, SportsPlayer.ROOKIE_LEVEL_COEFF), gender);
@@ -110,30 +110,30 @@ public partial class BaseballTeam
 
     /// <summary>A pitcher also when the club would be short of his kind without him. A club that starts anew lets its veterans go.</summary>
     public override bool IsPlayerWorthyOfExtension(SportsPlayer player) =>
-        !(EconomyIsRebuilding && player.age > OldestWhileRebuilding)
+        !(EconomyIsRebuilding && player.Age > OldestWhileRebuilding)
         && (base.IsPlayerWorthyOfExtension(player)
-            || (player is BaseballPitcher pitcher && (pitcher.isStarter ? ListStarters.Count <= MIN_STARTERS_COUNT : ListRelievers.Count <= MIN_RELIEVERS_COUNT)));
+            || (player is BaseballPitcher pitcher && (pitcher.IsStarter ? ListStarters.Count <= MIN_STARTERS_COUNT : ListRelievers.Count <= MIN_RELIEVERS_COUNT)));
 
     /// <summary>A batter and a pitcher may write on the same day.</summary>
     public override void SendMessagesForExpiringContract()
     {
-        SendMessageForExpiringContract(listBatters);
-        SendMessageForExpiringContract(listPitchers);
+        SendMessageForExpiringContract(ListBatters);
+        SendMessageForExpiringContract(ListPitchers);
     }
 
     public void SaveSeasonWar(double averageRunsPerOut, double leagueAverageRa9)
     {
-        listBatters.ForEach(batter => batter.SaveSeasonWar(averageRunsPerOut));
-        listPitchers.ForEach(pitcher => pitcher.SaveSeasonWar(leagueAverageRa9));
+        ListBatters.ForEach(batter => batter.SaveSeasonWar(averageRunsPerOut));
+        ListPitchers.ForEach(pitcher => pitcher.SaveSeasonWar(leagueAverageRa9));
     }
 
     /// <summary>Only compares teams before the season. Of whom nobody knows enough yet, his level tells.</summary>
     public int GetProjectedWins() =>
-        (2 * Players.Sum(player => player.GetProjectedWar() is not 0 and double war ? war : player.playerLevel + 1)).TruncateToInt();
+        (2 * Players.Sum(player => player.GetProjectedWar() is not 0 and double war ? war : player.PlayerLevel + 1)).TruncateToInt();
 
     private static void MakeFiller(BaseballPlayer player, int gender)
     {
-        player.potential = 0;
+        player.Potential = 0;
         player.Gender = gender;
     }
 
@@ -172,7 +172,7 @@ public partial class BaseballTeam
     private void AddExistingPlayer(BaseballPlayer existingPlayer)
     {
         BaseballPlayer player = RecordCopy.Of(existingPlayer);
-        if (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        if (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
         {
             player.GeneratePotential();
         }

@@ -17,27 +17,27 @@ public partial class BaseballTeam
 
     /// <summary>Nobody stands at a position twice.</summary>
     public override bool IsLineupInOrder() =>
-        BattingLineup is { Count: BATTING_LINEUP_COUNT } lineup && lineup.Select(batter => batter.currentPosition).Distinct().Count() == BATTING_LINEUP_COUNT
-        && !lineup.Exists(batter => batter.currentPosition.Length == 0);
+        BattingLineup is { Count: BATTING_LINEUP_COUNT } lineup && lineup.Select(batter => batter.CurrentPosition).Distinct().Count() == BATTING_LINEUP_COUNT
+        && !lineup.Exists(batter => batter.CurrentPosition.Length == 0);
 
     /// <summary>The most rested pitchers come first, starters before relievers; when everything is at stake the best. The closer waits for the end.</summary>
     public void RotatePitchersLineup(bool forPlayoffs)
     {
-        IOrderedEnumerable<BaseballPitcher> staff = listPitchers.OrderByDescending(pitcher => pitcher.IsInRotation);
-        listPitchers = forPlayoffs
+        IOrderedEnumerable<BaseballPitcher> staff = ListPitchers.OrderByDescending(pitcher => pitcher.IsInRotation);
+        ListPitchers = forPlayoffs
             ? [.. staff.ThenBy(pitcher => pitcher.IsSetAsCloser).ThenBy(pitcher => pitcher.SeasonLine.Era)]
-            : [.. staff.ThenBy(pitcher => pitcher.IsInjured()).ThenBy(pitcher => pitcher.IsSetAsCloser).ThenByDescending(pitcher => pitcher.energy)];
+            : [.. staff.ThenBy(pitcher => pitcher.IsInjured()).ThenBy(pitcher => pitcher.IsSetAsCloser).ThenByDescending(pitcher => pitcher.Energy)];
     }
 
     /// <summary>Puts the most rested relievers first and leaves the rotation as it is.</summary>
-    public void RotateBullpen() => listPitchers = [.. ListStarters, .. ListRelievers.OrderByDescending(pitcher => pitcher.energy)];
+    public void RotateBullpen() => ListPitchers = [.. ListStarters, .. ListRelievers.OrderByDescending(pitcher => pitcher.Energy)];
 
     /// <summary>Who has pitched goes to the end of the rotation.</summary>
     public void RotateStarters()
     {
         if (ListStarters is [{ } first, .. { } others])
         {
-            listPitchers = [.. others, first, .. ListRelievers];
+            ListPitchers = [.. others, first, .. ListRelievers];
         }
     }
 
@@ -47,24 +47,24 @@ public partial class BaseballTeam
         List<BaseballPitcher> starters = ListStarters;
         if (starters.Count > IdealStarters)
         {
-            starters.MaxBy(pitcher => pitcher.CareerLine.Era)!.isSetAsReliever = true;
+            starters.MaxBy(pitcher => pitcher.CareerLine.Era)!.IsSetAsReliever = true;
         }
         else if (starters.Count < IdealStarters && ListRelievers is { Count: >= RelieversToSpare } relievers
-            && relievers.Where(pitcher => pitcher.isStarter).MinBy(pitcher => pitcher.CareerLine.Era) is { } best)
+            && relievers.Where(pitcher => pitcher.IsStarter).MinBy(pitcher => pitcher.CareerLine.Era) is { } best)
         {
-            best.isSetAsReliever = false;
+            best.IsSetAsReliever = false;
         }
     }
 
     /// <summary>The best of the healthy at each position play, and whoever hits best among the others. The figure that the club trusts most orders them.</summary>
     public void RotateBattersLineup()
     {
-        int strategy = teamStrategyLearner.GetLineupSortStrategy();
-        List<BaseballBatter> best = [.. listBatters.OrderBy(batter => batter.IsInjured()).ThenByDescending(batter => GetLineupValue(batter, strategy))];
+        int strategy = TeamStrategyLearner.GetLineupSortStrategy();
+        List<BaseballBatter> best = [.. ListBatters.OrderBy(batter => batter.IsInjured()).ThenByDescending(batter => GetLineupValue(batter, strategy))];
         List<string> open = [.. BaseballBatter.POSITIONS_LIST.Where(position => position != BaseballBatter.DH_POSITION)];
-        List<BaseballBatter> fielders = best.FindAll(batter => !batter.IsInjured() && open.Remove(batter.preferredPosition));
+        List<BaseballBatter> fielders = best.FindAll(batter => !batter.IsInjured() && open.Remove(batter.PreferredPosition));
         HashSet<BaseballBatter> lineup = [.. fielders.Concat(best.Except(fielders)).Take(BATTING_LINEUP_COUNT)];
-        listBatters = [.. best.OrderByDescending(lineup.Contains)];
+        ListBatters = [.. best.OrderByDescending(lineup.Contains)];
         TakeTheField();
     }
 
@@ -72,15 +72,15 @@ public partial class BaseballTeam
     private void NameCloser()
     {
         BaseballPitcher? best = ListRelievers.FindAll(pitcher => !pitcher.IsInjured()).MinBy(pitcher => pitcher.CareerLine.Era);
-        listPitchers.ForEach(pitcher => pitcher.IsSetAsCloser = pitcher == best);
+        ListPitchers.ForEach(pitcher => pitcher.IsSetAsCloser = pitcher == best);
     }
 
     /// <summary>As its runners have fared this season.</summary>
     public void UpdateStealsStrategy()
     {
-        int attempts = listBatters.Sum(batter => batter.seasonStealsAttempts);
-        int steals = listBatters.Sum(batter => batter.seasonSteals);
-        stealStrategy = attempts == 0 ? 3 : (100.0 * steals / attempts) switch
+        int attempts = ListBatters.Sum(batter => batter.SeasonStealsAttempts);
+        int steals = ListBatters.Sum(batter => batter.SeasonSteals);
+        StealStrategy = attempts == 0 ? 3 : (100.0 * steals / attempts) switch
         {
             >= 80 => 5,
             >= 75 => 4,
@@ -94,7 +94,7 @@ public partial class BaseballTeam
     private static double GetLineupValue(BaseballBatter batter, int strategy)
     {
         BattingLine line = batter.CareerLine;
-        int form = batter.morale + batter.energy;
+        int form = batter.Morale + batter.Energy;
         return strategy switch
         {
             TeamStrategyLearner.LINEUP_STRAT_OPS => line.Ops + form / 200,
@@ -108,16 +108,16 @@ public partial class BaseballTeam
     private void TakeTheField()
     {
         List<string> free = [.. BaseballBatter.POSITIONS_LIST];
-        List<BaseballBatter> others = BattingLineup.FindAll(batter => !free.Remove(batter.preferredPosition));
+        List<BaseballBatter> others = BattingLineup.FindAll(batter => !free.Remove(batter.PreferredPosition));
         foreach (BaseballBatter batter in BattingLineup.Except(others))
         {
-            batter.currentPosition = batter.preferredPosition;
+            batter.CurrentPosition = batter.PreferredPosition;
         }
 
         foreach (BaseballBatter batter in others)
         {
-            batter.currentPosition = free.Find(batter.IsPlayingAtUtilitySpot) ?? (free.Contains(batter.currentPosition) ? batter.currentPosition : free[0]);
-            free.Remove(batter.currentPosition);
+            batter.CurrentPosition = free.Find(batter.IsPlayingAtUtilitySpot) ?? (free.Contains(batter.CurrentPosition) ? batter.CurrentPosition : free[0]);
+            free.Remove(batter.CurrentPosition);
         }
     }
 }

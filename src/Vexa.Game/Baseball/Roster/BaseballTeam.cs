@@ -23,19 +23,19 @@ public partial class BaseballTeam : SportsTeam
     [NotStored]
     private TwoLists? roster;
 
-    public List<BaseballBatter> listBatters { get; private set; } = [];
-    public List<BaseballPitcher> listPitchers { get; private set; } = [];
+    public List<BaseballBatter> ListBatters { get; private set; } = [];
+    public List<BaseballPitcher> ListPitchers { get; private set; } = [];
 
     /// <summary>From 1, careful, to 5.</summary>
-    public int stealStrategy = 2;
+    public int StealStrategy = 2;
 
-    public int pitchingStrategy = PITCHING_STRATEGY_REGULAR;
+    public int PitchingStrategy = PITCHING_STRATEGY_REGULAR;
 
     /// <summary>What the club looks for in prospects.</summary>
-    public int draftBattersStrategy = RandomExtension.NextInt(0, LastDraftStrategy);
+    public int DraftBattersStrategy = RandomExtension.NextInt(0, LastDraftStrategy);
 
-    public int draftPitchersStrategy = RandomExtension.NextInt(0, LastDraftStrategy);
-    public TeamStrategyLearner teamStrategyLearner = new();
+    public int DraftPitchersStrategy = RandomExtension.NextInt(0, LastDraftStrategy);
+    public TeamStrategyLearner TeamStrategyLearner = new();
 
     /// <summary>How often its players have won each award.</summary>
     public int MvpBattersCount;
@@ -50,19 +50,19 @@ public partial class BaseballTeam : SportsTeam
 
     public BaseballTeam(string city, string teamName, string color)
     {
-        this.city = city;
-        name = teamName;
-        this.color = color;
+        City = city;
+        Name = teamName;
+        Color = color;
     }
 
     [JsonIgnore]
-    public List<BaseballBatter> BattingLineup => listBatters[..Math.Min(BATTING_LINEUP_COUNT, listBatters.Count)];
+    public List<BaseballBatter> BattingLineup => ListBatters[..Math.Min(BATTING_LINEUP_COUNT, ListBatters.Count)];
 
     [JsonIgnore]
-    public List<BaseballPitcher> ListStarters => listPitchers.FindAll(pitcher => pitcher.IsInRotation);
+    public List<BaseballPitcher> ListStarters => ListPitchers.FindAll(pitcher => pitcher.IsInRotation);
 
     [JsonIgnore]
-    public List<BaseballPitcher> ListRelievers => listPitchers.FindAll(pitcher => !pitcher.IsInRotation);
+    public List<BaseballPitcher> ListRelievers => ListPitchers.FindAll(pitcher => !pitcher.IsInRotation);
 
     /// <summary>How well those field who don't only bat.</summary>
     [JsonIgnore]
@@ -70,7 +70,7 @@ public partial class BaseballTeam : SportsTeam
     {
         get
         {
-            if (listBatters.Count < BATTING_LINEUP_COUNT)
+            if (ListBatters.Count < BATTING_LINEUP_COUNT)
             {
                 return 0;
             }
@@ -79,9 +79,9 @@ public partial class BaseballTeam : SportsTeam
             int fielders = 0;
             for (int i = 0; i < BATTING_LINEUP_COUNT; i++)
             {
-                if (listBatters[i].currentPosition != BaseballBatter.DH_POSITION)
+                if (ListBatters[i].CurrentPosition != BaseballBatter.DH_POSITION)
                 {
-                    sum += listBatters[i].GetRealDefenseRating();
+                    sum += ListBatters[i].GetRealDefenseRating();
                     fielders++;
                 }
             }
@@ -91,17 +91,17 @@ public partial class BaseballTeam : SportsTeam
     }
 
     public override double GetPointDifferential() =>
-        listBatters.Sum(batter => batter.seasonRuns) - listPitchers.Sum(pitcher => pitcher.seasonRuns + pitcher.seasonNotEarnedRuns);
+        ListBatters.Sum(batter => batter.SeasonRuns) - ListPitchers.Sum(pitcher => pitcher.SeasonRuns + pitcher.SeasonNotEarnedRuns);
 
     public override IEnumerable<SportsPlayer> GetLineup() => BattingLineup;
 
-    public override BaseballBatter? GetBestPlayer() => listBatters.MaxBy(batter => batter.CareerLine.Woba);
+    public override BaseballBatter? GetBestPlayer() => ListBatters.MaxBy(batter => batter.CareerLine.Woba);
 
     public BaseballBatter? GetBatterById(string? playerId)
     {
-        foreach (BaseballBatter batter in listBatters)
+        foreach (BaseballBatter batter in ListBatters)
         {
-            if (batter.id == playerId)
+            if (batter.Id == playerId)
             {
                 return batter;
             }
@@ -110,9 +110,9 @@ public partial class BaseballTeam : SportsTeam
         return null;
     }
 
-    public BaseballPitcher? GetPitcherById(string? playerId) => listPitchers.Find(pitcher => pitcher.id == playerId);
+    public BaseballPitcher? GetPitcherById(string? playerId) => ListPitchers.Find(pitcher => pitcher.Id == playerId);
 
-    public BaseballBatter? GetBatterByPosition(string position) => listBatters.Find(batter => batter.currentPosition == position);
+    public BaseballBatter? GetBatterByPosition(string position) => ListBatters.Find(batter => batter.CurrentPosition == position);
 
     /// <summary>Every newcomer gets a number that nobody wears. Nobody joins twice.</summary>
     public override void AddNewPlayer(SportsPlayer newPlayer)
@@ -126,7 +126,7 @@ public partial class BaseballTeam : SportsTeam
         switch (newPlayer)
         {
             case BaseballBatter batter:
-                listBatters.Add(batter);
+                ListBatters.Add(batter);
                 break;
             case BaseballPitcher pitcher:
                 AddNewPitcher(pitcher);
@@ -136,16 +136,16 @@ public partial class BaseballTeam : SportsTeam
 
     public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers)
     {
-        listBatters.RemoveAll(batter => listFreeAgentPlayers.Exists(given => given.Equals(batter)));
-        listPitchers.RemoveAll(pitcher => listFreeAgentPlayers.Exists(given => given.Equals(pitcher)));
+        ListBatters.RemoveAll(batter => listFreeAgentPlayers.Exists(given => given.Equals(batter)));
+        ListPitchers.RemoveAll(pitcher => listFreeAgentPlayers.Exists(given => given.Equals(pitcher)));
     }
 
     public void ReleasePlayer(SportsPlayer player) => RemoveGivenPlayers([player]);
 
     public override void SortPlayers(Func<SportsPlayer, double> key)
     {
-        listBatters = [.. listBatters.OrderBy(batter => key(batter))];
-        listPitchers = [.. listPitchers.OrderBy(pitcher => key(pitcher))];
+        ListBatters = [.. ListBatters.OrderBy(batter => key(batter))];
+        ListPitchers = [.. ListPitchers.OrderBy(pitcher => key(pitcher))];
     }
 
     /// <summary>Moves a player to the place of another one in his list.</summary>
@@ -153,11 +153,11 @@ public partial class BaseballTeam : SportsTeam
     {
         if (from is BaseballBatter batter && to is BaseballBatter otherBatter)
         {
-            Insert(listBatters, batter, otherBatter);
+            Insert(ListBatters, batter, otherBatter);
         }
         else if (from is BaseballPitcher pitcher && to is BaseballPitcher otherPitcher)
         {
-            Insert(listPitchers, pitcher, otherPitcher);
+            Insert(ListPitchers, pitcher, otherPitcher);
         }
     }
 
@@ -165,7 +165,7 @@ public partial class BaseballTeam : SportsTeam
     public void ChangeBatterPosition(BaseballBatter batter, string newPosition)
     {
         int price = batter.GetChangePositionPrice();
-        if (price <= TrainingPoints && !batter.HasChangedPosition && newPosition != batter.preferredPosition)
+        if (price <= TrainingPoints && !batter.HasChangedPosition && newPosition != batter.PreferredPosition)
         {
             AddTrainingPoints(-price);
             batter.ChangePosition(newPosition, false);
@@ -177,12 +177,12 @@ public partial class BaseballTeam : SportsTeam
         base.UpgradeTeamAfterSeason(reinitStatsForNewSeason, shouldChangeStrategy, isPreseason);
         if (shouldChangeStrategy)
         {
-            draftBattersStrategy = RandomExtension.NextInt(0, LastDraftStrategy);
-            draftPitchersStrategy = RandomExtension.NextInt(0, LastDraftStrategy);
+            DraftBattersStrategy = RandomExtension.NextInt(0, LastDraftStrategy);
+            DraftPitchersStrategy = RandomExtension.NextInt(0, LastDraftStrategy);
         }
     }
 
-    protected override IReadOnlyList<SportsPlayer> GetRoster() => roster ??= new TwoLists(() => listBatters, () => listPitchers);
+    protected override IReadOnlyList<SportsPlayer> GetRoster() => roster ??= new TwoLists(() => ListBatters, () => ListPitchers);
 
     private static void Insert<T>(List<T> players, T from, T to) where T : BaseballPlayer
     {
@@ -197,7 +197,7 @@ public partial class BaseballTeam : SportsTeam
     private void AddNewPitcher(BaseballPitcher pitcher)
     {
         pitcher.IsSetAsCloser = false;
-        pitcher.isSetAsReliever = false;
-        listPitchers = pitcher.isStarter ? [.. ListStarters, pitcher, .. ListRelievers] : [.. listPitchers, pitcher];
+        pitcher.IsSetAsReliever = false;
+        ListPitchers = pitcher.IsStarter ? [.. ListStarters, pitcher, .. ListRelievers] : [.. ListPitchers, pitcher];
     }
 }

@@ -15,18 +15,18 @@ public class BaseballMinorTeam : MinorTeam
 
     private IEnumerable<BaseballPlayer> Players => ListBatters.Concat<BaseballPlayer>(ListPitchers);
 
-    public override double GetCurrentPayroll() => Players.Sum(player => player.currentContract?.money ?? 0);
+    public override double GetCurrentPayroll() => Players.Sum(player => player.CurrentContract?.Money ?? 0);
 
     public override double GetNextYearPayroll() => Players.Sum(player => player.GetNextYearMoneyContract());
 
     public override List<T> GetListPlayers<T>() => [.. Players.OfType<T>()];
 
-    public override T? GetPlayerById<T>(string? playerId) where T : class => Players.FirstOrDefault(player => player.id == playerId) as T;
+    public override T? GetPlayerById<T>(string? playerId) where T : class => Players.FirstOrDefault(player => player.Id == playerId) as T;
 
     public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers)
     {
-        ListBatters.RemoveAll(batter => listFreeAgentPlayers.Exists(removed => removed.id == batter.id));
-        ListPitchers.RemoveAll(pitcher => listFreeAgentPlayers.Exists(removed => removed.id == pitcher.id));
+        ListBatters.RemoveAll(batter => listFreeAgentPlayers.Exists(removed => removed.Id == batter.Id));
+        ListPitchers.RemoveAll(pitcher => listFreeAgentPlayers.Exists(removed => removed.Id == pitcher.Id));
     }
 
     public override void UpgradeTeamAfterSeason(bool isPreseason)
@@ -53,7 +53,7 @@ public class BaseballMinorTeam : MinorTeam
             return;
         }
 
-        selectedPlayer.listOfferedContract.Clear();
+        selectedPlayer.ListOfferedContract.Clear();
         selectedTeam.ReleasePlayer(selectedPlayer);
         if (selectedPlayer is BaseballBatter batter)
         {
@@ -67,7 +67,7 @@ public class BaseballMinorTeam : MinorTeam
 
     public void RecallPlayerFromMinorTeam(BaseballTeam selectedTeam, BaseballPlayer selectedPlayer)
     {
-        if (GetPlayerById<BaseballPlayer>(selectedPlayer.id) is { } player)
+        if (GetPlayerById<BaseballPlayer>(selectedPlayer.Id) is { } player)
         {
             RemoveGivenPlayers([player]);
             selectedTeam.AddNewPlayer(player);

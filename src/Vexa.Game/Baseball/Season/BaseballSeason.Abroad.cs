@@ -7,12 +7,12 @@ public partial class BaseballSeason
     private const int StarterRoll = 66;
 
     /// <summary>Every club has found somebody abroad this year.</summary>
-    public bool hasPickedInternationalProspect { get; private set; }
+    public bool HasPickedInternationalProspect { get; private set; }
 
     /// <summary>The scouts travel in the second half of the season.</summary>
-    public bool IsInternationalScoutingOpen => !isPreseason && !isOffseason && !isInPlayoffs && currentDay > InternationalScoutingStartDay;
+    public bool IsInternationalScoutingOpen => !IsPreseason && !IsOffseason && !IsInPlayoffs && CurrentDay > InternationalScoutingStartDay;
 
-    public bool IsInternationalPickDay => isPreseason && currentDay == 0 && !hasPickedInternationalProspect;
+    public bool IsInternationalPickDay => IsPreseason && CurrentDay == 0 && !HasPickedInternationalProspect;
 
     /// <summary>The coach signs one of those whom his scouts have found, or nobody; every other club finds somebody by itself.</summary>
     public void OnInternationalPickDone(BaseballTeam coachTeam, BaseballPlayer? prospect)
@@ -33,14 +33,14 @@ public partial class BaseballSeason
         ScoutingEngine scouting = ScoutingEngine.GetInstance();
         string? finderId = prospect is null ? null : scouting.GetReportForProspect(prospect)?.ScoutId;
         scouting.CloseScoutingSeason(scouting.GetListScouts()?.Find(scout => scout.Id == finderId));
-        hasPickedInternationalProspect = true;
+        HasPickedInternationalProspect = true;
     }
 
     /// <summary>Somebody whom nobody knows is at the door, with a bag and a glove, and asks for nothing. Nobody comes twice, wherever he has gone since.</summary>
     public override void OnStorylineReward()
     {
         List<BaseballPlayer> strangers = BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.SPECIAL_TEAM_NAME)
-            .FindAll(player => !Career.Coach.ListLegendaryPlayersCollected.Contains(player.uniqueId!));
+            .FindAll(player => !Career.Coach.ListLegendaryPlayersCollected.Contains(player.UniqueId!));
         if (strangers.Sample() is { } stranger)
         {
             SportsTeam coachTeam = Career.Team;
@@ -71,7 +71,7 @@ public partial class BaseballSeason
 
     private void SignFromAbroad(BaseballTeam team, BaseballPlayer player)
     {
-        player.currentContract = new SportsContract(1, 0, false, false) { isInternational = true };
+        player.CurrentContract = new SportsContract(1, 0, false, false) { IsInternational = true };
         player.Gender = GetSeasonConfig().GetPlayersGender();
         team.AddNewPlayer(player);
     }

@@ -16,13 +16,13 @@ public partial class BaseballSeason
 
     public override void ManageAwardsForPlayers()
     {
-        if (isInPlayoffs || isPreseason || currentDay == 0)
+        if (IsInPlayoffs || IsPreseason || CurrentDay == 0)
         {
             return;
         }
 
-        string coachTeamId = Career.Team.id;
-        switch (currentDay)
+        string coachTeamId = Career.Team.Id;
+        switch (CurrentDay)
         {
             case GameConsts.ALL_STAR_DAY:
                 Guard.Run("the all-star game", () => BaseballAwarder.VoteForAllStarPlayers(this));
@@ -42,10 +42,10 @@ public partial class BaseballSeason
             case GameConsts.CROWNS_ELECTION_DAY:
                 Guard.Run("the triple crowns", () => BaseballAwarder.VoteForTripleCrowns(this));
                 break;
-            case <= LastWeeklyVoteDay when currentDay % DaysInMonth == 0:
+            case <= LastWeeklyVoteDay when CurrentDay % DaysInMonth == 0:
                 Guard.Run("the players of the month", () => BaseballAwarder.VoteForPlayersOfMonth(this));
                 break;
-            case <= LastWeeklyVoteDay when currentDay % DaysInWeek == 0:
+            case <= LastWeeklyVoteDay when CurrentDay % DaysInWeek == 0:
                 Guard.Run("the players of the week", () => BaseballAwarder.VoteForPlayersOfWeek(this, coachTeamId));
                 break;
         }

@@ -7,20 +7,20 @@ public partial class BaseballSeason
     private const int GamesBeforeAceReturns = 4;
 
     /// <summary>From -2, when too few hits were made in the league, to 3: the next games are harder or easier for batters.</summary>
-    public int shouldBalancePitching { get; private set; }
+    public int ShouldBalancePitching { get; private set; }
 
     public override void GenerateScoreForGameScore(GameScore gameScore, PlayerProfile player, string? coachTeamId)
     {
-        if (GetTeamById(gameScore.homeTeamId) is not { } home || GetTeamById(gameScore.visitorTeamId) is not { } visitor)
+        if (GetTeamById(gameScore.HomeTeamId) is not { } home || GetTeamById(gameScore.VisitorTeamId) is not { } visitor)
         {
             return;
         }
 
-        bool isCoachsGame = coachTeamId is not null && (home.id == coachTeamId || visitor.id == coachTeamId);
-        BaseballGame game = new(home, visitor) { shouldBalancePitching = shouldBalancePitching };
+        bool isCoachsGame = coachTeamId is not null && (home.Id == coachTeamId || visitor.Id == coachTeamId);
+        BaseballGame game = new(home, visitor) { ShouldBalancePitching = ShouldBalancePitching };
         if (isCoachsGame)
         {
-            FavoriteGoal.Follow(home.id == coachTeamId ? home : visitor, () => Play(game, player, coachTeamId));
+            FavoriteGoal.Follow(home.Id == coachTeamId ? home : visitor, () => Play(game, player, coachTeamId));
         }
         else
         {
@@ -49,7 +49,7 @@ public partial class BaseballSeason
 
     public override void AcceptTradeOffer(TradeOffer offer)
     {
-        if (GetTeamById(offer.proposingTeamId) is { } proposingTeam && GetTeamById(offer.secondTeamId) is { } secondTeam)
+        if (GetTeamById(offer.ProposingTeamId) is { } proposingTeam && GetTeamById(offer.SecondTeamId) is { } secondTeam)
         {
             BaseballTrader.Instance.AcceptTrade(this, offer, proposingTeam, secondTeam);
         }
@@ -67,7 +67,7 @@ public partial class BaseballSeason
 
     public override void OnDayPassing()
     {
-        if (currentDay == GameConsts.ALL_STAR_DAY && !isPreseason)
+        if (CurrentDay == GameConsts.ALL_STAR_DAY && !IsPreseason)
         {
             ListTeams.ForEach(team => team.ApplyEnergyBonus(EnergyAfterBreak));
         }
@@ -77,7 +77,7 @@ public partial class BaseballSeason
     }
 
     /// <summary>Keeps the league's batting average where it was when the league was founded.</summary>
-    public void BalancePitching() => shouldBalancePitching = ListTeams.Average(BaseballStatsEngine.GetTeamCareerBattingAverageAverage) switch
+    public void BalancePitching() => ShouldBalancePitching = ListTeams.Average(BaseballStatsEngine.GetTeamCareerBattingAverageAverage) switch
     {
         > 0.268 => 3,
         > 0.258 => 2,
@@ -104,10 +104,10 @@ public partial class BaseballSeason
 
     private void PostAboutGame(BaseballGameScore score, BaseballTeam home, BaseballTeam visitor, string coachTeamId)
     {
-        bool isDecided = isInPlayoffs
-            && GetTeamStatsById(score.GetWinnerTeamId())?.playoffsWins >= PlayoffRounds[PlayoffRoundNumber - 1].WinsRequired;
+        bool isDecided = IsInPlayoffs
+            && GetTeamStatsById(score.GetWinnerTeamId())?.PlayoffsWins >= PlayoffRounds[PlayoffRoundNumber - 1].WinsRequired;
         BaseballSport.Feed.GenerateMessagesForGame(
-            score, home, visitor, isInPlayoffs, coachTeamId, isDecided, isDecided && PlayoffRoundNumber == PlayoffRounds.Count);
+            score, home, visitor, IsInPlayoffs, coachTeamId, isDecided, isDecided && PlayoffRoundNumber == PlayoffRounds.Count);
     }
 
     private void UpdateTeamFromGame(BaseballTeam team, BaseballTeam opponent, bool hasWon, PlayerProfile player, string? coachTeamId)
@@ -116,7 +116,7 @@ public partial class BaseballSeason
         {
             team.OrganizePositions();
             team.UpdateStealsStrategy();
-            team.teamStrategyLearner.OnGameEnd(hasWon);
+            team.TeamStrategyLearner.OnGameEnd(hasWon);
         }
         else
         {
@@ -124,18 +124,18 @@ public partial class BaseballSeason
             team.RotateStarters();
         }
 
-        if (team.id == coachTeamId)
+        if (team.Id == coachTeamId)
         {
             CoachsResult.Book(this, player, team, opponent, hasWon);
-            if (!isPreseason)
+            if (!IsPreseason)
             {
                 team.ApplyCoachingTeamBuildingBonus();
             }
         }
 
         LeagueTable.Book(this, team, opponent, hasWon);
-        if (IsLedByComputer(team) && listPlayoffsFinaleTeamIds.Contains(team.id)
-            && GetTeamStatsById(team.id) is { } stats && stats.playoffsWins + stats.playoffsLoses == GamesBeforeAceReturns)
+        if (IsLedByComputer(team) && ListPlayoffsFinaleTeamIds.Contains(team.Id)
+            && GetTeamStatsById(team.Id) is { } stats && stats.PlayoffsWins + stats.PlayoffsLoses == GamesBeforeAceReturns)
         {
             // The fifth game of the final belongs to the best starter, tired or not.
             team.RotatePitchersLineup(true);

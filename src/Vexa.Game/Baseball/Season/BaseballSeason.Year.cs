@@ -7,12 +7,12 @@ public partial class BaseballSeason
     private const int MvpTitlesInHall = 1;
 
     public bool IsPlayerWorthyOfTheHall(BaseballPlayer player) =>
-        player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR
+        player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR
         && (player.CountTitles(BaseballPlayer.TITLE_ALL_STAR) > TitlesOfAllStarInHall
             || player.CountTitles(BaseballPlayer.TITLE_MVP) > MvpTitlesInHall
             || player.IsLegendary()
             || player.GetPlayerRating() >= GameConsts.HOF_RATING_THRESHOLD
-            || (player is BaseballPitcher { isStarter: true } starter && starter.GetCareerVorp() > GameConsts.HOF_VORP_THRESHOLD));
+            || (player is BaseballPitcher { IsStarter: true } starter && starter.GetCareerVorp() > GameConsts.HOF_VORP_THRESHOLD));
 
     public override bool IsPlayerWorthyOfTheHall<T>(T player) => player is BaseballPlayer baseballPlayer && IsPlayerWorthyOfTheHall(baseballPlayer);
 

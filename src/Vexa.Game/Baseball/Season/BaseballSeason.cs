@@ -8,13 +8,13 @@ public partial class BaseballSeason : LeagueSeason<BaseballTeam, BaseballGameDay
     private const int Wildcards = 4;
 
     /// <summary>Four clubs play one game each for the two last places among the eight.</summary>
-    public List<string> listPlayoffsWildcardTeamIds { get; private set; } = [];
+    public List<string> ListPlayoffsWildcardTeamIds { get; private set; } = [];
 
-    public List<string> listPlayoffsSecondRoundTeamIds { get; private set; } = [];
+    public List<string> ListPlayoffsSecondRoundTeamIds { get; private set; } = [];
 
-    public IEnumerable<BaseballBatter> GetAllBatters() => ListTeams.SelectMany(team => team.listBatters);
+    public IEnumerable<BaseballBatter> GetAllBatters() => ListTeams.SelectMany(team => team.ListBatters);
 
-    public IEnumerable<BaseballPitcher> GetAllPitchers() => ListTeams.SelectMany(team => team.listPitchers);
+    public IEnumerable<BaseballPitcher> GetAllPitchers() => ListTeams.SelectMany(team => team.ListPitchers);
 
     public BaseballTeam? GetPlayerTeamById(string? playerId) => ListTeams.Find(team => team.GetPlayerById(playerId) is not null);
 
@@ -22,7 +22,7 @@ public partial class BaseballSeason : LeagueSeason<BaseballTeam, BaseballGameDay
     public override void GenerateDaysForSeason(int days)
     {
         FairSchedule schedule = new(GetListTeamIds());
-        while (listGamedaysIds.Count < days)
+        while (ListGamedaysIds.Count < days)
         {
             List<(string, string)> games = schedule.DrawRound();
             AddGameDay(games);
@@ -33,30 +33,30 @@ public partial class BaseballSeason : LeagueSeason<BaseballTeam, BaseballGameDay
     public override void RestartSeason()
     {
         base.RestartSeason();
-        listPlayoffsWildcardTeamIds.Clear();
-        listPlayoffsSecondRoundTeamIds.Clear();
-        hasPickedInternationalProspect = false;
+        ListPlayoffsWildcardTeamIds.Clear();
+        ListPlayoffsSecondRoundTeamIds.Clear();
+        HasPickedInternationalProspect = false;
     }
 
     /// <summary>The two best of each conference wait for the wildcards.</summary>
     public override void SeedPlayoffs()
     {
         List<BaseballTeam> qualified =
-            [.. GetStandings().listTeams.GroupBy(team => team.conference).SelectMany(conference => conference.Take(LeadersOfConference))];
-        listPlayoffsTeamIds.AddRange(qualified.Select(team => team.id));
-        listPlayoffsTeamIds.Shuffle();
-        listPlayoffsWildcardTeamIds.AddRange(ListTeams.Except(qualified)
-            .OrderByDescending(team => GetTeamStatsById(team.id)?.wins)
+            [.. GetStandings().ListTeams.GroupBy(team => team.Conference).SelectMany(conference => conference.Take(LeadersOfConference))];
+        ListPlayoffsTeamIds.AddRange(qualified.Select(team => team.Id));
+        ListPlayoffsTeamIds.Shuffle();
+        ListPlayoffsWildcardTeamIds.AddRange(ListTeams.Except(qualified)
+            .OrderByDescending(team => GetTeamStatsById(team.Id)?.Wins)
             .Take(Wildcards)
-            .Select(team => team.id));
-        listPlayoffsWildcardTeamIds.Shuffle();
+            .Select(team => team.Id));
+        ListPlayoffsWildcardTeamIds.Shuffle();
     }
 
     protected override IReadOnlyList<PlayoffRound> GetPlayoffRounds() =>
     [
-        new(listPlayoffsWildcardTeamIds, 1),
-        new(listPlayoffsTeamIds, 3),
-        new(listPlayoffsSecondRoundTeamIds, 4),
-        new(listPlayoffsFinaleTeamIds, 4),
+        new(ListPlayoffsWildcardTeamIds, 1),
+        new(ListPlayoffsTeamIds, 3),
+        new(ListPlayoffsSecondRoundTeamIds, 4),
+        new(ListPlayoffsFinaleTeamIds, 4),
     ];
 }

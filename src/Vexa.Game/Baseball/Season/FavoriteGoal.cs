@@ -7,7 +7,7 @@ public static class FavoriteGoal
     public static void Follow(BaseballTeam coachTeam, Action happening)
     {
         PlayerGoalsEngine engine = PlayerGoalsEngine.GetInstance();
-        if (coachTeam.Players.FirstOrDefault(player => player.id == engine.GetFavoritePlayerId()) is not BaseballPlayer favorite
+        if (coachTeam.Players.FirstOrDefault(player => player.Id == engine.GetFavoritePlayerId()) is not BaseballPlayer favorite
             || engine.GetPlayerGoalMetadata(engine.GetPlayerGoal(favorite)) is not BaseballPlayerGoalMetadata goal)
         {
             happening();

@@ -16,7 +16,7 @@ public partial class BasketHistory
             SetCoachOfYear(coachOfYear);
         }
 
-        if (season.GetPlayerById(season.RoyPlayerId) is { } rookie && season.GetPlayerTeamById(rookie.id) is { } rookieTeam)
+        if (season.GetPlayerById(season.RoyPlayerId) is { } rookie && season.GetPlayerTeamById(rookie.Id) is { } rookieTeam)
         {
             SetRookieYear(rookieTeam, rookie);
         }
@@ -24,15 +24,15 @@ public partial class BasketHistory
 
     public void PrepareAdvancedStats(BasketballSeason season) => ListBasketAdvancedTeamStats =
     [
-        .. season.ListTeams.Select(team => new BasketHistoryAdvancedTeamStats(team.id)
+        .. season.ListTeams.Select(team => new BasketHistoryAdvancedTeamStats(team.Id)
         {
-            GamesPlayed = season.GetTeamStatsById(team.id)?.GetTotalGamesPlayed() ?? 0,
+            GamesPlayed = season.GetTeamStatsById(team.Id)?.GetTotalGamesPlayed() ?? 0,
             PointsScored = team.PointsScored,
             PointsAllowed = team.PointsAllowed,
             TotalPossessions = team.TotalPossessions,
             TotalRebounds = BasketballStatsEngine.GetTeamTotalRebounds(team).TruncateToInt(),
             TotalAssists = BasketballStatsEngine.GetTeamTotalAssists(team).TruncateToInt(),
-            LastPlayoffsStep = BasketballPlayoffsEngine.GetLastStep(season, team.id),
+            LastPlayoffsStep = BasketballPlayoffsEngine.GetLastStep(season, team.Id),
         }),
     ];
 
@@ -65,7 +65,7 @@ public partial class BasketHistory
     {
         if (historyFunction(listPlayers) is { } holder)
         {
-            ListHistoryRecords.Add(new HistoryRecord(holder, season.GetPlayerTeamById(holder.id)?.id, scoringFunction(holder), historyType));
+            ListHistoryRecords.Add(new HistoryRecord(holder, season.GetPlayerTeamById(holder.Id)?.Id, scoringFunction(holder), historyType));
         }
     }
 
@@ -91,16 +91,16 @@ public partial class BasketHistory
     }
 
     private static (Pair<string, string>? PlayerAndTeamId, string? Name) Describe(BasketballSeason season, BasketballPlayer? player) =>
-        player is not null && season.GetPlayerTeamById(player.id) is { } team ? (new Pair<string, string>(player.id, team.id), player.name) : (null, null);
+        player is not null && season.GetPlayerTeamById(player.Id) is { } team ? (new Pair<string, string>(player.Id, team.Id), player.Name) : (null, null);
 
     /// <summary>The season goes on using its own records for the next year.</summary>
-    private static SportsTeamStats Copy(SportsTeamStats stats) => new(stats.teamId)
+    private static SportsTeamStats Copy(SportsTeamStats stats) => new(stats.TeamId)
     {
-        wins = stats.wins,
-        loses = stats.loses,
-        playoffsWins = stats.playoffsWins,
-        playoffsLoses = stats.playoffsLoses,
-        streak = stats.streak,
-        totalPlayoffsGamesPlayed = stats.totalPlayoffsGamesPlayed,
+        Wins = stats.Wins,
+        Loses = stats.Loses,
+        PlayoffsWins = stats.PlayoffsWins,
+        PlayoffsLoses = stats.PlayoffsLoses,
+        Streak = stats.Streak,
+        TotalPlayoffsGamesPlayed = stats.TotalPlayoffsGamesPlayed,
     };
 }

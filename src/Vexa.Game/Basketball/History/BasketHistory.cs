@@ -45,5 +45,5 @@ public partial class BasketHistory : SportsSeasonHistory
 
     public BasketHistoryAdvancedTeamStats? GetTeamAdvancedStatsById(string id) => ListBasketAdvancedTeamStats.Find(stats => stats.TeamId == id);
 
-    public SportsTeamStats? GetTeamStatsById(string id) => ListTeamStats.Find(stats => stats.teamId == id);
+    public SportsTeamStats? GetTeamStatsById(string id) => ListTeamStats.Find(stats => stats.TeamId == id);
 }

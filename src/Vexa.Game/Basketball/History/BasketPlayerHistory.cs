@@ -28,9 +28,9 @@ public class BasketPlayerHistory
 
     public BasketPlayerHistory(BasketballPlayer player, string? teamId)
     {
-        PlayerId = player.id;
+        PlayerId = player.Id;
         TeamId = teamId;
-        SeasonGames = player.seasonGames;
+        SeasonGames = player.SeasonGames;
         SeasonFieldGoalsAttempts = player.SeasonFieldGoalsAttempts;
         SeasonFieldGoalsMade = player.SeasonFieldGoalsMade;
         Season3FieldGoalsAttempts = player.Season3FieldGoalsAttempts;

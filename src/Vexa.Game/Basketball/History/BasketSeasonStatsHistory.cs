@@ -20,14 +20,14 @@ public class BasketSeasonStatsHistory
         Year = year;
         foreach (BasketballTeam team in season.ListTeams)
         {
-            Add(team.ListPlayers, team.id);
-            if (team.id == coachTeamId)
+            Add(team.ListPlayers, team.Id);
+            if (team.Id == coachTeamId)
             {
-                Add(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers ?? [], team.id);
+                Add(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers ?? [], team.Id);
             }
         }
     }
 
     private void Add(List<BasketballPlayer> players, string teamId) =>
-        players.ForEach(player => MapPlayerIdAndHistory.TryAdd(player.id, new BasketPlayerHistory(player, teamId)));
+        players.ForEach(player => MapPlayerIdAndHistory.TryAdd(player.Id, new BasketPlayerHistory(player, teamId)));
 }

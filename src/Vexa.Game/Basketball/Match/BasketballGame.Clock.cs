@@ -12,7 +12,7 @@ public sealed partial class BasketballGame
 
     /// <summary>The end of a match that both sides can still win.</summary>
     public bool IsCrunchTime =>
-        !IsBlacktopGame && !IsFinished && CurrentQuarter >= LastQuarter && SecondsLeft <= SecondsOfCrunchTime && winnerScore - loserScore <= CloseLead;
+        !IsBlacktopGame && !IsFinished && CurrentQuarter >= LastQuarter && SecondsLeft <= SecondsOfCrunchTime && WinnerScore - LoserScore <= CloseLead;
 
     /// <summary>When those who finish the game are on the floor.</summary>
     private bool IsClosingStretch => CurrentQuarter >= LastQuarter && secondsPlayed >= SecondsOfHalfAQuarter;
@@ -137,7 +137,7 @@ public sealed partial class BasketballGame
             return;
         }
 
-        TellPlay(MatchPlay.PlayKind.Substitution, team.id == HomeTeam.id, replacement, player);
+        TellPlay(MatchPlay.PlayKind.Substitution, team.Id == HomeTeam.Id, replacement, player);
         onFloor[slot] = replacement;
         if (otherSlot >= 0)
         {
@@ -191,7 +191,7 @@ public sealed partial class BasketballGame
         {
             BasketballTeam.RotationStrategy.KeepStarters when isStarter => 1,
             BasketballTeam.RotationStrategy.ForceKeepStarters when isStarter => 10,
-            BasketballTeam.RotationStrategy.MakeRookiesPlay when player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE => 10,
+            BasketballTeam.RotationStrategy.MakeRookiesPlay when player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE => 10,
             BasketballTeam.RotationStrategy.MakeBenchPlay => 40,
             _ => 20,
         };
@@ -240,7 +240,7 @@ public sealed partial class BasketballGame
     }
 
     public List<BasketballPlayer> GetPlayersOnFloor(BasketballTeam team) =>
-        team.id == HomeTeam.id ? HomePlayersOnFloor : VisitorPlayersOnFloor;
+        team.Id == HomeTeam.Id ? HomePlayersOnFloor : VisitorPlayersOnFloor;
 
     private bool HasTeamReached(int points) => HomeTeamScore >= points || VisitorTeamScore >= points;
 

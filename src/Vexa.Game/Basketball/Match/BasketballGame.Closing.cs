@@ -27,9 +27,9 @@ public sealed partial class BasketballGame
 
         CloseTeam(HomeTeam, VisitorTeam);
         CloseTeam(VisitorTeam, HomeTeam);
-        if (!IsExhibition && winnerScore - loserScore > BigWinMargin)
+        if (!IsExhibition && WinnerScore - LoserScore > BigWinMargin)
         {
-            ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.BigWin, winnerTeam.id, loserTeam.id, winnerScore, loserScore);
+            ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.BigWin, WinnerTeam.Id, LoserTeam.Id, WinnerScore, LoserScore);
         }
     }
 
@@ -48,15 +48,15 @@ public sealed partial class BasketballGame
         }
 
         // A win makes up for a bad night.
-        if (ReferenceEquals(winnerTeam, secondTeam)
+        if (ReferenceEquals(WinnerTeam, secondTeam)
             && gameStats.GetFieldGoalsAttempts() >= AttemptsOfABadNight
             && gameStats.GetFieldGoalPercentage() < HumiliatingPercentage)
         {
             feelingsEngine.OnPlayerHumiliatedByTeam(player, secondTeam);
         }
 
-        int games = player.playedGames.TruncateToInt();
-        if (gameStats.HasPlayed() && player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR && games > 0 && games % GamesPerMilestone == 0)
+        int games = player.PlayedGames.TruncateToInt();
+        if (gameStats.HasPlayed() && player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR && games > 0 && games % GamesPerMilestone == 0)
         {
             Career.Feed.OnPlayerCareerGamesMilestoneReached(coachTeam, player, games);
         }
@@ -72,7 +72,7 @@ public sealed partial class BasketballGame
     {
         foreach (PlayerCurrentCareerHighs careerHighs in ListPlayerCareerHighs)
         {
-            if (careerHighs.PlayerId == player.id)
+            if (careerHighs.PlayerId == player.Id)
             {
                 return careerHighs;
             }
@@ -86,7 +86,7 @@ public sealed partial class BasketballGame
     {
         if (!IsBeaten(careerHighs.Points, gameStats.PointsMade, RemarkablePoints)
             && !IsBeaten(careerHighs.Rebounds, gameStats.ReboundsMade, RemarkableRebounds)
-            && !IsBeaten(careerHighs.Assists, gameStats.assists, RemarkableAssists))
+            && !IsBeaten(careerHighs.Assists, gameStats.Assists, RemarkableAssists))
         {
             ListPlayerCareerHighs.Remove(careerHighs);
         }
@@ -97,7 +97,7 @@ public sealed partial class BasketballGame
 
     private void CloseTeam(BasketballTeam team, BasketballTeam opponent)
     {
-        bool hasWon = ReferenceEquals(winnerTeam, team);
+        bool hasWon = ReferenceEquals(WinnerTeam, team);
         for (int i = 0; i < team.ListPlayers.Count; i++)
         {
             BasketballPlayer player = team.ListPlayers[i];

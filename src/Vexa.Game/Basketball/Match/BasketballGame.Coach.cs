@@ -60,7 +60,7 @@ public sealed partial class BasketballGame
     /// <summary>The choice decides the kind of the next shot, and may give the ball to someone else first.</summary>
     public void OnTimeshiftDecisionTaken(BasketTimeShiftSituation.BasketTimeShiftChoice choice, OnCourtPersonaEngine? onCourtPersonaEngine)
     {
-        lastTimeshiftChoice = choice;
+        LastTimeshiftChoice = choice;
         if (choice.Type == TimeShiftChoice.Assist && OffensePlayers.Count > 0)
         {
             RepairBallOwner();
@@ -72,8 +72,8 @@ public sealed partial class BasketballGame
         if (!string.IsNullOrEmpty(choice.ForcedOwnerId))
         {
             List<BasketballPlayer> players = IsCoachTeam(HomeTeam) ? HomePlayersOnFloor : VisitorPlayersOnFloor;
-            currentBallOwnerIndex = players.FindIndex(player => player.id == choice.ForcedOwnerId);
-            if (choice.IsForcingAssist && players.Find(player => player.id == choice.ForcedAssistPlayerId) is { } passer)
+            currentBallOwnerIndex = players.FindIndex(player => player.Id == choice.ForcedOwnerId);
+            if (choice.IsForcingAssist && players.Find(player => player.Id == choice.ForcedAssistPlayerId) is { } passer)
             {
                 assistingPlayer = passer;
             }

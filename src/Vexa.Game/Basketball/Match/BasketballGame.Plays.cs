@@ -17,8 +17,8 @@ public sealed partial class BasketballGame
         {
             Kind = kind,
             IsHomeTeam = isHomeTeam,
-            PlayerId = player?.id ?? "",
-            OtherPlayerId = other?.id ?? "",
+            PlayerId = player?.Id ?? "",
+            OtherPlayerId = other?.Id ?? "",
             Points = points,
             Zone = zone,
             Skill = skill,

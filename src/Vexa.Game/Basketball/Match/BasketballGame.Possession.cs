@@ -51,7 +51,7 @@ public sealed partial class BasketballGame
             else
             {
                 DoShoot(shooter, defender, onCourtPersonaEngine);
-                lastTimeshiftChoice = null;
+                LastTimeshiftChoice = null;
             }
         }
     }
@@ -66,7 +66,7 @@ public sealed partial class BasketballGame
             IncreaseGameSuccess(defender, 2);
             LineOf(defender).IncreaseSteals();
             LineOf(shooter).IncreaseTurnovers();
-            GetChallengesOf(DefenseTeam)?.AddSteals(defender.id);
+            GetChallengesOf(DefenseTeam)?.AddSteals(defender.Id);
             engine?.OnSteal(this, shooter, defender, IsHomeOffense);
             TellPlay(PlayKind.Steal, IsHomeOffense, shooter, defender);
             StartNextTurn();
@@ -150,7 +150,7 @@ public sealed partial class BasketballGame
         }
 
         assistingPlayer = null;
-        lastTimeshiftChoice = null;
+        LastTimeshiftChoice = null;
         AddSecondsPlayed(NEXT_TURN_DURATION);
     }
 

@@ -56,7 +56,7 @@ public sealed partial class BasketballGame
             rebounder.SeasonOffensiveRebounds++;
             IncreaseGameSuccess(rebounder, 1);
             LineOf(rebounder).IncreaseOffensiveRebounds();
-            GetChallengesOf(OffenseTeam)?.AddRebounds(rebounder.id);
+            GetChallengesOf(OffenseTeam)?.AddRebounds(rebounder.Id);
         }
 
         int slot = GetSlot(OffensePlayers, rebounder);
@@ -87,7 +87,7 @@ public sealed partial class BasketballGame
             {
                 rebounder.SeasonDefensiveRebounds++;
                 LineOf(rebounder).IncreaseDefensiveRebounds();
-                GetChallengesOf(DefenseTeam)?.AddRebounds(rebounder.id);
+                GetChallengesOf(DefenseTeam)?.AddRebounds(rebounder.Id);
             }
 
             IncreaseGameSuccess(rebounder, 1);

@@ -61,7 +61,7 @@ public sealed partial class BasketballGame
             defender.SeasonBlocks++;
             LineOf(defender).IncreaseBlocks();
             engine?.OnBlock(this, shooter, defender, IsHomeOffense);
-            GetChallengesOf(DefenseTeam)?.AddBlock(defender.id);
+            GetChallengesOf(DefenseTeam)?.AddBlock(defender.Id);
             OnShotFailed(shooter, defender, isThreePointer, true, engine);
         }
         else
@@ -82,7 +82,7 @@ public sealed partial class BasketballGame
         chance /= shooter.Base3FieldGoalPercentage < RareThreePointer ? 2 : 1;
         chance /= shooter.IsCenter() ? 2 : 1;
         double roll = RandomExtension.NextDouble();
-        return lastTimeshiftChoice?.Type switch
+        return LastTimeshiftChoice?.Type switch
         {
             TimeShiftChoice.ShotLong => true,
             TimeShiftChoice.ShotPaint or TimeShiftChoice.ShotMidrange => false,
@@ -137,7 +137,7 @@ public sealed partial class BasketballGame
                 _ => 0,
             };
         bool isPaintShot = chance > RandomExtension.RollD100();
-        return lastTimeshiftChoice?.Type switch
+        return LastTimeshiftChoice?.Type switch
         {
             TimeShiftChoice.ShotPaint => true,
             TimeShiftChoice.ShotMidrange => false,
@@ -153,9 +153,9 @@ public sealed partial class BasketballGame
             return 0;
         }
 
-        int chosen = isExtremeMode ? -25
+        int chosen = IsExtremeMode ? -25
             : IsChampionDifficulty ? -8
-            : isHardMode ? -7
+            : IsHardMode ? -7
             : GameConfig.Difficulty == SeasonConfig.SeasonDifficulty.Intermediate ? -3
             : 0;
         int level = IsMpgame ? 0 : GameConfig.DDaLevel;
@@ -190,7 +190,7 @@ public sealed partial class BasketballGame
     private int GetOnlineBonus(BasketballPlayer shooter)
     {
         int bonus = 0;
-        if (GameConfig.IsRookieFriday && shooter.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        if (GameConfig.IsRookieFriday && shooter.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
         {
             bonus += 20;
         }
@@ -213,7 +213,7 @@ public sealed partial class BasketballGame
         int bonus = 0;
         if (shooter.IsLegendary())
         {
-            bonus += isHardMode || isExtremeMode || IsChampionDifficulty ? 0 : 1;
+            bonus += IsHardMode || IsExtremeMode || IsChampionDifficulty ? 0 : 1;
         }
 
         if (CurrentQuarter == LastQuarter)
@@ -244,7 +244,7 @@ public sealed partial class BasketballGame
         {
             shooter.Season3FieldGoalsMade++;
             line.IncreaseThreePointsFGMade();
-            GetChallengesOf(OffenseTeam)?.AddThreePointer(shooter.id);
+            GetChallengesOf(OffenseTeam)?.AddThreePointer(shooter.Id);
             engine?.OnThreePointer(this, shooter, IsHomeOffense);
         }
         else
@@ -286,7 +286,7 @@ public sealed partial class BasketballGame
         assistingPlayer.SeasonAssists++;
         IncreaseGameSuccess(assistingPlayer, 1);
         LineOf(assistingPlayer).IncreaseAssists();
-        GetChallengesOf(OffenseTeam)?.AddAssists(assistingPlayer.id);
+        GetChallengesOf(OffenseTeam)?.AddAssists(assistingPlayer.Id);
     }
 
     private void TireDefender(BasketballPlayer defender)

@@ -89,7 +89,7 @@ public sealed partial class BasketballGame
     private bool IsPointGuardMissing()
     {
         BasketGameStats line = LineOf(OffensePlayers[0]);
-        return line.twoPointsFGAttempts >= PoorShooterAttempts && line.GetFieldGoalPercentage() < PoorPercentage;
+        return line.TwoPointsFGAttempts >= PoorShooterAttempts && line.GetFieldGoalPercentage() < PoorPercentage;
     }
 
     private int GetBestSlot()

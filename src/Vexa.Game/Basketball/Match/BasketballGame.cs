@@ -41,9 +41,9 @@ public sealed partial class BasketballGame
 
     public bool IsEasyMode;
     public bool IsSuperEasyMode;
-    public bool isHardMode;
+    public bool IsHardMode;
     public bool IsChampionDifficulty;
-    public bool isExtremeMode;
+    public bool IsExtremeMode;
 
     /// <summary>The coach's team is never substituted automatically.</summary>
     public bool HasManualSubsEnabled;
@@ -60,8 +60,8 @@ public sealed partial class BasketballGame
     private bool isInTimeout;
     private double secondsSinceLastManualTimeout;
 
-    public Dictionary<string, BasketGameStats> homeTeamStats { get; private set; } = [];
-    public Dictionary<string, BasketGameStats> visitorTeamStats { get; private set; } = [];
+    public Dictionary<string, BasketGameStats> HomeTeamStats { get; private set; } = [];
+    public Dictionary<string, BasketGameStats> VisitorTeamStats { get; private set; } = [];
 
     [NotStored, JsonIgnore]
     public string? CoachTeamId;
@@ -90,7 +90,7 @@ public sealed partial class BasketballGame
 
     /// <summary>The coach's order for the next shot. It stands until that is taken, or the ball is lost.</summary>
     [NotStored, JsonIgnore]
-    public BasketTimeShiftSituation.BasketTimeShiftChoice? lastTimeshiftChoice;
+    public BasketTimeShiftSituation.BasketTimeShiftChoice? LastTimeshiftChoice;
 
     [NotStored]
     public int StepsPlayed { get; private set; }
@@ -160,16 +160,16 @@ public sealed partial class BasketballGame
 
     /// <summary>The visitor while the score is level.</summary>
     [JsonIgnore]
-    public BasketballTeam winnerTeam => HomeTeamScore > VisitorTeamScore ? HomeTeam : VisitorTeam;
+    public BasketballTeam WinnerTeam => HomeTeamScore > VisitorTeamScore ? HomeTeam : VisitorTeam;
 
     [JsonIgnore]
-    public BasketballTeam loserTeam => HomeTeamScore > VisitorTeamScore ? VisitorTeam : HomeTeam;
+    public BasketballTeam LoserTeam => HomeTeamScore > VisitorTeamScore ? VisitorTeam : HomeTeam;
 
     [JsonIgnore]
-    public int winnerScore => Math.Max(HomeTeamScore, VisitorTeamScore);
+    public int WinnerScore => Math.Max(HomeTeamScore, VisitorTeamScore);
 
     [JsonIgnore]
-    public int loserScore => Math.Min(HomeTeamScore, VisitorTeamScore);
+    public int LoserScore => Math.Min(HomeTeamScore, VisitorTeamScore);
 
     private bool IsHomeOffense => currentTurn == GameTurn.HomeTeam;
 
@@ -181,10 +181,10 @@ public sealed partial class BasketballGame
     public void InitGameConfig(BasketGameConfig config, bool isOnlineGame)
     {
         GameConfig = config;
-        isHardMode = config.IsHardMode;
-        isExtremeMode = config.IsExtremeMode;
+        IsHardMode = config.IsHardMode;
+        IsExtremeMode = config.IsExtremeMode;
         IsBlacktopGame = config.IsStreetGame;
-        foreach (BasketGameStats line in homeTeamStats.Values.Concat(visitorTeamStats.Values))
+        foreach (BasketGameStats line in HomeTeamStats.Values.Concat(VisitorTeamStats.Values))
         {
             SetPointRules(line);
         }
@@ -205,13 +205,13 @@ public sealed partial class BasketballGame
     public void UpgradeDifficulty()
     {
         IsEasyMode = false;
-        if (isHardMode)
+        if (IsHardMode)
         {
             IsChampionDifficulty = true;
         }
         else if (GameConfig.Difficulty == SeasonConfig.SeasonDifficulty.Intermediate)
         {
-            isHardMode = true;
+            IsHardMode = true;
         }
         else
         {
@@ -222,20 +222,20 @@ public sealed partial class BasketballGame
     /// <summary>The player's line, which is begun when he has none yet.</summary>
     public BasketGameStats GetGameStats(BasketballPlayer player)
     {
-        Dictionary<string, BasketGameStats> side = IsHomePlayer(player) ? homeTeamStats : visitorTeamStats;
-        if (!side.TryGetValue(player.id, out BasketGameStats? line))
+        Dictionary<string, BasketGameStats> side = IsHomePlayer(player) ? HomeTeamStats : VisitorTeamStats;
+        if (!side.TryGetValue(player.Id, out BasketGameStats? line))
         {
             line = new BasketGameStats();
             SetPointRules(line);
-            side.Add(player.id, line);
+            side.Add(player.Id, line);
         }
 
         return line;
     }
 
-    public int GetTeamScore(string teamId) => teamId == HomeTeam.id ? HomeTeamScore : VisitorTeamScore;
+    public int GetTeamScore(string teamId) => teamId == HomeTeam.Id ? HomeTeamScore : VisitorTeamScore;
 
-    public Dictionary<string, BasketGameStats> GetTeamStatsById(string id) => id == HomeTeam.id ? homeTeamStats : visitorTeamStats;
+    public Dictionary<string, BasketGameStats> GetTeamStatsById(string id) => id == HomeTeam.Id ? HomeTeamStats : VisitorTeamStats;
 
     public int GetTeamPossessions(string teamId)
     {
@@ -278,5 +278,5 @@ public sealed partial class BasketballGame
     /// <summary>The line of a player on the floor, found fast.</summary>
     private BasketGameStats LineOf(BasketballPlayer player) => (lines ??= new FloorLines(this)).Of(player);
 
-    private bool IsCoachTeam(BasketballTeam team) => CoachTeamId is not null && team.id == CoachTeamId;
+    private bool IsCoachTeam(BasketballTeam team) => CoachTeamId is not null && team.Id == CoachTeamId;
 }

@@ -38,7 +38,7 @@ public static class BasketballGameHelper
     {
         double ability = isThreePointer ? shooter.Base3FieldGoalPercentage : shooter.BaseFieldGoalPercentage;
         ability /= !isPaintShot && shooter.IsCenter() ? 1.5 : 1;
-        ability += (shooter.PotentialBonus + Math.Abs(shooter.potential)) / ShotsOfTalent;
+        ability += (shooter.PotentialBonus + Math.Abs(shooter.Potential)) / ShotsOfTalent;
         if (shooterGameStats is not null)
         {
             ability += shooterGameStats.ShotBonus / 100f;
@@ -59,7 +59,7 @@ public static class BasketballGameHelper
 
     public static bool TryToBlockShot(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, BasketGameConfig? config)
     {
-        double chance = defender.BaseBlocksPerGame * 0.125 * (1 + 0.02 * (defender.playerLevel - shooter.playerLevel));
+        double chance = defender.BaseBlocksPerGame * 0.125 * (1 + 0.02 * (defender.PlayerLevel - shooter.PlayerLevel));
         chance /= isThreePointer ? 3 : 1;
         chance += GetBlocksSkill(defender, config);
         chance *= config is { IsSuperBlockEnabled: true } ? 2 : 1;
@@ -76,7 +76,7 @@ public static class BasketballGameHelper
             chance *= turnovers > steals ? 1.1 : 0.9;
         }
 
-        chance *= 1 + 0.01 * (defender.playerLevel - shooter.playerLevel);
+        chance *= 1 + 0.01 * (defender.PlayerLevel - shooter.PlayerLevel);
         chance += GetBlocksSkill(defender, config);
         chance *= config is { IsSuperStealEnabled: true } ? 2 : 1;
         return RandomExtension.NextDouble() < Math.Clamp(chance, WorstStealChance, BestDefenderChance);
@@ -117,7 +117,7 @@ public static class BasketballGameHelper
 
     private static int GetDefense(BasketballPlayer defender)
     {
-        int defense = defender.DefenseRating + defender.PotentialBonus - Math.Abs(defender.potential) - 50;
+        int defense = defender.DefenseRating + defender.PotentialBonus - Math.Abs(defender.Potential) - 50;
         return defender.Strategy == BasketballPlayer.IndividualStrategy.DefendMore && RandomExtension.RollD100() <= 2 ? defense + 20 : defense;
     }
 
@@ -203,7 +203,7 @@ public static class BasketballGameHelper
         int count = 0;
         for (int index = 0; index < players.Count; index++)
         {
-            if (excluded is not null && players[index].id == excluded.id)
+            if (excluded is not null && players[index].Id == excluded.Id)
             {
                 continue;
             }

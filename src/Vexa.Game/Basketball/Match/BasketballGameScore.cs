@@ -11,13 +11,13 @@ public sealed class BasketballGameScore : GameScore
 
     private const string CompletedSummary = "Completed";
 
-    public int finalHomeTeamScore;
-    public int finalVisitorTeamScore;
-    public string? summary;
+    public int FinalHomeTeamScore;
+    public int FinalVisitorTeamScore;
+    public string? Summary;
     private BasketballTeam? homeTeam;
     private BasketballTeam? visitorTeam;
 
-    public BasketballGameScore() => id = RandomExtension.GenerateId();
+    public BasketballGameScore() => Id = RandomExtension.GenerateId();
 
     /// <summary>Lines by player id, in the order in which they were begun.</summary>
     public Dictionary<string, BasketGameStats> HomeTeamStats { get; private set; } = [];
@@ -42,42 +42,42 @@ public sealed class BasketballGameScore : GameScore
             return;
         }
 
-        homeTeamId = currentGame.HomeTeam.id;
-        visitorTeamId = currentGame.VisitorTeam.id;
-        finalHomeTeamScore = currentGame.HomeTeamScore;
-        finalVisitorTeamScore = currentGame.VisitorTeamScore;
-        HomeTeamStats = currentGame.homeTeamStats;
-        VisitorTeamStats = currentGame.visitorTeamStats;
+        HomeTeamId = currentGame.HomeTeam.Id;
+        VisitorTeamId = currentGame.VisitorTeam.Id;
+        FinalHomeTeamScore = currentGame.HomeTeamScore;
+        FinalVisitorTeamScore = currentGame.VisitorTeamScore;
+        HomeTeamStats = currentGame.HomeTeamStats;
+        VisitorTeamStats = currentGame.VisitorTeamStats;
         ListQuarterHomeScores = currentGame.ListQuarterHomeScores;
         ListQuarterVisitorScores = currentGame.ListQuarterVisitorScores;
         ListGameActions = currentGame.ListGameActions;
         StepsPlayed = currentGame.StepsPlayed;
-        summary = CompletedSummary;
+        Summary = CompletedSummary;
     }
 
     /// <summary>Takes over another score of the same two teams.</summary>
     public void Copy(BasketballGameScore gameScore)
     {
-        id = gameScore.id;
-        finalHomeTeamScore = gameScore.finalHomeTeamScore;
-        finalVisitorTeamScore = gameScore.finalVisitorTeamScore;
+        Id = gameScore.Id;
+        FinalHomeTeamScore = gameScore.FinalHomeTeamScore;
+        FinalVisitorTeamScore = gameScore.FinalVisitorTeamScore;
         HomeTeamStats = gameScore.HomeTeamStats;
         VisitorTeamStats = gameScore.VisitorTeamStats;
         ListQuarterHomeScores = gameScore.ListQuarterHomeScores;
         ListQuarterVisitorScores = gameScore.ListQuarterVisitorScores;
         ListGameActions = gameScore.ListGameActions;
-        summary = gameScore.summary;
+        Summary = gameScore.Summary;
     }
 
     public override void ForgetResult()
     {
-        finalHomeTeamScore = finalVisitorTeamScore = 0;
+        FinalHomeTeamScore = FinalVisitorTeamScore = 0;
         HomeTeamStats = [];
         VisitorTeamStats = [];
         ListQuarterHomeScores = [];
         ListQuarterVisitorScores = [];
         ListGameActions = [];
-        summary = null;
+        Summary = null;
     }
 
     public override void PrepareForSave()
@@ -86,31 +86,31 @@ public sealed class BasketballGameScore : GameScore
         visitorTeam = null;
     }
 
-    public override int GetHomeTeamScore() => finalHomeTeamScore;
+    public override int GetHomeTeamScore() => FinalHomeTeamScore;
 
-    public override int GetVisitorTeamScore() => finalVisitorTeamScore;
+    public override int GetVisitorTeamScore() => FinalVisitorTeamScore;
 
     public BasketballTeam? GetHomeTeam() => homeTeam;
 
     public BasketballTeam? GetVisitorTeam() => visitorTeam;
 
-    public Dictionary<string, BasketGameStats> GetTeamStats(string teamId) => teamId == homeTeamId ? HomeTeamStats : VisitorTeamStats;
+    public Dictionary<string, BasketGameStats> GetTeamStats(string teamId) => teamId == HomeTeamId ? HomeTeamStats : VisitorTeamStats;
 
     public int GetTotalRebounds(string teamId) => GetTeamStats(teamId).Values.Sum(line => line.ReboundsMade);
 
-    public int GetTotalAssists(string teamId) => GetTeamStats(teamId).Values.Sum(line => line.assists);
+    public int GetTotalAssists(string teamId) => GetTeamStats(teamId).Values.Sum(line => line.Assists);
 
     /// <summary>The side's best scorer with his points; nothing when nobody of the team has scored.</summary>
     public Pair<BasketballPlayer, int>? GetBestScorerInTeam(BasketballTeam team, bool isHome) => GetBest(team, isHome, line => line.PointsMade);
 
     public Pair<BasketballPlayer, int>? GetBestRebounderInTeam(BasketballTeam team, bool isHome) => GetBest(team, isHome, line => line.ReboundsMade);
 
-    public Pair<BasketballPlayer, int>? GetBestAssistsInTeam(BasketballTeam team, bool isHome) => GetBest(team, isHome, line => line.assists);
+    public Pair<BasketballPlayer, int>? GetBestAssistsInTeam(BasketballTeam team, bool isHome) => GetBest(team, isHome, line => line.Assists);
 
     /// <summary>The id and line of a team's most valuable player, the winners' when it is the match's; nothing without a box score.</summary>
     public KeyValuePair<string, BasketGameStats>? GetGameMvp(SportsTeam team)
     {
-        Dictionary<string, BasketGameStats> lines = GetTeamStats(team.id);
+        Dictionary<string, BasketGameStats> lines = GetTeamStats(team.Id);
         return lines.Count == 0
             ? null
             : lines.OrderByDescending(entry => entry.Value.GetGamescore()).ThenByDescending(entry => entry.Value.PointsMade).First();
@@ -120,11 +120,11 @@ public sealed class BasketballGameScore : GameScore
     public List<string> GetMostSeen(SportsTeam team)
     {
         string? best = GetGameMvp(team)?.Key;
-        return [.. GetTeamStats(team.id)
+        return [.. GetTeamStats(team.Id)
             .Where(entry => entry.Value.HasPlayed())
             .OrderByDescending(entry => entry.Key == best)
             .ThenByDescending(entry => entry.Value.IsStarter)
-            .ThenByDescending(entry => entry.Value.GetFieldGoalsAttempts() + entry.Value.ReboundsMade + entry.Value.assists + entry.Value.turnovers)
+            .ThenByDescending(entry => entry.Value.GetFieldGoalsAttempts() + entry.Value.ReboundsMade + entry.Value.Assists + entry.Value.Turnovers)
             .Select(entry => entry.Key)];
     }
 
@@ -142,7 +142,7 @@ public sealed class BasketballGameScore : GameScore
 
     public void CheckGameSanity(int currentDay)
     {
-        if (CheckScoreSanity(HomeTeamStats, finalHomeTeamScore, false) && CheckScoreSanity(VisitorTeamStats, finalVisitorTeamScore, false))
+        if (CheckScoreSanity(HomeTeamStats, FinalHomeTeamScore, false) && CheckScoreSanity(VisitorTeamStats, FinalVisitorTeamScore, false))
         {
             return;
         }
@@ -150,9 +150,9 @@ public sealed class BasketballGameScore : GameScore
         PlatformLog.Error("INSANITY");
         Logger.LogException(new InvalidDataException(string.Create(
             CultureInfo.InvariantCulture,
-            $"Score is not sane for gamescore {id} and day {currentDay} for teams {homeTeamId}/{visitorTeamId}")));
-        CheckScoreSanity(HomeTeamStats, finalHomeTeamScore, true);
-        CheckScoreSanity(VisitorTeamStats, finalVisitorTeamScore, true);
+            $"Score is not sane for gamescore {Id} and day {currentDay} for teams {HomeTeamId}/{VisitorTeamId}")));
+        CheckScoreSanity(HomeTeamStats, FinalHomeTeamScore, true);
+        CheckScoreSanity(VisitorTeamStats, FinalVisitorTeamScore, true);
     }
 
     private Pair<BasketballPlayer, int>? GetBest(BasketballTeam team, bool isHome, Func<BasketGameStats, int> getCount)

@@ -11,21 +11,21 @@ public static class BoxScoreTotals
     public static int GetFieldGoal3Percentage(Dictionary<string, BasketGameStats> lines) =>
         GetPercentage(GetFieldGoals3(lines), GetFieldGoal3Attempts(lines));
 
-    public static int GetFieldGoal3Attempts(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.threePointsFGAttempts);
+    public static int GetFieldGoal3Attempts(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.ThreePointsFGAttempts);
 
-    public static int GetFieldGoals3(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.threePointsFGMade);
+    public static int GetFieldGoals3(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.ThreePointsFGMade);
 
     public static int GetRebounds(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.ReboundsMade);
 
-    public static int GetOffensiveRebounds(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.offensiveRebounds);
+    public static int GetOffensiveRebounds(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.OffensiveRebounds);
 
-    public static int GetDefensiveRebounds(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.defensiveRebounds);
+    public static int GetDefensiveRebounds(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.DefensiveRebounds);
 
-    public static int GetAssists(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.assists);
+    public static int GetAssists(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.Assists);
 
-    public static int GetSteals(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.steals);
+    public static int GetSteals(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.Steals);
 
-    public static int GetBlocks(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.blocks);
+    public static int GetBlocks(Dictionary<string, BasketGameStats> lines) => lines.Values.Sum(line => line.Blocks);
 
     public static int GetBenchPoints(Dictionary<string, BasketGameStats> lines) => lines.Values.Where(line => !line.IsStarter).Sum(line => line.PointsMade);
 
@@ -35,7 +35,7 @@ public static class BoxScoreTotals
 
     public static (SportsPlayer Player, int Value)? GetBestRebounder(SportsTeam team, Dictionary<string, BasketGameStats> lines) => GetBest(team, lines, line => line.ReboundsMade);
 
-    public static (SportsPlayer Player, int Value)? GetBestPasser(SportsTeam team, Dictionary<string, BasketGameStats> lines) => GetBest(team, lines, line => line.assists);
+    public static (SportsPlayer Player, int Value)? GetBestPasser(SportsTeam team, Dictionary<string, BasketGameStats> lines) => GetBest(team, lines, line => line.Assists);
 
     /// <summary>The first with the most; nobody when all stand at 0.</summary>
     private static (SportsPlayer Player, int Value)? GetBest(SportsTeam team, Dictionary<string, BasketGameStats> lines, Func<BasketGameStats, int> getValue)

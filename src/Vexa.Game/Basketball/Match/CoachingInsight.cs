@@ -62,7 +62,7 @@ public static class CoachingInsight
 
     private static BasketballGameStrategy? DrawStrategy(BasketballGame game, string coachTeamId, bool isOffense)
     {
-        BasketballTeam opponent = game.HomeTeam.id == coachTeamId ? game.VisitorTeam : game.HomeTeam;
+        BasketballTeam opponent = game.HomeTeam.Id == coachTeamId ? game.VisitorTeam : game.HomeTeam;
         return GamePlan.GetStrategy(opponent, isOffense, RandomExtension.GetRandomBool());
     }
 }

@@ -15,7 +15,7 @@ public sealed record CourtAttacker(BasketballPlayer Player, BasketballPlayer? Op
     /// <summary>Places the five. The bigger the players before him, the likelier one stands in the paint.</summary>
     public static List<CourtAttacker> PlaceAll(BasketballGame game, BasketballTeam coachTeam)
     {
-        bool isHome = coachTeam.id == game.HomeTeam.id;
+        bool isHome = coachTeam.Id == game.HomeTeam.Id;
         List<BasketballPlayer> players = isHome ? game.HomePlayersOnFloor : game.VisitorPlayersOnFloor;
         List<BasketballPlayer> opponents = isHome ? game.VisitorPlayersOnFloor : game.HomePlayersOnFloor;
         int paintChance = PaintChance;
@@ -39,8 +39,8 @@ public sealed record CourtAttacker(BasketballPlayer Player, BasketballPlayer? Op
     public BasketTimeShiftChoice Choose(BasketballPlayer ballOwner) => new()
     {
         Type = Shot,
-        ForcedOwnerId = Player.id,
+        ForcedOwnerId = Player.Id,
         IsForcingAssist = !HasBall,
-        ForcedAssistPlayerId = ballOwner.id,
+        ForcedAssistPlayerId = ballOwner.Id,
     };
 }

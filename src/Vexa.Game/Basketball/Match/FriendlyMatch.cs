@@ -5,7 +5,7 @@ public static class FriendlyMatch
 {
     public static BasketballGame OnTheStreet(BasketballSeason season, BasketballTeam coachTeam, BasketballTeam opponent, bool isOnline)
     {
-        BasketballGame game = new(RecordCopy.Of(coachTeam), opponent, true, isOnline) { CoachTeamId = coachTeam.id, ListPlays = [] };
+        BasketballGame game = new(RecordCopy.Of(coachTeam), opponent, true, isOnline) { CoachTeamId = coachTeam.Id, ListPlays = [] };
         if (!isOnline)
         {
             TodaysMatch.SetRules(season, game, isStreetGame: true);
@@ -17,7 +17,7 @@ public static class FriendlyMatch
     /// <param name="modifiers">Codes of special rules; none for the usual ones.</param>
     public static BasketballGame InTheDungeon(BasketballTeam coachTeam, BasketballTeam opponent, List<int> modifiers)
     {
-        BasketballGame game = new(coachTeam, opponent, false, true) { CoachTeamId = coachTeam.id, ListPlays = [] };
+        BasketballGame game = new(coachTeam, opponent, false, true) { CoachTeamId = coachTeam.Id, ListPlays = [] };
         if (modifiers.Count > 0)
         {
             game.InitGameConfig(BasketGameConfig.GetConfigFromModifier([.. modifiers]), true);

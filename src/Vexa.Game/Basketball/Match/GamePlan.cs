@@ -90,7 +90,7 @@ public static class GamePlan
     public static void Choose(BasketballPlayer player, BasketballPlayer.IndividualStrategy strategy)
     {
         player.Strategy = strategy;
-        if (BasketballDataContainer.Instance.GetSeason()?.GetPlayerById(player.id) is { } seasonPlayer)
+        if (BasketballDataContainer.Instance.GetSeason()?.GetPlayerById(player.Id) is { } seasonPlayer)
         {
             seasonPlayer.Strategy = strategy;
         }
@@ -98,7 +98,7 @@ public static class GamePlan
 
     private static IEnumerable<BasketballTeam> WithSeasonTeam(BasketballTeam team)
     {
-        BasketballTeam? seasonTeam = BasketballDataContainer.Instance.GetSeason()?.GetTeamById(team.id);
+        BasketballTeam? seasonTeam = BasketballDataContainer.Instance.GetSeason()?.GetTeamById(team.Id);
         return seasonTeam is null || ReferenceEquals(seasonTeam, team) ? [team] : [team, seasonTeam];
     }
 }

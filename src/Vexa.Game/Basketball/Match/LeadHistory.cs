@@ -30,7 +30,7 @@ public sealed class LeadHistory
         if (score.ListGameActions.Count == 0)
         {
             int[] ends = home.Count == 0
-                ? [score.finalHomeTeamScore - score.finalVisitorTeamScore]
+                ? [score.FinalHomeTeamScore - score.FinalVisitorTeamScore]
                 : [.. home.Select((_, period) => home.Take(period + 1).Sum() - visitor.Take(period + 1).Sum())];
             return new LeadHistory(ends, [.. home.Select((_, period) => period)]);
         }

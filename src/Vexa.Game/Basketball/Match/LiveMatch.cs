@@ -8,7 +8,7 @@ public static class LiveMatch
 {
     /// <summary>A new match for a game of the schedule. Its rules and the coach's team are still to be set.</summary>
     public static BasketballGame Start(BasketballGameScore scheduledGame, BasketballTeam homeTeam, BasketballTeam visitorTeam) =>
-        new(RecordCopy.Of(homeTeam), RecordCopy.Of(visitorTeam), false, false) { ScheduledGameId = scheduledGame.id, ListPlays = [] };
+        new(RecordCopy.Of(homeTeam), RecordCopy.Of(visitorTeam), false, false) { ScheduledGameId = scheduledGame.Id, ListPlays = [] };
 
     /// <summary>
     /// The stored match, ready to go on, or nothing when it was about another game. What happened to the players since it was
@@ -16,7 +16,7 @@ public static class LiveMatch
     /// </summary>
     public static BasketballGame? Resume(BasketballGame? storedGame, BasketballGameScore scheduledGame, IEnumerable<BasketballPlayer> seasonPlayers)
     {
-        if (storedGame?.ScheduledGameId != scheduledGame.id)
+        if (storedGame?.ScheduledGameId != scheduledGame.Id)
         {
             return null;
         }
@@ -51,7 +51,7 @@ public static class LiveMatch
 
     private static IEnumerable<(BasketballPlayer SeasonPlayer, BasketballPlayer Copy)> Match(IEnumerable<BasketballPlayer> seasonPlayers, BasketballGame game)
     {
-        Dictionary<string, BasketballPlayer> copies = game.HomeTeam.ListPlayers.Concat(game.VisitorTeam.ListPlayers).ToDictionary(player => player.id);
-        return seasonPlayers.Where(player => copies.ContainsKey(player.id)).Select(player => (player, copies[player.id]));
+        Dictionary<string, BasketballPlayer> copies = game.HomeTeam.ListPlayers.Concat(game.VisitorTeam.ListPlayers).ToDictionary(player => player.Id);
+        return seasonPlayers.Where(player => copies.ContainsKey(player.Id)).Select(player => (player, copies[player.Id]));
     }
 }

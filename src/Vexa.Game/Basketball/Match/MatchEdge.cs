@@ -22,7 +22,7 @@ public sealed record MatchEdge(string LabelKey, int Home, int Visitor, bool IsPe
             (Compare("box_score_steals", BoxScoreTotals.GetSteals), 3),
             (Compare("box_score_bench_pts", BoxScoreTotals.GetBenchPoints), 11),
         ];
-        int winner = score.finalHomeTeamScore > score.finalVisitorTeamScore ? 1 : -1;
+        int winner = score.FinalHomeTeamScore > score.FinalVisitorTeamScore ? 1 : -1;
         (MatchEdge best, double share) = edges.Select(entry => (entry.Edge, Share: (entry.Edge.Home - entry.Edge.Visitor) * winner / entry.UsualGap)).MaxBy(entry => entry.Share);
         return share >= LeastShare ? best : null;
 

@@ -36,14 +36,14 @@ public sealed class MatchPreview
     /// <summary>On the first day nobody has scored, and the home team is the favorite. It is, too, when both are level.</summary>
     public static MatchPreview Of(BasketballSeason season, BasketballTeam visitor, BasketballTeam home)
     {
-        if (season.currentDay == 0)
+        if (season.CurrentDay == 0)
         {
-            return new MatchPreview(visitor, home, Percent - FirstDayHomeShare, FirstDayHomeShare, season.playoffsDay);
+            return new MatchPreview(visitor, home, Percent - FirstDayHomeShare, FirstDayHomeShare, season.PlayoffsDay);
         }
 
         int visitorWins = ProjectWins(visitor);
         int homeWins = ProjectWins(home);
-        return new MatchPreview(visitor, home, visitorWins, homeWins == visitorWins ? homeWins + 1 : homeWins, season.playoffsDay);
+        return new MatchPreview(visitor, home, visitorWins, homeWins == visitorWins ? homeWins + 1 : homeWins, season.PlayoffsDay);
 
         int ProjectWins(BasketballTeam team) => Math.Round(BasketballGameHelper.GetPythagoreanProjection(team) * season.DaysInSeason, MidpointRounding.ToEven).TruncateToInt();
     }
@@ -51,7 +51,7 @@ public sealed class MatchPreview
     /// <summary>Now and then somebody of the press posts what he expects. Nobody does before the first game.</summary>
     public void Announce(BasketballSeason season)
     {
-        if (season.currentDay > 0 && RandomExtension.RollD100() < PostChance)
+        if (season.CurrentDay > 0 && RandomExtension.RollD100() < PostChance)
         {
             Career.Feed.AddMediaProjectionMessage(Winner, Loser);
         }

@@ -51,10 +51,10 @@ public sealed class TimeShiftMoments
     {
         stepsSinceLast++;
         bool isAllowed = stepsSinceLast > StepsInPeace
-            && game.OffenseTeam.id == coachTeamId
+            && game.OffenseTeam.Id == coachTeamId
             && game.CurrentQuarter <= LastQuarter
             && game.QuarterProgress <= LatestProgress;
-        if (!isAllowed || RandomExtension.RollD100() >= ProbabilityToHaveTimeShift || (OnlyPlayerId is not null && game.BallOwner.id != OnlyPlayerId))
+        if (!isAllowed || RandomExtension.RollD100() >= ProbabilityToHaveTimeShift || (OnlyPlayerId is not null && game.BallOwner.Id != OnlyPlayerId))
         {
             return Moment.None;
         }

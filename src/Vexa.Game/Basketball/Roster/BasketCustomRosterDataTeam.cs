@@ -28,7 +28,7 @@ public class BasketCustomRosterDataTeam
                 players.Add(player);
                 if (data.Avatar is { Length: > 0 } avatar && RegexUtilities.ValidateImageUrl(avatar))
                 {
-                    container.AddNewAvatar(player.id, avatar, false, false);
+                    container.AddNewAvatar(player.Id, avatar, false, false);
                     hasNewAvatars = true;
                 }
             }
@@ -47,14 +47,14 @@ public class BasketCustomRosterDataTeam
     private static BasketballPlayer CreatePlayer(BasketCustomRosterDataPlayer data)
     {
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(data.GetName(), data.GetPosition(), SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
-        player.age = Math.Clamp(data.Age, LeastAge, HighestAge);
+        player.Age = Math.Clamp(data.Age, LeastAge, HighestAge);
         player.JerseyNumber = Math.Clamp(data.JerseyNumber, 0, HighestJerseyNumber);
         player.ApplyGradesFromCustomRosterData(
             data.GetShooting(), data.GetShooting3(), data.GetRebounds(), data.GetPassing(), data.GetDefense());
         if (data.CustomPlayerLevel > 0)
         {
             data.CustomPlayerLevel = Math.Min(HighestCustomLevel, data.CustomPlayerLevel);
-            player.playerLevel = data.CustomPlayerLevel - 1;
+            player.PlayerLevel = data.CustomPlayerLevel - 1;
         }
 
         return player;

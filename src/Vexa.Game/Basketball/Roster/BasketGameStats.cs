@@ -13,23 +13,23 @@ public class BasketGameStats
 
     public bool IsStarter;
     public bool AreThreePointersAllowed = true;
-    public int twoPointsFGAttempts { get; set; }
-    public int twoPointsFGMade { get; set; }
-    public int threePointsFGAttempts { get; set; }
-    public int threePointsFGMade { get; set; }
+    public int TwoPointsFGAttempts { get; set; }
+    public int TwoPointsFGMade { get; set; }
+    public int ThreePointsFGAttempts { get; set; }
+    public int ThreePointsFGMade { get; set; }
     public int TwoPointsFGAttemptsAgainst { get; set; }
     public int TwoPointsFGMadeAgainst { get; set; }
     public int ThreePointsFGAttemptsAgainst { get; set; }
     public int ThreePointsFGMadeAgainst { get; set; }
-    public int offensiveRebounds { get; set; }
-    public int defensiveRebounds { get; set; }
-    public int steals { get; set; }
-    public int turnovers { get; set; }
-    public int fouls { get; set; }
-    public int freeThrowsAttempts { get; set; }
-    public int freeThrowsMade { get; set; }
-    public int assists { get; set; }
-    public int blocks { get; set; }
+    public int OffensiveRebounds { get; set; }
+    public int DefensiveRebounds { get; set; }
+    public int Steals { get; set; }
+    public int Turnovers { get; set; }
+    public int Fouls { get; set; }
+    public int FreeThrowsAttempts { get; set; }
+    public int FreeThrowsMade { get; set; }
+    public int Assists { get; set; }
+    public int Blocks { get; set; }
 
     /// <summary>Rises with what he does well and falls with what he does badly.</summary>
     public int GameSuccess { get; set; }
@@ -57,69 +57,69 @@ public class BasketGameStats
     public int ExtraPoints { get; set; }
 
     public int PointsMade => ExtraPoints + (IsBlacktopMode
-        ? 2 * threePointsFGMade + twoPointsFGMade
-        : (AreThreePointersAllowed ? 3 : 2) * threePointsFGMade + 2 * twoPointsFGMade + freeThrowsMade);
+        ? 2 * ThreePointsFGMade + TwoPointsFGMade
+        : (AreThreePointersAllowed ? 3 : 2) * ThreePointsFGMade + 2 * TwoPointsFGMade + FreeThrowsMade);
 
     public int PointsAgainst => IsBlacktopMode
         ? 2 * ThreePointsFGMadeAgainst + TwoPointsFGMadeAgainst
         : 3 * ThreePointsFGMadeAgainst + 2 * TwoPointsFGMadeAgainst;
 
-    public int ReboundsMade => offensiveRebounds + defensiveRebounds;
+    public int ReboundsMade => OffensiveRebounds + DefensiveRebounds;
 
     public void IncreaseTwoPointsFGAttempts(bool isPaintShot)
     {
-        twoPointsFGAttempts++;
+        TwoPointsFGAttempts++;
         ListShotPositions.Add(isPaintShot ? RandomExtension.NextInt(1, 3) : RandomExtension.NextInt(4, 6));
     }
 
     public void IncreaseTwoPointsFGMade(bool isPaintShot)
     {
-        twoPointsFGMade++;
+        TwoPointsFGMade++;
         Dunks += isPaintShot ? 1 : 0;
         MarkLastShotAsMade();
     }
 
     public void IncreaseThreePointsFGAttempts()
     {
-        threePointsFGAttempts++;
+        ThreePointsFGAttempts++;
         ListShotPositions.Add(RandomExtension.NextInt(7, 9));
     }
 
     public void IncreaseThreePointsFGMade()
     {
-        threePointsFGMade++;
+        ThreePointsFGMade++;
         MarkLastShotAsMade();
     }
 
     public void IncreaseSteals()
     {
-        steals++;
+        Steals++;
         ShotBonus += ShotBonusOfASteal;
     }
 
     public void IncreaseAssists()
     {
-        assists++;
+        Assists++;
         ShotAssistBonus++;
     }
 
     public void OnShotAssistFailed() => ShotAssistBonus = Math.Max(0, ShotAssistBonus - 1);
 
-    public void IncreaseTurnovers() => turnovers++;
+    public void IncreaseTurnovers() => Turnovers++;
 
-    public void IncreaseOffensiveRebounds() => offensiveRebounds++;
+    public void IncreaseOffensiveRebounds() => OffensiveRebounds++;
 
-    public void IncreaseDefensiveRebounds() => defensiveRebounds++;
+    public void IncreaseDefensiveRebounds() => DefensiveRebounds++;
 
-    public void IncreaseFreeThrowsMade() => freeThrowsMade++;
+    public void IncreaseFreeThrowsMade() => FreeThrowsMade++;
 
-    public void IncreaseFreeThrowsAttempts() => freeThrowsAttempts++;
+    public void IncreaseFreeThrowsAttempts() => FreeThrowsAttempts++;
 
-    public void IncreaseFouls() => fouls++;
+    public void IncreaseFouls() => Fouls++;
 
     public void IncreaseGameSuccess() => GameSuccess++;
 
-    public void IncreaseBlocks() => blocks++;
+    public void IncreaseBlocks() => Blocks++;
 
     /// <summary>Books a shot that he defended.</summary>
     public void OnShotAgainst(bool isSuccess, bool isThreePointer)
@@ -154,52 +154,52 @@ public class BasketGameStats
         XPoints += (shotBonus / 100 + percentage - UsualShotMalus) * shotPointsValue;
     }
 
-    public int GetFieldGoals() => twoPointsFGMade + threePointsFGMade;
+    public int GetFieldGoals() => TwoPointsFGMade + ThreePointsFGMade;
 
-    public int GetFieldGoalsAttempts() => twoPointsFGAttempts + threePointsFGAttempts;
+    public int GetFieldGoalsAttempts() => TwoPointsFGAttempts + ThreePointsFGAttempts;
 
-    public int GetFieldGoals2() => twoPointsFGMade;
+    public int GetFieldGoals2() => TwoPointsFGMade;
 
-    public int GetFieldGoals2Attempts() => twoPointsFGAttempts;
+    public int GetFieldGoals2Attempts() => TwoPointsFGAttempts;
 
     public float GetFieldGoalPercentage() => Percentage(GetFieldGoals(), GetFieldGoalsAttempts());
 
-    public float GetFieldGoal2Percentage() => Percentage(twoPointsFGMade, twoPointsFGAttempts);
+    public float GetFieldGoal2Percentage() => Percentage(TwoPointsFGMade, TwoPointsFGAttempts);
 
-    public float GetFieldGoal3Percentage() => Percentage(threePointsFGMade, threePointsFGAttempts);
+    public float GetFieldGoal3Percentage() => Percentage(ThreePointsFGMade, ThreePointsFGAttempts);
 
-    public float GetFreeThrowPercentage() => Percentage(freeThrowsMade, freeThrowsAttempts);
+    public float GetFreeThrowPercentage() => Percentage(FreeThrowsMade, FreeThrowsAttempts);
 
     public float GetFieldGoalPercentageAgainst() =>
         Percentage(TwoPointsFGMadeAgainst + ThreePointsFGMadeAgainst, TwoPointsFGAttemptsAgainst + ThreePointsFGAttemptsAgainst);
 
     public int GetPossessions() =>
-        (GetFieldGoalsAttempts() + turnovers - offensiveRebounds + 0.4 * freeThrowsAttempts).TruncateToInt();
+        (GetFieldGoalsAttempts() + Turnovers - OffensiveRebounds + 0.4 * FreeThrowsAttempts).TruncateToInt();
 
     /// <summary>One number for the whole line, by which awards and articles rank performances.</summary>
     public int GetGamescore() =>
         (PointsMade
         + 0.4 * GetFieldGoals() - 0.7 * GetFieldGoalsAttempts()
-        - 0.4 * (freeThrowsAttempts - freeThrowsMade)
-        + 0.7 * offensiveRebounds + 0.3 * defensiveRebounds
-        + steals + 0.7 * assists + 0.7 * blocks
-        - 0.4 * fouls - turnovers).TruncateToInt();
+        - 0.4 * (FreeThrowsAttempts - FreeThrowsMade)
+        + 0.7 * OffensiveRebounds + 0.3 * DefensiveRebounds
+        + Steals + 0.7 * Assists + 0.7 * Blocks
+        - 0.4 * Fouls - Turnovers).TruncateToInt();
 
     /// <summary>Whether that many categories reached double figures.</summary>
     public bool IsTripleDouble(int threshold)
     {
         int categories = 0;
-        categories += assists >= DoubleFigures ? 1 : 0;
+        categories += Assists >= DoubleFigures ? 1 : 0;
         categories += ReboundsMade >= DoubleFigures ? 1 : 0;
         categories += PointsMade >= DoubleFigures ? 1 : 0;
-        categories += steals >= DoubleFigures ? 1 : 0;
-        categories += blocks >= DoubleFigures ? 1 : 0;
+        categories += Steals >= DoubleFigures ? 1 : 0;
+        categories += Blocks >= DoubleFigures ? 1 : 0;
         return categories >= threshold;
     }
 
     /// <summary>Whether he left a trace in the game; missed shots, steals and fouls alone are none.</summary>
     public bool HasPlayed() =>
-        GameSuccess != 0 || freeThrowsAttempts > 0 || ReboundsMade > 0 || PointsMade > 0 || assists > 0 || blocks > 0;
+        GameSuccess != 0 || FreeThrowsAttempts > 0 || ReboundsMade > 0 || PointsMade > 0 || Assists > 0 || Blocks > 0;
 
     private static float Percentage(int made, int attempts) => attempts == 0 ? 0 : (float)made / attempts;
 

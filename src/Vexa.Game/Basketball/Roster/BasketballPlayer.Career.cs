@@ -23,15 +23,15 @@ public partial class BasketballPlayer
     public override void EvolvePlayerIfNeeded()
     {
         BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();
-        bool hasPlayed = seasonGames >= (season?.ScaleToSeason(GamesToEvolve) ?? GamesToEvolve);
-        if (playerLevel == PLAYER_LEVEL_ROOKIE)
+        bool hasPlayed = SeasonGames >= (season?.ScaleToSeason(GamesToEvolve) ?? GamesToEvolve);
+        if (PlayerLevel == PLAYER_LEVEL_ROOKIE)
         {
-            if (hasPlayed || seasonsCount > MostSeasonsAsRookie)
+            if (hasPlayed || SeasonsCount > MostSeasonsAsRookie)
             {
-                playerLevel = PLAYER_LEVEL_NORMAL;
+                PlayerLevel = PLAYER_LEVEL_NORMAL;
             }
         }
-        else if (hasPlayed && seasonGames >= (season?.ScaleToSeason(GamesToBecomeElite) ?? GamesToBecomeElite)
+        else if (hasPlayed && SeasonGames >= (season?.ScaleToSeason(GamesToBecomeElite) ?? GamesToBecomeElite)
             && (GetSeasonPtsPerGame() > 20 || GetSeasonReboundsPerGame() > 10 || GetSeasonAssistsPerGame() > 8))
         {
             UpgradePlayerLevel(PLAYER_LEVEL_ELITE);
@@ -48,7 +48,7 @@ public partial class BasketballPlayer
             GrowOlder();
         }
 
-        if (listTitles.Contains(TITLE_ALL_STAR))
+        if (ListTitles.Contains(TITLE_ALL_STAR))
         {
             UpgradePlayerLevel(PLAYER_LEVEL_ALL_STAR);
         }
@@ -63,14 +63,14 @@ public partial class BasketballPlayer
         CloseFigure(ref CareerFieldGoalsMade, ref SeasonFieldGoalsMade, isCounted);
         CloseFigure(ref Career3FieldGoalsAttempts, ref Season3FieldGoalsAttempts, isCounted);
         CloseFigure(ref Career3FieldGoalsMade, ref Season3FieldGoalsMade, isCounted);
-        CloseFigure(ref careerOffensiveRebounds, ref SeasonOffensiveRebounds, isCounted);
-        CloseFigure(ref careerDefensiveRebounds, ref SeasonDefensiveRebounds, isCounted);
-        CloseFigure(ref careerAssists, ref SeasonAssists, isCounted);
-        CloseFigure(ref careerSteals, ref SeasonSteals, isCounted);
-        CloseFigure(ref careerBlocks, ref SeasonBlocks, isCounted);
-        CloseFigure(ref careerTurnovers, ref SeasonTurnovers, isCounted);
-        CloseFigure(ref careerFreeThrowsAttempts, ref SeasonFreeThrowsAttempts, isCounted);
-        CloseFigure(ref careerFreeThrowsMade, ref SeasonFreeThrowsMade, isCounted);
+        CloseFigure(ref CareerOffensiveRebounds, ref SeasonOffensiveRebounds, isCounted);
+        CloseFigure(ref CareerDefensiveRebounds, ref SeasonDefensiveRebounds, isCounted);
+        CloseFigure(ref CareerAssists, ref SeasonAssists, isCounted);
+        CloseFigure(ref CareerSteals, ref SeasonSteals, isCounted);
+        CloseFigure(ref CareerBlocks, ref SeasonBlocks, isCounted);
+        CloseFigure(ref CareerTurnovers, ref SeasonTurnovers, isCounted);
+        CloseFigure(ref CareerFreeThrowsAttempts, ref SeasonFreeThrowsAttempts, isCounted);
+        CloseFigure(ref CareerFreeThrowsMade, ref SeasonFreeThrowsMade, isCounted);
         CloseFigure(ref CareerTripleDoubles, ref SeasonTripleDoubles, isCounted);
         SeasonStartedGames = 0;
         SeasonFg2AgainstAttempts = 0;
@@ -83,7 +83,7 @@ public partial class BasketballPlayer
     }
 
     /// <summary>For players whose past was never played: what they lack of the usual potential has become ability.</summary>
-    public void GrowUp() => PotentialBonus = Math.Max(0, UsualPotential - potential);
+    public void GrowUp() => PotentialBonus = Math.Max(0, UsualPotential - Potential);
 
     public override void AddTitle(int title)
     {
@@ -114,12 +114,12 @@ public partial class BasketballPlayer
     /// <summary>A year makes the young better and the old worse.</summary>
     private void GrowOlder()
     {
-        if (potential > 0)
+        if (Potential > 0)
         {
-            potential--;
+            Potential--;
             PotentialBonus++;
         }
-        else if (age > LastAgeWithoutDecline)
+        else if (Age > LastAgeWithoutDecline)
         {
             BaseFieldGoalPercentage = Math.Max(0, BaseFieldGoalPercentage - ShootingLostPerDecline);
             Base3FieldGoalPercentage = Math.Max(0, Base3FieldGoalPercentage - ShootingLostPerDecline);

@@ -21,13 +21,13 @@ public partial class BasketballPlayer
         Base3FieldGoalPercentage = Career3FieldGoalsAttempts < LeastThreesForAPercentage
             ? 0
             : Math.Min(BestThreePercentageFromCareer, Ratio(Career3FieldGoalsMade, Career3FieldGoalsAttempts));
-        BaseFreeThrowsPercentage = Ratio(careerFreeThrowsMade, careerFreeThrowsAttempts);
-        BaseAssistsPerGame = Ratio(careerAssists, initialGames);
-        BaseStealsPerGame = Ratio(careerSteals, initialGames);
-        BaseBlocksPerGame = Ratio(careerBlocks, initialGames);
-        BaseOffenseReboundsPerGame = Ratio(careerOffensiveRebounds, initialGames);
-        BaseDefenseReboundsPerGame = Ratio(careerDefensiveRebounds, initialGames);
-        BaseTurnoversPerGame = Ratio(careerTurnovers, initialGames);
+        BaseFreeThrowsPercentage = Ratio(CareerFreeThrowsMade, CareerFreeThrowsAttempts);
+        BaseAssistsPerGame = Ratio(CareerAssists, InitialGames);
+        BaseStealsPerGame = Ratio(CareerSteals, InitialGames);
+        BaseBlocksPerGame = Ratio(CareerBlocks, InitialGames);
+        BaseOffenseReboundsPerGame = Ratio(CareerOffensiveRebounds, InitialGames);
+        BaseDefenseReboundsPerGame = Ratio(CareerDefensiveRebounds, InitialGames);
+        BaseTurnoversPerGame = Ratio(CareerTurnovers, InitialGames);
         GeneratePlayerHeight();
         InitDefenseRating();
     }
@@ -44,10 +44,10 @@ public partial class BasketballPlayer
         CareerTripleDoubles = 0;
         MaxPoints = MaxShots = MaxThrees = MaxRebounds = MaxAssists = MaxSteals = MaxBlocks = 0;
         ListSeasonWars.Clear();
-        listTitles.Clear();
+        ListTitles.Clear();
         CupTitles = 0;
-        seasonsCount = 1;
-        draftRound = DraftPick = DraftYear = -1;
+        SeasonsCount = 1;
+        DraftRound = DraftPick = DraftYear = -1;
     }
 
     public void SetStatsFromProdigy(ProdigyCharacter character)
@@ -116,7 +116,7 @@ public partial class BasketballPlayer
         }
 
         string target = BasketballRatingHelper.Grades[targetGradeIndex];
-        Logger.Log($"{name}: Adjusting a rating with step {step} to target {target} with current {BasketballRatingHelper.Grades[grade]}");
+        Logger.Log($"{Name}: Adjusting a rating with step {step} to target {target} with current {BasketballRatingHelper.Grades[grade]}");
         int steps = maxIterations == 0 ? MostAdjustments : maxIterations;
         for (int i = 0; i < steps && grade != targetGradeIndex; i++)
         {
@@ -124,7 +124,7 @@ public partial class BasketballPlayer
             grade = BasketballRatingHelper.GetGradeIndex(getGradeFunction(this));
         }
 
-        Logger.Log($"{name}: Rating adjusted: target {target} with current {BasketballRatingHelper.Grades[grade]}");
+        Logger.Log($"{Name}: Rating adjusted: target {target} with current {BasketballRatingHelper.Grades[grade]}");
         return stat;
     }
 

@@ -17,7 +17,7 @@ public partial class BasketballPlayer
 
     public void ResetGameEnergy()
     {
-        GameEnergy = Math.Min(MostGameEnergy(), (1.5 * energy).TruncateToInt());
+        GameEnergy = Math.Min(MostGameEnergy(), (1.5 * Energy).TruncateToInt());
         if (GetCareerPointsMade() > ExperiencedPoints)
         {
             GameEnergy += ExperiencedEnergyBonus;
@@ -59,7 +59,7 @@ public partial class BasketballPlayer
         AddOrRemoveMorale(hasTeamWon ? MoralePerResult : -MoralePerResult);
         if (wasPlaying)
         {
-            seasonGames++;
+            SeasonGames++;
             AddOrRemoveEnergy(GameEnergy switch
             {
                 < TiredBelow => -3,
@@ -84,23 +84,23 @@ public partial class BasketballPlayer
 
     public void ResetLastGamescore() => LastGameScore = 0;
 
-    private int MostGameEnergy() => 20 * playerLevel + 20;
+    private int MostGameEnergy() => 20 * PlayerLevel + 20;
 
     private void BookGameStats(BasketGameStats gameStats)
     {
         SeasonXpoints += gameStats.XPoints;
         SeasonTripleDoubles += gameStats.IsTripleDouble(CategoriesOfATripleDouble) ? 1 : 0;
-        if (BasketballDataContainer.Instance.GetSeason() is { isPreseason: true })
+        if (BasketballDataContainer.Instance.GetSeason() is { IsPreseason: true })
         {
             return;
         }
 
         MaxPoints = Math.Max(MaxPoints, gameStats.PointsMade);
         MaxShots = Math.Max(MaxShots, gameStats.GetFieldGoals());
-        MaxThrees = Math.Max(MaxThrees, gameStats.threePointsFGMade);
+        MaxThrees = Math.Max(MaxThrees, gameStats.ThreePointsFGMade);
         MaxRebounds = Math.Max(MaxRebounds, gameStats.ReboundsMade);
-        MaxAssists = Math.Max(MaxAssists, gameStats.assists);
-        MaxSteals = Math.Max(MaxSteals, gameStats.steals);
-        MaxBlocks = Math.Max(MaxBlocks, gameStats.blocks);
+        MaxAssists = Math.Max(MaxAssists, gameStats.Assists);
+        MaxSteals = Math.Max(MaxSteals, gameStats.Steals);
+        MaxBlocks = Math.Max(MaxBlocks, gameStats.Blocks);
     }
 }

@@ -34,9 +34,9 @@ public partial class BasketballPlayer
     /// <summary>A new player of that level with the games of some past seasons. A coefficient below 0.1 stands for the level's own.</summary>
     public static BasketballPlayer GeneratePlayer(string name, int position, int level, double initialCoeff)
     {
-        BasketballPlayer player = new() { name = name, playerLevel = level, Position = position };
+        BasketballPlayer player = new() { Name = name, PlayerLevel = level, Position = position };
         double coeff = initialCoeff < LeastGivenCoefficient ? player.GetCoeffByLevel() : initialCoeff;
-        player.initialGames = Math.Truncate((level + 1) * GamesPerLevel * coeff * GetGenVariation());
+        player.InitialGames = Math.Truncate((level + 1) * GamesPerLevel * coeff * GetGenVariation());
         double shotsVariation = GetGenVariation();
         player.DrawBaseRates(coeff);
         player.DrawPast(coeff * shotsVariation);
@@ -46,7 +46,7 @@ public partial class BasketballPlayer
         return player;
     }
 
-    public override double GetCoeffByLevel() => playerLevel switch
+    public override double GetCoeffByLevel() => PlayerLevel switch
     {
         PLAYER_LEVEL_ROOKIE => DrawRookieCoefficient(),
         PLAYER_LEVEL_ELITE => ELITE_LEVEL_COEFF,
@@ -78,19 +78,19 @@ public partial class BasketballPlayer
     /// <summary>Forgets the games of the generated past; the player begins as one who never played.</summary>
     public void ResetAllCareerStatsForMyPlayer()
     {
-        initialGames = 0;
+        InitialGames = 0;
         CareerFieldGoalsAttempts = 0;
         CareerFieldGoalsMade = 0;
         Career3FieldGoalsAttempts = 0;
         Career3FieldGoalsMade = 0;
-        careerOffensiveRebounds = 0;
-        careerDefensiveRebounds = 0;
-        careerSteals = 0;
-        careerTurnovers = 0;
-        careerFreeThrowsAttempts = 0;
-        careerFreeThrowsMade = 0;
-        careerAssists = 0;
-        careerBlocks = 0;
+        CareerOffensiveRebounds = 0;
+        CareerDefensiveRebounds = 0;
+        CareerSteals = 0;
+        CareerTurnovers = 0;
+        CareerFreeThrowsAttempts = 0;
+        CareerFreeThrowsMade = 0;
+        CareerAssists = 0;
+        CareerBlocks = 0;
     }
 
     private static double DrawRookieCoefficient() => RandomExtension.NextInt(0, 100) switch
@@ -145,7 +145,7 @@ public partial class BasketballPlayer
 
     private void DrawPast(double shotsFactor)
     {
-        CareerFieldGoalsAttempts = (ShotsPerGame * shotsFactor * initialGames).TruncateToInt();
+        CareerFieldGoalsAttempts = (ShotsPerGame * shotsFactor * InitialGames).TruncateToInt();
         CareerFieldGoalsMade = (BaseFieldGoalPercentage * CareerFieldGoalsAttempts).TruncateToInt();
 
         double threesPerGame = (5 - Position) * 0.7 * GetGenVariation();
@@ -154,15 +154,15 @@ public partial class BasketballPlayer
             threesPerGame *= RandomExtension.NextDouble(1.0, 2.0);
         }
 
-        Career3FieldGoalsAttempts = (threesPerGame * initialGames).TruncateToInt();
+        Career3FieldGoalsAttempts = (threesPerGame * InitialGames).TruncateToInt();
         Career3FieldGoalsMade = (Base3FieldGoalPercentage * Career3FieldGoalsAttempts).TruncateToInt();
-        careerOffensiveRebounds = (initialGames * BaseOffenseReboundsPerGame).TruncateToInt();
-        careerDefensiveRebounds = (initialGames * BaseDefenseReboundsPerGame).TruncateToInt();
-        careerAssists = (initialGames * BaseAssistsPerGame).TruncateToInt();
-        careerSteals = (initialGames * BaseStealsPerGame).TruncateToInt();
-        careerBlocks = (initialGames * BaseBlocksPerGame).TruncateToInt();
-        careerTurnovers = (initialGames * BaseTurnoversPerGame).TruncateToInt();
-        careerFreeThrowsAttempts = (RandomExtension.NextDouble(0.15, 0.25) * CareerFieldGoalsAttempts).TruncateToInt();
-        careerFreeThrowsMade = (BaseFreeThrowsPercentage * careerFreeThrowsAttempts).TruncateToInt();
+        CareerOffensiveRebounds = (InitialGames * BaseOffenseReboundsPerGame).TruncateToInt();
+        CareerDefensiveRebounds = (InitialGames * BaseDefenseReboundsPerGame).TruncateToInt();
+        CareerAssists = (InitialGames * BaseAssistsPerGame).TruncateToInt();
+        CareerSteals = (InitialGames * BaseStealsPerGame).TruncateToInt();
+        CareerBlocks = (InitialGames * BaseBlocksPerGame).TruncateToInt();
+        CareerTurnovers = (InitialGames * BaseTurnoversPerGame).TruncateToInt();
+        CareerFreeThrowsAttempts = (RandomExtension.NextDouble(0.15, 0.25) * CareerFieldGoalsAttempts).TruncateToInt();
+        CareerFreeThrowsMade = (BaseFreeThrowsPercentage * CareerFreeThrowsAttempts).TruncateToInt();
     }
 }

@@ -7,7 +7,7 @@ public partial class BasketballPlayer
     public void TakeOverGame(BasketballPlayer copy)
     {
         TakeOverCondition(copy);
-        seasonGames = copy.seasonGames;
+        SeasonGames = copy.SeasonGames;
         SeasonStartedGames = copy.SeasonStartedGames;
         SeasonFieldGoalsAttempts = copy.SeasonFieldGoalsAttempts;
         SeasonFieldGoalsMade = copy.SeasonFieldGoalsMade;
@@ -42,8 +42,8 @@ public partial class BasketballPlayer
     /// <summary>Morale, energy and injury as the other object of the same player has them.</summary>
     public void TakeOverCondition(BasketballPlayer other)
     {
-        morale = other.morale;
-        energy = other.energy;
+        Morale = other.Morale;
+        Energy = other.Energy;
         InjuryDays = other.InjuryDays;
     }
 }

@@ -8,7 +8,7 @@ public partial class BasketballPlayer
 
     public int TotalTripleDoubles => SeasonTripleDoubles + CareerTripleDoubles;
 
-    public int TotalFreeThrowsMade => SeasonFreeThrowsMade + careerFreeThrowsMade;
+    public int TotalFreeThrowsMade => SeasonFreeThrowsMade + CareerFreeThrowsMade;
 
     /// <summary>The season's figures without the playoffs, by which the league finds its leaders.</summary>
     public BasketPlayerHistory GetRegularSeason() => regularSeason ?? new BasketPlayerHistory(this, null);
@@ -18,57 +18,57 @@ public partial class BasketballPlayer
 
     public int GetTotalPointsMade() => GetSeasonPointsMade() + GetCareerPointsMade();
 
-    public int GetCareerPointsMade() => 3 * Career3FieldGoalsMade + 2 * CareerFieldGoalsMade + careerFreeThrowsMade;
+    public int GetCareerPointsMade() => 3 * Career3FieldGoalsMade + 2 * CareerFieldGoalsMade + CareerFreeThrowsMade;
 
     public int GetSeasonPointsMade() => 3 * Season3FieldGoalsMade + 2 * SeasonFieldGoalsMade + SeasonFreeThrowsMade;
 
     public int GetTotalRebounds() => GetSeasonRebounds() + GetCareerRebounds();
 
-    public int GetCareerRebounds() => careerOffensiveRebounds + careerDefensiveRebounds;
+    public int GetCareerRebounds() => CareerOffensiveRebounds + CareerDefensiveRebounds;
 
     public int GetSeasonRebounds() => SeasonOffensiveRebounds + SeasonDefensiveRebounds;
 
-    public int GetTotalAssists() => SeasonAssists + careerAssists;
+    public int GetTotalAssists() => SeasonAssists + CareerAssists;
 
-    public int GetTotalSteals() => SeasonSteals + careerSteals;
+    public int GetTotalSteals() => SeasonSteals + CareerSteals;
 
-    public int GetTotalBlocks() => SeasonBlocks + careerBlocks;
+    public int GetTotalBlocks() => SeasonBlocks + CareerBlocks;
 
     public int GetTotalThrees() => Season3FieldGoalsMade + Career3FieldGoalsMade;
 
-    public double GetSeasonPtsPerGame() => Ratio(GetSeasonPointsMade(), seasonGames);
+    public double GetSeasonPtsPerGame() => Ratio(GetSeasonPointsMade(), SeasonGames);
 
-    public double GetSeasonReboundsPerGame() => Ratio(GetSeasonRebounds(), seasonGames);
+    public double GetSeasonReboundsPerGame() => Ratio(GetSeasonRebounds(), SeasonGames);
 
-    public double GetSeasonOffensiveReboundsPerGame() => Ratio(SeasonOffensiveRebounds, seasonGames);
+    public double GetSeasonOffensiveReboundsPerGame() => Ratio(SeasonOffensiveRebounds, SeasonGames);
 
-    public double GetSeasonDefensiveReboundsPerGame() => Ratio(SeasonDefensiveRebounds, seasonGames);
+    public double GetSeasonDefensiveReboundsPerGame() => Ratio(SeasonDefensiveRebounds, SeasonGames);
 
-    public double GetSeasonAssistsPerGame() => Ratio(SeasonAssists, seasonGames);
+    public double GetSeasonAssistsPerGame() => Ratio(SeasonAssists, SeasonGames);
 
-    public double GetSeasonStealsPerGame() => Ratio(SeasonSteals, seasonGames);
+    public double GetSeasonStealsPerGame() => Ratio(SeasonSteals, SeasonGames);
 
-    public double GetSeasonBlocksPerGame() => Ratio(SeasonBlocks, seasonGames);
+    public double GetSeasonBlocksPerGame() => Ratio(SeasonBlocks, SeasonGames);
 
     /// <summary>Points that his shots were worth on average, whether they fell or not.</summary>
-    public double GetSeasonXPpg() => Ratio(SeasonXpoints, seasonGames);
+    public double GetSeasonXPpg() => Ratio(SeasonXpoints, SeasonGames);
 
     /// <summary>What the opponents he defended scored a game.</summary>
-    public double GetOpponentPpg() => Ratio(SeasonPointsAgainst(), seasonGames);
+    public double GetOpponentPpg() => Ratio(SeasonPointsAgainst(), SeasonGames);
 
-    public double GetCareerPtsPerGame() => Ratio(GetTotalPointsMade(), playedGames);
+    public double GetCareerPtsPerGame() => Ratio(GetTotalPointsMade(), PlayedGames);
 
-    public double GetCareerReboundsPerGame() => Ratio(GetTotalRebounds(), playedGames);
+    public double GetCareerReboundsPerGame() => Ratio(GetTotalRebounds(), PlayedGames);
 
-    public double GetCareerOffensiveReboundsPerGame() => Ratio(SeasonOffensiveRebounds + careerOffensiveRebounds, playedGames);
+    public double GetCareerOffensiveReboundsPerGame() => Ratio(SeasonOffensiveRebounds + CareerOffensiveRebounds, PlayedGames);
 
-    public double GetCareerDefensiveReboundsPerGame() => Ratio(SeasonDefensiveRebounds + careerDefensiveRebounds, playedGames);
+    public double GetCareerDefensiveReboundsPerGame() => Ratio(SeasonDefensiveRebounds + CareerDefensiveRebounds, PlayedGames);
 
-    public double GetAssistsPerGame() => Ratio(GetTotalAssists(), playedGames);
+    public double GetAssistsPerGame() => Ratio(GetTotalAssists(), PlayedGames);
 
-    public double GetStealsPerGame() => Ratio(GetTotalSteals(), playedGames);
+    public double GetStealsPerGame() => Ratio(GetTotalSteals(), PlayedGames);
 
-    public double GetBlocksPerGame() => Ratio(GetTotalBlocks(), playedGames);
+    public double GetBlocksPerGame() => Ratio(GetTotalBlocks(), PlayedGames);
 
     public double GetCareerFieldGoalPercentage() =>
         Ratio(SeasonFieldGoalsMade + CareerFieldGoalsMade, SeasonFieldGoalsAttempts + CareerFieldGoalsAttempts);
@@ -103,23 +103,23 @@ public partial class BasketballPlayer
     public double GetCareerEffectiveFieldGoalPercentage() =>
         Ratio(SeasonFieldGoalsMade + CareerFieldGoalsMade + 1.5 * GetTotalThrees(), SeasonShots() + CareerShots());
 
-    public double GetSeasonEfficiency() => Ratio(SeasonContribution(GetSeasonRebounds()), seasonGames);
+    public double GetSeasonEfficiency() => Ratio(SeasonContribution(GetSeasonRebounds()), SeasonGames);
 
     public double GetCareerEfficiency()
     {
-        int misses = CareerShots() - CareerFieldGoalsMade - Career3FieldGoalsMade + careerFreeThrowsAttempts - careerFreeThrowsMade;
-        int gains = GetCareerPointsMade() + GetCareerRebounds() + careerAssists + careerSteals + careerBlocks;
-        return Ratio(gains - misses - careerTurnovers, initialGames);
+        int misses = CareerShots() - CareerFieldGoalsMade - Career3FieldGoalsMade + CareerFreeThrowsAttempts - CareerFreeThrowsMade;
+        int gains = GetCareerPointsMade() + GetCareerRebounds() + CareerAssists + CareerSteals + CareerBlocks;
+        return Ratio(gains - misses - CareerTurnovers, InitialGames);
     }
 
     /// <summary>Rebounds count half. For the award at the season's end, half of the season's games are needed.</summary>
     public double GetMvpEfficiency(bool forEndSeasonAward, int daysInSeason) =>
-        forEndSeasonAward && seasonGames < daysInSeason / 2 ? 0 : Ratio(SeasonContribution(0.5 * GetSeasonRebounds()), seasonGames);
+        forEndSeasonAward && SeasonGames < daysInSeason / 2 ? 0 : Ratio(SeasonContribution(0.5 * GetSeasonRebounds()), SeasonGames);
 
     public int GetPossessions()
     {
-        int turnovers = SeasonTurnovers + careerTurnovers;
-        int offensiveRebounds = SeasonOffensiveRebounds + careerOffensiveRebounds;
+        int turnovers = SeasonTurnovers + CareerTurnovers;
+        int offensiveRebounds = SeasonOffensiveRebounds + CareerOffensiveRebounds;
         return (SeasonShots() + CareerShots() + turnovers - offensiveRebounds + FreeThrowsPerPossession * TotalFreeThrowsAttempts()).TruncateToInt();
     }
 
@@ -154,7 +154,7 @@ public partial class BasketballPlayer
 
     private int TotalThreesAttempts() => Season3FieldGoalsAttempts + Career3FieldGoalsAttempts;
 
-    private int TotalFreeThrowsAttempts() => SeasonFreeThrowsAttempts + careerFreeThrowsAttempts;
+    private int TotalFreeThrowsAttempts() => SeasonFreeThrowsAttempts + CareerFreeThrowsAttempts;
 
     private int SeasonPointsAgainst() => 3 * SeasonFg3AgainstMade + 2 * SeasonFg2AgainstMade;
 

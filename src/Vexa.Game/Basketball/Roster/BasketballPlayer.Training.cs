@@ -49,7 +49,7 @@ public partial class BasketballPlayer
 
     public int GetNextTrainingLevelPrice(TrainingType type) => GetNextTrainingLevelPrice(GetTrainingLevel(type));
 
-    public int GetNextTrainingLevelPrice(int currentLevel) => 75 * playerLevel + 50 * Math.Abs(currentLevel) + 50;
+    public int GetNextTrainingLevelPrice(int currentLevel) => 75 * PlayerLevel + 50 * Math.Abs(currentLevel) + 50;
 
     /// <summary>All stars that he has earned in his four skills.</summary>
     public int GetTrainingStars() => TrainingBonus + TrainingReboundsLevel + TrainingAssistsLevel + TrainingDefenseLevel;
@@ -59,7 +59,7 @@ public partial class BasketballPlayer
 
     /// <summary>Only a fully trained all-star can earn the sixth star.</summary>
     public bool CanReceiveSixthStarTraining() =>
-        playerLevel == PLAYER_LEVEL_ALL_STAR
+        PlayerLevel == PLAYER_LEVEL_ALL_STAR
         && Enum.GetValues<TrainingType>() is var skills
         && Array.TrueForAll(skills, skill => !CanTrain(skill))
         && Array.Exists(skills, skill => GetTrainingLevel(skill) < SixthStarLevel);
@@ -73,7 +73,7 @@ public partial class BasketballPlayer
         TrainingDefenseLevel = SixthStarLevel;
     }
 
-    public int GetSixthStarTrainingPrice() => 2600 - 20 * age;
+    public int GetSixthStarTrainingPrice() => 2600 - 20 * Age;
 
     public override void LearnAsFavorite(int level)
     {

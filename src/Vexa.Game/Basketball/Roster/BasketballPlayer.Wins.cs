@@ -59,7 +59,7 @@ public partial class BasketballPlayer
 
     /// <summary>The WAR expected of the running season; 0 before three seasons are known.</summary>
     public override double GetProjectedWar() =>
-        ListSeasonWars.Count < SeasonsForAProjection ? 0 : WeighWars(ListSeasonWars[^3], ListSeasonWars[^2], ListSeasonWars[^1], age);
+        ListSeasonWars.Count < SeasonsForAProjection ? 0 : WeighWars(ListSeasonWars[^3], ListSeasonWars[^2], ListSeasonWars[^1], Age);
 
     /// <summary>The first three values count, oldest first.</summary>
     public double GetWeightedWarFromWars(List<double> listYearlyWars, int age) =>
@@ -69,21 +69,21 @@ public partial class BasketballPlayer
     public double GetWarForAge(int age)
     {
         double projected = GetProjectedWar();
-        if (projected == 0 || age == this.age)
+        if (projected == 0 || age == Age)
         {
             return projected;
         }
 
-        if (age < this.age)
+        if (age < Age)
         {
-            int index = age + ListSeasonWars.Count - this.age;
+            int index = age + ListSeasonWars.Count - Age;
             return index < 0 ? 0 : ListSeasonWars[index];
         }
 
         double oldest = ListSeasonWars[^2];
         double middle = ListSeasonWars[^1];
         double newest = projected;
-        for (int year = this.age + 1; year <= age; year++)
+        for (int year = Age + 1; year <= age; year++)
         {
             (oldest, middle, newest) = (middle, newest, WeighWars(oldest, middle, newest, year));
         }

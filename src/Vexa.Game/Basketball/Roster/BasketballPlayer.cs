@@ -82,14 +82,14 @@ public partial class BasketballPlayer : SportsPlayer
     public int CareerFieldGoalsMade;
     public int Career3FieldGoalsAttempts;
     public int Career3FieldGoalsMade;
-    public int careerOffensiveRebounds;
-    public int careerDefensiveRebounds;
-    public int careerSteals;
-    public int careerTurnovers;
-    public int careerFreeThrowsAttempts;
-    public int careerFreeThrowsMade;
-    public int careerAssists;
-    public int careerBlocks;
+    public int CareerOffensiveRebounds;
+    public int CareerDefensiveRebounds;
+    public int CareerSteals;
+    public int CareerTurnovers;
+    public int CareerFreeThrowsAttempts;
+    public int CareerFreeThrowsMade;
+    public int CareerAssists;
+    public int CareerBlocks;
 
     /// <summary>20 below the defence rating that players see.</summary>
     public int DefenseRating = RandomExtension.NextInt(10, 60);
@@ -97,7 +97,7 @@ public partial class BasketballPlayer : SportsPlayer
     /// <summary>The best game score since the last vote for the player of the week.</summary>
     public int LastGameScore;
 
-    /// <summary>Energy within the current match; the season's energy is <see cref="SportsPlayer.energy"/>.</summary>
+    /// <summary>Energy within the current match; the season's energy is <see cref="SportsPlayer.Energy"/>.</summary>
     public int GameEnergy;
 
     public bool IsCustomAllStar;
@@ -170,7 +170,7 @@ public partial class BasketballPlayer : SportsPlayer
     }
 
     /// <summary>The salary of the current contract, 0 without one.</summary>
-    public double contractFormatted => currentContract?.money ?? 0;
+    public double ContractFormatted => CurrentContract?.Money ?? 0;
 
     public bool IsGuard() => Position is POSITION_PG or POSITION_SG;
 
@@ -187,5 +187,5 @@ public partial class BasketballPlayer : SportsPlayer
     public override void StudyAt(UniversityData university) => university.ApplySpecialtiesOnPlayer(this);
 
     public override string ToString() =>
-        $"BasketballPlayer{{id='{id}', name='{name}', Position='{Position}', rating='{GetPlayerRating()}'}}";
+        $"BasketballPlayer{{id='{Id}', name='{Name}', Position='{Position}', rating='{GetPlayerRating()}'}}";
 }

@@ -98,7 +98,7 @@ public partial class BasketballTeam
     public List<BasketballPlayer> ListReplacements(BasketballPlayer player)
     {
         int slot = ListPlayers.IndexOf(player);
-        IEnumerable<BasketballPlayer> others = ListPlayers.Where(other => other.id != player.id);
+        IEnumerable<BasketballPlayer> others = ListPlayers.Where(other => other.Id != player.Id);
         return slot is >= 0 and < StartersCount
             ? [.. others.Where(other => Math.Abs(other.Position - slot) <= 1).OrderBy(other => Math.Abs(other.Position - slot))]
             : [.. others.OrderBy(other => other.Position)];

@@ -16,7 +16,7 @@ public partial class BasketballTeam
     private const double BiggestNeed = 2.5;
     private const int WantedRatingsPerPosition = 200;
 
-    public override List<(string position, double need)> listTeamNeeds
+    public override List<(string position, double need)> ListTeamNeeds
     {
         get
         {
@@ -32,7 +32,7 @@ public partial class BasketballTeam
         }
     }
 
-    private bool IsFreeAgentPool => name == FREE_AGENTS_NAME;
+    private bool IsFreeAgentPool => Name == FREE_AGENTS_NAME;
 
     /// <summary>
     /// Builds the roster of a new league: the city's existing players if there are any, then drawn ones until it is full.
@@ -44,7 +44,7 @@ public partial class BasketballTeam
         bool isCustomRosterMod,
         SeasonConfig? seasonConfig)
     {
-        if (!IsFreeAgentPool && listExistingPlayers is not null && listExistingPlayers.TryGetValue(city, out List<BasketballPlayer>? existingPlayers))
+        if (!IsFreeAgentPool && listExistingPlayers is not null && listExistingPlayers.TryGetValue(City, out List<BasketballPlayer>? existingPlayers))
         {
             bool areNamesScrambled = seasonConfig?.ShouldScrambleRealPlayerNames == true;
             foreach (BasketballPlayer player in existingPlayers)
@@ -71,7 +71,7 @@ public partial class BasketballTeam
             ListPlayers.ForEach(JoinWomenLeague);
         }
 
-        TeamMoney = currentPayroll + GameConsts.GAME_START_PAYROLL_BONUS;
+        TeamMoney = CurrentPayroll + GameConsts.GAME_START_PAYROLL_BONUS;
         OriginalTeamMoney = TeamMoney;
         OrganizePositions();
         if (!isCoachTeam && !IsFreeAgentPool)
@@ -90,7 +90,7 @@ public partial class BasketballTeam
     public BasketballPlayer AddRandomPlayer(List<string> listLastNames, int positionIndex, int level, double coeff)
     {
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(Surnames.Draw(listLastNames, ListPlayers), positionIndex, level, coeff);
-        player.currentContract = new SportsContract(1, 0, false, false);
+        player.CurrentContract = new SportsContract(1, 0, false, false);
         AddNewPlayer(player);
         return player;
     }
@@ -103,14 +103,14 @@ public partial class BasketballTeam
             return;
         }
 
-        if (player.currentContract is null && !name.Contains("free", StringComparison.OrdinalIgnoreCase))
+        if (player.CurrentContract is null && !Name.Contains("free", StringComparison.OrdinalIgnoreCase))
         {
-            Logger.LogWarning($"New player {player.name} ({player.id} has no contract");
+            Logger.LogWarning($"New player {player.Name} ({player.Id} has no contract");
         }
 
-        if (!IsFreeAgentPool && city != FREE_AGENTS_NAME)
+        if (!IsFreeAgentPool && City != FREE_AGENTS_NAME)
         {
-            player.lastTeamId = id;
+            player.LastTeamId = Id;
         }
 
         if (player.JerseyNumber == DefaultJerseyNumber)
@@ -128,9 +128,9 @@ public partial class BasketballTeam
 
     public void SetListPlayers(List<BasketballPlayer> listPlayers) => ListPlayers = listPlayers;
 
-    public void RemovePlayerById(string? playerId) => ListPlayers.RemoveAll(player => player.id == playerId);
+    public void RemovePlayerById(string? playerId) => ListPlayers.RemoveAll(player => player.Id == playerId);
 
-    public void ReleasePlayer(BasketballPlayer player) => RemovePlayerById(player.id);
+    public void ReleasePlayer(BasketballPlayer player) => RemovePlayerById(player.Id);
 
     /// <summary>Whether rookies nobody wanted will have to take empty places.</summary>
     public bool IsShortOfPlayers() => ListPlayers.Count < LeastRosterSize;
@@ -142,16 +142,16 @@ public partial class BasketballTeam
         while (IsShortOfPlayers())
         {
             BasketballPlayer player = AddRandomPlayer(listLastNames, SportsPlayer.PLAYER_LEVEL_ROOKIE, SportsPlayer.ROOKIE_LEVEL_COEFF, -1);
-            player.potential = 0;
+            player.Potential = 0;
             player.Gender = ListPlayers[0].Gender;
-            if (player.currentContract is not null)
+            if (player.CurrentContract is not null)
             {
-                player.currentContract.IsScrubContract = true;
+                player.CurrentContract.IsScrubContract = true;
             }
 
             if (isCollegeMode)
             {
-                player.age = ScrubCollegeAge;
+                player.Age = ScrubCollegeAge;
             }
 
             added.Add(player);
@@ -186,8 +186,8 @@ public partial class BasketballTeam
     private void AddExistingPlayer(BasketballPlayer existingPlayer, List<string>? otherNames, bool isCustomRosterMod)
     {
         BasketballPlayer player = RecordCopy.Of(existingPlayer);
-        player.name = otherNames is null ? player.name : Surnames.Draw(otherNames, ListPlayers);
-        if (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        player.Name = otherNames is null ? player.Name : Surnames.Draw(otherNames, ListPlayers);
+        if (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
         {
             player.GeneratePotential();
         }
@@ -214,15 +214,15 @@ public partial class BasketballTeam
 
     private void MakeCollegePlayer(BasketballPlayer player)
     {
-        player.age = RandomExtension.NextInt(18, 21);
+        player.Age = RandomExtension.NextInt(18, 21);
         if (IsFreeAgentPool)
         {
-            player.age = RandomExtension.RollD100() > 89 ? 19 : 18;
+            player.Age = RandomExtension.RollD100() > 89 ? 19 : 18;
         }
 
-        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
-        player.currentContract = new SportsContract(
-            BasketballPlayer.COLLEGE_MAX_AGE - player.age, player.currentContract?.money ?? 0, false, false);
+        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        player.CurrentContract = new SportsContract(
+            BasketballPlayer.COLLEGE_MAX_AGE - player.Age, player.CurrentContract?.Money ?? 0, false, false);
         player.ResetAllCareerStatsForMyPlayer();
     }
 }

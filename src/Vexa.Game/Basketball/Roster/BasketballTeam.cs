@@ -41,9 +41,9 @@ public partial class BasketballTeam : SportsTeam<BasketballPlayer>
 
     public BasketballTeam(string city, string teamName, string color)
     {
-        this.city = city;
-        name = teamName;
-        this.color = color;
+        City = city;
+        Name = teamName;
+        Color = color;
     }
 
     /// <summary>Who replaces tired players in a quarter.</summary>
@@ -81,7 +81,7 @@ public partial class BasketballTeam : SportsTeam<BasketballPlayer>
     {
         foreach (BasketballPlayer player in ListPlayers)
         {
-            if (player.id == playerId)
+            if (player.Id == playerId)
             {
                 return player;
             }
@@ -90,7 +90,7 @@ public partial class BasketballTeam : SportsTeam<BasketballPlayer>
         return null;
     }
 
-    public override BasketballPlayer? GetPlayerByName(string playerName) => ListPlayers.Find(player => player.name == playerName);
+    public override BasketballPlayer? GetPlayerByName(string playerName) => ListPlayers.Find(player => player.Name == playerName);
 
     public List<SportsPlayer> GetListAllPlayersWithMinorTeam()
     {

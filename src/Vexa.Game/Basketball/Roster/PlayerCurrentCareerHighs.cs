@@ -10,7 +10,7 @@ public class PlayerCurrentCareerHighs
 
     public PlayerCurrentCareerHighs(BasketballPlayer player, bool isHomePlayer)
     {
-        PlayerId = player.id;
+        PlayerId = player.Id;
         IsHome = isHomePlayer;
         Points = player.MaxPoints;
         Rebounds = player.MaxRebounds;

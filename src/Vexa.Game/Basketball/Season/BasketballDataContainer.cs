@@ -13,7 +13,7 @@ public sealed class BasketballDataContainer
     private OnCourtPersonaEngine? courtPersonaEngine;
 
     /// <summary>Nothing while another sport is played.</summary>
-    public BasketballSeason? season
+    public BasketballSeason? Season
     {
         get => DataContainer.Instance.Season as BasketballSeason;
         set => DataContainer.Instance.Season = value;
@@ -93,7 +93,7 @@ public sealed class BasketballDataContainer
         });
     }
 
-    public void LoadGameSave(BasketballSeason season) => this.season = season;
+    public void LoadGameSave(BasketballSeason season) => Season = season;
 
     private static string GetHistoryKey(int year) => string.Format(CultureInfo.InvariantCulture, PREFS_SEASON_STATS_HISTORY, year);
 }

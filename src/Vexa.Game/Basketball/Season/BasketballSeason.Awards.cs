@@ -11,17 +11,17 @@ public partial class BasketballSeason
 
     public override void ManageAwardsForPlayers()
     {
-        if (isInPlayoffs || isPreseason || currentDay == 0)
+        if (IsInPlayoffs || IsPreseason || CurrentDay == 0)
         {
             return;
         }
 
-        if (Mode.IsCollege && currentDay == BasketGameConsts.COLLEGE_AWARDS_DAY)
+        if (Mode.IsCollege && CurrentDay == BasketGameConsts.COLLEGE_AWARDS_DAY)
         {
             Guard.Run("the university's statistics", UniversityEngine.GetInstance().OnMyUniversityResetSeasonStats);
         }
 
-        string coachTeamId = Career.Team.id;
+        string coachTeamId = Career.Team.Id;
         HoldRegularVote(coachTeamId);
         if (Mode.IsCollege)
         {
@@ -35,16 +35,16 @@ public partial class BasketballSeason
 
     private void HoldRegularVote(string? coachTeamId)
     {
-        if (currentDay > LastWeeklyVoteDay)
+        if (CurrentDay > LastWeeklyVoteDay)
         {
             return;
         }
 
-        if (currentDay % DaysInMonth == 0)
+        if (CurrentDay % DaysInMonth == 0)
         {
             Guard.Run("the player of the month", () => BasketballAwarder.VoteForPlayerOfMonth(this, coachTeamId));
         }
-        else if (currentDay % DaysInWeek == 0)
+        else if (CurrentDay % DaysInWeek == 0)
         {
             Guard.Run("the players of the week", () => BasketballAwarder.VoteForPlayersOfWeek(this, coachTeamId));
         }
@@ -52,7 +52,7 @@ public partial class BasketballSeason
 
     private void HoldLeagueVotes(string? coachTeamId)
     {
-        switch (currentDay)
+        switch (CurrentDay)
         {
             case ContestsDay:
                 Guard.Run("the three-point contest", () => BasketballAwarder.VoteForThreePointsChallenge(this, coachTeamId));
@@ -84,7 +84,7 @@ public partial class BasketballSeason
 
     private void HoldCollegeVotes(string? coachTeamId)
     {
-        switch (currentDay)
+        switch (CurrentDay)
         {
             case BasketGameConsts.COLLEGE_LEGENDS_CONTEST_DAY:
                 VoteForAllStars(coachTeamId);

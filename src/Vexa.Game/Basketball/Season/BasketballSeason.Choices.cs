@@ -8,7 +8,7 @@ public partial class BasketballSeason
     public override void ApplyChoices(SeasonChoices choices)
     {
         BasketballTeam team = (BasketballTeam)Career.Team;
-        BasketballTeam? newTeam = GetTeamById(choices.NewTeam?.id);
+        BasketballTeam? newTeam = GetTeamById(choices.NewTeam?.Id);
         NoteClubOfSeason(Career.Coach, EarlyFarewell.Find(this, Career.Coach)?.Club ?? team);
         if (Mode.FollowsOnePlayer && newTeam is null && choices.Successor is null)
         {
@@ -35,7 +35,7 @@ public partial class BasketballSeason
         }
 
         BasketballTeam team = (BasketballTeam)Career.Team;
-        if (GetTeamById(choices.NewTeam?.id) is { } newTeam && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
+        if (GetTeamById(choices.NewTeam?.Id) is { } newTeam && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)
         {
             ClubChange.MoveFranchisePlayer(this, franchisePlayer, team, newTeam);
         }
@@ -55,23 +55,23 @@ public partial class BasketballSeason
         List<string> players = ListPlayersOfCareer(coach);
         for (int year = coach.CountNotedSeasons() + 1; year < coach.SeasonsCount; year++)
         {
-            coach.AddTeamPlayedForCareerMode(players.Select(id => GetTeamIdInYear(id, year)).FirstOrDefault(teamId => teamId is not null) ?? club.id);
+            coach.AddTeamPlayedForCareerMode(players.Select(id => GetTeamIdInYear(id, year)).FirstOrDefault(teamId => teamId is not null) ?? club.Id);
         }
 
-        coach.AddTeamPlayedForCareerMode(club.id);
+        coach.AddTeamPlayedForCareerMode(club.Id);
     }
 
     /// <summary>The youngest first, then his parents as far as they are in the hall of fame: nobody else remembers them.</summary>
     private List<string> ListPlayersOfCareer(PlayerProfile coach)
     {
-        List<BasketballPlayer> inducted = [.. mapHallOfFame.Values.SelectMany(players => players).OfType<BasketballPlayer>()];
+        List<BasketballPlayer> inducted = [.. MapHallOfFame.Values.SelectMany(players => players).OfType<BasketballPlayer>()];
         List<string> ids = [];
         string? id = Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId : coach.FormerPlayer?.Id;
         while (id is not null && !ids.Contains(id))
         {
             ids.Add(id);
-            string? name = GetPlayerById(id)?.name;
-            id = inducted.Find(parent => MyPlayerEngine.NameChild(parent.name) == name)?.id;
+            string? name = GetPlayerById(id)?.Name;
+            id = inducted.Find(parent => MyPlayerEngine.NameChild(parent.Name) == name)?.Id;
         }
 
         return ids;
@@ -83,7 +83,7 @@ public partial class BasketballSeason
         IStringProvider texts = DataContainer.Instance.StringProvider;
         if (texts.GetStringArray("my_player_end_season_letters").Sample() is { } letter)
         {
-            string sender = string.Format(CultureInfo.CurrentCulture, texts.GetString("my_player_end_season_sender"), CoachNames.GetFamilyName(team.coachName));
+            string sender = string.Format(CultureInfo.CurrentCulture, texts.GetString("my_player_end_season_sender"), CoachNames.GetFamilyName(team.CoachName));
             Career.Inbox.SendGenericMessage(sender, texts.GetString("my_player_end_season_message"), letter, null, false);
         }
     }

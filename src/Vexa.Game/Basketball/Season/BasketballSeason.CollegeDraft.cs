@@ -8,13 +8,13 @@ public partial class BasketballSeason
     private const int EarlyDrafteeRating = 91;
 
     public List<BasketballPlayer> GetListEarlyDraftees() =>
-        GetAllListPlayers().FindAll(player => player.age >= EarlyDrafteeAge && player.GetPlayerRating() >= EarlyDrafteeRating);
+        GetAllListPlayers().FindAll(player => player.Age >= EarlyDrafteeAge && player.GetPlayerRating() >= EarlyDrafteeRating);
 
     public void OrganizeDraftInCollegeMode(BasketballTeam coachTeam)
     {
         BasketballTeam freeAgents = GetFreeAgentsTeam();
         List<BasketballPlayer> earlyDraftees = GetListEarlyDraftees();
-        List<BasketballPlayer> graduates = freeAgents.ListPlayers.FindAll(player => player.age >= BasketballPlayer.COLLEGE_MAX_AGE);
+        List<BasketballPlayer> graduates = freeAgents.ListPlayers.FindAll(player => player.Age >= BasketballPlayer.COLLEGE_MAX_AGE);
         Logger.Log($"We're sending {graduates.Count} to the draft, plus {earlyDraftees.Count} early draftees");
         freeAgents.RemoveGivenPlayers(graduates);
 
@@ -25,7 +25,7 @@ public partial class BasketballSeason
                 .Take(CollegeDraftSize),
         ];
         List<BasketballPlayer> draftedFromCoach =
-            drafted.FindAll(player => player.lastTeamId == coachTeam.id || coachTeam.GetBasketballPlayerById(player.id) is not null);
+            drafted.FindAll(player => player.LastTeamId == coachTeam.Id || coachTeam.GetBasketballPlayerById(player.Id) is not null);
         List<(SportsTeam team, SportsPlayer player)> picks = SendDraftedPlayersAway(drafted, earlyDraftees);
 
         Guard.Run("the university's draft", () => UniversityEngine.GetInstance().OnCollegeModeDraftPlayed(draftedFromCoach.Count));
@@ -34,7 +34,7 @@ public partial class BasketballSeason
             Guard.Run("the coach's drafted players", () => Career.Inbox.SendCollegeCoachTeamDraftedPlayersMessage(coachTeam, drafted, draftedFromCoach));
         }
 
-        Guard.Run("the draft's summary", () => Career.Articles.CreateCollegeArticleForDraftSummary(picks, coachTeam.id));
+        Guard.Run("the draft's summary", () => Career.Articles.CreateCollegeArticleForDraftSummary(picks, coachTeam.Id));
     }
 
     private List<(SportsTeam team, SportsPlayer player)> SendDraftedPlayersAway(List<BasketballPlayer> drafted, List<BasketballPlayer> earlyDraftees)
@@ -42,7 +42,7 @@ public partial class BasketballSeason
         List<(SportsTeam, SportsPlayer)> picks = [];
         foreach (BasketballPlayer player in drafted)
         {
-            if (GetTeamById(player.lastTeamId) is not { } team)
+            if (GetTeamById(player.LastTeamId) is not { } team)
             {
                 continue;
             }
@@ -50,8 +50,8 @@ public partial class BasketballSeason
             picks.Add((team, player));
             if (earlyDraftees.Contains(player))
             {
-                team.RemovePlayerById(player.id);
-                Logger.Log("Early drafteed has been removed from " + team.city);
+                team.RemovePlayerById(player.Id);
+                Logger.Log("Early drafteed has been removed from " + team.City);
             }
         }
 

@@ -7,7 +7,7 @@ public partial class BasketballSeason
 
     public override void GenerateScoreForGameScore(GameScore gameScore, PlayerProfile player, string? coachTeamId)
     {
-        if (GetTeamById(gameScore.homeTeamId) is not { } home || GetTeamById(gameScore.visitorTeamId) is not { } visitor)
+        if (GetTeamById(gameScore.HomeTeamId) is not { } home || GetTeamById(gameScore.VisitorTeamId) is not { } visitor)
         {
             return;
         }
@@ -17,7 +17,7 @@ public partial class BasketballSeason
         game.PlayToEnd();
         BasketballGameScore score = (BasketballGameScore)gameScore;
         score.InitFromGame(game);
-        if (coachTeamId is not null && (home.id == coachTeamId || visitor.id == coachTeamId))
+        if (coachTeamId is not null && (home.Id == coachTeamId || visitor.Id == coachTeamId))
         {
             // A coach who lets days pass still wants to read how they went.
             MatchNews.Post(this, game, score, player, coachTeamId);
@@ -29,9 +29,9 @@ public partial class BasketballSeason
     public override void SendNewsMessages()
     {
         BasketballNewsRoom.SendNewsMessages(Career.Coach, DataContainer.Instance.GetGlobalPlayerProfile(), this, (BasketballTeam)Career.Team);
-        if (isPreseason && currentDay == ProjectionsDay)
+        if (IsPreseason && CurrentDay == ProjectionsDay)
         {
-            Guard.Run("the year's projections", () => (Career.Inbox as BasketballPostmanEngine)?.SendYearProjectionsMessage(this, Career.Team.id));
+            Guard.Run("the year's projections", () => (Career.Inbox as BasketballPostmanEngine)?.SendYearProjectionsMessage(this, Career.Team.Id));
         }
     }
 
@@ -40,7 +40,7 @@ public partial class BasketballSeason
 
     public override void AcceptTradeOffer(TradeOffer offer)
     {
-        if (GetTeamById(offer.proposingTeamId) is { } proposingTeam && GetTeamById(offer.secondTeamId) is { } secondTeam)
+        if (GetTeamById(offer.ProposingTeamId) is { } proposingTeam && GetTeamById(offer.SecondTeamId) is { } secondTeam)
         {
             BasketballTrader.AcceptTrade(this, offer, proposingTeam, secondTeam);
         }
@@ -53,7 +53,7 @@ public partial class BasketballSeason
         // The tiers change with titles only.
         if (GetSeasonConfig().IsDynamicDifficultyOn && !Mode.HasTiers)
         {
-            Guard.Run("the difficulty", () => AiDirector.OnSeasonDayEnded(this, Career.Team.id));
+            Guard.Run("the difficulty", () => AiDirector.OnSeasonDayEnded(this, Career.Team.Id));
         }
 
         if (Mode.FollowsOnePlayer)
@@ -77,18 +77,18 @@ public partial class BasketballSeason
             return;
         }
 
-        if (GetTodayTeamGameScore(coachTeam.id) is { } today)
+        if (GetTodayTeamGameScore(coachTeam.Id) is { } today)
         {
-            engine.OnGameEnd(this, player, today.GetTeamStats(coachTeam.id).GetValueOrDefault(player.id), coachTeam);
+            engine.OnGameEnd(this, player, today.GetTeamStats(coachTeam.Id).GetValueOrDefault(player.Id), coachTeam);
         }
 
-        if (isPreseason || isInPlayoffs || GetTomorrowTeamGameScore(coachTeam.id) is not { } tomorrow)
+        if (IsPreseason || IsInPlayoffs || GetTomorrowTeamGameScore(coachTeam.Id) is not { } tomorrow)
         {
             return;
         }
 
         int index = coachTeam.ListPlayers.IndexOf(player);
-        if (GetTeamById(tomorrow.GetOpponentId(coachTeam.id)) is { } opponent && index < opponent.ListPlayers.Count)
+        if (GetTeamById(tomorrow.GetOpponentId(coachTeam.Id)) is { } opponent && index < opponent.ListPlayers.Count)
         {
             Career.Feed.PostMyPlayerGameOpponentMessage(player, opponent.ListPlayers[index], opponent);
         }

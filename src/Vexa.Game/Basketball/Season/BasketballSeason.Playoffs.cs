@@ -7,9 +7,9 @@ public partial class BasketballSeason
     {
         GetAllListPlayers().ForEach(player => player.CloseRegularSeason());
         CurrentPlayoffsStep = PlayoffsStep.Wildcard;
-        listPlayoffsTeamIds.Clear();
-        listPlayoffsTeamIds.AddRange(BasketballPlayoffsEngine.GetSeededTeams(this).Select(team => team.id));
-        ListPlayoffsWildcardTeamIds.AddRange(listPlayoffsTeamIds);
+        ListPlayoffsTeamIds.Clear();
+        ListPlayoffsTeamIds.AddRange(BasketballPlayoffsEngine.GetSeededTeams(this).Select(team => team.Id));
+        ListPlayoffsWildcardTeamIds.AddRange(ListPlayoffsTeamIds);
     }
 
     public override void StartNextPlayoffsStep()
@@ -37,7 +37,7 @@ public partial class BasketballSeason
             BasketballPlayoffsEngine.GetRound(this, step)!, BasketballPlayoffsEngine.GetWinsRequired(this, step)));
 
     private void FinishCollegeSeason(SportsTeam coachTeam) => UniversityEngine.GetInstance().OnCollegeSeasonFinished(
-        GetStandings().listTeams.FindIndex(team => team == coachTeam),
-        listPlayoffsTeamIds.Contains(coachTeam.id),
-        playoffsChampionTeamId == coachTeam.id);
+        GetStandings().ListTeams.FindIndex(team => team == coachTeam),
+        ListPlayoffsTeamIds.Contains(coachTeam.Id),
+        PlayoffsChampionTeamId == coachTeam.Id);
 }

@@ -30,7 +30,7 @@ public partial class BasketballSeason
             LiveMatch.TakeOver(game, GetEveryone());
         }
 
-        Elo.OnGameEnded(homeTeam, GetOwnTeam(game.VisitorTeam), game.winnerTeam.id == homeTeam.id);
+        Elo.OnGameEnded(homeTeam, GetOwnTeam(game.VisitorTeam), game.WinnerTeam.Id == homeTeam.Id);
         UpdateTeamFromGame(game, player, coachTeamId, game.HomeTeam);
         UpdateTeamFromGame(game, player, coachTeamId, game.VisitorTeam);
         NameCupMvp(game);
@@ -40,14 +40,14 @@ public partial class BasketballSeason
     public void UpdateTeamFromGame(BasketballGame game, PlayerProfile playerProfile, string? coachTeamId, BasketballTeam gameTeam)
     {
         BasketballTeam team = GetOwnTeam(gameTeam);
-        bool isHome = gameTeam.id == game.HomeTeam.id;
+        bool isHome = gameTeam.Id == game.HomeTeam.Id;
         BasketballTeam otherTeam = GetOwnTeam(isHome ? game.VisitorTeam : game.HomeTeam);
-        bool hasWon = game.winnerTeam.id == team.id;
-        bool isCoachTeam = team.id == coachTeamId;
+        bool hasWon = game.WinnerTeam.Id == team.Id;
+        bool isCoachTeam = team.Id == coachTeamId;
 
         team.AddPointsScored(isHome ? game.HomeTeamScore : game.VisitorTeamScore);
         team.AddPointsAllowed(isHome ? game.VisitorTeamScore : game.HomeTeamScore);
-        team.AddPossessions(game.GetTeamPossessions(team.id));
+        team.AddPossessions(game.GetTeamPossessions(team.Id));
         if (isCoachTeam && Mode.LeadsTeam)
         {
             Guard.Run("the relationships", () => FeelingsEngine.GetInstance().OnBasketballGamePlayed(GetSeasonConfig(), game, team, otherTeam));
@@ -64,9 +64,9 @@ public partial class BasketballSeason
             Guard.Run("the album of legends", () => LegendsCollection.AddFromRoster(playerProfile, team));
         }
 
-        if (isCoachTeam && !isPreseason && AreSkillsEnabled())
+        if (isCoachTeam && !IsPreseason && AreSkillsEnabled())
         {
-            Guard.Run("the skills", () => EpicEngine.GetInstance().OnGameEnd(game, team, isInPlayoffs, Mode.SkillPace));
+            Guard.Run("the skills", () => EpicEngine.GetInstance().OnGameEnd(game, team, IsInPlayoffs, Mode.SkillPace));
         }
 
         if (IsLedByComputer(team))
@@ -94,8 +94,8 @@ public partial class BasketballSeason
     }
 
     /// <summary>Today's stored result of the same two teams.</summary>
-    public BasketballGameScore? GetGameScoreForTeamAndDay(BasketballGameScore gameScore) => GetCurrentGameDay()?.listGameScores
-        .Find(score => score.homeTeamId == gameScore.homeTeamId && score.visitorTeamId == gameScore.visitorTeamId);
+    public BasketballGameScore? GetGameScoreForTeamAndDay(BasketballGameScore gameScore) => GetCurrentGameDay()?.ListGameScores
+        .Find(score => score.HomeTeamId == gameScore.HomeTeamId && score.VisitorTeamId == gameScore.VisitorTeamId);
 
     /// <summary>Puts a result played live into today's schedule, so that the day does not play the game again.</summary>
     public void UpdateGameScoreForTeamAndDay(BasketballGameScore gameScore)
@@ -114,7 +114,7 @@ public partial class BasketballSeason
         selectedPlayer.TrainPlayer(type);
         foreach (BasketballTeam team in ListTeams)
         {
-            if (team.id != selectedTeam.id && GetBestTrainablePlayer(team, type) is { } player)
+            if (team.Id != selectedTeam.Id && GetBestTrainablePlayer(team, type) is { } player)
             {
                 int price = player.GetNextTrainingLevelPrice(type);
                 team.AddTrainingPoints((SavedShare * price).TruncateToInt());
@@ -127,7 +127,7 @@ public partial class BasketballSeason
 
         if (RandomExtension.RollD100() <= TrainingChronicleChance)
         {
-            ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.Training, selectedPlayer.id, selectedTeam.id);
+            ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.Training, selectedPlayer.Id, selectedTeam.Id);
         }
     }
 
@@ -140,7 +140,7 @@ public partial class BasketballSeason
     }
 
     private BasketballTeam GetOwnTeam(BasketballTeam gameTeam) =>
-        GetTeamById(gameTeam.id) ?? throw new InvalidOperationException($"{gameTeam.teamCompleteName} does not play in this league.");
+        GetTeamById(gameTeam.Id) ?? throw new InvalidOperationException($"{gameTeam.TeamCompleteName} does not play in this league.");
 
     /// <summary>In the league, without a club and in the coach's minor team.</summary>
     public List<BasketballPlayer> GetEveryone() =>
@@ -153,21 +153,21 @@ public partial class BasketballSeason
     /// <summary>The game that wins the title makes its winners' best player the cup's MVP.</summary>
     private void NameCupMvp(BasketballGame game)
     {
-        if (!isInPlayoffs || listPlayoffsFinaleTeamIds.Count == 0
-            || GetTeamStatsById(game.winnerTeam.id)?.playoffsWins != BasketballPlayoffsEngine.GetWinsRequired(this, PlayoffsStep.Finale))
+        if (!IsInPlayoffs || ListPlayoffsFinaleTeamIds.Count == 0
+            || GetTeamStatsById(game.WinnerTeam.Id)?.PlayoffsWins != BasketballPlayoffsEngine.GetWinsRequired(this, PlayoffsStep.Finale))
         {
             return;
         }
 
-        BasketballTeam winner = GetOwnTeam(game.winnerTeam);
-        string? bestId = game.GetTeamStatsById(winner.id).OrderByDescending(line => line.Value.GetGamescore()).Select(line => line.Key).FirstOrDefault();
+        BasketballTeam winner = GetOwnTeam(game.WinnerTeam);
+        string? bestId = game.GetTeamStatsById(winner.Id).OrderByDescending(line => line.Value.GetGamescore()).Select(line => line.Key).FirstOrDefault();
         if (winner.GetBasketballPlayerById(bestId) is not { } player)
         {
             return;
         }
 
         player.AddTitle(BasketballPlayer.TITLE_CUP_MVP);
-        CupMvpPlayerId = player.id;
+        CupMvpPlayerId = player.Id;
         Guard.Run("the cup MVP's message", () => Career.Inbox.AddCupMvpMessage(winner, player));
     }
 

@@ -8,7 +8,7 @@ public partial class BasketballSeason
     /// <summary>Conference 0 is the upper division: its two last go down, the two best of the other come up.</summary>
     public List<BasketballTeam> ListTeamsChangingDivision()
     {
-        ILookup<int, BasketballTeam> divisions = GetStandings().listTeams.ToLookup(team => team.conference);
+        ILookup<int, BasketballTeam> divisions = GetStandings().ListTeams.ToLookup(team => team.Conference);
         return
         [
             .. divisions[SportsTeam.CONFERENCE_WEST].TakeLast(CollegeTeamsChangingDivision),
@@ -17,7 +17,7 @@ public partial class BasketballSeason
     }
 
     public void CollegeChangeDivisions() => ListTeamsChangingDivision().ForEach(team =>
-        team.conference = team.conference == SportsTeam.CONFERENCE_WEST ? SportsTeam.CONFERENCE_EAST : SportsTeam.CONFERENCE_WEST);
+        team.Conference = team.Conference == SportsTeam.CONFERENCE_WEST ? SportsTeam.CONFERENCE_EAST : SportsTeam.CONFERENCE_WEST);
 
     public bool IsPlayerWorthyOfTheHall(BasketballPlayer player)
     {
@@ -31,8 +31,8 @@ public partial class BasketballSeason
         return allStarTitles > 4
             || mvpTitles > 1
             || player.IsLegendary()
-            || (player.age >= 30 && player.playedGames > 410 && player.GetPlayerRating() >= 91
-                && player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR);
+            || (player.Age >= 30 && player.PlayedGames > 410 && player.GetPlayerRating() >= 91
+                && player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR);
     }
 
     public override bool IsPlayerWorthyOfTheHall<T>(T player) => player is BasketballPlayer basketballPlayer && IsPlayerWorthyOfTheHall(basketballPlayer);
@@ -45,10 +45,10 @@ public partial class BasketballSeason
             return 0;
         }
 
-        int score = GetSeasonScore(teamId) - 10 * (GetTeamStatsById(teamId)?.wins ?? 0)
-            + 10 * team.ListPlayers.Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
+        int score = GetSeasonScore(teamId) - 10 * (GetTeamStatsById(teamId)?.Wins ?? 0)
+            + 10 * team.ListPlayers.Count(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
             + 30 * (team.RookieYearCount + team.MipsCount)
-            + team.overallWins / 10
+            + team.OverallWins / 10
             + 100 * team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION)
             + 75 * team.GetAwardsCount(SportsTeam.AWARD_CONFERENCE_CHAMPION)
             + 60 * team.GetAwardsCount(SportsTeam.AWARD_COACH_YEAR)
@@ -72,7 +72,7 @@ public partial class BasketballSeason
             .. GetTeamsWorstFirst()
                 .Skip(Math.Min(reputation, ListTeams.Count - offers))
                 .Take(offers)
-                .Where(team => team.id != player.TeamId),
+                .Where(team => team.Id != player.TeamId),
         ];
     }
 
@@ -81,7 +81,7 @@ public partial class BasketballSeason
         .. GetTeamsWorstFirst()
             .Take(Math.Max(2, franchisePlayer.GetAverageRating() / 3))
             .Reverse()
-            .Where(team => team.id != player.TeamId),
+            .Where(team => team.Id != player.TeamId),
     ];
 
     private IEnumerable<BasketballTeam> GetTeamsWorstFirst() =>

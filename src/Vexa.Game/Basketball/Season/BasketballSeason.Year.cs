@@ -13,12 +13,12 @@ public partial class BasketballSeason
     }
 
     public override void OnConferenceWon() => Guard.Run("the conference's souvenir", () =>
-        SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.CONFERENCE_TITLE, Career.Team.id, null));
+        SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.CONFERENCE_TITLE, Career.Team.Id, null));
 
     public override void OnCupWon()
     {
         SportsTeam coachTeam = Career.Team;
-        Guard.Run("the cup's souvenir", () => SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.CUP, coachTeam.id, null));
+        Guard.Run("the cup's souvenir", () => SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.CUP, coachTeam.Id, null));
         if (GameAssets.Get<CollectableRings>().ListRings.Sample() is { } ring)
         {
             coachTeam.AddRing(ring.Id);
@@ -86,7 +86,7 @@ public partial class BasketballSeason
     }
 
     /// <summary>Students graduate.</summary>
-    public override bool HasToLeave(SportsPlayer player) => Mode.IsCollege && player.age >= BasketballPlayer.COLLEGE_MAX_AGE;
+    public override bool HasToLeave(SportsPlayer player) => Mode.IsCollege && player.Age >= BasketballPlayer.COLLEGE_MAX_AGE;
 
     public override void OnOffseasonEnded() => Guard.Run("the biggest signings", () => BasketballNewsRoom.SendBiggestFaSignatures(this));
 
@@ -127,7 +127,7 @@ public partial class BasketballSeason
     public List<BasketHistory> ListFinishedYears()
     {
         List<BasketHistory> years = [.. DataContainer.Instance.GetSeasonHistory<BasketHistory>()];
-        if (IsSeasonComplete() && !isOffseason && DataContainer.Instance.GetPlayer() is { } player)
+        if (IsSeasonComplete() && !IsOffseason && DataContainer.Instance.GetPlayer() is { } player)
         {
             years.Add(DescribeYear(player));
         }
@@ -149,10 +149,10 @@ public partial class BasketballSeason
         SportsTeamStats? coachStats = GetTeamStatsById(teamId);
         BasketHistory year = new(
             player.SeasonsCount,
-            playoffsChampionTeamId,
-            teamId is not null && listPlayoffsTeamIds.Contains(teamId),
-            coachStats?.wins ?? 0,
-            coachStats?.loses ?? 0);
+            PlayoffsChampionTeamId,
+            teamId is not null && ListPlayoffsTeamIds.Contains(teamId),
+            coachStats?.Wins ?? 0,
+            coachStats?.Loses ?? 0);
         year.SetSeasonStats(this);
         return year;
     }

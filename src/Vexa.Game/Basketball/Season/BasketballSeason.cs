@@ -35,12 +35,10 @@ public partial class BasketballSeason : LeagueSeason<BasketballTeam, BasketballG
         Finished = 5,
     }
 
-    public override int daysInSeason => Mode.DaysInSeason;
-
-    public int DaysInSeason => daysInSeason;
+    public override int DaysInSeason => Mode.DaysInSeason;
 
     /// <summary>What every club plays in a year, without the playoffs. In a short season every other day is free.</summary>
-    public override int GamesInSeason => GetSeasonConfig().IsShortSeason ? daysInSeason / 2 : daysInSeason;
+    public override int GamesInSeason => GetSeasonConfig().IsShortSeason ? DaysInSeason / 2 : DaysInSeason;
 
     public BasketballTeam? GetPlayerTeamById(string? playerId)
     {
@@ -67,7 +65,7 @@ public partial class BasketballSeason : LeagueSeason<BasketballTeam, BasketballG
         }
 
         return GetFreeAgentsTeam().GetBasketballPlayerById(playerId)
-            ?? mapHallOfFame.Values.SelectMany(inducted => inducted).OfType<BasketballPlayer>().FirstOrDefault(player => player.id == playerId);
+            ?? MapHallOfFame.Values.SelectMany(inducted => inducted).OfType<BasketballPlayer>().FirstOrDefault(player => player.Id == playerId);
     }
 
     public List<BasketballPlayer> GetAllListPlayers()

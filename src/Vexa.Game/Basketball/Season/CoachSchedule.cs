@@ -20,9 +20,9 @@ public static class CoachSchedule
     public static List<Entry> List(BasketballSeason season, string teamId)
     {
         List<Entry> entries = [];
-        for (int day = 0; day < season.listGamedaysIds.Count; day++)
+        for (int day = 0; day < season.ListGamedaysIds.Count; day++)
         {
-            if (day == season.currentDay)
+            if (day == season.CurrentDay)
             {
                 entries.Add(new Entry(day, Occasion.Today));
             }
@@ -37,7 +37,7 @@ public static class CoachSchedule
                 entries.Add(new Entry(day) { GameDay = gameDay, Game = game });
             }
 
-            if (day + 1 == season.daysInSeason)
+            if (day + 1 == season.DaysInSeason)
             {
                 entries.Add(new Entry(day, Occasion.EndOfSeason));
             }

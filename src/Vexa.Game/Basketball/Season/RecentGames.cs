@@ -13,14 +13,14 @@ public static class RecentGames
     public static Task<List<BasketGameStats>> List(BasketballSeason season, string playerId, int count)
     {
         season.SaveGamedays();
-        List<string> days = [.. season.listGamedaysIds.Take(season.currentDay + 1)];
+        List<string> days = [.. season.ListGamedaysIds.Take(season.CurrentDay + 1)];
         return Task.Run(() =>
         {
             List<BasketGameStats> games = [];
             for (int day = days.Count - 1; day >= 0 && games.Count < count; day--)
             {
                 BasketballGameDay? gameDay = DataContainer.Instance.GetGameDay<BasketballGameDay>(days[day]);
-                if (gameDay?.listGameScores.Select(score => FindLine(score, playerId)).FirstOrDefault(line => line is not null) is { } played && played.HasPlayed())
+                if (gameDay?.ListGameScores.Select(score => FindLine(score, playerId)).FirstOrDefault(line => line is not null) is { } played && played.HasPlayed())
                 {
                     games.Insert(0, played);
                 }

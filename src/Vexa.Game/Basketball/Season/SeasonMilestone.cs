@@ -20,7 +20,7 @@ public sealed record SeasonMilestone(SeasonMilestone.Occasion What, int Day)
     /// <summary>The dates of the running season, in order.</summary>
     public static IReadOnlyList<SeasonMilestone> GetAll(BasketballSeason season)
     {
-        if (season.isPreseason)
+        if (season.IsPreseason)
         {
             return [new(Occasion.OpeningDay, BasketGameConsts.PRESEASON_LENGTH)];
         }
@@ -32,15 +32,15 @@ public sealed record SeasonMilestone(SeasonMilestone.Occasion What, int Day)
                 // The list comes while its day is being finished.
                 new(Occasion.CollegePreDraft, BasketGameConsts.COLLEGE_PRE_DRAFT_DAY + 1),
                 new(Occasion.CollegeAwards, BasketGameConsts.COLLEGE_AWARDS_DAY),
-                new(Occasion.Playoffs, season.daysInSeason),
+                new(Occasion.Playoffs, season.DaysInSeason),
             ]
             :
             [
                 new(Occasion.DraftOpening, BasketGameConsts.DRAFT_OPENING_DAY),
                 new(Occasion.AllStar, BasketGameConsts.ALL_STAR_DAY),
                 new(Occasion.TradeDeadline, GameConsts.TRADE_PERIOD_END_DAY),
-                new(Occasion.Draft, season.draftDay),
-                new(Occasion.Playoffs, season.daysInSeason),
+                new(Occasion.Draft, season.DraftDay),
+                new(Occasion.Playoffs, season.DaysInSeason),
             ];
     }
 
@@ -48,6 +48,6 @@ public sealed record SeasonMilestone(SeasonMilestone.Occasion What, int Day)
     public static SeasonMilestone GetNext(BasketballSeason season)
     {
         IReadOnlyList<SeasonMilestone> all = GetAll(season);
-        return all.FirstOrDefault(milestone => season.currentDay < milestone.Day) ?? all[^1];
+        return all.FirstOrDefault(milestone => season.CurrentDay < milestone.Day) ?? all[^1];
     }
 }

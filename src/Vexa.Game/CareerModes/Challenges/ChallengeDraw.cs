@@ -115,7 +115,7 @@ internal static class ChallengeDraw
 
     /// <summary>The second half of the season, as long as nobody is elected yet.</summary>
     private static bool IsBeforeTheVotes() =>
-        BasketballDataContainer.Instance.GetSeason() is { isPreseason: false, isOffseason: false, isInPlayoffs: false } season
-        && season.currentDay >= season.daysInSeason / 2
-        && season.currentDay < (season.Mode.IsCollege ? BasketGameConsts.COLLEGE_AWARDS_DAY : BasketGameConsts.MVP_ELECTION_DAY);
+        BasketballDataContainer.Instance.GetSeason() is { IsPreseason: false, IsOffseason: false, IsInPlayoffs: false } season
+        && season.CurrentDay >= season.DaysInSeason / 2
+        && season.CurrentDay < (season.Mode.IsCollege ? BasketGameConsts.COLLEGE_AWARDS_DAY : BasketGameConsts.MVP_ELECTION_DAY);
 }

@@ -59,8 +59,8 @@ public sealed partial class ChallengesEngine
     {
         Count(ChallengeModel.ChallengeType.MY_PLAYER_POINTS, line.PointsMade, null);
         Count(ChallengeModel.ChallengeType.MY_PLAYER_REBOUNDS, line.ReboundsMade, null);
-        Count(ChallengeModel.ChallengeType.MY_PLAYER_ASSISTS, line.assists, null);
-        Count(ChallengeModel.ChallengeType.MY_PLAYER_THREES, line.threePointsFGMade, null);
+        Count(ChallengeModel.ChallengeType.MY_PLAYER_ASSISTS, line.Assists, null);
+        Count(ChallengeModel.ChallengeType.MY_PLAYER_THREES, line.ThreePointsFGMade, null);
         SaveChallengesSync();
     }
 

@@ -129,8 +129,8 @@ public sealed partial class ChallengesEngine
             return null;
         }
 
-        proposal.PlayerId = player.id;
-        proposal.Description = proposal.Description.Replace("PLAYER", player.name, StringComparison.Ordinal);
+        proposal.PlayerId = player.Id;
+        proposal.Description = proposal.Description.Replace("PLAYER", player.Name, StringComparison.Ordinal);
         ListChallenges.Add(proposal);
         SaveChallengesSync();
         return proposal;

@@ -23,7 +23,7 @@ public class BasketAlumniCup : BasketWorldCup
         foreach (UniversityData university in GetListPlayingUniversities())
         {
             BasketballTeam team = CreateTeam(university);
-            AddPlayersToTeam(team, players.Where(player => player.universityId == university.Id).OrderByDescending(player => player.GetPlayerRating()), gender);
+            AddPlayersToTeam(team, players.Where(player => player.UniversityId == university.Id).OrderByDescending(player => player.GetPlayerRating()), gender);
             ListTeams.Add(team);
         }
     }
@@ -44,7 +44,7 @@ public class BasketAlumniCup : BasketWorldCup
     /// <summary>Brings an alumnus to the coach's team. False when he is there already.</summary>
     public bool InvitePlayer(BasketballPlayer player)
     {
-        if (GetCoachTeam<BasketballTeam>() is not { } own || own.GetBasketballPlayerById(player.id) is not null)
+        if (GetCoachTeam<BasketballTeam>() is not { } own || own.GetBasketballPlayerById(player.Id) is not null)
         {
             return false;
         }
@@ -87,12 +87,12 @@ public class BasketAlumniCup : BasketWorldCup
     private static BasketballTeam CreateTeam(UniversityData university)
     {
         UniversityEngine universities = UniversityEngine.GetInstance();
-        BasketballTeam team = new() { coachName = university.CoachName, logo = DataContainer.Instance.GetTeamData().listCities.Sample()?.logo ?? "" };
+        BasketballTeam team = new() { CoachName = university.CoachName, Logo = DataContainer.Instance.GetTeamData().ListCities.Sample()?.Logo ?? "" };
         if (universities.UniversityMetadatas.GetMetadataById(university.Id) is { } metadata)
         {
-            team.id = metadata.Id.ToString(CultureInfo.InvariantCulture);
-            team.city = universities.GetUniversityName(metadata, university);
-            team.color = SportsTeam.SHARP + universities.GetUniversityColor(metadata, ColorUtils.ParseColor, university).ToHexRgb();
+            team.Id = metadata.Id.ToString(CultureInfo.InvariantCulture);
+            team.City = universities.GetUniversityName(metadata, university);
+            team.Color = SportsTeam.SHARP + universities.GetUniversityColor(metadata, ColorUtils.ParseColor, university).ToHexRgb();
         }
 
         return team;

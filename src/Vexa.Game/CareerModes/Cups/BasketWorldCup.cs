@@ -10,50 +10,50 @@ public class BasketWorldCup : WorldCup
     /// <summary>A team's place here is its place in the schedule.</summary>
     public List<BasketballTeam> ListTeams = [];
 
-    public List<BasketballGameDay> listGameDays = [];
+    public List<BasketballGameDay> ListGameDays = [];
 
     public override void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata)
     {
         for (int i = 0; i < TeamsCount; i++)
         {
-            ListTeams.Add(new BasketballTeam { name = "Ballplayers" });
+            ListTeams.Add(new BasketballTeam { Name = "Ballplayers" });
         }
     }
 
-    public override List<string> GetListTeamIds() => ListTeams.ConvertAll(team => team.id);
+    public override List<string> GetListTeamIds() => ListTeams.ConvertAll(team => team.Id);
 
     public override List<T> GetListTeams<T>() => [.. ListTeams.OfType<T>()];
 
-    public override List<T> GetListGameDays<T>() => [.. listGameDays.OfType<T>()];
+    public override List<T> GetListGameDays<T>() => [.. ListGameDays.OfType<T>()];
 
-    public BasketballTeam? GetTeamById(string? id) => ListTeams.Find(team => team.id == id);
+    public BasketballTeam? GetTeamById(string? id) => ListTeams.Find(team => team.Id == id);
 
     /// <summary>The best record first.</summary>
     public List<BasketballTeam> GetStandings() => [.. RankTeamIds().Select(GetTeamById).OfType<BasketballTeam>()];
 
-    protected override int GetLead(string teamId) => listGameDays.Take(CurrentChampionshipDay)
+    protected override int GetLead(string teamId) => ListGameDays.Take(CurrentChampionshipDay)
         .Select(day => day.GetGameScoreByTeamId(teamId))
         .OfType<BasketballGameScore>()
-        .Sum(game => (game.GetHomeTeamScore() - game.GetVisitorTeamScore()) * (game.homeTeamId == teamId ? 1 : -1));
+        .Sum(game => (game.GetHomeTeamScore() - game.GetVisitorTeamScore()) * (game.HomeTeamId == teamId ? 1 : -1));
 
     public override void AddGamescoreToGameDay(GameDay gameDay, GameScore gameScore) =>
         ((BasketballGameDay)gameDay).AddGameScore((BasketballGameScore)gameScore);
 
     public override List<T> GenerateGameDays<T, U>()
     {
-        listGameDays.AddRange(base.GenerateGameDays<T, U>().OfType<BasketballGameDay>());
+        ListGameDays.AddRange(base.GenerateGameDays<T, U>().OfType<BasketballGameDay>());
         return GetListGameDays<T>();
     }
 
-    public override void StartPlayoffs() => listGameDays.Add(GenerateFirstPlayoffsRound<BasketballGameDay, BasketballGameScore>());
+    public override void StartPlayoffs() => ListGameDays.Add(GenerateFirstPlayoffsRound<BasketballGameDay, BasketballGameScore>());
 
-    public override void StartPlayoffsFinale() => listGameDays.Add(GenerateFinalePlayoffsRound<BasketballGameDay, BasketballGameScore>());
+    public override void StartPlayoffsFinale() => ListGameDays.Add(GenerateFinalePlayoffsRound<BasketballGameDay, BasketballGameScore>());
 
     public override void GenerateCurrentDayGames()
     {
-        foreach (BasketballGameScore score in GetCurrentGameDay<BasketballGameDay>()?.listGameScores ?? [])
+        foreach (BasketballGameScore score in GetCurrentGameDay<BasketballGameDay>()?.ListGameScores ?? [])
         {
-            if (GetTeamById(score.homeTeamId) is { } home && GetTeamById(score.visitorTeamId) is { } visitor)
+            if (GetTeamById(score.HomeTeamId) is { } home && GetTeamById(score.VisitorTeamId) is { } visitor)
             {
                 PlayGame(score, home, visitor);
             }
@@ -117,7 +117,7 @@ public class BasketWorldCup : WorldCup
     /// <summary>When the coach's cup team is the champion, his club takes the trophy home.</summary>
     protected void GiveAwardToCoach(Season season, int award)
     {
-        if (GetCoachTeam<BasketballTeam>()?.id == ChampionTeamId)
+        if (GetCoachTeam<BasketballTeam>()?.Id == ChampionTeamId)
         {
             season.GetTeamById<BasketballTeam>(DataContainer.Instance.GetPlayerTeamId())?.AddAwardTitle(award);
         }
@@ -129,20 +129,20 @@ public class BasketWorldCup : WorldCup
         game.PlayToEnd();
         score.InitFromGame(game);
         bool hasHomeWon = score.GetHomeTeamScore() > score.GetVisitorTeamScore();
-        if (GetTeamStatsById(hasHomeWon ? home.id : visitor.id) is not { } winner || GetTeamStatsById(hasHomeWon ? visitor.id : home.id) is not { } loser)
+        if (GetTeamStatsById(hasHomeWon ? home.Id : visitor.Id) is not { } winner || GetTeamStatsById(hasHomeWon ? visitor.Id : home.Id) is not { } loser)
         {
             return;
         }
 
         if (CurrentStep == WorldCupStep.CHAMPIONSHIP)
         {
-            winner.wins++;
-            loser.loses++;
+            winner.Wins++;
+            loser.Loses++;
         }
         else
         {
-            winner.playoffsWins++;
-            loser.playoffsLoses++;
+            winner.PlayoffsWins++;
+            loser.PlayoffsLoses++;
         }
     }
 }

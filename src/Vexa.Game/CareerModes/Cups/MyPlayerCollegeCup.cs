@@ -14,12 +14,12 @@ public class MyPlayerCollegeCup : BasketWorldCup
     private const int LastPickOfChampion = 15;
     private const int FirstPickOfOthers = 5;
 
-    public string? playerTeamId;
+    public string? PlayerTeamId;
 
     /// <summary>When he will be drafted, from 1; drawn as soon as the cup is decided.</summary>
-    public int draftPick;
+    public int DraftPick;
 
-    public bool HasPlayerWon => ChampionTeamId is { } champion && champion == playerTeamId;
+    public bool HasPlayerWon => ChampionTeamId is { } champion && champion == PlayerTeamId;
 
     public override void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata)
     {
@@ -29,23 +29,23 @@ public class MyPlayerCollegeCup : BasketWorldCup
         star.BecomesAllStar();
         star.BaseFieldGoalPercentage += StarShootingBonus;
 
-        List<UniversityMetadata> universities = [.. UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Where(university => university.Id != player.universityId)];
+        List<UniversityMetadata> universities = [.. UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Where(university => university.Id != player.UniversityId)];
         universities.Shuffle();
-        BasketballTeam own = CreateTeam(UniversityEngine.GetInstance().UniversityMetadatas.GetMetadataById(player.universityId) ?? universities[^1], player.Gender);
+        BasketballTeam own = CreateTeam(UniversityEngine.GetInstance().UniversityMetadatas.GetMetadataById(player.UniversityId) ?? universities[^1], player.Gender);
         own.ListPlayers.Insert(Math.Min(star.Position, own.ListPlayers.Count), star);
-        playerTeamId = own.id;
+        PlayerTeamId = own.Id;
         ListTeams = [own, .. universities.Take(OtherTeams).Select(university => CreateTeam(university, player.Gender))];
         ListTeamStats = ListTeams.ConvertAll(team =>
         {
             int wins = team == own ? RandomExtension.NextInt(LeastOwnWins, GamesBefore) : RandomExtension.NextInt(0, MostOtherWins);
-            return new SportsTeamStats(team.id) { wins = wins, loses = GamesBefore - wins };
+            return new SportsTeamStats(team.Id) { Wins = wins, Loses = GamesBefore - wins };
         });
     }
 
     /// <summary>Only one day is left before the semi-finals.</summary>
     protected override IEnumerable<(int Home, int Visitor)[]> DrawSchedule() => base.DrawSchedule().Take(1);
 
-    public override T? GetCoachTeam<T>() where T : class => GetTeamById(playerTeamId) as T;
+    public override T? GetCoachTeam<T>() where T : class => GetTeamById(PlayerTeamId) as T;
 
     public override bool IsWorldCup() => false;
 
@@ -53,7 +53,7 @@ public class MyPlayerCollegeCup : BasketWorldCup
     {
         base.FinishWorldCup<T>(season);
         int clubs = ((BasketballSeason)season).ListTeams.Count;
-        draftPick = HasPlayerWon
+        DraftPick = HasPlayerWon
             ? RandomExtension.NextInt(1, Math.Min(LastPickOfChampion, clubs))
             : RandomExtension.NextInt(Math.Min(FirstPickOfOthers, clubs - 1), clubs - 1);
     }
@@ -67,8 +67,8 @@ public class MyPlayerCollegeCup : BasketWorldCup
     {
         BasketballTeam team = new("", university.Name, SportsTeam.SHARP + university.Color.ToHexRgb())
         {
-            id = university.Id.ToString(CultureInfo.InvariantCulture),
-            logo = DataContainer.Instance.GetTeamData().listTeamNames.FindAll(name => !name.isLocked).Sample()?.logo ?? "",
+            Id = university.Id.ToString(CultureInfo.InvariantCulture),
+            Logo = DataContainer.Instance.GetTeamData().ListTeamNames.FindAll(name => !name.IsLocked).Sample()?.Logo ?? "",
         };
         AddPlayersToTeam(team, [], gender);
         return team;

@@ -28,7 +28,7 @@ public class RealBasketWorldCup : BasketWorldCup
     {
         for (int i = 0; i < TEAMS_COUNT; i++)
         {
-            ListTeams.Add(new BasketballTeam { city = "Future country", logo = DataContainer.Instance.GetTeamData().listCities.Sample()?.logo ?? "" });
+            ListTeams.Add(new BasketballTeam { City = "Future country", Logo = DataContainer.Instance.GetTeamData().ListCities.Sample()?.Logo ?? "" });
         }
     }
 
@@ -38,19 +38,19 @@ public class RealBasketWorldCup : BasketWorldCup
     /// <param name="isSkipping">Whether nobody coaches it.</param>
     public void AddCoachTeam(BasketballTeam coachedTeam, IEnumerable<TeamColor> listCountries, bool isSkipping)
     {
-        List<TeamColor> countries = [.. listCountries.Where(country => country.name != coachedTeam.city)];
+        List<TeamColor> countries = [.. listCountries.Where(country => country.Name != coachedTeam.City)];
         countries.Shuffle();
         foreach ((BasketballTeam team, TeamColor country) in ListTeams.Zip(countries))
         {
-            team.city = country.name;
-            team.color = country.code;
+            team.City = country.Name;
+            team.Color = country.Code;
         }
 
         ListTeams.Add(coachedTeam);
         if (!isSkipping)
         {
             CoachedContinentIdByPlayer = 0;
-            CoachTeamId = coachedTeam.id;
+            CoachTeamId = coachedTeam.Id;
         }
     }
 
@@ -61,7 +61,7 @@ public class RealBasketWorldCup : BasketWorldCup
         pool.Shuffle();
         foreach (BasketballTeam team in ListTeams)
         {
-            List<BasketballPlayer> stars = team.id == CoachTeamId ? picked : pool.GetRange(0, Math.Min(StarsPerTeam, pool.Count));
+            List<BasketballPlayer> stars = team.Id == CoachTeamId ? picked : pool.GetRange(0, Math.Min(StarsPerTeam, pool.Count));
             pool.RemoveAll(stars.Contains);
             stars.ForEach(star => team.AddNewPlayer(RecordCopy.Of(star)));
             team.GenerateTeam(false, DataContainer.Instance.GetListLastNames(), null, false, season.GetSeasonConfig());

@@ -80,7 +80,7 @@ public abstract class WorldCup
     {
         CurrentStep = WorldCupStep.FINISHED;
         ChampionTeamId = GetTeamIdsByPlayoffsWins().First();
-        SendEndOfCupMessages(GetListTeams<T>().Find(team => team.id == ChampionTeamId));
+        SendEndOfCupMessages(GetListTeams<T>().Find(team => team.Id == ChampionTeamId));
     }
 
     public virtual void SendEndOfCupMessages<T>(T? championTeam) where T : SportsTeam
@@ -156,16 +156,16 @@ public abstract class WorldCup
     /// <summary>The best record first; between equals the points decide.</summary>
     protected IEnumerable<string> RankTeamIds() => GetListTeamIds().OrderByDescending(id => GetTeamStatsById(id)?.Percentage ?? 0).ThenByDescending(GetLead);
 
-    public SportsTeamStats? GetTeamStatsById(string? id) => ListTeamStats.Find(stats => stats.teamId == id);
+    public SportsTeamStats? GetTeamStatsById(string? id) => ListTeamStats.Find(stats => stats.TeamId == id);
 
-    private IEnumerable<string> GetTeamIdsByPlayoffsWins() => GetListTeamIds().OrderByDescending(id => GetTeamStatsById(id)?.playoffsWins ?? 0);
+    private IEnumerable<string> GetTeamIdsByPlayoffsWins() => GetListTeamIds().OrderByDescending(id => GetTeamStatsById(id)?.PlayoffsWins ?? 0);
 
     private T CreateGameDay<T, U>(IEnumerable<(string HomeId, string VisitorId)> games) where T : GameDay, new() where U : GameScore, new()
     {
         T gameDay = new();
         foreach ((string homeId, string visitorId) in games)
         {
-            AddGamescoreToGameDay(gameDay, new U { homeTeamId = homeId, visitorTeamId = visitorId });
+            AddGamescoreToGameDay(gameDay, new U { HomeTeamId = homeId, VisitorTeamId = visitorId });
         }
 
         return gameDay;

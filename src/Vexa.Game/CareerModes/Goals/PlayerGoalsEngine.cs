@@ -40,8 +40,8 @@ public sealed class PlayerGoalsEngine
     public void DesignateAsFavoritePlayer(SportsPlayer player)
     {
         PlayerGoalData data = ExportGoalData();
-        data.FavoritePlayerId = player.id;
-        data.MapPlayerIdAndlevel.TryAdd(player.id, 0);
+        data.FavoritePlayerId = player.Id;
+        data.MapPlayerIdAndlevel.TryAdd(player.Id, 0);
         DrawGoal(player);
         SaveGoals();
     }
@@ -49,11 +49,11 @@ public sealed class PlayerGoalsEngine
     /// <summary>Forgets the favourite, and the levels and goals of everyone who ever was it.</summary>
     public void ResetFavoritePlayer() => ImportGameSave(new PlayerGoalData());
 
-    public int GetPlayerCurrentLevel(SportsPlayer player) => ExportGoalData().MapPlayerIdAndlevel.GetValueOrDefault(player.id);
+    public int GetPlayerCurrentLevel(SportsPlayer player) => ExportGoalData().MapPlayerIdAndlevel.GetValueOrDefault(player.Id);
 
     public bool HasReachedMaxLevel(SportsPlayer player) => GetPlayerCurrentLevel(player) >= MaxLevel;
 
-    public PlayerGoal? GetPlayerGoal(SportsPlayer player) => ExportGoalData().MapPlayerIdAndGoal.GetValueOrDefault(player.id);
+    public PlayerGoal? GetPlayerGoal(SportsPlayer player) => ExportGoalData().MapPlayerIdAndGoal.GetValueOrDefault(player.Id);
 
     public PlayerGoalMetadata? GetPlayerGoalMetadata(PlayerGoal? goal) =>
         Career.Sport.PlayerGoals.FirstOrDefault(metadata => metadata.Id == goal?.MetadataId);
@@ -77,7 +77,7 @@ public sealed class PlayerGoalsEngine
 
     /// <summary>His goal is reached: he rises as soon as the team pays for it.</summary>
     public bool IsLevelUpAvailable(SportsPlayer player) =>
-        ExportGoalData().MapPlayerIdAndlevel.ContainsKey(player.id) && !HasReachedMaxLevel(player) && GetPlayerGoal(player)?.IsFinished() == true;
+        ExportGoalData().MapPlayerIdAndlevel.ContainsKey(player.Id) && !HasReachedMaxLevel(player) && GetPlayerGoal(player)?.IsFinished() == true;
 
     /// <summary>In training points; nothing above the highest level.</summary>
     public int GetLevelUpPrice(SportsPlayer player) => Prices.TrainingPointsRequiredForLevelUp.ElementAtOrDefault(GetPlayerCurrentLevel(player));
@@ -88,7 +88,7 @@ public sealed class PlayerGoalsEngine
     public bool LevelUpPlayer(SportsTeam coachTeam, SportsPlayer player) =>
         IsLevelUpAvailable(player) && ClubPurse.Pay(coachTeam, GetLevelUpPrice(player), "superstar", () =>
         {
-            int level = ++ExportGoalData().MapPlayerIdAndlevel[player.id];
+            int level = ++ExportGoalData().MapPlayerIdAndlevel[player.Id];
             player.LearnAsFavorite(level);
             if (level < MaxLevel)
             {
@@ -119,7 +119,7 @@ public sealed class PlayerGoalsEngine
         int target = RandomExtension.NextInt(goal.MinRange, goal.MaxRange)
             * (goal.CanRangeBeMultipliedByLevel ? GetPlayerCurrentLevel(player) + 1 : 1)
             * goal.GetFactor(player);
-        ExportGoalData().MapPlayerIdAndGoal[player.id] = new PlayerGoal { MetadataId = goal.Id, Target = target };
+        ExportGoalData().MapPlayerIdAndGoal[player.Id] = new PlayerGoal { MetadataId = goal.Id, Target = target };
     }
 
     private void SaveGoals() => DataContainer.Instance.DataSaver.Save(PREFS_PLAYER_GOALS, ExportGoalData(), true);

@@ -37,7 +37,7 @@ public sealed class HighSchoolEngine
     }
 
     /// <summary>Whether the coach can still take a school this year.</summary>
-    public bool CanCreateSeason(Season season) => season.currentDay < HighSchoolMetadatas.RealSeasonStartingDate;
+    public bool CanCreateSeason(Season season) => season.CurrentDay < HighSchoolMetadatas.RealSeasonStartingDate;
 
     /// <summary>Whether it is worth telling him that he could.</summary>
     public bool IsLookingForCoach() =>
@@ -52,7 +52,7 @@ public sealed class HighSchoolEngine
         highSchoolSeason = new HighSchoolSeason();
         highSchoolSeason.GenerateTeams(season, ScoutingEngine.GetInstance().ScoutingMetadata);
         highSchoolSeason.StartCup<BasketballGameDay, BasketballGameScore>();
-        highSchoolSeason.CoachTeam!.coachName = coachTeam.coachName;
+        highSchoolSeason.CoachTeam!.CoachName = coachTeam.CoachName;
         SaveSeason();
         return highSchoolSeason;
     }
@@ -67,7 +67,7 @@ public sealed class HighSchoolEngine
 
         if (GetSeason() is not { } school)
         {
-            if (season.currentDay == HighSchoolMetadatas.SeasonDayNudgeMessage
+            if (season.CurrentDay == HighSchoolMetadatas.SeasonDayNudgeMessage
                 && playerProfile?.SeasonsCount == NudgeSeason
                 && season.GetTeamById(playerProfile.TeamId) is { } coachTeam)
             {
@@ -76,7 +76,7 @@ public sealed class HighSchoolEngine
         }
         else if (school.CurrentStep is WorldCupStep.FIRST_ROUND or WorldCupStep.FINALE
             || (school.CurrentStep == WorldCupStep.CHAMPIONSHIP
-                && school.CurrentChampionshipDay < season.currentDay - HighSchoolMetadatas.RealSeasonStartingDate))
+                && school.CurrentChampionshipDay < season.CurrentDay - HighSchoolMetadatas.RealSeasonStartingDate))
         {
             school.PlayDay(season);
             SaveSeason();
@@ -101,7 +101,7 @@ public sealed class HighSchoolEngine
             return Task.CompletedTask;
         });
 
-        string? GetNextDay() => GetSeason()?.GetCurrentGameDay<BasketballGameDay>()?.id;
+        string? GetNextDay() => GetSeason()?.GetCurrentGameDay<BasketballGameDay>()?.Id;
     }
 
     public void RestartSeason(SportsTeam coachTeam)
@@ -116,7 +116,7 @@ public sealed class HighSchoolEngine
     }
 
     /// <summary>Whether the coach has had him at his school, wherever he plays now.</summary>
-    public bool HasTrained(SportsPlayer player) => GetSeason()?.CoachHighSchoolTeam?.GetPlayerByPlayerId(player.id) is not null;
+    public bool HasTrained(SportsPlayer player) => GetSeason()?.CoachHighSchoolTeam?.GetPlayerByPlayerId(player.Id) is not null;
 
     /// <summary>Decides the school's year, and hears what it hopes for. False when it has been decided, or when it takes more than the school has.</summary>
     public bool SetBudget(HighSchoolBudget budget)
@@ -138,14 +138,14 @@ public sealed class HighSchoolEngine
     {
         HighSchoolMetadatas data = HighSchoolMetadatas;
         int points = team.TrainingPoints + (data.SeasonLength * (data.TrainingPointsPerGame + (data.TrainingPointsPerWinBonus / 2)));
-        int highest = (school.CoachTeam?.ListPlayers ?? []).Max(player => team.GetPlayerByPlayerId(player.id)?.GetAverageRatingAfter(points, data)) ?? 0;
+        int highest = (school.CoachTeam?.ListPlayers ?? []).Max(player => team.GetPlayerByPlayerId(player.Id)?.GetAverageRatingAfter(points, data)) ?? 0;
         return data.ListSeasonGoals.FindAll(goal => goal.IsInReach(highest)).Sample();
     }
 
     /// <summary>False when the school can't pay for it, or when there is nothing left to learn.</summary>
     public bool TrainPlayer(BasketballPlayer player, int index, int quantity)
     {
-        if (GetSeason()?.CoachHighSchoolTeam is not { } team || team.GetPlayerByPlayerId(player.id) is not { } talent)
+        if (GetSeason()?.CoachHighSchoolTeam is not { } team || team.GetPlayerByPlayerId(player.Id) is not { } talent)
         {
             return false;
         }
@@ -166,12 +166,12 @@ public sealed class HighSchoolEngine
     public bool HireFreeAgent(BasketballPlayer player)
     {
         if (GetSeason() is not { CoachHighSchoolTeam: { RemainingHirableFreeAgents: > 0 } team, CoachTeam: { } roster } school
-            || school.ListFreeAgentsHighSchoolData.Find(talent => talent.PlayerId == player.id) is not { } talent)
+            || school.ListFreeAgentsHighSchoolData.Find(talent => talent.PlayerId == player.Id) is not { } talent)
         {
             return false;
         }
 
-        school.ListFreeAgents.RemoveAll(agent => agent.id == player.id);
+        school.ListFreeAgents.RemoveAll(agent => agent.Id == player.Id);
         school.ListFreeAgentsHighSchoolData.Remove(talent);
         roster.AddNewPlayer(player);
         team.ListPlayers.Add(talent);

@@ -20,7 +20,7 @@ public class HighSchoolPlayer
     public string PlayerId = "";
 
     /// <summary>Ten ratings from 0 to 99: three for shooting, one for threes, two each for rebounds, passing and defence.</summary>
-    public List<int> listRatings = [];
+    public List<int> ListRatings = [];
 
     /// <summary>The coach's season in which the press last told of a game between the two.</summary>
     public int LastReunionYear;
@@ -30,7 +30,7 @@ public class HighSchoolPlayer
     {
     }
 
-    public HighSchoolPlayer(bool isScrub) => listRatings = [.. Enumerable.Range(0, RatingsCount).Select(_ =>
+    public HighSchoolPlayer(bool isScrub) => ListRatings = [.. Enumerable.Range(0, RatingsCount).Select(_ =>
     {
         int rating = Math.Max(LeastRating, RandomExtension.RollGaussianD100() - 1);
         return isScrub ? Math.Max(LeastRating, rating - ScrubMalus) : rating;
@@ -48,7 +48,7 @@ public class HighSchoolPlayer
 
     public int GetAverageRating() => (GetShootingRating() + GetShooting3Rating() + GetReboundsRating() + GetPassingRating() + GetDefenseRating()) / 5;
 
-    public int GetRating(int index) => listRatings.ElementAtOrDefault(index);
+    public int GetRating(int index) => ListRatings.ElementAtOrDefault(index);
 
     /// <summary>Levels above the highest cost nothing.</summary>
     public int GetUpgradePrice(int index, int quantity, HighSchoolMetadatas metadata)
@@ -61,7 +61,7 @@ public class HighSchoolPlayer
     /// <summary>The average rating that so many points could bring him to.</summary>
     public int GetAverageRatingAfter(int points, HighSchoolMetadatas metadata)
     {
-        HighSchoolPlayer trained = new() { listRatings = [.. listRatings] };
+        HighSchoolPlayer trained = new() { ListRatings = [.. ListRatings] };
         while (Enumerable.Range(0, RatingsCount).Where(index => trained.GetRating(index) < MaxRating).ToList() is { Count: > 0 } open)
         {
             int next = open.MinBy(index => trained.GetUpgradePrice(index, 1, metadata) * Shares[index]);
@@ -77,12 +77,12 @@ public class HighSchoolPlayer
         return trained.GetAverageRating();
     }
 
-    public void Improve(int index, int quantity) => listRatings[index] = Math.Min(MaxRating, GetRating(index) + quantity);
+    public void Improve(int index, int quantity) => ListRatings[index] = Math.Min(MaxRating, GetRating(index) + quantity);
 
     /// <summary>Makes the player on the floor as good as this record says.</summary>
     public void UpdateSportsPlayerFromRatings(BasketballPlayer player)
     {
-        PlayerId = player.id;
+        PlayerId = player.Id;
         player.UpdateFromFranchisePlayer(
             Adapt(GetShootingRating()), Adapt(GetShooting3Rating()), Adapt(GetReboundsRating()), Adapt(GetPassingRating()), Adapt(GetDefenseRating()));
     }

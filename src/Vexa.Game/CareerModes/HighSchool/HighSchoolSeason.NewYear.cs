@@ -8,13 +8,13 @@ public partial class HighSchoolSeason
     public void RestartCompetition(SportsTeam professionalTeam)
     {
         SportsTeamStats? record = GetTeamStatsById(CoachTeamId);
-        (int wins, int losses) = (record?.wins ?? 0, record?.loses ?? 0);
+        (int wins, int losses) = (record?.Wins ?? 0, record?.Loses ?? 0);
         SettleCoachYear(wins);
         ClearCup();
         StartCup<BasketballGameDay, BasketballGameScore>();
 
-        ListPlayersGoingToUniversity.ForEach(student => student.age++);
-        ListPlayersGoingToUniversity.RemoveAll(student => student.age > OldestStudent);
+        ListPlayersGoingToUniversity.ForEach(student => student.Age++);
+        ListPlayersGoingToUniversity.RemoveAll(student => student.Age > OldestStudent);
         List<(BasketballPlayer Player, bool IsCoachs)> graduates = Graduate([.. ListTeams.SelectMany(LetLeave)]);
         ListPlayersGoingToUniversity.AddRange(graduates.Select(graduate => graduate.Player));
         Career.Inbox.SendHighSchoolSeasonEndMessage(professionalTeam, wins, losses, graduates.Count(graduate => graduate.IsCoachs));
@@ -34,8 +34,8 @@ public partial class HighSchoolSeason
 
         foreach ((BasketballPlayer graduate, _) in graduates)
         {
-            graduate.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
-            graduate.currentContract = null;
+            graduate.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+            graduate.CurrentContract = null;
             graduate.GeneratePotential();
         }
 
@@ -51,9 +51,9 @@ public partial class HighSchoolSeason
         }
 
         bool hasWonCup = ChampionTeamId == CoachTeamId;
-        int best = team.ListPlayers.Select(player => school.GetPlayerByPlayerId(player.id)?.GetAverageRating() ?? 0).DefaultIfEmpty().Max();
+        int best = team.ListPlayers.Select(player => school.GetPlayerByPlayerId(player.Id)?.GetAverageRating() ?? 0).DefaultIfEmpty().Max();
         school.RestartSeason(
-            ListFirstRoundPlayoffs.Contains(team.id),
+            ListFirstRoundPlayoffs.Contains(team.Id),
             hasWonCup,
             team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION),
             Metadatas.GetSeasonGoalById(school.SeasonGoalId)?.IsReached(wins, hasWonCup, best) == true);
@@ -61,7 +61,7 @@ public partial class HighSchoolSeason
 
     private void ClearCup()
     {
-        listGameDays.Clear();
+        ListGameDays.Clear();
         ListTeamStats.Clear();
         ListFirstRoundPlayoffs.Clear();
         ListFinalePlayoffs.Clear();
@@ -71,9 +71,9 @@ public partial class HighSchoolSeason
     /// <summary>The other schools take in newcomers at once; the coach looks for his own.</summary>
     private IEnumerable<(BasketballPlayer Player, bool IsCoachs)> LetLeave(BasketballTeam team)
     {
-        bool isCoachs = team.id == CoachTeamId;
+        bool isCoachs = team.Id == CoachTeamId;
         team.ListPlayers.ForEach(player => player.UpdatePlayerAfterSeason(false));
-        List<BasketballPlayer> leaving = team.ListPlayers.FindAll(player => player.age >= Metadatas.EndHighSchoolAge);
+        List<BasketballPlayer> leaving = team.ListPlayers.FindAll(player => player.Age >= Metadatas.EndHighSchoolAge);
         leaving.ForEach(team.ReleasePlayer);
         if (!isCoachs)
         {

@@ -46,8 +46,8 @@ public partial class HighSchoolSeason : BasketWorldCup
     public override void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata)
     {
         BasketballTeam coachTeam = CreateTeam(Metadatas.CoachTeamCity);
-        CoachTeamId = coachTeam.id;
-        CoachHighSchoolTeam = new CoachHighSchoolTeam { TeamId = coachTeam.id };
+        CoachTeamId = coachTeam.Id;
+        CoachHighSchoolTeam = new CoachHighSchoolTeam { TeamId = coachTeam.Id };
         CoachHighSchoolTeam.AddTrainingPoints(Metadatas.StartingTrainingPoints);
         (coachTeam.MainOffenseStrategy, coachTeam.SecondaryOffenseStrategy, coachTeam.MainDefenseStrategy, coachTeam.SecondaryDefenseStrategy) = (0, 0, 0, 0);
         List<string> cities = [.. Metadatas.ListCities];
@@ -92,7 +92,7 @@ public partial class HighSchoolSeason : BasketWorldCup
         if (own is not null && CoachHighSchoolTeam is not null)
         {
             CoachHighSchoolTeam.AddTrainingPoints(Metadatas.TrainingPointsPerGame);
-            bool isHome = own.homeTeamId == CoachTeamId;
+            bool isHome = own.HomeTeamId == CoachTeamId;
             if (own.GetHomeTeamScore() > own.GetVisitorTeamScore() == isHome)
             {
                 CoachHighSchoolTeam.AddTrainingPoints(Metadatas.TrainingPointsPerWinBonus);
@@ -143,8 +143,8 @@ public partial class HighSchoolSeason : BasketWorldCup
     {
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(name, position, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
         player.ResetAllCareerStatsForMyPlayer();
-        player.age = RandomExtension.NextInt(FirstYearAge, LastYearAge);
-        player.currentContract = new SportsContract();
+        player.Age = RandomExtension.NextInt(FirstYearAge, LastYearAge);
+        player.CurrentContract = new SportsContract();
         player.ChangeMorale(FirstDayMorale);
         if (Config?.IsWomenLeague == true)
         {
@@ -171,9 +171,9 @@ public partial class HighSchoolSeason : BasketWorldCup
         {
             HighSchoolPlayer talent = new(areScrubs);
             BasketballPlayer player = CreatePlayer(talent, Surnames.Draw(names, team.ListPlayers), i % PositionsCount);
-            player.age = areScrubs ? LastYearAge : age ?? player.age;
+            player.Age = areScrubs ? LastYearAge : age ?? player.Age;
             team.AddNewPlayer(player);
-            if (team.id == CoachTeamId)
+            if (team.Id == CoachTeamId)
             {
                 CoachHighSchoolTeam?.ListPlayers.Add(talent);
             }
@@ -185,14 +185,14 @@ public partial class HighSchoolSeason : BasketWorldCup
     private BasketballTeam CreateTeam(string city)
     {
         TeamData data = DataContainer.Instance.GetTeamData();
-        HashSet<string> professionals = [.. BasketballDataContainer.Instance.GetSeason()?.ListTeams.Select(team => team.name) ?? []];
-        List<TeamName> names = data.listTeamNames.FindAll(free => free.IsSelectableByAi && ListTeams.TrueForAll(team => team.name != free.name));
-        TeamName? name = names.FindAll(free => !professionals.Contains(free.name)).Sample() ?? names.Sample();
-        BasketballTeam team = new(city, name?.name ?? "", SportsTeam.SHARP + (data.listColors.Sample()?.code ?? "0A8F8F").TrimStart('#'))
+        HashSet<string> professionals = [.. BasketballDataContainer.Instance.GetSeason()?.ListTeams.Select(team => team.Name) ?? []];
+        List<TeamName> names = data.ListTeamNames.FindAll(free => free.IsSelectableByAi && ListTeams.TrueForAll(team => team.Name != free.Name));
+        TeamName? name = names.FindAll(free => !professionals.Contains(free.Name)).Sample() ?? names.Sample();
+        BasketballTeam team = new(city, name?.Name ?? "", SportsTeam.SHARP + (data.ListColors.Sample()?.Code ?? "0A8F8F").TrimStart('#'))
         {
-            id = RandomExtension.GenerateShortId(),
-            logo = name?.logo ?? "",
-            coachName = LastNames.Sample() ?? "",
+            Id = RandomExtension.GenerateShortId(),
+            Logo = name?.Logo ?? "",
+            CoachName = LastNames.Sample() ?? "",
         };
         ListTeams.Add(team);
         return team;
@@ -220,7 +220,7 @@ public partial class HighSchoolSeason : BasketWorldCup
         BasketballTeam? team = CoachTeam;
         return team is null ? text : Career.Texts.ReplaceAllProceduralText(
             text
-                .PutName("RECORD", string.Create(CultureInfo.InvariantCulture, $"{record?.wins ?? 0}-{record?.loses ?? 0}"))
+                .PutName("RECORD", string.Create(CultureInfo.InvariantCulture, $"{record?.Wins ?? 0}-{record?.Loses ?? 0}"))
                 .PutName("TROPHY", Metadatas.TrophyName)
                 .PutCoach("COACH", team)
                 .PutTeam("NAME", team),

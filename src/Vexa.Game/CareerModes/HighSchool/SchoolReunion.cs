@@ -13,16 +13,16 @@ internal static class SchoolReunion
             return;
         }
 
-        (BasketballTeam own, BasketballTeam other) = game.HomeTeam.id == coachTeamId ? (game.HomeTeam, game.VisitorTeam) : (game.VisitorTeam, game.HomeTeam);
+        (BasketballTeam own, BasketballTeam other) = game.HomeTeam.Id == coachTeamId ? (game.HomeTeam, game.VisitorTeam) : (game.VisitorTeam, game.HomeTeam);
         int year = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0;
         foreach (BasketballPlayer player in other.ListPlayers)
         {
             int points = game.GetGameStats(player).PointsMade;
-            if (points >= PointsWorthAnArticle && school.GetPlayerByPlayerId(player.id) is { } student && student.LastReunionYear != year)
+            if (points >= PointsWorthAnArticle && school.GetPlayerByPlayerId(player.Id) is { } student && student.LastReunionYear != year)
             {
                 student.LastReunionYear = year;
                 engine.SaveSeason();
-                Career.BasketballArticles.CreateArticleAboutSchoolReunion(player, other, points, own, schoolTeam.city);
+                Career.BasketballArticles.CreateArticleAboutSchoolReunion(player, other, points, own, schoolTeam.City);
                 return;
             }
         }

@@ -15,10 +15,10 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
 
     public static JamPrices Prices => GameAssets.Get<JamPrices>();
 
-    private bool IsTimeForTravel => season is { isPreseason: false, isOffseason: false, isInPlayoffs: false, currentDay: <= LastTravelDay };
+    private bool IsTimeForTravel => season is { IsPreseason: false, IsOffseason: false, IsInPlayoffs: false, CurrentDay: <= LastTravelDay };
 
     /// <summary>Nobody travels past the draft.</summary>
-    private int DaysToTravel => season.currentDay < season.draftDay ? Math.Min(DaysTraveled, season.draftDay - season.currentDay) : DaysTraveled;
+    private int DaysToTravel => season.CurrentDay < season.DraftDay ? Math.Min(DaysTraveled, season.DraftDay - season.CurrentDay) : DaysTraveled;
 
     /// <summary>Why the activity can't be done now; nothing when it can.</summary>
     public string? GetRefusal(JamActivity activity) =>
@@ -32,8 +32,8 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
     public string? GetObstacle(JamActivity activity) => activity switch
     {
         JamActivity.StolenPayroll => ListRichTeams().Count == 0 ? "jam_steal_payroll_error_none" : null,
-        JamActivity.EnergyDrink => team.ListPlayers.TrueForAll(player => player.energy >= FullEnergy) ? "jam_energy_error" : null,
-        JamActivity.TimeTravel => !IsTimeForTravel ? "jam_time_travel_error" : season.isDraftOpen ? "jam_time_travel_error_draft" : null,
+        JamActivity.EnergyDrink => team.ListPlayers.TrueForAll(player => player.Energy >= FullEnergy) ? "jam_energy_error" : null,
+        JamActivity.TimeTravel => !IsTimeForTravel ? "jam_time_travel_error" : season.IsDraftOpen ? "jam_time_travel_error_draft" : null,
         JamActivity.RookieContract when ListCandidates(activity).Count == 0 => "jam_force_rookie_contract_error_none",
         JamActivity.MakeAllStar when ListCandidates(activity).Count == 0 => "jam_make_as_error",
         JamActivity.Healing when ListCandidates(activity).Count == 0 => "jam_heal_error",
@@ -44,8 +44,8 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
     public List<BasketballPlayer> ListCandidates(JamActivity activity) => activity switch
     {
         JamActivity.RookieContract => team.ListPlayers.FindAll(player =>
-            player is { playerLevel: not SportsPlayer.PLAYER_LEVEL_ROOKIE, currentContract.money: > 0 }),
-        JamActivity.MakeAllStar => team.ListPlayers.FindAll(player => player.playerLevel != SportsPlayer.PLAYER_LEVEL_ALL_STAR),
+            player is { PlayerLevel: not SportsPlayer.PLAYER_LEVEL_ROOKIE, CurrentContract.Money: > 0 }),
+        JamActivity.MakeAllStar => team.ListPlayers.FindAll(player => player.PlayerLevel != SportsPlayer.PLAYER_LEVEL_ALL_STAR),
         JamActivity.Healing => team.ListPlayers.FindAll(player => player.IsInjured()),
         _ => [.. team.ListPlayers],
     };
@@ -53,13 +53,13 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
     /// <summary>Why it can't be done to this player; nothing when it can.</summary>
     public static string? GetRefusal(JamActivity activity, BasketballPlayer player) => activity switch
     {
-        JamActivity.RookieContract when player.nextContract is not null => "jam_force_rookie_contract_error_extension",
+        JamActivity.RookieContract when player.NextContract is not null => "jam_force_rookie_contract_error_extension",
         JamActivity.Injury when player.IsInjured() => "jam_injury_error_injured",
         _ => null,
     };
 
     public Task<CareerStepResult> ForceRookieContract(BasketballPlayer player) =>
-        Do(JamActivity.RookieContract, "jam_rookie_contract", () => player.currentContract = new SportsContract(1, 0, false, false));
+        Do(JamActivity.RookieContract, "jam_rookie_contract", () => player.CurrentContract = new SportsContract(1, 0, false, false));
 
     public Task<CareerStepResult> Injure(BasketballTeam victims, BasketballPlayer player) => Do(JamActivity.Injury, "jam_injury", () =>
     {
@@ -84,8 +84,8 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
     /// <summary>Both leave for good, and he who was made of them takes their place.</summary>
     public Task<CareerStepResult> Merge(BasketballPlayer first, BasketballPlayer second, BasketballPlayer merged) => Do(JamActivity.Merge, "jam_merge", () =>
     {
-        team.RemovePlayerById(first.id);
-        team.RemovePlayerById(second.id);
+        team.RemovePlayerById(first.Id);
+        team.RemovePlayerById(second.Id);
         team.AddNewPlayer(merged);
         if (season.GetSeasonConfig().IsAutoGeneratingAvatars)
         {
@@ -135,5 +135,5 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
         });
     }
 
-    private List<BasketballTeam> ListRichTeams() => season.ListTeams.FindAll(other => other.id != team.id && other.TeamMoney > RichBudget);
+    private List<BasketballTeam> ListRichTeams() => season.ListTeams.FindAll(other => other.Id != team.Id && other.TeamMoney > RichBudget);
 }

@@ -12,22 +12,22 @@ public static class PlayerMerger
     public static BasketballPlayer Merge(BasketballSeason season, BasketballPlayer first, BasketballPlayer second)
     {
         BasketballPlayer merged = BasketballPlayer.GeneratePlayer(
-            GetName(first, second), first.Position, Math.Max(first.playerLevel, second.playerLevel), 0);
+            GetName(first, second), first.Position, Math.Max(first.PlayerLevel, second.PlayerLevel), 0);
         merged.UpdateFromFranchisePlayer(
             Best(BasketballRatingHelper.GetShootingRating),
             Best(BasketballRatingHelper.Get3PtsShootingRating),
             Best(BasketballRatingHelper.GetReboundsRating),
             Best(BasketballRatingHelper.GetPassingRating),
             Best(BasketballRatingHelper.GetDefenseRating));
-        merged.currentContract = new SportsContract(
-            ContractYears, Math.Max(first.currentContract?.money ?? 0, second.currentContract?.money ?? 0), false, false);
+        merged.CurrentContract = new SportsContract(
+            ContractYears, Math.Max(first.CurrentContract?.Money ?? 0, second.CurrentContract?.Money ?? 0), false, false);
         merged.Gender = season.GetSeasonConfig().GetPlayersGender();
         merged.CameByForce = true;
-        merged.age = Age;
+        merged.Age = Age;
         return merged;
 
         int Best(Func<BasketballPlayer, int> rating) => Math.Max(rating(first), rating(second));
     }
 
-    private static string Shorten(BasketballPlayer player) => player.name[..Math.Min(LettersOfEach, player.name.Length)];
+    private static string Shorten(BasketballPlayer player) => player.Name[..Math.Min(LettersOfEach, player.Name.Length)];
 }

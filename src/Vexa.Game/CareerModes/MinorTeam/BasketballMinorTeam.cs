@@ -27,7 +27,7 @@ public class BasketballMinorTeam : MinorTeam<BasketballPlayer>
     }
 
     public override bool CanPlayerBeTrained(SportsPlayer player) =>
-        player is BasketballPlayer { playerLevel: SportsPlayer.PLAYER_LEVEL_ROOKIE } rookie
+        player is BasketballPlayer { PlayerLevel: SportsPlayer.PLAYER_LEVEL_ROOKIE } rookie
         && rookie.TrainingBonus + rookie.TrainingReboundsLevel + rookie.TrainingAssistsLevel + rookie.TrainingDefenseLevel < MaxTrainingLevels;
 
     public override int GetTrainingPointPerWin() => 2;
@@ -52,7 +52,7 @@ public class BasketballMinorTeam : MinorTeam<BasketballPlayer>
 
     protected override float GetWinChance(bool hasBigLeagueWon, SeasonConfig seasonConfig)
     {
-        int players = ListPlayers.Count(player => player.currentContract is { IsScrubContract: false });
+        int players = ListPlayers.Count(player => player.CurrentContract is { IsScrubContract: false });
         float chance = (hasBigLeagueWon ? ChanceAfterBigWin : ChanceAfterBigLoss) - Difficulty / 100f + players * ChancePerPlayer;
         if (seasonConfig.Difficulty == SeasonConfig.SeasonDifficulty.Intermediate)
         {

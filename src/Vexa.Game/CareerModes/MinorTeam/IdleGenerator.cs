@@ -6,18 +6,18 @@ public sealed class IdleGenerator
     public int Id { get; init; }
 
     /// <summary>What it produces: one of <see cref="MinorTeam"/>'s revenue types.</summary>
-    public int revenueType { get; init; }
+    public int RevenueType { get; init; }
 
-    public int initialCost { get; init; }
-    public double initialRevenue { get; init; }
-    public double coefficient { get; init; }
+    public int InitialCost { get; init; }
+    public double InitialRevenue { get; init; }
+    public double Coefficient { get; init; }
 
     /// <summary>The most that can be owned.</summary>
-    public int maxLevel { get; init; } = 10;
+    public int MaxLevel { get; init; } = 10;
 
     /// <summary>What this many of them produce at once.</summary>
-    public double GetRevenuePerClick(int count) => initialRevenue * count;
+    public double GetRevenuePerClick(int count) => InitialRevenue * count;
 
     /// <summary>What one more costs when there are this many.</summary>
-    public double GetNextLevelPrice(int count) => initialCost * Math.Pow(coefficient, count);
+    public double GetNextLevelPrice(int count) => InitialCost * Math.Pow(Coefficient, count);
 }

@@ -56,8 +56,8 @@ public class MinorCoach : INpc
 
     public string Avatar = "";
     public Npc.PersonalityArchetype Personality = NpcRules.DrawPersonality();
-    public List<Npc.NpcTag> listTags = [];
-    public List<MinorCoachSkill> listSkills = [];
+    public List<Npc.NpcTag> ListTags = [];
+    public List<MinorCoachSkill> ListSkills = [];
 
     /// <param name="name">The last name.</param>
     /// <param name="bio">The life story; "AGE" stands for the age.</param>
@@ -99,13 +99,13 @@ public class MinorCoach : INpc
 
     public bool IsFemale() => Gender == Npc.GENDER_FEMALE;
 
-    public bool HasTag(string tagName) => NpcRules.HasTagNamed(listTags, tagName);
+    public bool HasTag(string tagName) => NpcRules.HasTagNamed(ListTags, tagName);
 
-    public bool HasTag(Npc.NpcTag tag) => listTags.Contains(tag);
+    public bool HasTag(Npc.NpcTag tag) => ListTags.Contains(tag);
 
-    public void AddTag(Npc.NpcTag tag) => NpcRules.AddOnce(listTags, tag);
+    public void AddTag(Npc.NpcTag tag) => NpcRules.AddOnce(ListTags, tag);
 
-    public void RemoveTag(Npc.NpcTag tag) => listTags.Remove(tag);
+    public void RemoveTag(Npc.NpcTag tag) => ListTags.Remove(tag);
 
     public Npc.PersonalityArchetype GetPersonality() => Personality;
 
@@ -171,7 +171,7 @@ public class MinorCoach : INpc
     }
 
     /// <summary>What he has learned of a skill, if anything.</summary>
-    public MinorCoachSkill? GetSkill(string id) => listSkills.Find(skill => skill.SkillId == id);
+    public MinorCoachSkill? GetSkill(string id) => ListSkills.Find(skill => skill.SkillId == id);
 
     /// <summary>He learns a new skill, or more of one.</summary>
     public void UpgradeSkill(MinorCoachSkillMetadata skillMetadata)
@@ -182,7 +182,7 @@ public class MinorCoach : INpc
         }
         else
         {
-            listSkills.Add(new MinorCoachSkill(skillMetadata.Id));
+            ListSkills.Add(new MinorCoachSkill(skillMetadata.Id));
         }
     }
 

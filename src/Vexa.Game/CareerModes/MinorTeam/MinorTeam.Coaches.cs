@@ -16,7 +16,7 @@ public abstract partial class MinorTeam
     {
         MinorCoach = selectedCoach;
         MapPlayerIdAndTraining.Clear();
-        listAvailableCoaches?.Remove(selectedCoach);
+        ListAvailableCoaches?.Remove(selectedCoach);
     }
 
     public MinorCoach GenerateDefaultCoach()
@@ -54,8 +54,8 @@ public abstract partial class MinorTeam
             return false;
         }
 
-        MinorCoach coach = GenerateCoach(player.name, $"{player.name} is a former player and Hall of Famer, now ready to coach for you!", player.Gender);
-        coach.Age = player.age;
+        MinorCoach coach = GenerateCoach(player.Name, $"{player.Name} is a former player and Hall of Famer, now ready to coach for you!", player.Gender);
+        coach.Age = player.Age;
         coach.RetirementAge = RandomExtension.NextInt(48, 55);
         coach.CoachingBonus = RandomExtension.NextInt(6, 10);
         coach.ForwardsBonus = RandomExtension.NextInt(60, 100);
@@ -90,19 +90,19 @@ public abstract partial class MinorTeam
     /// <summary>Those who would like to coach the minor team; now and then a legend is among them, but never on a list that was asked for.</summary>
     public List<MinorCoach> GetListAvailableCoaches(bool forceRefresh)
     {
-        if (listAvailableCoaches is { Count: > 0 } && !forceRefresh)
+        if (ListAvailableCoaches is { Count: > 0 } && !forceRefresh)
         {
-            return listAvailableCoaches;
+            return ListAvailableCoaches;
         }
 
         List<string> lastNames = DataContainer.Instance.GetListLastNames();
-        listAvailableCoaches = [.. Enumerable.Range(0, CandidatesCount).Select(_ => GenerateCandidate(lastNames.Sample() ?? ""))];
+        ListAvailableCoaches = [.. Enumerable.Range(0, CandidatesCount).Select(_ => GenerateCandidate(lastNames.Sample() ?? ""))];
         if (!forceRefresh && RandomExtension.RollD100() <= LegendaryCoachChance)
         {
-            listAvailableCoaches.Add(GenerateLegendaryCoach());
+            ListAvailableCoaches.Add(GenerateLegendaryCoach());
         }
 
-        return listAvailableCoaches;
+        return ListAvailableCoaches;
     }
 
     private static MinorCoach GenerateCandidate(string name)

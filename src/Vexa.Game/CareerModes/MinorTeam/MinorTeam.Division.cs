@@ -12,9 +12,9 @@ public abstract partial class MinorTeam
         TeamName? name = listTeamNames.Sample();
         T minorTeam = new()
         {
-            Name = name?.name ?? "",
-            Logo = name?.logo ?? "",
-            Color = listCities.Sample()?.color ?? "",
+            Name = name?.Name ?? "",
+            Logo = name?.Logo ?? "",
+            Color = listCities.Sample()?.Color ?? "",
             CoachName = listLastNames.Sample() ?? "",
             ListFansGenerators = [0],
         };
@@ -31,7 +31,7 @@ public abstract partial class MinorTeam
             return;
         }
 
-        List<TeamName> names = [.. listTeamNames.Where(name => name.name != Name)];
+        List<TeamName> names = [.. listTeamNames.Where(name => name.Name != Name)];
         List<City> cities = [.. listCities];
         names.Shuffle();
         cities.Shuffle();
@@ -39,10 +39,10 @@ public abstract partial class MinorTeam
         [
             .. names.Zip(cities).Take(AiTeamsCount).Select(team => new AiMinorTeam
             {
-                Name = team.First.name,
-                Logo = team.First.logo,
-                City = team.Second.name,
-                Color = team.Second.color,
+                Name = team.First.Name,
+                Logo = team.First.Logo,
+                City = team.Second.Name,
+                Color = team.Second.Color,
                 CoachName = listLastNames.Sample() ?? "",
             }),
         ];
@@ -112,8 +112,8 @@ public abstract partial class MinorTeam
     {
         AiMinorTeam own = new()
         {
-            Id = coachTeam.id,
-            City = City.Length == 0 ? coachTeam.city : City,
+            Id = coachTeam.Id,
+            City = City.Length == 0 ? coachTeam.City : City,
             Name = Name,
             Logo = Logo,
             Wins = Wins,

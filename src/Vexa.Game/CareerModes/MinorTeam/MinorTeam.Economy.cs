@@ -28,15 +28,15 @@ public abstract partial class MinorTeam
     public bool AddTrainingGenerator(IdleGeneratorsData generatorsData) => AddGenerator(generatorsData, REVENUE_TYPE_TRAINING, ref Money);
 
     public bool HasAllGenerators(IdleGeneratorsData generatorsData) =>
-        generatorsData.listGenerators.TrueForAll(kind => ListGenerators(kind.revenueType).Count >= kind.maxLevel);
+        generatorsData.ListGenerators.TrueForAll(kind => ListGenerators(kind.RevenueType).Count >= kind.MaxLevel);
 
     /// <summary>As many of each as fit, without a price.</summary>
     public void CompleteGenerators(IdleGeneratorsData generatorsData)
     {
-        foreach (IdleGenerator kind in generatorsData.listGenerators)
+        foreach (IdleGenerator kind in generatorsData.ListGenerators)
         {
-            List<int> owned = ListGenerators(kind.revenueType);
-            owned.AddRange(new int[Math.Max(0, kind.maxLevel - owned.Count)]);
+            List<int> owned = ListGenerators(kind.RevenueType);
+            owned.AddRange(new int[Math.Max(0, kind.MaxLevel - owned.Count)]);
         }
     }
 

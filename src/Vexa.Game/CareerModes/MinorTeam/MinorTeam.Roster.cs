@@ -15,14 +15,14 @@ public abstract class MinorTeam<TPlayer> : MinorTeam where TPlayer : SportsPlaye
 
     public override List<T> GetListPlayers<T>() => [.. ListPlayers.OfType<T>()];
 
-    public override T? GetPlayerById<T>(string? playerId) where T : class => ListPlayers.Find(player => player.id == playerId) as T;
+    public override T? GetPlayerById<T>(string? playerId) where T : class => ListPlayers.Find(player => player.Id == playerId) as T;
 
-    public override double GetCurrentPayroll() => ListPlayers.Sum(player => player.currentContract?.money ?? 0);
+    public override double GetCurrentPayroll() => ListPlayers.Sum(player => player.CurrentContract?.Money ?? 0);
 
-    public override double GetNextYearPayroll() => ListPlayers.Where(player => player.currentContract is not null).Sum(player => player.GetNextYearMoneyContract());
+    public override double GetNextYearPayroll() => ListPlayers.Where(player => player.CurrentContract is not null).Sum(player => player.GetNextYearMoneyContract());
 
     public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) =>
-        ListPlayers.RemoveAll(player => listFreeAgentPlayers.Exists(removed => removed.id == player.id));
+        ListPlayers.RemoveAll(player => listFreeAgentPlayers.Exists(removed => removed.Id == player.Id));
 
     public override void UpgradeTeamAfterSeason(bool isPreseason)
     {
@@ -41,7 +41,7 @@ public abstract class MinorTeam<TPlayer> : MinorTeam where TPlayer : SportsPlaye
     {
         if (selectedTeam.HasPlayer(selectedPlayer))
         {
-            selectedPlayer.listOfferedContract.Clear();
+            selectedPlayer.ListOfferedContract.Clear();
             selectedTeam.RemoveGivenPlayers([selectedPlayer]);
             ListPlayers.Add(selectedPlayer);
         }

@@ -21,13 +21,13 @@ public abstract partial class MinorTeam
     {
         foreach (SportsPlayer player in listPlayers)
         {
-            if (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && CanPlayerBeTrained(player))
+            if (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && CanPlayerBeTrained(player))
             {
                 Train(player);
             }
         }
 
-        foreach (string playerId in MapPlayerIdAndTraining.Keys.Except(listPlayers.Select(player => player.id)).ToList())
+        foreach (string playerId in MapPlayerIdAndTraining.Keys.Except(listPlayers.Select(player => player.Id)).ToList())
         {
             MapPlayerIdAndTraining[playerId]--;
             if (MapPlayerIdAndTraining[playerId] < 1)
@@ -45,15 +45,15 @@ public abstract partial class MinorTeam
 
     /// <summary>This year's statistics, the best player's first.</summary>
     public List<MinorTeamPlayerStats> GetListRankedPlayerGameStats() =>
-        [.. mapPlayerIdAndMinorStats.Values.OrderByDescending(stats => stats.GetGamescore())];
+        [.. MapPlayerIdAndMinorStats.Values.OrderByDescending(stats => stats.GetGamescore())];
 
     public void GenerateFakeGameStats()
     {
         foreach (SportsPlayer player in GetListPlayers<SportsPlayer>())
         {
-            if (!mapPlayerIdAndMinorStats.TryGetValue(player.id, out MinorTeamPlayerStats? stats))
+            if (!MapPlayerIdAndMinorStats.TryGetValue(player.Id, out MinorTeamPlayerStats? stats))
             {
-                mapPlayerIdAndMinorStats[player.id] = stats = new MinorTeamPlayerStats { PlayerId = player.id };
+                MapPlayerIdAndMinorStats[player.Id] = stats = new MinorTeamPlayerStats { PlayerId = player.Id };
             }
 
             stats.OnGamePlayed(player);
@@ -62,16 +62,16 @@ public abstract partial class MinorTeam
 
     private void Train(SportsPlayer player)
     {
-        int training = GetPlayerXp(player.id) + 1;
+        int training = GetPlayerXp(player.Id) + 1;
         if (MinorCoach is not null && RandomExtension.RollD100() < GetTrainingThreshold(player) + GetCoachSkillForPosition(player))
         {
             training += GetTrainingPointPerWin();
         }
 
-        MapPlayerIdAndTraining[player.id] = training;
+        MapPlayerIdAndTraining[player.Id] = training;
         if (training >= GetNeededXp(player))
         {
-            MapPlayerIdAndTraining.Remove(player.id);
+            MapPlayerIdAndTraining.Remove(player.Id);
             LevelUpPlayer(player);
         }
     }

@@ -13,7 +13,7 @@ public abstract partial class MinorTeam : IMinorTeam
 
     private const int MaxDifficulty = 10;
 
-    public string id = RandomExtension.GenerateId();
+    public string Id = RandomExtension.GenerateId();
     public string Name = "";
 
     /// <summary>Empty when it plays in the big team's city.</summary>
@@ -48,9 +48,9 @@ public abstract partial class MinorTeam : IMinorTeam
     public int Difficulty;
 
     /// <summary>Coaches for hire; drawn anew when missing.</summary>
-    public List<MinorCoach>? listAvailableCoaches;
+    public List<MinorCoach>? ListAvailableCoaches;
 
-    public Dictionary<string, MinorTeamPlayerStats> mapPlayerIdAndMinorStats = [];
+    public Dictionary<string, MinorTeamPlayerStats> MapPlayerIdAndMinorStats = [];
 
     protected MinorTeam()
     {
@@ -64,10 +64,10 @@ public abstract partial class MinorTeam : IMinorTeam
 
     public double WinningPercentage => Wins + Losses == 0 ? 0 : (double)Wins / (Wins + Losses);
 
-    public string GetId() => id;
+    public string GetId() => Id;
 
     public string GetTeamCompleteName(SportsTeam team) =>
-        string.Format(CultureInfo.InvariantCulture, SportsTeam.TEAM_NAME_FORMATTER, (City.Length == 0 ? team.city : City).WithoutArticle(), Name.WithoutArticle());
+        string.Format(CultureInfo.InvariantCulture, SportsTeam.TEAM_NAME_FORMATTER, (City.Length == 0 ? team.City : City).WithoutArticle(), Name.WithoutArticle());
 
     public abstract double GetCurrentPayroll();
 
@@ -92,13 +92,13 @@ public abstract partial class MinorTeam : IMinorTeam
         Wins = 0;
         Losses = 0;
         Streak = AiMinorTeam.NoStreak;
-        mapPlayerIdAndMinorStats.Clear();
+        MapPlayerIdAndMinorStats.Clear();
     }
 
     /// <summary>A new big team: the minor team moves to its city and starts its economy and staff over.</summary>
     public virtual void ChangeTeamInCareerMode(SportsTeam newTeam)
     {
-        City = newTeam.city;
+        City = newTeam.City;
         ListFansGenerators = [0];
         ListMoneyGenerators.Clear();
         ListTrainingPointsGenerators.Clear();
@@ -113,7 +113,7 @@ public abstract partial class MinorTeam : IMinorTeam
         int restricted = 0;
         foreach (SportsPlayer player in GetListPlayers<SportsPlayer>())
         {
-            if (player.currentContract is { IsRestrictedByFa: true } contract)
+            if (player.CurrentContract is { IsRestrictedByFa: true } contract)
             {
                 contract.IsRestrictedByFa = false;
                 restricted++;
@@ -141,7 +141,7 @@ public abstract partial class MinorTeam : IMinorTeam
 
         Difficulty = RandomExtension.NextInt(MaxDifficulty);
         ListAiTeams.ForEach(team => team.UpgradeTeamAfterSeason());
-        listAvailableCoaches = null;
+        ListAvailableCoaches = null;
         if (MinorCoach is not { } coach)
         {
             return;

@@ -16,7 +16,7 @@ public static class MinorTeamOffice
     /// <summary>Those who would like to coach the minor team. They are stored as soon as they are drawn: a restart brings no others.</summary>
     public static IReadOnlyList<MinorCoach> ListCandidates()
     {
-        bool isDrawn = MinorTeam.listAvailableCoaches is { Count: > 0 };
+        bool isDrawn = MinorTeam.ListAvailableCoaches is { Count: > 0 };
         List<MinorCoach> candidates = MinorTeam.GetListAvailableCoaches(false);
         if (!isDrawn)
         {

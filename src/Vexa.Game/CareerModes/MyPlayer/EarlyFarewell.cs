@@ -10,16 +10,16 @@ internal sealed record EarlyFarewell(BasketballPlayer Player, BasketballTeam Clu
     public static EarlyFarewell? Find(BasketballSeason season, PlayerProfile profile)
     {
         // Nobody else is there whose first season hasn't begun when one ends.
-        string? child = season.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromSeason(season) is { seasonsCount: 0 } newcomer ? newcomer.name : null;
+        string? child = season.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromSeason(season) is { SeasonsCount: 0 } newcomer ? newcomer.Name : null;
         string? coachId = profile.FormerPlayer is { } former && former.LastSeason == profile.SeasonsCount ? former.Id : null;
         if (child is null && coachId is null)
         {
             return null;
         }
 
-        return season.mapHallOfFame
+        return season.MapHallOfFame
             .SelectMany(entry => entry.Value.OfType<BasketballPlayer>(), (entry, player) => (TeamId: entry.Key, Player: player))
-            .Where(member => member.Player.seasonGames > 0 && (member.Player.id == coachId || MyPlayerEngine.NameChild(member.Player.name) == child))
+            .Where(member => member.Player.SeasonGames > 0 && (member.Player.Id == coachId || MyPlayerEngine.NameChild(member.Player.Name) == child))
             .Select(member => season.GetTeamById(coachId is null ? member.TeamId : profile.TeamId) is { } club ? new EarlyFarewell(member.Player, club) : null)
             .FirstOrDefault();
     }

@@ -15,7 +15,7 @@ public static class FranchisePlayerStart
 
     /// <summary>He has a name, but was interrupted before he could tell of college.</summary>
     public static bool IsAskedAboutCollege(BasketballSeason season) =>
-        Engine.GetPlayer() is { HasPlayedCollegeIntro: false } && Engine.GetPlayerFromSeason(season) is { universityId: UntoldUniversity };
+        Engine.GetPlayer() is { HasPlayedCollegeIntro: false } && Engine.GetPlayerFromSeason(season) is { UniversityId: UntoldUniversity };
 
     /// <summary>He is there as soon as he has a name; asking a second time changes nothing.</summary>
     public static Task<CareerStepResult> Create(FranchisePlayerPlan plan) => CareerStep.Run(() =>
@@ -28,19 +28,19 @@ public static class FranchisePlayerStart
 
         if (plan.StartsAtCollege)
         {
-            profile.ChangeTeamInCareerMode(season.ListTeams.Sample()!.id);
+            profile.ChangeTeamInCareerMode(season.ListTeams.Sample()!.Id);
         }
 
         BasketballTeam club = season.GetTeamById(container.GetPlayerTeamId()) ?? throw new InvalidOperationException("The coach has no club.");
         BasketballPlayer rookie = Engine.PrepareTeamForNewPlayer(season, club, Strings.CleanInput(plan.Name), Strings.CleanInput(plan.Nickname), plan.Position);
         if (plan.StartsAtCollege)
         {
-            rookie.universityId = UntoldUniversity;
+            rookie.UniversityId = UntoldUniversity;
         }
 
         Engine.CreateFranchisePlayer(rookie, plan.IsChallengeMode, plan.DoesNotWantToManageStadium).HasSelectedCollegeIntro = plan.StartsAtCollege;
         Engine.SaveFranchisePlayer();
-        container.AddNewAvatar(rookie.id, plan.Avatar, true, true);
+        container.AddNewAvatar(rookie.Id, plan.Avatar, true, true);
         Career.Feed.OnRookieArrived(club, rookie);
         if (!plan.StartsAtCollege)
         {
@@ -64,7 +64,7 @@ public static class FranchisePlayerStart
 
         CareerStep.Do(() =>
         {
-            rookie.universityId = university.Id;
+            rookie.UniversityId = university.Id;
             if (role >= 0 && role < RatingOfRole.Length)
             {
                 Engine.TrainPlayer(RatingOfRole[role], 1, rookie, isFree: true);
@@ -91,7 +91,7 @@ public static class FranchisePlayerStart
         if (Engine.GetPlayer() is { } player && Engine.GetPlayerFromSeason(season) is { } rookie)
         {
             (player.HasPlayedCollegeIntro, player.HasWonCollegeCup) = (true, cup.HasPlayerWon);
-            (rookie.draftRound, rookie.DraftPick) = (1, cup.draftPick);
+            (rookie.DraftRound, rookie.DraftPick) = (1, cup.DraftPick);
             Engine.SaveFranchisePlayer();
             Engine.SendWelcome(coachTeam, rookie);
         }
@@ -101,7 +101,7 @@ public static class FranchisePlayerStart
         Career.Save(withGameDays: false);
         List<BasketballTeam> order = season.ListTeams.FindAll(team => team != coachTeam);
         order.Shuffle();
-        order.Insert(Math.Clamp(cup.draftPick - 1, 0, order.Count), coachTeam);
+        order.Insert(Math.Clamp(cup.DraftPick - 1, 0, order.Count), coachTeam);
         return order;
     });
 }

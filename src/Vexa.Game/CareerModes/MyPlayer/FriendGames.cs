@@ -19,9 +19,9 @@ public static class FriendGames
             game.HasFirstWon,
             texts.GetString("my_player_friends_game_oneone_hint", friend.Name),
             [
-                Write(player.name, game.FirstScore),
+                Write(player.Name, game.FirstScore),
                 Write(friend.Name, game.SecondScore),
-                texts.GetString("my_player_friends_game_oneone_result", (game.HasFirstWon ? player.name : friend.Name).EscapeTags().Bold()),
+                texts.GetString("my_player_friends_game_oneone_result", (game.HasFirstWon ? player.Name : friend.Name).EscapeTags().Bold()),
             ],
             [.. game.Attacks.Select(attack => (attack.FirstScore, attack.SecondScore))]);
     }
@@ -52,9 +52,9 @@ public static class FriendGames
             hasWon,
             texts.GetString("my_player_friends_game_shooting_hint", friend.Name),
             [
-                $"{Write(player.name, playerShots)}/{ContestShots}",
+                $"{Write(player.Name, playerShots)}/{ContestShots}",
                 $"{Write(friend.Name, friendShots)}/{ContestShots}",
-                texts.GetString("my_player_friends_game_shooting_result", (hasWon ? player.name : friend.Name).EscapeTags().Bold()),
+                texts.GetString("my_player_friends_game_shooting_result", (hasWon ? player.Name : friend.Name).EscapeTags().Bold()),
             ],
             course);
     }
@@ -89,13 +89,13 @@ public static class FriendGames
 
         bool hasWon = score > otherScore;
         Remember(null, hasWon, isOnline);
-        (string Winner, string Partner) winners = hasWon ? (player.name, friend.Name) : (first.name, second.name);
+        (string Winner, string Partner) winners = hasWon ? (player.Name, friend.Name) : (first.Name, second.Name);
         return new Result(
             hasWon,
-            texts.GetString("my_player_friends_game_twotwo_hint", friend.Name, first.name, second.name),
+            texts.GetString("my_player_friends_game_twotwo_hint", friend.Name, first.Name, second.Name),
             [
-                Write($"{player.name}/{friend.Name}", score),
-                Write($"{first.name}/{second.name}", otherScore),
+                Write($"{player.Name}/{friend.Name}", score),
+                Write($"{first.Name}/{second.Name}", otherScore),
                 texts.GetString("my_player_friends_game_twotwo_result", winners.Winner.EscapeTags().Bold(), winners.Partner.EscapeTags().Bold()),
             ],
             course);
@@ -118,7 +118,7 @@ public static class FriendGames
             return [.. others.Take(2).Select(CreatePlayer)];
         }
 
-        List<BasketballPlayer> teammates = team.ListPlayers.FindAll(teammate => teammate.id != player.id && teammate.id != friend.PlayerId);
+        List<BasketballPlayer> teammates = team.ListPlayers.FindAll(teammate => teammate.Id != player.Id && teammate.Id != friend.PlayerId);
         teammates.Shuffle();
         return [.. teammates.Take(2)];
     }

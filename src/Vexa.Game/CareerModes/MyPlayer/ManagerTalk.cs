@@ -10,7 +10,7 @@ public sealed class ManagerTalk(BasketballSeason season, BasketballTeam coachTea
     /// <summary>The coach says no to rookies, and to whoever has asked before this season. Otherwise he looks for a club at once.</summary>
     public Exchange AskForTrade()
     {
-        bool isRookie = player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        bool isRookie = player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE;
         List<string> replies = Own.HasAskedForTrade ? Texts.ListAskTradeRepliesAlreadyTraded : isRookie ? Texts.ListAskTradeRepliesRookie : Texts.ListAskTradeReplies;
         Own.IsAskingForATrade = !Own.HasAskedForTrade && !isRookie;
         return End(Tell(Texts.ListAskTradeMessages, player, null), Tell(replies, player, null));
@@ -33,8 +33,8 @@ public sealed class ManagerTalk(BasketballSeason season, BasketballTeam coachTea
     /// <summary>Now and then the coach gets whom he was asked for. The player reads of it in the feed, like everybody.</summary>
     public async Task<bool> TryToTradeForRequestedPlayer(BasketballTeam team, BasketballPlayer wanted) =>
         season.AreTradesOpen()
-        && !season.isOffseason
-        && player.playerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE
+        && !season.IsOffseason
+        && player.PlayerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE
         && BasketballDataContainer.Instance.GetCurrentGame() is null
         && RandomExtension.RollD100() < Texts.ProbabilityToTradeForAnotherPlayer
         && await TradeWish.BringPlayer(season, coachTeam, player, team, wanted);
@@ -44,8 +44,8 @@ public sealed class ManagerTalk(BasketballSeason season, BasketballTeam coachTea
     private string Tell(List<string> texts, BasketballPlayer subject, BasketballPlayer? teammate)
     {
         string text = ToldTexts.GetInstance().Draw(texts)
-            .PutName("PLAYER2", teammate?.name.EscapeTags())
-            .PutName("PLAYER", (subject == player ? player.GetFirstName() : subject.name).EscapeTags())
+            .PutName("PLAYER2", teammate?.Name.EscapeTags())
+            .PutName("PLAYER", (subject == player ? player.GetFirstName() : subject.Name).EscapeTags())
             .PutCoach("COACH", coachTeam);
         return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(text, player), '|');
     }

@@ -202,14 +202,14 @@ public partial class MyFranchisePlayer
         FollowersCount += car.FollowersBonus;
         if (car.PersonaText.Length > 0)
         {
-            string text = car.PersonaText.PutName("PLAYER", seasonPlayer.name.EscapeTags());
+            string text = car.PersonaText.PutName("PLAYER", seasonPlayer.Name.EscapeTags());
             Career.Feed.AddArbitraryFanMessage(Career.Texts.ReplaceGenderTexts(text, seasonPlayer));
         }
     }
 
     public void ChangeCurrentCar(MyPlayerCar car) => CurrentCarId = car.Id;
 
-    public IReadOnlyList<string> GetListUnlockedRunes() => listUnlockedRunes;
+    public IReadOnlyList<string> GetListUnlockedRunes() => ListUnlockedRunes;
 
     /// <summary>Carries a rune in place of the other one of its type, or puts it away again.</summary>
     public void SwitchRune(MyPlayerRuneMetadata rune)
@@ -224,14 +224,14 @@ public partial class MyFranchisePlayer
         }
     }
 
-    public bool CanForceRetirement(Season season, SportsPlayer seasonPlayer) => season.IsSeasonComplete() && seasonPlayer.age >= LeastRetirementAge;
+    public bool CanForceRetirement(Season season, SportsPlayer seasonPlayer) => season.IsSeasonComplete() && seasonPlayer.Age >= LeastRetirementAge;
 
     public void OnGameEnd(BasketGameStats line)
     {
         const int followersPerScore = 10;
         LastGamePoints = line.PointsMade;
         LastGameRebounds = line.ReboundsMade;
-        LastGameAssists = line.assists;
+        LastGameAssists = line.Assists;
         HasDoneActivityToday = false;
         FollowersCount += Math.Max(0, followersPerScore * line.GetGamescore());
         DaysUntilNextTalk = Math.Max(0, DaysUntilNextTalk - 1);
@@ -239,13 +239,13 @@ public partial class MyFranchisePlayer
 
     /// <summary>What he has won in the running season, in the order of its days.</summary>
     public IEnumerable<int> ListSeasonTitles(SportsPlayer seasonPlayer) =>
-        TitlesBeforeSeason < 0 ? [] : seasonPlayer.listTitles.Skip(TitlesBeforeSeason);
+        TitlesBeforeSeason < 0 ? [] : seasonPlayer.ListTitles.Skip(TitlesBeforeSeason);
 
     public void OnSeasonEnd(SportsPlayer? seasonPlayer)
     {
         const int followersPerRating = 1500;
         SeasonEarnings = 0;
-        TitlesBeforeSeason = seasonPlayer?.listTitles.Count ?? -1;
+        TitlesBeforeSeason = seasonPlayer?.ListTitles.Count ?? -1;
         if (!string.IsNullOrEmpty(SponsorId))
         {
             SponsorLevel = Math.Min(HighestSponsorLevel, SponsorLevel + 1);

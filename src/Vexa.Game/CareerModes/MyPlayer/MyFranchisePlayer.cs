@@ -76,8 +76,8 @@ public partial class MyFranchisePlayer
     /// <summary>Shoes that may still be designed.</summary>
     public int CustomShoeTokens;
 
-    public List<string> listFamousFans = [];
-    public List<string> listUnlockedRunes = [];
+    public List<string> ListFamousFans = [];
+    public List<string> ListUnlockedRunes = [];
 
     /// <summary>For reading a stored player.</summary>
     public MyFranchisePlayer()

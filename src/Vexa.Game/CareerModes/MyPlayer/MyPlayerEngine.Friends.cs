@@ -9,7 +9,7 @@ public sealed partial class MyPlayerEngine
 
     public List<PostmanMessage> GetInboxMessages() => listInboxMessages ??= DataSaver.Load<List<PostmanMessage>>(PREFS_MY_FRANCHISE_INBOX, true) ?? [];
 
-    public List<PostmanMessage> GetInboxMessagesFromFriend(string friendId) => GetInboxMessages().FindAll(message => message.tagId == friendId);
+    public List<PostmanMessage> GetInboxMessagesFromFriend(string friendId) => GetInboxMessages().FindAll(message => message.TagId == friendId);
 
     public void SaveInboxMessages() => DataSaver.Save(PREFS_MY_FRANCHISE_INBOX, GetInboxMessages(), true);
 
@@ -77,8 +77,8 @@ public sealed partial class MyPlayerEngine
             {
                 string position = PlayerUiHelper.GetPlayerPositionLabel(strings, colleague);
                 friend.ImportStatsFromRealPlayer(colleague);
-                friend.Name = colleague.name;
-                friend.Subtitle = colleague.nickname.Length > 0 ? $"{colleague.nickname} - {position}" : position;
+                friend.Name = colleague.Name;
+                friend.Subtitle = colleague.Nickname.Length > 0 ? $"{colleague.Nickname} - {position}" : position;
             }
         }
 
@@ -103,8 +103,8 @@ public sealed partial class MyPlayerEngine
     {
         if (GetPlayer() is { } player
             && RandomExtension.RollD100() < MyPlayerMetadata.ProbabilityToGetFriendAtSeasonEnd
-            && team.ListPlayers.FindAll(other => other.id != seasonPlayer.id && other.currentContract?.duration > 1).Sample() is { } teammate
-            && player.GetFriendByPlayerId(teammate.id) is null
+            && team.ListPlayers.FindAll(other => other.Id != seasonPlayer.Id && other.CurrentContract?.Duration > 1).Sample() is { } teammate
+            && player.GetFriendByPlayerId(teammate.Id) is null
             && MakeFriend(player, teammate) is { } friend)
         {
             SendFriendMessage(player, friend.Id, ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListNewFriendGenericMessages));
@@ -113,8 +113,8 @@ public sealed partial class MyPlayerEngine
 
     /// <summary>No club plays every day, least of all in a short season.</summary>
     private static bool IsFirstGameFrom(int day, BasketballSeason season, BasketballTeam team) =>
-        season.currentDay >= day
-        && Enumerable.Range(day, season.currentDay - day).All(earlier => season.GetGameDay(earlier)?.GetGameScoreByTeamId(team.id) is null);
+        season.CurrentDay >= day
+        && Enumerable.Range(day, season.CurrentDay - day).All(earlier => season.GetGameDay(earlier)?.GetGameScoreByTeamId(team.Id) is null);
 
     /// <summary>On one day of a bad season somebody asks him to stay, or somebody else to come.</summary>
     private void CheckToSendConvincingMessage(BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer seasonPlayer)
@@ -122,14 +122,14 @@ public sealed partial class MyPlayerEngine
         if (GetPlayer() is not { } player
             || !IsFirstGameFrom(MyPlayerMetadata.DayForConvincingMessage, season, coachTeam)
             || RandomExtension.RollD100() >= MyPlayerMetadata.ProbabilityToSendConvincingMessages
-            || season.GetTeamStatsById(coachTeam.id)?.wins > season.ScaleToSeason(MyPlayerMetadata.MaxWinsNumberForConvincing))
+            || season.GetTeamStatsById(coachTeam.Id)?.Wins > season.ScaleToSeason(MyPlayerMetadata.MaxWinsNumberForConvincing))
         {
             return;
         }
 
         bool isTeammate = RandomExtension.GetRandomBool();
-        BasketballTeam? club = isTeammate ? coachTeam : season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample();
-        if (club?.GetStarters().FindAll(other => other.id != seasonPlayer.id).Sample() is { } writer && (player.GetFriendByPlayerId(writer.id) ?? MakeFriend(player, writer)) is { } friend)
+        BasketballTeam? club = isTeammate ? coachTeam : season.ListTeams.FindAll(team => team.Id != coachTeam.Id).Sample();
+        if (club?.GetStarters().FindAll(other => other.Id != seasonPlayer.Id).Sample() is { } writer && (player.GetFriendByPlayerId(writer.Id) ?? MakeFriend(player, writer)) is { } friend)
         {
             List<string> texts = isTeammate ? MyPlayerMetadata.ListConvincingTeammatesMessages : MyPlayerMetadata.ListConvincingOpponentMessages;
             SendFriendMessage(player, friend.Id, PutClubs(ToldTexts.GetInstance().Draw(texts), coachTeam, seasonPlayer, club, writer));
@@ -139,14 +139,14 @@ public sealed partial class MyPlayerEngine
     /// <summary>Nothing when he has no time for one more.</summary>
     private static MyPlayerFriend? MakeFriend(MyFranchisePlayer player, BasketballPlayer colleague)
     {
-        MyPlayerFriend friend = new() { Id = RandomExtension.GenerateShortId(), Name = colleague.name, Subtitle = colleague.nickname };
+        MyPlayerFriend friend = new() { Id = RandomExtension.GenerateShortId(), Name = colleague.Name, Subtitle = colleague.Nickname };
         friend.ImportStatsFromRealPlayer(colleague);
         player.AddCustomFriend(friend);
-        return player.GetFriendByPlayerId(colleague.id);
+        return player.GetFriendByPlayerId(colleague.Id);
     }
 
     private static string PutClubs(string text, BasketballTeam coachTeam, BasketballPlayer seasonPlayer, BasketballTeam otherTeam, BasketballPlayer otherPlayer) => text
-        .PutName("PLAYER2", otherPlayer.name.EscapeTags())
+        .PutName("PLAYER2", otherPlayer.Name.EscapeTags())
         .PutName("PLAYER", seasonPlayer.GetFirstName().EscapeTags())
         .PutName("CITY2", otherTeam.CityOrName().EscapeTags())
         .PutName("CITY", coachTeam.CityOrName().EscapeTags())

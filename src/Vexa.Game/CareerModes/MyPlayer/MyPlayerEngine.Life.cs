@@ -17,14 +17,14 @@ public sealed partial class MyPlayerEngine
     {
         List<BasketballPlayer> leaving = coachTeam.ListPlayers.GetRange(Math.Min(RosterBeforeHim, coachTeam.ListPlayers.Count), Math.Max(0, coachTeam.ListPlayers.Count - RosterBeforeHim));
         leaving.ForEach(coachTeam.ReleasePlayer);
-        leaving.ForEach(player => player.currentContract = null);
+        leaving.ForEach(player => player.CurrentContract = null);
         FreeAgency.Add(season, leaving);
 
         BasketballPlayer rookie = BasketballPlayer.GeneratePlayer(name, position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
-        rookie.nickname = nickname;
-        rookie.age = RookieAge;
+        rookie.Nickname = nickname;
+        rookie.Age = RookieAge;
         rookie.Gender = coachTeam.ListPlayers.FirstOrDefault()?.Gender ?? rookie.Gender;
-        rookie.currentContract = new SportsContract(ContractYears, 0, false, false);
+        rookie.CurrentContract = new SportsContract(ContractYears, 0, false, false);
         rookie.ResetAllCareerStatsForMyPlayer();
         coachTeam.AddNewPlayer(rookie);
         coachTeam.SecondQuarterRotationStrategy = BasketballTeam.RotationStrategy.MakeBenchPlay;
@@ -34,7 +34,7 @@ public sealed partial class MyPlayerEngine
 
     public MyFranchisePlayer CreateFranchisePlayer(BasketballPlayer seasonPlayer, bool isChallengeMode, bool doesNotWantToManageStadium)
     {
-        franchisePlayer = new MyFranchisePlayer(seasonPlayer.id)
+        franchisePlayer = new MyFranchisePlayer(seasonPlayer.Id)
         {
             FranchisePoints = FirstFranchisePoints,
             IsChallengeMode = isChallengeMode,
@@ -46,13 +46,13 @@ public sealed partial class MyPlayerEngine
     }
 
     /// <summary>Whether he has to stop: by his own will, or because he is too old.</summary>
-    public bool IsCareerFinished(BasketballSeason season) => GetPlayer() is { HasForcedRetirement: true } || GetPlayerFromSeason(season)?.age > OldestAge;
+    public bool IsCareerFinished(BasketballSeason season) => GetPlayer() is { HasForcedRetirement: true } || GetPlayerFromSeason(season)?.Age > OldestAge;
 
     // What others think of him, from 1 to 100.
 
-    public static int GetApprovalCoachScore(BasketballPlayer player) => player.seasonGames < 1 ? 0 : Rate(Remap(player.GetPointsPerPossession(), 70, 130, 1, 100));
+    public static int GetApprovalCoachScore(BasketballPlayer player) => player.SeasonGames < 1 ? 0 : Rate(Remap(player.GetPointsPerPossession(), 70, 130, 1, 100));
 
-    public static int GetApprovalTeammatesScore(BasketballPlayer player) => player.seasonGames < 1
+    public static int GetApprovalTeammatesScore(BasketballPlayer player) => player.SeasonGames < 1
         ? 0
         : Rate(Remap(player.GetSeasonAssistsPerGame(), 0, 6, 1, 50).TruncateToInt() + Remap(player.GetSeasonReboundsPerGame(), 0, 15, 1, 50).TruncateToInt());
 
@@ -62,11 +62,11 @@ public sealed partial class MyPlayerEngine
         int score = player.CountTitles(BasketballPlayer.TITLE_PLAYER_WEEK)
             + (2 * player.CountTitles(BasketballPlayer.TITLE_PLAYER_MONTH))
             + (10 * player.CountTitles(BasketballPlayer.TITLE_MVP))
-            + (5 * (player.playerLevel
+            + (5 * (player.PlayerLevel
                 + player.CountTitles(BasketballPlayer.TITLE_ALL_STAR)
                 + player.CountTitles(BasketballPlayer.TITLE_DEFENDER_YEAR)
                 + player.CountTitles(BasketballPlayer.TITLE_SCORING_TITLE)));
-        return Rate((player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR ? Math.Max(leastForStar, score) : score) + (GetCurrentItemWithMeta()?.FansBonus ?? 0));
+        return Rate((player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR ? Math.Max(leastForStar, score) : score) + (GetCurrentItemWithMeta()?.FansBonus ?? 0));
     }
 
     /// <summary>What his career is worth on the leaderboard.</summary>
@@ -78,7 +78,7 @@ public sealed partial class MyPlayerEngine
         }
 
         int sponsor = MyPlayerMetadata.ListSponsors.FindIndex(sponsor => sponsor.Id == player.SponsorId);
-        return (100 * seasonPlayer.playerLevel)
+        return (100 * seasonPlayer.PlayerLevel)
             + (Math.Max(0, sponsor) * Math.Max(0, player.SponsorLevel) * 30)
             + (200 * seasonPlayer.CountTitles(BasketballPlayer.TITLE_MVP))
             + (100 * seasonPlayer.CountTitles(BasketballPlayer.TITLE_ALL_STAR))
@@ -113,7 +113,7 @@ public sealed partial class MyPlayerEngine
         Retire(season, coachTeam, retiring);
 
         BasketballTeam club = season.ListTeams.Sample()!;
-        BasketballPlayer newcomer = PrepareTeamForNewPlayer(season, club, NameChild(retiring.name), "", retiring.Position);
+        BasketballPlayer newcomer = PrepareTeamForNewPlayer(season, club, NameChild(retiring.Name), "", retiring.Position);
         MyFranchisePlayer child = CreateFranchisePlayer(newcomer, parent.IsChallengeMode, parent.DoesNotWantToManageStadium);
         DataContainer.Instance.InheritAvatar(newcomer, retiring);
         child.HasSelectedCollegeIntro = true;
@@ -128,7 +128,7 @@ public sealed partial class MyPlayerEngine
         ForgetSkills(season);
         LevelUpToAllStat(season, talent + 1);
         // The summer that now begins counts as a year, but not as a season.
-        newcomer.seasonsCount = 0;
+        newcomer.SeasonsCount = 0;
         Career.Feed.OnRookieArrived(club, newcomer);
         PlayerProfile profile = Career.Coach;
         profile.ListUniqueEvents.Clear();
@@ -151,7 +151,7 @@ public sealed partial class MyPlayerEngine
         options.CanPlayMpMode = false;
         options.AreSkillsForcedEnabled = true;
         ForgetSkills(season);
-        coachTeam.coachName = retiring.name;
+        coachTeam.CoachName = retiring.Name;
         SaveFranchisePlayer();
     }
 
@@ -162,15 +162,15 @@ public sealed partial class MyPlayerEngine
         {
             MpMyPlayerProfile copy = new()
             {
-                AvatarUrl = seasonPlayer.AvatarUrl is { Length: > 0 } own ? own : DataContainer.Instance.GetPlayerAvatar(seasonPlayer.id),
-                PlayerName = seasonPlayer.name,
+                AvatarUrl = seasonPlayer.AvatarUrl is { Length: > 0 } own ? own : DataContainer.Instance.GetPlayerAvatar(seasonPlayer.Id),
+                PlayerName = seasonPlayer.Name,
                 Position = seasonPlayer.Position,
                 Stat1 = player.GetTotalShootingRating(),
                 Stat2 = player.GetTotalShooting3Rating(),
                 Stat3 = player.GetTotalReboundsRating(),
                 Stat4 = player.GetTotalPassingRating(),
                 Stat5 = player.GetTotalDefenseRating(),
-                PlayerId = seasonPlayer.id,
+                PlayerId = seasonPlayer.Id,
                 IsFemale = seasonPlayer.IsFemale(),
             };
             DataSaver.Save(PREFS_MY_FRANCHISE_MP_COPY, copy, false);

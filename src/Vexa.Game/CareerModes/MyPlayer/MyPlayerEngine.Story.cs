@@ -8,13 +8,13 @@ public sealed partial class MyPlayerEngine
     /// <summary>What happens to him today, ready to be shown, or nothing.</summary>
     public RandomEvent? GetRandomEvent(PlayerProfile profile, BasketballSeason season, BasketballTeam coachTeam)
     {
-        if (GetPlayer() is not { } player || season.IsInPlayoffs || season.currentDay < FirstEventDay || GetPlayerFromTeam(coachTeam) is not { } seasonPlayer)
+        if (GetPlayer() is not { } player || season.IsInPlayoffs || season.CurrentDay < FirstEventDay || GetPlayerFromTeam(coachTeam) is not { } seasonPlayer)
         {
             return null;
         }
 
         MyPlayerEvents events = MyPlayerMetadata.GenericRandomEvents;
-        if (seasonPlayer.seasonsCount == 1 && season.currentDay >= events.FpSjEventDay && !profile.ListUniqueEvents.Contains(events.FpSjEventId)
+        if (seasonPlayer.SeasonsCount == 1 && season.CurrentDay >= events.FpSjEventDay && !profile.ListUniqueEvents.Contains(events.FpSjEventId)
             && events.ListEvents.Find(story => story.Id == events.FpSjEventId) is { } first)
         {
             return Prepare(first, profile, season, coachTeam, seasonPlayer);
@@ -44,7 +44,7 @@ public sealed partial class MyPlayerEngine
     {
         RandomEvent occurrence = story.BeginOccurrence();
         occurrence.SelectedPlayer = seasonPlayer;
-        occurrence.SecondaryPlayer = coachTeam.ListPlayers.FindAll(other => other.id != seasonPlayer.id).Sample();
+        occurrence.SecondaryPlayer = coachTeam.ListPlayers.FindAll(other => other.Id != seasonPlayer.Id).Sample();
         occurrence.GenerateTokens(profile, season, coachTeam);
         return occurrence;
     }
@@ -60,10 +60,10 @@ public sealed partial class MyPlayerEngine
 
     private void UnlockFamousFan(MyFranchisePlayer player, BasketballPlayer seasonPlayer)
     {
-        if (MyPlayerMetadata.ListFamousFans.FindAll(fan => !player.listFamousFans.Contains(fan.Id)).Sample() is { } fan)
+        if (MyPlayerMetadata.ListFamousFans.FindAll(fan => !player.ListFamousFans.Contains(fan.Id)).Sample() is { } fan)
         {
-            player.listFamousFans.Add(fan.Id);
-            string text = ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListFamousFanUnlockMessages).PutName("PLAYER", seasonPlayer.name.EscapeTags());
+            player.ListFamousFans.Add(fan.Id);
+            string text = ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListFamousFanUnlockMessages).PutName("PLAYER", seasonPlayer.Name.EscapeTags());
             Career.Feed.AddGenericMessage(fan.GetCompleteName(), Career.Texts.ReplaceGenderTexts(text, seasonPlayer), false, 0, null);
         }
     }
@@ -74,21 +74,21 @@ public sealed partial class MyPlayerEngine
         const int firstRatings = 10;
         const int age = 18;
         const int potential = 5;
-        bool isTime = seasonPlayer.seasonsCount > MyPlayerMetadata.RivalIntroductionSeason
-            || (seasonPlayer.seasonsCount == MyPlayerMetadata.RivalIntroductionSeason && season.currentDay >= MyPlayerMetadata.RivalIntroductionDay);
-        if (!isTime || player.RivalPlayerId is not null || season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample() is not { } club)
+        bool isTime = seasonPlayer.SeasonsCount > MyPlayerMetadata.RivalIntroductionSeason
+            || (seasonPlayer.SeasonsCount == MyPlayerMetadata.RivalIntroductionSeason && season.CurrentDay >= MyPlayerMetadata.RivalIntroductionDay);
+        if (!isTime || player.RivalPlayerId is not null || season.ListTeams.FindAll(team => team.Id != coachTeam.Id).Sample() is not { } club)
         {
             return;
         }
 
-        BasketballPlayer rival = BasketballPlayer.GeneratePlayer(MyPlayerMetadata.RivalName + Generations[GetGeneration(seasonPlayer.name)], seasonPlayer.Position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        BasketballPlayer rival = BasketballPlayer.GeneratePlayer(MyPlayerMetadata.RivalName + Generations[GetGeneration(seasonPlayer.Name)], seasonPlayer.Position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
         rival.UpdateFromFranchisePlayer(firstRatings, firstRatings, firstRatings, firstRatings, firstRatings);
-        rival.age = age;
-        rival.potential = potential;
+        rival.Age = age;
+        rival.Potential = potential;
         rival.Gender = seasonPlayer.Gender;
-        rival.currentContract = new SportsContract(ContractYears, 0, false, false);
+        rival.CurrentContract = new SportsContract(ContractYears, 0, false, false);
         club.AddNewPlayer(rival);
-        player.RivalPlayerId = rival.id;
+        player.RivalPlayerId = rival.Id;
         if (MakeFriend(player, rival) is { } friend)
         {
             SendFriendMessage(player, friend.Id, PutClubs(MyPlayerMetadata.RivalIntroductionMessage, coachTeam, seasonPlayer, club, rival));
@@ -105,17 +105,17 @@ public sealed partial class MyPlayerEngine
             return;
         }
 
-        int seasons = seasonPlayer.seasonsCount - MyPlayerMetadata.RivalIntroductionSeason + 1;
+        int seasons = seasonPlayer.SeasonsCount - MyPlayerMetadata.RivalIntroductionSeason + 1;
         int rating = Math.Clamp(seasons, 1, mostSeasons) * ratingsPerSeason;
         rival.UpdateFromFranchisePlayer(rating, rating, rating, rating, rating);
-        if (season.GetPlayerTeamById(rivalId) is not { } club || club.id == coachTeam.id
+        if (season.GetPlayerTeamById(rivalId) is not { } club || club.Id == coachTeam.Id
             || player.GetFriendByPlayerId(rivalId) is not { } friend)
         {
             return;
         }
 
-        List<string> texts = season.playoffsChampionTeamId == coachTeam.id ? MyPlayerMetadata.RivalCoachChampionMessages
-            : season.playoffsChampionTeamId == club.id ? MyPlayerMetadata.RivalChampionMessages
+        List<string> texts = season.PlayoffsChampionTeamId == coachTeam.Id ? MyPlayerMetadata.RivalCoachChampionMessages
+            : season.PlayoffsChampionTeamId == club.Id ? MyPlayerMetadata.RivalChampionMessages
             : MyPlayerMetadata.RivalSeasonEndMessages;
         SendFriendMessage(player, friend.Id, PutClubs(ToldTexts.GetInstance().Draw(texts), coachTeam, seasonPlayer, club, rival));
     }

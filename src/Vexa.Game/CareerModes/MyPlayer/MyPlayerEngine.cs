@@ -73,7 +73,7 @@ public sealed partial class MyPlayerEngine
             return;
         }
 
-        seasonPlayer.currentContract = new SportsContract(ContractYears, 0, false, false);
+        seasonPlayer.CurrentContract = new SportsContract(ContractYears, 0, false, false);
         player.ShouldPlayChildIntro = false;
         PlanAround(coachTeam, seasonPlayer);
         if (isExtension)
@@ -92,11 +92,11 @@ public sealed partial class MyPlayerEngine
     public void SendWelcome(BasketballTeam team, BasketballPlayer player)
     {
         string welcome = ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListNewTeamWelcomeMessages)
-            .PutName("CITY", team.city.EscapeTags())
+            .PutName("CITY", team.City.EscapeTags())
             .PutTeam("TEAM", team)
             .PutCoach("COACH", team)
             .PutName("PLAYER", player.GetFirstName().EscapeTags());
-        Career.Inbox.SendGenericMessage(team.coachName, team.NameAtStart(), Career.Texts.ReplaceAllProceduralText(welcome, '|'), null, false);
+        Career.Inbox.SendGenericMessage(team.CoachName, team.NameAtStart(), Career.Texts.ReplaceAllProceduralText(welcome, '|'), null, false);
     }
 
     /// <summary>The franchise points that a game brings him: some for being there, more for a good line.</summary>
@@ -104,8 +104,8 @@ public sealed partial class MyPlayerEngine
     {
         const int gamesOfRookie = 19;
         int bonus = MyPlayerMetadata.BaseBonusTpPerGamePerLevel;
-        bool isGreen = seasonPlayer.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && seasonPlayer.seasonGames <= gamesOfRookie;
-        int presence = (bonus * (seasonPlayer.playerLevel + 1)) - (isGreen ? bonus / 2 : 0);
+        bool isGreen = seasonPlayer.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && seasonPlayer.SeasonGames <= gamesOfRookie;
+        int presence = (bonus * (seasonPlayer.PlayerLevel + 1)) - (isGreen ? bonus / 2 : 0);
         return presence + Math.Max(0, (gameStats?.GetGamescore() ?? 0) * MyPlayerMetadata.GameScoreMultiplierForBonus);
     }
 
@@ -139,7 +139,7 @@ public sealed partial class MyPlayerEngine
 
             CheckToSendConvincingMessage(season, coachTeam, seasonPlayer);
             ManageRivalry(season, player, seasonPlayer, coachTeam);
-            player.AddShoeCurrency((MyPlayerMetadata.MyPlayerItems.ShoeCurrencyAgeFactorPerGame * seasonPlayer.age).TruncateToInt());
+            player.AddShoeCurrency((MyPlayerMetadata.MyPlayerItems.ShoeCurrencyAgeFactorPerGame * seasonPlayer.Age).TruncateToInt());
         }
 
         SaveFranchisePlayer();

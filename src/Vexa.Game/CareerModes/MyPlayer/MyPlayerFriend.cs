@@ -27,7 +27,7 @@ public class MyPlayerFriend
 
     public void ImportStatsFromRealPlayer(BasketballPlayer player)
     {
-        PlayerId = player.id;
+        PlayerId = player.Id;
         Position = player.Position;
         Shooting = BasketballRatingHelper.GetShootingRating(player);
         Shooting3 = BasketballRatingHelper.Get3PtsShootingRating(player);

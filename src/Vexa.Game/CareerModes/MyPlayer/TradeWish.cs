@@ -18,7 +18,7 @@ public static class TradeWish
             _ => metadata.ListAskForTradeAverageApproval,
         };
         string line = ToldTexts.GetInstance().Draw(lines).PutName("PLAYER", player.GetFirstName().EscapeTags());
-        return $"Coach {coachTeam.coachName}: {Career.Texts.ReplaceAllProceduralText(line, '|')}";
+        return $"Coach {coachTeam.CoachName}: {Career.Texts.ReplaceAllProceduralText(line, '|')}";
     }
 
     /// <summary>He uses up the season's one wish, and goes to the first club that wants him and can pay for it. Answers that club, or nothing.</summary>
@@ -28,7 +28,7 @@ public static class TradeWish
         MyPlayerEngine.GetInstance().SaveFranchisePlayer();
         foreach (BasketballPlayer other in await BasketballTrader.TradeAroundGivenPlayer(season.GetSeasonConfig(), coachTeam, player, season, ClubsAsked))
         {
-            if (season.GetPlayerTeamById(other.id) is { } partner && BasketballTrader.IsTradeAcceptableWithMoneyAndRoster(coachTeam, partner, [other], [player]))
+            if (season.GetPlayerTeamById(other.Id) is { } partner && BasketballTrader.IsTradeAcceptableWithMoneyAndRoster(coachTeam, partner, [other], [player]))
             {
                 CareerStepResult result = await CareerStep.Run(() =>
                 {
@@ -68,7 +68,7 @@ public static class TradeWish
 
     private static void Exchange(BasketballTeam from, BasketballTeam to, BasketballPlayer leaving, BasketballPlayer coming)
     {
-        Career.Feed.AddTradeMessage(from, to, [leaving.name], [coming.name]);
+        Career.Feed.AddTradeMessage(from, to, [leaving.Name], [coming.Name]);
         BasketballTrader.ValidateTrade(from, to, [leaving], [coming], [], []);
         leaving.AddPopularity(-1);
     }

@@ -97,7 +97,7 @@ public sealed partial class EpicEngine
             countedProgression = progression;
         }
 
-        return bonuses.GetOrAdd(player.id, static (_, counted) => counted.Engine.AddUp(counted.Player), (Engine: this, Player: player));
+        return bonuses.GetOrAdd(player.Id, static (_, counted) => counted.Engine.AddUp(counted.Player), (Engine: this, Player: player));
     }
 
     private int[] AddUp(BasketballPlayer player)

@@ -109,7 +109,7 @@ public sealed partial class EpicEngine
             GetProgression().AddSkillToPlayer(player, skill);
             if (skill.Type == BadgeType.Immortal)
             {
-                player.age = AgeOfImmortals;
+                player.Age = AgeOfImmortals;
             }
 
             TeachRivals(coachTeam);
@@ -145,7 +145,7 @@ public sealed partial class EpicEngine
     {
         foreach (BasketballTeam team in BasketballDataContainer.Instance.GetSeason()?.ListTeams ?? [])
         {
-            if (team.id != coachTeam.id
+            if (team.Id != coachTeam.Id
                 && RandomExtension.RollD100() <= RivalLearnsChance
                 && team.GetStarters().MinBy(GetPlayerLevel) is { } player
                 && GetNextSkills(player, SkillTree.Position).Sample() is { } skill)

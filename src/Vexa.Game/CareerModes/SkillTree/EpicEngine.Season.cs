@@ -16,12 +16,12 @@ public sealed partial class EpicEngine
     /// <summary>A win of the coach's team earns skill points for each point of its margin.</summary>
     public void OnGameEnd(BasketballGame game, BasketballTeam coachTeam, bool isPlayoffs, float multiplier)
     {
-        if (game.winnerTeam.id != coachTeam.id)
+        if (game.WinnerTeam.Id != coachTeam.Id)
         {
             return;
         }
 
-        int margin = (game.winnerScore - game.loserScore) * (isPlayoffs ? PlayoffsFactor : 1);
+        int margin = (game.WinnerScore - game.LoserScore) * (isPlayoffs ? PlayoffsFactor : 1);
         coachTeam.AddSkillPoints((EpicTiersMetadata.SkillPointsPerPointsDiff * margin * multiplier).TruncateToInt());
     }
 
@@ -64,10 +64,10 @@ public sealed partial class EpicEngine
     {
         EpicSeasonGoal.GoalType.Mvp => Once(IsMvpElected(season) && coachTeam.GetBasketballPlayerById(season.MvpPlayerId) is not null),
         EpicSeasonGoal.GoalType.Roy => Once(coachTeam.GetBasketballPlayerById(season.RoyPlayerId) is not null),
-        EpicSeasonGoal.GoalType.Coty => Once(season.CoachYearTeamId == coachTeam.id),
-        EpicSeasonGoal.GoalType.FiveAllStars => new(coachTeam.ListPlayers.Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR), ManyAllStars),
-        EpicSeasonGoal.GoalType.FiftyWins => new(season.GetTeamStatsById(coachTeam.id)?.wins ?? 0, ManyWins),
-        _ => new(season.GetTeamStatsById(coachTeam.id)?.wins ?? 0, VeryManyWins),
+        EpicSeasonGoal.GoalType.Coty => Once(season.CoachYearTeamId == coachTeam.Id),
+        EpicSeasonGoal.GoalType.FiveAllStars => new(coachTeam.ListPlayers.Count(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR), ManyAllStars),
+        EpicSeasonGoal.GoalType.FiftyWins => new(season.GetTeamStatsById(coachTeam.Id)?.Wins ?? 0, ManyWins),
+        _ => new(season.GetTeamStatsById(coachTeam.Id)?.Wins ?? 0, VeryManyWins),
     };
 
     /// <summary>What the end of the season brings in skill points: for being there, for the tier, and for each goal that was reached.</summary>
@@ -110,7 +110,7 @@ public sealed partial class EpicEngine
             case 0:
                 BasketballSeason season = BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
                 BasketballPlayer star = AllStars.Sign(season, coachTeam, AnyPosition, YearsOfRewardedStar);
-                Career.Inbox.SendContractOfferAcceptance(star, coachTeam, star.currentContract!);
+                Career.Inbox.SendContractOfferAcceptance(star, coachTeam, star.CurrentContract!);
                 break;
             case 1:
                 coachTeam.TeamMoney += EpicTiersMetadata.RewardPayrollBonus;
@@ -125,7 +125,7 @@ public sealed partial class EpicEngine
     }
 
     /// <summary>Until then the season still knows last year's.</summary>
-    private static bool IsMvpElected(BasketballSeason season) => season.isInPlayoffs || season.currentDay >= BasketGameConsts.MVP_ELECTION_DAY;
+    private static bool IsMvpElected(BasketballSeason season) => season.IsInPlayoffs || season.CurrentDay >= BasketGameConsts.MVP_ELECTION_DAY;
 
     private static GoalProgress Once(bool isDone) => new(isDone ? 1 : 0, 1);
 

@@ -13,14 +13,14 @@ public sealed partial class EpicEngine
 
     public EpicTiersProgression GetProgression() => DataContainer.Instance.GetEpicTiersProgression();
 
-    public List<string> GetListPlayerSkills(SportsPlayer player) => GetProgression().GetListSkillsByPlayerId(player.id);
+    public List<string> GetListPlayerSkills(SportsPlayer player) => GetProgression().GetListSkillsByPlayerId(player.Id);
 
     public bool HasPlayerUnlockedSkill(SportsPlayer player, BasketballSkill skill) => GetListPlayerSkills(player).Contains(skill.Id);
 
     /// <summary>From 1; every skill is one more.</summary>
     public int GetPlayerLevel(SportsPlayer player) => GetListPlayerSkills(player).Count + 1;
 
-    public List<EpicPlayerAbility> GetListPlayerAbilities(SportsPlayer player) => GetProgression().GetListAbilitiesByPlayerId(player.id);
+    public List<EpicPlayerAbility> GetListPlayerAbilities(SportsPlayer player) => GetProgression().GetListAbilitiesByPlayerId(player.Id);
 
     public EpicPlayerAbility? GetPlayerAbilityById(SportsPlayer player, EpicAbility ability) =>
         GetListPlayerAbilities(player).Find(known => known.AbilityId == ability.Id);

@@ -17,7 +17,7 @@ public class EpicTiersProgression
     public void OnLevelUp() => MaxLevelReached++;
 
     public void AddSkillToPlayer(SportsPlayer player, BasketballSkill skill) =>
-        GetOrAddList(MapPlayerIdAndUnlockedSkills ??= [], player.id).Add(skill.Id);
+        GetOrAddList(MapPlayerIdAndUnlockedSkills ??= [], player.Id).Add(skill.Id);
 
     /// <summary>The player's skills; changing the list of a player without any changes nothing.</summary>
     public List<string> GetListSkillsByPlayerId(string playerId) => MapPlayerIdAndUnlockedSkills?.GetValueOrDefault(playerId) ?? [];
@@ -25,7 +25,7 @@ public class EpicTiersProgression
     /// <summary>A new ability starts at level 0; one that he has rises by a level, up to its highest.</summary>
     public void AddAbilityToPlayer(SportsPlayer player, EpicAbility ability)
     {
-        List<EpicPlayerAbility> abilities = GetOrAddList(MapPlayerIdAndUnlockedAbilities ??= [], player.id);
+        List<EpicPlayerAbility> abilities = GetOrAddList(MapPlayerIdAndUnlockedAbilities ??= [], player.Id);
         if (abilities.Find(known => known.AbilityId == ability.Id) is not { } known)
         {
             abilities.Add(new EpicPlayerAbility { AbilityId = ability.Id });
@@ -44,7 +44,7 @@ public class EpicTiersProgression
     /// <summary>Keeps only what these players have learnt.</summary>
     public void KeepOnly(IEnumerable<SportsPlayer> players)
     {
-        HashSet<string> ids = [.. players.Select(player => player.id)];
+        HashSet<string> ids = [.. players.Select(player => player.Id)];
         (MapPlayerIdAndUnlockedSkills ??= []).Keys.Except(ids).ToList().ForEach(id => MapPlayerIdAndUnlockedSkills.Remove(id));
         (MapPlayerIdAndUnlockedAbilities ??= []).Keys.Except(ids).ToList().ForEach(id => MapPlayerIdAndUnlockedAbilities.Remove(id));
     }

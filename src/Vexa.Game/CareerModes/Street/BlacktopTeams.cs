@@ -15,16 +15,16 @@ public sealed class BlacktopTeams
     public static BasketballTeam? CreateBlacktopTeam(BasketballSeason season, BasketballTeam coachTeam, BlacktopTeam crew) => crew.Type switch
     {
         BlacktopTeam.TeamType.BENCH => Create(
-            new BasketballTeam(coachTeam.city, "Bench", coachTeam.color) { logo = coachTeam.logo, CustomLogoUrl = coachTeam.CustomLogoUrl },
+            new BasketballTeam(coachTeam.City, "Bench", coachTeam.Color) { Logo = coachTeam.Logo, CustomLogoUrl = coachTeam.CustomLogoUrl },
             FillUp([.. coachTeam.ListPlayers.Skip(TeamSize)], season, coachTeam)),
         BlacktopTeam.TeamType.RANDOM => Create(
-            new BasketballTeam("League", "Ballers", crew.TeamColor) { logo = crew.Image },
+            new BasketballTeam("League", "Ballers", crew.TeamColor) { Logo = crew.Image },
             FillUp(DrawRivals(season, coachTeam, _ => true), season, coachTeam)),
         BlacktopTeam.TeamType.RANDOM_STARS => Create(
-            new BasketballTeam("Team", "Stars", crew.TeamColor) { logo = crew.Image },
-            FillUp(DrawRivals(season, coachTeam, player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR), season, coachTeam)),
+            new BasketballTeam("Team", "Stars", crew.TeamColor) { Logo = crew.Image },
+            FillUp(DrawRivals(season, coachTeam, player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR), season, coachTeam)),
         BlacktopTeam.TeamType.LEGENDS => Create(
-            new BasketballTeam(crew.City, crew.Name, crew.TeamColor) { logo = crew.Image },
+            new BasketballTeam(crew.City, crew.Name, crew.TeamColor) { Logo = crew.Image },
             CallLegends(crew, season)),
         _ => null,
     };
@@ -38,7 +38,7 @@ public sealed class BlacktopTeams
     private static List<BasketballPlayer> DrawRivals(BasketballSeason season, BasketballTeam coachTeam, Predicate<BasketballPlayer> isWanted)
     {
         List<BasketballPlayer> rivals = [.. season.ListTeams
-            .Where(team => team.id != coachTeam.id)
+            .Where(team => team.Id != coachTeam.Id)
             .SelectMany(team => team.ListPlayers)
             .Where(player => isWanted(player) && !coachTeam.HasPlayer(player))];
         rivals.Shuffle();
@@ -53,7 +53,7 @@ public sealed class BlacktopTeams
             players = [.. players
                 .Concat(season.GetFreeAgentsTeam().ListPlayers.OrderByDescending(player => player.GetPlayerRating()))
                 .Concat(DrawRivals(season, coachTeam, _ => true))
-                .DistinctBy(player => player.id)];
+                .DistinctBy(player => player.Id)];
         }
 
         return RecordCopy.Of(players.GetRange(0, Math.Min(TeamSize, players.Count)));
@@ -66,10 +66,10 @@ public sealed class BlacktopTeams
         foreach (string entry in crew.ListLegendIds.GetRange(0, TeamSize))
         {
             string[] parts = entry.Split(NameMark, 2);
-            BasketballPlayer legend = RecordCopy.Of(pool.Find(player => player.uniqueId == parts[0]) ?? pool.Sample()!);
+            BasketballPlayer legend = RecordCopy.Of(pool.Find(player => player.UniqueId == parts[0]) ?? pool.Sample()!);
             if (parts.Length > 1)
             {
-                (legend.FirstName, legend.name) = ("", parts[1]);
+                (legend.FirstName, legend.Name) = ("", parts[1]);
             }
 
             legend.Gender = season.GetSeasonConfig().GetPlayersGender();

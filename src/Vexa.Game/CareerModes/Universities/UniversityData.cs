@@ -61,7 +61,7 @@ public class UniversityData
     public int SecondStrategy = RandomExtension.NextInt(STRATEGY_SHOOTING, STRATEGY_DEFENSE);
 
     /// <summary>This year's prospects, the best first.</summary>
-    public List<string> listUniversityRankedPlayers = [];
+    public List<string> ListUniversityRankedPlayers = [];
 
     /// <summary>For reading a stored university.</summary>
     public UniversityData()
@@ -105,11 +105,11 @@ public class UniversityData
     /// <summary>Ranks the university's own prospects among the year's, as its coach sees them: a little off.</summary>
     public void OnListPlayersGenerated(IReadOnlyCollection<SportsPlayer> listPlayers)
     {
-        listUniversityRankedPlayers =
+        ListUniversityRankedPlayers =
         [
-            .. listPlayers.Where(player => player.universityId == Id)
+            .. listPlayers.Where(player => player.UniversityId == Id)
                 .OrderByDescending(player => player.GetPlayerRating() * RandomExtension.NextDouble(0.95, 1.05))
-                .Select(player => player.id),
+                .Select(player => player.Id),
         ];
         DraftedPlayers = 0;
         StatsPlayersWithTitles = 0;

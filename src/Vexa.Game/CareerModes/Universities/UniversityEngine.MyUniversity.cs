@@ -10,7 +10,7 @@ public sealed partial class UniversityEngine
     /// <summary>Whether a university would have this coach. The better it is, the more he must have won.</summary>
     public bool CanTakeOwnership(UniversityData university, SportsTeam coachTeam)
     {
-        if (IsManagingUniversity() || GetMyUniversityData()?.UniversityId == university.Id || coachTeam.overallWins < WinsToBeAsked)
+        if (IsManagingUniversity() || GetMyUniversityData()?.UniversityId == university.Id || coachTeam.OverallWins < WinsToBeAsked)
         {
             return false;
         }
@@ -78,11 +78,11 @@ public sealed partial class UniversityEngine
     /// <summary>In college mode the coach runs the university of his team: the one in its city, or else the first. It takes the team's name and color.</summary>
     public void JoinMyUniversityInCollegeMode(SportsTeam coachTeam)
     {
-        UniversityMetadata metadata = UniversityMetadatas.ListMetadatas.Find(entry => entry.City == coachTeam.city) ?? UniversityMetadatas.ListMetadatas[0];
+        UniversityMetadata metadata = UniversityMetadatas.ListMetadatas.Find(entry => entry.City == coachTeam.City) ?? UniversityMetadatas.ListMetadatas[0];
         UniversityData university = GetUniversityById(metadata.Id) ?? throw new InvalidOperationException("The career has no universities.");
-        university.CoachName = CoachNames.GetFamilyName(coachTeam.coachName);
+        university.CoachName = CoachNames.GetFamilyName(coachTeam.CoachName);
         university.OverrideName = $"{coachTeam}";
-        university.OverrideColor = coachTeam.color;
+        university.OverrideColor = coachTeam.Color;
         SaveListUniversitiesSync();
         CoachTakesOwnership(university.Id);
     }

@@ -29,7 +29,7 @@ public static class DailyBonus
 
     /// <summary>A career has to get going first, and a race against time gets no presents.</summary>
     public static bool IsOffered(Season season) =>
-        (season.currentDay > 1 || season.isOffseason) && !season.Mode.IsRace;
+        (season.CurrentDay > 1 || season.IsOffseason) && !season.Mode.IsRace;
 
     /// <summary>The key of what stands against a claim that is due.</summary>
     public static string? GetRefusal() => BasketballDataContainer.Instance.GetCurrentGame() is null ? null : "daily_bonus_game_progress";
@@ -79,7 +79,7 @@ public static class DailyBonus
         Career.Analytics.SendEvent(name);
         BackendAccount.Instance.SendEvent(name, new Dictionary<string, object>
         {
-            ["teamId"] = coachTeam.id,
+            ["teamId"] = coachTeam.Id,
             ["isLegend"] = isCycleComplete,
             ["areLegendsDisabled"] = config.AreLegendsDisabledInDailyBonus,
             ["day"] = nextDay,

@@ -88,8 +88,8 @@ public sealed partial class DataContainer
         {
             TeamData teams = GetTeamData();
             MinorTeam? minorTeam = DataSaver.Load<MinorTeam>(PREFS_MINOR_TEAM, true)
-                ?? Sport.CreateMinorTeam(teams.listTeamNames, teams.listCities, GetListLastNames());
-            minorTeam?.GenerateAiTeamsIfNeeded(teams.listTeamNames, teams.listCities, GetListLastNames());
+                ?? Sport.CreateMinorTeam(teams.ListTeamNames, teams.ListCities, GetListLastNames());
+            minorTeam?.GenerateAiTeamsIfNeeded(teams.ListTeamNames, teams.ListCities, GetListLastNames());
             minorTeam?.GenerateListTitlesIfNeeded();
             RemoveCalledUp(minorTeam);
             Records.MinorTeam = minorTeam;
@@ -179,7 +179,7 @@ public sealed partial class DataContainer
 
     public T? GetGameDay<T>(string id) where T : GameDay => DataSaver.Load<T>(PREFS_GAMEDAY + id, true);
 
-    public void SaveGameDay(GameDay gameDay) => DataSaver.Save(PREFS_GAMEDAY + gameDay.id, gameDay, true);
+    public void SaveGameDay(GameDay gameDay) => DataSaver.Save(PREFS_GAMEDAY + gameDay.Id, gameDay, true);
 
     public void DeleteGameDay(string id) => DataSaver.Delete(PREFS_GAMEDAY + id, true);
 

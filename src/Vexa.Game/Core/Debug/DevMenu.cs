@@ -6,9 +6,9 @@ public static class DevMenu
     private const int TrainingPointsGift = 500;
     private const int DaysAtOnce = 10;
 
-    public static Task<CareerStepResult> OnAdvanceToPlayoffsClick(BasketballSeason season) => AdvanceXDays(season, season.daysInSeason);
+    public static Task<CareerStepResult> OnAdvanceToPlayoffsClick(BasketballSeason season) => AdvanceXDays(season, season.DaysInSeason);
 
-    public static Task<CareerStepResult> OnAdvanceToDraftClick(BasketballSeason season) => AdvanceXDays(season, season.draftDay - season.currentDay);
+    public static Task<CareerStepResult> OnAdvanceToDraftClick(BasketballSeason season) => AdvanceXDays(season, season.DraftDay - season.CurrentDay);
 
     public static Task<CareerStepResult> OnAdvanceTenDaysClick(BasketballSeason season) => AdvanceXDays(season, DaysAtOnce);
 
@@ -19,9 +19,9 @@ public static class DevMenu
 
     public static Task TakeOwnershipOfBestTeam(BasketballSeason season)
     {
-        if (DataContainer.Instance.GetPlayer() is { } player && season.ListTeamsStats.MaxBy(stats => stats.wins) is { } best)
+        if (DataContainer.Instance.GetPlayer() is { } player && season.ListTeamsStats.MaxBy(stats => stats.Wins) is { } best)
         {
-            player.TeamId = best.teamId;
+            player.TeamId = best.TeamId;
         }
 
         return Career.SaveAsync(withGameDays: true);
@@ -30,8 +30,8 @@ public static class DevMenu
     /// <summary>Finishes the given number of days, stopping one day before the season's part ends, and at the first day that fails.</summary>
     public static async Task<CareerStepResult> AdvanceXDays(BasketballSeason season, int days)
     {
-        int limit = season.isPreseason ? BasketGameConsts.PRESEASON_LENGTH : season.daysInSeason;
-        int count = season.currentDay + days >= limit ? limit - season.currentDay - 1 : days;
+        int limit = season.IsPreseason ? BasketGameConsts.PRESEASON_LENGTH : season.DaysInSeason;
+        int count = season.CurrentDay + days >= limit ? limit - season.CurrentDay - 1 : days;
         CareerStepResult result = CareerStepResult.Done;
         for (int i = 0; i < count && result.IsDone; i++)
         {
@@ -43,7 +43,7 @@ public static class DevMenu
 
     public static async Task<CareerStepResult> SkipPlayoffs(BasketballSeason season)
     {
-        if (!season.isInPlayoffs)
+        if (!season.IsInPlayoffs)
         {
             Logger.Log("No playoffs to skip");
             return CareerStepResult.Done;

@@ -5,13 +5,13 @@ public class City
 {
     private const string CustomName = "Custom";
 
-    public string name = "";
-    public string logo = "";
-    public string color = "";
-    public int conference;
+    public string Name = "";
+    public string Logo = "";
+    public string Color = "";
+    public int Conference;
 
     /// <summary>Baseball clubs play in three.</summary>
-    public int baseballConference;
+    public int BaseballConference;
 
     public City()
     {
@@ -19,18 +19,18 @@ public class City
 
     public City(string name, string logo, string color, int conference)
     {
-        this.name = name;
-        this.logo = logo;
-        this.color = color;
-        this.conference = conference;
+        Name = name;
+        Logo = logo;
+        Color = color;
+        Conference = conference;
     }
 
     /// <summary>A city that the player names himself.</summary>
     public static City Custom(string logo, string color) => new(CustomName, logo, color, 0);
 
     /// <summary>Orders cities by name, as the player's language does.</summary>
-    public static int Compare(City? x, City? y) => x is null || y is null ? 0 : string.Compare(x.name, y.name, StringComparison.CurrentCulture);
+    public static int Compare(City? x, City? y) => x is null || y is null ? 0 : string.Compare(x.Name, y.Name, StringComparison.CurrentCulture);
 
     /// <summary>Whether it stands for a city that the player names himself.</summary>
-    public bool IsCustom() => name == CustomName;
+    public bool IsCustom() => Name == CustomName;
 }

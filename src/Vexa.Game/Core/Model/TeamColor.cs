@@ -2,8 +2,8 @@ namespace Vexa.Game.Core;
 
 public class TeamColor
 {
-    public string name = "";
-    public string code = "";
+    public string Name = "";
+    public string Code = "";
 
-    public override string ToString() => $"TeamColor [name={name}, code={code}]";
+    public override string ToString() => $"TeamColor [name={Name}, code={Code}]";
 }

@@ -24,7 +24,7 @@ public sealed class FormerPlayer
 
     public FormerPlayer(SportsPlayer player, int season)
     {
-        (Id, IsFemale, Age, LastSeason) = (player.id, player.IsFemale(), player.age, season);
+        (Id, IsFemale, Age, LastSeason) = (player.Id, player.IsFemale(), player.Age, season);
         Avatar = DataContainer.Instance.GetAvatarText(player);
     }
 }

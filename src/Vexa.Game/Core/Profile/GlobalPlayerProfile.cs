@@ -26,7 +26,7 @@ public partial class GlobalPlayerProfile
     public int CurrentDailyBonusDay;
 
     /// <summary>The gamer tags that have logged in on this device.</summary>
-    public List<string> listLoggedTags = [];
+    public List<string> ListLoggedTags = [];
 
     /// <summary>The gamer tags whose owner was thanked for giving the account a password.</summary>
     public List<string> ListTagsWithPassword = [];
@@ -49,9 +49,9 @@ public partial class GlobalPlayerProfile
     public int PlayerLevel { get; set; }
 
     /// <summary>The studio's in-game messages that were already shown.</summary>
-    public List<string> listLiveOpsDisplayedIams = [];
+    public List<string> ListLiveOpsDisplayedIams = [];
 
-    public OracleUserProfile? oracleUserProfile;
+    public OracleUserProfile? OracleUserProfile;
 
     /// <summary>What servers were asked for and have not answered yet. It belongs to the account, not to an exported career.</summary>
     [JsonIgnore]
@@ -122,7 +122,7 @@ public partial class GlobalPlayerProfile
         return isCycleComplete;
     }
 
-    public int GetCountOfLoggedInAccounts() => (listLoggedTags ??= []).Count;
+    public int GetCountOfLoggedInAccounts() => (ListLoggedTags ??= []).Count;
 
     public bool AddGamerTagToLoggedInIfNeeded(string tag)
     {
@@ -131,11 +131,11 @@ public partial class GlobalPlayerProfile
             return false;
         }
 
-        listLoggedTags.Add(tag);
+        ListLoggedTags.Add(tag);
         return true;
     }
 
-    public bool HasAlreadyLoggedInWithAccount(string tag) => (listLoggedTags ??= []).Contains(tag);
+    public bool HasAlreadyLoggedInWithAccount(string tag) => (ListLoggedTags ??= []).Contains(tag);
 
     /// <summary>Whether one more account may be used on this device.</summary>
     public bool CanLogInWithNewTag() => GetCountOfLoggedInAccounts() < MaxAccounts;
@@ -160,11 +160,11 @@ public partial class GlobalPlayerProfile
     /// <inheritdoc cref="ResetSoloPassXp"/>
     public void ResetFpPassXp(int xp = 0) => FpPassXp = xp;
 
-    public bool HasSeenLiveOpsIam(string id) => (listLiveOpsDisplayedIams ??= []).Contains(id);
+    public bool HasSeenLiveOpsIam(string id) => (ListLiveOpsDisplayedIams ??= []).Contains(id);
 
-    public void OnIamSeen(string id) => (listLiveOpsDisplayedIams ??= []).Add(id);
+    public void OnIamSeen(string id) => (ListLiveOpsDisplayedIams ??= []).Add(id);
 
-    public OracleUserProfile GetOracleProfile() => oracleUserProfile ??= new OracleUserProfile();
+    public OracleUserProfile GetOracleProfile() => OracleUserProfile ??= new OracleUserProfile();
 
     private void AddPassXp(bool isSolo, int xp)
     {

@@ -12,21 +12,21 @@ public partial class PlayerProfile
     public List<string> ListUnlockedLogos { get; set; } = [];
 
     /// <summary>Unique ids, the next one to be delivered first.</summary>
-    public List<string> listIapLegendsQueue = [];
+    public List<string> ListIapLegendsQueue = [];
 
     /// <summary>-1 before the first queue.</summary>
-    public double lastIapQueueResetTsMs = -1;
+    public double LastIapQueueResetTsMs = -1;
 
     public void AddCollectedLegend(string uniqueId) => (ListLegendaryPlayersCollected ??= []).Add(uniqueId);
 
-    public bool HasUnlockedLogo(TeamName teamName) => ListUnlockedLogos?.Contains(teamName.name) == true;
+    public bool HasUnlockedLogo(TeamName teamName) => ListUnlockedLogos?.Contains(teamName.Name) == true;
 
     public void UnlockLogo(TeamName teamName)
     {
         ListUnlockedLogos ??= [];
-        if (!ListUnlockedLogos.Contains(teamName.name))
+        if (!ListUnlockedLogos.Contains(teamName.Name))
         {
-            ListUnlockedLogos.Add(teamName.name);
+            ListUnlockedLogos.Add(teamName.Name);
         }
     }
 
@@ -47,40 +47,40 @@ public partial class PlayerProfile
     public List<string> GetListIapLegendsQueue(List<BasketballPlayer> listLegends)
     {
         List<string> legendIds = GetLegendIds(listLegends);
-        listIapLegendsQueue ??= [];
-        if (TimeUtils.HasPassed(TimeUtils.DAY_MS, since: lastIapQueueResetTsMs))
+        ListIapLegendsQueue ??= [];
+        if (TimeUtils.HasPassed(TimeUtils.DAY_MS, since: LastIapQueueResetTsMs))
         {
-            listIapLegendsQueue = [];
-            lastIapQueueResetTsMs = TimeUtils.GetCurrentTimestamp();
+            ListIapLegendsQueue = [];
+            LastIapQueueResetTsMs = TimeUtils.GetCurrentTimestamp();
         }
 
-        listIapLegendsQueue.RemoveAll(id => !legendIds.Contains(id));
+        ListIapLegendsQueue.RemoveAll(id => !legendIds.Contains(id));
         FillLegendsQueue(legendIds);
-        return listIapLegendsQueue;
+        return ListIapLegendsQueue;
     }
 
     /// <summary>The queue's first legend was delivered: the others move up, and a new one joins them.</summary>
     public void OnLegendBought(List<BasketballPlayer> listLegends)
     {
-        listIapLegendsQueue ??= [];
-        if (listIapLegendsQueue.Count > 0)
+        ListIapLegendsQueue ??= [];
+        if (ListIapLegendsQueue.Count > 0)
         {
-            listIapLegendsQueue.RemoveAt(0);
+            ListIapLegendsQueue.RemoveAt(0);
         }
 
         FillLegendsQueue(GetLegendIds(listLegends));
     }
 
     private static List<string> GetLegendIds(List<BasketballPlayer> listLegends) =>
-        [.. listLegends.Select(legend => legend.uniqueId).OfType<string>().Where(id => id.Length > 0).Distinct()];
+        [.. listLegends.Select(legend => legend.UniqueId).OfType<string>().Where(id => id.Length > 0).Distinct()];
 
     private void FillLegendsQueue(List<string> legendIds)
     {
-        legendIds.RemoveAll(listIapLegendsQueue.Contains);
-        while (listIapLegendsQueue.Count < IAP_LEGENDS_QUEUE_SIZE && legendIds.Sample() is { } drawn)
+        legendIds.RemoveAll(ListIapLegendsQueue.Contains);
+        while (ListIapLegendsQueue.Count < IAP_LEGENDS_QUEUE_SIZE && legendIds.Sample() is { } drawn)
         {
             legendIds.Remove(drawn);
-            listIapLegendsQueue.Add(drawn);
+            ListIapLegendsQueue.Add(drawn);
         }
     }
 }

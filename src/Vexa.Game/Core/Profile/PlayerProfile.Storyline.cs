@@ -14,16 +14,16 @@ public partial class PlayerProfile
     /// <summary>-1 before the first one.</summary>
     public int LastSentRivalMessageId = -1;
 
-    public int zuzovaXp { get; set; }
+    public int ZuzovaXp { get; set; }
 
     /// <summary>The rival grows bolder with each level.</summary>
-    public int zuzovaLevel { get; set; } = 1;
+    public int ZuzovaLevel { get; set; } = 1;
 
-    public int zuzovaReputation { get; set; } = 20;
+    public int ZuzovaReputation { get; set; } = 20;
     public List<int> ListUnlockedSecrets = [];
-    public List<int> listReceivedZuzovaMessages = [];
-    public bool isZuzovaBeaten;
-    public bool isZuzovaDisabled;
+    public List<int> ListReceivedZuzovaMessages = [];
+    public bool IsZuzovaBeaten;
+    public bool IsZuzovaDisabled;
     public bool IsNextGameRedezazavaChallenge;
     public int RedezazavaWins;
     public int RedezazavaLoses;
@@ -34,25 +34,25 @@ public partial class PlayerProfile
     /// <summary>Books a game against the rival; true when the rivalry reached its next level.</summary>
     public bool OnZuzovaGamePlayed(int reputation, bool hasWon, bool isPlayoffs)
     {
-        zuzovaReputation = Math.Max(0, zuzovaReputation + reputation);
+        ZuzovaReputation = Math.Max(0, ZuzovaReputation + reputation);
         if (!hasWon)
         {
             return false;
         }
 
-        zuzovaXp += isPlayoffs ? XpForPlayoffsWin : 1;
+        ZuzovaXp += isPlayoffs ? XpForPlayoffsWin : 1;
         if (GetZuzovaXpToNextLevel() > 0)
         {
             return false;
         }
 
-        zuzovaXp = 0;
-        zuzovaLevel++;
+        ZuzovaXp = 0;
+        ZuzovaLevel++;
         return true;
     }
 
     /// <summary>One for each game that the rival still has to win; the playoffs count three times.</summary>
-    public int GetZuzovaXpToNextLevel() => Math.Max(0, zuzovaLevel + XpBeyondLevel - zuzovaXp);
+    public int GetZuzovaXpToNextLevel() => Math.Max(0, ZuzovaLevel + XpBeyondLevel - ZuzovaXp);
 
     public void PrepareRedezazavaChallenge() => IsNextGameRedezazavaChallenge = true;
 

@@ -83,8 +83,8 @@ public partial class PlayerProfile
             Loses++;
         }
 
-        Wins = Math.Max(Wins, team.overallWins);
-        Loses = Math.Max(Loses, team.overallLosses);
+        Wins = Math.Max(Wins, team.OverallWins);
+        Loses = Math.Max(Loses, team.OverallLosses);
     }
 
     public void OnDailyChallengesGenerated(double ts) => LastDailyChallengesGen = ts;

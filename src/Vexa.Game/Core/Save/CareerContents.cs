@@ -8,13 +8,13 @@ public sealed record CareerContents(SportsTeam Team, int Season, int Day, int Wi
         DataContainer container = DataContainer.Instance;
         BasketballSeason season = BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("There is no career.");
         BasketballTeam team = season.GetTeamById(container.GetPlayerTeamId()) ?? throw new InvalidOperationException("The coach has no team.");
-        SportsTeamStats? record = season.GetTeamStatsById(team.id);
+        SportsTeamStats? record = season.GetTeamStatsById(team.Id);
         return new CareerContents(
             team,
             container.GetPlayer()?.SeasonsCount ?? 1,
-            season.currentDay + 1,
-            record?.wins ?? 0,
-            record?.loses ?? 0,
+            season.CurrentDay + 1,
+            record?.Wins ?? 0,
+            record?.Loses ?? 0,
             season.ListTeams.Sum(club => club.ListPlayers.Count),
             Career.Inbox.GetListAllMessages().Count(message => !message.IsNews),
             container.GetSeasonHistory<BasketHistory>().Count);

@@ -39,7 +39,7 @@ public static class CareerFile
     public static string SuggestName(Season season, SportsTeam team)
     {
         string club = string.Concat($"{team}".Select(letter => char.IsLetterOrDigit(letter) ? letter : '-'));
-        return $"{club}_season{DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1}_day{season.currentDay + 1}.{Extension}";
+        return $"{club}_season{DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1}_day{season.CurrentDay + 1}.{Extension}";
     }
 
     /// <summary>Puts the current career on record, with all that belongs to it.</summary>

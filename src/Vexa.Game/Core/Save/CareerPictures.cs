@@ -24,9 +24,9 @@ public static class CareerPictures
         IEnumerable<string> logos = season.ListTeams.Select(team => $"{LogosFolder}/{team.CustomLogoUrl}{Extension}");
         Dictionary<string, byte[]> pictures = [];
         long room = MostBytes;
-        foreach (string name in logos.Concat(portraits).Distinct().Where(name => IsName(name) && File.Exists(SaveManager.baseSavePath + name)))
+        foreach (string name in logos.Concat(portraits).Distinct().Where(name => IsName(name) && File.Exists(SaveManager.BaseSavePath + name)))
         {
-            byte[] content = File.ReadAllBytes(SaveManager.baseSavePath + name);
+            byte[] content = File.ReadAllBytes(SaveManager.BaseSavePath + name);
             if (content.Length <= room && IsSmall(content))
             {
                 pictures[name] = content;
@@ -61,7 +61,7 @@ public static class CareerPictures
     {
         foreach ((string name, byte[] content) in save.Pictures)
         {
-            string path = SaveManager.baseSavePath + name;
+            string path = SaveManager.BaseSavePath + name;
             if (!File.Exists(path))
             {
                 SaveFiles.Write(path, content);

@@ -17,7 +17,7 @@ public sealed class DataSaver : IDataSaver
             .SelectMany(type => (string[])type.GetProperty(nameof(IPlayerKeeper.Keys))!.GetValue(null)!),
     ];
 
-    public string? currentGameId;
+    public string? CurrentGameId;
 
     public void Init() => SaveManager.Init();
 
@@ -50,15 +50,15 @@ public sealed class DataSaver : IDataSaver
 
     public void SetCurrentGameId(string? gameId)
     {
-        if (gameId != currentGameId)
+        if (gameId != CurrentGameId)
         {
             SaveManager.WriteWaiting();
         }
 
-        currentGameId = gameId;
+        CurrentGameId = gameId;
     }
 
-    public string? GetCurrentGameId() => currentGameId;
+    public string? GetCurrentGameId() => CurrentGameId;
 
     /// <summary>Replaces the career's damaged and lost files before anything is read of it.</summary>
     public void MendSaveFolder() => SaveManager.MendFolder(GetFolderName(true), DataContainer.PREFS_SEASON, DataContainer.PREFS_PLAYER);
@@ -98,7 +98,7 @@ public sealed class DataSaver : IDataSaver
     {
         List<string> left = [.. SaveManager.ListKeys(GetFolderName(true))
             .Where(key => key.StartsWith(DataContainer.PREFS_GAMEDAY, StringComparison.Ordinal))
-            .Except(season.listGamedaysIds.Select(id => DataContainer.PREFS_GAMEDAY + id))];
+            .Except(season.ListGamedaysIds.Select(id => DataContainer.PREFS_GAMEDAY + id))];
         left.ForEach(key => Delete(key, true));
         return left.Count;
     }
@@ -107,7 +107,7 @@ public sealed class DataSaver : IDataSaver
 
     public void DeleteSaveFolder(string gameId)
     {
-        currentGameId = gameId;
+        CurrentGameId = gameId;
         // The copy first: alone, it would bring the career back.
         SaveManager.DeleteFolder(GetBackupDestinationPath());
         SaveManager.DeleteFolder(GetFolderName(true));
@@ -129,7 +129,7 @@ public sealed class DataSaver : IDataSaver
     public GameSaveMetadata? DescribeGame(string gameId) => Describe(gameId, GetFolderName(gameId));
 
     /// <summary>The same of the current career's safety copy; nothing when there is none that could go on.</summary>
-    public GameSaveMetadata? DescribeBackup() => currentGameId is { } gameId
+    public GameSaveMetadata? DescribeBackup() => CurrentGameId is { } gameId
         && Directory.Exists(SaveManager.DetermineSavePath(GetBackupDestinationPath()))
         && Describe(gameId, GetBackupDestinationPath()) is { TeamName: not null } copy
             ? copy
@@ -138,7 +138,7 @@ public sealed class DataSaver : IDataSaver
     /// <summary>The name of the folder that holds the career's backup.</summary>
     public string GetBackupDestinationPath() => SaveFolders.GetCopyFolder(GetFolderName(true));
 
-    public string GetFolderName(bool useGameId) => useGameId ? GetFolderName(currentGameId) : GlobalFolder;
+    public string GetFolderName(bool useGameId) => useGameId ? GetFolderName(CurrentGameId) : GlobalFolder;
 
     public string GetFolderName(string? gameId) => CareerPrefix + gameId;
 

@@ -6,22 +6,22 @@ public sealed class GameSave
     public PlayerProfile? PlayerProfile;
     public GlobalPlayerProfile? GlobalPlayerProfile;
 
-    /// <summary>A copy of the season; its hall of fame stands in <see cref="mapHallOfFame"/>.</summary>
+    /// <summary>A copy of the season; its hall of fame stands in <see cref="MapHallOfFame"/>.</summary>
     public BasketballSeason? Season;
 
-    public List<BasketballGameDay?> listGameDays = [];
-    public BasketballMinorTeam? minorTeam;
-    public BasketballDraftClass? draftClass;
-    public List<Stadium>? listStadiums;
+    public List<BasketballGameDay?> ListGameDays = [];
+    public BasketballMinorTeam? MinorTeam;
+    public BasketballDraftClass? DraftClass;
+    public List<Stadium>? ListStadiums;
     public List<StadiumSouvenir>? ListStadiumSouvenirs;
     public List<Souvenir>? ListSouvenirs;
-    public List<UniversityData>? listUniversities;
-    public MyUniversityData? myUniversityData;
-    public BasketballGame? currentGame;
+    public List<UniversityData>? ListUniversities;
+    public MyUniversityData? MyUniversityData;
+    public BasketballGame? CurrentGame;
     public PlayerGoalData? PlayerGoalData;
     public ProdigyCharacter? ProdigyCharacter;
     public List<PostmanMessage>? ListPersonaMessages;
-    public Dictionary<string, List<BasketballPlayer>> mapHallOfFame = [];
+    public Dictionary<string, List<BasketballPlayer>> MapHallOfFame = [];
     public List<RetiredPlayer>? ListRetiredPlayers;
     public DraftScouts? ListDraftScouts;
 
@@ -30,10 +30,10 @@ public sealed class GameSave
 
     public MyFranchisePlayer? MyFranchisePlayer;
     public EpicTiersProgression? EpicTiersProgression;
-    public Dictionary<string, string>? mapPlayerIdAndAvatars;
-    public HighSchoolSeason? highSchoolSeason;
+    public Dictionary<string, string>? MapPlayerIdAndAvatars;
+    public HighSchoolSeason? HighSchoolSeason;
     public List<TransactionHistory>? ListTransactionHistory;
-    public BasketWorldCup? worldCup;
+    public BasketWorldCup? WorldCup;
     public List<MyPlayerItem>? ListMyPlayerItems;
 
     /// <summary>What else the career has stored, such as past seasons, articles and the feed: each key with what its file holds.</summary>
@@ -52,17 +52,17 @@ public sealed class GameSave
         DataContainer container = DataContainer.Instance;
         PlayerProfile = playerProfile;
         GlobalPlayerProfile = globalPlayerProfile;
-        minorTeam = container.GetMinorTeam<BasketballMinorTeam>();
-        listGameDays = [.. season.listGamedaysIds.Select(container.GetGameDay<BasketballGameDay>)];
-        draftClass = container.GetDraftClass<BasketballDraftClass>();
-        listStadiums = StadiumEngine.GetInstance().StadiumContainer.GetListStadiums();
+        MinorTeam = container.GetMinorTeam<BasketballMinorTeam>();
+        ListGameDays = [.. season.ListGamedaysIds.Select(container.GetGameDay<BasketballGameDay>)];
+        DraftClass = container.GetDraftClass<BasketballDraftClass>();
+        ListStadiums = StadiumEngine.GetInstance().StadiumContainer.GetListStadiums();
         ListStadiumSouvenirs = StadiumEngine.GetInstance().StadiumContainer.GetListSouvenirs();
         ListSouvenirs = SouvenirEngine.GetInstance().GetListSouvenirs();
-        listUniversities = UniversityEngine.GetInstance().GetListUniversities();
-        myUniversityData = UniversityEngine.GetInstance().GetMyUniversityData();
+        ListUniversities = UniversityEngine.GetInstance().GetListUniversities();
+        MyUniversityData = UniversityEngine.GetInstance().GetMyUniversityData();
         ListPersonaMessages = [.. Career.Inbox.GetListAllMessages()];
-        currentGame = BasketballDataContainer.Instance.GetCurrentGame();
-        mapHallOfFame = season.mapHallOfFame.ToDictionary(team => team.Key, team => team.Value.OfType<BasketballPlayer>().ToList());
+        CurrentGame = BasketballDataContainer.Instance.GetCurrentGame();
+        MapHallOfFame = season.MapHallOfFame.ToDictionary(team => team.Key, team => team.Value.OfType<BasketballPlayer>().ToList());
         Season = CopyWithoutHallOfFame(season);
         PlayerGoalData = PlayerGoalsEngine.GetInstance().ExportGoalData();
         ListRetiredPlayers = container.GetListRetiredPlayers();
@@ -80,23 +80,23 @@ public sealed class GameSave
             EpicTiersProgression = container.GetEpicTiersProgression();
         }
 
-        mapPlayerIdAndAvatars = container.ExportAvatars();
-        highSchoolSeason = HighSchoolEngine.GetInstance().GetSeason();
+        MapPlayerIdAndAvatars = container.ExportAvatars();
+        HighSchoolSeason = HighSchoolEngine.GetInstance().GetSeason();
         ListTransactionHistory = container.GetTradeHistory();
-        worldCup = WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketWorldCup>();
+        WorldCup = WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketWorldCup>();
     }
 
     private static BasketballSeason CopyWithoutHallOfFame(BasketballSeason season)
     {
-        Dictionary<string, List<SportsPlayer>> hallOfFame = season.mapHallOfFame;
-        season.mapHallOfFame = [];
+        Dictionary<string, List<SportsPlayer>> hallOfFame = season.MapHallOfFame;
+        season.MapHallOfFame = [];
         try
         {
             return RecordCopy.Of(season);
         }
         finally
         {
-            season.mapHallOfFame = hallOfFame;
+            season.MapHallOfFame = hallOfFame;
         }
     }
 }

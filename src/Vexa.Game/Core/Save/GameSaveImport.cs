@@ -67,19 +67,19 @@ public static class GameSaveImport
             container.DataSaver.Save(key, SaveContent.Decode(key, content, allowance), true);
         }
 
-        container.LoadGameSave(save.PlayerProfile!, save.minorTeam!);
+        container.LoadGameSave(save.PlayerProfile!, save.MinorTeam!);
         container.SaveMinorTeam();
-        foreach (BasketballGameDay gameDay in save.listGameDays.OfType<BasketballGameDay>())
+        foreach (BasketballGameDay gameDay in save.ListGameDays.OfType<BasketballGameDay>())
         {
             container.SaveGameDay(gameDay);
         }
 
-        foreach ((string teamId, List<BasketballPlayer> players) in save.mapHallOfFame)
+        foreach ((string teamId, List<BasketballPlayer> players) in save.MapHallOfFame)
         {
             players.ForEach(player => season.AddPlayerToHallOfFame(teamId, player));
         }
 
-        BasketballDataContainer.Instance.season = season;
+        BasketballDataContainer.Instance.Season = season;
         ImportEngines(save);
         ImportRecords(save, container.DataSaver);
         container.SaveListRetiredPlayers(save.ListRetiredPlayers ?? []);
@@ -105,11 +105,11 @@ public static class GameSaveImport
     /// <summary>What is stored as it stands, and read again when somebody asks for it.</summary>
     private static void ImportRecords(GameSave save, IDataSaver saver)
     {
-        saver.Save(DataContainer.PREFS_DRAFT, save.draftClass, true);
-        saver.Save(DataContainer.PREFS_AVATARS, save.mapPlayerIdAndAvatars, true);
+        saver.Save(DataContainer.PREFS_DRAFT, save.DraftClass, true);
+        saver.Save(DataContainer.PREFS_AVATARS, save.MapPlayerIdAndAvatars, true);
         saver.Save(BasePostmanEngine.PREFS_POSTMAN, save.ListPersonaMessages, true);
-        saver.Save(HighSchoolEngine.PREFS_HIGHSCHOOL, save.highSchoolSeason, true);
-        saver.Save(WorldCupEngine.PREFS_WORLD_CUP, save.worldCup, true);
+        saver.Save(HighSchoolEngine.PREFS_HIGHSCHOOL, save.HighSchoolSeason, true);
+        saver.Save(WorldCupEngine.PREFS_WORLD_CUP, save.WorldCup, true);
         if (save.ListMyPlayerItems is { } shoes)
         {
             saver.Save(MyPlayerEngine.PREFS_MY_FRANCHISE_CUSTOM_SHOES, JsonConverter.ToJson(shoes), true);
@@ -118,13 +118,13 @@ public static class GameSaveImport
 
     private static void ImportEngines(GameSave save)
     {
-        if (save.listUniversities is not null)
+        if (save.ListUniversities is not null)
         {
-            UniversityEngine.GetInstance().ImportGameSave(save.listUniversities, save.myUniversityData);
+            UniversityEngine.GetInstance().ImportGameSave(save.ListUniversities, save.MyUniversityData);
         }
 
         SouvenirEngine.GetInstance().ImportGameSave(save.ListSouvenirs ?? []);
-        StadiumEngine.GetInstance().ImportGameSave(save.listStadiums ?? [], save.ListStadiumSouvenirs ?? []);
+        StadiumEngine.GetInstance().ImportGameSave(save.ListStadiums ?? [], save.ListStadiumSouvenirs ?? []);
         if (save.PlayerGoalData is not null)
         {
             PlayerGoalsEngine.GetInstance().ImportGameSave(save.PlayerGoalData);
@@ -158,7 +158,7 @@ public static class GameSaveImport
             return "its coach is missing";
         }
 
-        if (save.minorTeam is null)
+        if (save.MinorTeam is null)
         {
             return "its minor team is missing";
         }
@@ -178,7 +178,7 @@ public static class GameSaveImport
             return "the coach's team is not in the league";
         }
 
-        if (season.ListTeams.Exists(team => season.GetTeamStatsById(team.id) is null))
+        if (season.ListTeams.Exists(team => season.GetTeamStatsById(team.Id) is null))
         {
             return "a team is missing in the standings";
         }
@@ -199,7 +199,7 @@ public static class GameSaveImport
             return $"\"{damaged}\" is damaged";
         }
 
-        IEnumerable<string> daysLeft = season.listGamedaysIds.Skip(season.currentDay);
-        return daysLeft.Except(save.listGameDays.Select(day => day?.id ?? "")).Any() ? "a part of its schedule is missing" : null;
+        IEnumerable<string> daysLeft = season.ListGamedaysIds.Skip(season.CurrentDay);
+        return daysLeft.Except(save.ListGameDays.Select(day => day?.Id ?? "")).Any() ? "a part of its schedule is missing" : null;
     }
 }

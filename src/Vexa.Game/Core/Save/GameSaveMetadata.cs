@@ -33,10 +33,10 @@ public class GameSaveMetadata(string gameId)
     public void Refresh(Season season, SportsTeam team, int seasonsCount)
     {
         SeasonConfig config = season.GetSeasonConfig();
-        TeamLogo = team.logo;
+        TeamLogo = team.Logo;
         TeamName = $"{team}";
-        TeamColor = team.color;
-        SeasonDay = season.currentDay;
+        TeamColor = team.Color;
+        SeasonDay = season.CurrentDay;
         IsSummer = season.IsSummer();
         IsHardMode = season.IsHardMode();
         IsExtremeMode = season.IsExtremeMode();

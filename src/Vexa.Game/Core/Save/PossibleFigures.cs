@@ -12,19 +12,19 @@ public static class PossibleFigures
     private static readonly Bound<BasketballPlayer>[] OfPlayers =
     [
         new("position", player => player.Position, 0, BasketballPlayer.POSITION_CENTER),
-        new("level", player => player.playerLevel, 0, SportsPlayer.PLAYER_LEVEL_ALL_STAR),
+        new("level", player => player.PlayerLevel, 0, SportsPlayer.PLAYER_LEVEL_ALL_STAR),
         new("gender", player => player.Gender, SportsPlayer.GENDER_FEMALE, SportsPlayer.GENDER_MALE),
-        new("personality", player => player.personality, 0, (int)Npc.PersonalityArchetype.Creator),
-        new("age", player => player.age, 10, 200),
-        new("potential", player => player.potential, -1, 10),
-        new("morale", player => player.morale, 0, 100),
-        new("energy", player => player.energy, 0, 100),
+        new("personality", player => player.Personality, 0, (int)Npc.PersonalityArchetype.Creator),
+        new("age", player => player.Age, 10, 200),
+        new("potential", player => player.Potential, -1, 10),
+        new("morale", player => player.Morale, 0, 100),
+        new("energy", player => player.Energy, 0, 100),
         new("injury", player => player.InjuryDays, -1000, 1000),
-        new("greed", player => player.greediness, 0, 100),
-        new("least salary", player => player.minAskedPriceForContract, 0, Much),
-        new("salary", player => player.currentContract?.money ?? 0, 0, Much),
-        new("next salary", player => player.nextContract?.money ?? 0, 0, Much),
-        new("contract", player => player.currentContract?.remainingDuration ?? 0, -100, 100),
+        new("greed", player => player.Greediness, 0, 100),
+        new("least salary", player => player.MinAskedPriceForContract, 0, Much),
+        new("salary", player => player.CurrentContract?.Money ?? 0, 0, Much),
+        new("next salary", player => player.NextContract?.Money ?? 0, 0, Much),
+        new("contract", player => player.CurrentContract?.RemainingDuration ?? 0, -100, 100),
         new("points", player => player.BasePointsPerGame, -Much, Much),
         new("shots", player => player.BaseFieldGoalPercentage, -Much, Much),
         new("threes", player => player.Base3FieldGoalPercentage, -Much, Much),
@@ -40,25 +40,25 @@ public static class PossibleFigures
 
     private static readonly Bound<BasketballTeam>[] OfTeams =
     [
-        new("conference", team => team.conference, SportsTeam.CONFERENCE_WEST, SportsTeam.CONFERENCE_CENTRAL),
+        new("conference", team => team.Conference, SportsTeam.CONFERENCE_WEST, SportsTeam.CONFERENCE_CENTRAL),
         new("budget", team => team.TeamMoney, -Much, Much),
         new("training points", team => team.TrainingPoints, 0, VeryMuch),
         new("skill points", team => team.SkillPoints, 0, VeryMuch),
         new("popularity", team => team.Popularity, -Much, Much),
-        new("rating", team => team.elo, -Much, Much),
+        new("rating", team => team.Elo, -Much, Much),
         new("roster", team => team.ListPlayers.Count, 0, 200),
     ];
 
     private static readonly Bound<GameSave>[] OfCareers =
     [
         new("number of teams", save => save.Season!.ListTeams.Count, 2, 100),
-        new("day", save => save.Season!.currentDay, 0, 1000),
-        new("summer day", save => save.Season!.offseasonDay, 0, 1000),
-        new("playoffs day", save => save.Season!.playoffsDay, 0, 1000),
+        new("day", save => save.Season!.CurrentDay, 0, 1000),
+        new("summer day", save => save.Season!.OffseasonDay, 0, 1000),
+        new("playoffs day", save => save.Season!.PlayoffsDay, 0, 1000),
         new("number of seasons", save => save.PlayerProfile!.SeasonsCount, 0, Much),
         new("credits", save => save.PlayerProfile!.StoreCredits, 0, VeryMuch),
-        new("minor team's money", save => save.minorTeam!.Money, -1e15, 1e15),
-        new("minor team's fans", save => save.minorTeam!.Fans, -1e15, 1e15),
+        new("minor team's money", save => save.MinorTeam!.Money, -1e15, 1e15),
+        new("minor team's fans", save => save.MinorTeam!.Fans, -1e15, 1e15),
     ];
 
     /// <summary>Whether another coach's team can play.</summary>
@@ -68,9 +68,9 @@ public static class PossibleFigures
     internal static string? FindFault(GameSave save)
     {
         IEnumerable<BasketballPlayer> players = save.Season!.ListTeams.SelectMany(team => team.ListPlayers)
-            .Concat(save.Season.freeAgentsTeam?.ListPlayers ?? [])
-            .Concat(save.minorTeam!.ListPlayers)
-            .Concat(save.draftClass?.ListPlayers ?? []);
+            .Concat(save.Season.FreeAgentsTeam?.ListPlayers ?? [])
+            .Concat(save.MinorTeam!.ListPlayers)
+            .Concat(save.DraftClass?.ListPlayers ?? []);
         return Find("the career", [save], OfCareers) ?? Find("a team", save.Season.ListTeams, OfTeams) ?? Find("a player", players, OfPlayers);
     }
 

@@ -8,14 +8,14 @@ namespace Vexa.Game.Core;
 /// </summary>
 public static class SaveManager
 {
-    public static string baseSavePath => GameWorld.Current.SaveRoot + "/QHR20/";
+    public static string BaseSavePath => GameWorld.Current.SaveRoot + "/QHR20/";
 
     private static SaveStore Store => GameWorld.Current.Single<SaveStore>();
 
     /// <summary>Makes the store ready, which finishes or drops what a crash has interrupted.</summary>
     public static void Init() => Store.ExpectFolder();
 
-    public static string DetermineSavePath(string folderName) => baseSavePath + SaveFiles.CheckName(folderName) + "/";
+    public static string DetermineSavePath(string folderName) => BaseSavePath + SaveFiles.CheckName(folderName) + "/";
 
     public static string DetermineSaveFileName(string key) => SaveFiles.CheckName(key) + SaveFiles.KeyExtension;
 

@@ -11,7 +11,7 @@ internal sealed partial class SaveStore
 {
     private const string UntoldProblems = "untold.json";
 
-    private readonly string basePath = SaveManager.baseSavePath;
+    private readonly string basePath = SaveManager.BaseSavePath;
     private readonly SaveProblems problems;
     private readonly SaveFileReader reader;
 

@@ -4,10 +4,10 @@ namespace Vexa.Game.Core;
 public static class PlayerUiHelper
 {
     public static string GetLevelAndPositionLabel(BasketballPlayer player, string[] positions, string[] levels) =>
-        $"{levels[player.playerLevel]} {positions[player.Position].LcFirst()}";
+        $"{levels[player.PlayerLevel]} {positions[player.Position].LcFirst()}";
 
     public static string GetLevelAndPositionLabel(FootballPlayer player, string[] positions, string[] levels) =>
-        $"{levels[player.playerLevel]} {positions[player.playerPosition].LcFirst()}";
+        $"{levels[player.PlayerLevel]} {positions[player.PlayerPosition].LcFirst()}";
 
     public static string GetLevelAndPositionLabel(IStringProvider provider, BasketballPlayer player)
     {
@@ -28,13 +28,13 @@ public static class PlayerUiHelper
 
     public static string GetPlayerPositionLabel(IStringProvider provider, ProdigyCharacter character) => GetPlayerPositionLabel(provider, character.Position);
 
-    public static string GetPlayerPositionLabel(IStringProvider provider, FootballPlayer player) => provider.GetStringArray("football_positions")[player.playerPosition];
+    public static string GetPlayerPositionLabel(IStringProvider provider, FootballPlayer player) => provider.GetStringArray("football_positions")[player.PlayerPosition];
 
     public static string GetPlayerPositionLabel(IStringProvider provider, BaseballPlayer player)
     {
         if (player is BaseballPitcher pitcher)
         {
-            return provider.GetString(pitcher.isStarter ? "starter" : pitcher.IsCloser() ? "closer" : "reliever");
+            return provider.GetString(pitcher.IsStarter ? "starter" : pitcher.IsCloser() ? "closer" : "reliever");
         }
 
         int index = Array.IndexOf(provider.GetStringArray("batter_positions_acronyms"), player.GetPositionLetter());
@@ -59,7 +59,7 @@ public static class PlayerUiHelper
     private static string JoinLabels(IStringProvider provider, string level, string position) =>
         provider.GetString("player_level_and_position", level, position.LcFirst()).UcFirst();
 
-    private static string GetLevelLabel(IStringProvider provider, SportsPlayer player) => provider.GetStringArray("player_level")[player.playerLevel];
+    private static string GetLevelLabel(IStringProvider provider, SportsPlayer player) => provider.GetStringArray("player_level")[player.PlayerLevel];
 
-    private static bool IsLeftHanded(BaseballPlayer player) => player.hand == BaseballPlayer.HAND_LEFT;
+    private static bool IsLeftHanded(BaseballPlayer player) => player.Hand == BaseballPlayer.HAND_LEFT;
 }

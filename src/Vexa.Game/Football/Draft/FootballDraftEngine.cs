@@ -6,7 +6,7 @@ public sealed class FootballDraftEngine : CommonDraftEngine
     public override SportsPlayer? ChoosePlayerToDraft(DraftClass draftClass, SportsTeam team)
     {
         List<FootballPlayer> prospects = ((FootballDraftClass)draftClass).ListPlayers;
-        return team.listTeamNeeds.OrderByDescending(need => need.need)
+        return team.ListTeamNeeds.OrderByDescending(need => need.need)
             .Select(need => prospects.Find(prospect => prospect.GetPositionCode() == need.position))
             .FirstOrDefault(prospect => prospect is not null) ?? prospects.Sample();
     }

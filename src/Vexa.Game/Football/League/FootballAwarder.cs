@@ -11,14 +11,14 @@ public static class FootballAwarder
 
     public static void VoteForPlayersOfWeek(FootballSeason season, string? playerTeamId)
     {
-        List<(FootballTeam Team, FootballPlayer Player)> candidates = Rank(season, player => player.lastGameScore);
+        List<(FootballTeam Team, FootballPlayer Player)> candidates = Rank(season, player => player.LastGameScore);
         if (candidates is not [var winner, ..])
         {
             return;
         }
 
         winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_WEEK);
-        Logger.Log("Player of the week GS: " + winner.Player.lastGameScore);
+        Logger.Log("Player of the week GS: " + winner.Player.LastGameScore);
         candidates.ForEach(candidate => candidate.Player.ResetLastGamescore());
         FootballSport.Feed.AddPlayerOfTheWeekMessage(winner.Player, winner.Team);
         AchieveChallenge(ChallengeModel.ChallengeType.PLAYER_WEEK_TITLE, playerTeamId, winner.Team);
@@ -38,9 +38,9 @@ public static class FootballAwarder
     {
         List<(FootballTeam Team, FootballPlayer Player)> stars = [.. RankSeason(season).Take(AllStars)];
         stars.ForEach(star => star.Player.BecomesAllStar());
-        List<FootballTeam> best = [.. season.ListTeams.OrderByDescending(team => season.GetTeamStatsById(team.id)?.wins).Take(2)];
+        List<FootballTeam> best = [.. season.ListTeams.OrderByDescending(team => season.GetTeamStatsById(team.Id)?.Wins).Take(2)];
         Career.Inbox.SendLegendsContestMessage(
-            FootballSport.Articles.CreateArticleAboutAllStarGame(Career.Feed.GetRandomReporter(), ToPairs(stars), best[0].coachName, best[1].coachName));
+            FootballSport.Articles.CreateArticleAboutAllStarGame(Career.Feed.GetRandomReporter(), ToPairs(stars), best[0].CoachName, best[1].CoachName));
     }
 
     /// <summary>Nobody counts what guards and kickers do: among them the best player wins.</summary>
@@ -49,9 +49,9 @@ public static class FootballAwarder
         List<(FootballTeam Team, FootballPlayer Player)> winners =
         [
             .. GetAll(season)
-                .OrderByDescending(nominee => nominee.Player.IsScoreTelling() ? nominee.Player.seasonGameScore : 0)
+                .OrderByDescending(nominee => nominee.Player.IsScoreTelling() ? nominee.Player.SeasonGameScore : 0)
                 .ThenByDescending(nominee => nominee.Player.GetPlayerRating())
-                .DistinctBy(nominee => nominee.Player.playerPosition),
+                .DistinctBy(nominee => nominee.Player.PlayerPosition),
         ];
         winners.ForEach(winner => winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_POSITION_YEAR));
         Career.Inbox.SendPositionPlayersOfYearMessage(
@@ -77,7 +77,7 @@ public static class FootballAwarder
 
     public static void VoteForRookieOfYear(FootballSeason season)
     {
-        if (RankSeason(season).FindAll(nominee => nominee.Player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE) is [var winner, ..])
+        if (RankSeason(season).FindAll(nominee => nominee.Player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE) is [var winner, ..])
         {
             winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_ROTY);
             season.SetRookieYearIdForHistory(winner.Player);
@@ -95,14 +95,14 @@ public static class FootballAwarder
     private static List<(FootballTeam Team, FootballPlayer Player)> Rank(FootballSeason season, Func<FootballPlayer, int> getScore) =>
         [.. GetAll(season).Where(nominee => getScore(nominee.Player) > 0).OrderByDescending(nominee => getScore(nominee.Player))];
 
-    private static List<(FootballTeam Team, FootballPlayer Player)> RankSeason(FootballSeason season) => Rank(season, player => player.seasonGameScore);
+    private static List<(FootballTeam Team, FootballPlayer Player)> RankSeason(FootballSeason season) => Rank(season, player => player.SeasonGameScore);
 
     private static List<(SportsTeam Team, SportsPlayer Player)> ToPairs(List<(FootballTeam Team, FootballPlayer Player)> nominees) =>
         nominees.ConvertAll(nominee => ((SportsTeam)nominee.Team, (SportsPlayer)nominee.Player));
 
     private static void AchieveChallenge(ChallengeModel.ChallengeType type, string? coachTeamId, FootballTeam winner)
     {
-        if (winner.id == coachTeamId)
+        if (winner.Id == coachTeamId)
         {
             ChallengesEngine.GetInstance().SetProgressToChallengesOfType(type, 1, true);
         }

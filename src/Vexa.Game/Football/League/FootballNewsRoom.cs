@@ -16,8 +16,8 @@ public static class FootballNewsRoom
 
     public static void SendNewsMessages(FootballSeason season, SportsTeam coachTeam)
     {
-        int day = season.currentDay;
-        if (season.isPreseason)
+        int day = season.CurrentDay;
+        if (season.IsPreseason)
         {
             if (day == CoverDay)
             {
@@ -48,13 +48,13 @@ public static class FootballNewsRoom
         {
             Guard.Run("the nicknames", () => LeagueNews.GiveNicknameToAllStars(season, coachTeam));
         }
-        else if (day == season.daysInSeason - 1)
+        else if (day == season.DaysInSeason - 1)
         {
             Guard.Run("the way to the playoffs", Career.Inbox.SendPlayoffsMessage);
             Guard.Run("the vote for the coach of the year", () => FootballAwarder.VoteForCoachOfTheYear(season, coachTeam));
         }
 
-        if (!season.isInPlayoffs && Career.Sport.ListDates(day).Any(date => date >= FirstExpiringDate && date % ExpiringEvery == 0))
+        if (!season.IsInPlayoffs && Career.Sport.ListDates(day).Any(date => date >= FirstExpiringDate && date % ExpiringEvery == 0))
         {
             Guard.Run("the expiring contracts", coachTeam.SendMessagesForExpiringContract);
         }

@@ -3,13 +3,13 @@ namespace Vexa.Game.Football;
 /// <summary>The league's figures and rank lists. It only reads the season.</summary>
 public static class FootballStatsEngine
 {
-    public static double GetTeamAveragePassingYards(FootballTeam team) => team.ListPlayers.Sum(player => player.seasonPassingTotalYards);
+    public static double GetTeamAveragePassingYards(FootballTeam team) => team.ListPlayers.Sum(player => player.SeasonPassingTotalYards);
 
-    public static double GetTeamAverageRunningYards(FootballTeam team) => team.ListPlayers.Sum(player => player.seasonRushingYards);
+    public static double GetTeamAverageRunningYards(FootballTeam team) => team.ListPlayers.Sum(player => player.SeasonRushingYards);
 
-    public static double GetTeamTotalReceivingYards(FootballTeam team) => team.ListPlayers.Sum(player => player.seasonReceivingYards);
+    public static double GetTeamTotalReceivingYards(FootballTeam team) => team.ListPlayers.Sum(player => player.SeasonReceivingYards);
 
-    public static double GetTeamSumFieldGoalsMade(FootballTeam team) => team.ListPlayers.Sum(player => player.seasonFgMade);
+    public static double GetTeamSumFieldGoalsMade(FootballTeam team) => team.ListPlayers.Sum(player => player.SeasonFgMade);
 
     public static double GetTeamAverageDLineRating(FootballTeam team) =>
         GetAverage(team.GetListPlayersOnDefense(onField: false), player => player.GetDefensiveTotalRating());
@@ -33,13 +33,13 @@ public static class FootballStatsEngine
 
     public static List<FootballTeam> GetSortedTeamsByPopularity(FootballSeason season) => Rank(season, team => team.Popularity);
 
-    public static FootballPlayer? GetMostPassingYardsPlayer(FootballSeason season) => GetLeader(season, player => player.seasonPassingTotalYards);
+    public static FootballPlayer? GetMostPassingYardsPlayer(FootballSeason season) => GetLeader(season, player => player.SeasonPassingTotalYards);
 
-    public static FootballPlayer? GetMostRunningYardsPlayer(FootballSeason season) => GetLeader(season, player => player.seasonRushingYards);
+    public static FootballPlayer? GetMostRunningYardsPlayer(FootballSeason season) => GetLeader(season, player => player.SeasonRushingYards);
 
-    public static FootballPlayer? GetMostReceivingYardsPlayer(FootballSeason season) => GetLeader(season, player => player.seasonReceivingYards);
+    public static FootballPlayer? GetMostReceivingYardsPlayer(FootballSeason season) => GetLeader(season, player => player.SeasonReceivingYards);
 
-    public static FootballPlayer? GetMostFieldGoalsPlayer(FootballSeason season) => GetLeader(season, player => player.seasonFgMade);
+    public static FootballPlayer? GetMostFieldGoalsPlayer(FootballSeason season) => GetLeader(season, player => player.SeasonFgMade);
 
     /// <summary>Among equals the first in the order of the league.</summary>
     private static List<FootballTeam> Rank(FootballSeason season, Func<FootballTeam, double> value) => [.. season.ListTeams.OrderByDescending(value)];

@@ -4,7 +4,7 @@ namespace Vexa.Game.Football;
 public readonly record struct Calls(FootballGameStrategy Offense, FootballGameStrategy Defense)
 {
     /// <summary>The defence has seen it coming.</summary>
-    public bool HasCountered => Offense.type == Defense.counter;
+    public bool HasCountered => Offense.Type == Defense.Counter;
 
-    public bool IsRunningPlay => Offense.type == FootballGameStrategy.TYPE_RUNNING_PLAY;
+    public bool IsRunningPlay => Offense.Type == FootballGameStrategy.TYPE_RUNNING_PLAY;
 }

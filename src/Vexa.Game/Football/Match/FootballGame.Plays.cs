@@ -26,11 +26,11 @@ public partial class FootballGame
 
     private bool IsHarder => IsHardMode || IsExtremeMode;
 
-    private bool IsCoachOnOffense => CoachTeamId is not null && Offense.Team.id == CoachTeamId;
+    private bool IsCoachOnOffense => CoachTeamId is not null && Offense.Team.Id == CoachTeamId;
 
     public GameDriveResult PlayNextAction(FootballGameStrategy offense, FootballGameStrategy defense, FootballFieldPersonaEngine? commentator = null)
     {
-        GameDriveResult result = offense.type switch
+        GameDriveResult result = offense.Type switch
         {
             FootballGameStrategy.TYPE_FG => PlayFieldGoal(commentator),
             FootballGameStrategy.TYPE_PUNT => PlayPunt(commentator),
@@ -100,11 +100,11 @@ public partial class FootballGame
     private GameDriveResult DoRunningPlay(Calls calls, FootballFieldPersonaEngine? commentator)
     {
         FootballSide offense = Offense;
-        FootballPlayer rusher = FootballGameHelper.GetRandomPlayerAtPosition(offense.Offense, calls.Offense.listPlayerPositions) ?? offense.Offense[1];
+        FootballPlayer rusher = FootballGameHelper.GetRandomPlayerAtPosition(offense.Offense, calls.Offense.ListPlayerPositions) ?? offense.Offense[1];
         FootballPlayer defender =
-            FootballGameHelper.GetRandomPlayerAtPosition(Defense.Defense, [rusher.playerPosition, FootballPlayer.POSITION_LINEBACKER, FootballPlayer.POSITION_SAFETY])
+            FootballGameHelper.GetRandomPlayerAtPosition(Defense.Defense, [rusher.PlayerPosition, FootballPlayer.POSITION_LINEBACKER, FootballPlayer.POSITION_SAFETY])
             ?? Defense.Defense.Sample()!;
-        int yards = FootballGameHelper.TryToRush(rusher, defender, true, calls, offense.Team.coachingStyle, Defense.Team.coachingStyle)
+        int yards = FootballGameHelper.TryToRush(rusher, defender, true, calls, offense.Team.CoachingStyle, Defense.Team.CoachingStyle)
             + GetDifficultyOfRun() + (CurrentQuarter == Quarters ? 1 : 0);
         rusher.OnRush(yards);
         offense.Count(FootballSide.GAME_STAT_RUSHING_PLAYS);
@@ -139,11 +139,11 @@ public partial class FootballGame
     private GameDriveResult PassBall(int pressure, Calls calls, FootballFieldPersonaEngine? commentator)
     {
         FootballSide offense = Offense;
-        offense.Quarterback.seasonPassingAttempts++;
+        offense.Quarterback.SeasonPassingAttempts++;
         offense.Count(FootballSide.GAME_STAT_PASSING_PLAYS);
         FootballPlayer receiver = FootballGameHelper.GetBestReceiver(offense.Offense, calls.Offense);
         int malus = pressure + GetDifficultyOfPass() - (CurrentQuarter == Quarters ? 5 : 0);
-        int yards = FootballGameHelper.TryToMakePass(offense.Quarterback, malus, calls, offense.Team.coachingStyle, Defense.Team.coachingStyle);
+        int yards = FootballGameHelper.TryToMakePass(offense.Quarterback, malus, calls, offense.Team.CoachingStyle, Defense.Team.CoachingStyle);
         if (yards == 0)
         {
             AddStrategyResults(calls, hasOffenseSucceeded: false, hasDefenseSucceeded: true);
@@ -195,7 +195,7 @@ public partial class FootballGame
         bool isTouchdownByCatch = yards >= DistanceToGoal;
         int runYards = isTouchdownByCatch
             ? 0
-            : FootballGameHelper.TryToRush(receiver, defender, false, calls, offense.Team.coachingStyle, Defense.Team.coachingStyle);
+            : FootballGameHelper.TryToRush(receiver, defender, false, calls, offense.Team.CoachingStyle, Defense.Team.CoachingStyle);
         if (runYards != 0)
         {
             receiver.OnRush(runYards);
@@ -241,8 +241,8 @@ public partial class FootballGame
         int luck = RandomExtension.NextInt(-PuntLuck, PuntLuck);
         if (punter is not null)
         {
-            punter.seasonPuntsMade++;
-            punter.seasonPuntsYards += length + luck;
+            punter.SeasonPuntsMade++;
+            punter.SeasonPuntsYards += length + luck;
         }
 
         int distance = Math.Min(FieldLength - DistanceToGoal + ShortPunt + length + luck, Touchback);
@@ -256,11 +256,11 @@ public partial class FootballGame
     {
         FootballPlayer kicker = GetSpecialist(FootballPlayer.POSITION_KICKER) ?? Offense.Quarterback;
         bool isGood = FootballGameHelper.TryToKickForFieldGoal(kicker, DistanceToGoal);
-        kicker.seasonFgAttempts++;
+        kicker.SeasonFgAttempts++;
         if (isGood)
         {
-            kicker.seasonFgMade++;
-            kicker.seasonFgYards += DistanceToGoal;
+            kicker.SeasonFgMade++;
+            kicker.SeasonFgYards += DistanceToGoal;
         }
 
         Offense.Count(FootballSide.GAME_STAT_OTHER_PLAYS);
@@ -274,12 +274,12 @@ public partial class FootballGame
         return new GameDriveResult(GameDriveResult.TYPE_FG, "FG", "FG", IsFieldGoal: isGood);
     }
 
-    private FootballPlayer? GetSpecialist(int position) => Offense.Team.ListPlayers.Find(player => player.playerPosition == position);
+    private FootballPlayer? GetSpecialist(int position) => Offense.Team.ListPlayers.Find(player => player.PlayerPosition == position);
 
     private void AddStrategyResults(Calls calls, bool hasOffenseSucceeded, bool hasDefenseSucceeded)
     {
-        Offense.StrategiesResults.Add(new FootballStrategyContext(calls.Offense.id, hasOffenseSucceeded, Situation));
-        Offense.StrategiesResults.Add(new FootballStrategyContext(calls.Defense.id + FootballStrategyContext.DefenseIds, hasDefenseSucceeded, Situation));
+        Offense.StrategiesResults.Add(new FootballStrategyContext(calls.Offense.Id, hasOffenseSucceeded, Situation));
+        Offense.StrategiesResults.Add(new FootballStrategyContext(calls.Defense.Id + FootballStrategyContext.DefenseIds, hasDefenseSucceeded, Situation));
     }
 
     private static void AddTrainingPoints(FootballSide side, FootballPlayer player, int bonus, FootballFieldPersonaEngine? commentator)

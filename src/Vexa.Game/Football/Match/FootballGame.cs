@@ -75,8 +75,8 @@ public partial class FootballGame
     {
         while (!IsFinished)
         {
-            FootballGameStrategy? offense = Offense.Team.GetOffensiveStrategy(Situation, strategies.listOffenseStrategies, IsOvertime);
-            FootballGameStrategy? defense = Defense.Team.GetDefensiveStrategy(Situation, strategies.listDefenseStrategies);
+            FootballGameStrategy? offense = Offense.Team.GetOffensiveStrategy(Situation, strategies.ListOffenseStrategies, IsOvertime);
+            FootballGameStrategy? defense = Defense.Team.GetDefensiveStrategy(Situation, strategies.ListDefenseStrategies);
             PlayNextAction(
                 offense ?? throw new InvalidDataException("The playbook lacks a play for the offense."),
                 defense ?? throw new InvalidDataException("The playbook lacks a play for the defense."),
@@ -146,7 +146,7 @@ public partial class FootballGame
 
     private static void ApplyCoachingBonus(FootballTeam team)
     {
-        if (team.coachingStyle == SportsTeam.COACHING_TEAM_BUILDING && RandomExtension.RollD100() == 1)
+        if (team.CoachingStyle == SportsTeam.COACHING_TEAM_BUILDING && RandomExtension.RollD100() == 1)
         {
             team.ListPlayers.ForEach(player => player.ApplyCoachingBonus(CoachingBonus));
         }

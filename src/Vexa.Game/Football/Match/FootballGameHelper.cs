@@ -22,11 +22,11 @@ public static class FootballGameHelper
     private const int LongestKick = 64;
 
     public static FootballPlayer? GetRandomPlayerAtPosition(List<FootballPlayer> listPlayers, List<int> listPlayerPositions) =>
-        listPlayers.FindAll(player => listPlayerPositions.Contains(player.playerPosition)).Sample();
+        listPlayers.FindAll(player => listPlayerPositions.Contains(player.PlayerPosition)).Sample();
 
     /// <summary>Somebody whom the play is for, or else somebody who can catch.</summary>
     public static FootballPlayer GetBestReceiver(List<FootballPlayer> listPlayersOnOffense, FootballGameStrategy strategy) =>
-        GetRandomPlayerAtPosition(listPlayersOnOffense, strategy.listPlayerPositions)
+        GetRandomPlayerAtPosition(listPlayersOnOffense, strategy.ListPlayerPositions)
         ?? listPlayersOnOffense.FindAll(player => player.IsPotentialReceiver()).Sample()
         ?? listPlayersOnOffense[1];
 
@@ -39,14 +39,14 @@ public static class FootballGameHelper
 
     public static bool TryToSackQb(FootballPlayer quarterback, FootballPlayer defender, bool hasCountered)
     {
-        double taken = quarterback.GetPerGame(quarterback.careerPassingSacks);
-        double made = defender.GetPerGame(defender.careerDefenseSacks) * (hasCountered ? 2 : 1);
+        double taken = quarterback.GetPerGame(quarterback.CareerPassingSacks);
+        double made = defender.GetPerGame(defender.CareerDefenseSacks) * (hasCountered ? 2 : 1);
         return Math.Max(1, (taken + made) / 2 / BreakthroughsPerGame * 100) >= RandomExtension.RollD100();
     }
 
     /// <summary>Who is sacked may lose the ball. The best hold on to it more often.</summary>
     public static bool TryToFumble(FootballPlayer quarterback) =>
-        (quarterback.playerLevel != SportsPlayer.PLAYER_LEVEL_ALL_STAR || RandomExtension.RollD100() >= 25) && RandomExtension.RollD100() < 18;
+        (quarterback.PlayerLevel != SportsPlayer.PLAYER_LEVEL_ALL_STAR || RandomExtension.RollD100() >= 25) && RandomExtension.RollD100() < 18;
 
     /// <summary>The yards of a pass that is well thrown; 0 for the others.</summary>
     public static int TryToMakePass(FootballPlayer quarterback, int malus, Calls calls, int offenseCoachingStrategy, int defenseCoachingStrategy)
@@ -54,12 +54,12 @@ public static class FootballGameHelper
         FootballGameStrategy play = calls.Offense;
         double chance = quarterback.GetPassingPercentage() - malus / 100.0 + 0.25;
         chance *= quarterback.IsInjured() ? 0.5 : 1;
-        chance /= play.isLongPass ? 1.5 : 1;
-        chance += (play.passBonus - calls.Defense.GetPassingMalus(play.type)) / 100.0;
+        chance /= play.IsLongPass ? 1.5 : 1;
+        chance += (play.PassBonus - calls.Defense.GetPassingMalus(play.Type)) / 100.0;
         // Coaches of style 1 are at home on short ways, those of style 2 on longer ones.
-        chance += offenseCoachingStrategy == play.distanceType + 1 ? 0.02 : 0;
-        chance -= defenseCoachingStrategy == play.distanceType + 1 ? 0.01 : 0;
-        (double length, int ease) = play.type switch
+        chance += offenseCoachingStrategy == play.DistanceType + 1 ? 0.02 : 0;
+        chance -= defenseCoachingStrategy == play.DistanceType + 1 ? 0.01 : 0;
+        (double length, int ease) = play.Type switch
         {
             FootballGameStrategy.TYPE_PASSING_LONG_PLAY => (RandomExtension.NextDouble(1.0, 1.6), calls.HasCountered ? -24 : -12),
             FootballGameStrategy.TYPE_PASSING_MEDIUM_PLAY => (RandomExtension.NextDouble(0.9, 1.4), calls.HasCountered ? -21 : -7),
@@ -105,10 +105,10 @@ public static class FootballGameHelper
         stopChance += (isRunningPlay ? 10 : 0) + (calls.HasCountered ? 20 : 0);
         stopChance += (defenseCoachingStrategy == 0 ? 1 : 0) - (offenseCoachingStrategy == 0 ? 2 : 0);
         stopChance *= (rusher.IsInjured() ? 2 : 1) * (defender.IsInjured() ? 0.5 : 1);
-        int malus = calls.Defense.malusRun;
+        int malus = calls.Defense.MalusRun;
         return stopChance > RandomExtension.RollD100()
             ? RandomExtension.NextInt(-malus, StoppedRun)
-            : Math.Max(LongestLoss, (rusher.GetRushingYardsAverage() * DrawRun()).TruncateToInt() + calls.Offense.runBonus - malus);
+            : Math.Max(LongestLoss, (rusher.GetRushingYardsAverage() * DrawRun()).TruncateToInt() + calls.Offense.RunBonus - malus);
     }
 
     /// <summary>Nobody has ever seen a longer one.</summary>

@@ -46,7 +46,7 @@ public sealed class FootballSide(FootballTeam team)
 
     public void Count(int stat, int bonus = 1) => Stats[stat] = Stats.GetValueOrDefault(stat) + bonus;
 
-    public void Credit(FootballPlayer player, int yards) => MapPlayerIdAndYards[player.id] = MapPlayerIdAndYards.GetValueOrDefault(player.id) + yards;
+    public void Credit(FootballPlayer player, int yards) => MapPlayerIdAndYards[player.Id] = MapPlayerIdAndYards.GetValueOrDefault(player.Id) + yards;
 
     /// <summary>The game is over for its players.</summary>
     public void Finish(bool hasWon)

@@ -19,6 +19,6 @@ public sealed class FootballArticlesEngine : BaseArticlesEngine
     private protected override (int Order, string Label)? GetPosition(SportsPlayer player)
     {
         FootballPlayer footballPlayer = (FootballPlayer)player;
-        return (footballPlayer.playerPosition, PlayerUiHelper.GetPlayerPositionLabel(Career.Strings, footballPlayer));
+        return (footballPlayer.PlayerPosition, PlayerUiHelper.GetPlayerPositionLabel(Career.Strings, footballPlayer));
     }
 }

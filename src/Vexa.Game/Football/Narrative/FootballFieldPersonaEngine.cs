@@ -27,62 +27,62 @@ public sealed class FootballFieldPersonaEngine
 
     public void Clear() => listMessages.Clear();
 
-    public void OnTurnChange(FootballTeam currentOffenseTeam) => Say(Data.listTurnChangeMessages, (TEAM_TOKEN, currentOffenseTeam.city));
+    public void OnTurnChange(FootballTeam currentOffenseTeam) => Say(Data.ListTurnChangeMessages, (TEAM_TOKEN, currentOffenseTeam.City));
 
-    public void OnTurnover(FootballTeam currentOffenseTeam) => Say(Data.listTurnoverMessages, (TEAM_TOKEN, currentOffenseTeam.city));
+    public void OnTurnover(FootballTeam currentOffenseTeam) => Say(Data.ListTurnoverMessages, (TEAM_TOKEN, currentOffenseTeam.City));
 
-    public void OnTouchdown(FootballTeam currentOffenseTeam) => Say(Data.listTouchdownMessages, (TEAM_TOKEN, currentOffenseTeam.city));
+    public void OnTouchdown(FootballTeam currentOffenseTeam) => Say(Data.ListTouchdownMessages, (TEAM_TOKEN, currentOffenseTeam.City));
 
-    public void OnPunt(int distanceToGoal) => Say(Data.listPuntMessages, (YDS_TOKEN, distanceToGoal));
+    public void OnPunt(int distanceToGoal) => Say(Data.ListPuntMessages, (YDS_TOKEN, distanceToGoal));
 
     public void OnFieldGoal(FootballPlayer kicker, bool success, int distanceToGoal)
     {
-        string outcome = Draw(success ? Data.listFieldGoalSuccessMessages : Data.listFieldGoalFailMessages);
-        Say($"{Draw(Data.listFieldGoalMessages)} {outcome}", (PLAYER_TOKEN, kicker.name), (YDS_TOKEN, distanceToGoal));
+        string outcome = Draw(success ? Data.ListFieldGoalSuccessMessages : Data.ListFieldGoalFailMessages);
+        Say($"{Draw(Data.ListFieldGoalMessages)} {outcome}", (PLAYER_TOKEN, kicker.Name), (YDS_TOKEN, distanceToGoal));
     }
 
     public void OnSack(FootballPlayer quarterback, List<FootballPlayer> listSackingPlayers)
     {
-        Say(Data.listSackMessages, (QB_TOKEN, quarterback.name), ("SACKERS", string.Join(" and ", listSackingPlayers.Select(player => player.name))));
+        Say(Data.ListSackMessages, (QB_TOKEN, quarterback.Name), ("SACKERS", string.Join(" and ", listSackingPlayers.Select(player => player.Name))));
         Praise(listSackingPlayers);
     }
 
-    public void OnPassFailed(FootballPlayer quarterback) => Say(Data.listPassFailedMessages, (QB_TOKEN, quarterback.name));
+    public void OnPassFailed(FootballPlayer quarterback) => Say(Data.ListPassFailedMessages, (QB_TOKEN, quarterback.Name));
 
     public void OnPassSuccessful(FootballPlayer quarterback, FootballPlayer receiver, int yardsForPass, Calls calls)
     {
-        SayPlay(Data.listPassSuccessfulMessages, quarterback, receiver, calls, (YDS_TOKEN, yardsForPass));
+        SayPlay(Data.ListPassSuccessfulMessages, quarterback, receiver, calls, (YDS_TOKEN, yardsForPass));
         Praise([quarterback, receiver]);
     }
 
     public void OnPassAndRush(FootballPlayer quarterback, FootballPlayer receiver, int yardsForPass, int yardsRush, Calls calls)
     {
-        SayPlay(Data.listPassAndRushMessages, quarterback, receiver, calls, (YDS_RUSH_TOKEN, yardsRush), (YDS_TOKEN, yardsForPass));
+        SayPlay(Data.ListPassAndRushMessages, quarterback, receiver, calls, (YDS_RUSH_TOKEN, yardsRush), (YDS_TOKEN, yardsForPass));
         Praise([quarterback, receiver]);
     }
 
     public void OnReceptionFailed(FootballPlayer quarterback, FootballPlayer receiver, Calls calls) =>
-        SayPlay(Data.listReceptionFailedMessages, quarterback, receiver, calls);
+        SayPlay(Data.ListReceptionFailedMessages, quarterback, receiver, calls);
 
     public void OnRunningPlay(FootballPlayer quarterback, FootballPlayer rusher, int yardsRush, Calls calls) => SayPlay(
-        rusher == quarterback ? Data.listRunningQbPlaysMessages : Data.listRunningPlaysMessages, quarterback, rusher, calls, (YDS_TOKEN, yardsRush));
+        rusher == quarterback ? Data.ListRunningQbPlaysMessages : Data.ListRunningPlaysMessages, quarterback, rusher, calls, (YDS_TOKEN, yardsRush));
 
     public void OnRushFailed(FootballPlayer quarterback, FootballPlayer rusher, int yardsRush, Calls calls) =>
-        SayPlay(Data.listRushFailedMessages, quarterback, rusher, calls, (YDS_TOKEN, yardsRush));
+        SayPlay(Data.ListRushFailedMessages, quarterback, rusher, calls, (YDS_TOKEN, yardsRush));
 
     public void OnInterception(FootballPlayer quarterback, FootballPlayer defender) =>
-        Say(Data.listInterceptionMessages, (QB_TOKEN, quarterback.name), (DEFENDER_TOKEN, defender.name));
+        Say(Data.ListInterceptionMessages, (QB_TOKEN, quarterback.Name), (DEFENDER_TOKEN, defender.Name));
 
     public void OnFumble(FootballPlayer quarterback, FootballPlayer defender) =>
-        Say(Data.listFumbleMessages, (QB_TOKEN, quarterback.name), (DEFENDER_TOKEN, defender.name));
+        Say(Data.ListFumbleMessages, (QB_TOKEN, quarterback.Name), (DEFENDER_TOKEN, defender.Name));
 
-    public void OnTrainingBonusEarned(FootballPlayer player, int bonus) => Say(Data.listTrainingPointsMessages, (PLAYER_TOKEN, player.name), ("BONUS", bonus));
+    public void OnTrainingBonusEarned(FootballPlayer player, int bonus) => Say(Data.ListTrainingPointsMessages, (PLAYER_TOKEN, player.Name), ("BONUS", bonus));
 
-    public void OnPlayCountered() => Say(Data.listCounteredPlayMessages);
+    public void OnPlayCountered() => Say(Data.ListCounteredPlayMessages);
 
     private void SayPlay(List<string> texts, FootballPlayer quarterback, FootballPlayer receiver, Calls calls, params ReadOnlySpan<(string, object)> yards) => Say(
         texts,
-        [(QB_TOKEN, quarterback.name), (RECEIVER_TOKEN, receiver.name), (OFFENSE_TOKEN, calls.Offense.name), (DEFENSE_TOKEN, calls.Defense.name), .. yards]);
+        [(QB_TOKEN, quarterback.Name), (RECEIVER_TOKEN, receiver.Name), (OFFENSE_TOKEN, calls.Offense.Name), (DEFENSE_TOKEN, calls.Defense.Name), .. yards]);
 
     private void Say(List<string> texts, params ReadOnlySpan<(string Token, object Value)> gaps) => Say(Draw(texts), gaps);
 
@@ -116,9 +116,9 @@ public sealed class FootballFieldPersonaEngine
 
     private void Praise(List<FootballPlayer> players)
     {
-        if (players.Find(player => player.lastGameScore > ScoreWorthPraise && RandomExtension.RollD100() <= PraiseChance) is { } star)
+        if (players.Find(player => player.LastGameScore > ScoreWorthPraise && RandomExtension.RollD100() <= PraiseChance) is { } star)
         {
-            Say(Data.listSuccessMessages, (PLAYER_TOKEN, star.name));
+            Say(Data.ListSuccessMessages, (PLAYER_TOKEN, star.Name));
         }
     }
 }

@@ -13,14 +13,14 @@ public sealed class FootballPersonaEngine : BasePersonaEngine
     /// <summary>What fans, commentators and the team itself say after the coach's game.</summary>
     public void GenerateMessagesForGame(FootballSeason season, FootballGameScore gameScore, FootballTeam homeTeam, FootballTeam awayTeam, string? playerTeamId)
     {
-        List<PersonaSample.SampleTag> tags = [homeTeam.id == playerTeamId ? PersonaSample.SampleTag.Home : PersonaSample.SampleTag.Away];
+        List<PersonaSample.SampleTag> tags = [homeTeam.Id == playerTeamId ? PersonaSample.SampleTag.Home : PersonaSample.SampleTag.Away];
         int margin = gameScore.GetWinnerScore() - gameScore.GetLoserScore();
         if (margin is <= LargestCloseMargin or > LargestOrdinaryMargin)
         {
             tags.Add(margin <= LargestCloseMargin ? PersonaSample.SampleTag.CloseGame : PersonaSample.SampleTag.OneSided);
         }
 
-        if (season.isInPlayoffs)
+        if (season.IsInPlayoffs)
         {
             // There is no second game.
             bool isFinal = season.PlayoffRoundNumber == season.PlayoffRounds.Count;
@@ -31,5 +31,5 @@ public sealed class FootballPersonaEngine : BasePersonaEngine
     }
 
     public void AddMvpMessage(SportsPlayer player, SportsTeam team) =>
-        AddGenericRewardMessage(player, team, personaData.listMvpMessages, "season_mvp_election", false);
+        AddGenericRewardMessage(player, team, PersonaData.ListMvpMessages, "season_mvp_election", false);
 }

@@ -13,43 +13,43 @@ public sealed class FootballGameStrategy
     private const int MalusOfOtherPasses = 20;
 
     /// <summary>Below 100, and unique among the offence's plays, or among the defence's.</summary>
-    public int id { get; init; }
+    public int Id { get; init; }
 
-    public string name { get; init; } = "";
-    public string description { get; init; } = "";
+    public string Name { get; init; } = "";
+    public string Description { get; init; } = "";
 
     /// <summary>What the offence does. A defence has none.</summary>
-    public int type { get; init; }
+    public int Type { get; init; }
 
-    public bool isLongPass { get; init; }
+    public bool IsLongPass { get; init; }
 
     /// <summary>0 for a short way and 1 for a longer one: coaches are better at one of them.</summary>
-    public int distanceType { get; init; }
+    public int DistanceType { get; init; }
 
     /// <summary>What the play adds to a pass's chance, in percent.</summary>
-    public int passBonus { get; init; }
+    public int PassBonus { get; init; }
 
     /// <summary>The yards that it adds to a run.</summary>
-    public int runBonus { get; init; }
+    public int RunBonus { get; init; }
 
     /// <summary>The type of play that this defence has been drawn up against.</summary>
-    public int counter { get; init; }
+    public int Counter { get; init; }
 
     /// <summary>The yards that this defence takes from a run.</summary>
-    public int malusRun { get; init; }
+    public int MalusRun { get; init; }
 
     /// <summary>What it takes from a pass's chance, in percent.</summary>
-    public int malusShortPass { get; init; }
+    public int MalusShortPass { get; init; }
 
-    public int malusMediumPass { get; init; }
+    public int MalusMediumPass { get; init; }
 
     /// <summary>Who may run with the ball, or catch it.</summary>
-    public List<int> listPlayerPositions { get; init; } = [];
+    public List<int> ListPlayerPositions { get; init; } = [];
 
     public int GetPassingMalus(int offensiveStrategyType) => offensiveStrategyType switch
     {
-        TYPE_PASSING_SHORT_PLAY => malusShortPass,
-        TYPE_PASSING_MEDIUM_PLAY => malusMediumPass,
+        TYPE_PASSING_SHORT_PLAY => MalusShortPass,
+        TYPE_PASSING_MEDIUM_PLAY => MalusMediumPass,
         _ => MalusOfOtherPasses,
     };
 }

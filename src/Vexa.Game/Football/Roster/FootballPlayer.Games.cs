@@ -6,114 +6,114 @@ public partial class FootballPlayer
     private const int TouchdownScore = 25;
     private const int SackScore = 10;
 
-    public int seasonPassingAttempts;
-    public int seasonPassingMade;
-    public int seasonPassingTotalYards;
-    public int seasonPassingTouchdown;
-    public int seasonReceivedTouchdown;
-    public int seasonRushedTouchdown;
-    public int seasonPassingInterceptions;
-    public int seasonPassingSacks;
-    public int seasonReceivingTargets;
-    public int seasonReceivingReceptions;
-    public int seasonReceivingYards;
-    public int seasonDefenseInterceptions;
-    public int seasonDefenseSacks;
-    public int seasonDefenseTkl;
-    public int seasonRushingAttempts;
-    public int seasonRushingYards;
-    public int seasonFgAttempts;
-    public int seasonFgMade;
-    public int seasonFgYards;
-    public int seasonPuntsMade;
-    public int seasonPuntsYards;
+    public int SeasonPassingAttempts;
+    public int SeasonPassingMade;
+    public int SeasonPassingTotalYards;
+    public int SeasonPassingTouchdown;
+    public int SeasonReceivedTouchdown;
+    public int SeasonRushedTouchdown;
+    public int SeasonPassingInterceptions;
+    public int SeasonPassingSacks;
+    public int SeasonReceivingTargets;
+    public int SeasonReceivingReceptions;
+    public int SeasonReceivingYards;
+    public int SeasonDefenseInterceptions;
+    public int SeasonDefenseSacks;
+    public int SeasonDefenseTkl;
+    public int SeasonRushingAttempts;
+    public int SeasonRushingYards;
+    public int SeasonFgAttempts;
+    public int SeasonFgMade;
+    public int SeasonFgYards;
+    public int SeasonPuntsMade;
+    public int SeasonPuntsYards;
 
     /// <summary>Since the last vote for the player of the week.</summary>
-    public int lastGameScore { get; private set; }
+    public int LastGameScore { get; private set; }
 
     /// <summary>Of the weeks that have been voted on.</summary>
-    public int seasonGameScore { get; private set; }
+    public int SeasonGameScore { get; private set; }
 
     public void OnPassSuccessful(int yards)
     {
-        seasonPassingMade++;
-        seasonPassingTotalYards += yards;
-        lastGameScore += yards / 3;
+        SeasonPassingMade++;
+        SeasonPassingTotalYards += yards;
+        LastGameScore += yards / 3;
     }
 
     public void OnPassForTouchdown()
     {
-        seasonPassingTouchdown++;
-        lastGameScore += TouchdownScore;
+        SeasonPassingTouchdown++;
+        LastGameScore += TouchdownScore;
     }
 
     public void OnPassReceivedForTouchdown()
     {
-        seasonReceivedTouchdown++;
-        lastGameScore += TouchdownScore;
+        SeasonReceivedTouchdown++;
+        LastGameScore += TouchdownScore;
     }
 
     public void OnRushTouchdown()
     {
-        seasonRushedTouchdown++;
-        lastGameScore += TouchdownScore;
+        SeasonRushedTouchdown++;
+        LastGameScore += TouchdownScore;
     }
 
     /// <summary>It is written down for both, who has thrown the ball and who has caught it.</summary>
     public void OnPassInterception()
     {
-        seasonDefenseInterceptions++;
-        seasonPassingInterceptions++;
-        lastGameScore += playerPosition == POSITION_QUARTERBACK ? -50 : 25;
+        SeasonDefenseInterceptions++;
+        SeasonPassingInterceptions++;
+        LastGameScore += PlayerPosition == POSITION_QUARTERBACK ? -50 : 25;
     }
 
     public void OnSack()
     {
-        seasonPassingSacks++;
-        lastGameScore += playerPosition == POSITION_QUARTERBACK ? -25 : SackScore;
+        SeasonPassingSacks++;
+        LastGameScore += PlayerPosition == POSITION_QUARTERBACK ? -25 : SackScore;
     }
 
     public void OnSackMade()
     {
-        seasonDefenseSacks++;
-        lastGameScore += SackScore;
+        SeasonDefenseSacks++;
+        LastGameScore += SackScore;
     }
 
-    public void OnDefenseTackle() => seasonDefenseTkl++;
+    public void OnDefenseTackle() => SeasonDefenseTkl++;
 
     public void OnReception(bool success, int yards)
     {
-        seasonReceivingTargets++;
+        SeasonReceivingTargets++;
         if (success)
         {
-            seasonReceivingReceptions++;
-            seasonReceivingYards += yards;
+            SeasonReceivingReceptions++;
+            SeasonReceivingYards += yards;
         }
 
-        lastGameScore += success ? yards / 2 : -yards / 2;
+        LastGameScore += success ? yards / 2 : -yards / 2;
     }
 
     public void OnRush(int yards)
     {
-        seasonRushingAttempts++;
-        seasonRushingYards += yards;
-        lastGameScore += yards / 2;
+        SeasonRushingAttempts++;
+        SeasonRushingYards += yards;
+        LastGameScore += yards / 2;
     }
 
-    public void ApplyCoachingBonus(int bonus) => lastGameScore += bonus;
+    public void ApplyCoachingBonus(int bonus) => LastGameScore += bonus;
 
     /// <summary>The week is over.</summary>
     public void ResetLastGamescore()
     {
-        seasonGameScore += lastGameScore;
-        lastGameScore = 0;
+        SeasonGameScore += LastGameScore;
+        LastGameScore = 0;
     }
 
     public override void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
     {
         if (wasPlaying)
         {
-            seasonGames++;
+            SeasonGames++;
             AddOrRemoveMorale(hasTeamWon ? GameConsts.MORAL_WIN_BONUS : GameConsts.MORAL_LOSS_MALUS);
         }
 
@@ -122,11 +122,11 @@ public partial class FootballPlayer
 
     private void ForgetSeason()
     {
-        seasonGameScore = lastGameScore = 0;
-        seasonPassingAttempts = seasonPassingMade = seasonPassingTotalYards = seasonPassingTouchdown = seasonPassingInterceptions = seasonPassingSacks = 0;
-        seasonReceivedTouchdown = seasonReceivingTargets = seasonReceivingReceptions = seasonReceivingYards = 0;
-        seasonRushedTouchdown = seasonRushingAttempts = seasonRushingYards = 0;
-        seasonDefenseInterceptions = seasonDefenseSacks = seasonDefenseTkl = 0;
-        seasonFgAttempts = seasonFgMade = seasonFgYards = seasonPuntsMade = seasonPuntsYards = 0;
+        SeasonGameScore = LastGameScore = 0;
+        SeasonPassingAttempts = SeasonPassingMade = SeasonPassingTotalYards = SeasonPassingTouchdown = SeasonPassingInterceptions = SeasonPassingSacks = 0;
+        SeasonReceivedTouchdown = SeasonReceivingTargets = SeasonReceivingReceptions = SeasonReceivingYards = 0;
+        SeasonRushedTouchdown = SeasonRushingAttempts = SeasonRushingYards = 0;
+        SeasonDefenseInterceptions = SeasonDefenseSacks = SeasonDefenseTkl = 0;
+        SeasonFgAttempts = SeasonFgMade = SeasonFgYards = SeasonPuntsMade = SeasonPuntsYards = 0;
     }
 }

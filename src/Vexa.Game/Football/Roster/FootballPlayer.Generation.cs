@@ -17,9 +17,9 @@ public partial class FootballPlayer
     /// <param name="initialCoeff">How his figures compare with the averages; at 0 his level decides.</param>
     public static FootballPlayer GeneratePlayer(string name, int position, int level, double initialCoeff)
     {
-        FootballPlayer player = new() { name = name, playerLevel = level, playerPosition = position };
+        FootballPlayer player = new() { Name = name, PlayerLevel = level, PlayerPosition = position };
         double coeff = initialCoeff < 0.1 ? player.GetCoeffByLevel() : initialCoeff;
-        player.initialGames = player.careerGames = Draw((level + 1) * GamesOfLevel, coeff);
+        player.InitialGames = player.CareerGames = Draw((level + 1) * GamesOfLevel, coeff);
         switch (position)
         {
             case POSITION_QUARTERBACK:
@@ -37,8 +37,8 @@ public partial class FootballPlayer
                 player.GenerateKicking(coeff);
                 break;
             case POSITION_KICKOFF_RETURNER:
-                player.careerPuntsMade = Draw(46, coeff);
-                player.careerPuntsYards = Draw(960, coeff);
+                player.CareerPuntsMade = Draw(46, coeff);
+                player.CareerPuntsYards = Draw(960, coeff);
                 break;
             default:
                 player.GenerateDefense(coeff);
@@ -47,8 +47,8 @@ public partial class FootballPlayer
 
         if (player.IsOffensive())
         {
-            player.offensiveLinePassingRating = DrawLineRating();
-            player.offensiveLineRunningRating = DrawLineRating();
+            player.OffensiveLinePassingRating = DrawLineRating();
+            player.OffensiveLineRunningRating = DrawLineRating();
         }
 
         return player;
@@ -56,44 +56,44 @@ public partial class FootballPlayer
 
     private void GeneratePassing(double coeff)
     {
-        careerPassingAttempts = Draw(580, coeff);
-        careerPassingMade = (careerPassingAttempts * ShareOfPassesMade * RandomExtension.NextDouble(0.9, 1.1)).TruncateToInt();
-        careerPassingInterceptions = Draw(15, coeff);
-        careerPassingTotalYards = Draw(5208, coeff);
-        careerPassingSacks = Draw(27, coeff);
-        careerPassingTouchdown = Draw(37, coeff);
+        CareerPassingAttempts = Draw(580, coeff);
+        CareerPassingMade = (CareerPassingAttempts * ShareOfPassesMade * RandomExtension.NextDouble(0.9, 1.1)).TruncateToInt();
+        CareerPassingInterceptions = Draw(15, coeff);
+        CareerPassingTotalYards = Draw(5208, coeff);
+        CareerPassingSacks = Draw(27, coeff);
+        CareerPassingTouchdown = Draw(37, coeff);
     }
 
     private void GenerateRushing(double coeff)
     {
-        careerRushingAttempts = Draw(347, coeff);
-        careerRushingYards = Draw(1801, coeff);
+        CareerRushingAttempts = Draw(347, coeff);
+        CareerRushingYards = Draw(1801, coeff);
     }
 
     private void GenerateReceiving(double coeff)
     {
-        careerReceivingTargets = Draw(163, coeff);
-        careerReceivingReceptions = Draw(ShareOfTargetsCaught, careerReceivingTargets);
-        careerReceivingYards = Draw(1023, coeff);
+        CareerReceivingTargets = Draw(163, coeff);
+        CareerReceivingReceptions = Draw(ShareOfTargetsCaught, CareerReceivingTargets);
+        CareerReceivingYards = Draw(1023, coeff);
     }
 
     private void GenerateDefense(double coeff)
     {
-        careerDefenseInterceptions = Draw(3 * initialGames, coeff);
-        careerDefenseInterceptionsYards = Draw(38, coeff);
-        careerDefenseFumbles = Draw(initialGames, coeff);
-        careerDefenseSacks = Draw(2 * initialGames, coeff);
-        careerDefenseTkl = Draw(108, coeff);
-        careerDefenseTklAst = Draw(37, coeff);
-        defensiveLinePassingRating = DrawLineRating();
-        defensiveLineRunningRating = DrawLineRating();
+        CareerDefenseInterceptions = Draw(3 * InitialGames, coeff);
+        CareerDefenseInterceptionsYards = Draw(38, coeff);
+        CareerDefenseFumbles = Draw(InitialGames, coeff);
+        CareerDefenseSacks = Draw(2 * InitialGames, coeff);
+        CareerDefenseTkl = Draw(108, coeff);
+        CareerDefenseTklAst = Draw(37, coeff);
+        DefensiveLinePassingRating = DrawLineRating();
+        DefensiveLineRunningRating = DrawLineRating();
     }
 
     private void GenerateKicking(double coeff)
     {
-        careerFgAttempts = Draw(42, coeff);
-        careerFgMade = Draw(ShareOfFieldGoalsMade, careerFgAttempts);
-        careerFgYards = Draw(1030, coeff);
+        CareerFgAttempts = Draw(42, coeff);
+        CareerFgMade = Draw(ShareOfFieldGoalsMade, CareerFgAttempts);
+        CareerFgYards = Draw(1030, coeff);
     }
 
     private static int Draw(double average, double coeff) =>

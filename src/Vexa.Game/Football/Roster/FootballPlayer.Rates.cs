@@ -12,45 +12,45 @@ public partial class FootballPlayer
     public double GetGrowth() => PotentialBonus / 2.0 + TrainingBonus;
 
     public double GetPassingPercentage() =>
-        careerPassingMade == 0 ? 0 : GetRate(careerPassingMade, careerPassingAttempts) + PotentialBonus / 150.0 + TrainingBonus / 100.0;
+        CareerPassingMade == 0 ? 0 : GetRate(CareerPassingMade, CareerPassingAttempts) + PotentialBonus / 150.0 + TrainingBonus / 100.0;
 
-    public double GetPassingYardsAverage() => careerPassingMade == 0 ? 1 : GetRate(careerPassingTotalYards, careerPassingMade);
+    public double GetPassingYardsAverage() => CareerPassingMade == 0 ? 1 : GetRate(CareerPassingTotalYards, CareerPassingMade);
 
     /// <summary>Thrown by a quarterback, caught by a defender.</summary>
-    public int GetPassingInterceptions() => careerDefenseInterceptions == 0 ? careerPassingInterceptions : careerDefenseInterceptions;
+    public int GetPassingInterceptions() => CareerDefenseInterceptions == 0 ? CareerPassingInterceptions : CareerDefenseInterceptions;
 
     public double GetReceivingPercentage() =>
-        careerReceivingTargets == 0 ? 0 : GetRate(careerReceivingReceptions, careerReceivingTargets) + GetGrowth() / 100;
+        CareerReceivingTargets == 0 ? 0 : GetRate(CareerReceivingReceptions, CareerReceivingTargets) + GetGrowth() / 100;
 
-    public double GetReceivingAverageYards() => GetRate(careerReceivingYards, careerReceivingReceptions);
+    public double GetReceivingAverageYards() => GetRate(CareerReceivingYards, CareerReceivingReceptions);
 
     public double GetRushingYardsAverage() =>
-        careerRushingAttempts == 0 ? 0 : GetRate(careerRushingYards, careerRushingAttempts) + GetGrowth() / PointsOfRunningYard;
+        CareerRushingAttempts == 0 ? 0 : GetRate(CareerRushingYards, CareerRushingAttempts) + GetGrowth() / PointsOfRunningYard;
 
     public double GetFieldGoalSuccessPercentage() =>
-        careerFgAttempts == 0 ? 0 : GetRate(careerFgMade, careerFgAttempts) + GetGrowth() / 100;
+        CareerFgAttempts == 0 ? 0 : GetRate(CareerFgMade, CareerFgAttempts) + GetGrowth() / 100;
 
-    public double GetFieldGoalYardsAverage() => GetRate(careerFgYards, careerFgMade);
+    public double GetFieldGoalYardsAverage() => GetRate(CareerFgYards, CareerFgMade);
 
     public double GetPuntYardsAverage() =>
-        careerPuntsYards == 0 ? 0 : GetRate(careerPuntsYards, careerPuntsMade) + PotentialBonus * 0.5 + TrainingBonus / PointsOfPuntedYard;
+        CareerPuntsYards == 0 ? 0 : GetRate(CareerPuntsYards, CareerPuntsMade) + PotentialBonus * 0.5 + TrainingBonus / PointsOfPuntedYard;
 
     public int GetOffensiveRatingForPlay(bool isRunningPlay) =>
-        (isRunningPlay ? offensiveLineRunningRating : offensiveLinePassingRating) + (int)GetGrowth();
+        (isRunningPlay ? OffensiveLineRunningRating : OffensiveLinePassingRating) + (int)GetGrowth();
 
     public int GetDefensiveRatingForPlay(bool isRunningPlay) =>
-        (isRunningPlay ? defensiveLineRunningRating : defensiveLinePassingRating) + (int)GetGrowth();
+        (isRunningPlay ? DefensiveLineRunningRating : DefensiveLinePassingRating) + (int)GetGrowth();
 
-    public int GetOffensiveTotalRating() => offensiveLineRunningRating / 2 + offensiveLinePassingRating / 2 + (int)GetGrowth();
+    public int GetOffensiveTotalRating() => OffensiveLineRunningRating / 2 + OffensiveLinePassingRating / 2 + (int)GetGrowth();
 
-    public int GetDefensiveTotalRating() => defensiveLineRunningRating / 2 + defensiveLinePassingRating / 2 + (int)GetGrowth();
+    public int GetDefensiveTotalRating() => DefensiveLineRunningRating / 2 + DefensiveLinePassingRating / 2 + (int)GetGrowth();
 
-    public double GetSeasonPassingPercentage() => GetRate(seasonPassingMade, seasonPassingAttempts);
+    public double GetSeasonPassingPercentage() => GetRate(SeasonPassingMade, SeasonPassingAttempts);
 
-    public double GetSeasonPuntYardsAverage() => GetRate(seasonPuntsYards, seasonPuntsMade);
+    public double GetSeasonPuntYardsAverage() => GetRate(SeasonPuntsYards, SeasonPuntsMade);
 
     /// <summary>What he usually does of something in a game.</summary>
-    public double GetPerGame(int careerFigure) => GetRate(careerFigure, careerGames);
+    public double GetPerGame(int careerFigure) => GetRate(careerFigure, CareerGames);
 
     private static double GetRate(double part, double whole) => whole == 0 ? 0 : part / whole;
 }

@@ -46,94 +46,94 @@ public partial class FootballPlayer : FieldPlayer
     private const int LessonRunning = 1;
     private const int LessonCatching = 2;
 
-    public int playerPosition;
+    public int PlayerPosition;
 
     /// <summary>Those in which he has done all this. He plays more, but the figures stay.</summary>
-    public double careerGames;
+    public double CareerGames;
 
-    public int careerPassingAttempts;
-    public int careerPassingMade;
-    public int careerPassingTotalYards;
-    public int careerPassingTouchdown;
-    public int careerPassingInterceptions;
-    public int careerPassingSacks;
-    public int careerRushingAttempts;
-    public int careerRushingYards;
-    public int careerReceivingTargets;
-    public int careerReceivingReceptions;
-    public int careerReceivingYards;
-    public int careerDefenseInterceptions;
-    public int careerDefenseInterceptionsYards;
-    public int careerDefenseFumbles;
-    public int careerDefenseSacks;
-    public int careerDefenseTkl;
-    public int careerDefenseTklAst;
-    public int careerFgAttempts;
-    public int careerFgMade;
-    public int careerFgYards;
-    public int careerPuntsMade;
-    public int careerPuntsYards;
+    public int CareerPassingAttempts;
+    public int CareerPassingMade;
+    public int CareerPassingTotalYards;
+    public int CareerPassingTouchdown;
+    public int CareerPassingInterceptions;
+    public int CareerPassingSacks;
+    public int CareerRushingAttempts;
+    public int CareerRushingYards;
+    public int CareerReceivingTargets;
+    public int CareerReceivingReceptions;
+    public int CareerReceivingYards;
+    public int CareerDefenseInterceptions;
+    public int CareerDefenseInterceptionsYards;
+    public int CareerDefenseFumbles;
+    public int CareerDefenseSacks;
+    public int CareerDefenseTkl;
+    public int CareerDefenseTklAst;
+    public int CareerFgAttempts;
+    public int CareerFgMade;
+    public int CareerFgYards;
+    public int CareerPuntsMade;
+    public int CareerPuntsYards;
 
     /// <summary>How well he holds the line when his side passes or runs, and how well he breaks through when the other does. From 0 to 99.</summary>
-    public int offensiveLinePassingRating;
+    public int OffensiveLinePassingRating;
 
-    public int offensiveLineRunningRating;
-    public int defensiveLinePassingRating;
-    public int defensiveLineRunningRating;
+    public int OffensiveLineRunningRating;
+    public int DefensiveLinePassingRating;
+    public int DefensiveLineRunningRating;
 
     public static IEnumerable<int> Positions => Enumerable.Range(POSITION_QUARTERBACK, POSITION_TIGHT_END + 1)
         .Concat(Enumerable.Range(POSITION_DEFENSIVE_END, POSITION_KICKOFF_RETURNER - POSITION_DEFENSIVE_END + 1));
 
     protected override (int AllStar, int MvpCandidate, int Mvp) GreatTitles => (TITLE_PLAYER_ALL_STAR, TITLE_PLAYER_MVP_CANDIDATE, TITLE_PLAYER_MVP);
 
-    public bool IsOffensive() => playerPosition <= POSITION_TIGHT_END;
+    public bool IsOffensive() => PlayerPosition <= POSITION_TIGHT_END;
 
-    public bool IsDefensive() => playerPosition is >= POSITION_DEFENSIVE_END and <= POSITION_SAFETY;
+    public bool IsDefensive() => PlayerPosition is >= POSITION_DEFENSIVE_END and <= POSITION_SAFETY;
 
-    public bool IsInSpecialTeam() => playerPosition is POSITION_KICKER or POSITION_KICKOFF_RETURNER;
+    public bool IsInSpecialTeam() => PlayerPosition is POSITION_KICKER or POSITION_KICKOFF_RETURNER;
 
-    public bool IsPotentialReceiver() => playerPosition is POSITION_WIDE_RECEIVER or POSITION_TIGHT_END;
+    public bool IsPotentialReceiver() => PlayerPosition is POSITION_WIDE_RECEIVER or POSITION_TIGHT_END;
 
     /// <summary>Whether his score comes from what he does in games, and not only from a coach's praise.</summary>
-    public bool IsScoreTelling() => playerPosition is not (POSITION_CENTER or POSITION_GUARD or POSITION_TACKLE) && !IsInSpecialTeam();
+    public bool IsScoreTelling() => PlayerPosition is not (POSITION_CENTER or POSITION_GUARD or POSITION_TACKLE) && !IsInSpecialTeam();
 
-    public override string GetPositionCode() => playerPosition.ToString(CultureInfo.InvariantCulture);
+    public override string GetPositionCode() => PlayerPosition.ToString(CultureInfo.InvariantCulture);
 
     public override double? GetDraftRating() => FootballRatingHelper.GetDraftRating(this);
 
     public override int GetPlayerRating() => FootballRatingHelper.GetPlayerRating(this);
 
-    public override bool IsReadyForRetirement() => age >= RetirementAge && playedGames >= GamesBeforeRetirement;
+    public override bool IsReadyForRetirement() => Age >= RetirementAge && PlayedGames >= GamesBeforeRetirement;
 
     public bool CanBeTrained() => !IsLegendary() && TrainingBonus < GameConsts.TRAINING_MAX_LEVEL;
 
     public override int GetNextTrainingLevelPrice()
     {
         int trained = Math.Abs(TrainingBonus);
-        int price = (trained + 1) * (playerLevel == PLAYER_LEVEL_ROOKIE ? 50 : 75) + 75 * playerLevel;
-        return playerLevel == PLAYER_LEVEL_ALL_STAR ? price + 50 * trained + 1 : price;
+        int price = (trained + 1) * (PlayerLevel == PLAYER_LEVEL_ROOKIE ? 50 : 75) + 75 * PlayerLevel;
+        return PlayerLevel == PLAYER_LEVEL_ALL_STAR ? price + 50 * trained + 1 : price;
     }
 
-    public override float GetBasePrice() => playerLevel == PLAYER_LEVEL_ROOKIE ? Math.Min(5, potential / 2) : 1.5f;
+    public override float GetBasePrice() => PlayerLevel == PLAYER_LEVEL_ROOKIE ? Math.Min(5, Potential / 2) : 1.5f;
 
     /// <summary>Who throws the ball is dear, who kicks it or clears the way for others is not.</summary>
     public override int GetPlayerPrice()
     {
         int rating = GetPlayerRating();
         double price = (GetBasePrice() + (0.0148 * rating * rating - 1.6738 * rating + 46)) * 0.5;
-        if (playerLevel != PLAYER_LEVEL_ROOKIE)
+        if (PlayerLevel != PLAYER_LEVEL_ROOKIE)
         {
             price = Math.Max(price, 1);
         }
 
-        price += (IsLegendary() ? 3 : 0) + (playerLevel == PLAYER_LEVEL_ALL_STAR ? 1 : 0) + (IsMvp() ? 1 : 0);
-        price *= playerPosition == POSITION_QUARTERBACK ? 1.5 : 1;
-        if (playerLevel == PLAYER_LEVEL_ROOKIE || currentContract is { isMinorTeam: true })
+        price += (IsLegendary() ? 3 : 0) + (PlayerLevel == PLAYER_LEVEL_ALL_STAR ? 1 : 0) + (IsMvp() ? 1 : 0);
+        price *= PlayerPosition == POSITION_QUARTERBACK ? 1.5 : 1;
+        if (PlayerLevel == PLAYER_LEVEL_ROOKIE || CurrentContract is { IsMinorTeam: true })
         {
             price = Math.Min(price, 12);
         }
 
-        price *= playerPosition switch
+        price *= PlayerPosition switch
         {
             POSITION_GUARD or POSITION_TACKLE => 1.0 / 3,
             POSITION_KICKOFF_RETURNER => 0.2,
@@ -151,37 +151,37 @@ public partial class FootballPlayer : FieldPlayer
         }
         else if (IsOffensive())
         {
-            careerPassingAttempts -= strategy == LessonShortPasses && careerPassingAttempts > 0 ? 25 : 0;
-            careerRushingYards += strategy == LessonRunning ? 50 : 0;
-            careerReceivingTargets -= strategy == LessonCatching && careerReceivingTargets > 0 ? 10 : 0;
+            CareerPassingAttempts -= strategy == LessonShortPasses && CareerPassingAttempts > 0 ? 25 : 0;
+            CareerRushingYards += strategy == LessonRunning ? 50 : 0;
+            CareerReceivingTargets -= strategy == LessonCatching && CareerReceivingTargets > 0 ? 10 : 0;
         }
     }
 
     /// <summary>He will do while nobody better is there, and no better for it.</summary>
     public void MakeOrdinary(int bestLineRating)
     {
-        playerLevel = PLAYER_LEVEL_NORMAL;
-        potential = 0;
-        offensiveLinePassingRating = Math.Min(offensiveLinePassingRating, bestLineRating);
-        offensiveLineRunningRating = Math.Min(offensiveLineRunningRating, bestLineRating);
-        defensiveLinePassingRating = Math.Min(defensiveLinePassingRating, bestLineRating);
-        defensiveLineRunningRating = Math.Min(defensiveLineRunningRating, bestLineRating);
+        PlayerLevel = PLAYER_LEVEL_NORMAL;
+        Potential = 0;
+        OffensiveLinePassingRating = Math.Min(OffensiveLinePassingRating, bestLineRating);
+        OffensiveLineRunningRating = Math.Min(OffensiveLineRunningRating, bestLineRating);
+        DefensiveLinePassingRating = Math.Min(DefensiveLinePassingRating, bestLineRating);
+        DefensiveLineRunningRating = Math.Min(DefensiveLineRunningRating, bestLineRating);
     }
 
     public override void EvolvePlayerIfNeeded()
     {
-        if (seasonGames < GamesToEvolve)
+        if (SeasonGames < GamesToEvolve)
         {
             return;
         }
 
-        if (playerLevel == PLAYER_LEVEL_ROOKIE)
+        if (PlayerLevel == PLAYER_LEVEL_ROOKIE)
         {
-            playerLevel = PLAYER_LEVEL_NORMAL;
+            PlayerLevel = PLAYER_LEVEL_NORMAL;
         }
-        else if (playerLevel == PLAYER_LEVEL_NORMAL && GetPlayerRating() >= EliteRating)
+        else if (PlayerLevel == PLAYER_LEVEL_NORMAL && GetPlayerRating() >= EliteRating)
         {
-            playerLevel = PLAYER_LEVEL_ELITE;
+            PlayerLevel = PLAYER_LEVEL_ELITE;
         }
     }
 
@@ -199,13 +199,13 @@ public partial class FootballPlayer : FieldPlayer
 
     private void ChangeOffensiveLine(int change)
     {
-        offensiveLinePassingRating = Math.Clamp(offensiveLinePassingRating + change, 0, BestLineRating);
-        offensiveLineRunningRating = Math.Clamp(offensiveLineRunningRating + change, 0, BestLineRating);
+        OffensiveLinePassingRating = Math.Clamp(OffensiveLinePassingRating + change, 0, BestLineRating);
+        OffensiveLineRunningRating = Math.Clamp(OffensiveLineRunningRating + change, 0, BestLineRating);
     }
 
     private void ChangeDefensiveLine(int change)
     {
-        defensiveLinePassingRating = Math.Clamp(defensiveLinePassingRating + change, 0, BestLineRating);
-        defensiveLineRunningRating = Math.Clamp(defensiveLineRunningRating + change, 0, BestLineRating);
+        DefensiveLinePassingRating = Math.Clamp(DefensiveLinePassingRating + change, 0, BestLineRating);
+        DefensiveLineRunningRating = Math.Clamp(DefensiveLineRunningRating + change, 0, BestLineRating);
     }
 }

@@ -9,7 +9,7 @@ public static class FootballRatingHelper
 
     public static int GetPlayerRating(FootballPlayer player)
     {
-        int rating = player.playerPosition switch
+        int rating = player.PlayerPosition switch
         {
             FootballPlayer.POSITION_QUARTERBACK => FromScouts(GetPassingRating(player)),
             FootballPlayer.POSITION_WIDE_RECEIVER => FromScouts(GetReceivingRating(player)),
@@ -36,14 +36,14 @@ public static class FootballRatingHelper
     public static int GetDraftRating(FootballPlayer player) => 2 * player.GetPlayerRating() - 120;
 
     public static int GetPassingRating(FootballPlayer player) =>
-        player.careerPassingMade == 0 ? 16 : ((100 * player.GetPassingPercentage() + 20) * 0.8).TruncateToInt();
+        player.CareerPassingMade == 0 ? 16 : ((100 * player.GetPassingPercentage() + 20) * 0.8).TruncateToInt();
 
     public static int GetReceivingRating(FootballPlayer player) =>
-        player.careerReceivingTargets == 0 ? 0 : ((100 * player.GetReceivingPercentage() + 15) * 0.8).TruncateToInt();
+        player.CareerReceivingTargets == 0 ? 0 : ((100 * player.GetReceivingPercentage() + 15) * 0.8).TruncateToInt();
 
     public static int GetRunningRating(FootballPlayer player) => (12 * player.GetRushingYardsAverage()).TruncateToInt();
 
-    public static int GetSacksRating(FootballPlayer player) => player.GetPerGame(player.careerDefenseSacks) switch
+    public static int GetSacksRating(FootballPlayer player) => player.GetPerGame(player.CareerDefenseSacks) switch
     {
         < 1 => 0,
         < 1.5 => 20,
@@ -57,7 +57,7 @@ public static class FootballRatingHelper
     public static int GetPuntRating(FootballPlayer player) => (2.8 * player.GetPuntYardsAverage()).TruncateToInt();
 
     private static int GetDefensiveLineRating(FootballPlayer player) =>
-        (1.5 * player.defensiveLinePassingRating + 1.5 * player.defensiveLineRunningRating + FromScouts(GetSacksRating(player))).TruncateToInt() / 4
+        (1.5 * player.DefensiveLinePassingRating + 1.5 * player.DefensiveLineRunningRating + FromScouts(GetSacksRating(player))).TruncateToInt() / 4
         + (int)player.GetGrowth();
 
     /// <summary>The scouts' scale ends at 80.</summary>

@@ -14,7 +14,7 @@ public partial class FootballTeam
     private const double NeedForNobody = 2;
     private const double BiggestNeed = 2.5;
 
-    public override List<(string position, double need)> listTeamNeeds =>
+    public override List<(string position, double need)> ListTeamNeeds =>
         [.. FootballPlayer.Positions.Select(position => (position.ToString(CultureInfo.InvariantCulture), GetNeed(position)))];
 
     protected override double ExtensionShareOfBudget => 0.25;
@@ -37,7 +37,7 @@ public partial class FootballTeam
     {
         if (!useRandomRosters)
         {
-            foreach (FootballPlayer player in FootballDataContainer.Instance.GetExistingPlayers(city).Take(MostExistingPlayers))
+            foreach (FootballPlayer player in FootballDataContainer.Instance.GetExistingPlayers(City).Take(MostExistingPlayers))
             {
                 Sign(RecordCopy.Of(player));
             }
@@ -58,7 +58,7 @@ public partial class FootballTeam
 
         FillEmptyPlayerSpots(listLastNames);
         ChooseCoachingStrategies();
-        TeamMoney = currentPayroll + GameConsts.GAME_START_PAYROLL_BONUS;
+        TeamMoney = CurrentPayroll + GameConsts.GAME_START_PAYROLL_BONUS;
         OriginalTeamMoney = TeamMoney;
         OrganizePositions();
     }
@@ -78,12 +78,12 @@ public partial class FootballTeam
         int gender = ListPlayers.FirstOrDefault()?.Gender ?? SportsPlayer.GENDER_MALE;
         foreach (int position in FootballPlayer.Positions)
         {
-            while (ListPlayers.Count(player => player.playerPosition == position) < GetRequiredNumberOfPlayersAtPosition(position))
+            while (ListPlayers.Count(player => player.PlayerPosition == position) < GetRequiredNumberOfPlayersAtPosition(position))
             {
                 FootballPlayer filler = FootballPlayer.GeneratePlayer(
                     Surnames.Draw(listLastNames, ListPlayers), position, SportsPlayer.PLAYER_LEVEL_ROOKIE, SportsPlayer.ROOKIE_LEVEL_COEFF);
                 filler.MakeOrdinary(FillersLineRating);
-                filler.currentContract = new SportsContract(1, 0, false, false);
+                filler.CurrentContract = new SportsContract(1, 0, false, false);
                 filler.Gender = gender;
                 AddNewPlayer(filler);
             }
@@ -110,7 +110,7 @@ public partial class FootballTeam
 
     private double GetNeed(int position)
     {
-        List<FootballPlayer> group = ListPlayers.FindAll(player => player.playerPosition == position);
+        List<FootballPlayer> group = ListPlayers.FindAll(player => player.PlayerPosition == position);
         int wanted = position >= FootballPlayer.POSITION_KICKER ? WantedRatingsOfSpecialists : WantedRatings;
         return group.Count == 0 ? NeedForNobody : Math.Min(BiggestNeed, (wanted - group.Sum(player => player.GetPlayerRating())) / 100.0);
     }

@@ -13,32 +13,32 @@ public partial class FootballTeam
         if (situation.CurrentDriveNumber == FourthDown && (isOvertime || situation.DistanceToGoal > WorthTrying))
         {
             int kick = situation.DistanceToGoal > FieldGoalDistance ? FootballGameStrategy.TYPE_PUNT : FootballGameStrategy.TYPE_FG;
-            return listOffenseStrategies.Find(strategy => strategy.type == kick)
+            return listOffenseStrategies.Find(strategy => strategy.Type == kick)
                 ?? throw new InvalidDataException("The playbook has no punt or no field goal.");
         }
 
         int best = StrategyLearner.GetBestStrategy(situation, isOffense: true);
-        if (best >= 0 && RandomExtension.RollD100() >= 70 && listOffenseStrategies.Find(strategy => strategy.id == best) is { } known)
+        if (best >= 0 && RandomExtension.RollD100() >= 70 && listOffenseStrategies.Find(strategy => strategy.Id == best) is { } known)
         {
             return known;
         }
 
         bool isFavorite = RandomExtension.RollD100() < 60;
         return listOffenseStrategies.FindAll(strategy => isFavorite
-            ? strategy.type == CoachingOffenseStrategy
-            : strategy.type is not (FootballGameStrategy.TYPE_PUNT or FootballGameStrategy.TYPE_FG)).Sample();
+            ? strategy.Type == CoachingOffenseStrategy
+            : strategy.Type is not (FootballGameStrategy.TYPE_PUNT or FootballGameStrategy.TYPE_FG)).Sample();
     }
 
     public FootballGameStrategy? GetDefensiveStrategy(FootballSituation situation, List<FootballGameStrategy> listDefenseStrategies)
     {
         int best = StrategyLearner.GetBestStrategy(situation, isOffense: false);
-        if (best >= 0 && RandomExtension.RollD100() >= 50 && listDefenseStrategies.Find(strategy => strategy.id == best) is { } known)
+        if (best >= 0 && RandomExtension.RollD100() >= 50 && listDefenseStrategies.Find(strategy => strategy.Id == best) is { } known)
         {
             return known;
         }
 
         return RandomExtension.RollD100() < 70
-            ? listDefenseStrategies.FindAll(strategy => strategy.counter == CoachingDefenseStrategy).Sample()
+            ? listDefenseStrategies.FindAll(strategy => strategy.Counter == CoachingDefenseStrategy).Sample()
             : listDefenseStrategies.Sample();
     }
 }

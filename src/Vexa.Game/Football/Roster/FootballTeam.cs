@@ -45,9 +45,9 @@ public partial class FootballTeam : SportsTeam<FootballPlayer>
         }
 
         newPlayer.JerseyNumber = DrawFreeJerseyNumber();
-        if (name != FREE_AGENTS_NAME)
+        if (Name != FREE_AGENTS_NAME)
         {
-            newPlayer.lastTeamId = id;
+            newPlayer.LastTeamId = Id;
         }
 
         base.AddNewPlayer(newPlayer);
@@ -67,8 +67,8 @@ public partial class FootballTeam : SportsTeam<FootballPlayer>
     }
 
     public override bool IsLineupInOrder() =>
-        GetListPlayersOnOffense(true).Select(player => player.playerPosition).SequenceEqual(OffenseSlots)
-        && GetListPlayersOnDefense(true).Select(player => player.playerPosition).SequenceEqual(DefenseSlots);
+        GetListPlayersOnOffense(true).Select(player => player.PlayerPosition).SequenceEqual(OffenseSlots)
+        && GetListPlayersOnDefense(true).Select(player => player.PlayerPosition).SequenceEqual(DefenseSlots);
 
     /// <summary>Learns from a game.</summary>
     public void FinishGame(FootballSide side, FootballSide opponent)
@@ -93,8 +93,8 @@ public partial class FootballTeam : SportsTeam<FootballPlayer>
     private static IEnumerable<FootballPlayer> PutStartersFirst(IEnumerable<FootballPlayer> squad, int[] slots)
     {
         List<int> openSlots = [.. slots];
-        ILookup<bool, FootballPlayer> players = squad.ToLookup(player => openSlots.Remove(player.playerPosition));
-        return players[true].OrderBy(player => player.playerPosition).Concat(players[false]);
+        ILookup<bool, FootballPlayer> players = squad.ToLookup(player => openSlots.Remove(player.PlayerPosition));
+        return players[true].OrderBy(player => player.PlayerPosition).Concat(players[false]);
     }
 
     private List<FootballPlayer> GetSquad(Func<FootballPlayer, bool> belongs, bool onField) =>

@@ -11,15 +11,15 @@ public partial class FootballSeason
 
     public override void ManageAwardsForPlayers()
     {
-        if (isInPlayoffs || isPreseason || currentDay == 0)
+        if (IsInPlayoffs || IsPreseason || CurrentDay == 0)
         {
             return;
         }
 
-        string coachTeamId = Career.Team.id;
-        if (currentDay <= LastWeeklyVoteDay)
+        string coachTeamId = Career.Team.Id;
+        if (CurrentDay <= LastWeeklyVoteDay)
         {
-            if (currentDay % DaysInMonth == 0)
+            if (CurrentDay % DaysInMonth == 0)
             {
                 Guard.Run("the player of the month", () => FootballAwarder.VoteForPlayerOfMonth(this));
             }
@@ -29,7 +29,7 @@ public partial class FootballSeason
             }
         }
 
-        switch (currentDay)
+        switch (CurrentDay)
         {
             case ALL_STAR_DAY:
                 Guard.Run("the all-star game", () => FootballAwarder.VoteForAllStarPlayers(this));

@@ -5,7 +5,7 @@ public partial class FootballSeason
 {
     public override void GenerateScoreForGameScore(GameScore gameScore, PlayerProfile player, string? coachTeamId)
     {
-        if (GetTeamById(gameScore.homeTeamId) is not { } home || GetTeamById(gameScore.visitorTeamId) is not { } visitor)
+        if (GetTeamById(gameScore.HomeTeamId) is not { } home || GetTeamById(gameScore.VisitorTeamId) is not { } visitor)
         {
             return;
         }
@@ -13,7 +13,7 @@ public partial class FootballSeason
         CloseGaps(home);
         CloseGaps(visitor);
         // Nobody listens to the commentators of the other games.
-        bool isCoachsGame = coachTeamId is not null && (home.id == coachTeamId || visitor.id == coachTeamId);
+        bool isCoachsGame = coachTeamId is not null && (home.Id == coachTeamId || visitor.Id == coachTeamId);
         FootballDataContainer container = FootballDataContainer.Instance;
         FootballGame game = new(home, visitor);
         game.PlayToEnd(container.GameStrategies, isCoachsGame ? container.Commentator : null);
@@ -63,7 +63,7 @@ public partial class FootballSeason
             team.OrganizePositions();
         }
 
-        if (team.id == coachTeamId)
+        if (team.Id == coachTeamId)
         {
             CoachsResult.Book(this, player, team, opponent.Team, hasWon);
             team.ApplyCoachingTeamBuildingBonus();

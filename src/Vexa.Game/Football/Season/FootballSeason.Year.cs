@@ -12,7 +12,7 @@ public partial class FootballSeason
         player.CountTitles(FootballPlayer.TITLE_PLAYER_ALL_STAR) > TitlesOfAllStarInHall
         || player.CountTitles(FootballPlayer.TITLE_PLAYER_MVP) > MvpTitlesInHall
         || player.IsLegendary()
-        || (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR && player.playedGames > GamesInHall && player.GetPlayerRating() > RatingInHall);
+        || (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR && player.PlayedGames > GamesInHall && player.GetPlayerRating() > RatingInHall);
 
     public override bool IsPlayerWorthyOfTheHall<T>(T player) => player is FootballPlayer footballPlayer && IsPlayerWorthyOfTheHall(footballPlayer);
 
@@ -24,7 +24,7 @@ public partial class FootballSeason
 
     protected override FootballTeam CreateFreeAgents()
     {
-        FootballTeam team = new() { name = SportsTeam.FREE_AGENTS_NAME, city = SportsTeam.FREE_AGENTS_NAME, color = "#b0120a" };
+        FootballTeam team = new() { Name = SportsTeam.FREE_AGENTS_NAME, City = SportsTeam.FREE_AGENTS_NAME, Color = "#b0120a" };
         team.GenerateTeam(ListFreeNames(), useRandomRosters: true);
         team.ListPlayers.ForEach(player => player.Gender = GetSeasonConfig().GetPlayersGender());
         return team;

@@ -4,18 +4,18 @@ namespace Vexa.Game.Football;
 [SavedRecord]
 public partial class FootballSeason : LeagueSeason<FootballTeam, FootballGameDay, FootballGameScore>
 {
-    public List<string> listPlayoffsSecondRoundTeamIds { get; private set; } = [];
+    public List<string> ListPlayoffsSecondRoundTeamIds { get; private set; } = [];
 
     public override void RestartSeason()
     {
         base.RestartSeason();
-        listPlayoffsSecondRoundTeamIds.Clear();
+        ListPlayoffsSecondRoundTeamIds.Clear();
     }
 
     public override void GenerateDaysForSeason(int days)
     {
         FairSchedule schedule = new(GetListTeamIds());
-        while (listGamedaysIds.Count < days)
+        while (ListGamedaysIds.Count < days)
         {
             AddGameDay(schedule.DrawRound());
         }
@@ -24,13 +24,13 @@ public partial class FootballSeason : LeagueSeason<FootballTeam, FootballGameDay
     /// <summary>The best of each conference meets its fourth, and the second the third.</summary>
     public override void SeedPlayoffs()
     {
-        foreach (IGrouping<int, FootballTeam> conference in GetStandings().listTeams.GroupBy(team => team.conference))
+        foreach (IGrouping<int, FootballTeam> conference in GetStandings().ListTeams.GroupBy(team => team.Conference))
         {
-            List<string> best = [.. conference.Take(4).Select(team => team.id)];
-            listPlayoffsTeamIds.AddRange([best[0], best[3], best[1], best[2]]);
+            List<string> best = [.. conference.Take(4).Select(team => team.Id)];
+            ListPlayoffsTeamIds.AddRange([best[0], best[3], best[1], best[2]]);
         }
     }
 
     protected override IReadOnlyList<PlayoffRound> GetPlayoffRounds() =>
-        [new(listPlayoffsTeamIds, 1), new(listPlayoffsSecondRoundTeamIds, 1), new(listPlayoffsFinaleTeamIds, 1)];
+        [new(ListPlayoffsTeamIds, 1), new(ListPlayoffsSecondRoundTeamIds, 1), new(ListPlayoffsFinaleTeamIds, 1)];
 }

@@ -59,7 +59,7 @@ public class SoccerPlayer : SportsPlayer
     /// <param name="initialCoeff">How good he is; at 0 his level decides.</param>
     public static SoccerPlayer GeneratePlayer(string name, PositionType position, int level, double initialCoeff)
     {
-        SoccerPlayer player = new() { name = name, playerLevel = level, Position = position };
+        SoccerPlayer player = new() { Name = name, PlayerLevel = level, Position = position };
         double coeff = initialCoeff < 0.1 ? player.GetCoeffByLevel() : initialCoeff;
         player.ShootingRating = GenerateRatingFromCoeff(coeff);
         player.PassingRating = GenerateRatingFromCoeff(coeff);
@@ -95,13 +95,13 @@ public class SoccerPlayer : SportsPlayer
     {
         int rating = GetPlayerRating();
         double price = GetBasePrice() + (rating * rating * 0.0251 - 2.9802 * rating + 86.774);
-        if (playerLevel > PLAYER_LEVEL_ROOKIE)
+        if (PlayerLevel > PLAYER_LEVEL_ROOKIE)
         {
             price = Math.Max(price, 1);
         }
 
         price += IsLegendary() ? 2 : 0;
-        if (playerLevel == PLAYER_LEVEL_ROOKIE || currentContract is { isMinorTeam: true })
+        if (PlayerLevel == PLAYER_LEVEL_ROOKIE || CurrentContract is { IsMinorTeam: true })
         {
             price = Math.Min(price, DearestRookie);
         }
@@ -109,7 +109,7 @@ public class SoccerPlayer : SportsPlayer
         return (int)Math.Round(Math.Max(0, price));
     }
 
-    public override bool IsReadyForRetirement() => age > RetirementAge || playerLevel == PLAYER_LEVEL_ROOKIE;
+    public override bool IsReadyForRetirement() => Age > RetirementAge || PlayerLevel == PLAYER_LEVEL_ROOKIE;
 
     /// <summary>Nobody has played a season yet.</summary>
     public override void EvolvePlayerIfNeeded() => throw new NotSupportedException("No league is played in soccer.");

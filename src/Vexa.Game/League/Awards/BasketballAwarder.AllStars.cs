@@ -24,9 +24,9 @@ public static partial class BasketballAwarder
         }
 
         BasketballGame game = GenerateAllStarGame(west, east);
-        if (allStars.Sample() is { } featured && season.GetPlayerTeamById(featured.id) is { } club)
+        if (allStars.Sample() is { } featured && season.GetPlayerTeamById(featured.Id) is { } club)
         {
-            ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.AllStar, featured.id, club.id);
+            ChroniclerEngine.GetInstance().AddChronicle(ChronicleType.AllStar, featured.Id, club.Id);
         }
 
         Career.Inbox.SendLegendsContestMessage(PublishAllStarArticle(season, game, west, east));
@@ -37,8 +37,8 @@ public static partial class BasketballAwarder
     {
         int games = GetNeededGames(season, season.Mode.IsCollege ? AllStarCollegeGames : AllStarGames);
         ILookup<int, BasketballPlayer> candidates =
-            Rank(season, player => player.seasonGames > games, player => player.GetMvpEfficiency(false, season.DaysInSeason))
-                .Where(nominee => nominee.Team.conference == conference)
+            Rank(season, player => player.SeasonGames > games, player => player.GetMvpEfficiency(false, season.DaysInSeason))
+                .Where(nominee => nominee.Team.Conference == conference)
                 .ToLookup(nominee => nominee.Player.Position, nominee => nominee.Player);
         return [.. Enumerable.Range(0, Positions).SelectMany(position => candidates[position].Take(AllStarsPerPosition))];
     }
@@ -106,13 +106,13 @@ public static partial class BasketballAwarder
 
     private static IEnumerable<Nominee> GetContestants(BasketballSeason season, Func<BasketballPlayer, double> score)
     {
-        int games = GetNeededGames(season, season.currentDay / 2);
-        return Rank(season, player => player.seasonGames > games, score);
+        int games = GetNeededGames(season, season.CurrentDay / 2);
+        return Rank(season, player => player.SeasonGames > games, score);
     }
 
     private static BasketballTeam CreateAllStarTeam(string name, string color, string logo, List<BasketballPlayer> players)
     {
-        BasketballTeam team = new("All-Stars", name, color) { logo = logo };
+        BasketballTeam team = new("All-Stars", name, color) { Logo = logo };
         team.SetListPlayers(JsonConverter.FromJson<List<BasketballPlayer>>(JsonConverter.ToJson(players)) ?? []);
         team.OrganizePositions();
         return team;
@@ -141,7 +141,7 @@ public static partial class BasketballAwarder
 
     /// <summary>The coach of the conference's best team leads its all-stars.</summary>
     private static string GetAllStarCoach(BasketballSeason season, int conference) => season.ListTeamsStats
-        .OrderByDescending(stats => stats.wins)
-        .Select(stats => season.GetTeamById(stats.teamId))
-        .FirstOrDefault(team => team?.conference == conference)?.coachName ?? "";
+        .OrderByDescending(stats => stats.Wins)
+        .Select(stats => season.GetTeamById(stats.TeamId))
+        .FirstOrDefault(team => team?.Conference == conference)?.CoachName ?? "";
 }

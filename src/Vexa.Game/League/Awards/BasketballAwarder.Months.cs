@@ -21,7 +21,7 @@ public static partial class BasketballAwarder
         Logger.Log("Player of the week GS: " + gameScore);
         winner.Player.AddTitle(BasketballPlayer.TITLE_PLAYER_WEEK);
         Career.BasketballFeed.AddPlayerOfTheWeekMessage(winner.Player, winner.Team);
-        if (winner.Team.id == playerTeamId)
+        if (winner.Team.Id == playerTeamId)
         {
             AchieveChallenges(ChallengeModel.ChallengeType.PLAYER_WEEK_TITLE);
             FeelingsEngine.GetInstance().OnAwardWon(winner.Team, winner.Player);
@@ -30,8 +30,8 @@ public static partial class BasketballAwarder
 
     public static void VoteForPlayerOfMonth(BasketballSeason season, string? playerTeamId)
     {
-        int neededGames = GetNeededGames(season, season.currentDay / 2);
-        if (Elect(season, player => player.seasonGames >= neededGames, player => player.GetMvpEfficiency(false, season.DaysInSeason)) is { } winner)
+        int neededGames = GetNeededGames(season, season.CurrentDay / 2);
+        if (Elect(season, player => player.SeasonGames >= neededGames, player => player.GetMvpEfficiency(false, season.DaysInSeason)) is { } winner)
         {
             winner.Player.AddTitle(BasketballPlayer.TITLE_PLAYER_MONTH);
             Career.BasketballFeed.AddPlayerOfTheMonthMessage(winner.Player, winner.Team);

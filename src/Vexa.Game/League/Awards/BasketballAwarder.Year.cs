@@ -24,9 +24,9 @@ public static partial class BasketballAwarder
 
         mvp.Player.AddTitle(BasketballPlayer.TITLE_MVP);
         mvp.Team.MvpCount++;
-        season.MvpPlayerId = mvp.Player.id;
+        season.MvpPlayerId = mvp.Player.Id;
         runnersUp.ForEach(nominee => nominee.Player.AddTitle(BasketballPlayer.TITLE_MVP_CANDIDATE));
-        if (mvp.Team.id == playerTeamId)
+        if (mvp.Team.Id == playerTeamId)
         {
             AddSouvenir(Souvenir.SouvenirType.MVP, mvp.Player);
             AchieveChallenges(ChallengeModel.ChallengeType.MVP_TITLE);
@@ -41,7 +41,7 @@ public static partial class BasketballAwarder
     {
         int neededGames = GetHalfOfSeason(season);
         bool IsEligible(BasketballPlayer player) =>
-            IsRookie(player) && player.seasonGames >= neededGames && player.GetSeasonPtsPerGame() >= RookiePoints;
+            IsRookie(player) && player.SeasonGames >= neededGames && player.GetSeasonPtsPerGame() >= RookiePoints;
         if (Elect(season, IsEligible, player => player.GetMvpEfficiency(true, neededGames)) is not { } winner)
         {
             return;
@@ -50,7 +50,7 @@ public static partial class BasketballAwarder
         winner.Player.AddTitle(BasketballPlayer.TITLE_ROOKIE_YEAR);
         winner.Team.RookieYearCount++;
         season.SetRookieYearIdForHistory(winner.Player);
-        if (winner.Team.id == playerTeamId)
+        if (winner.Team.Id == playerTeamId)
         {
             AddSouvenir(Souvenir.SouvenirType.ROY, winner.Player);
             FeelingsEngine.GetInstance().OnAwardWon(winner.Team, winner.Player);
@@ -78,7 +78,7 @@ public static partial class BasketballAwarder
     public static void VoteForDpoy(BasketballSeason season, string? coachTeamId)
     {
         int neededGames = GetHalfOfSeason(season);
-        List<Nominee> defenders = [.. Rank(season, player => player.seasonGames >= neededGames, GetDefenseScore)];
+        List<Nominee> defenders = [.. Rank(season, player => player.SeasonGames >= neededGames, GetDefenseScore)];
         if (defenders is not [Nominee best, ..])
         {
             return;
@@ -88,7 +88,7 @@ public static partial class BasketballAwarder
         best.Player.AddTitle(BasketballPlayer.TITLE_DEFENDER_YEAR);
         best.Team.DpoysCount++;
         team.ForEach(nominee => nominee.Player.AddTitle(BasketballPlayer.TITLE_ALL_DEFENSE_TEAM));
-        if (best.Team.id == coachTeamId)
+        if (best.Team.Id == coachTeamId)
         {
             AddSouvenir(Souvenir.SouvenirType.DPOY, best.Player);
             CreditUniversity(season, "dpoy");
@@ -104,13 +104,13 @@ public static partial class BasketballAwarder
         bool isCollege = season.Mode.IsCollege;
         int games = GetNeededGames(season, isCollege ? SixthManCollegeGames : SixthManGames);
         int starts = isCollege ? SixthManCollegeStarts : SixthManStarts;
-        if (Elect(season, player => player.seasonGames > games && player.SeasonStartedGames < starts, player => player.GetSeasonEfficiency()) is not { } winner)
+        if (Elect(season, player => player.SeasonGames > games && player.SeasonStartedGames < starts, player => player.GetSeasonEfficiency()) is not { } winner)
         {
             return;
         }
 
         winner.Player.AddTitle(BasketballPlayer.TITLE_SIXTH_MAN);
-        if (winner.Team.id == coachTeamId)
+        if (winner.Team.Id == coachTeamId)
         {
             CreditUniversity(season, "6th");
         }
@@ -123,7 +123,7 @@ public static partial class BasketballAwarder
     {
         int games = GetNeededGames(season, (ShareOfGamesForStatisticsTitles * season.DaysInSeason).TruncateToInt());
         void Crown(int title, Func<BasketballPlayer, double> figure) =>
-            Elect(season, player => player.seasonGames > games, figure)?.Player.AddTitle(title);
+            Elect(season, player => player.SeasonGames > games, figure)?.Player.AddTitle(title);
 
         Crown(BasketballPlayer.TITLE_SCORING_TITLE, player => player.GetSeasonPtsPerGame());
         Crown(BasketballPlayer.TITLE_REBOUNDS_TITLE, player => player.GetSeasonReboundsPerGame());
@@ -132,7 +132,7 @@ public static partial class BasketballAwarder
 
     public static void VoteForCollegeFreshmanYear(BasketballSeason season, string? coachTeamId)
     {
-        if (Elect(season, player => IsRookie(player) && player.seasonGames > FreshmanGames, player => player.GetSeasonEfficiency()) is { } winner)
+        if (Elect(season, player => IsRookie(player) && player.SeasonGames > FreshmanGames, player => player.GetSeasonEfficiency()) is { } winner)
         {
             winner.Player.AddTitle(BasketballPlayer.TITLE_COLLEGE_FRESHMAN_YEAR);
             Career.BasketballFeed.AddFreshmanYearMessage(winner.Player, winner.Team);
@@ -145,7 +145,7 @@ public static partial class BasketballAwarder
         int neededGames = GetHalfOfSeason(season);
         List<Nominee> winners =
         [
-            .. Rank(season, player => player.seasonGames >= neededGames, player => player.GetSeasonEfficiency())
+            .. Rank(season, player => player.SeasonGames >= neededGames, player => player.GetSeasonEfficiency())
                 .DistinctBy(nominee => nominee.Player.Position),
         ];
         if (winners.Count == 0)
@@ -154,7 +154,7 @@ public static partial class BasketballAwarder
         }
 
         winners.ForEach(winner => winner.Player.AddTitle(BasketballPlayer.TITLE_POSITION_YEAR));
-        foreach (Nominee winner in winners.Where(winner => winner.Team.id == coachTeamId))
+        foreach (Nominee winner in winners.Where(winner => winner.Team.Id == coachTeamId))
         {
             AddSouvenir(Souvenir.SouvenirType.POSITION_YEAR, winner.Player);
             CreditUniversity(season, "position year");
@@ -168,10 +168,10 @@ public static partial class BasketballAwarder
     public static void VoteForCoachOfTheYear(BasketballSeason season, BasketballTeam coachTeam)
     {
         int neededWins = GetHalfOfSeason(season);
-        double GetScore(BasketballTeam team) => season.GetTeamStatsById(team.id) switch
+        double GetScore(BasketballTeam team) => season.GetTeamStatsById(team.Id) switch
         {
-            { wins: >= WinsThatSpeak } stats => stats.wins,
-            { } stats when stats.wins > neededWins => stats.Percentage - BasketballGameHelper.GetPythagoreanProjection(team),
+            { Wins: >= WinsThatSpeak } stats => stats.Wins,
+            { } stats when stats.Wins > neededWins => stats.Percentage - BasketballGameHelper.GetPythagoreanProjection(team),
             _ => 0,
         };
         if (season.ListTeams.MaxBy(GetScore) is not { } winner || GetScore(winner) <= 0)
@@ -180,7 +180,7 @@ public static partial class BasketballAwarder
         }
 
         season.SetCoachOfTheYearIdForHistory(winner);
-        if (winner.id == coachTeam.id)
+        if (winner.Id == coachTeam.Id)
         {
             SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.COTY, "", null);
             coachTeam.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
@@ -196,7 +196,7 @@ public static partial class BasketballAwarder
         return Rank(season, _ => true, player => player.GetMvpEfficiency(true, games));
     }
 
-    private static bool IsRookie(BasketballPlayer player) => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE;
+    private static bool IsRookie(BasketballPlayer player) => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE;
 
     private static double GetDefenseScore(BasketballPlayer player) =>
         player.GetSeasonBlocksPerGame() + player.GetSeasonStealsPerGame() + player.DefenseRating / 30.0 + player.GetSeasonReboundsPerGame() / 3;

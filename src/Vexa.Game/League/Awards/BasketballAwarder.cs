@@ -29,7 +29,7 @@ public static partial class BasketballAwarder
         [.. nominees.Select(nominee => ((SportsTeam)nominee.Team, (SportsPlayer)nominee.Player))];
 
     private static void AddSouvenir(Souvenir.SouvenirType type, BasketballPlayer player) =>
-        SouvenirEngine.GetInstance().AddSouvenir(type, player.id, player.name);
+        SouvenirEngine.GetInstance().AddSouvenir(type, player.Id, player.Name);
 
     private static void AchieveChallenges(ChallengeModel.ChallengeType type) =>
         ChallengesEngine.GetInstance().SetProgressToChallengesOfType(type, 1, true);

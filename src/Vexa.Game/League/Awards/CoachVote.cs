@@ -9,10 +9,10 @@ public static class CoachVote
     /// <param name="getProjection">The share of its games that a club should have won.</param>
     public static void Hold(Season season, SportsTeam coachTeam, int winsThatSpeak, Func<SportsTeam, double> getProjection)
     {
-        double GetScore(SportsTeam team) => season.GetTeamStatsById<SportsTeamStats>(team.id) switch
+        double GetScore(SportsTeam team) => season.GetTeamStatsById<SportsTeamStats>(team.Id) switch
         {
-            { } stats when stats.wins > winsThatSpeak => stats.wins,
-            { } stats when stats.wins > season.daysInSeason / 2 => stats.Percentage - getProjection(team),
+            { } stats when stats.Wins > winsThatSpeak => stats.Wins,
+            { } stats when stats.Wins > season.DaysInSeason / 2 => stats.Percentage - getProjection(team),
             _ => 0,
         };
         if (season.Teams.MaxByOrDefault(GetScore) is not { } winner)

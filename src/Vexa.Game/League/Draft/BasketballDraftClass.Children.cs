@@ -8,16 +8,16 @@ public partial class BasketballDraftClass
     /// <summary>One class in five has the child of a hall-of-famer; answers whether this one does.</summary>
     public bool AddProspectsFromHallOfFame(BasketballSeason season)
     {
-        if (season.mapHallOfFame.Values.ToList().Sample()?.Sample() is not BasketballPlayer parent
-            || ListPlayers.Exists(player => player.name == parent.name)
+        if (season.MapHallOfFame.Values.ToList().Sample()?.Sample() is not BasketballPlayer parent
+            || ListPlayers.Exists(player => player.Name == parent.Name)
             || RandomExtension.RollD100() > 19)
         {
             return false;
         }
 
-        Logger.Log($"Adding HOF son {parent.name}");
-        BasketballPlayer child = AddChild(parent.name, parent.Position);
-        child.potential = Math.Max(child.potential, HallOfFameChildPotential);
+        Logger.Log($"Adding HOF son {parent.Name}");
+        BasketballPlayer child = AddChild(parent.Name, parent.Position);
+        child.Potential = Math.Max(child.Potential, HallOfFameChildPotential);
         Career.Inbox.SendDraftHofChildMessage(parent, child);
         return true;
     }
@@ -44,7 +44,7 @@ public partial class BasketballDraftClass
     private BasketballPlayer AddChild(string parentName, int position)
     {
         BasketballPlayer child = BasketballPlayer.GeneratePlayer(parentName + " Jr", position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
-        child.age = RandomExtension.NextInt(18, 20);
+        child.Age = RandomExtension.NextInt(18, 20);
         child.Gender = ListPlayers.Count > 0 ? ListPlayers[0].Gender : child.Gender;
         ListPlayers.Add(child);
         return child;

@@ -25,7 +25,7 @@ public partial class BasketballDraftClass
         };
         IEnumerable<BasketballPlayer> chosen = ranking.Where(player => player.IsGuard()).Take(guards)
             .Concat(ranking.Where(player => !player.IsGuard()).Take(AutoFavorites - guards));
-        listFavoritePlayers.AddRange(chosen.Select(player => player.id).Where(id => !listFavoritePlayers.Contains(id)).ToList());
+        ListFavoritePlayers.AddRange(chosen.Select(player => player.Id).Where(id => !ListFavoritePlayers.Contains(id)).ToList());
         HasUsedAutoScouting = true;
         return true;
     }

@@ -50,8 +50,8 @@ public partial class BasketballDraftClass : DraftClass<BasketballPlayer>
 
         List<BasketballPlayer> graduates = [.. season.ListPlayersGoingToUniversity];
         graduates.Shuffle();
-        int inLastYear = graduates.Count(graduate => graduate.age >= HighSchoolSeason.OldestStudent);
-        graduates = [.. graduates.OrderByDescending(graduate => graduate.age >= HighSchoolSeason.OldestStudent).Take(Math.Max(inLastYear, RandomExtension.NextInt(2, 4)))];
+        int inLastYear = graduates.Count(graduate => graduate.Age >= HighSchoolSeason.OldestStudent);
+        graduates = [.. graduates.OrderByDescending(graduate => graduate.Age >= HighSchoolSeason.OldestStudent).Take(Math.Max(inLastYear, RandomExtension.NextInt(2, 4)))];
         Logger.Log($"Added {graduates.Count} players from HS");
         season.ListPlayersGoingToUniversity.RemoveAll(graduates.Contains);
         HighSchoolEngine.GetInstance().SaveSeason();

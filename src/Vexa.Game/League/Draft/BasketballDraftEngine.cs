@@ -21,7 +21,7 @@ public sealed class BasketballDraftEngine : CommonDraftEngine
             return ChooseStar(prospects, stars, team);
         }
 
-        Dictionary<string, double> needs = team.listTeamNeeds.ToDictionary(need => need.position, need => need.need);
+        Dictionary<string, double> needs = team.ListTeamNeeds.ToDictionary(need => need.position, need => need.need);
         return prospects.MaxBy(player => player.GetPlayerRating() + RatingForNeed * needs.GetValueOrDefault(player.GetPositionCode()));
     }
 
@@ -37,7 +37,7 @@ public sealed class BasketballDraftEngine : CommonDraftEngine
             return stars.Sample();
         }
 
-        Logger.Log($"{team.city} really needed a starter at {wantedPosition} so they're picking one");
+        Logger.Log($"{team.City} really needed a starter at {wantedPosition} so they're picking one");
         return starters.Sample();
     }
 }

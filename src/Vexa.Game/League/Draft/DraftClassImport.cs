@@ -8,7 +8,7 @@ public static class DraftClassImport
     /// <summary>
     /// Careers whose teams meet others online keep the league's own prospects, and so do most special modes. Universities recruit in summer.
     /// </summary>
-    public static bool IsAllowed(Season season) => season.Mode.IsCollege ? season.isOffseason : !season.Mode.IsSpecial
+    public static bool IsAllowed(Season season) => season.Mode.IsCollege ? season.IsOffseason : !season.Mode.IsSpecial
         && (season.Mode.FollowsOnePlayer || season.GetSeasonConfig() is { IsGodMode: true } or { CanPlayMpMode: false }
             or { IsShortSeason: true } or { AreSkillsForcedEnabled: true } or { Is16TeamsLeague: true });
 
@@ -27,7 +27,7 @@ public static class DraftClassImport
         {
             foreach (BasketballPlayer player in players)
             {
-                player.age = FreshmanAge;
+                player.Age = FreshmanAge;
                 player.Gender = season.IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
             }
 

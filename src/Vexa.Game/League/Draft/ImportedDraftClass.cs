@@ -20,10 +20,10 @@ public sealed class ImportedDraftClass
     private static BasketballPlayer CreatePlayer(BasketCustomRosterDataPlayer data)
     {
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(data.GetName(), data.GetPosition(), SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
-        player.age = Math.Clamp(data.Age, LeastAge, HighestAge);
+        player.Age = Math.Clamp(data.Age, LeastAge, HighestAge);
         player.ApplyGradesFromCustomRosterData(data.GetShooting(), data.GetShooting3(), data.GetRebounds(), data.GetPassing(), data.GetDefense());
-        player.potential = data.GetPotential();
-        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        player.Potential = data.GetPotential();
+        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
         return player;
     }
 }

@@ -140,7 +140,7 @@ public static class CareerFounder
 
     private static void Store(BasketballSeason season)
     {
-        BasketballDataContainer.Instance.season = season;
+        BasketballDataContainer.Instance.Season = season;
         Career.Save(withGameDays: true);
         GlobalPlayerProfile profile = Container.GetGlobalPlayerProfile();
         profile.OnSaveCreated();
@@ -167,7 +167,7 @@ public static class CareerFounder
         events.Add("EVENT_TEAM_CREATED");
         events.ForEach(Career.Analytics.SendEvent);
         BackendAccount.Instance.SendEvent("EVENT_TEAM_CREATED");
-        string city = season.GetTeamById(Container.GetPlayerTeamId())?.city ?? "";
+        string city = season.GetTeamById(Container.GetPlayerTeamId())?.City ?? "";
         (string Name, string Value)[] properties =
         [
             ("City", city), ("crash_city", city), ("crash_team_name", plan.TeamName), ("crash_scenario", config.ScenarioId ?? ""), ("crash_mode", plan.Mode.ToString()),

@@ -3,15 +3,15 @@ namespace Vexa.Game.League;
 /// <summary>What a new career could be called, for players who would rather play than type.</summary>
 public static class CareerIdeas
 {
-    public static City? PickCity() => DataContainer.Instance.GetTeamData().listCities.Sample();
+    public static City? PickCity() => DataContainer.Instance.GetTeamData().ListCities.Sample();
 
     /// <summary>The city's college, or the club that its emblem belongs to.</summary>
     public static string GetTeamName(City city, GameMode mode)
     {
         TeamData teams = DataContainer.Instance.GetTeamData();
-        return mode == GameMode.COLLEGE && teams.GetUniversityOverrideByCity(city.name) is { } college
+        return mode == GameMode.COLLEGE && teams.GetUniversityOverrideByCity(city.Name) is { } college
             ? college.OverrideName
-            : teams.listTeamNames.Find(team => team.logo == city.logo)?.name ?? "";
+            : teams.ListTeamNames.Find(team => team.Logo == city.Logo)?.Name ?? "";
     }
 
     public static string InventCoachName()

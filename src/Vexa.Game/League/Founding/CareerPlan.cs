@@ -63,11 +63,11 @@ public sealed record CareerPlan
         return City.IsCustom() && CustomLogo is null ? "create_team_error_logo" : null;
     }
 
-    public BasketballTeam CreateTeam() => new(City.IsCustom() ? CustomCityName : City.name, TeamName, CustomColor?.code ?? City.color)
+    public BasketballTeam CreateTeam() => new(City.IsCustom() ? CustomCityName : City.Name, TeamName, CustomColor?.Code ?? City.Color)
     {
-        id = TeamId,
-        coachName = CoachName,
-        logo = City.IsCustom() ? CustomLogo ?? City.logo : City.logo,
-        conference = City.IsCustom() ? CustomConference : City.conference,
+        Id = TeamId,
+        CoachName = CoachName,
+        Logo = City.IsCustom() ? CustomLogo ?? City.Logo : City.Logo,
+        Conference = City.IsCustom() ? CustomConference : City.Conference,
     };
 }

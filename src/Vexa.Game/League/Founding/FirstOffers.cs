@@ -30,7 +30,7 @@ public static class FirstOffers
 
         bool isLater = coach.SeasonsCount > 1;
         return Days
-            .Where(offer => offer.Step >= progress.NextStep && (isLater || (!season.isPreseason && season.currentDay >= offer.Day)) && isPossible(offer.Step))
+            .Where(offer => offer.Step >= progress.NextStep && (isLater || (!season.IsPreseason && season.CurrentDay >= offer.Day)) && isPossible(offer.Step))
             .Select(offer => (Step?)offer.Step)
             .FirstOrDefault();
     }

@@ -13,7 +13,7 @@ public static class HiringBudget
         Allows(team, ScoutingEngine.GetInstance().GetDraftScouts().ListAvailableScouts.Select(scout => scout.GetRecruitingPrice()));
 
     public static bool AllowsMinorCoach(SportsTeam team, MinorTeam minorTeam) =>
-        Allows(team, (minorTeam.listAvailableCoaches ?? []).Select(coach => coach.GetPrice()));
+        Allows(team, (minorTeam.ListAvailableCoaches ?? []).Select(coach => coach.GetPrice()));
 
     /// <summary>Chefs are looked for anew each time.</summary>
     public static bool AllowsChef(SportsTeam team) => Allows(team, []);

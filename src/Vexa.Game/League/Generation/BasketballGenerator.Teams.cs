@@ -5,14 +5,14 @@ public static partial class BasketballGenerator
 {
     public static void UpdateTeamWithCollegeData(BasketballTeam team, TeamData teamData)
     {
-        if (teamData.GetUniversityOverrideByCity(team.city) is { } university)
+        if (teamData.GetUniversityOverrideByCity(team.City) is { } university)
         {
-            team.city = string.IsNullOrEmpty(university.OverrideCity) ? team.city : university.OverrideCity;
-            team.name = university.OverrideName;
+            team.City = string.IsNullOrEmpty(university.OverrideCity) ? team.City : university.OverrideCity;
+            team.Name = university.OverrideName;
         }
         else
         {
-            team.name = teamData.ListUniversityNames.Sample() ?? team.name;
+            team.Name = teamData.ListUniversityNames.Sample() ?? team.Name;
         }
     }
 
@@ -20,7 +20,7 @@ public static partial class BasketballGenerator
     {
         if (modTeam.TeamMetadata?.OverrideLogo is { Length: > 1 } logo)
         {
-            team.logo = logo;
+            team.Logo = logo;
         }
 
         if (modTeam.TeamMetadata?.CustomLogoUrl is { Length: > 1 } url && RegexUtilities.ValidateImageUrl(url))
@@ -34,7 +34,7 @@ public static partial class BasketballGenerator
         int count = rosters.Config.Is16TeamsLeague ? RivalTeamsInSmallLeague : RivalTeams;
         Scenario? scenario = DataContainer.Instance.ScenarioMetadatas.GetScenarioById(rosters.Config.ScenarioId);
         List<(City City, string Name)> clubs = RivalClubs.Draw(playerTeam, count, scenario);
-        if (GetModTeam(rosters, playerTeam.city) is { } coachModTeam)
+        if (GetModTeam(rosters, playerTeam.City) is { } coachModTeam)
         {
             ApplyCustomModLogoToTeam(playerTeam, coachModTeam);
         }
@@ -51,14 +51,14 @@ public static partial class BasketballGenerator
         TeamData teamData = DataContainer.Instance.GetTeamData();
         List<string> lastNames = Surnames.ListFree(
             DataContainer.Instance.GetListLastNames(), season.GetAllListPlayers().Concat(rosters.ExistingPlayers.Values.SelectMany(players => players)));
-        BasketballTeam team = new(city.name, name, city.color) { logo = teamData.GetLogoFromTeamName(name), conference = Career.Sport.GetConference(city) };
+        BasketballTeam team = new(city.Name, name, city.Color) { Logo = teamData.GetLogoFromTeamName(name), Conference = Career.Sport.GetConference(city) };
         team.GenerateTeam(false, lastNames, rosters.ExistingPlayers, rosters.IsCustom, rosters.Config);
-        team.coachName = lastNames.Sample() ?? team.coachName;
-        if (GetModTeam(rosters, city.name) is { TeamMetadata: { } metadata } modTeam)
+        team.CoachName = lastNames.Sample() ?? team.CoachName;
+        if (GetModTeam(rosters, city.Name) is { TeamMetadata: { } metadata } modTeam)
         {
-            team.name = metadata.Name ?? team.name;
-            team.city = string.IsNullOrEmpty(metadata.OverrideCityName) ? team.city : metadata.OverrideCityName;
-            team.color = GetColorCode(metadata.OverrideColor) ?? team.color;
+            team.Name = metadata.Name ?? team.Name;
+            team.City = string.IsNullOrEmpty(metadata.OverrideCityName) ? team.City : metadata.OverrideCityName;
+            team.Color = GetColorCode(metadata.OverrideColor) ?? team.Color;
             ApplyCustomModLogoToTeam(team, modTeam);
         }
 

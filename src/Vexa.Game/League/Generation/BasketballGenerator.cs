@@ -31,7 +31,7 @@ public static partial class BasketballGenerator
         {
             PlayFantasyDraftClass(season);
             // The salaries were dealt by chance too: each club gets the money for its own.
-            season.ListTeams.ForEach(team => team.TeamMoney = team.currentPayroll + GameConsts.GAME_START_PAYROLL_BONUS);
+            season.ListTeams.ForEach(team => team.TeamMoney = team.CurrentPayroll + GameConsts.GAME_START_PAYROLL_BONUS);
         }
 
         AdjustCoachMoney(playerTeam, seasonConfig);
@@ -97,12 +97,12 @@ public static partial class BasketballGenerator
     /// <summary>A university's coach begins within his budget, with room for any one recruit.</summary>
     private static void FitScholarships(BasketballTeam team)
     {
-        double share = Math.Min(1, (team.TeamMoney - DearestRecruit) / team.currentPayroll);
+        double share = Math.Min(1, (team.TeamMoney - DearestRecruit) / team.CurrentPayroll);
         foreach (BasketballPlayer player in team.ListPlayers)
         {
-            if (player.currentContract is { } contract)
+            if (player.CurrentContract is { } contract)
             {
-                player.currentContract = new SportsContract(contract.duration, Math.Floor(share * contract.money), false, false);
+                player.CurrentContract = new SportsContract(contract.Duration, Math.Floor(share * contract.Money), false, false);
             }
         }
     }

@@ -8,7 +8,7 @@ public static class Surnames
     /// <summary>Those that none of the players bears.</summary>
     public static List<string> ListFree(IEnumerable<string> names, IEnumerable<SportsPlayer> players)
     {
-        HashSet<string> taken = [.. players.Select(player => player.name)];
+        HashSet<string> taken = [.. players.Select(player => player.Name)];
         return [.. names.Where(name => !taken.Contains(name))];
     }
 
@@ -16,7 +16,7 @@ public static class Surnames
     public static string Draw(List<string> names, IReadOnlyList<SportsPlayer> teammates)
     {
         string name = names.Sample() ?? "";
-        for (int i = 0; i < Tries && teammates.Any(player => player.name == name); i++)
+        for (int i = 0; i < Tries && teammates.Any(player => player.Name == name); i++)
         {
             name = names.Sample() ?? "";
         }

@@ -15,20 +15,20 @@ public sealed record ClubSeason(int Year, int Wins, int Losses, PlayoffsStep? La
 
     /// <summary>Nothing for a club that didn't play in that year.</summary>
     public static ClubSeason? Of(BasketHistory year, string? teamId) => teamId is not null && year.GetTeamStatsById(teamId) is { } stats
-        ? new ClubSeason(year.Year, stats.wins, stats.loses, FindLastRound(year, stats))
+        ? new ClubSeason(year.Year, stats.Wins, stats.Loses, FindLastRound(year, stats))
         : null;
 
     private static PlayoffsStep? FindLastRound(BasketHistory year, SportsTeamStats stats)
     {
-        if (year.ChampionId == stats.teamId)
+        if (year.ChampionId == stats.TeamId)
         {
             return PlayoffsStep.Finished;
         }
 
         // The games of the last round stay apart from those before, and only the finalists have any in the end.
-        return stats.playoffsWins + stats.playoffsLoses > 0 ? PlayoffsStep.Finale
-            : stats.totalPlayoffsGamesPlayed == 0 ? PlayoffsStep.None
-            : year.GetTeamAdvancedStatsById(stats.teamId) is { LastPlayoffsStep: not PlayoffsStep.None and var last } ? last
+        return stats.PlayoffsWins + stats.PlayoffsLoses > 0 ? PlayoffsStep.Finale
+            : stats.TotalPlayoffsGamesPlayed == 0 ? PlayoffsStep.None
+            : year.GetTeamAdvancedStatsById(stats.TeamId) is { LastPlayoffsStep: not PlayoffsStep.None and var last } ? last
             : null;
     }
 }

@@ -25,17 +25,17 @@ public sealed record ClubYear(
     public static ClubYear? Find(BasketballSeason season, BasketballTeam team)
     {
         int year = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1;
-        if (BasketballStatsEngine.HasPlayed(team) && season.GetTeamStatsById(team.id) is { } record)
+        if (BasketballStatsEngine.HasPlayed(team) && season.GetTeamStatsById(team.Id) is { } record)
         {
             BasketSeasonStatsHistory lines = new(season, year, null);
-            return Of(team.id, year, record, id => season.GetTeamStatsById(id)?.GetTotalGamesPlayed(), lines) with { OffensiveRating = team.GetOffensiveRating(), DefensiveRating = team.GetDefensiveRating() };
+            return Of(team.Id, year, record, id => season.GetTeamStatsById(id)?.GetTotalGamesPlayed(), lines) with { OffensiveRating = team.GetOffensiveRating(), DefensiveRating = team.GetDefensiveRating() };
         }
 
         BasketHistory? last = DataContainer.Instance.GetSeasonHistory<BasketHistory>().LastOrDefault();
-        return last?.GetTeamStatsById(team.id) is { } lastRecord
-            && last.GetTeamAdvancedStatsById(team.id) is { } totals
+        return last?.GetTeamStatsById(team.Id) is { } lastRecord
+            && last.GetTeamAdvancedStatsById(team.Id) is { } totals
             && BasketballDataContainer.Instance.GetSeasonStatsHistory(last.Year) is { } lastLines
-            ? Of(team.id, last.Year, lastRecord, id => last.GetTeamAdvancedStatsById(id)?.GamesPlayed, lastLines) with { OffensiveRating = totals.GetOffensiveRating(), DefensiveRating = totals.GetDefensiveRating() }
+            ? Of(team.Id, last.Year, lastRecord, id => last.GetTeamAdvancedStatsById(id)?.GamesPlayed, lastLines) with { OffensiveRating = totals.GetOffensiveRating(), DefensiveRating = totals.GetDefensiveRating() }
             : null;
     }
 
@@ -43,7 +43,7 @@ public sealed record ClubYear(
     {
         ILookup<string?, BasketPlayerHistory> clubs = lines.MapPlayerIdAndHistory.Values.ToLookup(line => line.TeamId);
         BasketPlayerHistory[] own = [.. clubs[teamId].Where(line => line.SeasonGames > 0)];
-        return new ClubYear(year, record.wins, record.loses, null, null, clubs.Count, [.. OfClubs.Select(Rank)], [.. Enum.GetValues<Statistic>().Select(Lead).OfType<Leader>()]);
+        return new ClubYear(year, record.Wins, record.Loses, null, null, clubs.Count, [.. OfClubs.Select(Rank)], [.. Enum.GetValues<Statistic>().Select(Lead).OfType<Leader>()]);
 
         Place Rank(Statistic statistic)
         {

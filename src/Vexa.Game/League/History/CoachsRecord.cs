@@ -9,9 +9,9 @@ public sealed record CoachsRecord(int Seasons, int Wins, int Losses, int Titles,
         List<BasketHistory> years = DataContainer.Instance.GetSeasonHistory<BasketHistory>().FindAll(year => year.Year > yearsAsPlayer);
         SportsTeamStats? now = GetRunningSeason(season, coach.TeamId);
         return new CoachsRecord(
-            coach.SeasonsCount - yearsAsPlayer - (season.isOffseason ? 1 : 0),
-            years.Sum(year => year.CoachWins) + (now?.wins ?? 0),
-            years.Sum(year => year.CoachLoses) + (now?.loses ?? 0),
+            coach.SeasonsCount - yearsAsPlayer - (season.IsOffseason ? 1 : 0),
+            years.Sum(year => year.CoachWins) + (now?.Wins ?? 0),
+            years.Sum(year => year.CoachLoses) + (now?.Loses ?? 0),
             years.Count(year => year.ChampionId is { } champion && champion == coach.GetTeamIdOf(year.Year)),
             years.Count(year => year.DidCoachMadePlayoffs));
     }

@@ -9,7 +9,7 @@ public static class LegendsCollection
         profile.ListLegendaryPlayersCollected ??= [];
         List<string> missing = [.. team.ListPlayers
             .Where(player => player.IsLegendary())
-            .Select(player => player.uniqueId!)
+            .Select(player => player.UniqueId!)
             .Distinct()
             .Except(profile.ListLegendaryPlayersCollected)];
         if (missing.Count > 0)

@@ -11,14 +11,14 @@ public sealed class TrophyCabinet
     {
         this.team = team;
         years = DataContainer.Instance.GetSeasonHistory<BasketHistory>();
-        titles = ListTitles(_ => team.id);
+        titles = ListTitles(_ => team.Id);
     }
 
     /// <summary>Of all its seasons, playoffs aside, as a coach's own record counts them.</summary>
     public (int Wins, int Losses) GetRecord(BasketballSeason season)
     {
-        List<SportsTeamStats> seasons = [.. years.Select(year => year.GetTeamStatsById(team.id)).Append(CoachsRecord.GetRunningSeason(season, team.id)).OfType<SportsTeamStats>()];
-        return (seasons.Sum(year => year.wins), seasons.Sum(year => year.loses));
+        List<SportsTeamStats> seasons = [.. years.Select(year => year.GetTeamStatsById(team.Id)).Append(CoachsRecord.GetRunningSeason(season, team.Id)).OfType<SportsTeamStats>()];
+        return (seasons.Sum(year => year.Wins), seasons.Sum(year => year.Loses));
     }
 
     /// <summary>In the order in which they stand on the shelf.</summary>
@@ -39,13 +39,13 @@ public sealed class TrophyCabinet
     public int LeagueTitles => team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION);
 
     /// <summary>Only the coach's own club counts them itself.</summary>
-    public int CoachAwards => Math.Max(team.GetAwardsCount(SportsTeam.AWARD_COACH_YEAR), years.Count(year => year.CoachYearTeamId == team.id));
+    public int CoachAwards => Math.Max(team.GetAwardsCount(SportsTeam.AWARD_COACH_YEAR), years.Count(year => year.CoachYearTeamId == team.Id));
 
     public int MostValuablePlayers => team.MvpCount;
 
     public int Rookies => team.RookieYearCount;
 
-    public int AllStars => team.ListPlayers.Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR);
+    public int AllStars => team.ListPlayers.Count(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR);
 
     /// <summary>The trophies for players, in which a college has no part, stay away there.</summary>
     public List<Place> ListPlaces(CareerMode mode) =>
@@ -111,7 +111,7 @@ public sealed class TrophyCabinet
         List<Winning> FindTitle(int number) => titles.Count == LeagueTitles ? [.. titles.Skip(number - 1).Take(1)] : [];
 
         List<Winning> ListWinners(Func<BasketHistory, string?> teamId, Func<BasketHistory, string?> name) =>
-            [.. years.Where(year => teamId(year) == team.id).Select(year => new Winning(year.Year, name(year), null))];
+            [.. years.Where(year => teamId(year) == team.Id).Select(year => new Winning(year.Year, name(year), null))];
     }
 
     /// <summary>One kind of trophy on the shelf.</summary>

@@ -13,7 +13,7 @@ public static partial class BasketballNewsRoom
 
     private static void SendClubMail(BasketballSeason season, PlayerProfile playerProfile, BasketballTeam coachTeam)
     {
-        int day = season.currentDay;
+        int day = season.CurrentDay;
         switch (day)
         {
             case ProdigyNudgeDay:
@@ -34,7 +34,7 @@ public static partial class BasketballNewsRoom
                 break;
         }
 
-        if (day is >= FirstContractWorriesDay and <= LastContractWorriesDay && day % ContractWorriesEvery == 0 && !season.isInPlayoffs)
+        if (day is >= FirstContractWorriesDay and <= LastContractWorriesDay && day % ContractWorriesEvery == 0 && !season.IsInPlayoffs)
         {
             Guard.Run("the expiring contracts", coachTeam.SendMessagesForExpiringContract);
         }

@@ -10,7 +10,7 @@ public static partial class BasketballNewsRoom
 
     private static void PublishDraftNews(BasketballSeason season, BasketballTeam coachTeam)
     {
-        switch (season.currentDay)
+        switch (season.CurrentDay)
         {
             case CollegeProspectsDay when season.Mode.IsCollege:
                 Guard.Run("the college's best", () => PublishProspect([.. GetGraduates(season, player => player.GetPlayerRating()).Take(CollegeProspectsInArticle).Select(graduate => graduate.Player)]));
@@ -19,7 +19,7 @@ public static partial class BasketballNewsRoom
                 Guard.Run("the college's draft list", () => Career.Inbox.SendCollegePreDraftMessage(
                     coachTeam, GetGraduates(season, player => player.GetPlayerRating() * RandomExtension.NextDouble(0.9, 1.1)).Take(CollegeProspectsInList)));
                 break;
-            case BasketGameConsts.DRAFT_DAY_PROJECTIONS when season.Mode.HasDraft && coachTeam.draftOrder >= 0:
+            case BasketGameConsts.DRAFT_DAY_PROJECTIONS when season.Mode.HasDraft && coachTeam.DraftOrder >= 0:
                 Guard.Run("the draft's projections", () => PublishProjections(season));
                 break;
             case BasketGameConsts.DRAFT_DAY_PROSPECT_INTERVIEW when season.Mode.HasDraft && GetDraftClass() is { } draftClass:
@@ -45,7 +45,7 @@ public static partial class BasketballNewsRoom
 
         List<BasketballTeam> teams =
         [
-            .. season.ListTeams.OrderBy(team => team.draftOrder).Select(team => season.GetTeamById(team.FirstPickTeamGivenToId) ?? team),
+            .. season.ListTeams.OrderBy(team => team.DraftOrder).Select(team => season.GetTeamById(team.FirstPickTeamGivenToId) ?? team),
         ];
         Career.Inbox.SendDraftProjectionsMessage(Career.Articles.CreateArticleAboutDraftProjections(
             Career.Feed.GetRandomReporter(), draftClass.ListPlayers, draftClass, teams));
@@ -59,7 +59,7 @@ public static partial class BasketballNewsRoom
     private static IEnumerable<(SportsTeam Team, SportsPlayer Player)> GetGraduates(BasketballSeason season, Func<BasketballPlayer, double> quality) =>
         season.ListTeams
             .SelectMany(team => team.ListPlayers, (team, player) => (Team: team, Player: player))
-            .Where(student => student.Player.age > CollegeProspectAge)
+            .Where(student => student.Player.Age > CollegeProspectAge)
             .OrderByDescending(student => quality(student.Player))
             .Select(student => ((SportsTeam)student.Team, (SportsPlayer)student.Player));
 }

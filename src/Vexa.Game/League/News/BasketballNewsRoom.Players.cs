@@ -13,12 +13,12 @@ public static partial class BasketballNewsRoom
         FeelingsEngine personalities = FeelingsEngine.GetInstance();
         if (RandomExtension.RollD100() <= MemoryChance
             && coachTeam.GetListAllPlayers().Sample() is { } player
-            && personalities.GetNpcPersonality(player.id, false)?.GetBestMemory() is { } memory
+            && personalities.GetNpcPersonality(player.Id, false)?.GetBestMemory() is { } memory
             && memory.IsAboutTheGame()
             && personalities.GetMemoryReplyMessage(memory) is { } reply
             && PlayerVoice.TellMemory(season, coachTeam, player, memory, reply.Message) is { } text)
         {
-            Career.Inbox.SendGenericMessage(player.name, "Chat conversation", text.AsName(), null, false);
+            Career.Inbox.SendGenericMessage(player.Name, "Chat conversation", text.AsName(), null, false);
         }
     }
 
@@ -27,7 +27,7 @@ public static partial class BasketballNewsRoom
         Career.Inbox.SendBiggestFaSignedMessage(
             season.ListTeams
                 .SelectMany(team => team.GetListAllPlayers(), (team, player) => (Team: (SportsTeam)team, Player: player))
-                .Where(signing => signing.Player.currentContract is { IsRestrictedByFa: true, money: > BigSigningMoney })
-                .OrderByDescending(signing => signing.Player.currentContract!.money)
+                .Where(signing => signing.Player.CurrentContract is { IsRestrictedByFa: true, Money: > BigSigningMoney })
+                .OrderByDescending(signing => signing.Player.CurrentContract!.Money)
                 .Take(BiggestSignings));
 }

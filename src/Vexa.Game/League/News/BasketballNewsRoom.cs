@@ -17,14 +17,14 @@ public static partial class BasketballNewsRoom
         BasketballSeason season,
         BasketballTeam coachTeam)
     {
-        if (season.isOffseason)
+        if (season.IsOffseason)
         {
             return;
         }
 
-        int day = season.currentDay;
+        int day = season.CurrentDay;
         bool isCollege = season.Mode.IsCollege;
-        if (season.isPreseason)
+        if (season.IsPreseason)
         {
             if (day == BasketGameConsts.COVER_DAY && !isCollege)
             {
@@ -39,7 +39,7 @@ public static partial class BasketballNewsRoom
             Guard.Run("the power rankings", () => LeagueNews.PublishPowerRankings(season, coachTeam));
         }
 
-        if (day == season.daysInSeason - 1)
+        if (day == season.DaysInSeason - 1)
         {
             Guard.Run("the way to the playoffs", Career.Inbox.SendPlayoffsMessage);
             Guard.Run("the vote for the coach of the year", () => BasketballAwarder.VoteForCoachOfTheYear(season, coachTeam));
@@ -66,7 +66,7 @@ public static partial class BasketballNewsRoom
             Guard.Run("the magazine", () => Career.Articles.CreateArticleForMagazine(season, issue));
         }
 
-        if (season.Mode.LeadsTeam && day >= QuietDays && day <= season.daysInSeason - QuietDays)
+        if (season.Mode.LeadsTeam && day >= QuietDays && day <= season.DaysInSeason - QuietDays)
         {
             Guard.Run("a player's memories", () => SendTeamMemberMemoryMessage(season, coachTeam));
         }
@@ -77,11 +77,11 @@ public static partial class BasketballNewsRoom
         }
     }
 
-    private static int? GetMagazineIssue(BasketballSeason season) => season.currentDay switch
+    private static int? GetMagazineIssue(BasketballSeason season) => season.CurrentDay switch
     {
         BasketGameConsts.DRAFT_OPENING_DAY => 1,
         SecondIssueDay => 2,
-        int day when day == season.draftDay - DaysFromThirdIssueToDraft => 3,
+        int day when day == season.DraftDay - DaysFromThirdIssueToDraft => 3,
         FourthIssueDay => 4,
         _ => null,
     };

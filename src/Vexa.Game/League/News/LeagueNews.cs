@@ -21,8 +21,8 @@ public static class LeagueNews
     /// <summary>The article compares with the places of the week before, so the new ones are kept last.</summary>
     public static void PublishPowerRankings(Season season, SportsTeam coachTeam)
     {
-        List<SportsTeam> teams = [.. season.Teams.OrderByDescending(team => team.elo)];
-        string? articleId = Career.Articles.CreateArticleAboutPowerRankings(Career.Feed.GetRandomReporter(), teams, coachTeam.id);
+        List<SportsTeam> teams = [.. season.Teams.OrderByDescending(team => team.Elo)];
+        string? articleId = Career.Articles.CreateArticleAboutPowerRankings(Career.Feed.GetRandomReporter(), teams, coachTeam.Id);
         Career.Inbox.SendPowerRankingsMessage(teams, articleId);
         foreach ((int index, SportsTeam team) in teams.Index())
         {
@@ -52,16 +52,16 @@ public static class LeagueNews
         {
             foreach (SportsPlayer player in team.Players)
             {
-                if (player.playerLevel != SportsPlayer.PLAYER_LEVEL_ALL_STAR
-                    || player.nickname.IsNotEmpty()
+                if (player.PlayerLevel != SportsPlayer.PLAYER_LEVEL_ALL_STAR
+                    || player.Nickname.IsNotEmpty()
                     || RandomExtension.RollD100() > NicknameChance)
                 {
                     continue;
                 }
 
                 (PersonaNickname Nickname, PersonaNicknameCategory Category) result = Career.Feed.GetNicknameForPlayer(player);
-                player.nickname = result.Nickname.name;
-                Logger.Log(player.name + " gets a nickname!");
+                player.Nickname = result.Nickname.Name;
+                Logger.Log(player.Name + " gets a nickname!");
                 if (team == playerTeam)
                 {
                     Career.Inbox.SendNicknameMessage(player, result);
@@ -81,8 +81,8 @@ public static class LeagueNews
     /// <summary>Now and then a happy player of the coach's writes to him, or an angry one.</summary>
     public static void SendMoods(Season season, SportsTeam coachTeam)
     {
-        List<int> dates = [.. Career.Sport.ListDates(season.currentDay)];
-        if (dates.Exists(date => date >= FirstHappyPlayerDay && date % HappyPlayerEvery == 0) && !season.isInPlayoffs && RandomExtension.NextDouble() < MoodChance)
+        List<int> dates = [.. Career.Sport.ListDates(season.CurrentDay)];
+        if (dates.Exists(date => date >= FirstHappyPlayerDay && date % HappyPlayerEvery == 0) && !season.IsInPlayoffs && RandomExtension.NextDouble() < MoodChance)
         {
             Guard.Run("a happy player", () => Career.Inbox.SendHappyPlayerMessage(coachTeam));
         }

@@ -16,7 +16,7 @@ public static class BasketballPlayoffsEngine
     /// <summary>The eight best of each conference as the standings are, paired 1 to 8, 2 to 7, 3 to 6 and 4 to 5.</summary>
     public static List<BasketballTeam> GetSeededTeams(BasketballSeason season)
     {
-        List<BasketballTeam> standings = new StandingsCalculator<BasketballTeam>(season.ListTeams, season.ListTeamsStats).listTeams;
+        List<BasketballTeam> standings = new StandingsCalculator<BasketballTeam>(season.ListTeams, season.ListTeamsStats).ListTeams;
         List<BasketballTeam> pairs = [];
         foreach (int conference in (int[])[SportsTeam.CONFERENCE_WEST, SportsTeam.CONFERENCE_EAST])
         {
@@ -33,10 +33,10 @@ public static class BasketballPlayoffsEngine
 
     /// <summary>In a small league nobody stays at home.</summary>
     public static bool AreForEverybody(BasketballSeason season) =>
-        season.ListTeams.CountBy(team => team.conference).All(conference => conference.Value <= TeamsOfConference);
+        season.ListTeams.CountBy(team => team.Conference).All(conference => conference.Value <= TeamsOfConference);
 
     public static List<BasketballTeam> GetBestTeamsInConference(List<BasketballTeam> standings, int conference) =>
-        [.. standings.Where(team => team.conference == conference).Take(TeamsOfConference)];
+        [.. standings.Where(team => team.Conference == conference).Take(TeamsOfConference)];
 
     /// <summary>Who plays in the round, the first against the second, the third against the fourth. Nothing before the first and after the last.</summary>
     public static List<string>? GetRound(BasketballSeason season, PlayoffsStep step) => step switch
@@ -44,7 +44,7 @@ public static class BasketballPlayoffsEngine
         PlayoffsStep.Wildcard => season.ListPlayoffsWildcardTeamIds,
         PlayoffsStep.FirstRound => season.ListPlayoffsFirstRoundTeamIds,
         PlayoffsStep.SecondRound => season.ListPlayoffsSecondRoundTeamIds,
-        PlayoffsStep.Finale => season.listPlayoffsFinaleTeamIds,
+        PlayoffsStep.Finale => season.ListPlayoffsFinaleTeamIds,
         _ => null,
     };
 

@@ -19,9 +19,9 @@ public static class PlayoffsBracket
             {
                 if (season.GetTeamById(teamIds[i]) is { } first && season.GetTeamById(teamIds[i + 1]) is { } second)
                 {
-                    (BasketballTeam better, BasketballTeam other) = Playoffs.GetHomeCourt(season, first.id, second.id) == first.id ? (first, second) : (second, first);
-                    int wins = games[GetPair(first.id, second.id)].Count(game => game.GetWinnerTeamId() == better.id);
-                    series.Add(new Series(better, other, wins, games[GetPair(first.id, second.id)].Count() - wins, winsRequired));
+                    (BasketballTeam better, BasketballTeam other) = Playoffs.GetHomeCourt(season, first.Id, second.Id) == first.Id ? (first, second) : (second, first);
+                    int wins = games[GetPair(first.Id, second.Id)].Count(game => game.GetWinnerTeamId() == better.Id);
+                    series.Add(new Series(better, other, wins, games[GetPair(first.Id, second.Id)].Count() - wins, winsRequired));
                 }
             }
 
@@ -33,10 +33,10 @@ public static class PlayoffsBracket
 
     /// <summary>By the two clubs, which meet in one series at most.</summary>
     private static ILookup<(string, string), BasketballGameScore> GetPlayedGames(BasketballSeason season) => Enumerable
-        .Range(season.daysInSeason, Math.Max(0, season.listGamedaysIds.Count - season.daysInSeason))
-        .SelectMany(day => season.GetGameDay(day)?.listGameScores ?? [])
+        .Range(season.DaysInSeason, Math.Max(0, season.ListGamedaysIds.Count - season.DaysInSeason))
+        .SelectMany(day => season.GetGameDay(day)?.ListGameScores ?? [])
         .Where(game => game.HasBeenPlayed())
-        .ToLookup(game => GetPair(game.homeTeamId, game.visitorTeamId));
+        .ToLookup(game => GetPair(game.HomeTeamId, game.VisitorTeamId));
 
     /// <summary>The same whoever is at home.</summary>
     private static (string, string) GetPair(string firstId, string secondId) =>

@@ -13,7 +13,7 @@ public static class AllStars
     {
         BasketballPlayer player = team.AddRandomPlayer(DataContainer.Instance.GetListLastNames(), SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0.0, position);
         player.Gender = season.GetSeasonConfig().GetPlayersGender();
-        player.currentContract = new SportsContract(years, 0, false, false);
+        player.CurrentContract = new SportsContract(years, 0, false, false);
         return player;
     }
 }

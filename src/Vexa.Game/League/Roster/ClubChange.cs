@@ -11,16 +11,16 @@ public static class ClubChange
         MoveMinorTeam(season, coachTeam, newTeam);
         container.SaveMinorTeam();
         container.ClearListRetiredPlayers();
-        string replacedCoach = newTeam.coachName;
-        newTeam.coachName = coachTeam.coachName;
+        string replacedCoach = newTeam.CoachName;
+        newTeam.CoachName = coachTeam.CoachName;
         newTeam.AddTrainingPoints(coachTeam.TrainingPoints - newTeam.TrainingPoints);
         newTeam.AddSkillPoints(coachTeam.SkillPoints - newTeam.SkillPoints);
-        coachTeam.coachName = newTeam.id == coachTeam.rivalTeamId ? replacedCoach : GameAssets.Get<ProceduralTextMetadata>().ListLastNames.GenerateText();
+        coachTeam.CoachName = newTeam.Id == coachTeam.RivalTeamId ? replacedCoach : GameAssets.Get<ProceduralTextMetadata>().ListLastNames.GenerateText();
         TakeRivalAlong(season, coachTeam, newTeam);
         newTeam.TakeRings(coachTeam);
         if (container.GetPlayer() is { } coach)
         {
-            coach.ChangeTeamInCareerMode(newTeam.id);
+            coach.ChangeTeamInCareerMode(newTeam.Id);
             coach.HasPassedWelcomeMessage = false;
         }
 
@@ -51,7 +51,7 @@ public static class ClubChange
         newTeam.TakeRings(formerTeam);
         newTeam.AddSkillPoints(Math.Max(0, formerTeam.SkillPoints - newTeam.SkillPoints));
         DataContainer.Instance.ClearListRetiredPlayers();
-        DataContainer.Instance.GetPlayer()?.ChangeTeamInCareerMode(newTeam.id);
+        DataContainer.Instance.GetPlayer()?.ChangeTeamInCareerMode(newTeam.Id);
     }
 
     /// <summary>The minor team's players stay with the old club; the emptied team follows the coach.</summary>
@@ -73,11 +73,11 @@ public static class ClubChange
     /// <summary>The rival writes to the coach, wherever he works. Only when one takes over the other's club do the two change places.</summary>
     private static void TakeRivalAlong(BasketballSeason season, BasketballTeam coachTeam, BasketballTeam newTeam)
     {
-        if (season.GetTeamById(coachTeam.rivalTeamId) is { } rival && rival != newTeam)
+        if (season.GetTeamById(coachTeam.RivalTeamId) is { } rival && rival != newTeam)
         {
             coachTeam.CreateNewRival(null);
-            newTeam.CreateNewRival(rival.id);
-            rival.CreateNewRival(newTeam.id);
+            newTeam.CreateNewRival(rival.Id);
+            rival.CreateNewRival(newTeam.Id);
         }
     }
 }

@@ -11,7 +11,7 @@ public static class ClubNaming
     private static readonly string[] ReservedNames = ["Free Agents", "Special"];
 
     /// <summary>The rival's coach belongs to the story and keeps his name.</summary>
-    public static bool CanNameCoach(SportsTeam team, SportsTeam coachTeam) => team.id != coachTeam.rivalTeamId;
+    public static bool CanNameCoach(SportsTeam team, SportsTeam coachTeam) => team.Id != coachTeam.RivalTeamId;
 
     public static string? Rename(SportsTeam team, SportsTeam coachTeam, string name, string city, string coachName)
     {
@@ -28,10 +28,10 @@ public static class ClubNaming
                 return BadPersonName;
             }
 
-            team.coachName = coachName;
+            team.CoachName = coachName;
         }
 
-        (team.name, team.city) = (name, city);
+        (team.Name, team.City) = (name, city);
         return null;
     }
 
@@ -64,7 +64,7 @@ public static class ClubNaming
 
         CareerStep.Do(() =>
         {
-            team.coachName = names[0];
+            team.CoachName = names[0];
             minorTeam?.Team.CoachName = names[1];
             arena?.Arena.DirectorName = names[2];
             BasketballDataContainer.Instance.SaveSeason(false);

@@ -42,15 +42,15 @@ public sealed class ContractTalks
     public ContractTalks(BasketballSeason season, BasketballTeam coachTeam, BasketballTeam holder, BasketballPlayer player)
     {
         (this.season, this.coachTeam, this.player) = (season, coachTeam, player);
-        isOwnPlayer = holder.id == coachTeam.id;
-        IsExtension = isOwnPlayer && player.currentContract is { isInternational: false };
+        isOwnPlayer = holder.Id == coachTeam.Id;
+        IsExtension = isOwnPlayer && player.CurrentContract is { IsInternational: false };
         Money = IsExtension || IsInternational ? player.GetPlayerPriceForTrade() : player.GetAskedPrice();
-        Years = season.Mode.IsCollege ? Math.Max(1, BasketballPlayer.COLLEGE_MAX_AGE - player.age) : player.GetYearsWantedForContract();
+        Years = season.Mode.IsCollege ? Math.Max(1, BasketballPlayer.COLLEGE_MAX_AGE - player.Age) : player.GetYearsWantedForContract();
     }
 
     public bool IsExtension { get; }
 
-    public bool IsInternational => player.currentContract?.isInternational == true;
+    public bool IsInternational => player.CurrentContract?.IsInternational == true;
 
     /// <summary>A year, in millions; in college in thousands.</summary>
     public double Money { get; private set; }
@@ -59,7 +59,7 @@ public sealed class ContractTalks
 
     /// <summary>Only a favourite who has come far signs for the rest of his career.</summary>
     public bool CanSignForLife =>
-        PlayerGoalsEngine.GetInstance().GetFavoritePlayerId() == player.id && PlayerGoalsEngine.GetInstance().GetPlayerCurrentLevel(player) > LevelOfLoyalty;
+        PlayerGoalsEngine.GetInstance().GetFavoritePlayerId() == player.Id && PlayerGoalsEngine.GetInstance().GetPlayerCurrentLevel(player) > LevelOfLoyalty;
 
     /// <summary>A player under a foreign contract settles its length himself, and in college everybody stays to the end.</summary>
     public bool CanChangeYears => !IsInternational && !season.Mode.IsCollege;
@@ -73,10 +73,10 @@ public sealed class ContractTalks
     public bool IsHeard => IsOkayToNegotiate() || (Money >= Demand.Money && Years == Demand.Years);
 
     /// <summary>He has a contract, and doesn't want to hear of another one.</summary>
-    public bool IsTooUnhappy => isOwnPlayer && player.currentContract is not null && player.morale < LeastMorale;
+    public bool IsTooUnhappy => isOwnPlayer && player.CurrentContract is not null && player.Morale < LeastMorale;
 
     /// <summary>How many wins in a row make an unhappy player listen again.</summary>
-    public int WinsUntilTalks => (Math.Max(0, LeastMorale - player.morale) + BasketballPlayer.MoralePerResult - 1) / BasketballPlayer.MoralePerResult;
+    public int WinsUntilTalks => (Math.Max(0, LeastMorale - player.Morale) + BasketballPlayer.MoralePerResult - 1) / BasketballPlayer.MoralePerResult;
 
     /// <summary>Why no offer can be made to him at all.</summary>
     public string? GetRefusal()
@@ -86,7 +86,7 @@ public sealed class ContractTalks
             return "contract_offer_game_error";
         }
 
-        if (player.HasAlreadyReceivedOfferFromTeam(coachTeam.id))
+        if (player.HasAlreadyReceivedOfferFromTeam(coachTeam.Id))
         {
             return "contract_offer_already_sent";
         }
@@ -96,7 +96,7 @@ public sealed class ContractTalks
             return "my_player_feature_locked";
         }
 
-        if (!isOwnPlayer || player.currentContract is null)
+        if (!isOwnPlayer || player.CurrentContract is null)
         {
             return null;
         }
@@ -108,7 +108,7 @@ public sealed class ContractTalks
 
         if (IsInternational)
         {
-            return season is { isOffseason: true, offseasonDay: < GameConsts.OFFSEASON_FREE_AGENCY_DAY } ? "contract_offer_international_too_soon" : null;
+            return season is { IsOffseason: true, OffseasonDay: < GameConsts.OFFSEASON_FREE_AGENCY_DAY } ? "contract_offer_international_too_soon" : null;
         }
 
         return player.IsContractSoonExpiring() ? null : "contract_offer_under_contract";
@@ -117,10 +117,10 @@ public sealed class ContractTalks
     /// <summary>What the budget leaves for extensions, or for new players, once the pending offers are counted.</summary>
     public static double GetRemainingMoney(BasketballSeason season, BasketballTeam coachTeam, bool isForExtensions)
     {
-        double budget = isForExtensions ? coachTeam.moneyForExtension : coachTeam.moneyForFreeAgents;
+        double budget = isForExtensions ? coachTeam.MoneyForExtension : coachTeam.MoneyForFreeAgents;
         List<BasketballPlayer> minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers ?? [];
         double pending = coachTeam.ListPlayers.Concat(minorTeam).Concat(season.GetFreeAgentsTeam().ListPlayers)
-            .Sum(player => player.GetContractOfferedByTeam(coachTeam.id)?.money ?? 0);
+            .Sum(player => player.GetContractOfferedByTeam(coachTeam.Id)?.Money ?? 0);
         return Math.Round(budget - pending, 2);
     }
 
@@ -151,11 +151,11 @@ public sealed class ContractTalks
         int skill = player.IsGuard() ? leader.GuardsBonus : leader.ForwardsBonus;
         return this switch
         {
-            _ when player.age >= OldAge && Years >= LongForOldAge => "contract_assistant_advice_age",
+            _ when player.Age >= OldAge && Years >= LongForOldAge => "contract_assistant_advice_age",
             _ when Money > BigContract => "contract_assistant_advice_big_contract",
             _ when skill >= SkillToJudgeTalent && player.GetPlayerRating() <= PoorRating => "contract_assistant_advice_bad_player",
-            _ when IsExtension && player.morale >= MoraleToHaggle && IsOkayToNegotiate() && Money >= player.GetPlayerPrice() && Money > 1 => "contract_assistant_advice_negotiate",
-            _ when skill >= SkillToJudgeWorth && player.age > AgeOfDecline && IsOverpaid() => "contract_assistant_advice_war",
+            _ when IsExtension && player.Morale >= MoraleToHaggle && IsOkayToNegotiate() && Money >= player.GetPlayerPrice() && Money > 1 => "contract_assistant_advice_negotiate",
+            _ when skill >= SkillToJudgeWorth && player.Age > AgeOfDecline && IsOverpaid() => "contract_assistant_advice_war",
             _ => "contract_assistant_advice_none",
         };
     }
@@ -172,19 +172,19 @@ public sealed class ContractTalks
         }
 
         isSent = true;
-        player.listOfferedContract.Add(IsExtension
-            ? new SportsContract(Years, Money, true, false) { teamId = coachTeam.id }
-            : new SportsContract(Years, Money, false, false, coachTeam.id, coachTeam.Popularity));
+        player.ListOfferedContract.Add(IsExtension
+            ? new SportsContract(Years, Money, true, false) { TeamId = coachTeam.Id }
+            : new SportsContract(Years, Money, false, false, coachTeam.Id, coachTeam.Popularity));
         BasketballDataContainer.Instance.SaveSeason(false);
         DataContainer.Instance.SaveMinorTeam();
         return true;
     }
 
-    private bool IsOkayToNegotiate() => !IsExtension || season.isPreseason || season.currentDay <= season.daysInSeason / 2 - 5;
+    private bool IsOkayToNegotiate() => !IsExtension || season.IsPreseason || season.CurrentDay <= season.DaysInSeason / 2 - 5;
 
     private bool IsOverpaid()
     {
-        double wins = Enumerable.Range(player.age, Years).Sum(player.GetWarForAge);
+        double wins = Enumerable.Range(player.Age, Years).Sum(player.GetWarForAge);
         return wins > 0 && Money * Years > FairMoneyPerWin * wins;
     }
 }

@@ -24,13 +24,13 @@ public static class Legends
     public static SportsPlayer Sign(Season season, SportsTeam team, SportsPlayer player, int years = ContractYears)
     {
         player.GenerateNewId();
-        player.currentContract = new SportsContract(years, 0, false, false);
+        player.CurrentContract = new SportsContract(years, 0, false, false);
         Adapt(player, season);
         player.IsShiny |= RandomExtension.RollD100() <= 5;
         team.AddNewPlayer(player);
-        if (DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.id && player.uniqueId is not null)
+        if (DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.Id && player.UniqueId is not null)
         {
-            profile.AddCollectedLegend(player.uniqueId);
+            profile.AddCollectedLegend(player.UniqueId);
         }
 
         // The pool hands out its own objects: read it again, so that nobody else signs this very player.
@@ -47,7 +47,7 @@ public static class Legends
     {
         int years = GetYearsOfGift(season);
         Sign(season, coachTeam, legend, years);
-        if (season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample() is { } rival
+        if (season.ListTeams.FindAll(team => team.Id != coachTeam.Id).Sample() is { } rival
             && Pick(GetAll(), season, rival, false, null, null) is { } other)
         {
             Sign(season, rival, other, years);
@@ -75,7 +75,7 @@ public static class Legends
     /// <summary>A legend as he would join the coach's league, without signing him: the pool keeps its own. Nothing for an unknown id.</summary>
     public static BasketballPlayer? Introduce(Season season, string id)
     {
-        if (GetAll().Find(legend => legend.uniqueId == id) is not { } known)
+        if (GetAll().Find(legend => legend.UniqueId == id) is not { } known)
         {
             return null;
         }
@@ -89,17 +89,17 @@ public static class Legends
     /// <summary>Those who don't play for any club of the league: nobody meets himself.</summary>
     public static List<T> ListFree<T>(Season season, IEnumerable<T> legends) where T : SportsPlayer
     {
-        HashSet<string?> playing = [.. season.Teams.SelectMany(team => team.Players).Select(player => player.uniqueId)];
-        return [.. legends.Where(legend => !playing.Contains(legend.uniqueId))];
+        HashSet<string?> playing = [.. season.Teams.SelectMany(team => team.Players).Select(player => player.UniqueId)];
+        return [.. legends.Where(legend => !playing.Contains(legend.UniqueId))];
     }
 
     /// <summary>A present plays for about a season: to the end of this one, or of the next when half of it is over.</summary>
     private static int GetYearsOfGift(Season season)
     {
         // A year of a contract ends when free agency opens.
-        bool isYearNearlyOver = season.isOffseason
-            ? season.offseasonDay < GameConsts.OFFSEASON_FREE_AGENCY_DAY
-            : !season.isPreseason && season.currentDay > season.daysInSeason / 2;
+        bool isYearNearlyOver = season.IsOffseason
+            ? season.OffseasonDay < GameConsts.OFFSEASON_FREE_AGENCY_DAY
+            : !season.IsPreseason && season.CurrentDay > season.DaysInSeason / 2;
         return isYearNearlyOver ? 2 : 1;
     }
 
@@ -112,8 +112,8 @@ public static class Legends
         legend.Gender = season.GetSeasonConfig().GetPlayersGender();
         if (season.Mode.IsCollege)
         {
-            legend.name += " Jr";
-            legend.age = CollegeLegendAge;
+            legend.Name += " Jr";
+            legend.Age = CollegeLegendAge;
             (legend as BasketballPlayer)?.StartOver();
         }
     }
@@ -122,26 +122,26 @@ public static class Legends
     {
         if (!string.IsNullOrEmpty(specificPlayerId))
         {
-            if (legends.Find(legend => legend.uniqueId == specificPlayerId) is { } wanted)
+            if (legends.Find(legend => legend.UniqueId == specificPlayerId) is { } wanted)
             {
                 return wanted;
             }
         }
-        else if (isFromShop && position is null or AnyPosition && DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.id)
+        else if (isFromShop && position is null or AnyPosition && DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.Id)
         {
             List<BasketballPlayer> forSale = ListForSale(season);
             string? nextId = profile.GetListIapLegendsQueue(forSale).FirstOrDefault();
-            if (legends.Find(legend => legend.uniqueId == nextId) is { } next)
+            if (legends.Find(legend => legend.UniqueId == nextId) is { } next)
             {
                 profile.OnLegendBought(forSale);
                 return next;
             }
         }
 
-        List<string?> ownLegends = [.. team.GetListAllPlayers().Where(player => player.IsLegendary()).Select(player => player.uniqueId)];
+        List<string?> ownLegends = [.. team.GetListAllPlayers().Where(player => player.IsLegendary()).Select(player => player.UniqueId)];
         int positionIndex = position is null ? -1 : position.ToInt();
         List<BasketballPlayer> fitting = legends.FindAll(legend =>
-            (ownLegends.Count > LegendsBeforeRepeats || !ownLegends.Contains(legend.uniqueId))
+            (ownLegends.Count > LegendsBeforeRepeats || !ownLegends.Contains(legend.UniqueId))
             && (positionIndex == -1 || legend.Position == positionIndex));
         return ListFree(season, fitting).Sample() ?? fitting.Sample();
     }

@@ -9,7 +9,7 @@ public sealed class OpenOffers(BasketballSeason season, BasketballTeam coachTeam
         .. from player in season.GetAllListPlayers()
                .Concat(season.GetFreeAgentsTeam().ListPlayers)
                .Concat(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers ?? [])
-           let offer = player.GetContractOfferedByTeam(coachTeam.id)
+           let offer = player.GetContractOfferedByTeam(coachTeam.Id)
            where offer is not null
            select (player, offer),
     ];
@@ -27,18 +27,18 @@ public sealed class OpenOffers(BasketballSeason season, BasketballTeam coachTeam
 
     /// <summary>Who still thinks it over is not among them.</summary>
     public List<Answer> ListAnswers() =>
-        [.. offers.Where(offer => !offer.Player.listOfferedContract.Contains(offer.Offer)).Select(offer => MakeAnswer(offer.Player, offer.Offer))];
+        [.. offers.Where(offer => !offer.Player.ListOfferedContract.Contains(offer.Offer)).Select(offer => MakeAnswer(offer.Player, offer.Offer))];
 
     /// <summary>Who lets the coach wait.</summary>
     public List<Answer> ListOpen() =>
-        [.. offers.Where(offer => offer.Player.listOfferedContract.Contains(offer.Offer)).Select(offer => new Answer(offer.Player, offer.Offer, Outcome.Thinking, null))];
+        [.. offers.Where(offer => offer.Player.ListOfferedContract.Contains(offer.Offer)).Select(offer => new Answer(offer.Player, offer.Offer, Outcome.Thinking, null))];
 
     private Answer MakeAnswer(BasketballPlayer player, SportsContract offer)
     {
-        BasketballTeam? team = season.GetPlayerTeamById(player.id);
-        Outcome outcome = player.nextContract == offer || player.currentContract == offer ? Outcome.Signed
+        BasketballTeam? team = season.GetPlayerTeamById(player.Id);
+        Outcome outcome = player.NextContract == offer || player.CurrentContract == offer ? Outcome.Signed
             : team is not null && team != coachTeam ? Outcome.SignedElsewhere
-            : player.listOfferedContract.Count > 0 ? Outcome.Outbid
+            : player.ListOfferedContract.Count > 0 ? Outcome.Outbid
             : Outcome.Refused;
         return new Answer(player, offer, outcome, team);
     }

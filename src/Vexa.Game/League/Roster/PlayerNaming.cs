@@ -10,7 +10,7 @@ public static class PlayerNaming
 
     /// <summary>The fans give one to stars; who has one keeps it.</summary>
     public static bool CanHaveNickname(SportsPlayer player) =>
-        !string.IsNullOrEmpty(player.nickname) || player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        !string.IsNullOrEmpty(player.Nickname) || player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR;
 
     /// <summary>Neither too short nor too long; he needs no nickname.</summary>
     public static bool CanBeCalled(string name, string nickname) =>
@@ -24,8 +24,8 @@ public static class PlayerNaming
             return false;
         }
 
-        player.name = Strings.CleanInput(name);
-        player.nickname = Strings.CleanInput(nickname);
+        player.Name = Strings.CleanInput(name);
+        player.Nickname = Strings.CleanInput(nickname);
         if (jersey.Length is 1 or 2 && int.TryParse(jersey, NumberStyles.None, CultureInfo.InvariantCulture, out int number))
         {
             player.JerseyNumber = number;
@@ -40,7 +40,7 @@ public static class PlayerNaming
         if (address.Length == 0)
         {
             player.AvatarUrl = null;
-            DataContainer.Instance.RemoveAvatar(player.id);
+            DataContainer.Instance.RemoveAvatar(player.Id);
             return true;
         }
 
@@ -51,7 +51,7 @@ public static class PlayerNaming
 
         // A picture that he brought along himself would go before it.
         player.AvatarUrl = null;
-        DataContainer.Instance.AddNewAvatar(player.id, address, true, true);
+        DataContainer.Instance.AddNewAvatar(player.Id, address, true, true);
         return true;
     }
 }

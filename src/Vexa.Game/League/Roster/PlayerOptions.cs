@@ -12,7 +12,7 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
     private readonly bool isGameInProgress = BasketballDataContainer.Instance.GetCurrentGame() is not null;
     private readonly CareerMode mode = season.Mode;
 
-    public bool IsPlayerTeam { get; } = team.id == DataContainer.Instance.GetPlayerTeamId();
+    public bool IsPlayerTeam { get; } = team.Id == DataContainer.Instance.GetPlayerTeamId();
 
     /// <summary>Nothing can be changed during a match, in a career that follows one player, or about the past.</summary>
     public bool IsEditable => IsPlayerTeam && !isGameInProgress && mode.LeadsTeam && place != PlayerPlace.HallOfFame;
@@ -44,7 +44,7 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
 
     public bool CanSeeSkills => place == PlayerPlace.Team && (IsEditable
         ? season.AreSkillsEnabled()
-        : !isGameInProgress && mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.id);
+        : !isGameInProgress && mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.Id);
 
     public bool CanSendToMinorTeam => place == PlayerPlace.Team && IsEditable && mode.HasMinorTeam;
 
@@ -53,7 +53,7 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
     public bool CanRename => !isGameInProgress && place is PlayerPlace.Team or PlayerPlace.HighSchoolCup;
 
     public bool CanRelease => place == PlayerPlace.Team && IsEditable
-        && (mode.IsCollege ? season.isOffseason : season.GetSeasonConfig().IsGodMode || player.IsReadyForRetirement());
+        && (mode.IsCollege ? season.IsOffseason : season.GetSeasonConfig().IsGodMode || player.IsReadyForRetirement());
 
     public bool CanWatch => !IsCup && place != PlayerPlace.HallOfFame;
 

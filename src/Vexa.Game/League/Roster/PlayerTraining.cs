@@ -10,7 +10,7 @@ public static class PlayerTraining
         player.CanTrain(type) && ClubPurse.Pay(team, player.GetNextTrainingLevelPrice(type), $"training_{type}", () =>
         {
             season.TrainPlayer(player, team, (int)type);
-            ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.TRAIN_PLAYER, 1, true, player.id);
+            ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.TRAIN_PLAYER, 1, true, player.Id);
             DataContainer.Instance.SaveMinorTeam();
         });
 

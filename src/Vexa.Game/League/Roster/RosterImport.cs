@@ -33,10 +33,10 @@ public static class RosterImport
         {
             foreach (BasketballTeam team in season.ListTeams)
             {
-                string name = Strings.CleanInput(importData.Teams?.GetValueOrDefault(team.city) ?? "");
+                string name = Strings.CleanInput(importData.Teams?.GetValueOrDefault(team.City) ?? "");
                 if (name.Length is >= MinTeamNameLength and <= MaxNameLength)
                 {
-                    team.name = name;
+                    team.Name = name;
                 }
             }
         }
@@ -47,7 +47,7 @@ public static class RosterImport
 
     private static void ImportPlayer(BasketballPlayer player, ImportData importData)
     {
-        string name = player.name;
+        string name = player.Name;
         if (importData.Version >= VersionWithTeams && importData.Jerseys?.TryGetValue(name, out int number) == true && number is >= 0 and <= MaxJerseyNumber)
         {
             player.JerseyNumber = number;
@@ -60,7 +60,7 @@ public static class RosterImport
 
         if (Strings.CleanInput(importData.Names?.GetValueOrDefault(name) ?? "") is { Length: > 0 and <= MaxNameLength } newName && !IsStorylineName(name) && !IsStorylineName(newName))
         {
-            player.name = newName;
+            player.Name = newName;
         }
     }
 

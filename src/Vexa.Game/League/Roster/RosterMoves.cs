@@ -40,7 +40,7 @@ public static class RosterMoves
 
     public static string? SendToMinorTeam(BasketballTeam team, BasketballPlayer player)
     {
-        if (player.currentContract?.isInternational == true)
+        if (player.CurrentContract?.IsInternational == true)
         {
             return "minor_team_international_error";
         }

@@ -25,7 +25,7 @@ public class DraftScout : Scout
     public bool WantsToRetire;
     public List<int> ListTitles = [];
     public ScoutingReportAccuracy ScoutingAccuracy = ScoutingReportAccuracy.MEDIUM;
-    public List<MinorCoachSkill> listSkills = [];
+    public List<MinorCoachSkill> ListSkills = [];
 
     /// <summary>For reading a stored scout.</summary>
     public DraftScout()
@@ -69,7 +69,7 @@ public class DraftScout : Scout
     };
 
     public int GetSkillLevelByType(DraftScoutSkillMetadatas skillMetadatas, DraftScoutSkillMetadata.DraftScoutSkillType type) =>
-        skillMetadatas.GetSkillByType(type) is { } metadata ? listSkills.Find(skill => skill.SkillId == metadata.Id)?.Level ?? 0 : 0;
+        skillMetadatas.GetSkillByType(type) is { } metadata ? ListSkills.Find(skill => skill.SkillId == metadata.Id)?.Level ?? 0 : 0;
 
     public void ImproveLeadership(int bonus) => LeaderSkill = Improve(LeaderSkill, bonus);
 
@@ -79,7 +79,7 @@ public class DraftScout : Scout
 
     public void AddTitle(int title) => ListTitles.Add(title);
 
-    public MinorCoachSkill? GetSkill(string id) => listSkills.Find(skill => skill.SkillId == id);
+    public MinorCoachSkill? GetSkill(string id) => ListSkills.Find(skill => skill.SkillId == id);
 
     /// <summary>One level more of something that he can learn. The caller has paid for it.</summary>
     public void UpgradeSkill(DraftScoutSkillMetadata skillMetadata)
@@ -90,7 +90,7 @@ public class DraftScout : Scout
         }
         else
         {
-            listSkills.Add(new MinorCoachSkill(skillMetadata.Id));
+            ListSkills.Add(new MinorCoachSkill(skillMetadata.Id));
         }
 
         switch (skillMetadata.Type)

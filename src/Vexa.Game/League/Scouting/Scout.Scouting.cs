@@ -12,7 +12,7 @@ public partial class Scout
     /// <summary>He has seen a prospect and asks how closely he should look.</summary>
     public void StartScouting(SportsPlayer prospect)
     {
-        ScoutedPlayerId = prospect.id;
+        ScoutedPlayerId = prospect.Id;
         ScoutedPlayerDaysSpent = 1;
         IsWaitingADecision = true;
     }

@@ -46,7 +46,7 @@ public partial class Scout : INpc
     public bool IsFormerPlayer;
     public string Avatar = "";
     public MinPlayerLevel MinPlayerSkillLevel;
-    public List<Npc.NpcTag> listTags = [];
+    public List<Npc.NpcTag> ListTags = [];
 
     /// <summary>For reading a stored scout.</summary>
     public Scout()
@@ -95,13 +95,13 @@ public partial class Scout : INpc
 
     public bool IsFemale() => Gender == Npc.GENDER_FEMALE;
 
-    public bool HasTag(string tagName) => NpcRules.HasTagNamed(listTags, tagName);
+    public bool HasTag(string tagName) => NpcRules.HasTagNamed(ListTags, tagName);
 
-    public bool HasTag(Npc.NpcTag tag) => listTags.Contains(tag);
+    public bool HasTag(Npc.NpcTag tag) => ListTags.Contains(tag);
 
-    public void AddTag(Npc.NpcTag tag) => NpcRules.AddOnce(listTags, tag);
+    public void AddTag(Npc.NpcTag tag) => NpcRules.AddOnce(ListTags, tag);
 
-    public void RemoveTag(Npc.NpcTag tag) => listTags.Remove(tag);
+    public void RemoveTag(Npc.NpcTag tag) => ListTags.Remove(tag);
 
     public Npc.PersonalityArchetype GetPersonality() => Personality;
 }

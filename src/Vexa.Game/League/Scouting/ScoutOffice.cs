@@ -92,6 +92,6 @@ public sealed class ScoutOffice(BasketballTeam team)
         DataContainer container = DataContainer.Instance;
         Staff.ListAvailableScouts.Clear();
         Staff.ListAvailableScouts.AddRange(
-            Engine.GenerateListDraftScouts(container.GetListLastNames(), [.. container.GetTeamData().listCities.Select(city => city.name)], LastUniversity));
+            Engine.GenerateListDraftScouts(container.GetListLastNames(), [.. container.GetTeamData().ListCities.Select(city => city.Name)], LastUniversity));
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class ScoutingEngine
             _ => ScoutingReportAccuracy.HIGH,
         };
         (int rating, double factor) = GetProspectRating(scout, prospect, accuracy);
-        ScoutingReport report = new(scout.Id, prospect.id) { AccuracyLevel = accuracy, Rating = Math.Min(MostReportedRating, rating) };
+        ScoutingReport report = new(scout.Id, prospect.Id) { AccuracyLevel = accuracy, Rating = Math.Min(MostReportedRating, rating) };
         report.ReportText = GenerateReportText(prospect, report, factor);
         GetListScoutingReports().Add(report);
     }

@@ -49,11 +49,11 @@ public sealed partial class ScoutingEngine
 
     /// <summary>Those whom no scout follows.</summary>
     public List<BaseballPlayer> GetListAvailableProspects() =>
-        GetListAllProspects().FindAll(prospect => GetListScouts()?.Exists(scout => scout.ScoutedPlayerId == prospect.id) != true);
+        GetListAllProspects().FindAll(prospect => GetListScouts()?.Exists(scout => scout.ScoutedPlayerId == prospect.Id) != true);
 
-    public BaseballPlayer? GetScoutProspect(Scout scout) => GetListAllProspects().Find(prospect => prospect.id == scout.ScoutedPlayerId);
+    public BaseballPlayer? GetScoutProspect(Scout scout) => GetListAllProspects().Find(prospect => prospect.Id == scout.ScoutedPlayerId);
 
-    public ScoutingReport? GetReportForProspect(SportsPlayer prospect) => GetListScoutingReports().Find(report => report.PlayerId == prospect.id);
+    public ScoutingReport? GetReportForProspect(SportsPlayer prospect) => GetListScoutingReports().Find(report => report.PlayerId == prospect.Id);
 
     public void GenerateScoutingDay()
     {
@@ -109,7 +109,7 @@ public sealed partial class ScoutingEngine
         BaseballPlayer prospect = RandomExtension.RollD100() < BatterRoll
             ? BaseballBatter.GenerateBatter(name, BaseballBatter.POSITIONS.Sample() ?? "", SportsPlayer.PLAYER_LEVEL_ROOKIE, 0)
             : BaseballPitcher.GeneratePitcher(name, SportsPlayer.PLAYER_LEVEL_ROOKIE, RandomExtension.RollD100() < StarterRoll, 0);
-        prospect.age = RandomExtension.NextInt(20, 26);
+        prospect.Age = RandomExtension.NextInt(20, 26);
         prospect.ContinentId = continent.Id;
         prospect.OriginCity = continent.ListCities.Sample();
         return prospect;
@@ -185,7 +185,7 @@ public sealed partial class ScoutingEngine
 
         scout.StartScouting(prospect);
         scout.ScoutedPlayerBaseRating = firstImpression;
-        Logger.Log($"{scout.Name} has found a prospect {prospect.name} with a rating of {firstImpression}");
+        Logger.Log($"{scout.Name} has found a prospect {prospect.Name} with a rating of {firstImpression}");
     }
 
     /// <summary>A prospect who is gone by now gets no report; the scout is free all the same.</summary>

@@ -55,7 +55,7 @@ public sealed partial class ScoutingEngine
             rating += (GetProspectRating(scout, player, scout.ScoutingAccuracy).Rating - trueRating) * Math.Max(0, FlawlessSkill - skill) / FlawlessSkill;
         }
 
-        return new ScoutingReport(scout?.Id, player.id)
+        return new ScoutingReport(scout?.Id, player.Id)
         {
             AccuracyLevel = scout?.ScoutingAccuracy ?? ScoutingReportAccuracy.LOW,
             VariationFactor = factor,
@@ -66,8 +66,8 @@ public sealed partial class ScoutingEngine
     /// <summary>One line on a prospect, signed by the scout who reported on him, or by the coach.</summary>
     public string GetScoutingReportDescription(IStringProvider stringProvider, SportsTeam coachTeam, SportsPlayer player, int rating, ScoutingReport? report)
     {
-        string author = GetDraftScouts().GetScoutById(report?.ScoutId)?.Name ?? "Coach " + CoachNames.GetFamilyName(coachTeam.coachName);
-        string description = GetReportDescriptionFromRatingAndPotential(player, GetDescriptionsForRating(rating)).PutName("{0}", player.name);
+        string author = GetDraftScouts().GetScoutById(report?.ScoutId)?.Name ?? "Coach " + CoachNames.GetFamilyName(coachTeam.CoachName);
+        string description = GetReportDescriptionFromRatingAndPotential(player, GetDescriptionsForRating(rating)).PutName("{0}", player.Name);
         string signed = stringProvider.GetString("draft_scout_report_short_formatter")
             .PutName("{0}", author)
             .Replace("{1}", description, StringComparison.Ordinal);
@@ -79,8 +79,8 @@ public sealed partial class ScoutingEngine
     /// </summary>
     public string GetReportDescriptionFromRatingAndPotential(SportsPlayer player, List<string> listDescriptions)
     {
-        string[] descriptions = listDescriptions[Math.Clamp(player.potential, 0, listDescriptions.Count - 1)].Split('|');
-        return descriptions[player.id.Sum(character => character) % descriptions.Length];
+        string[] descriptions = listDescriptions[Math.Clamp(player.Potential, 0, listDescriptions.Count - 1)].Split('|');
+        return descriptions[player.Id.Sum(character => character) % descriptions.Length];
     }
 
     /// <summary>

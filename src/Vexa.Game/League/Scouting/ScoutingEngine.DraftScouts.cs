@@ -65,7 +65,7 @@ public sealed partial class ScoutingEngine
         }
 
         string city = string.IsNullOrEmpty(player.OriginCity) ? listCities.Sample() ?? "" : player.OriginCity;
-        DraftScout scout = GenerateDraftScout(player.name, player.universityId, player.age, city);
+        DraftScout scout = GenerateDraftScout(player.Name, player.UniversityId, player.Age, city);
         scout.IsFormerPlayer = true;
         TakeIdentity(scout, player);
         scout.Bio = GenerateScoutBio(scout, ScoutingMetadata.ListRetiredPlayerScoutBios.Sample() ?? "", scout.Nickname);
@@ -113,23 +113,23 @@ public sealed partial class ScoutingEngine
         }
 
         scout.FirstName = player.FirstName.Length > 0 ? player.FirstName : scout.FirstName;
-        scout.Nickname = player.nickname.Length > 0 ? player.nickname : scout.Nickname;
+        scout.Nickname = player.Nickname.Length > 0 ? player.Nickname : scout.Nickname;
     }
 
     /// <summary>Who was good at a position knows who else is.</summary>
     private static void TakeExperience(DraftScout scout, SportsPlayer player)
     {
-        scout.ImproveLeadership(5 * player.playerLevel);
+        scout.ImproveLeadership(5 * player.PlayerLevel);
         if (player.IsForGuardsScout() == true)
         {
-            scout.ImproveGuardsSkill(7 * player.playerLevel);
+            scout.ImproveGuardsSkill(7 * player.PlayerLevel);
         }
         else
         {
-            scout.ImproveForwardsSkill(7 * player.playerLevel);
+            scout.ImproveForwardsSkill(7 * player.PlayerLevel);
         }
 
-        if (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
+        if (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
         {
             scout.AddTitle(DraftScout.TITLE_ALL_STAR);
         }

@@ -50,7 +50,7 @@ public static partial class BasketballStatsEngine
     public static double GetTeamTotalBlocks(BasketballTeam team) => team.ListPlayers.Sum(player => player.SeasonBlocks);
 
     /// <summary>Whether the team has any statistics this season. Before, everybody would be first with nothing.</summary>
-    public static bool HasPlayed(BasketballTeam team) => team.ListPlayers.Exists(player => player.seasonGames > 0);
+    public static bool HasPlayed(BasketballTeam team) => team.ListPlayers.Exists(player => player.SeasonGames > 0);
 
     /// <summary>
     /// Who counts for the season's titles: from the tenth day on, only those who played at least half as much as the busiest player. Not every day
@@ -59,7 +59,7 @@ public static partial class BasketballStatsEngine
     public static IEnumerable<BasketballPlayer> GetListEligiblePlayers(BasketballSeason season, bool shouldFilter)
     {
         List<BasketballPlayer> players = season.GetAllListPlayers();
-        int threshold = shouldFilter && season.currentDay > DaysWithoutFilter ? GetMostGames(players) / 2 : 0;
+        int threshold = shouldFilter && season.CurrentDay > DaysWithoutFilter ? GetMostGames(players) / 2 : 0;
         return threshold == 0 ? players : players.Where(player => player.GetRegularSeason().SeasonGames >= threshold);
     }
 
@@ -102,7 +102,7 @@ public static partial class BasketballStatsEngine
         return average < fair ? 0 : average < good ? 1 : 2;
     }
 
-    private static int CountGames(BasketballSeason season, BasketballTeam team) => season.GetTeamStatsById(team.id)?.GetTotalGamesPlayed() ?? 0;
+    private static int CountGames(BasketballSeason season, BasketballTeam team) => season.GetTeamStatsById(team.Id)?.GetTotalGamesPlayed() ?? 0;
 
     private static List<BasketballTeam> Rank(BasketballSeason season, Func<BasketballTeam, double> value) => [.. season.ListTeams.OrderByDescending(value)];
 

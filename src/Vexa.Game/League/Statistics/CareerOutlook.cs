@@ -32,10 +32,10 @@ public sealed class CareerOutlook(BasketballPlayer player)
         int progress = (int)Math.Round(100 * (honours + (1 - honours) * skill / 2));
 
         // The younger he is, the more can still happen.
-        return Math.Min(progress, Math.Min(player.age + ProgressWithoutAge, 100));
+        return Math.Min(progress, Math.Min(player.Age + ProgressWithoutAge, 100));
     }
 
-    private double WarIn(int years) => player.GetWarForAge(player.age + years);
+    private double WarIn(int years) => player.GetWarForAge(player.Age + years);
 
     private static int GetLevel(double wins) => Levels.Count(least => wins >= least);
 }

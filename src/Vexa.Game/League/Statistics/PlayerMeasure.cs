@@ -14,7 +14,7 @@ public sealed record PlayerMeasure(string Key, Func<BasketballPlayer, double> Ge
 
     public static PlayerMeasure Defense { get; } = new("draft_defense", player => BasketballRatingHelper.GetDefenseRatingWithTraining(player));
 
-    public static PlayerMeasure Salary { get; } = new("player_salary", player => player.currentContract?.money ?? 0);
+    public static PlayerMeasure Salary { get; } = new("player_salary", player => player.CurrentContract?.Money ?? 0);
 
     /// <summary>What a season's averages say at a glance.</summary>
     public static IReadOnlyList<PlayerMeasure> Balance { get; } = [Points, Threes, Rebounds, Assists];

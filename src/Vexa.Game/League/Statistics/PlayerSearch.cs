@@ -71,26 +71,26 @@ public sealed record PlayerSearch
     }
 
     private bool Fits(BasketballPlayer player) =>
-        player.name.StartsWith(Name, StringComparison.CurrentCultureIgnoreCase)
+        player.Name.StartsWith(Name, StringComparison.CurrentCultureIgnoreCase)
         && (Position is null || player.Position == Position)
-        && (Level is null || player.playerLevel == Level)
+        && (Level is null || player.PlayerLevel == Level)
         && Tags.All(tag => Has(player, tag));
 
     private static bool Has(BasketballPlayer player, Tag tag) => tag switch
     {
         Tag.Defender => player.DefenseRating >= DefenderRating,
-        Tag.YoungTalent => player.age <= YoungUntil && player.GetPlayerRating() >= TalentRating,
-        Tag.Veteran => player.age > VeteranAfter,
-        Tag.LowContract => player.currentContract is { money: <= LowSalary },
+        Tag.YoungTalent => player.Age <= YoungUntil && player.GetPlayerRating() >= TalentRating,
+        Tag.Veteran => player.Age > VeteranAfter,
+        Tag.LowContract => player.CurrentContract is { Money: <= LowSalary },
         _ => player.IsContractSoonExpiring(),
     };
 
     /// <summary>The best first; equal players keep the order of their teams.</summary>
     private IEnumerable<BasketballPlayer> Sort(IEnumerable<BasketballPlayer> players) => SortedBy switch
     {
-        Order.Name => players.OrderBy(player => player.name, StringComparer.CurrentCulture),
+        Order.Name => players.OrderBy(player => player.Name, StringComparer.CurrentCulture),
         Order.Position => players.OrderBy(player => player.Position),
-        Order.Age => players.OrderBy(player => player.age),
+        Order.Age => players.OrderBy(player => player.Age),
         Order.PointsAllowed => players.OrderBy(player => player.GetOpponentPpg()),
         _ => players.OrderByDescending(GetValue),
     };
@@ -107,7 +107,7 @@ public sealed record PlayerSearch
         Order.SeasonOffensiveRebounds => player.GetSeasonOffensiveReboundsPerGame(),
         Order.SeasonDefensiveRebounds => player.GetSeasonDefensiveReboundsPerGame(),
         Order.SeasonAssists => player.GetSeasonAssistsPerGame(),
-        Order.Salary => player.currentContract?.money ?? player.GetPlayerPrice(),
+        Order.Salary => player.CurrentContract?.Money ?? player.GetPlayerPrice(),
         Order.SeasonEffectiveShooting => player.GetSeasonEffectiveFieldGoalPercentage(),
         _ => player.GetCareerEffectiveFieldGoalPercentage(),
     };

@@ -16,11 +16,11 @@ public static partial class BasketballTrader
     /// <summary>Why nobody can be found for the player. Nothing when a search makes sense.</summary>
     public static TradeAnswer.Explanation? GetSearchRefusal(BasketballPlayer playerForSearch, Season season) => playerForSearch switch
     {
-        _ when !Trader.IsContractFair(playerForSearch) => new("trade_trade_around_contract_not_fair", playerForSearch.name),
-        { currentContract.IsRestrictedByFa: true } => ExplainFreeAgentContract(season),
-        { currentContract.IsScrubContract: true } => new("trade_scrub_error"),
-        { currentContract.isInternational: true } => new("scouting_trade_error"),
-        _ when playerForSearch.IsInjured() => new("trade_injured", playerForSearch.name),
+        _ when !Trader.IsContractFair(playerForSearch) => new("trade_trade_around_contract_not_fair", playerForSearch.Name),
+        { CurrentContract.IsRestrictedByFa: true } => ExplainFreeAgentContract(season),
+        { CurrentContract.IsScrubContract: true } => new("trade_scrub_error"),
+        { CurrentContract.IsInternational: true } => new("scouting_trade_error"),
+        _ when playerForSearch.IsInjured() => new("trade_injured", playerForSearch.Name),
         _ => null,
     };
 
@@ -37,7 +37,7 @@ public static partial class BasketballTrader
 
     /// <summary>Who has signed as a free agent stays until the night on which all such contracts are released, once a season.</summary>
     internal static TradeAnswer.Explanation ExplainFreeAgentContract(Season season) =>
-        season.currentDay > DayClosing.FreeAgentsTradableDay && !season.isOffseason
+        season.CurrentDay > DayClosing.FreeAgentsTradableDay && !season.IsOffseason
             ? new("trade_fa_contract_late")
             : new("trade_fa_contract_error", DayClosing.FreeAgentsTradableDay + 2);
 }

@@ -33,8 +33,8 @@ public static partial class BasketballTrader
         int held = (string.IsNullOrEmpty(coachTeam.FirstPickTeamGivenToId) ? 1 : 0) + (string.IsNullOrEmpty(coachTeam.SecondPickTeamGivenToId) ? 1 : 0);
         foreach (BasketballTeam team in season.ListTeams)
         {
-            held += team.FirstPickTeamGivenToId == coachTeam.id ? 1 : 0;
-            held += team.SecondPickTeamGivenToId == coachTeam.id ? 1 : 0;
+            held += team.FirstPickTeamGivenToId == coachTeam.Id ? 1 : 0;
+            held += team.SecondPickTeamGivenToId == coachTeam.Id ? 1 : 0;
         }
 
         return held + pickReceivedByCoach - picksGivenByCoach < PicksTooMany;
@@ -67,7 +67,7 @@ public static partial class BasketballTrader
             coachTeam, secondTeam, listCoachTeamSelectedPlayers, listSecondTeamSelectedPlayers, listCoachTeamPicksGiven, listSecondTeamPicksGiven);
         if (listCoachTeamPicksGiven.Count == 0 && listSecondTeamPicksGiven.Count == 0)
         {
-            ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, coachTeam.id, secondTeam.id);
+            ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, coachTeam.Id, secondTeam.Id);
         }
 
         listCoachTeamSelectedPlayers.Clear();
@@ -84,11 +84,11 @@ public static partial class BasketballTrader
         {
             if (round == FirstRound)
             {
-                givingTeam.FirstPickTeamGivenToId = receivingTeam.id;
+                givingTeam.FirstPickTeamGivenToId = receivingTeam.Id;
             }
             else
             {
-                givingTeam.SecondPickTeamGivenToId = receivingTeam.id;
+                givingTeam.SecondPickTeamGivenToId = receivingTeam.Id;
             }
         }
     }

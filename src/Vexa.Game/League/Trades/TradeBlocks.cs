@@ -11,13 +11,13 @@ public static class TradeBlocks
     {
         foreach (BasketballTeam team in season.ListTeams)
         {
-            season.tradeBlock[team.id] = [.. ListDispensable(team).Select(player => player.id)];
+            season.TradeBlock[team.Id] = [.. ListDispensable(team).Select(player => player.Id)];
         }
     }
 
     private static IEnumerable<BasketballPlayer> ListDispensable(BasketballTeam team) => team.ListPlayers
         .Except(team.GetStarters())
-        .Where(player => player.currentContract is not null
+        .Where(player => player.CurrentContract is not null
             && ClubTrader.CanBeTraded(player)
             && (player.LeavesInSummer() || CountBetterAtPosition(team, player) >= PlayersUsedAtPosition))
         .OrderByDescending(player => player.GetPlayerRating())

@@ -21,8 +21,8 @@ public sealed class TradeTalks
     {
         Season = season;
         Own = new TradeSide(coachTeam);
-        Partner = new TradeSide(season.ListTeams.First(team => team.id != coachTeam.id));
-        if (season.tradeBlock.Count == 0)
+        Partner = new TradeSide(season.ListTeams.First(team => team.Id != coachTeam.Id));
+        if (season.TradeBlock.Count == 0)
         {
             TradeBlocks.Refresh(season);
         }
@@ -35,7 +35,7 @@ public sealed class TradeTalks
     public TradeSide Partner { get; private set; }
 
     /// <summary>Before the first playoffs nobody knows what a pick is worth.</summary>
-    public bool HasDraftOrder => Own.Team.draftOrder >= 0;
+    public bool HasDraftOrder => Own.Team.DraftOrder >= 0;
 
     /// <summary>In a career with god mode any trade can be forced that leaves both clubs a team.</summary>
     public bool CanForce => IsGodMode && !Own.IsEmpty && !Partner.IsEmpty && FindRosterError() is null;
@@ -44,7 +44,7 @@ public sealed class TradeTalks
 
     private bool IsGodMode => Config.IsGodMode;
 
-    private List<string>? PartnerTradeBlock => Season.tradeBlock.GetValueOrDefault(Partner.Team.id);
+    private List<string>? PartnerTradeBlock => Season.TradeBlock.GetValueOrDefault(Partner.Team.Id);
 
     /// <summary>Whom the other club would rather do without; it gives them away for a fifth less.</summary>
     public IEnumerable<BasketballPlayer> ListTradeBlock() =>
@@ -57,15 +57,15 @@ public sealed class TradeTalks
     public void Open(TradeOffer offer)
     {
         tradeOffer = offer;
-        string partnerId = offer.proposingTeamId == Own.Team.id ? offer.secondTeamId : offer.proposingTeamId;
+        string partnerId = offer.ProposingTeamId == Own.Team.Id ? offer.SecondTeamId : offer.ProposingTeamId;
         if (Season.GetTeamById(partnerId) is not { } partner)
         {
             return;
         }
 
         ChangePartner(partner);
-        AddAll(offer.proposingTeamId, offer.listProposingTeamPlayersId);
-        AddAll(offer.secondTeamId, offer.listWantedPlayersId);
+        AddAll(offer.ProposingTeamId, offer.ListProposingTeamPlayersId);
+        AddAll(offer.SecondTeamId, offer.ListWantedPlayersId);
 
         void AddAll(string teamId, List<string> playerIds)
         {
@@ -87,7 +87,7 @@ public sealed class TradeTalks
         Partner.Clear();
     }
 
-    public TradeSide GetSide(string? teamId) => teamId == Partner.Team.id ? Partner : Own;
+    public TradeSide GetSide(string? teamId) => teamId == Partner.Team.Id ? Partner : Own;
 
     /// <summary>
     /// The coach names a player of either club, or of a third one, which becomes the partner. Answers why he can't be part of a trade.
@@ -95,7 +95,7 @@ public sealed class TradeTalks
     /// </summary>
     public TradeAnswer.Explanation? Pick(string teamId, string playerId)
     {
-        if (teamId != Own.Team.id && teamId != Partner.Team.id && Season.GetTeamById(teamId) is { } third)
+        if (teamId != Own.Team.Id && teamId != Partner.Team.Id && Season.GetTeamById(teamId) is { } third)
         {
             ChangePartner(third);
         }
@@ -156,7 +156,7 @@ public sealed class TradeTalks
         }
 
         int gap = Trader.IsTradeAcceptableForSecondTeam(
-            Config, Own.Players, Partner.Players, PartnerTradeBlock, Own.Picks, Partner.Picks, Own.Team.draftOrder, Partner.Team.draftOrder);
+            Config, Own.Players, Partner.Players, PartnerTradeBlock, Own.Picks, Partner.Picks, Own.Team.DraftOrder, Partner.Team.DraftOrder);
         if (gap < Agreement || IsTradeOfferFromAi())
         {
             return new TradeAnswer(TradeAnswer.Step.Agreed, FullInterest, gap < 0 ? gap : CompareBest());
@@ -169,7 +169,7 @@ public sealed class TradeTalks
             < 50 => TradeAnswer.Step.Cold,
             _ => TradeAnswer.Step.Refused,
         };
-        TradeAnswer.Explanation? objection = Trader.FindObjection(Own.Players, Partner.Players) is var (key, player) ? new(key, player.name) : null;
+        TradeAnswer.Explanation? objection = Trader.FindObjection(Own.Players, Partner.Players) is var (key, player) ? new(key, player.Name) : null;
         return new TradeAnswer(mood, Math.Max(0, FullInterest - gap), gap, objection);
     }
 
@@ -203,7 +203,7 @@ public sealed class TradeTalks
     /// <summary>Carries the trade out, then tells the league. Answers whether it was made: a player may have left his club.</summary>
     public bool Make() => CareerStep.Do(() =>
     {
-        (List<string> given, List<string> received) = (Own.Players.ConvertAll(player => player.name), Partner.Players.ConvertAll(player => player.name));
+        (List<string> given, List<string> received) = (Own.Players.ConvertAll(player => player.Name), Partner.Players.ConvertAll(player => player.Name));
         bool hasPicks = Own.Picks.Count + Partner.Picks.Count > 0;
         if (!BasketballTrader.ValidateTrade(Own.Team, Partner.Team, Own.Players, Partner.Players, Own.Picks, Partner.Picks))
         {
@@ -248,20 +248,20 @@ public sealed class TradeTalks
     /// <summary>Another club's own offer, unchanged but for the coach's picks, is good for it whatever its value.</summary>
     private bool IsTradeOfferFromAi() => tradeOffer is { } offer
         && Partner.Picks.Count == 0
-        && offer.proposingTeamId == Partner.Team.id
-        && IsSame(Own.Players, offer.listWantedPlayersId)
-        && IsSame(Partner.Players, offer.listProposingTeamPlayersId);
+        && offer.ProposingTeamId == Partner.Team.Id
+        && IsSame(Own.Players, offer.ListWantedPlayersId)
+        && IsSame(Partner.Players, offer.ListProposingTeamPlayersId);
 
     private static bool IsSame(List<BasketballPlayer> players, List<string> ids) =>
-        players.Count == ids.Count && players.TrueForAll(player => ids.Contains(player.id));
+        players.Count == ids.Count && players.TrueForAll(player => ids.Contains(player.Id));
 
     private TradeAnswer.Explanation? GetRefusal(TradeSide side, BasketballPlayer player) => player switch
     {
-        { currentContract.isInternational: true } => new("scouting_trade_error"),
-        { currentContract.IsScrubContract: true } when !IsGodMode => new("trade_scrub_error"),
-        { currentContract.IsRestrictedByFa: true } when !IsGodMode => BasketballTrader.ExplainFreeAgentContract(Season),
-        _ when player.IsInjured() => new("trade_injured", player.name),
-        _ when side == Partner && !IsGodMode && player.GetPlayerRating() >= UntouchableRating => new("trade_untouchable", player.name),
+        { CurrentContract.IsInternational: true } => new("scouting_trade_error"),
+        { CurrentContract.IsScrubContract: true } when !IsGodMode => new("trade_scrub_error"),
+        { CurrentContract.IsRestrictedByFa: true } when !IsGodMode => BasketballTrader.ExplainFreeAgentContract(Season),
+        _ when player.IsInjured() => new("trade_injured", player.Name),
+        _ when side == Partner && !IsGodMode && player.GetPlayerRating() >= UntouchableRating => new("trade_untouchable", player.Name),
         _ => null,
     };
 

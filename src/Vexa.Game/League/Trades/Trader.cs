@@ -100,17 +100,17 @@ public static class Trader
     public static (double thisSeason, double nextSeason) GetTeamPayrollWithTrade(
         SportsTeam team, IReadOnlyList<SportsPlayer> listReceivedPlayers, IReadOnlyList<SportsPlayer> listSentPlayers)
     {
-        double thisSeason = team.currentPayroll;
-        double nextSeason = team.nextYearPayroll + team.GetPromisedExtensions(listSentPlayers);
+        double thisSeason = team.CurrentPayroll;
+        double nextSeason = team.NextYearPayroll + team.GetPromisedExtensions(listSentPlayers);
         foreach (SportsPlayer player in listReceivedPlayers)
         {
-            thisSeason += player.currentContract?.money ?? 0;
+            thisSeason += player.CurrentContract?.Money ?? 0;
             nextSeason += player.GetNextYearMoneyContract();
         }
 
         foreach (SportsPlayer player in listSentPlayers)
         {
-            thisSeason -= player.currentContract?.money ?? 0;
+            thisSeason -= player.CurrentContract?.Money ?? 0;
             nextSeason -= player.GetNextYearMoneyContract();
         }
 
@@ -139,17 +139,17 @@ public static class Trader
     /// <summary>Whether another club would take the player's salary over.</summary>
     public static bool IsContractFair(SportsPlayer player)
     {
-        if (player.currentContract is { money: > DearestFairSalary } || player.nextContract is { money: > DearestFairSalary })
+        if (player.CurrentContract is { Money: > DearestFairSalary } || player.NextContract is { Money: > DearestFairSalary })
         {
             return false;
         }
 
-        if (player.nextContract is null && player.currentContract is null or { money: <= SalaryNobodyMinds })
+        if (player.NextContract is null && player.CurrentContract is null or { Money: <= SalaryNobodyMinds })
         {
             return true;
         }
 
-        double salary = (player.nextContract ?? player.currentContract)?.money ?? 0;
+        double salary = (player.NextContract ?? player.CurrentContract)?.Money ?? 0;
         return salary <= FairShareOfPrice * player.GetPlayerPriceForTrade();
     }
 
@@ -157,7 +157,7 @@ public static class Trader
     public static int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock, SeasonConfig? seasonConfig)
     {
         int rating = player.GetPlayerRating();
-        if (player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && rating <= BestRatingOfPromisingRookie)
+        if (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && rating <= BestRatingOfPromisingRookie)
         {
             rating = Math.Min(rating + RookieBonus, BestRatingWithRookieBonus);
         }
@@ -183,7 +183,7 @@ public static class Trader
 
     /// <summary>What the player is worth when the proposing team offers him.</summary>
     public static int GetCoachPlayerTradeRating(SportsPlayer player, SeasonConfig? seasonConfig) =>
-        GetCoachTradeValueFromRating(player.GetPlayerRating(), player.potential, seasonConfig);
+        GetCoachTradeValueFromRating(player.GetPlayerRating(), player.Potential, seasonConfig);
 
     /// <summary>
     /// Rating and potential together make a player coveted, and then his rating alone sets the price. As that curve starts low,
@@ -242,8 +242,8 @@ public static class Trader
         return value;
     }
 
-    private static int GetPromise(SportsPlayer player) => player.GetPlayerRating() + player.potential;
+    private static int GetPromise(SportsPlayer player) => player.GetPlayerRating() + player.Potential;
 
     private static int GetAskedValue(IReadOnlyList<SportsPlayer> players, IReadOnlyCollection<string>? tradeBlock, SeasonConfig? seasonConfig) =>
-        players.Sum(player => GetPlayerTradeRating(player, tradeBlock?.Contains(player.id) == true, seasonConfig));
+        players.Sum(player => GetPlayerTradeRating(player, tradeBlock?.Contains(player.Id) == true, seasonConfig));
 }

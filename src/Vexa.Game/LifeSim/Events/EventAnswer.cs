@@ -54,7 +54,7 @@ public static class EventAnswer
                 break;
             case RandomEventReward.RewardType.STADIUM_MONEY:
                 IStadiumContainer stadiums = StadiumEngine.GetInstance().StadiumContainer;
-                stadiums.GetNullableStadiumByTeamId(coachTeam.id)?.AddMoney(value, false);
+                stadiums.GetNullableStadiumByTeamId(coachTeam.Id)?.AddMoney(value, false);
                 stadiums.SaveListStadiumsSync();
                 break;
             case RandomEventReward.RewardType.ENERGY when player is not null:
@@ -132,12 +132,12 @@ public static class EventAnswer
         {
             if (MyPlayerEngine.GetInstance().GetPlayerFromSeason(season) is { } franchisePlayer)
             {
-                franchisePlayer.nickname = nickname;
+                franchisePlayer.Nickname = nickname;
             }
         }
-        else if (selectedPlayer is { nickname.Length: 0 })
+        else if (selectedPlayer is { Nickname.Length: 0 })
         {
-            selectedPlayer.nickname = Career.Texts.ReplaceAllProceduralText(nickname, '|');
+            selectedPlayer.Nickname = Career.Texts.ReplaceAllProceduralText(nickname, '|');
         }
     }
 

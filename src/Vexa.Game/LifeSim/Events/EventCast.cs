@@ -28,7 +28,7 @@ internal static class EventCast
         // Who has made a bet pays for it himself.
         if (randomEvent.FindPreviousAnswer(profile)?.Tokens.GetValueOrDefault(RandomEvent.PLAYER_TOKEN) is { } id)
         {
-            return coachTeam.GetListAllPlayers().FindAll(player => player.id == id);
+            return coachTeam.GetListAllPlayers().FindAll(player => player.Id == id);
         }
 
         int? personality = FindCondition(RandomEventCondition.ConditionType.PERSONALITY)?.Value;
@@ -36,11 +36,11 @@ internal static class EventCast
         bool givesNickname = randomEvent.ListChoices.Exists(choice => choice.ListRewards.Exists(reward => reward.RewardValueType == RandomEventReward.RewardType.NICKNAME));
         List<SportsPlayer> players = coachTeam.GetListAllPlayers();
         List<SportsPlayer> fitting = players.FindAll(player =>
-            (!randomEvent.RequiresAnAllStar || player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
+            (!randomEvent.RequiresAnAllStar || player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
             && (!randomEvent.RequiresABatter || player is BaseballBatter)
             && (!randomEvent.RequiresAPitcher || player is BaseballPitcher)
-            && (!givesNickname || player.nickname.Length == 0)
-            && (personality is null || player.personality == personality)
+            && (!givesNickname || player.Nickname.Length == 0)
+            && (personality is null || player.Personality == personality)
             && (trait is null || WillEngine.GetInstance().HasPlayerTrait(player, trait)));
 
         // In a team without an all-star the first starter is the star.
@@ -50,7 +50,7 @@ internal static class EventCast
     }
 
     private static List<INpc> ListPersonnel(RandomEvent randomEvent, SportsTeam coachTeam) =>
-        FrontOfficeEngine.GetInstance().GetListAllPersonnel<BasketballMinorTeam>(coachTeam.id).FindAll(npc =>
+        FrontOfficeEngine.GetInstance().GetListAllPersonnel<BasketballMinorTeam>(coachTeam.Id).FindAll(npc =>
             (randomEvent.ListPermittedNpcTypes.Count == 0 || randomEvent.ListPermittedNpcTypes.Contains(npc.GetNpcType()))
             && randomEvent.ListNpcConditionTags.TrueForAll(npc.HasTag)
             && !randomEvent.ListNpcInvertedConditionTags.Exists(npc.HasTag));

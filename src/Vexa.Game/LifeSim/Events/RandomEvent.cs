@@ -84,7 +84,7 @@ public class RandomEvent
             : null);
         Draw(NAME_TOKEN, () => DataContainer.Instance.GetListLastNames().Sample());
         Draw(BAND_TOKEN, () => Career.Texts.ProceduralTextMetadata.ListBands.GenerateText());
-        OtherTeam = season.ListTeams.FindAll(team => team.id != coachTeam.id).Sample();
+        OtherTeam = season.ListTeams.FindAll(team => team.Id != coachTeam.Id).Sample();
 
         foreach ((string token, string value) in FindPreviousAnswer(playerProfile)?.Tokens ?? [])
         {
@@ -113,8 +113,8 @@ public class RandomEvent
     public string GetTransformedText(string text, SportsTeam coachTeam)
     {
         text = text
-            .PutName(PLAYER2_TOKEN, SecondaryPlayer?.name.EscapeTags())
-            .PutName(PLAYER_TOKEN, SelectedPlayer?.name.EscapeTags())
+            .PutName(PLAYER2_TOKEN, SecondaryPlayer?.Name.EscapeTags())
+            .PutName(PLAYER_TOKEN, SelectedPlayer?.Name.EscapeTags())
             .PutName(NPC_FIRST_NAME, SelectedNpc?.GetFirstName().EscapeTags())
             .PutName(NPC_NAME, SelectedNpc?.GetCompleteName().EscapeTags());
         if (OtherTeam is { } other)
@@ -141,7 +141,7 @@ public class RandomEvent
     {
         if (SelectedPlayer is { } player)
         {
-            MapTokensAndValues[PLAYER_TOKEN] = player.id;
+            MapTokensAndValues[PLAYER_TOKEN] = player.Id;
         }
 
         SelectedPlayer = null;

@@ -39,14 +39,14 @@ public class RandomEventCondition
     /// <summary>What a condition asks of the event's player is seen to when he is chosen.</summary>
     public bool Holds(PlayerProfile profile, BasketballSeason season, SportsTeam coachTeam)
     {
-        SportsTeamStats? record = season.GetTeamStatsById(coachTeam.id);
-        int streak = Streaks.Count(record?.streak);
-        int lead = (record?.wins ?? 0) - (record?.loses ?? 0);
+        SportsTeamStats? record = season.GetTeamStatsById(coachTeam.Id);
+        int streak = Streaks.Count(record?.Streak);
+        int lead = (record?.Wins ?? 0) - (record?.Loses ?? 0);
         return Type switch
         {
-            ConditionType.MIN_DAY => season.currentDay >= Value,
-            ConditionType.MAX_DAY => season.currentDay <= Value,
-            ConditionType.PRESEASON => season.isPreseason,
+            ConditionType.MIN_DAY => season.CurrentDay >= Value,
+            ConditionType.MAX_DAY => season.CurrentDay <= Value,
+            ConditionType.PRESEASON => season.IsPreseason,
             ConditionType.WINNING_STREAK => streak >= Value,
             ConditionType.LOSING_STREAK => -streak >= Value,
             ConditionType.PREVIOUS_EVENT => profile.ListUniqueEvents.Contains(StringValue),

@@ -18,7 +18,7 @@ public class RandomEventReward
     public string TraitId = "";
 
     [JsonIgnore]
-    public WillTraitMetadata? Trait => WillEngine.GetInstance().WillData.listWillTraitMetadatas.Find(trait => trait.Id == TraitId);
+    public WillTraitMetadata? Trait => WillEngine.GetInstance().WillData.ListWillTraitMetadatas.Find(trait => trait.Id == TraitId);
 
     /// <summary>The event that follows at once.</summary>
     public string? RandomEventId;

@@ -22,7 +22,7 @@ public sealed class RandomEvents
     /// <summary>What happens today, ready to be shown, or nothing. An event comes back only after all the others that fit.</summary>
     public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam, int eventProbability)
     {
-        if (season.IsInPlayoffs || season.currentDay < FirstDay || !IsEventDay(playerProfile, season, eventProbability))
+        if (season.IsInPlayoffs || season.CurrentDay < FirstDay || !IsEventDay(playerProfile, season, eventProbability))
         {
             return null;
         }
@@ -56,6 +56,6 @@ public sealed class RandomEvents
         int probability = eventProbability >= 1 ? eventProbability
             : season.Mode.FollowsOnePlayer ? RandomEventProbability
             : Career.Analytics.GetRemoteConfigInt("firebase_qhr_events_probability", RandomEventProbability);
-        return RandomExtension.RollD100() <= probability || (profile.SeasonsCount == 1 && season.currentDay == CertainDay);
+        return RandomExtension.RollD100() <= probability || (profile.SeasonsCount == 1 && season.CurrentDay == CertainDay);
     }
 }

@@ -73,7 +73,7 @@ public class Expedition
         }
         else
         {
-            City = ToldTexts.GetInstance().Draw(DataContainer.Instance.GetTeamData().listCities, city => city.name).name;
+            City = ToldTexts.GetInstance().Draw(DataContainer.Instance.GetTeamData().ListCities, city => city.Name).Name;
         }
 
         Name = string.Format(System.Globalization.CultureInfo.InvariantCulture, ToldTexts.GetInstance().Draw(data.ListExpeditionNames), City);

@@ -104,7 +104,7 @@ public sealed partial class ExpeditionEngine
 
     /// <summary>Whom the texts call the rival: the coach's own, or any other club as long as he has none.</summary>
     public static BasketballTeam? FindRival(BasketballSeason season, BasketballTeam coachTeam) =>
-        season.GetTeamById(coachTeam.rivalTeamId) ?? season.ListTeams.FindAll(other => other != coachTeam).Sample();
+        season.GetTeamById(coachTeam.RivalTeamId) ?? season.ListTeams.FindAll(other => other != coachTeam).Sample();
 
     /// <summary>One of the expedition's texts. Whom it is about first stays the journey's main figure.</summary>
     public string TransformText(Expedition expedition, BasketballTeam coachTeam, SportsTeam? rivalTeam, string text, ExpeditionChoice? choice)
@@ -126,7 +126,7 @@ public sealed partial class ExpeditionEngine
             .PutTeam("RIVALTEAM", rivalTeam ?? coachTeam)
             .PutShortName("TEAMNAME", coachTeam)
             .PutShortName("TEAM", coachTeam)
-            .PutName("PLAYER", coachTeam.ListPlayers.Sample()?.name.EscapeTags())
+            .PutName("PLAYER", coachTeam.ListPlayers.Sample()?.Name.EscapeTags())
             .PutName("CHARACTER", character.FirstName.EscapeTags())
             .PutName("RANDCHAR", character.FirstName.EscapeTags());
         return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(text, character), '|');

@@ -39,7 +39,7 @@ public sealed class FeelingsEngine
 
     public void OnBasketballGamePlayed(SeasonConfig seasonConfig, BasketballGame game, BasketballTeam coachTeam, BasketballTeam otherTeam)
     {
-        int margin = game.GetTeamScore(coachTeam.id) - game.GetTeamScore(otherTeam.id);
+        int margin = game.GetTeamScore(coachTeam.Id) - game.GetTeamScore(otherTeam.Id);
         if (margin == 0)
         {
             return;
@@ -50,8 +50,8 @@ public sealed class FeelingsEngine
             : NpcDeed.DeedType.Humiliation;
         foreach (SportsPlayer player in coachTeam.GetListAllPlayers())
         {
-            NpcPersonality personality = GetNpcPersonality(player.id);
-            personality.ApplyDeed(new NpcDeed(deed, otherTeam.id), FeelingsMetadata, player.id);
+            NpcPersonality personality = GetNpcPersonality(player.Id);
+            personality.ApplyDeed(new NpcDeed(deed, otherTeam.Id), FeelingsMetadata, player.Id);
             personality.UpdateMemories();
             personality.MayBecomeFriendWithTeammate(player, coachTeam, FeelingsMetadata);
             personality.UpdateRelationships(player, seasonConfig, FeelingsMetadata);
@@ -65,7 +65,7 @@ public sealed class FeelingsEngine
     {
         foreach (SportsPlayer player in coachTeam.GetListAllPlayers())
         {
-            GetNpcPersonality(player.id, false)?.ClearMemories();
+            GetNpcPersonality(player.Id, false)?.ClearMemories();
             if (hasWonCup)
             {
                 Apply(player, new NpcDeed(NpcDeed.DeedType.CupWon));
@@ -78,7 +78,7 @@ public sealed class FeelingsEngine
     public void OnAwardWon(SportsTeam coachTeam, SportsPlayer awardedPlayer)
     {
         Apply(awardedPlayer, new NpcDeed(NpcDeed.DeedType.Awards));
-        if (RandomExtension.RollD100() <= EnvyChance && coachTeam.GetListAllPlayers().FindAll(player => player.id != awardedPlayer.id).Sample() is { } other)
+        if (RandomExtension.RollD100() <= EnvyChance && coachTeam.GetListAllPlayers().FindAll(player => player.Id != awardedPlayer.Id).Sample() is { } other)
         {
             Apply(other, new NpcDeed(NpcDeed.DeedType.AwardsToSomeoneElse));
         }
@@ -89,12 +89,12 @@ public sealed class FeelingsEngine
     public void OnPlayerScoring(SportsPlayer player) => Apply(player, new NpcDeed(NpcDeed.DeedType.Scoring));
 
     public void OnPlayerHumiliatedByTeam(SportsPlayer player, SportsTeam secondTeam) =>
-        Apply(player, new NpcDeed(NpcDeed.DeedType.Humiliation, secondTeam.id));
+        Apply(player, new NpcDeed(NpcDeed.DeedType.Humiliation, secondTeam.Id));
 
     public void OnContractSuccess(SportsPlayer player)
     {
         Apply(player, new NpcDeed(NpcDeed.DeedType.ContractSuccess));
-        GetNpcPersonality(player.id).OnContractSuccess();
+        GetNpcPersonality(player.Id).OnContractSuccess();
         SaveFeelings();
     }
 
@@ -107,8 +107,8 @@ public sealed class FeelingsEngine
     /// <summary>Who has left the club is forgotten; the others start the season fresh.</summary>
     public void OnNewSeasonStarted(SportsTeam coachTeam, MinorTeam? minorTeam)
     {
-        List<string> players = coachTeam.GetListAllPlayers().ConvertAll(player => player.id);
-        HashSet<string> organisation = [.. players, .. (minorTeam?.GetListPlayers<SportsPlayer>() ?? []).Select(player => player.id)];
+        List<string> players = coachTeam.GetListAllPlayers().ConvertAll(player => player.Id);
+        HashSet<string> organisation = [.. players, .. (minorTeam?.GetListPlayers<SportsPlayer>() ?? []).Select(player => player.Id)];
         foreach (string gone in GetPersonalities().Keys.Where(id => !organisation.Contains(id)).ToList())
         {
             GetPersonalities().Remove(gone);
@@ -119,15 +119,15 @@ public sealed class FeelingsEngine
     }
 
     /// <summary>Then he wants to be left alone for some games. So does who is new.</summary>
-    public bool HasJustTalked(SportsPlayer player) => GetNpcPersonality(player.id).HasBeenTalkedToRecently(FeelingsMetadata);
+    public bool HasJustTalked(SportsPlayer player) => GetNpcPersonality(player.Id).HasBeenTalkedToRecently(FeelingsMetadata);
 
-    public bool HasPlayerALoveAffair(SportsPlayer player) => GetNpcPersonality(player.id, false)?.IsInLove() == true;
+    public bool HasPlayerALoveAffair(SportsPlayer player) => GetNpcPersonality(player.Id, false)?.IsInLove() == true;
 
     /// <summary>Somebody whom the prodigy married before he joined the club.</summary>
     public void AddGirlfriendFromProdigy(SportsPlayer player, string girlfriendName)
     {
         string name = DataContainer.Instance.GetListLastNames().Sample() ?? "";
-        GetNpcPersonality(player.id)
+        GetNpcPersonality(player.Id)
             .AddRelationship(girlfriendName, name, RandomExtension.NextInt(19, 23), Npc.GENDER_FEMALE, NpcRelationship.RelationshipType.Married);
         SaveFeelings();
     }
@@ -145,9 +145,9 @@ public sealed class FeelingsEngine
 
     private NpcMessage? DrawReaction(SportsPlayer player, List<NpcMessage> messages)
     {
-        NpcPersonality.Temperament mood = GetNpcPersonality(player.id).GetCurrentTemperament();
+        NpcPersonality.Temperament mood = GetNpcPersonality(player.Id).GetCurrentTemperament();
         return Draw(messages.FindAll(message => message.ListTemperamentConditions.Contains(mood)));
     }
 
-    private void Apply(SportsPlayer player, NpcDeed deed) => GetNpcPersonality(player.id).ApplyDeed(deed, FeelingsMetadata, player.id);
+    private void Apply(SportsPlayer player, NpcDeed deed) => GetNpcPersonality(player.Id).ApplyDeed(deed, FeelingsMetadata, player.Id);
 }

@@ -48,15 +48,15 @@ public partial class NpcPersonality
         ListRelationships.RemoveAll(relationship => relationship.Type == NpcRelationship.RelationshipType.Teammates && team.GetPlayerById(relationship.RelationshipNpc.Id) is null);
         if (ListRelationships.Exists(relationship => relationship.Type == NpcRelationship.RelationshipType.Teammates)
             || RandomExtension.RollD100() > metadata.ProbabilityToCreateNewRelationships
-            || team.GetListAllPlayers().FindAll(other => other.id != player.id).Sample() is not { } teammate)
+            || team.GetListAllPlayers().FindAll(other => other.Id != player.Id).Sample() is not { } teammate)
         {
             return;
         }
 
-        GenericNpc friend = new(teammate.id)
+        GenericNpc friend = new(teammate.Id)
         {
-            Name = teammate.name,
-            Age = teammate.age,
+            Name = teammate.Name,
+            Age = teammate.Age,
             Gender = teammate.IsFemale() ? Npc.GENDER_FEMALE : Npc.GENDER_MALE,
         };
         ListRelationships.Add(new NpcRelationship(NpcRelationship.RelationshipType.Teammates, friend));
@@ -95,7 +95,7 @@ public partial class NpcPersonality
         {
             string text = ToldTexts.GetInstance().Draw(messages)
                 .PutName("PLAYER2", teammate.RelationshipNpc.Name.EscapeTags())
-                .PutName("PLAYER", player.name.EscapeTags());
+                .PutName("PLAYER", player.Name.EscapeTags());
             Career.Feed.AddGenericMessage(Career.Feed.GetRandomReporter(), Career.Texts.ReplaceGenderTexts(text, player), false, 0, null);
         }
     }

@@ -29,7 +29,7 @@ public partial class NpcPersonality
     public int Dominance { get; set; }
 
     /// <summary>Games since the coach last took him aside.</summary>
-    public int daysSinceLastTalk;
+    public int DaysSinceLastTalk;
 
     [SavedRecord]
     public enum Temperament
@@ -65,7 +65,7 @@ public partial class NpcPersonality
     {
         ListMemories.ForEach(memory => memory.UpdateDecay());
         ListMemories.RemoveAll(memory => memory.IsDecayed());
-        daysSinceLastTalk++;
+        DaysSinceLastTalk++;
     }
 
     public void ClearMemories() => ListMemories.Clear();
@@ -76,9 +76,9 @@ public partial class NpcPersonality
     /// <summary>Who has a contract no longer thinks of the one that he was refused.</summary>
     public void OnContractSuccess() => ListMemories.RemoveAll(memory => memory.Type == NpcMemory.MemoryType.ContractFailure);
 
-    public bool HasBeenTalkedToRecently(FeelingsMetadata metadata) => daysSinceLastTalk <= metadata.DaysBeforeTalks;
+    public bool HasBeenTalkedToRecently(FeelingsMetadata metadata) => DaysSinceLastTalk <= metadata.DaysBeforeTalks;
 
-    public void OnNpcTalkedTo() => daysSinceLastTalk = 0;
+    public void OnNpcTalkedTo() => DaysSinceLastTalk = 0;
 
     /// <summary>Friends stay, teammates change, and of last season only a title is still spoken of.</summary>
     public void OnNewSeasonStarted()
@@ -86,7 +86,7 @@ public partial class NpcPersonality
         ListRelationships.RemoveAll(relationship => relationship.Type == NpcRelationship.RelationshipType.Teammates);
         ListRelationships.ForEach(relationship => relationship.OnSeasonEnded());
         ListMemories.RemoveAll(memory => memory.Type != NpcMemory.MemoryType.CupWon);
-        daysSinceLastTalk = 0;
+        DaysSinceLastTalk = 0;
         Pleasure /= 2;
         Arousal /= 2;
         Dominance /= 2;

@@ -28,7 +28,7 @@ public sealed class PlayerTalk(BasketballSeason season, BasketballTeam coachTeam
             Subject.Praise => Texts.ListCongratulateMessages,
             _ => Texts.ListCriticizeMessages,
         });
-        NpcPersonality personality = people.GetNpcPersonality(player.id);
+        NpcPersonality personality = people.GetNpcPersonality(player.Id);
         (NpcMessage? reply, string? answer, bool isMemory) = subject == Subject.News ? RecallNews(personality) : React(subject, personality);
         personality.OnNpcTalkedTo();
         people.SaveFeelings();
@@ -46,7 +46,7 @@ public sealed class PlayerTalk(BasketballSeason season, BasketballTeam coachTeam
     private (NpcMessage? Reply, string? Answer, bool IsMemory) React(Subject subject, NpcPersonality personality)
     {
         bool isPraise = subject == Subject.Praise;
-        personality.ApplyDeed(new NpcDeed(isPraise ? NpcDeed.DeedType.Congratulate : NpcDeed.DeedType.Criticize), Texts, player.id);
+        personality.ApplyDeed(new NpcDeed(isPraise ? NpcDeed.DeedType.Congratulate : NpcDeed.DeedType.Criticize), Texts, player.Id);
         NpcMessage? reply = isPraise ? people.GetCongratulateReplyMessage(player) : people.GetCriticizeReplyMessage(player);
         return (reply, reply is null ? null : PlayerVoice.Tell(reply.Message, player, coachTeam), false);
     }
@@ -59,10 +59,10 @@ public sealed class PlayerTalk(BasketballSeason season, BasketballTeam coachTeam
             return answer;
         }
 
-        string mood = $$"""{"temperament": "{{people.GetNpcPersonality(player.id).GetCurrentTemperament()}}"}""";
+        string mood = $$"""{"temperament": "{{people.GetNpcPersonality(player.Id).GetCurrentTemperament()}}"}""";
         MpApiResponse? reply = await StudioApi.PostPlayerTalkMessage(
-            BackendAccount.Instance.GetGamerTag(), coachTeam.city, coachTeam.name, coachTeam.coachName, line, mood).OrNothing();
-        return reply is { success: true, message: { Length: >= ShortestStudioAnswer } words } ? words : answer;
+            BackendAccount.Instance.GetGamerTag(), coachTeam.City, coachTeam.Name, coachTeam.CoachName, line, mood).OrNothing();
+        return reply is { Success: true, Message: { Length: >= ShortestStudioAnswer } words } ? words : answer;
     }
 
     private void LeakToPress(NpcMessage? reply)
@@ -78,7 +78,7 @@ public sealed class PlayerTalk(BasketballSeason season, BasketballTeam coachTeam
         }
         else if (reply.ListPlayerTweetMessages.Sample() is { Length: > 0 } post)
         {
-            Career.Feed.AddGenericMessage(player.name, PlayerVoice.Tell(post, player, coachTeam).AsName(), true, 0, coachTeam.id);
+            Career.Feed.AddGenericMessage(player.Name, PlayerVoice.Tell(post, player, coachTeam).AsName(), true, 0, coachTeam.Id);
         }
     }
 }

@@ -4,7 +4,7 @@ namespace Vexa.Game.LifeSim;
 internal static class PlayerVoice
 {
     public static string Tell(string text, SportsPlayer player, SportsTeam coachTeam) => Career.Texts.ReplaceAllProceduralText(
-        Career.Texts.ReplaceGenderTexts(text.PutName("PLAYER", player.name.EscapeTags()).PutCoach("COACH", coachTeam), player), '|');
+        Career.Texts.ReplaceGenderTexts(text.PutName("PLAYER", player.Name.EscapeTags()).PutCoach("COACH", coachTeam), player), '|');
 
     /// <summary>Nothing when the memory is about a team that has left the league.</summary>
     public static string? TellMemory(BasketballSeason season, SportsTeam coachTeam, SportsPlayer player, NpcMemory memory, string text)

@@ -17,10 +17,10 @@ public static class AllStarMaker
     public static BasketballPlayer Make(Wish wish, bool isFemale)
     {
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(Strings.CleanInput(wish.Name), wish.Position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
-        player.nickname = Strings.CleanInput(wish.Nickname);
+        player.Nickname = Strings.CleanInput(wish.Nickname);
         player.IsCustomAllStar = true;
         player.Gender = isFemale ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
-        player.age = Math.Clamp(wish.Age ?? YoungestAge, YoungestAge, OldestAge);
+        player.Age = Math.Clamp(wish.Age ?? YoungestAge, YoungestAge, OldestAge);
         player.DefenseRating = RandomExtension.NextInt(LeastDefense, MostDefense);
         switch (wish.FavoredSkill)
         {
@@ -49,7 +49,7 @@ public static class AllStarMaker
 
     public static void Sign(BasketballTeam team, BasketballPlayer player)
     {
-        player.currentContract = new SportsContract(ContractYears, 0, false, false);
+        player.CurrentContract = new SportsContract(ContractYears, 0, false, false);
         team.AddNewPlayer(player);
         BasketballDataContainer.Instance.SaveSeason(false);
     }

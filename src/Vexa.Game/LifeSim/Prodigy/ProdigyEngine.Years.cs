@@ -78,18 +78,18 @@ public sealed partial class ProdigyEngine
 
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(character.Name ?? "", character.Position, SportsPlayer.PLAYER_LEVEL_ROOKIE, coefficient);
         player.FirstName = character.FirstName ?? "";
-        player.age = age;
-        player.potential = SportsPlayer.MaxPotential;
+        player.Age = age;
+        player.Potential = SportsPlayer.MaxPotential;
         player.Gender = coachTeam.ListPlayers.FirstOrDefault()?.Gender ?? player.Gender;
         player.AddPopularity(Math.Min(mostPopularity, character.Popularity / popularityForOne));
         player.CalculateBaseStats();
         player.SetStatsFromProdigy(character);
         player.AcceptContract(new SportsContract(contractYears, 0, false, false), isFreeAgent: false);
-        player.universityId = FindUniversity(character)?.Id ?? player.universityId;
+        player.UniversityId = FindUniversity(character)?.Id ?? player.UniversityId;
         coachTeam.AddNewPlayer(player);
         if (character.Avatar is { Length: > 0 } avatar)
         {
-            DataContainer.Instance.AddNewAvatar(player.id, avatar, true, true);
+            DataContainer.Instance.AddNewAvatar(player.Id, avatar, true, true);
         }
 
         if (character.LoveLevel > 0 && character.EntourageGirlfriend is { } partner)

@@ -19,13 +19,13 @@ public static class MonumentBuilder
     public static string GetHonoree(BasketballSeason season, BasketballTeam team, Souvenir.SouvenirType type, string label, string? name) => type switch
     {
         Souvenir.SouvenirType.CUP or Souvenir.SouvenirType.CONFERENCE_TITLE => (season.GetTeamById(label) ?? team).NameInTable(),
-        Souvenir.SouvenirType.COTY => name ?? team.coachName,
-        _ => FindPlayer(season, label)?.name ?? name ?? label,
+        Souvenir.SouvenirType.COTY => name ?? team.CoachName,
+        _ => FindPlayer(season, label)?.Name ?? name ?? label,
     };
 
     /// <summary>The honoured player, who may have retired into the hall of fame since.</summary>
     public static BasketballPlayer? FindPlayer(BasketballSeason season, string label) =>
-        season.GetPlayerById(label) ?? season.mapHallOfFame.Values.SelectMany(players => players).OfType<BasketballPlayer>().FirstOrDefault(player => player.id == label);
+        season.GetPlayerById(label) ?? season.MapHallOfFame.Values.SelectMany(players => players).OfType<BasketballPlayer>().FirstOrDefault(player => player.Id == label);
 
     /// <summary>The key of what speaks against building it now, if anything does.</summary>
     public static string? Refuse(Stadium stadium, Souvenir trophy) =>
@@ -34,7 +34,7 @@ public static class MonumentBuilder
     /// <summary>Orders a monument and pays for it. False when something speaks against it, or the section is full: then nothing has changed.</summary>
     public static bool Build(BasketballSeason season, BasketballTeam team, Souvenir trophy, StadiumSouvenir.SouvenirSection section, StadiumSouvenir.SouvenirMonumentType type)
     {
-        Stadium stadium = Engine.StadiumContainer.GetStadiumByTeamId(team.id);
+        Stadium stadium = Engine.StadiumContainer.GetStadiumByTeamId(team.Id);
         if (Refuse(stadium, trophy) is not null || Engine.GetListSouvenirsBySection(section).Count >= MostInSection)
         {
             return false;

@@ -43,7 +43,7 @@ public sealed class SouvenirTextMetadata
             text = AddHonours(souvenir.Type == Souvenir.SouvenirType.ROY ? text : string.Concat(parts), player);
         }
 
-        string name = player is { nickname.Length: > 0 } ? $"{entityName} aka {player.nickname}" : entityName;
+        string name = player is { Nickname.Length: > 0 } ? $"{entityName} aka {player.Nickname}" : entityName;
         return Career.Texts.ReplaceAlternativeTexts(text.PutName(BaseProceduralTextEngine.NAME_TOKEN, name), '|').ShowNames();
     }
 

@@ -43,10 +43,10 @@ public sealed class ChefShow
     /// <summary>What the chef cooks tonight, once it is chosen.</summary>
     public StadiumMeal? Meal { get; private set; }
 
-    public int Grade => contest.GetChefRoundGrade(team.id);
+    public int Grade => contest.GetChefRoundGrade(team.Id);
 
     /// <summary>The contest was decided another time, but nobody has heard how.</summary>
-    public bool IsDecided => contest.IsFinished() || !contest.ListRemainingParticipants.Contains(team.id);
+    public bool IsDecided => contest.IsFinished() || !contest.ListRemainingParticipants.Contains(team.Id);
 
     /// <summary>How many chefs are in: before the first round, and after each.</summary>
     public static int[] ChefsLeft => [Data.ChefsInChallenge, .. StadiumChefChallenge.ChefsLeftAfterRound];
@@ -58,13 +58,13 @@ public sealed class ChefShow
     /// <summary>Takes up the contest, or opens a new one. Nothing when the coach's chef isn't awaited in the studio today.</summary>
     public static ChefShow? Enter(BasketballSeason season, BasketballTeam team)
     {
-        if (!Engine.IsChefChallengeAvailable(season, team.id))
+        if (!Engine.IsChefChallengeAvailable(season, team.Id))
         {
             return null;
         }
 
         IStadiumContainer stadiums = Engine.StadiumContainer;
-        Stadium stadium = stadiums.GetStadiumByTeamId(team.id);
+        Stadium stadium = stadiums.GetStadiumByTeamId(team.Id);
         if (stadiums.GetChefChallenge() is { } running)
         {
             running.CheckJudgeSanity(Data);
@@ -75,7 +75,7 @@ public sealed class ChefShow
             CareerStep.Do(() =>
             {
                 stadiums.SaveChefChallenge(new StadiumChefChallenge(Data, stadiums, stadium));
-                Engine.FillEmptyChefsSpot(team.id);
+                Engine.FillEmptyChefsSpot(team.Id);
                 stadiums.SaveListStadiumsSync();
             });
         }
@@ -104,7 +104,7 @@ public sealed class ChefShow
         if (Meal is null)
         {
             Meal = meal;
-            CareerStep.Do(() => contest.OnMealPickedByCoach(Engine, meal, team.id));
+            CareerStep.Do(() => contest.OnMealPickedByCoach(Engine, meal, team.Id));
         }
     }
 
@@ -160,7 +160,7 @@ public sealed class ChefShow
             return Outcome.IsIn;
         }
 
-        bool isIn = contest.ListRemainingParticipants.Contains(team.id);
+        bool isIn = contest.ListRemainingParticipants.Contains(team.Id);
         if (!Engine.CloseChefShow(team, stadium, contest))
         {
             return Outcome.IsOut;

@@ -10,7 +10,7 @@ public static class KitchenStaff
     /// <summary>False when the team can't pay for the chef: then nothing has changed.</summary>
     public static bool Hire(BasketballTeam team, Stadium stadium, StadiumChef chef) => ClubPurse.Pay(team, GetPrice(chef), "stadium_chef", () =>
     {
-        Engine.RecruitChef(stadium, chef, team.id);
+        Engine.RecruitChef(stadium, chef, team.Id);
         Engine.StadiumContainer.SaveListStadiumsSync();
     });
 

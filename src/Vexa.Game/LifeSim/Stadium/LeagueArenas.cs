@@ -22,16 +22,16 @@ public static class LeagueArenas
             Guard.Run("a home game's evening", () => HostGame(season, score, profile.TeamId));
         }
 
-        if (season.currentDay == Career.Sport.GetDay(AwardsDay))
+        if (season.CurrentDay == Career.Sport.GetDay(AwardsDay))
         {
             Guard.Run("the arenas' awards", () => engine.GiveAwards(season, profile.TeamId));
         }
 
         if (!season.Mode.IsCollege)
         {
-            if (season.currentDay == Career.Sport.GetDay(GameConsts.LEGENDS_CONTEST_CITY_DAY))
+            if (season.CurrentDay == Career.Sport.GetDay(GameConsts.LEGENDS_CONTEST_CITY_DAY))
             {
-                engine.GiveMoneyForLegendsContest(season.Teams.FirstOrDefault(team => team.city == season.LegendsContestCity), LegendsContestMoney);
+                engine.GiveMoneyForLegendsContest(season.Teams.FirstOrDefault(team => team.City == season.LegendsContestCity), LegendsContestMoney);
                 Career.Inbox.SendLegendsContestCityMessage(season.LegendsContestCity);
             }
 
@@ -41,14 +41,14 @@ public static class LeagueArenas
             }
         }
 
-        if (Career.Sport.SellsJerseys && !season.IsInPlayoffs && !season.isPreseason)
+        if (Career.Sport.SellsJerseys && !season.IsInPlayoffs && !season.IsPreseason)
         {
             Guard.Run("the jersey sales", () => engine.ManageJerseySales(season.Teams));
         }
 
         stadiums.SaveListStadiumsSync();
-        if (season.currentDay == WelcomeDay && profile.SeasonsCount == 1 && season.GetTeamById<SportsTeam>(profile.TeamId) is { } coachTeam
-            && stadiums.GetNullableStadiumByTeamId(coachTeam.id) is { } coachStadium)
+        if (season.CurrentDay == WelcomeDay && profile.SeasonsCount == 1 && season.GetTeamById<SportsTeam>(profile.TeamId) is { } coachTeam
+            && stadiums.GetNullableStadiumByTeamId(coachTeam.Id) is { } coachStadium)
         {
             Career.Inbox.SendStadiumBeginningMessage(coachTeam, coachStadium);
         }
@@ -76,26 +76,26 @@ public static class LeagueArenas
     private static void HostGame(Season season, GameScore score, string? coachTeamId)
     {
         StadiumEngine engine = StadiumEngine.GetInstance();
-        if (season.isPreseason
-            || season.GetTeamById<SportsTeam>(score.homeTeamId) is not { } home
-            || season.GetTeamById<SportsTeam>(score.visitorTeamId) is not { } visitor
-            || engine.StadiumContainer.GetNullableStadiumByTeamId(home.id) is not { } stadium)
+        if (season.IsPreseason
+            || season.GetTeamById<SportsTeam>(score.HomeTeamId) is not { } home
+            || season.GetTeamById<SportsTeam>(score.VisitorTeamId) is not { } visitor
+            || engine.StadiumContainer.GetNullableStadiumByTeamId(home.Id) is not { } stadium)
         {
             return;
         }
 
-        bool isCoachTeam = home.id == coachTeamId;
+        bool isCoachTeam = home.Id == coachTeamId;
         double money = engine.OnGameEnded(
             home,
             stadium,
-            season.currentDay,
+            season.CurrentDay,
             home.Popularity,
             visitor.Popularity,
-            Streaks.Count(season.GetTeamStatsById<SportsTeamStats>(home.id)?.streak),
+            Streaks.Count(season.GetTeamStatsById<SportsTeamStats>(home.Id)?.Streak),
             shouldBuild: !isCoachTeam,
-            season.listGamedaysIds[season.currentDay],
-            score.id,
-            isRivalry: home.rivalTeamId == visitor.id);
+            season.ListGamedaysIds[season.CurrentDay],
+            score.Id,
+            isRivalry: home.RivalTeamId == visitor.Id);
         home.ApplyStadiumBonus(stadium.Size + 1);
         visitor.ApplyStadiumBonus(stadium.Size + 1);
         if (isCoachTeam)

@@ -16,11 +16,11 @@ public partial class Stadium
 
     public StadiumPopulationData GetPopulationDataById(int id)
     {
-        StadiumPopulationData? population = listPopulations.Find(known => known.PopulationMetaId == id);
+        StadiumPopulationData? population = ListPopulations.Find(known => known.PopulationMetaId == id);
         if (population is null)
         {
             population = new StadiumPopulationData { PopulationMetaId = id };
-            listPopulations.Add(population);
+            ListPopulations.Add(population);
         }
 
         return population;
@@ -100,16 +100,16 @@ public partial class Stadium
     public void AddGenericJerseySales(int count) => JerseySalesGeneric += count;
 
     public void AddPlayerJerseySales(string playerId, int count) =>
-        mapPlayerIdAndJerseySales[playerId] = mapPlayerIdAndJerseySales.GetValueOrDefault(playerId) + count;
+        MapPlayerIdAndJerseySales[playerId] = MapPlayerIdAndJerseySales.GetValueOrDefault(playerId) + count;
 
     /// <summary>Those with the name of a player who has left the club count, too.</summary>
-    public int GetTotalJerseySales() => JerseySalesGeneric + mapPlayerIdAndJerseySales.Values.Sum();
+    public int GetTotalJerseySales() => JerseySalesGeneric + MapPlayerIdAndJerseySales.Values.Sum();
 
     /// <summary>What the jerseys of the club's players sold, the best seller first.</summary>
     public List<KeyValuePair<BasketballPlayer, int>> GetSpecialPlayerJerseySalesMap(BasketballTeam team) =>
-        [.. from sales in mapPlayerIdAndJerseySales
+        [.. from sales in MapPlayerIdAndJerseySales
             orderby sales.Value descending
-            let player = team.ListPlayers.Find(player => player.id == sales.Key)
+            let player = team.ListPlayers.Find(player => player.Id == sales.Key)
             where player is not null
             select KeyValuePair.Create(player, sales.Value)];
 }

@@ -83,8 +83,8 @@ public partial class Stadium
     /// <summary>Jerseys without a player's name; the named ones are counted by player.</summary>
     public int JerseySalesGeneric { get; private set; }
 
-    public Dictionary<string, int> mapPlayerIdAndJerseySales = [];
-    public List<StadiumPopulationData> listPopulations = [];
+    public Dictionary<string, int> MapPlayerIdAndJerseySales = [];
+    public List<StadiumPopulationData> ListPopulations = [];
 
     /// <summary>For reading a stored stadium.</summary>
     public Stadium()
@@ -170,7 +170,7 @@ public partial class Stadium
         FoodFamilyPoints = 0;
         TouristsValuePoints = 0;
         JerseySalesGeneric = 0;
-        mapPlayerIdAndJerseySales.Clear();
+        MapPlayerIdAndJerseySales.Clear();
         ListLassitudeFoodItems = [.. ListFoodItems];
         Tourists.OnSeasonEnded();
     }

@@ -25,8 +25,8 @@ public class StadiumChefChallenge
 
     // By the team of the chef's arena.
 
-    public Dictionary<string, StadiumMeal> mapChefIdAndMeal = [];
-    public Dictionary<string, int> mapChefIdAndGrade = [];
+    public Dictionary<string, StadiumMeal> MapChefIdAndMeal = [];
+    public Dictionary<string, int> MapChefIdAndGrade = [];
 
     /// <summary>For reading a stored contest.</summary>
     public StadiumChefChallenge()
@@ -80,7 +80,7 @@ public class StadiumChefChallenge
     /// <summary>Everybody cooks, the judges grade, and the coach's chef knows the dish from now on.</summary>
     public void OnMealPickedByCoach(StadiumEngine engine, StadiumMeal coachMeal, string coachTeamId)
     {
-        mapChefIdAndMeal = ListRemainingParticipants.ToDictionary(
+        MapChefIdAndMeal = ListRemainingParticipants.ToDictionary(
             teamId => teamId,
             teamId => teamId == coachTeamId ? coachMeal : GetListAvailableMealsForTheme(engine.StadiumData.StadiumChefData).Sample()!);
         RankCurrentRoundChefs(engine, coachTeamId);
@@ -96,9 +96,9 @@ public class StadiumChefChallenge
             .OrderByDescending(stadium => stadium.Chef!.LastChallengeGrade)
             .ThenByDescending(stadium => stadium.TeamId == DataContainer.Instance.GetPlayerTeamId())];
 
-    public int GetChefRoundGrade(string teamId) => mapChefIdAndGrade.GetValueOrDefault(teamId);
+    public int GetChefRoundGrade(string teamId) => MapChefIdAndGrade.GetValueOrDefault(teamId);
 
-    public StadiumMeal? GetChefRoundMeal(string teamId) => mapChefIdAndMeal.GetValueOrDefault(teamId);
+    public StadiumMeal? GetChefRoundMeal(string teamId) => MapChefIdAndMeal.GetValueOrDefault(teamId);
 
     /// <summary>The best stay; the last one of all has won.</summary>
     public void EndCurrentRound(IStadiumContainer stadiums)
@@ -111,15 +111,15 @@ public class StadiumChefChallenge
             best[0].Chef!.HasWonChefChallenge();
         }
 
-        mapChefIdAndMeal.Clear();
-        mapChefIdAndGrade.Clear();
+        MapChefIdAndMeal.Clear();
+        MapChefIdAndGrade.Clear();
         stadiums.SaveListStadiumsSync();
         stadiums.SaveChefChallenge();
     }
 
     private void RankCurrentRoundChefs(StadiumEngine engine, string coachTeamId)
     {
-        mapChefIdAndGrade = [];
+        MapChefIdAndGrade = [];
         List<StadiumChef> judges = ListJudgesId.ConvertAll(id => engine.StadiumData.StadiumChefData.GetChefById(id)!);
         foreach (string teamId in ListRemainingParticipants)
         {
@@ -130,7 +130,7 @@ public class StadiumChefChallenge
             }
 
             StadiumChef chef = stadium.Chef!;
-            StadiumMeal meal = mapChefIdAndMeal[teamId];
+            StadiumMeal meal = MapChefIdAndMeal[teamId];
             int grade = Cook(meal) + GetTouch(chef, meal) + judges.Sum(judge => judge.GetTaste(meal));
             if (teamId == coachTeamId && !chef.KnowsMeal(meal))
             {
@@ -138,7 +138,7 @@ public class StadiumChefChallenge
             }
 
             chef.LastChallengeGrade = Math.Clamp(grade, LowestGrade, HighestGrade);
-            mapChefIdAndGrade[teamId] = chef.LastChallengeGrade;
+            MapChefIdAndGrade[teamId] = chef.LastChallengeGrade;
         }
     }
 

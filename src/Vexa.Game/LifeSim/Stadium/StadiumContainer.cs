@@ -67,13 +67,13 @@ public sealed class StadiumContainer : IStadiumContainer
     {
         List<BasketballTeam> teams = BasketballDataContainer.Instance.GetSeason()?.ListTeams ?? [];
         List<Stadium> stadiums = GetListStadiums() ?? throw new InvalidOperationException("The league has no arenas yet.");
-        if (teams.Count > 0 && stadiums.Find(stadium => teams.TrueForAll(team => team.id != stadium.TeamId)) is { } empty)
+        if (teams.Count > 0 && stadiums.Find(stadium => teams.TrueForAll(team => team.Id != stadium.TeamId)) is { } empty)
         {
             empty.ResetTeamId(teamId);
             return empty;
         }
 
-        Stadium built = new(teamId, $"{teams.Find(team => team.id == teamId)?.name} Stadium".Trim());
+        Stadium built = new(teamId, $"{teams.Find(team => team.Id == teamId)?.Name} Stadium".Trim());
         stadiums.Add(built);
         return built;
     }

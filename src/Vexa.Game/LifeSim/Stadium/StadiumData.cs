@@ -38,9 +38,9 @@ public sealed class StadiumData
     public StadiumChefData StadiumChefData { get; init; } = new();
 
     /// <summary>The two days on which a special guest may come.</summary>
-    public int seasonDayForSpecialGuest { get; init; }
+    public int SeasonDayForSpecialGuest { get; init; }
 
-    public int seasonDay2ForSpecialGuest { get; init; }
+    public int SeasonDay2ForSpecialGuest { get; init; }
     public List<StadiumPopulationMetadata> ListStadiumPopulationMetadatas { get; init; } = [];
     public List<StadiumGuest> ListPotentialGuests { get; init; } = [];
 

@@ -84,9 +84,9 @@ public sealed partial class StadiumEngine
     public void ManageChefChallenge(Season season, PlayerProfile playerProfile)
     {
         if (playerProfile.SeasonsCount >= 2
-            && season is { isPreseason: false, IsInPlayoffs: false }
-            && season.currentDay >= FirstShowDay
-            && season.currentDay % DaysBetweenShows == 0
+            && season is { IsPreseason: false, IsInPlayoffs: false }
+            && season.CurrentDay >= FirstShowDay
+            && season.CurrentDay % DaysBetweenShows == 0
             && StadiumContainer.GetNullableStadiumByTeamId(playerProfile.TeamId) is { IsCuisineShowFinished: false } stadium)
         {
             stadium.IsCuisineShowAvailable = true;
@@ -95,8 +95,8 @@ public sealed partial class StadiumEngine
 
     /// <summary>Whether the coach's chef is awaited in the studio today. No contest begins late in the season.</summary>
     public bool IsChefChallengeAvailable(Season season, string coachTeamId) =>
-        season is { isPreseason: false, IsInPlayoffs: false }
-        && (season.currentDay <= LastDayToEnter || StadiumContainer.GetChefChallenge() is not null)
+        season is { IsPreseason: false, IsInPlayoffs: false }
+        && (season.CurrentDay <= LastDayToEnter || StadiumContainer.GetChefChallenge() is not null)
         && StadiumContainer.GetNullableStadiumByTeamId(coachTeamId) is { Chef: not null, IsCuisineShowAvailable: true, IsCuisineShowFinished: false };
 
     /// <summary>Ends the contest for this season, once the coach's chef is out or the winner is known. Answers whether he was in the final.</summary>

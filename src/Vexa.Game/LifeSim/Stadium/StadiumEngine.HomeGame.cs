@@ -49,7 +49,7 @@ public sealed partial class StadiumEngine
         StadiumPopulationMetadata? tourists = data.GetPopulationMetaById(StadiumPopulationMetadata.POPULATION_TOURIST_ID);
         if (tourists is not null)
         {
-            int guestDays = new[] { data.seasonDayForSpecialGuest, data.seasonDay2ForSpecialGuest }.Count(date => seasonDay >= Career.Sport.GetDay(date));
+            int guestDays = new[] { data.SeasonDayForSpecialGuest, data.SeasonDay2ForSpecialGuest }.Count(date => seasonDay >= Career.Sport.GetDay(date));
             stadium.ManageSpecialGuests(data.ListPotentialGuests, guestDays, shouldBuild, tourists);
         }
 
@@ -126,9 +126,9 @@ public sealed partial class StadiumEngine
 
     private void TellOfShow(Stadium stadium, StadiumEvent show, int attendance)
     {
-        if (show.personaTexts.Length > 0)
+        if (show.PersonaTexts.Length > 0)
         {
-            Career.Feed.AddArbitraryFanMessage(ToldTexts.GetInstance().Draw(show.personaTexts.Concat(StadiumData.ListShowPosts))
+            Career.Feed.AddArbitraryFanMessage(ToldTexts.GetInstance().Draw(show.PersonaTexts.Concat(StadiumData.ListShowPosts))
                 .PutName(Stadium.EVENT_NAME_TOKEN, show.EventAttractionName?.EscapeTags())
                 .PutName(Stadium.PARK_NAME_TOKEN, stadium.Name.EscapeTags()));
         }

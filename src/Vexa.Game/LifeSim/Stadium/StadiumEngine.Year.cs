@@ -49,7 +49,7 @@ public sealed partial class StadiumEngine
             return;
         }
 
-        if (team.id == DataContainer.Instance.GetPlayerTeamId())
+        if (team.Id == DataContainer.Instance.GetPlayerTeamId())
         {
             team.EarnTrainingPoints(StadiumData.AwardsTpReward, "stadium_award");
         }

@@ -20,8 +20,8 @@ public sealed partial class StadiumEngine
         List<Stadium> stadiums = [];
         foreach (SportsTeam team in listTeams)
         {
-            string name = string.Format(CultureInfo.InvariantCulture, stadiumNameFormatters.Sample() ?? "{0}", team.name);
-            stadiums.Add(new Stadium(team.id, name) { DirectorName = listNames.Sample() ?? "" });
+            string name = string.Format(CultureInfo.InvariantCulture, stadiumNameFormatters.Sample() ?? "{0}", team.Name);
+            stadiums.Add(new Stadium(team.Id, name) { DirectorName = listNames.Sample() ?? "" });
         }
 
         await StadiumContainer.SaveListStadiumsAsync(stadiums);
@@ -34,7 +34,7 @@ public sealed partial class StadiumEngine
         StadiumContainer.ImportListSouvenirs(souvenirs);
     }
 
-    public void GiveMoneyForLegendsContest(SportsTeam? team, int money) => StadiumContainer.GetNullableStadiumByTeamId(team?.id)?.AddMoney(money, true);
+    public void GiveMoneyForLegendsContest(SportsTeam? team, int money) => StadiumContainer.GetNullableStadiumByTeamId(team?.Id)?.AddMoney(money, true);
 
     /// <summary>Every arena sells jerseys, those of popular starters with their names on them.</summary>
     public void ManageJerseySales(IReadOnlyList<SportsTeam> listTeams)
@@ -44,11 +44,11 @@ public sealed partial class StadiumEngine
         const int mostForPopularity = 100;
         foreach (SportsTeam team in listTeams)
         {
-            Stadium stadium = StadiumContainer.GetStadiumByTeamId(team.id);
+            Stadium stadium = StadiumContainer.GetStadiumByTeamId(team.Id);
             stadium.AddGenericJerseySales((stadium.GetAverageAttendance() * buyersShare * RandomExtension.NextDouble(0.95, 1.05)).TruncateToInt());
-            foreach (SportsPlayer starter in team.GetLineup().Where(player => player.popularity > 0))
+            foreach (SportsPlayer starter in team.GetLineup().Where(player => player.Popularity > 0))
             {
-                stadium.AddPlayerJerseySales(starter.id, RandomExtension.NextInt(leastForPopularity, mostForPopularity) * starter.popularity);
+                stadium.AddPlayerJerseySales(starter.Id, RandomExtension.NextInt(leastForPopularity, mostForPopularity) * starter.Popularity);
             }
         }
     }

@@ -17,10 +17,10 @@ public class StadiumEvent
     public string Picture = "";
 
     /// <summary>Fans' posts after the show.</summary>
-    public string[] personaTexts = [];
+    public string[] PersonaTexts = [];
 
     public string Help = "";
-    public string fieldHint = "";
+    public string FieldHint = "";
 
     /// <summary>The band, film or player that the coach named.</summary>
     public string? EventAttractionName;
@@ -28,7 +28,7 @@ public class StadiumEvent
     /// <summary>In thousands, like all money of an arena.</summary>
     public int Price;
 
-    public EventType type;
+    public EventType Type;
 
     /// <summary>In thousands of spectators.</summary>
     public int Bonus;
@@ -50,9 +50,9 @@ public class StadiumEvent
     }
 
     /// <summary>Whether the coach names the attraction.</summary>
-    public bool IsCustomizable() => type is not (EventType.TYPE_PROMO or EventType.TYPE_RETRO);
+    public bool IsCustomizable() => Type is not (EventType.TYPE_PROMO or EventType.TYPE_RETRO);
 
-    public bool HasStory() => type is EventType.TYPE_CONCERT or EventType.TYPE_MOVIE;
+    public bool HasStory() => Type is EventType.TYPE_CONCERT or EventType.TYPE_MOVIE;
 
     /// <summary>The same show with somebody or something to see. The catalogue's own stays without a name.</summary>
     public StadiumEvent Starring(string attraction)

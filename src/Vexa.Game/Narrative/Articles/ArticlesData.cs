@@ -11,20 +11,20 @@ public sealed class ArticlesData
     public List<BasketArticleSample> ListLoserBestPlayerMessages { get; init; } = [];
     public List<BasketArticleSample> ListConclusionMessages { get; init; } = [];
 
-    public List<PersonaArticleSample> listAllStarTitles { get; init; } = [];
-    public List<PersonaArticleSample> listAllStarMessages { get; init; } = [];
+    public List<PersonaArticleSample> ListAllStarTitles { get; init; } = [];
+    public List<PersonaArticleSample> ListAllStarMessages { get; init; } = [];
     public List<PersonaArticleSample> ListCollegeAllStarTitles { get; init; } = [];
     public List<PersonaArticleSample> ListCollegeAllStarMessages { get; init; } = [];
 
-    public List<PersonaArticleSample> listPowerRankingsTitles { get; init; } = [];
-    public List<PersonaArticleSample> listPowerRankingsMessages { get; init; } = [];
+    public List<PersonaArticleSample> ListPowerRankingsTitles { get; init; } = [];
+    public List<PersonaArticleSample> ListPowerRankingsMessages { get; init; } = [];
 
-    public List<PersonaArticleSample> listPositionPlayersYearTitles { get; init; } = [];
-    public List<PersonaArticleSample> listPositionPlayersYearMessages { get; init; } = [];
+    public List<PersonaArticleSample> ListPositionPlayersYearTitles { get; init; } = [];
+    public List<PersonaArticleSample> ListPositionPlayersYearMessages { get; init; } = [];
     public List<PersonaArticleSample> ListDefendersYearTitles { get; init; } = [];
     public List<PersonaArticleSample> ListDefendersYearMessages { get; init; } = [];
-    public List<PersonaArticleSample> listStadiumAwardsTitles { get; init; } = [];
-    public List<PersonaArticleSample> listStadiumAwardsMessages { get; init; } = [];
+    public List<PersonaArticleSample> ListStadiumAwardsTitles { get; init; } = [];
+    public List<PersonaArticleSample> ListStadiumAwardsMessages { get; init; } = [];
 
     public List<PersonaArticleSample> ListDraftProjectionTitles { get; init; } = [];
     public List<PersonaArticleSample> ListDraftProjectionMessages { get; init; } = [];

@@ -14,16 +14,16 @@ public abstract partial class BaseArticlesEngine
         IReadOnlyList<SportsTeam> listSortedTeams)
     {
         string[] titles = Career.Strings.GetStringArray("draft_player_titles");
-        string Describe(SportsPlayer player) => draftClass.GetPlayerTitleId(player.id) is var title and >= 0 && title < titles.Length
-            ? $"{player.name} ({titles[title]})".EscapeTags()
-            : player.name.EscapeTags();
+        string Describe(SportsPlayer player) => draftClass.GetPlayerTitleId(player.Id) is var title and >= 0 && title < titles.Length
+            ? $"{player.Name} ({titles[title]})".EscapeTags()
+            : player.Name.EscapeTags();
 
         IEnumerable<string> picks = OrderByEsteem(listProspects)
             .Take(ProjectedPicks)
             .Zip(listSortedTeams, (player, team) => $"{Describe(player)} to {team.CityOrName().EscapeTags()}")
             .Select((pick, index) => Number(index, pick));
-        string text = Draw(articlesData.ListDraftProjectionMessages).Replace("PLAYERS", ToLines(picks), StringComparison.Ordinal);
-        return Publish(commentator, Draw(articlesData.ListDraftProjectionTitles), text, true);
+        string text = Draw(ArticlesData.ListDraftProjectionMessages).Replace("PLAYERS", ToLines(picks), StringComparison.Ordinal);
+        return Publish(commentator, Draw(ArticlesData.ListDraftProjectionTitles), text, true);
     }
 
     /// <summary>Whoever is called the best of his year is the best.</summary>
@@ -37,10 +37,10 @@ public abstract partial class BaseArticlesEngine
         (string university, string coach) = GetSchool(prospect);
         string text = string.Join(
                 LineBreak,
-                Draw(articlesData.ListDraftProspectInterviewIntros),
-                Draw(articlesData.ListDraftProspectInterviewPickPosition),
-                Draw(articlesData.ListDraftProspectInterviewInterest),
-                Draw(articlesData.ListDraftProspectInterviewConclusions))
+                Draw(ArticlesData.ListDraftProspectInterviewIntros),
+                Draw(ArticlesData.ListDraftProspectInterviewPickPosition),
+                Draw(ArticlesData.ListDraftProspectInterviewInterest),
+                Draw(ArticlesData.ListDraftProspectInterviewConclusions))
             .Replace(BaseProceduralTextEngine.UNIVERSITY_TOKEN, university, StringComparison.Ordinal)
             .Replace(COACH_TOKEN, coach, StringComparison.Ordinal);
 
@@ -48,8 +48,8 @@ public abstract partial class BaseArticlesEngine
         string words = GameWorld.Current.Random.DrawApart(() => Career.Texts.ReplaceProceduralNames(Career.Texts.ReplaceGenderTexts(text, prospect)));
         return Publish(
             commentator,
-            Draw(articlesData.ListDraftProspectInterviewTitles),
-            words.PutName(BaseProceduralTextEngine.NAME_TOKEN, prospect.name.EscapeTags()),
+            Draw(ArticlesData.ListDraftProspectInterviewTitles),
+            words.PutName(BaseProceduralTextEngine.NAME_TOKEN, prospect.Name.EscapeTags()),
             true);
     }
 
@@ -59,29 +59,29 @@ public abstract partial class BaseArticlesEngine
 
     public string? CreateArticleForDraftSummary(IReadOnlyList<(SportsTeam Team, SportsPlayer? Player)> mapTeamAndPlayers) =>
         PublishDraft(
-            articlesData.ListDraftSummaryTitles,
-            articlesData.ListDraftSummaryTexts,
+            ArticlesData.ListDraftSummaryTitles,
+            ArticlesData.ListDraftSummaryTexts,
             mapTeamAndPlayers.Select((pick, index) => Number(index, pick.Player is null
                 ? pick.Team.NameAtStart().EscapeTags() + " passed"
                 : $"{Career.Texts.MakePlayerLink(pick.Player, true)} to {pick.Team.NameInSentence().EscapeTags()}")));
 
     public string? CreateCollegeArticleForDraftSummary(IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> mapTeamAndPlayers, string? coachTeamId) =>
         PublishDraft(
-            articlesData.ListCollegeDraftSummaryTitles,
-            articlesData.ListCollegeDraftSummaryTexts,
+            ArticlesData.ListCollegeDraftSummaryTitles,
+            ArticlesData.ListCollegeDraftSummaryTexts,
             mapTeamAndPlayers.Select((pick, index) =>
             {
                 string line = Number(index, $"{Career.Texts.MakePlayerLink(pick.Player, false)} from {pick.Team.NameInSentence().EscapeTags()}");
-                return pick.Team.id == coachTeamId ? line.Bold() : line;
+                return pick.Team.Id == coachTeamId ? line.Bold() : line;
             }));
 
     /// <summary>Where the prospect plays and for whom, as text that may be put in. What isn't known is made up.</summary>
     private protected virtual (string University, string Coach) GetSchool(SportsPlayer prospect)
     {
         UniversityEngine engine = UniversityEngine.GetInstance();
-        UniversityData? university = engine.GetUniversityById(prospect.universityId);
+        UniversityData? university = engine.GetUniversityById(prospect.UniversityId);
         return (
-            engine.UniversityMetadatas.GetMetadataById(prospect.universityId) is { } metadata
+            engine.UniversityMetadatas.GetMetadataById(prospect.UniversityId) is { } metadata
                 ? engine.GetUniversityName(metadata, university).EscapeTags().AsName()
                 : BaseProceduralTextEngine.UNIVERSITY_TOKEN,
             university?.CoachName.EscapeTags().AsName() ?? BaseProceduralTextEngine.RANDOM_NAME_TOKEN);
@@ -98,7 +98,7 @@ public abstract partial class BaseArticlesEngine
         string title = Draw(titles);
         string introduction = Career.Texts.ReplaceAllProceduralText(Draw(texts), '|').AsName();
         string id = RandomExtension.GenerateId();
-        Career.Inbox.SendDraftSummaryMessage(reporter.name, title, introduction, id);
+        Career.Inbox.SendDraftSummaryMessage(reporter.Name, title, introduction, id);
         return Publish(reporter, title, introduction + PARAGRAPH_SEPARATOR + ToLines(picks), true, id);
     }
 }

@@ -12,15 +12,15 @@ public abstract partial class BaseArticlesEngine : IArticlesEngine
     private protected const string LineBreak = "\n";
     private protected const string PARAGRAPH_SEPARATOR = LineBreak + LineBreak;
 
-    public ArticlesData articlesData => GameAssets.Get<ArticlesData>();
+    public ArticlesData ArticlesData => GameAssets.Get<ArticlesData>();
 
     public string? CreateArticleAboutPositionPlayersOfYear(
         PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) =>
-        PublishPlayersOfYear(commentator, articlesData.listPositionPlayersYearTitles, articlesData.listPositionPlayersYearMessages, listPlayersAndTeams);
+        PublishPlayersOfYear(commentator, ArticlesData.ListPositionPlayersYearTitles, ArticlesData.ListPositionPlayersYearMessages, listPlayersAndTeams);
 
     public string? CreateArticleAboutDefendersOfYear(
         PersonaCommentator commentator, IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listPlayersAndTeams) =>
-        PublishPlayersOfYear(commentator, articlesData.ListDefendersYearTitles, articlesData.ListDefendersYearMessages, listPlayersAndTeams);
+        PublishPlayersOfYear(commentator, ArticlesData.ListDefendersYearTitles, ArticlesData.ListDefendersYearMessages, listPlayersAndTeams);
 
     public string? CreateArticleAboutPowerRankings(PersonaCommentator commentator, IReadOnlyList<SportsTeam> listSortedTeams, string? coachTeamId)
     {
@@ -29,12 +29,12 @@ public abstract partial class BaseArticlesEngine : IArticlesEngine
             return null;
         }
 
-        string title = Draw(articlesData.listPowerRankingsTitles).PutName(CITY_TOKEN, first.CityOrName()).ShowNames();
-        string introduction = Draw(articlesData.listPowerRankingsMessages).PutTeam(TEAM_TOKEN, first);
+        string title = Draw(ArticlesData.ListPowerRankingsTitles).PutName(CITY_TOKEN, first.CityOrName()).ShowNames();
+        string introduction = Draw(ArticlesData.ListPowerRankingsMessages).PutTeam(TEAM_TOKEN, first);
         IEnumerable<string> ranking = listSortedTeams.Select((team, index) =>
         {
-            string line = Number(index, $"{team.city} {team.name}".Trim().EscapeTags() + DescribeMove(team.PreviousPowerRanking, index + 1));
-            return team.id == coachTeamId ? line.Bold() : line;
+            string line = Number(index, $"{team.City} {team.Name}".Trim().EscapeTags() + DescribeMove(team.PreviousPowerRanking, index + 1));
+            return team.Id == coachTeamId ? line.Bold() : line;
         });
         return Publish(commentator, title, introduction + PARAGRAPH_SEPARATOR + ToLines(ranking), false);
     }
@@ -60,10 +60,10 @@ public abstract partial class BaseArticlesEngine : IArticlesEngine
             ("MUSEUM", bestMuseumStadium?.Name),
             ("FOOD", bestFoodStadium?.Name + chef),
         ];
-        IEnumerable<string> lines = Draw(articlesData.listStadiumAwardsMessages).Split(LineBreak)
+        IEnumerable<string> lines = Draw(ArticlesData.ListStadiumAwardsMessages).Split(LineBreak)
             .Where(line => !Array.Exists(awards, award => string.IsNullOrEmpty(award.Winner) && line.Contains(award.Token, StringComparison.Ordinal)));
         string text = awards.Aggregate(string.Join(LineBreak, lines), (told, award) => told.PutName(award.Token, award.Winner?.EscapeTags()));
-        return Publish(commentator, Draw(articlesData.listStadiumAwardsTitles), text, false);
+        return Publish(commentator, Draw(ArticlesData.ListStadiumAwardsTitles), text, false);
     }
 
     public virtual string? CreateArticleForMagazine(Season season, int issue) => null;
@@ -83,13 +83,13 @@ public abstract partial class BaseArticlesEngine : IArticlesEngine
 
     private protected static string Number(int index, string line) => string.Create(CultureInfo.InvariantCulture, $"{index + 1}. {line}");
 
-    private protected static string DescribeNickname(SportsPlayer player) => player.nickname.Length == 0 ? "" : $" \"{player.nickname.EscapeTags()}\"";
+    private protected static string DescribeNickname(SportsPlayer player) => player.Nickname.Length == 0 ? "" : $" \"{player.Nickname.EscapeTags()}\"";
 
     /// <summary>Answers what the article is saved under.</summary>
     private protected string Publish(PersonaCommentator author, string title, string text, bool isAnnounced, string? id = null)
     {
         string key = id ?? RandomExtension.GenerateId();
-        CreateArticle("j" + author.id.ToString(CultureInfo.InvariantCulture), author.name, title, text, key, isAnnounced);
+        CreateArticle("j" + author.Id.ToString(CultureInfo.InvariantCulture), author.Name, title, text, key, isAnnounced);
         return key;
     }
 

@@ -21,17 +21,17 @@ public partial class BasketballArticlesEngine
             game.VisitorTeamScore < game.HomeTeamScore ? (west, listWestAllStarPlayers) : (east, listEastAllStarPlayers);
         int best = Math.Max(game.HomeTeamScore, game.VisitorTeamScore);
         int least = Math.Min(game.HomeTeamScore, game.VisitorTeamScore);
-        string text = Draw(isCollege ? articlesData.ListCollegeAllStarMessages : articlesData.listAllStarMessages)
+        string text = Draw(isCollege ? ArticlesData.ListCollegeAllStarMessages : ArticlesData.ListAllStarMessages)
             .PutName("WEST", ListRoster(listWestAllStarPlayers))
             .PutName("EAST", ListRoster(listEastAllStarPlayers))
-            .PutName("WCAPTAIN", listWestAllStarPlayers.Sample().Player.name.EscapeTags())
-            .PutName("ECAPTAIN", listEastAllStarPlayers.Sample().Player.name.EscapeTags())
+            .PutName("WCAPTAIN", listWestAllStarPlayers.Sample().Player.Name.EscapeTags())
+            .PutName("ECAPTAIN", listEastAllStarPlayers.Sample().Player.Name.EscapeTags())
             .PutName("COACH1", firstCoach.EscapeTags())
             .PutName("COACH2", secondCoach.EscapeTags())
             .PutName("SCORE", $"{best}-{least}")
             .PutName("SIDE", side)
-            .PutName("WINNER", winners[0].Player.name.EscapeTags());
-        string title = Draw(isCollege ? articlesData.ListCollegeAllStarTitles : articlesData.listAllStarTitles);
+            .PutName("WINNER", winners[0].Player.Name.EscapeTags());
+        string title = Draw(isCollege ? ArticlesData.ListCollegeAllStarTitles : ArticlesData.ListAllStarTitles);
         return Publish(commentator, title, text, false, ALL_STAR_GAME_ID);
     }
 

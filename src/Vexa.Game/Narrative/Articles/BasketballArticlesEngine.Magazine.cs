@@ -64,8 +64,8 @@ public partial class BasketballArticlesEngine
     private static void PutNewFaceFirst(List<string> stories)
     {
         HashSet<string?> known = [.. Career.Inbox.GetListAllMessages()
-            .Where(message => message.tag == BasePostmanEngine.MAGAZINE_TAG)
-            .Select(message => Career.Articles.GetArticleById(message.tagId))
+            .Where(message => message.Tag == BasePostmanEngine.MAGAZINE_TAG)
+            .Select(message => Career.Articles.GetArticleById(message.TagId))
             .OfType<NewsArticle>()
             .Select(article => MagazineIssue.Of(article)?.CoverStory.PlayerId)];
         if (stories.Find(story => MagazineIssue.FindPlayer(story) is { } player && !known.Contains(player)) is { } cover)
@@ -79,12 +79,12 @@ public partial class BasketballArticlesEngine
     {
         PersonaCommentator reporter = Career.Feed.GetRandomReporter();
         string issueTitle = MagazineIssue.MakeTitle(data.IssueNumber, Draw(data.ListTitles));
-        string authorId = "j" + reporter.id.ToString(CultureInfo.InvariantCulture);
+        string authorId = "j" + reporter.Id.ToString(CultureInfo.InvariantCulture);
         string id = RandomExtension.GenerateId();
 
         // Publishing expands the text once more, which must not change it.
-        CreateArticle(authorId, reporter.name, issueTitle, string.Join(PARAGRAPH_SEPARATOR, stories).AsName(), id, true);
-        Career.Inbox.SendGenericArticleMessage(issueTitle, Draw(MagazineData.ListPostmanTexts), reporter.name, id);
+        CreateArticle(authorId, reporter.Name, issueTitle, string.Join(PARAGRAPH_SEPARATOR, stories).AsName(), id, true);
+        Career.Inbox.SendGenericArticleMessage(issueTitle, Draw(MagazineData.ListPostmanTexts), reporter.Name, id);
         return id;
     }
 

@@ -15,7 +15,7 @@ internal sealed class GameCourseTeller
     private readonly List<int> won;
     private readonly List<int> lost;
 
-    public GameCourseTeller(BasketballGameScore game) => (won, lost) = game.GetWinnerTeamId() == game.homeTeamId
+    public GameCourseTeller(BasketballGameScore game) => (won, lost) = game.GetWinnerTeamId() == game.HomeTeamId
         ? (game.ListQuarterHomeScores, game.ListQuarterVisitorScores)
         : (game.ListQuarterVisitorScores, game.ListQuarterHomeScores);
 

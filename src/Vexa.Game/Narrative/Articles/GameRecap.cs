@@ -31,8 +31,8 @@ internal sealed class GameRecap(ArticlesData data, BasketballSeason season, Bask
         }
 
         int day = season.GetDayOfGame(game);
-        bool isInPlayoffs = day >= season.daysInSeason;
-        bool hasRecord = !isInPlayoffs && !season.isPreseason;
+        bool isInPlayoffs = day >= season.DaysInSeason;
+        bool hasRecord = !isInPlayoffs && !season.IsPreseason;
 
         // A choice may hold a name, so it is made first.
         string Choose(List<BasketArticleSample> samples) => PutTeams(
@@ -57,14 +57,14 @@ internal sealed class GameRecap(ArticlesData data, BasketballSeason season, Bask
             .PutName("STAT32", GetFeaturedStats(rivalLine, false))
             .PutName("WRECORD", body.Contains("WRECORD", StringComparison.Ordinal) ? GetRecord(winner, day) : "")
             .PutName("SCORE", $"{game.GetWinnerScore()}-{game.GetLoserScore()}");
-        string title = Choose(data.ListArticleTitles).PutName("PLAYER1", star.name.EscapeTags());
+        string title = Choose(data.ListArticleTitles).PutName("PLAYER1", star.Name.EscapeTags());
         return new NewsArticle
         {
             Id = RandomExtension.GenerateId(),
             Author = StaffAuthor,
             Title = Career.Texts.ReplaceAllProceduralText(title, '|'),
             Content = Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(body, star), '|'),
-            GameScoreId = game.id,
+            GameScoreId = game.Id,
         };
     });
 
@@ -83,10 +83,10 @@ internal sealed class GameRecap(ArticlesData data, BasketballSeason season, Bask
         List<(int Count, string Unit, int Weight)> features =
         [
             (stats.ReboundsMade, "rebound", (stats.ReboundsMade * 1.1).TruncateToInt()),
-            (stats.assists, "assist", (stats.assists * 1.5).TruncateToInt()),
-            (stats.blocks, "block", stats.blocks * 2),
-            (stats.steals, "steal", stats.steals * 2),
-            (stats.threePointsFGMade, "three-pointer", stats.threePointsFGMade * 2),
+            (stats.Assists, "assist", (stats.Assists * 1.5).TruncateToInt()),
+            (stats.Blocks, "block", stats.Blocks * 2),
+            (stats.Steals, "steal", stats.Steals * 2),
+            (stats.ThreePointsFGMade, "three-pointer", stats.ThreePointsFGMade * 2),
             (stats.GetFieldGoals(), "basket", Math.Min(stats.GetFieldGoals(), MostWeightOfBaskets)),
         ];
         if (includePoints)
@@ -116,13 +116,13 @@ internal sealed class GameRecap(ArticlesData data, BasketballSeason season, Bask
     /// <summary>As it was after this game, whenever the article is read: without what the team has played since.</summary>
     private string GetRecord(BasketballTeam team, int day)
     {
-        SportsTeamStats? record = season.GetTeamStatsById(team.id);
-        (int wins, int loses) = (record?.wins ?? 0, record?.loses ?? 0);
-        for (int later = day + 1; later <= season.currentDay && later < season.daysInSeason; later++)
+        SportsTeamStats? record = season.GetTeamStatsById(team.Id);
+        (int wins, int loses) = (record?.Wins ?? 0, record?.Loses ?? 0);
+        for (int later = day + 1; later <= season.CurrentDay && later < season.DaysInSeason; later++)
         {
-            if (season.GetGameDay(later)?.GetGameScoreByTeamId(team.id) is { } score && score.HasBeenPlayed())
+            if (season.GetGameDay(later)?.GetGameScoreByTeamId(team.Id) is { } score && score.HasBeenPlayed())
             {
-                _ = score.GetWinnerTeamId() == team.id ? wins-- : loses--;
+                _ = score.GetWinnerTeamId() == team.Id ? wins-- : loses--;
             }
         }
 
@@ -136,10 +136,10 @@ internal sealed class GameRecap(ArticlesData data, BasketballSeason season, Bask
         : Find([mvp]);
 
     private (BasketballPlayer Player, BasketGameStats Line)? FindBestScorer(BasketballTeam team) =>
-        Find(game.GetTeamStats(team.id).Where(line => line.Value.PointsMade > 0).OrderByDescending(line => line.Value.PointsMade));
+        Find(game.GetTeamStats(team.Id).Where(line => line.Value.PointsMade > 0).OrderByDescending(line => line.Value.PointsMade));
 
     private (BasketballPlayer Player, BasketGameStats Line)? FindHelper(BasketballTeam team, BasketballPlayer star) =>
-        Find(game.GetTeamStats(team.id).Where(line => line.Key != star.id).OrderByDescending(line => line.Value.GetGamescore()));
+        Find(game.GetTeamStats(team.Id).Where(line => line.Key != star.Id).OrderByDescending(line => line.Value.GetGamescore()));
 
     /// <summary>He may have been traded since.</summary>
     private (BasketballPlayer Player, BasketGameStats Line)? Find(IEnumerable<KeyValuePair<string, BasketGameStats>> lines) =>

@@ -15,7 +15,7 @@ internal sealed class PlayoffsSeriesTeller
     {
         string winnerId = game.GetWinnerTeamId();
         string loserId = game.GetLoserTeamId();
-        for (int played = day; played >= season.daysInSeason; played--)
+        for (int played = day; played >= season.DaysInSeason; played--)
         {
             // Those who are in a series play each other every day until it is decided.
             BasketballGameDay? games = season.GetGameDay(played);

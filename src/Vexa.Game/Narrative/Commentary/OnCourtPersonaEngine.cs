@@ -122,8 +122,8 @@ public sealed class OnCourtPersonaEngine
     {
         List<TriggerTag> tags = [];
         int lead = isHomeOffense ? game.HomeTeamScore - game.VisitorTeamScore : game.VisitorTeamScore - game.HomeTeamScore;
-        AddIf(shooter.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR, TriggerTag.AllStar);
-        AddIf(shooter.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE, TriggerTag.Rookie);
+        AddIf(shooter.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR, TriggerTag.AllStar);
+        AddIf(shooter.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE, TriggerTag.Rookie);
         AddIf(Math.Abs(lead) <= CloseGameMargin, TriggerTag.CloseGame);
         AddIf(game.CurrentQuarter == LastQuarter, TriggerTag.FourthQuarter);
         AddIf(game.CurrentQuarter > LastQuarter, TriggerTag.Overtime);
@@ -147,9 +147,9 @@ public sealed class OnCourtPersonaEngine
 
     private static string FillIn(string text, BasketballPlayer oPlayer, BasketballPlayer? dPlayer)
     {
-        bool isCalledByNickname = oPlayer.nickname.IsNotEmpty() && RandomExtension.RollD100() <= NicknameChance;
-        string offensiveName = isCalledByNickname ? oPlayer.nickname : oPlayer.name;
-        string filled = text.PutName(OFFENSIVE_PLAYER_TOKEN, offensiveName.Bold()).PutName(DEFENSIVE_PLAYER_TOKEN, dPlayer?.name.Bold());
+        bool isCalledByNickname = oPlayer.Nickname.IsNotEmpty() && RandomExtension.RollD100() <= NicknameChance;
+        string offensiveName = isCalledByNickname ? oPlayer.Nickname : oPlayer.Name;
+        string filled = text.PutName(OFFENSIVE_PLAYER_TOKEN, offensiveName.Bold()).PutName(DEFENSIVE_PLAYER_TOKEN, dPlayer?.Name.Bold());
         return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(filled, oPlayer), '|');
     }
 
@@ -167,7 +167,7 @@ public sealed class OnCourtPersonaEngine
     private void PostCareerHigh(BasketballPlayer shooter, BasketGameStats stats, int pointsOfBasket = PointsOfBasket)
     {
         int points = stats.PointsMade;
-        if (Career.Season is not { isPreseason: true } && shooter.MaxPoints >= LowestCareerHigh && points > shooter.MaxPoints && points - pointsOfBasket <= shooter.MaxPoints)
+        if (Career.Season is not { IsPreseason: true } && shooter.MaxPoints >= LowestCareerHigh && points > shooter.MaxPoints && points - pointsOfBasket <= shooter.MaxPoints)
         {
             Post(Trigger.CAREER_HIGH_POINTS, shooter, null, shooter);
         }
@@ -182,7 +182,7 @@ public sealed class OnCourtPersonaEngine
         if (DrawUnsaid(fitting) is { } comment)
         {
             textToDisplay = FillIn(comment.Text, oPlayer, dPlayer);
-            featuredPlayerId = featured.id;
+            featuredPlayerId = featured.Id;
         }
     }
 

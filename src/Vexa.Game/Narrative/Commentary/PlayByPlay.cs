@@ -23,7 +23,7 @@ public sealed class PlayByPlay(BasketballGame game)
             PlayKind.Block => (Say("live_block", play, player, other), ""),
             PlayKind.Steal => (Say("live_steal", play, player, other), ""),
             PlayKind.FreeThrows => (Say($"live_free_throws_{play.Points}", play, player, other), Add("live_foul", other)),
-            PlayKind.Timeout => (texts.GetString("live_timeout_called", team.name), ""),
+            PlayKind.Timeout => (texts.GetString("live_timeout_called", team.Name), ""),
             PlayKind.Substitution => (texts.GetString("live_substitution", player, other), ""),
             _ => (play.Quarter > LastQuarter ? texts.GetString("live_end_of_overtime") : texts.GetStringArray("live_end_of_quarter")[play.Quarter - 1], ""),
         };
@@ -40,7 +40,7 @@ public sealed class PlayByPlay(BasketballGame game)
 
     private string GetName(string playerId) => playerId.Length == 0
         ? ""
-        : (game.HomeTeam.GetPlayerById(playerId) ?? game.VisitorTeam.GetPlayerById(playerId))?.name ?? "";
+        : (game.HomeTeam.GetPlayerById(playerId) ?? game.VisitorTeam.GetPlayerById(playerId))?.Name ?? "";
 
     private string Add(string key, string name) => name.Length == 0 ? "" : texts.GetString(key, name);
 

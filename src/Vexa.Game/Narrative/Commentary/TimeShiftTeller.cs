@@ -14,7 +14,7 @@ public static class TimeShiftTeller
     {
         string text = situation.Description
             .PutName(PlayerToken, GetLabel(game.BallOwner, isBold: true))
-            .PutName(DefenderToken, game.BallDefender.name.Bold());
+            .PutName(DefenderToken, game.BallDefender.Name.Bold());
         return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(text, game.BallOwner), '|');
     }
 
@@ -25,7 +25,7 @@ public static class TimeShiftTeller
     /// <summary>The player's name, with what a shot of his is worth: how he has shot tonight says nothing about the next one.</summary>
     private static string GetLabel(BasketballPlayer player, bool isBold)
     {
-        string name = isBold ? player.name.Bold() : player.name;
+        string name = isBold ? player.Name.Bold() : player.Name;
         return player.GetPointsPerShot() is { } points ? string.Create(CultureInfo.InvariantCulture, $"{name} ({points:0.00} points a shot)") : name;
     }
 

@@ -7,29 +7,29 @@ public abstract partial class BasePersonaEngine
     public virtual string AwardSender => Career.Strings.GetString("feed_award_sender");
 
     public void AddPlayerOfTheWeekMessage(SportsPlayer player, SportsTeam team) =>
-        AddGenericRewardMessage(player, team, personaData.listPlayersWeekMessages, "players_title_week", true);
+        AddGenericRewardMessage(player, team, PersonaData.ListPlayersWeekMessages, "players_title_week", true);
 
     public void AddPlayerOfTheMonthMessage(SportsPlayer player, SportsTeam team) =>
-        AddGenericRewardMessage(player, team, personaData.listPlayersMonthMessages, "players_title_month", false);
+        AddGenericRewardMessage(player, team, PersonaData.ListPlayersMonthMessages, "players_title_month", false);
 
     public void AddRotyMessage(SportsPlayer player, SportsTeam team) =>
-        AddGenericRewardMessage(player, team, personaData.listRookiePlayerYearMessages, "rookie_year_election", false);
+        AddGenericRewardMessage(player, team, PersonaData.ListRookiePlayerYearMessages, "rookie_year_election", false);
 
     public void AddMipMessage(SportsPlayer player, SportsTeam team) =>
-        AddGenericRewardMessage(player, team, personaData.listMipMessages, "award_mip", false);
+        AddGenericRewardMessage(player, team, PersonaData.ListMipMessages, "award_mip", false);
 
     public void AddFreshmanYearMessage(SportsPlayer player, SportsTeam team) =>
-        AddGenericRewardMessage(player, team, personaData.ListCollegeFreshmanYearMessages, "players_college_freshman_year", false);
+        AddGenericRewardMessage(player, team, PersonaData.ListCollegeFreshmanYearMessages, "players_college_freshman_year", false);
 
     /// <param name="listCandidates">All who took part, the winner included.</param>
     /// <param name="winner">Who won.</param>
     /// <param name="winnerTeam">The winner's team.</param>
     public void AddThreePointsChallengeMessage(IReadOnlyList<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
-        PostContest(personaData.ListThreePointsChallengeMessages, listCandidates, winner, winnerTeam);
+        PostContest(PersonaData.ListThreePointsChallengeMessages, listCandidates, winner, winnerTeam);
 
     /// <inheritdoc cref="AddThreePointsChallengeMessage"/>
     public void AddDunkContestMessage(IReadOnlyList<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
-        PostContest(personaData.ListDunkContestMessages, listCandidates, winner, winnerTeam);
+        PostContest(PersonaData.ListDunkContestMessages, listCandidates, winner, winnerTeam);
 
     protected void AddGenericRewardMessage(SportsPlayer player, SportsTeam team, IReadOnlyList<string> listMessages, string subjectKey, bool isNews)
     {
@@ -37,7 +37,7 @@ public abstract partial class BasePersonaEngine
         Career.Inbox.SendGenericMessage(
             AwardSender,
             Career.Strings.GetString(subjectKey),
-            WriteAward(player, team, personaData.AwardLetters[subjectKey]).Finished,
+            WriteAward(player, team, PersonaData.AwardLetters[subjectKey]).Finished,
             null,
             isNews);
     }

@@ -11,17 +11,17 @@ public abstract partial class BasePersonaEngine
 
     /// <summary>Says which of two teams the media see ahead.</summary>
     public void AddMediaProjectionMessage(SportsTeam winnerTeam, SportsTeam loserTeam) =>
-        Write(personaData.ListMediaProjectionMessages)
-            .Put("WCITY", winnerTeam.city)
+        Write(PersonaData.ListMediaProjectionMessages)
+            .Put("WCITY", winnerTeam.City)
             .PutShortName("WNAME", winnerTeam)
-            .Put("LCITY", loserTeam.city)
+            .Put("LCITY", loserTeam.City)
             .PutShortName("LNAME", loserTeam)
-            .Put("LPLAYER", loserTeam.GetBestPlayer()?.name)
+            .Put("LPLAYER", loserTeam.GetBestPlayer()?.Name)
             .PostByReporter();
 
     /// <summary>Somebody whom the coach knows from online play has come to see the game.</summary>
     public void AddMpFriendMessage(RecentOpponent friend, SportsTeam coachTeam) =>
-        Write(personaData.ListMpFriendVisitingMessages)
+        Write(PersonaData.ListMpFriendVisitingMessages)
             .Put("FRIEND", friend.CoachName)
             .Put(TEAM_TOKEN, friend.TeamName)
             .PutCoach(coachTeam)
@@ -30,13 +30,13 @@ public abstract partial class BasePersonaEngine
     /// <summary>Tomorrow's opponent may have a word for the franchise player.</summary>
     public void PostMyPlayerGameOpponentMessage(SportsPlayer player, SportsPlayer opponentPlayer, SportsTeam opponentTeam)
     {
-        if (RandomExtension.RollD100() < personaData.ProbabilityToPostOpponentMessage)
+        if (RandomExtension.RollD100() < PersonaData.ProbabilityToPostOpponentMessage)
         {
-            Write(personaData.ListMyPlayerOpponentMessages)
-                .Put(PLAYER_TOKEN, player.name)
-                .Put("CITY2", opponentTeam.city)
+            Write(PersonaData.ListMyPlayerOpponentMessages)
+                .Put(PLAYER_TOKEN, player.Name)
+                .Put("CITY2", opponentTeam.City)
                 .PutShortName(TEAM2_TOKEN, opponentTeam)
-                .PostBy(opponentPlayer.name, opponentTeam.id, false, 0);
+                .PostBy(opponentPlayer.Name, opponentTeam.Id, false, 0);
         }
     }
 
@@ -61,8 +61,8 @@ public abstract partial class BasePersonaEngine
     protected void PostAboutGame(
         GameScore gameScore, SportsTeam homeTeam, SportsTeam awayTeam, string? coachTeamId, IReadOnlyCollection<PersonaSample.SampleTag> tags)
     {
-        (SportsTeam coachTeam, SportsTeam opponent) = homeTeam.id == coachTeamId ? (homeTeam, awayTeam) : (awayTeam, homeTeam);
-        bool isWin = gameScore.GetWinnerTeamId() == coachTeam.id;
+        (SportsTeam coachTeam, SportsTeam opponent) = homeTeam.Id == coachTeamId ? (homeTeam, awayTeam) : (awayTeam, homeTeam);
+        bool isWin = gameScore.GetWinnerTeamId() == coachTeam.Id;
         (SportsTeam winner, SportsTeam loser) = isWin ? (coachTeam, opponent) : (opponent, coachTeam);
         for (int i = 0; i < FanPostsPerGame; i++)
         {
@@ -89,9 +89,9 @@ public abstract partial class BasePersonaEngine
         }
 
         lineup.Shuffle();
-        Write(personaData.listMessagesFan.FindAll(sample => (isWin ? sample.fromWinner : sample.fromLoser) && sample.Fits(tags)))
-            .Put("PLAYER2", lineup[^1].name)
-            .Put(PLAYER_TOKEN, lineup[0].name)
+        Write(PersonaData.ListMessagesFan.FindAll(sample => (isWin ? sample.FromWinner : sample.FromLoser) && sample.Fits(tags)))
+            .Put("PLAYER2", lineup[^1].Name)
+            .Put(PLAYER_TOKEN, lineup[0].Name)
             .SpeakOf(lineup[0])
             .PutCoach(coachTeam)
             .PutTeam(TEAM2_TOKEN, opponent)
@@ -108,14 +108,14 @@ public abstract partial class BasePersonaEngine
         int winnerScore = Math.Max(homeScore, visitorScore);
         int loserScore = Math.Min(homeScore, visitorScore);
         List<PersonaSummarySample> samples = tags.Contains(PersonaSample.SampleTag.Playoffs)
-            ? personaData.listMessagesPlayoffsEndSummary
-            : personaData.listMessagesEndSummary;
+            ? PersonaData.ListMessagesPlayoffsEndSummary
+            : PersonaData.ListMessagesEndSummary;
         Write(samples.FindAll(sample => sample.Fits(tags)))
             .PutTeam("{0}", winnerTeam)
             .PutTeam("{1}", loserTeam)
             .Put("ADJSCORE", Strings.GetAdjectiveForScore(Career.Strings, winnerScore, loserScore))
             .Put("SCORE", $"{winnerScore}-{loserScore}")
-            .PostBy(Draw(personaData.listCommentators), false, SummaryPriority);
+            .PostBy(Draw(PersonaData.ListCommentators), false, SummaryPriority);
     }
 
     /// <summary>The coach's team speaks after most games, and more readily after a loss.</summary>
@@ -128,16 +128,16 @@ public abstract partial class BasePersonaEngine
         }
 
         int type = isWin ? PersonaTeamSample.TYPE_WIN : PersonaTeamSample.TYPE_LOSS;
-        Write(personaData.listTeamMessages.FindAll(sample => sample.type == type && sample.Fits(tags)))
+        Write(PersonaData.ListTeamMessages.FindAll(sample => sample.Type == type && sample.Fits(tags)))
             .Choose()
-            .Put("HOMENAME", homeTeam.name)
-            .Put("AWAYNAME", awayTeam.name)
+            .Put("HOMENAME", homeTeam.Name)
+            .Put("AWAYNAME", awayTeam.Name)
             .Put("HOMESCORE", gameScore.GetHomeTeamScore())
             .Put("AWAYSCORE", gameScore.GetVisitorTeamScore())
             .PutShortName(NAME_TOKEN, playerTeam)
             .PutCoach(playerTeam)
-            .Put("UCITY", playerTeam.city.ToUpperInvariant())
-            .Put("CITY", playerTeam.city)
-            .PostBy(playerTeam.name, playerTeam.id, false, TeamPostPriority);
+            .Put("UCITY", playerTeam.City.ToUpperInvariant())
+            .Put("CITY", playerTeam.City)
+            .PostBy(playerTeam.Name, playerTeam.Id, false, TeamPostPriority);
     }
 }

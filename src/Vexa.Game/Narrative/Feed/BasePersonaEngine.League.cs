@@ -12,22 +12,22 @@ public abstract partial class BasePersonaEngine
     /// <summary>What a team gives that trades no player away.</summary>
     private const string NoPlayers = "future considerations";
 
-    public void CreateNewSeasonMessage() => Write(personaData.listEndSeasonMessages).PostByReporter();
+    public void CreateNewSeasonMessage() => Write(PersonaData.ListEndSeasonMessages).PostByReporter();
 
-    public void CreateOffseasonMessage() => Write(personaData.listOffseasonMessages).PostByReporter();
+    public void CreateOffseasonMessage() => Write(PersonaData.ListOffseasonMessages).PostByReporter();
 
-    public void AddEndOffseasonMessages() => Write(personaData.listEndOffseasonMessages).PostByReporter();
+    public void AddEndOffseasonMessages() => Write(PersonaData.ListEndOffseasonMessages).PostByReporter();
 
-    public void AddAlumniCupOpeningMessage() => Write(personaData.ListAlumniCupMessages).PostByReporter();
+    public void AddAlumniCupOpeningMessage() => Write(PersonaData.ListAlumniCupMessages).PostByReporter();
 
     public void AddWorldCupChampionMessage(SportsTeam team) =>
-        Write(personaData.ListWorldCupEndMessages).PutTeam(TEAM_TOKEN, team).PostBy(Draw(personaData.listFans), null, true, 0);
+        Write(PersonaData.ListWorldCupEndMessages).PutTeam(TEAM_TOKEN, team).PostBy(Draw(PersonaData.ListFans), null, true, 0);
 
     /// <summary>The city greets the coach of a new career, each fan in other words.</summary>
-    public void OnTeamCreated(SportsTeam coachTeam) => Greet(personaData.ListBeginningNewsMessages, coachTeam, greeting => greeting.PutCoach(coachTeam));
+    public void OnTeamCreated(SportsTeam coachTeam) => Greet(PersonaData.ListBeginningNewsMessages, coachTeam, greeting => greeting.PutCoach(coachTeam));
 
     public void OnRookieArrived(SportsTeam team, SportsPlayer rookie) =>
-        Greet(personaData.ListRookieArrivalMessages, team, greeting => greeting.Put(PLAYER_TOKEN, rookie.name));
+        Greet(PersonaData.ListRookieArrivalMessages, team, greeting => greeting.Put(PLAYER_TOKEN, rookie.Name));
 
     public void AddDraftMessage(PersonaCommentator commentator, string content) => AddGenericMessage(commentator, content, true, 0, null);
 
@@ -38,7 +38,7 @@ public abstract partial class BasePersonaEngine
         IReadOnlyCollection<string> listCoachTeamSelectedPlayers,
         IReadOnlyCollection<string> listSecondTeamSelectedPlayers)
     {
-        PersonaMessage post = Write(personaData.listTradeMessages)
+        PersonaMessage post = Write(PersonaData.ListTradeMessages)
             .Put("COACH_PLAYERS", Enumerate(listCoachTeamSelectedPlayers))
             .Put("TEAM2_PLAYERS", Enumerate(listSecondTeamSelectedPlayers))
             .PutTeam(TEAM2_TOKEN, secondTeam)
@@ -51,11 +51,11 @@ public abstract partial class BasePersonaEngine
 
     /// <summary>A trade between two computer-led clubs has fallen through.</summary>
     public void AddTradeCanceledAiMessage(SportsTeam team, SportsTeam secondTeam) =>
-        Write(personaData.ListTradeAiCanceledMessages).PutTeam(TEAM2_TOKEN, secondTeam).PutTeam(TEAM_TOKEN, team).PostByReporter();
+        Write(PersonaData.ListTradeAiCanceledMessages).PutTeam(TEAM2_TOKEN, secondTeam).PutTeam(TEAM_TOKEN, team).PostByReporter();
 
     /// <summary>The coach has asked about a player.</summary>
     public void AddTradeRumorMessage(SportsPlayer player, SportsTeam team, SportsTeam secondTeam) =>
-        Write(personaData.ListTradeRumorMessages)
+        Write(PersonaData.ListTradeRumorMessages)
             .PutLink(PLAYER_TOKEN, player)
             .PutTeam(TEAM2_TOKEN, secondTeam)
             .PutTeam(TEAM_TOKEN, team)
@@ -63,7 +63,7 @@ public abstract partial class BasePersonaEngine
             .PostByReporter();
 
     public void AddScoutingRumorMessage(SportsPlayer prospect, SportsTeam team, INpc scout) =>
-        Write(personaData.ListScoutingRumors)
+        Write(PersonaData.ListScoutingRumors)
             .PutLink(PLAYER_TOKEN, prospect)
             .PutBold("SCOUT", scout.GetCompleteName())
             .PutTeam(TEAM_TOKEN, team)
@@ -71,27 +71,27 @@ public abstract partial class BasePersonaEngine
             .PostByReporter();
 
     public void AddCoachHiredMessage(SportsTeam team, INpc coach) =>
-        Write(personaData.ListCoachHiredMessages).PutBold(COACH_TOKEN, coach.GetCompleteName()).PutTeam(TEAM_TOKEN, team).PostByReporter();
+        Write(PersonaData.ListCoachHiredMessages).PutBold(COACH_TOKEN, coach.GetCompleteName()).PutTeam(TEAM_TOKEN, team).PostByReporter();
 
     public void AddMinorCoachHiredMessage(SportsTeam team, INpc coach, MinorTeam minorTeam) =>
-        Write(personaData.ListMinorCoachHiredMessages)
+        Write(PersonaData.ListMinorCoachHiredMessages)
             .PutBold(COACH_TOKEN, coach.GetCompleteName())
             .PutTeam(MINOR_TOKEN, minorTeam)
             .PutTeam(TEAM_TOKEN, team)
             .PostByReporter();
 
     public void AddSentToMinorsMessage(SportsPlayer player, SportsTeam team, MinorTeam minorTeam) =>
-        Write(personaData.ListPlayerSentToMinorsMessages)
-            .PutBold(PLAYER_TOKEN, player.name)
+        Write(PersonaData.ListPlayerSentToMinorsMessages)
+            .PutBold(PLAYER_TOKEN, player.Name)
             .PutCoach(team)
             .PutTeam(MINOR_TOKEN, minorTeam)
             .PutTeam(TEAM_TOKEN, team)
             .SpeakOf(player)
             .PostByReporter();
 
-    public void AddRetiringPlayerMessages(SportsTeam coachTeam, SportsPlayer player) => SayGoodbye(personaData.ListRetiringPlayerMessages, coachTeam, player);
+    public void AddRetiringPlayerMessages(SportsTeam coachTeam, SportsPlayer player) => SayGoodbye(PersonaData.ListRetiringPlayerMessages, coachTeam, player);
 
-    public void AddHofMessages(SportsTeam coachTeam, SportsPlayer player) => SayGoodbye(personaData.ListHofMessages, coachTeam, player);
+    public void AddHofMessages(SportsTeam coachTeam, SportsPlayer player) => SayGoodbye(PersonaData.ListHofMessages, coachTeam, player);
 
     private static string Enumerate(IReadOnlyCollection<string> players) => players.Count == 0 ? NoPlayers : string.Join(", ", players);
 
@@ -107,9 +107,9 @@ public abstract partial class BasePersonaEngine
     {
         List<string> greetings = [.. templates.Where(greeting => SportWords.GetInstance().Fits(greeting))];
         greetings.Shuffle();
-        foreach (string greeting in greetings.Take(personaData.NumberOfBeginningMessagesToPost))
+        foreach (string greeting in greetings.Take(PersonaData.NumberOfBeginningMessagesToPost))
         {
-            putNewcomer(new PersonaPost(this, greeting).Put(CITY_TOKEN, team.city).PutShortName(TEAM_TOKEN, team)).PostByFan(true);
+            putNewcomer(new PersonaPost(this, greeting).Put(CITY_TOKEN, team.City).PutShortName(TEAM_TOKEN, team)).PostByFan(true);
         }
     }
 }

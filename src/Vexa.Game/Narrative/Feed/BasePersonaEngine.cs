@@ -19,10 +19,10 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
 
     public PersonaFlavorData PersonaFlavorData => GameAssets.Get<PersonaFlavorData>();
 
-    public PersonaData personaData { get; init; } = ShippedData.Value;
+    public PersonaData PersonaData { get; init; } = ShippedData.Value;
 
     /// <summary>Some have named themselves after what they love in another sport.</summary>
-    private List<string> Fans => fans ??= personaData.listFans.FindAll(fan => SportWords.GetInstance().Fits(fan));
+    private List<string> Fans => fans ??= PersonaData.ListFans.FindAll(fan => SportWords.GetInstance().Fits(fan));
 
     private List<PersonaMessage> Messages => listMessages ??= DataContainer.Instance.DataSaver.Load<List<PersonaMessage>>(PREFS_PERSONA, true) ?? [];
 
@@ -30,23 +30,23 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
 
     public void SaveMessages() => DataContainer.Instance.DataSaver.Save(PREFS_PERSONA, Messages, true);
 
-    public PersonaCommentator GetRandomReporter() => Draw(personaData.listJournalists);
+    public PersonaCommentator GetRandomReporter() => Draw(PersonaData.ListJournalists);
 
-    public PersonaCommentator? GetJournalistById(string authorId) => FindById(personaData.listJournalists, authorId);
+    public PersonaCommentator? GetJournalistById(string authorId) => FindById(PersonaData.ListJournalists, authorId);
 
-    public PersonaCommentator? GetCommentatorById(string authorId) => FindById(personaData.listCommentators, authorId);
+    public PersonaCommentator? GetCommentatorById(string authorId) => FindById(PersonaData.ListCommentators, authorId);
 
-    public bool IsWoman(string author) => author.Split(' ').Any(personaData.listWomensNames.Contains) || ProceduralTextMetadata.IsWoman(author) == true;
+    public bool IsWoman(string author) => author.Split(' ').Any(PersonaData.ListWomensNames.Contains) || ProceduralTextMetadata.IsWoman(author) == true;
 
     public PersonaMessage AddGenericMessage(PersonaCommentator commentator, string content, bool shouldSave, int priority, string? gameScoreId) =>
-        Add(commentator.id.ToString(CultureInfo.InvariantCulture), commentator.name, content, shouldSave, priority, gameScoreId);
+        Add(commentator.Id.ToString(CultureInfo.InvariantCulture), commentator.Name, content, shouldSave, priority, gameScoreId);
 
     public PersonaMessage AddGenericMessage(string fanName, string content, bool shouldSave, int priority, string? fanId) =>
         Add(fanId ?? fanName, fanName, content, shouldSave, priority, null);
 
     public void SignAnnouncements(NewsArticle article)
     {
-        string authorId = personaData.listJournalists.Find(journalist => journalist.name == article.Author)?.id.ToString(CultureInfo.InvariantCulture)
+        string authorId = PersonaData.ListJournalists.Find(journalist => journalist.Name == article.Author)?.Id.ToString(CultureInfo.InvariantCulture)
             ?? PersonaSample.PRESS_ID;
         foreach (PersonaMessage post in Messages.Where(post => post.GamescoreId == article.GameScoreId || post.Content == article.Title))
         {
@@ -59,7 +59,7 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
     /// <summary>The coach asks in his own words, so nothing in them is filled in.</summary>
     public PersonaMessage AddPollMessage(SportsTeam coachTeam, string text, string choice1, string choice2)
     {
-        PersonaMessage poll = AddGenericMessage(coachTeam.NameAtStart(), text.EscapeTags().AsName(), false, 0, coachTeam.id);
+        PersonaMessage poll = AddGenericMessage(coachTeam.NameAtStart(), text.EscapeTags().AsName(), false, 0, coachTeam.Id);
         poll.SetPollData(choice1, choice2);
         SaveMessages();
         return poll;
@@ -70,21 +70,21 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
     /// <summary>A nickname that suits the player's character, with the category it comes from.</summary>
     public (PersonaNickname, PersonaNicknameCategory) GetNicknameForPlayer(SportsPlayer player)
     {
-        PersonaNicknameCategory category = Draw(personaData.listNicknameCategories.FindAll(category => category.id == 0 || category.id == player.personality));
-        return (Draw(category.listNicknames), category);
+        PersonaNicknameCategory category = Draw(PersonaData.ListNicknameCategories.FindAll(category => category.Id == 0 || category.Id == player.Personality));
+        return (Draw(category.ListNicknames), category);
     }
 
     public string GetTimeoutMessage(SportsPlayer player)
     {
-        int energy = player.energy switch
+        int energy = player.Energy switch
         {
             < 25 => PersonaTimeoutMessage.Exhausted,
             < 50 => PersonaTimeoutMessage.Tired,
             _ => PersonaTimeoutMessage.Rested,
         };
-        int morale = player.morale < 25 ? PersonaTimeoutMessage.LowMorale : PersonaTimeoutMessage.GoodMorale;
+        int morale = player.Morale < 25 ? PersonaTimeoutMessage.LowMorale : PersonaTimeoutMessage.GoodMorale;
         return ToldTexts.GetInstance().Draw(
-            personaData.listTimeoutMessages.Where(visit => visit.energyLevel == energy && visit.moraleLevel == morale).Select(visit => visit.message));
+            PersonaData.ListTimeoutMessages.Where(visit => visit.EnergyLevel == energy && visit.MoraleLevel == morale).Select(visit => visit.Message));
     }
 
     internal PersonaMessage AddFanMessage(string content, bool shouldSave) =>
@@ -92,13 +92,13 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
 
     private protected PersonaPost Write(IReadOnlyList<string> templates) => new(this, ToldTexts.GetInstance().Draw(templates));
 
-    private protected PersonaPost Write(IEnumerable<PersonaSample> samples) => Write([.. samples.Select(sample => sample.message)]);
+    private protected PersonaPost Write(IEnumerable<PersonaSample> samples) => Write([.. samples.Select(sample => sample.Message)]);
 
     /// <summary>Somebody who hasn't spoken lately.</summary>
     private protected T Draw<T>(IReadOnlyList<T> entries) where T : class => people.Draw(entries);
 
     private static PersonaCommentator? FindById(List<PersonaCommentator> authors, string authorId) =>
-        authors.Find(author => author.id.ToString(CultureInfo.InvariantCulture) == authorId);
+        authors.Find(author => author.Id.ToString(CultureInfo.InvariantCulture) == authorId);
 
     /// <summary>The one way in which a post enters the feed; the oldest gives way when it is full.</summary>
     private PersonaMessage Add(string authorId, string author, string content, bool shouldSave, int priority, string? gameScoreId)

@@ -24,7 +24,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
         string? playerTeamId,
         BasketballSeason.PlayoffsStep? decidedRound = null)
     {
-        bool isHome = homeTeam.id == playerTeamId;
+        bool isHome = homeTeam.Id == playerTeamId;
         PostAboutGame(gameScore, homeTeam, awayTeam, playerTeamId, [.. GetTags(gameScore, isPlayoffs, isHome, decidedRound)]);
     }
 
@@ -40,15 +40,15 @@ public class BasketballPersonaEngine : BasePersonaEngine
     /// <summary>The coach's mail about the vote also names those who came close.</summary>
     public void AddMvpMessage(SportsPlayer awardedPlayer, SportsTeam team, IReadOnlyList<SportsPlayer> listCandidates)
     {
-        PostAward(awardedPlayer, team, personaData.listMvpMessages);
+        PostAward(awardedPlayer, team, PersonaData.ListMvpMessages);
         (Career.Inbox as BasketballPostmanEngine)?.AddMvpMessage(awardedPlayer, team, listCandidates);
     }
 
     public void AddDpoyMessage(SportsPlayer player, SportsTeam team) =>
-        AddGenericRewardMessage(player, team, personaData.listDpoyMessages, "players_dpoy", false);
+        AddGenericRewardMessage(player, team, PersonaData.ListDpoyMessages, "players_dpoy", false);
 
     public void AddSixthManMessage(SportsPlayer player, SportsTeam team) =>
-        AddGenericRewardMessage(player, team, personaData.ListSixthPlayerYearMessages, "players_sixth_player_year", false);
+        AddGenericRewardMessage(player, team, PersonaData.ListSixthPlayerYearMessages, "players_sixth_player_year", false);
 
     /// <summary>Sometimes the game's best player is praised.</summary>
     protected override void PostHighlights(GameScore gameScore, SportsTeam winner)
@@ -62,7 +62,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
 
         bool isFromFan = RandomExtension.GetRandomBool();
         PersonaPost post = Write(isFromFan ? PersonaFlavorData.ListGameMvpFanMessages : PersonaFlavorData.ListGameMvpReporterMessages)
-            .Put(PLAYER_TOKEN, player.name)
+            .Put(PLAYER_TOKEN, player.Name)
             .Put("POINTS", mvp.Value.PointsMade)
             .PutCoach(winner)
             .SpeakOf(player);
@@ -72,7 +72,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
         }
         else
         {
-            post.PostBy(Draw(personaData.listCommentators), false, 0);
+            post.PostBy(Draw(PersonaData.ListCommentators), false, 0);
         }
     }
 
@@ -108,7 +108,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
 
     private void PostCareerHigh(IReadOnlyList<string> templates, BasketballPlayer player, int record)
     {
-        Logger.Log("Career high for " + player.name);
-        Write(templates).Put(PLAYER_TOKEN, player.name).Put(RECORD_TOKEN, record).SpeakOf(player).PostBy(GetRandomReporter(), false, 0);
+        Logger.Log("Career high for " + player.Name);
+        Write(templates).Put(PLAYER_TOKEN, player.Name).Put(RECORD_TOKEN, record).SpeakOf(player).PostBy(GetRandomReporter(), false, 0);
     }
 }

@@ -61,9 +61,9 @@ public static class CoachPosts
 
         (string author, string authorId) = voice switch
         {
-            PostVoice.Coach => ("Coach " + team.coachName, team.id),
+            PostVoice.Coach => ("Coach " + team.CoachName, team.Id),
             PostVoice.Fan => (DataContainer.Instance.GetListLastNames().Sample() ?? "", PersonaSample.FAN_ID),
-            _ => (GetSpeaker(team), team.id),
+            _ => (GetSpeaker(team), team.Id),
         };
         return feed.AddGenericMessage(author, text.EscapeTags().AsName(), true, 0, authorId);
     }
@@ -77,8 +77,8 @@ public static class CoachPosts
         }
 
         BasketballTeam team = Team;
-        MpApiResponse? reply = await StudioApi.PostPersonaMessage(BackendAccount.Instance.GetGamerTag(), team.city, team.name, text).OrNothing();
-        if (reply is not { success: true, message: { Length: > 0 } reaction })
+        MpApiResponse? reply = await StudioApi.PostPersonaMessage(BackendAccount.Instance.GetGamerTag(), team.City, team.Name, text).OrNothing();
+        if (reply is not { Success: true, Message: { Length: > 0 } reaction })
         {
             return null;
         }
@@ -89,6 +89,6 @@ public static class CoachPosts
 
     private static string GetSpeaker(BasketballTeam team) =>
         Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromSeason(BasketballDataContainer.Instance.GetSeason()!) is { } player
-            ? player.name
+            ? player.Name
             : team.NameAtStart();
 }

@@ -3,7 +3,7 @@ namespace Vexa.Game.Narrative;
 /// <summary>Somebody who writes or speaks about the league for a living.</summary>
 public sealed class PersonaCommentator
 {
-    public int id { get; init; }
-    public string name { get; init; } = "";
-    public string bio { get; init; } = "";
+    public int Id { get; init; }
+    public string Name { get; init; } = "";
+    public string Bio { get; init; } = "";
 }

@@ -4,8 +4,8 @@ namespace Vexa.Game.Narrative;
 public sealed class PersonaNicknameCategory
 {
     /// <summary>The personality that they suit; 0 for any.</summary>
-    public int id;
+    public int Id;
 
-    public string text = "";
-    public List<PersonaNickname> listNicknames = [];
+    public string Text = "";
+    public List<PersonaNickname> ListNicknames = [];
 }

@@ -27,7 +27,7 @@ public abstract class PersonaSample
         Title = 7,
     }
 
-    public string message { get; init; } = "";
+    public string Message { get; init; } = "";
 
     /// <summary>All of them must hold; without any, the sample always fits.</summary>
     public List<SampleTag> ListTags { get; init; } = [];

@@ -6,5 +6,5 @@ public sealed class PersonaTeamSample : PersonaSample
     public const int TYPE_WIN = 0;
     public const int TYPE_LOSS = 1;
 
-    public int type { get; init; }
+    public int Type { get; init; }
 }

@@ -10,7 +10,7 @@ public sealed class PersonaTimeoutMessage
     public const int GoodMorale = -1;
     public const int LowMorale = 1;
 
-    public string message { get; init; } = "";
-    public int energyLevel { get; init; }
-    public int moraleLevel { get; init; }
+    public string Message { get; init; } = "";
+    public int EnergyLevel { get; init; }
+    public int MoraleLevel { get; init; }
 }

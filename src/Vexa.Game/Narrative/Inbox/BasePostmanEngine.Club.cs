@@ -6,8 +6,8 @@ namespace Vexa.Game.Narrative;
 public abstract partial class BasePostmanEngine
 {
     public void SendCoachChangedTeamCareerModeMessage(SportsTeam formerTeam, SportsTeam newTeam) =>
-        Write(postmanData.ListChangedCoachTeamInCareerMode)
-            .Put(COACH_TOKEN, newTeam.coachName)
+        Write(PostmanData.ListChangedCoachTeamInCareerMode)
+            .Put(COACH_TOKEN, newTeam.CoachName)
             .PutTeam("OLD_TEAM", formerTeam)
             .PutTeam(TEAM_TOKEN, newTeam)
             .SendNews();
@@ -15,7 +15,7 @@ public abstract partial class BasePostmanEngine
     public void SendNewCoachTeamWelcomeCareerModeMessage(SportsTeam formerTeam, SportsTeam newTeam)
     {
         string sender = GameAssets.Get<ProceduralTextMetadata>().ListFirstNames.GenerateText();
-        Write(postmanData.ListNewCoachWelcomeCareerMode)
+        Write(PostmanData.ListNewCoachWelcomeCareerMode)
             .From(sender)
             .Put(BaseProceduralTextEngine.RANDOM_NAME_TOKEN, sender)
             .PutCoach(newTeam)
@@ -24,58 +24,58 @@ public abstract partial class BasePostmanEngine
     }
 
     public void SendFiredAiCoachMessage(SportsTeam coachTeam) =>
-        Write(postmanData.ListFiredAiCoachMessages)
+        Write(PostmanData.ListFiredAiCoachMessages)
             .ExpandSubject()
             .ExpandBody()
-            .PutInSubject(COACH_TOKEN, coachTeam.coachName)
-            .PutInSubject(CITY_TOKEN, coachTeam.city)
+            .PutInSubject(COACH_TOKEN, coachTeam.CoachName)
+            .PutInSubject(CITY_TOKEN, coachTeam.City)
             .PutInSubject(TEAM_TOKEN, coachTeam.NameInSentence())
-            .Put(COACH_TOKEN, coachTeam.coachName)
-            .Put(CITY_TOKEN, coachTeam.city)
+            .Put(COACH_TOKEN, coachTeam.CoachName)
+            .Put(CITY_TOKEN, coachTeam.City)
             .PutTeam(TEAM_TOKEN, coachTeam)
             .SendNews();
 
     public void SendCoachRetireMessage(MinorCoach coach) =>
-        Write(postmanData.ListCoachRetiresMessages).From(coach.GetCompleteName()).Put(NameToken, coach.GetCompleteName()).SendMail(FRONT_OFFICE_TAG);
+        Write(PostmanData.ListCoachRetiresMessages).From(coach.GetCompleteName()).Put(NameToken, coach.GetCompleteName()).SendMail(FRONT_OFFICE_TAG);
 
     public void SendScoutLevelUpMessage(Scout scout) =>
-        Write(postmanData.ListScoutLevelUpMessages).From(scout.GetCompleteName()).PutBold(SCOUT_TOKEN, scout.GetCompleteName()).SendMail();
+        Write(PostmanData.ListScoutLevelUpMessages).From(scout.GetCompleteName()).PutBold(SCOUT_TOKEN, scout.GetCompleteName()).SendMail();
 
     public void SendScoutRetiringMessage(string name, int age) =>
-        Write(postmanData.ListScoutRetiringMessages).From(name).Put(SCOUT_TOKEN, name).Put("AGE", age).SendMail();
+        Write(PostmanData.ListScoutRetiringMessages).From(name).Put(SCOUT_TOKEN, name).Put("AGE", age).SendMail();
 
     public void SendScoutOfYearMessage(SportsTeam coachTeam, Scout scout) =>
-        Write(postmanData.ListScoutOfYearMessages)
+        Write(PostmanData.ListScoutOfYearMessages)
             .Put(SCOUT_TOKEN, scout.GetCompleteName())
             .PutTeam(TEAM_TOKEN, coachTeam)
             .PutCoach(coachTeam)
             .SendMail();
 
     public void SendMinorTeamReportMessage(SportsTeam playerTeam, MinorTeam minorTeam) =>
-        WriteAsMinorCoach(postmanData.listMinorTeamReportMessages, playerTeam, minorTeam)
+        WriteAsMinorCoach(PostmanData.ListMinorTeamReportMessages, playerTeam, minorTeam)
             .Put("WINS", minorTeam.Wins)
             .Put("LOSSES", minorTeam.Losses)
             .SendMail(MINOR_TEAM_TAG);
 
     public void SendMinorCoachLevelUpMessage(SportsTeam playerTeam, MinorTeam minorTeam) =>
-        WriteAsMinorCoach(postmanData.ListMinorTeamLevelUpMessages, playerTeam, minorTeam).SendMail(MINOR_TEAM_TAG);
+        WriteAsMinorCoach(PostmanData.ListMinorTeamLevelUpMessages, playerTeam, minorTeam).SendMail(MINOR_TEAM_TAG);
 
     public void SendMinorCoachRetireMessage(MinorTeam minorTeam, MinorCoach minorCoach) =>
-        Write(postmanData.ListMinorCoachRetiresMessages)
+        Write(PostmanData.ListMinorCoachRetiresMessages)
             .From(minorCoach.GetCompleteName())
             .Put(NameToken, minorCoach.GetCompleteName())
             .Put(TEAM_TOKEN, minorTeam.Name)
             .SendMail(MINOR_TEAM_TAG);
 
     public void SendStadiumBeginningMessage(SportsTeam team, Stadium stadium) =>
-        WriteAsDirector(postmanData.listStadiumBeginningMessage, stadium).PutCoach(team).SendMail(ARENA_TAG);
+        WriteAsDirector(PostmanData.ListStadiumBeginningMessage, stadium).PutCoach(team).SendMail(ARENA_TAG);
 
     public void SendStadiumExtensionsMessage(Stadium stadium) =>
-        WriteAsDirector(postmanData.listStadiumExtensionsMessages, stadium).PutInSubject(PARK_TOKEN, stadium.Name).SendMail(ARENA_TAG);
+        WriteAsDirector(PostmanData.ListStadiumExtensionsMessages, stadium).PutInSubject(PARK_TOKEN, stadium.Name).SendMail(ARENA_TAG);
 
     public void SendStadiumAfterEventMessage(Stadium stadium, StadiumEvent stadiumEvent, int attendance) =>
         WriteAsDirector(
-                [.. postmanData.listStadiumAfterEventMessages, .. stadiumEvent.HasStory() ? postmanData.ListStadiumAfterShowMessages : []], stadium)
+                [.. PostmanData.ListStadiumAfterEventMessages, .. stadiumEvent.HasStory() ? PostmanData.ListStadiumAfterShowMessages : []], stadium)
             .Titled(stadiumEvent.Name)
             .PutTemplate(EVENT_TOKEN, stadiumEvent.NameInSentence.Length > 0 ? stadiumEvent.NameInSentence : EVENT_TOKEN)
             .Put(EVENT_TOKEN, stadiumEvent.EventAttractionName)
@@ -83,10 +83,10 @@ public abstract partial class BasePostmanEngine
             .SendMail(ARENA_TAG);
 
     public void SendStadiumAwardsMessage(string? articleId) =>
-        Write(postmanData.listStadiumAwardsMessages).Announce(articleId).SendMail(ARENA_AWARDS_TAG, articleId);
+        Write(PostmanData.ListStadiumAwardsMessages).Announce(articleId).SendMail(ARENA_AWARDS_TAG, articleId);
 
     public void SendSpecialGuestMessage(Stadium stadium, INpc guest) =>
-        Write(postmanData.ListStadiumSpecialGuestMessages)
+        Write(PostmanData.ListStadiumSpecialGuestMessages)
             .Put(PARK_TOKEN, stadium.Name)
             .Put(FirstNameToken, guest.GetFirstName())
             .Put(NameToken, guest.GetName())
@@ -94,18 +94,18 @@ public abstract partial class BasePostmanEngine
             .SendMail(ARENA_TAG);
 
     public void SendRenewStadiumMenuMessage(SportsTeam coachTeam, Stadium stadium, StadiumChef chef) =>
-        WriteAsChef(postmanData.ListStadiumRenewMenuMessages, chef)
+        WriteAsChef(PostmanData.ListStadiumRenewMenuMessages, chef)
             .ExpandSubject()
             .PutCoach(coachTeam)
             .Put(PARK_TOKEN, stadium.Name)
             .SendMail(ARENA_TAG);
 
     public void SendChefRetiringMessage(StadiumChef chef) =>
-        WriteAsChef(postmanData.ListStadiumChefRetiringMessages, chef).Put("CRESTAURANT", chef.RestaurantName).SendMail(ARENA_TAG);
+        WriteAsChef(PostmanData.ListStadiumChefRetiringMessages, chef).Put("CRESTAURANT", chef.RestaurantName).SendMail(ARENA_TAG);
 
-    public void SendRedezazavaWinMessage(SportsTeam coachTeam) => SendChallengeEnd(postmanData.ListRedezazavaWinMessages, coachTeam);
+    public void SendRedezazavaWinMessage(SportsTeam coachTeam) => SendChallengeEnd(PostmanData.ListRedezazavaWinMessages, coachTeam);
 
-    public void SendRedezazavaLossMessage(SportsTeam coachTeam) => SendChallengeEnd(postmanData.ListRedezazavaLossMessages, coachTeam);
+    public void SendRedezazavaLossMessage(SportsTeam coachTeam) => SendChallengeEnd(PostmanData.ListRedezazavaLossMessages, coachTeam);
 
     private void SendChallengeEnd(List<PostmanMessage> templates, SportsTeam coachTeam) =>
         Write(templates).PutCoach(coachTeam).PutTeam(TEAM_TOKEN, coachTeam).SendMail(REDEZAZAVA_TAG);

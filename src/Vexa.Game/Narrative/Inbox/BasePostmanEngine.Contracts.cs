@@ -10,10 +10,10 @@ public abstract partial class BasePostmanEngine
 
     public void SendContractOfferAcceptance(SportsPlayer player, SportsTeam playerTeam, SportsContract contract)
     {
-        (List<PostmanMessage> templates, string tag) = contract.isExtension
+        (List<PostmanMessage> templates, string tag) = contract.IsExtension
             ? (ListExtensionMessages(player, playerTeam), CONTRACT_EXTENSION_TAG)
-            : (postmanData.listAcceptanceMessagesForFreeAgent, FREE_AGENCY_TAG);
-        WriteAsPlayer(templates, player, playerTeam).SendAnswerableMail(tag, player.id, playerTeam.id);
+            : (PostmanData.ListAcceptanceMessagesForFreeAgent, FREE_AGENCY_TAG);
+        WriteAsPlayer(templates, player, playerTeam).SendAnswerableMail(tag, player.Id, playerTeam.Id);
     }
 
     public void SendContractOfferRefusal(
@@ -27,67 +27,67 @@ public abstract partial class BasePostmanEngine
 
         PostmanMessage refusal = WriteRefusal(player, playerTeam, offer, bestOfferTeam is null ? null : bestOffer, bestOfferTeam, isNegotiating)
             .SendMail(
-                offer.isExtension ? CONTRACT_EXTENSION_TAG : FREE_AGENCY_TAG,
-                player.id,
-                playerTeam.GetPlayerById(player.id) is null ? null : playerTeam.id);
-        if (offer.isExtension)
+                offer.IsExtension ? CONTRACT_EXTENSION_TAG : FREE_AGENCY_TAG,
+                player.Id,
+                playerTeam.GetPlayerById(player.Id) is null ? null : playerTeam.Id);
+        if (offer.IsExtension)
         {
             refusal.CanReofferContract = true;
-            refusal.ContractMoney = offer.money;
-            refusal.ContractYears = offer.duration;
+            refusal.ContractMoney = offer.Money;
+            refusal.ContractYears = offer.Duration;
             SaveMessages();
         }
     }
 
     public void SendContractExpiringMessage(SportsTeam playerTeam, SportsPlayer player) =>
-        WriteAsPlayer(postmanData.listContractExpiringMessages, player, playerTeam).SendMail(tagId: player.id, senderTeamId: playerTeam.id);
+        WriteAsPlayer(PostmanData.ListContractExpiringMessages, player, playerTeam).SendMail(tagId: player.Id, senderTeamId: playerTeam.Id);
 
     public void SendFreeAgencyOpeningMessage(IEnumerable<SportsPlayer> listGreatFreeAgents) =>
-        Write(postmanData.listFreeAgencyOpening)
+        Write(PostmanData.ListFreeAgencyOpening)
             .List(listGreatFreeAgents.Select(player =>
-                $"{player.name.EscapeTags()}{(player.nickname.IsNotEmpty() ? $" \"{player.nickname.EscapeTags()}\"" : "")} - {player.age} years old"))
+                $"{player.Name.EscapeTags()}{(player.Nickname.IsNotEmpty() ? $" \"{player.Nickname.EscapeTags()}\"" : "")} - {player.Age} years old"))
             .SendNews(FREE_AGENCY_TAG);
 
     public void SendNewFreeAgentsMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents)
     {
-        List<string> names = [.. listNewFreeAgents.Select(player => player.name.EscapeTags())];
+        List<string> names = [.. listNewFreeAgents.Select(player => player.Name.EscapeTags())];
         if (names.Count > 0)
         {
-            WriteFromClub(postmanData.listFreeAgencyTeam, team).List(names).SendMail(FREE_AGENCY_TAG);
+            WriteFromClub(PostmanData.ListFreeAgencyTeam, team).List(names).SendMail(FREE_AGENCY_TAG);
         }
     }
 
     public void SendFreeAgentsFromWatchlistMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents) =>
-        WriteFromClub(postmanData.ListFreeAgencyFromWatchlistMessages, team).List(listNewFreeAgents.Select(MakePlayerLink)).SendMail(FREE_AGENCY_TAG);
+        WriteFromClub(PostmanData.ListFreeAgencyFromWatchlistMessages, team).List(listNewFreeAgents.Select(MakePlayerLink)).SendMail(FREE_AGENCY_TAG);
 
     public void SendBiggestFaSignedMessage(IEnumerable<(SportsTeam Team, SportsPlayer Player)> listTeamAndPlayers) =>
-        Write(postmanData.ListBiggestFaSignedMessages)
+        Write(PostmanData.ListBiggestFaSignedMessages)
             .List(listTeamAndPlayers.Select(signing =>
-                $"{MakePlayerLink(signing.Player)} - {signing.Team.city.EscapeTags()} ({FormatMoney(signing.Player.currentContract?.money ?? 0, "${0:0.#}")})"))
+                $"{MakePlayerLink(signing.Player)} - {signing.Team.City.EscapeTags()} ({FormatMoney(signing.Player.CurrentContract?.Money ?? 0, "${0:0.#}")})"))
             .SendMail(FREE_AGENCY_TAG);
 
     public void SendFaContractReleaseMessage(SportsTeam coachTeam) =>
-        Write(postmanData.ListFaContractReleaseMessages).PutCoach(coachTeam).SendMail();
+        Write(PostmanData.ListFaContractReleaseMessages).PutCoach(coachTeam).SendMail();
 
     public void SendTradeDeadlineMessages(SportsTeam team) =>
-        WriteFromClub(postmanData.listTradeDeadlineMessages, team).SendMail(TRADES_TAG);
+        WriteFromClub(PostmanData.ListTradeDeadlineMessages, team).SendMail(TRADES_TAG);
 
     public void AddTradeRumorPlayerReactionMessage(SportsPlayer player, SportsTeam team, SportsTeam secondTeam) =>
-        Write(postmanData.ListTradePlayerReactions)
-            .From(player.name)
+        Write(PostmanData.ListTradePlayerReactions)
+            .From(player.Name)
             .PutLink(PLAYER_TOKEN, player)
-            .Put("TEAM2", secondTeam.city)
+            .Put("TEAM2", secondTeam.City)
             .PutTeam(TEAM_TOKEN, team)
             .PutCoach(team)
-            .SendAnswerableMail(null, player.id, team.id);
+            .SendAnswerableMail(null, player.Id, team.Id);
 
     private List<PostmanMessage> ListExtensionMessages(SportsPlayer player, SportsTeam team)
     {
         int lastSeason = Career.Coach.SeasonsCount - 1;
-        bool isOldHand = lastSeason > 0 && Career.Coach.GetTeamIdOf(lastSeason) == team.id && Career.Season?.GetTeamIdInYear(player.id, lastSeason) == team.id;
+        bool isOldHand = lastSeason > 0 && Career.Coach.GetTeamIdOf(lastSeason) == team.Id && Career.Season?.GetTeamIdInYear(player.Id, lastSeason) == team.Id;
         return isOldHand
-            ? [.. postmanData.listAcceptanceMessagesForContractExtension, .. postmanData.ListAcceptanceMessagesFromOldHands]
-            : postmanData.listAcceptanceMessagesForContractExtension;
+            ? [.. PostmanData.ListAcceptanceMessagesForContractExtension, .. PostmanData.ListAcceptanceMessagesFromOldHands]
+            : PostmanData.ListAcceptanceMessagesForContractExtension;
     }
 
     private static string FormatMoney(double money, string format) =>
@@ -97,20 +97,20 @@ public abstract partial class BasePostmanEngine
     private static double GetRaisedPrice(SportsPlayer player, SportsContract? bestOffer)
     {
         int certain = Math.Max(1, player.GetPlayerPriceForTrade());
-        double price = bestOffer?.money ?? player.minAskedPriceForContract;
+        double price = bestOffer?.Money ?? player.MinAskedPriceForContract;
         int raised = (price * RandomExtension.NextDouble(LowestPriceBump, HighestPriceBump)).TruncateToInt();
-        int outbid = bestOffer is null ? 0 : bestOffer.money.TruncateToInt() + 1;
+        int outbid = bestOffer is null ? 0 : bestOffer.Money.TruncateToInt() + 1;
         return Math.Max(certain, Math.Max(raised, outbid));
     }
 
     private PostmanLetter WriteRefusal(
         SportsPlayer player, SportsTeam playerTeam, SportsContract offer, SportsContract? bestOffer, SportsTeam? bestOfferTeam, bool isNegotiating)
     {
-        List<PostmanRefusalMessage> templates = offer.isExtension
-            ? postmanData.listRefusalMessagesForContractExtension
-            : postmanData.listRefusalMessagesForFreeAgent.FindAll(template =>
-                template.isPreferringAnotherOffer == bestOffer is not null && template.isNegotiating == isNegotiating);
-        PostmanLetter letter = Write(templates).From(player.name);
+        List<PostmanRefusalMessage> templates = offer.IsExtension
+            ? PostmanData.ListRefusalMessagesForContractExtension
+            : PostmanData.ListRefusalMessagesForFreeAgent.FindAll(template =>
+                template.IsPreferringAnotherOffer == bestOffer is not null && template.IsNegotiating == isNegotiating);
+        PostmanLetter letter = Write(templates).From(player.Name);
         if (letter.Mentions("PRICE_BUMP"))
         {
             letter.Put("PRICE_BUMP", FormatMoney(GetRaisedPrice(player, bestOffer), "{0}"));
@@ -118,25 +118,25 @@ public abstract partial class BasePostmanEngine
 
         if (bestOffer is not null && bestOfferTeam is not null)
         {
-            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.city).Put("PRICE", FormatMoney(bestOffer.money, "{0:0.#}"));
+            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.City).Put("PRICE", FormatMoney(bestOffer.Money, "{0:0.#}"));
         }
 
         return PutPlayerAndTeam(letter, player, playerTeam);
     }
 
     private PostmanLetter WriteAsPlayer(List<PostmanMessage> templates, SportsPlayer player, SportsTeam team) =>
-        PutPlayerAndTeam(Write(templates).From(player.name), player, team);
+        PutPlayerAndTeam(Write(templates).From(player.Name), player, team);
 
     private static PostmanLetter PutPlayerAndTeam(PostmanLetter letter, SportsPlayer player, SportsTeam team) => letter
-        .Put(CITY_TOKEN, team.city)
+        .Put(CITY_TOKEN, team.City)
         .PutCoach(team)
         .PutShortName(TEAM_TOKEN, team)
-        .Put(PLAYER_TOKEN, player.name);
+        .Put(PLAYER_TOKEN, player.Name);
 
     /// <summary>The sender and the subject may name the city too.</summary>
     private PostmanLetter WriteFromClub(List<PostmanMessage> templates, SportsTeam team) => Write(templates)
-        .PutInSender(CITY_TOKEN, team.city)
-        .PutInSubject(CITY_TOKEN, team.city)
-        .Put(CITY_TOKEN, team.city)
+        .PutInSender(CITY_TOKEN, team.City)
+        .PutInSubject(CITY_TOKEN, team.City)
+        .Put(CITY_TOKEN, team.City)
         .PutCoach(team);
 }

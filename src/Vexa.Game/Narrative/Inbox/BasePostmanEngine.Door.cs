@@ -20,21 +20,21 @@ public abstract partial class BasePostmanEngine
     /// <summary>To whoever leads a team.</summary>
     private HashSet<object> LettersToCoaches => lettersToCoaches ??=
     [
-        postmanData.listRetiringPlayersMessages, postmanData.listTessarAwardMessages, postmanData.listQuendalAwardMessages,
+        PostmanData.ListRetiringPlayersMessages, PostmanData.ListTessarAwardMessages, PostmanData.ListQuendalAwardMessages,
     ];
 
     /// <summary>To the coach of a club: a university has neither arena nor minor team, and signs nobody whom it could trade.</summary>
     private HashSet<object> LettersToClubCoaches => lettersToClubCoaches ??=
     [
-        postmanData.listMinorTeamReportMessages, postmanData.listStadiumBeginningMessage, postmanData.listStadiumExtensionsMessages,
-        postmanData.ListStadiumRenewMenuMessages, postmanData.listFreeAgencyTeam, postmanData.ListFaContractReleaseMessages,
-        postmanData.ListUniversityNudgeMessages,
+        PostmanData.ListMinorTeamReportMessages, PostmanData.ListStadiumBeginningMessage, PostmanData.ListStadiumExtensionsMessages,
+        PostmanData.ListStadiumRenewMenuMessages, PostmanData.ListFreeAgencyTeam, PostmanData.ListFaContractReleaseMessages,
+        PostmanData.ListUniversityNudgeMessages,
     ];
 
     /// <summary>To everybody in a league of clubs.</summary>
     private HashSet<object> LettersToClubs => lettersToClubs ??=
     [
-        postmanData.listPreseasonEndMessages, postmanData.ListYearProjectionMessages,
+        PostmanData.ListPreseasonEndMessages, PostmanData.ListYearProjectionMessages,
     ];
 
     /// <summary>Asked before a letter is written, by its kind.</summary>

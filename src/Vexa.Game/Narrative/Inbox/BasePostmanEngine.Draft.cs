@@ -8,22 +8,22 @@ public abstract partial class BasePostmanEngine
     private const int BestDraftGrade = 80;
 
     public void SendDraftBeginningMessage(SportsTeam playerTeam) =>
-        Write(ScoutingEngine.GetInstance().GetDraftScouts().HasScouts() ? postmanData.listDraftBeginningMessages : postmanData.ListDraftBeginningWithoutScoutsMessages)
-            .PutInSender(TEAM_TOKEN, playerTeam.name)
+        Write(ScoutingEngine.GetInstance().GetDraftScouts().HasScouts() ? PostmanData.ListDraftBeginningMessages : PostmanData.ListDraftBeginningWithoutScoutsMessages)
+            .PutInSender(TEAM_TOKEN, playerTeam.Name)
             .PutCoach(playerTeam)
-            .SendMail(DRAFT_TAG, playerTeam.id);
+            .SendMail(DRAFT_TAG, playerTeam.Id);
 
-    public void SendDraftProjectionsMessage(string? articleId) => Write(postmanData.ListDraftProjectionMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
+    public void SendDraftProjectionsMessage(string? articleId) => Write(PostmanData.ListDraftProjectionMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
 
-    public void SendDraftFirstProspectMessage(string? articleId) => Write(postmanData.ListDraftFirstProspectMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
+    public void SendDraftFirstProspectMessage(string? articleId) => Write(PostmanData.ListDraftFirstProspectMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
 
-    public void SendDraftPreGameMessage(string? articleId) => Write(postmanData.ListDraftPreGameMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
+    public void SendDraftPreGameMessage(string? articleId) => Write(PostmanData.ListDraftPreGameMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
 
     public void SendDraftSummaryMessage(string author, string title, string text, string? articleId) =>
         SendGenericMessage(author, title, text, DRAFT_TAG, articleId, null, true, null);
 
     public void SendDraftHofChildMessage(SportsPlayer hofer, SportsPlayer child) =>
-        Write(postmanData.ListDraftHofChildMessages).ExpandSubject().Put(PLAYER_TOKEN, hofer.name).Put("CHILD", child.name).SendNews(DRAFT_TAG);
+        Write(PostmanData.ListDraftHofChildMessages).ExpandSubject().Put(PLAYER_TOKEN, hofer.Name).Put("CHILD", child.Name).SendNews(DRAFT_TAG);
 
     public void SendPostDraftRankingMessage(
         IReadOnlyDictionary<string, List<SportsPlayer>> mapTeamIdAndPlayers,
@@ -33,16 +33,16 @@ public abstract partial class BasePostmanEngine
     {
         (string? teamId, List<SportsPlayer>? players) = mapTeamIdAndPlayers.FirstOrDefault(team => team.Value.Count > 0);
         if (players.Sample() is not { } player
-            || listRankedTeams.FirstOrDefault(ranked => ranked.id == teamId) is not { } team
-            || GameAssets.Get<UniversityMetadatas>().ListMetadatas.ElementAtOrDefault(player.universityId) is not { } university)
+            || listRankedTeams.FirstOrDefault(ranked => ranked.Id == teamId) is not { } team
+            || GameAssets.Get<UniversityMetadatas>().ListMetadatas.ElementAtOrDefault(player.UniversityId) is not { } university)
         {
             return;
         }
 
         IEnumerable<string> ranking = listRankedTeams.Zip(
-            listTeamPoints, (ranked, points) => BoldIf(ranked.id == playerTeamId, $"{ranked.NameInTable().EscapeTags()} ({points}/{BestDraftGrade})"));
-        PostmanLetter letter = Write(postmanData.listPostDraftRankingArticles)
-            .PutBold(PLAYER_TOKEN, player.name)
+            listTeamPoints, (ranked, points) => BoldIf(ranked.Id == playerTeamId, $"{ranked.NameInTable().EscapeTags()} ({points}/{BestDraftGrade})"));
+        PostmanLetter letter = Write(PostmanData.ListPostDraftRankingArticles)
+            .PutBold(PLAYER_TOKEN, player.Name)
             .PutBold(UNIVERSITY_TOKEN, university.Name)
             .PutBoldTeam(TEAM_TOKEN, team)
             .PutRichText("RANKING", ToLines(Number(ranking)));
@@ -51,7 +51,7 @@ public abstract partial class BasePostmanEngine
     }
 
     public void SendPostDraftScoutingReport(SportsTeam coachTeam, string author, bool isPositive, int averageRating, int averageReportRating) =>
-        Write(isPositive ? postmanData.ListPostDraftScoutingReportPositiveMessages : postmanData.ListPostDraftScoutingReportNegativeMessages)
+        Write(isPositive ? PostmanData.ListPostDraftScoutingReportPositiveMessages : PostmanData.ListPostDraftScoutingReportNegativeMessages)
             .From(author)
             .Put("REPORTRATING", averageReportRating)
             .PutCoach(coachTeam)
@@ -63,25 +63,25 @@ public abstract partial class BasePostmanEngine
         SportsTeam coachTeam, IEnumerable<SportsPlayer> listAllDraftedPlayers, IEnumerable<SportsPlayer> listCoachDraftees)
     {
         List<SportsPlayer> drafted = [.. listAllDraftedPlayers];
-        WriteFromClub(postmanData.ListCollegeCoachDraftedPlayersMessages, coachTeam)
+        WriteFromClub(PostmanData.ListCollegeCoachDraftedPlayersMessages, coachTeam)
             .List(Number(listCoachDraftees.Select(player => MakePlayerLink(player) + DescribePick(drafted.IndexOf(player)))))
             .SendMail();
     }
 
     public void SendCollegePreDraftMessage(SportsTeam coachTeam, IEnumerable<(SportsTeam Team, SportsPlayer Player)> listAllDraftedPlayers) =>
-        WriteFromClub(postmanData.ListCollegePreDraftMessages, coachTeam)
-            .List(Number(listAllDraftedPlayers.Select(pick => $"{MakePlayerLink(pick.Player)} from {pick.Team.city.EscapeTags()}")))
+        WriteFromClub(PostmanData.ListCollegePreDraftMessages, coachTeam)
+            .List(Number(listAllDraftedPlayers.Select(pick => $"{MakePlayerLink(pick.Player)} from {pick.Team.City.EscapeTags()}")))
             .SendMail();
 
     public void SendUniversityBestPlayerMessage(UniversityData university, UniversityMetadata universityMetadata, SportsPlayer bestPlayer)
     {
         string name = GetName(university, universityMetadata);
-        Write(postmanData.listUniversityBestPlayerMessages)
+        Write(PostmanData.ListUniversityBestPlayerMessages)
             .From(university.CoachName)
             .PutInSubject(UNIVERSITY_TOKEN, name)
             .PutInSubject(CITY_TOKEN, universityMetadata.City)
             .PutBold(UNIVERSITY_TOKEN, name)
-            .Put(PLAYER_TOKEN, bestPlayer.name)
+            .Put(PLAYER_TOKEN, bestPlayer.Name)
             .SpeakOf(bestPlayer)
             .SendMail(UNIVERSITY_TAG, ToId(university));
     }
@@ -91,7 +91,7 @@ public abstract partial class BasePostmanEngine
     {
         string[] first = GetNames(listMetadatas, listFirstLeagueUniversities);
         string[] second = GetNames(listMetadatas, listSecondLeagueUniversities);
-        Write(postmanData.listUniversitiesRankingMessages)
+        Write(PostmanData.ListUniversitiesRankingMessages)
             .Put("WINNERCOACH", listFirstLeagueUniversities[0].CoachName)
             .Put("WINNER", first[0])
             .Put("DEMOTE1", first[^1])
@@ -104,25 +104,25 @@ public abstract partial class BasePostmanEngine
     }
 
     public void SendUniversityBestFriendFiredMessage(SportsTeam coachTeam, UniversityData bestFriendUniversity, UniversityMetadata metadata) =>
-        WriteAsUniversity(postmanData.listUniversityBestFriendFiredMessages, coachTeam, bestFriendUniversity, metadata)
+        WriteAsUniversity(PostmanData.ListUniversityBestFriendFiredMessages, coachTeam, bestFriendUniversity, metadata)
             .From(bestFriendUniversity.CoachName)
             .Put("SENDER", bestFriendUniversity.CoachName)
             .SendMail(UNIVERSITY_TAG);
 
-    public void SendUniversitiesNudgeMessage() => Write(postmanData.ListUniversityNudgeMessages).SendMail(DRAFT_TAG);
+    public void SendUniversitiesNudgeMessage() => Write(PostmanData.ListUniversityNudgeMessages).SendMail(DRAFT_TAG);
 
     public void SendMyUniversityReminderMessage(SportsTeam coachTeam, UniversityData universityData, UniversityMetadata metadata) =>
-        WriteAsUniversity(postmanData.ListMyUniversityReminderMessages, coachTeam, universityData, metadata)
+        WriteAsUniversity(PostmanData.ListMyUniversityReminderMessages, coachTeam, universityData, metadata)
             .SendMail(UNIVERSITY_TAG, ToId(universityData));
 
     public void SendMyUniversityHiringMessage(SportsTeam coachTeam, UniversityData hiringUniversity, UniversityMetadata metadata) =>
-        WriteAsUniversity(postmanData.ListMyUniversityHiringMessages, coachTeam, hiringUniversity, metadata)
+        WriteAsUniversity(PostmanData.ListMyUniversityHiringMessages, coachTeam, hiringUniversity, metadata)
             .SendMail(UNIVERSITY_TAG, ToId(hiringUniversity));
 
     public void SendHighSchoolGraduatingMessage(IEnumerable<SportsPlayer> listDraftPlayers)
     {
-        string[] names = [.. listDraftPlayers.Select(player => player.name)];
-        Write(postmanData.ListHighSchoolGraduatingMessages)
+        string[] names = [.. listDraftPlayers.Select(player => player.Name)];
+        Write(PostmanData.ListHighSchoolGraduatingMessages)
             .Put(PlayersToken, names.Length < 2 ? string.Concat(names) : $"{string.Join(", ", names[..^1])} and {names[^1]}")
             .SendNews();
     }
@@ -131,17 +131,17 @@ public abstract partial class BasePostmanEngine
         SendGenericMessage(author, title, text, null, articleId, null, true, null);
 
     public void SendHighSchoolSeasonEndMessage(SportsTeam coachTeam, int wins, int loses, int countPlayersGoingToUni) =>
-        Write(postmanData.ListHighSchoolSeasonEndMessages)
+        Write(PostmanData.ListHighSchoolSeasonEndMessages)
             .PutCoach(coachTeam)
             .PutRichText("COUNT", countPlayersGoingToUni == 0 ? "None" : countPlayersGoingToUni.ToString(CultureInfo.InvariantCulture))
             .PutRichText("RECORD", $"{wins}-{loses}")
             .SendMail(HIGHSCHOOL_TAG);
 
     public void SendHighSchoolNudgeMessage(SportsTeam coachTeam) =>
-        Write(postmanData.ListHighSchoolStartNudgeMessages).PutCoach(coachTeam).SendMail(HIGHSCHOOL_TAG);
+        Write(PostmanData.ListHighSchoolStartNudgeMessages).PutCoach(coachTeam).SendMail(HIGHSCHOOL_TAG);
 
     public void SendProdigyNudgeMessage(SportsTeam coachTeam) =>
-        Write(postmanData.ListProdigyNudgeMessages).PutCoach(coachTeam).SendMail(PRODIGY_TAG);
+        Write(PostmanData.ListProdigyNudgeMessages).PutCoach(coachTeam).SendMail(PRODIGY_TAG);
 
     private static string DescribePick(int index) => index < 0 ? "" : $" ({Strings.GetOrdinalFor(index + 1)} pick)";
 

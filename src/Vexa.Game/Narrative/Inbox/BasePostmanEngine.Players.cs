@@ -7,64 +7,64 @@ public abstract partial class BasePostmanEngine
     private const int AngryMorale = 20;
 
     public void SendHappyPlayerMessage(SportsTeam team) =>
-        SendMood(postmanData.listHappyPlayerMessages, team, team.GetListAllPlayers().FindAll(player => player.morale > HappyMorale).Sample());
+        SendMood(PostmanData.ListHappyPlayerMessages, team, team.GetListAllPlayers().FindAll(player => player.Morale > HappyMorale).Sample());
 
     public void SendAngryPlayerMessage(SportsTeam team) =>
-        SendMood(postmanData.listAngryPlayerMessages, team, team.GetListAllPlayers().Find(player => player.morale < AngryMorale));
+        SendMood(PostmanData.ListAngryPlayerMessages, team, team.GetListAllPlayers().Find(player => player.Morale < AngryMorale));
 
     public void SendPlayerTrainingRequestMessage(SportsTeam coachTeam, SportsPlayer player) =>
-        Write(postmanData.ListPlayerTrainingRequestMessages)
-            .From(player.name)
+        Write(PostmanData.ListPlayerTrainingRequestMessages)
+            .From(player.Name)
             .PutCoach(coachTeam)
-            .SendMail(tagId: player.id, senderTeamId: coachTeam.id);
+            .SendMail(tagId: player.Id, senderTeamId: coachTeam.Id);
 
     public void SendFavoritePlayerLevelUpMessage(SportsTeam coachTeam, SportsPlayer player) =>
-        Write(postmanData.ListPlayerGoalAchievedMessages)
-            .PutBold(PLAYER_TOKEN, player.name)
+        Write(PostmanData.ListPlayerGoalAchievedMessages)
+            .PutBold(PLAYER_TOKEN, player.Name)
             .PutTeam(TEAM_TOKEN, coachTeam)
             .PutCoach(coachTeam)
             .SpeakOf(player)
             .SendMail(FAVORITE_PLAYER_TAG);
 
     public void SendInjuryReport(SportsTeam randomTeam, SportsPlayer player) =>
-        Write(postmanData.ListInjuryReportMessages)
+        Write(PostmanData.ListInjuryReportMessages)
             .PutCoach(randomTeam)
             .Put("DAYS", Strings.Pluralize($"{player.InjuryDays} day", player.InjuryDays))
-            .Put(PLAYER_TOKEN, player.name)
+            .Put(PLAYER_TOKEN, player.Name)
             .SpeakOf(player)
             .SendMail();
 
     public void SendNicknameMessage(SportsPlayer player, (PersonaNickname Nickname, PersonaNicknameCategory Category) nicknameResult)
     {
-        string story = nicknameResult.Nickname.text.IsNotEmpty() ? nicknameResult.Nickname.text : nicknameResult.Category.text;
-        Write(postmanData.listNicknameMessages)
+        string story = nicknameResult.Nickname.Text.IsNotEmpty() ? nicknameResult.Nickname.Text : nicknameResult.Category.Text;
+        Write(PostmanData.ListNicknameMessages)
             .PutLink(PLAYER_TOKEN, player)
-            .PutBold("NICKNAME", player.nickname)
-            .PutRichText("TEXT", story.Replace(PLAYER_TOKEN, player.name.EscapeTags().Bold(), StringComparison.Ordinal))
+            .PutBold("NICKNAME", player.Nickname)
+            .PutRichText("TEXT", story.Replace(PLAYER_TOKEN, player.Name.EscapeTags().Bold(), StringComparison.Ordinal))
             .SendMail();
     }
 
     public void SendCoverMessage(SportsPlayer player, SportsTeam team) =>
-        Write(postmanData.listCoverMessages).PutLink(PLAYER_TOKEN, player).PutCoach(team).SpeakOf(player).SendMail();
+        Write(PostmanData.ListCoverMessages).PutLink(PLAYER_TOKEN, player).PutCoach(team).SpeakOf(player).SendMail();
 
     public void SendSoonRetiringPlayerMessage(SportsTeam team, SportsPlayer newHofPlayer) =>
-        WriteFarewell(postmanData.listSoonRetiringPlayerMessages, team, newHofPlayer).SendMail();
+        WriteFarewell(PostmanData.ListSoonRetiringPlayerMessages, team, newHofPlayer).SendMail();
 
     public void SendRetiringPlayersMessage(SportsTeam team, IEnumerable<SportsPlayer> listPlayers) =>
-        Write(postmanData.listRetiringPlayersMessages)
-            .PutInSender(TEAM_TOKEN, team.name)
+        Write(PostmanData.ListRetiringPlayersMessages)
+            .PutInSender(TEAM_TOKEN, team.Name)
             .PutCoach(team)
-            .PutRichText(PlayersToken, ToLines(listPlayers.Select(player => player.name.EscapeTags().Bold())))
+            .PutRichText(PlayersToken, ToLines(listPlayers.Select(player => player.Name.EscapeTags().Bold())))
             .SendMail();
 
     public void SendHofMessage(SportsTeam team, SportsPlayer newHofPlayer) =>
-        WriteFarewell(postmanData.listHofMessages, team, newHofPlayer).Put(CITY_TOKEN, team.city).SendMail();
+        WriteFarewell(PostmanData.ListHofMessages, team, newHofPlayer).Put(CITY_TOKEN, team.City).SendMail();
 
     public void SendHofPlayerRequestMessage(SportsTeam coachTeam, IReadOnlyList<RetiredPlayer>? listRetiredPlayers)
     {
         if (listRetiredPlayers?.Where(player => !player.IsNumberRetired).ToList().Sample() is { } player)
         {
-            Write(postmanData.ListHofPlayerRequestMessages)
+            Write(PostmanData.ListHofPlayerRequestMessages)
                 .From(player.Name)
                 .Put(PLAYER_TOKEN, player.Name)
                 .PutCoach(coachTeam)
@@ -74,7 +74,7 @@ public abstract partial class BasePostmanEngine
     }
 
     private PostmanLetter WriteFarewell(List<PostmanMessage> templates, SportsTeam team, SportsPlayer player) =>
-        Write(templates).From(player.name).PutCoach(team).Put(PLAYER_TOKEN, player.name);
+        Write(templates).From(player.Name).PutCoach(team).Put(PLAYER_TOKEN, player.Name);
 
     private void SendMood(List<PostmanMessage> templates, SportsTeam team, SportsPlayer? player)
     {
@@ -83,12 +83,12 @@ public abstract partial class BasePostmanEngine
             return;
         }
 
-        PostmanLetter letter = Write(templates).From(player.name).PutCoachInSubject(team).PutCoach(team);
-        foreach ((string token, string name) in new[] { (TEAM_TOKEN, team.NameAtStart()), (CITY_TOKEN, team.city) })
+        PostmanLetter letter = Write(templates).From(player.Name).PutCoachInSubject(team).PutCoach(team);
+        foreach ((string token, string name) in new[] { (TEAM_TOKEN, team.NameAtStart()), (CITY_TOKEN, team.City) })
         {
             letter.PutInSubject(token, name).Put(token, name);
         }
 
-        letter.SendMail(tagId: player.id, senderTeamId: team.id);
+        letter.SendMail(tagId: player.Id, senderTeamId: team.Id);
     }
 }

@@ -12,7 +12,7 @@ public abstract partial class BasePostmanEngine
     public void SendTutorialMessage(SportsTeam team, IReadOnlyList<string> listNames)
     {
         string assistant = listNames.Sample() ?? "";
-        Write(Career.Mode.IsCollege ? postmanData.ListCollegeTutorialMessages : postmanData.listTutorialMessages)
+        Write(Career.Mode.IsCollege ? PostmanData.ListCollegeTutorialMessages : PostmanData.ListTutorialMessages)
             .From(assistant)
             .Put("ASSISTANT", assistant)
             .PutTeam(TEAM_TOKEN, team)
@@ -21,38 +21,38 @@ public abstract partial class BasePostmanEngine
     }
 
     public void SendRateTheAppMessage(SportsTeam team) =>
-        Write(postmanData.listRateAppMessages).PutCoach(team).SendMail(RATE_APP_TAG);
+        Write(PostmanData.ListRateAppMessages).PutCoach(team).SendMail(RATE_APP_TAG);
 
-    public void SendPreseasonBeginningMessage() => Write(postmanData.listPreseasonBeginningMessages).SendNews();
+    public void SendPreseasonBeginningMessage() => Write(PostmanData.ListPreseasonBeginningMessages).SendNews();
 
-    public void SendPreseasonEndMessage() => Write(postmanData.listPreseasonEndMessages).SendNews();
+    public void SendPreseasonEndMessage() => Write(PostmanData.ListPreseasonEndMessages).SendNews();
 
     public void SendYearProjectionsMessage(IEnumerable<SportsTeam> listSortedTeams, string? coachTeamId) =>
-        Write(postmanData.ListYearProjectionMessages)
-            .List(Number(listSortedTeams.Select(team => BoldIf(team.id == coachTeamId, team.NameInTable().EscapeTags()))))
+        Write(PostmanData.ListYearProjectionMessages)
+            .List(Number(listSortedTeams.Select(team => BoldIf(team.Id == coachTeamId, team.NameInTable().EscapeTags()))))
             .SendMail();
 
     public void SendPowerRankingsMessage(IReadOnlyList<SportsTeam> listTeams, string? articleId) =>
-        Write(postmanData.listPowerRankingsMessages)
+        Write(PostmanData.ListPowerRankingsMessages)
             .PutTeam(TEAM_TOKEN, listTeams[0])
             .PutCoach(listTeams[0])
             .Announce(articleId)
             .SendNews(POWER_RANKINGS_TAG, articleId);
 
-    public void SendPlayoffsMessage() => Write(postmanData.listPlayoffsMessages).SendNews();
+    public void SendPlayoffsMessage() => Write(PostmanData.ListPlayoffsMessages).SendNews();
 
     public void AddCupMvpMessage(SportsTeam team, SportsPlayer player) =>
-        Write(postmanData.ListCupMvpMessages).PutLink(PLAYER_TOKEN, player).PutBoldTeam(TEAM_TOKEN, team).SendNews();
+        Write(PostmanData.ListCupMvpMessages).PutLink(PLAYER_TOKEN, player).PutBoldTeam(TEAM_TOKEN, team).SendNews();
 
     public void AddCupParadeMessage(SportsTeam coachTeam, string ringId)
     {
         if (coachTeam.GetListAllPlayers().Sample() is { } player)
         {
-            Write(postmanData.ListCupParadeMessages)
-                .PutInSender(PLAYER_TOKEN, player.name)
-                .Put(PLAYER_TOKEN, player.name)
+            Write(PostmanData.ListCupParadeMessages)
+                .PutInSender(PLAYER_TOKEN, player.Name)
+                .Put(PLAYER_TOKEN, player.Name)
                 .PutCoach(coachTeam)
-                .Put(CITY_TOKEN, coachTeam.city)
+                .Put(CITY_TOKEN, coachTeam.City)
                 .PutBoldTeam(TEAM_TOKEN, coachTeam)
                 .SpeakOf(player)
                 .SendMail(RINGS_TAG, ringId);
@@ -60,35 +60,35 @@ public abstract partial class BasePostmanEngine
     }
 
     public void AddWorldCupChampionMessage(SportsTeam team) =>
-        Write(postmanData.ListWorldCupEndMessages).PutTeam(TEAM_TOKEN, team).SendNews();
+        Write(PostmanData.ListWorldCupEndMessages).PutTeam(TEAM_TOKEN, team).SendNews();
 
-    public void SendTessarAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listTessarAwardMessages, team);
+    public void SendTessarAwardMessage(SportsTeam team) => SendTeamAward(PostmanData.ListTessarAwardMessages, team);
 
-    public void SendQuendalAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listQuendalAwardMessages, team);
+    public void SendQuendalAwardMessage(SportsTeam team) => SendTeamAward(PostmanData.ListQuendalAwardMessages, team);
 
-    public void SendCoachOfTheYearAwardMessage(SportsTeam team) => SendTeamAward(postmanData.listCoachOfTheYearMessages, team);
+    public void SendCoachOfTheYearAwardMessage(SportsTeam team) => SendTeamAward(PostmanData.ListCoachOfTheYearMessages, team);
 
     public void SendPositionPlayersOfYearMessage(string? articleId) =>
-        Write(postmanData.listPositionPlayersYearMessage).Announce(articleId).SendMail(POSITION_PLAYERS_YEAR_TAG, articleId);
+        Write(PostmanData.ListPositionPlayersYearMessage).Announce(articleId).SendMail(POSITION_PLAYERS_YEAR_TAG, articleId);
 
     public void SendDefendersOfYearMessage(string? articleId) =>
-        Write(postmanData.ListDefendersYearMessage).Announce(articleId).SendMail(DEFENSIVE_PLAYERS_YEAR_TAG, articleId);
+        Write(PostmanData.ListDefendersYearMessage).Announce(articleId).SendMail(DEFENSIVE_PLAYERS_YEAR_TAG, articleId);
 
-    public void SendLegendsContestCityMessage(string city) => Write(postmanData.listLegendsContestCityMessages).Put(CITY_TOKEN, city).SendNews();
+    public void SendLegendsContestCityMessage(string city) => Write(PostmanData.ListLegendsContestCityMessages).Put(CITY_TOKEN, city).SendNews();
 
     public void SendLegendsContestMessage(string? articleId) =>
-        Write(Career.Mode.IsCollege ? postmanData.ListCollegeLegendsContestMessage : postmanData.listLegendsContestMessage)
+        Write(Career.Mode.IsCollege ? PostmanData.ListCollegeLegendsContestMessage : PostmanData.ListLegendsContestMessage)
             .Announce(articleId)
             .SendMail(LEGENDS_CONTEST_TAG, articleId);
 
     public void AddThreePointsChallengeMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
-        SendContest(postmanData.ListThreePointsChallengeMessages, ToldTexts.GetInstance().Draw(postmanData.ListThreePointsChallengeDescriptions), listCandidates, winner, winnerTeam);
+        SendContest(PostmanData.ListThreePointsChallengeMessages, ToldTexts.GetInstance().Draw(PostmanData.ListThreePointsChallengeDescriptions), listCandidates, winner, winnerTeam);
 
     public void AddDunkContestMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
-        SendContest(postmanData.ListDunkContestMessages, Draw(postmanData.ListDunkContestDescriptions).body, listCandidates, winner, winnerTeam);
+        SendContest(PostmanData.ListDunkContestMessages, Draw(PostmanData.ListDunkContestDescriptions).Body, listCandidates, winner, winnerTeam);
 
     public void AddUltimateDuelMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam, SportsPlayer loserPlayer) =>
-        Write(postmanData.ListUltimateDuelMessages)
+        Write(PostmanData.ListUltimateDuelMessages)
             .PutLink(WinnerToken, winner)
             .PutLink("LOSER", loserPlayer)
             .PutRichText(PlayersToken, ToLines(Number(listCandidates.Select(MakePlayerLink))))
@@ -104,9 +104,9 @@ public abstract partial class BasePostmanEngine
         List<(SportsTeam Team, BaseballPlayer Player)> pitchers = [.. listAllStarPitchers];
         batters.Shuffle();
         pitchers.Shuffle();
-        Write(postmanData.ListAllStarPreviewMessages)
+        Write(PostmanData.ListAllStarPreviewMessages)
             .List(batters.Take(BattersInPreview).Concat(pitchers.Take(PitchersInPreview)).Select(star =>
-                $"{star.Player.name.EscapeTags().Bold()} ({PlayerUiHelper.GetPlayerPositionLabel(Career.Strings, star.Player).LcFirst()}) from {star.Team.city.EscapeTags().Bold()}"))
+                $"{star.Player.Name.EscapeTags().Bold()} ({PlayerUiHelper.GetPlayerPositionLabel(Career.Strings, star.Player).LcFirst()}) from {star.Team.City.EscapeTags().Bold()}"))
             .SendMail();
     }
 
@@ -117,7 +117,7 @@ public abstract partial class BasePostmanEngine
         PostmanLetter letter = new(this, sample);
         foreach ((int index, (SportsTeam team, SportsPlayer player)) in listCandidates.Index())
         {
-            letter.PutLink($"{PLAYER_TOKEN}{index}", player).Put($"{TEAM_TOKEN}{index}", team.city);
+            letter.PutLink($"{PLAYER_TOKEN}{index}", player).Put($"{TEAM_TOKEN}{index}", team.City);
         }
 
         letter.SendMail();
@@ -130,7 +130,7 @@ public abstract partial class BasePostmanEngine
         List<PostmanMessage> templates, string? description, IEnumerable<SportsPlayer> candidates, SportsPlayer winner, SportsTeam winnerTeam)
     {
         string story = Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(description ?? "", winner), '|');
-        PostmanLetter letter = Write(templates).PutTemplate("DESCRIPTION", story).Put("COMMENTATOR", Career.Feed.GetRandomReporter().name);
+        PostmanLetter letter = Write(templates).PutTemplate("DESCRIPTION", story).Put("COMMENTATOR", Career.Feed.GetRandomReporter().Name);
         foreach ((int index, SportsPlayer candidate) in candidates.Index())
         {
             letter.PutLink($"{PLAYER_TOKEN}{index + 1}", candidate);

@@ -16,7 +16,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     private readonly Lazy<PostmanData> templates = new(() => JsonConverter.FromResFile<PostmanData>("Data/postman"));
     private List<PostmanMessage>? listMessages;
 
-    protected PostmanData postmanData => templates.Value;
+    protected PostmanData PostmanData => templates.Value;
 
     public static string MakePlayerLink(SportsPlayer player) => Career.Texts.MakePlayerLink(player, true);
 
@@ -76,7 +76,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     public void CleanInboxForMyPlayerMode(bool doesNotWantToManageStadium)
     {
         GetListAllMessages().RemoveAll(message =>
-            !message.IsNews && (CoachTags.Contains(message.tag) || (doesNotWantToManageStadium && message.tag == ARENA_TAG)));
+            !message.IsNews && (CoachTags.Contains(message.Tag) || (doesNotWantToManageStadium && message.Tag == ARENA_TAG)));
         SaveMessages();
     }
 
@@ -98,7 +98,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         if (Career.Season is { } season)
         {
             added.SeasonNumber = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0;
-            added.SeasonDay = season.IsSummer() ? PostmanMessage.Summer : season.currentDay;
+            added.SeasonDay = season.IsSummer() ? PostmanMessage.Summer : season.CurrentDay;
         }
 
         if (!isNews && !IsWelcome(tag))
@@ -117,9 +117,9 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         return added;
     }
 
-    public PostmanReplies? GetRepliesById(string? id) => postmanData.ListInboxReplies.Find(replies => replies.Id == id);
+    public PostmanReplies? GetRepliesById(string? id) => PostmanData.ListInboxReplies.Find(replies => replies.Id == id);
 
-    public bool IsOffice(string sender) => postmanData.ListOffices.Contains(sender) || sender.Split(' ').Any(word => word.Length > 0 && char.IsLower(word[0]));
+    public bool IsOffice(string sender) => PostmanData.ListOffices.Contains(sender) || sender.Split(' ').Any(word => word.Length > 0 && char.IsLower(word[0]));
 
     public void SendReply(PostmanMessage message, PostmanReply reply, SportsTeam coachTeam)
     {
@@ -129,10 +129,10 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         }
 
         string text = reply.Message
-            .PutName(PLAYER_TOKEN, message.sender.EscapeTags())
-            .PutName(CITY_TOKEN, coachTeam.city.EscapeTags())
+            .PutName(PLAYER_TOKEN, message.Sender.EscapeTags())
+            .PutName(CITY_TOKEN, coachTeam.City.EscapeTags())
             .PutName(TEAM_TOKEN, coachTeam.NameInSentence().EscapeTags());
-        string coach = CoachNames.GetFamilyName(coachTeam.coachName).EscapeTags();
+        string coach = CoachNames.GetFamilyName(coachTeam.CoachName).EscapeTags();
         message.AppendBody($"{ReceivedLetter.AnswerMark}{coach}{ReceivedLetter.AnswerMarkEnd}{Career.Texts.ReplaceAllProceduralText(text, '|')}");
         SaveMessages();
     }
@@ -141,12 +141,12 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
     /// <summary>What the wire writes fits every sport, but not its name.</summary>
     internal static string GetSender(PostmanMessage template) =>
-        template.sender == BasketballWire ? Career.Feed.AwardSender : template.sender;
+        template.Sender == BasketballWire ? Career.Feed.AwardSender : template.Sender;
 
     private protected static PostmanMessage Draw(IReadOnlyList<PostmanMessage> templates)
     {
-        List<PostmanMessage> fitting = [.. templates.Where(template => SportWords.GetInstance().Fits(template.body, $"{GetSender(template)}: {template.subject}"))];
-        return ToldTexts.GetInstance().Draw(fitting.Count > 0 ? fitting : templates, template => template.body);
+        List<PostmanMessage> fitting = [.. templates.Where(template => SportWords.GetInstance().Fits(template.Body, $"{GetSender(template)}: {template.Subject}"))];
+        return ToldTexts.GetInstance().Draw(fitting.Count > 0 ? fitting : templates, template => template.Body);
     }
 
     /// <summary>A letter that isn't welcome stays a blank sheet.</summary>

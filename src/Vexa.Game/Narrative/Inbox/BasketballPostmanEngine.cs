@@ -13,14 +13,14 @@ public class BasketballPostmanEngine : BasePostmanEngine
         SendYearProjectionsMessage(season.ListTeams.OrderByDescending(team => team.GetProjectedWins()), coachTeamId);
 
     public void AddMvpRaceMessage(IReadOnlyList<(SportsTeam Team, SportsPlayer Player)> listCandidates) =>
-        AddMvpRaceMessage(listCandidates, Draw(postmanData.listMvpRaceMessages));
+        AddMvpRaceMessage(listCandidates, Draw(PostmanData.ListMvpRaceMessages));
 
     /// <summary>The result of the vote, in per cent.</summary>
     public void AddMvpMessage(SportsPlayer awardedPlayer, SportsTeam team, IReadOnlyList<SportsPlayer> listCandidates)
     {
         int winnerShare = RandomExtension.NextInt(LeastWinnerShare, MostWinnerShare);
         int[] shares = DrawShares(100 - winnerShare, listCandidates.Count);
-        PostmanLetter letter = Write(postmanData.ListMvpAwardMessages)
+        PostmanLetter letter = Write(PostmanData.ListMvpAwardMessages)
             .PutLink(PLAYER_TOKEN, awardedPlayer)
             .PutTeam(TEAM_TOKEN, team)
             .Put("SHARE_WINNER", winnerShare);
@@ -36,9 +36,9 @@ public class BasketballPostmanEngine : BasePostmanEngine
     {
         if (listEligiblePlayers.Count >= LeastPlayersInWorldRanking)
         {
-            Write(postmanData.ListBestPlayersWorldRankingMessages)
+            Write(PostmanData.ListBestPlayersWorldRankingMessages)
                 .PutRichText("PLAYERS", ToLines(listEligiblePlayers.Select((player, index) =>
-                    $"<b>{index + 1}. </b>{MakePlayerLink(player)} ({season.GetPlayerTeamById(player.id)?.city.EscapeTags()})")))
+                    $"<b>{index + 1}. </b>{MakePlayerLink(player)} ({season.GetPlayerTeamById(player.Id)?.City.EscapeTags()})")))
                 .SendMail();
         }
     }
@@ -50,7 +50,7 @@ public class BasketballPostmanEngine : BasePostmanEngine
         [
             .. season.ListTeams
                 .SelectMany(team => team.ListPlayers.Select(player => (Team: team, Player: player)))
-                .Where(rookie => rookie.Player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+                .Where(rookie => rookie.Player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
                 .OrderByDescending(rookie => rookie.Player.GetPlayerRating())
                 .Take(BestRookiesCount),
         ];
@@ -60,7 +60,7 @@ public class BasketballPostmanEngine : BasePostmanEngine
         }
 
         rookies.Shuffle();
-        PostmanLetter letter = Write(postmanData.ListSummerLeagueMessages);
+        PostmanLetter letter = Write(PostmanData.ListSummerLeagueMessages);
         foreach ((int index, (BasketballTeam team, BasketballPlayer player)) in rookies.Take(RookiesInSummerLeague).Index())
         {
             letter.PutLink($"PLAYER{index}", player).PutTeam($"TEAM{index}", team);

@@ -7,69 +7,69 @@ namespace Vexa.Game.Narrative;
 public sealed class PostmanData
 {
     // Contracts, free agency and trades.
-    public List<PostmanMessage> listFreeAgencyOpening { get; init; } = [];
-    public List<PostmanMessage> listFreeAgencyTeam { get; init; } = [];
+    public List<PostmanMessage> ListFreeAgencyOpening { get; init; } = [];
+    public List<PostmanMessage> ListFreeAgencyTeam { get; init; } = [];
     public List<PostmanMessage> ListFreeAgencyFromWatchlistMessages { get; init; } = [];
     public List<PostmanMessage> ListBiggestFaSignedMessages { get; init; } = [];
     public List<PostmanMessage> ListFaContractReleaseMessages { get; init; } = [];
-    public List<PostmanMessage> listAcceptanceMessagesForContractExtension { get; init; } = [];
+    public List<PostmanMessage> ListAcceptanceMessagesForContractExtension { get; init; } = [];
 
     /// <summary>Of players who remember a season with the coach.</summary>
     public List<PostmanMessage> ListAcceptanceMessagesFromOldHands { get; init; } = [];
 
-    public List<PostmanMessage> listAcceptanceMessagesForFreeAgent { get; init; } = [];
-    public List<PostmanRefusalMessage> listRefusalMessagesForContractExtension { get; init; } = [];
+    public List<PostmanMessage> ListAcceptanceMessagesForFreeAgent { get; init; } = [];
+    public List<PostmanRefusalMessage> ListRefusalMessagesForContractExtension { get; init; } = [];
 
     /// <summary>Holds templates for each combination of the two flags.</summary>
-    public List<PostmanRefusalMessage> listRefusalMessagesForFreeAgent { get; init; } = [];
+    public List<PostmanRefusalMessage> ListRefusalMessagesForFreeAgent { get; init; } = [];
 
-    public List<PostmanMessage> listContractExpiringMessages { get; init; } = [];
-    public List<PostmanMessage> listTradeDeadlineMessages { get; init; } = [];
+    public List<PostmanMessage> ListContractExpiringMessages { get; init; } = [];
+    public List<PostmanMessage> ListTradeDeadlineMessages { get; init; } = [];
     public List<PostmanMessage> ListTradePlayerReactions { get; init; } = [];
 
     // Players.
-    public List<PostmanMessage> listHappyPlayerMessages { get; init; } = [];
-    public List<PostmanMessage> listAngryPlayerMessages { get; init; } = [];
+    public List<PostmanMessage> ListHappyPlayerMessages { get; init; } = [];
+    public List<PostmanMessage> ListAngryPlayerMessages { get; init; } = [];
     public List<PostmanMessage> ListPlayerTrainingRequestMessages { get; init; } = [];
     public List<PostmanMessage> ListPlayerGoalAchievedMessages { get; init; } = [];
     public List<PostmanMessage> ListInjuryReportMessages { get; init; } = [];
-    public List<PostmanMessage> listNicknameMessages { get; init; } = [];
-    public List<PostmanMessage> listCoverMessages { get; init; } = [];
-    public List<PostmanMessage> listSoonRetiringPlayerMessages { get; init; } = [];
-    public List<PostmanMessage> listRetiringPlayersMessages { get; init; } = [];
-    public List<PostmanMessage> listHofMessages { get; init; } = [];
+    public List<PostmanMessage> ListNicknameMessages { get; init; } = [];
+    public List<PostmanMessage> ListCoverMessages { get; init; } = [];
+    public List<PostmanMessage> ListSoonRetiringPlayerMessages { get; init; } = [];
+    public List<PostmanMessage> ListRetiringPlayersMessages { get; init; } = [];
+    public List<PostmanMessage> ListHofMessages { get; init; } = [];
     public List<PostmanMessage> ListHofPlayerRequestMessages { get; init; } = [];
 
     // The season and its titles.
-    public List<PostmanMessage> listTutorialMessages { get; init; } = [];
+    public List<PostmanMessage> ListTutorialMessages { get; init; } = [];
     public List<PostmanMessage> ListCollegeTutorialMessages { get; init; } = [];
-    public List<PostmanMessage> listRateAppMessages { get; init; } = [];
-    public List<PostmanMessage> listPreseasonBeginningMessages { get; init; } = [];
-    public List<PostmanMessage> listPreseasonEndMessages { get; init; } = [];
+    public List<PostmanMessage> ListRateAppMessages { get; init; } = [];
+    public List<PostmanMessage> ListPreseasonBeginningMessages { get; init; } = [];
+    public List<PostmanMessage> ListPreseasonEndMessages { get; init; } = [];
     public List<PostmanMessage> ListSummerLeagueMessages { get; init; } = [];
     public List<PostmanMessage> ListYearProjectionMessages { get; init; } = [];
-    public List<PostmanMessage> listPowerRankingsMessages { get; init; } = [];
-    public List<PostmanMessage> listPlayoffsMessages { get; init; } = [];
+    public List<PostmanMessage> ListPowerRankingsMessages { get; init; } = [];
+    public List<PostmanMessage> ListPlayoffsMessages { get; init; } = [];
     public List<PostmanMessage> ListCupMvpMessages { get; init; } = [];
 
     /// <summary>A sender called PLAYER is the player whom the message speaks of.</summary>
     public List<PostmanMessage> ListCupParadeMessages { get; init; } = [];
 
     public List<PostmanMessage> ListWorldCupEndMessages { get; init; } = [];
-    public List<PostmanMessage> listTessarAwardMessages { get; init; } = [];
-    public List<PostmanMessage> listQuendalAwardMessages { get; init; } = [];
+    public List<PostmanMessage> ListTessarAwardMessages { get; init; } = [];
+    public List<PostmanMessage> ListQuendalAwardMessages { get; init; } = [];
 
     // Awards and the all-star weekend.
-    public List<PostmanMessage> listMvpRaceMessages { get; init; } = [];
+    public List<PostmanMessage> ListMvpRaceMessages { get; init; } = [];
     public List<PostmanMessage> ListMvpAwardMessages { get; init; } = [];
-    public List<PostmanMessage> listCoachOfTheYearMessages { get; init; } = [];
-    public List<PostmanMessage> listPositionPlayersYearMessage { get; init; } = [];
+    public List<PostmanMessage> ListCoachOfTheYearMessages { get; init; } = [];
+    public List<PostmanMessage> ListPositionPlayersYearMessage { get; init; } = [];
     public List<PostmanMessage> ListDefendersYearMessage { get; init; } = [];
     public List<PostmanMessage> ListBestPlayersWorldRankingMessages { get; init; } = [];
     public List<PostmanMessage> ListAllStarPreviewMessages { get; init; } = [];
     public List<PostmanMessage> ListMpMessages { get; init; } = [];
-    public List<PostmanMessage> listLegendsContestCityMessages { get; init; } = [];
-    public List<PostmanMessage> listLegendsContestMessage { get; init; } = [];
+    public List<PostmanMessage> ListLegendsContestCityMessages { get; init; } = [];
+    public List<PostmanMessage> ListLegendsContestMessage { get; init; } = [];
     public List<PostmanMessage> ListCollegeLegendsContestMessage { get; init; } = [];
     public List<PostmanMessage> ListThreePointsChallengeMessages { get; init; } = [];
 
@@ -84,7 +84,7 @@ public sealed class PostmanData
     public List<PostmanMessage> ListUltimateDuelMessages { get; init; } = [];
 
     // The draft and where prospects come from.
-    public List<PostmanMessage> listDraftBeginningMessages { get; init; } = [];
+    public List<PostmanMessage> ListDraftBeginningMessages { get; init; } = [];
 
     /// <summary>For a club that has nobody to send.</summary>
     public List<PostmanMessage> ListDraftBeginningWithoutScoutsMessages { get; init; } = [];
@@ -95,15 +95,15 @@ public sealed class PostmanData
     public List<PostmanMessage> ListDraftHofChildMessages { get; init; } = [];
 
     /// <summary>Each becomes an article too.</summary>
-    public List<PostmanMessage> listPostDraftRankingArticles { get; init; } = [];
+    public List<PostmanMessage> ListPostDraftRankingArticles { get; init; } = [];
 
     public List<PostmanMessage> ListPostDraftScoutingReportPositiveMessages { get; init; } = [];
     public List<PostmanMessage> ListPostDraftScoutingReportNegativeMessages { get; init; } = [];
     public List<PostmanMessage> ListCollegeCoachDraftedPlayersMessages { get; init; } = [];
     public List<PostmanMessage> ListCollegePreDraftMessages { get; init; } = [];
-    public List<PostmanMessage> listUniversityBestPlayerMessages { get; init; } = [];
-    public List<PostmanMessage> listUniversitiesRankingMessages { get; init; } = [];
-    public List<PostmanMessage> listUniversityBestFriendFiredMessages { get; init; } = [];
+    public List<PostmanMessage> ListUniversityBestPlayerMessages { get; init; } = [];
+    public List<PostmanMessage> ListUniversitiesRankingMessages { get; init; } = [];
+    public List<PostmanMessage> ListUniversityBestFriendFiredMessages { get; init; } = [];
     public List<PostmanMessage> ListUniversityNudgeMessages { get; init; } = [];
     public List<PostmanMessage> ListMyUniversityReminderMessages { get; init; } = [];
     public List<PostmanMessage> ListMyUniversityHiringMessages { get; init; } = [];
@@ -120,19 +120,19 @@ public sealed class PostmanData
     public List<PostmanMessage> ListScoutLevelUpMessages { get; init; } = [];
     public List<PostmanMessage> ListScoutOfYearMessages { get; init; } = [];
     public List<PostmanMessage> ListScoutRetiringMessages { get; init; } = [];
-    public List<PostmanMessage> listMinorTeamReportMessages { get; init; } = [];
+    public List<PostmanMessage> ListMinorTeamReportMessages { get; init; } = [];
     public List<PostmanMessage> ListMinorTeamLevelUpMessages { get; init; } = [];
     public List<PostmanMessage> ListMinorCoachRetiresMessages { get; init; } = [];
 
     // The arena.
-    public List<PostmanMessage> listStadiumBeginningMessage { get; init; } = [];
-    public List<PostmanMessage> listStadiumExtensionsMessages { get; init; } = [];
-    public List<PostmanMessage> listStadiumAfterEventMessages { get; init; } = [];
+    public List<PostmanMessage> ListStadiumBeginningMessage { get; init; } = [];
+    public List<PostmanMessage> ListStadiumExtensionsMessages { get; init; } = [];
+    public List<PostmanMessage> ListStadiumAfterEventMessages { get; init; } = [];
 
     /// <summary>Only after what is sung, played or told: concerts and movies.</summary>
     public List<PostmanMessage> ListStadiumAfterShowMessages { get; init; } = [];
 
-    public List<PostmanMessage> listStadiumAwardsMessages { get; init; } = [];
+    public List<PostmanMessage> ListStadiumAwardsMessages { get; init; } = [];
     public List<PostmanMessage> ListStadiumSpecialGuestMessages { get; init; } = [];
     public List<PostmanMessage> ListStadiumRenewMenuMessages { get; init; } = [];
     public List<PostmanMessage> ListStadiumChefRetiringMessages { get; init; } = [];

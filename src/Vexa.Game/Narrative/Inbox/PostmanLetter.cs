@@ -2,10 +2,10 @@ namespace Vexa.Game.Narrative;
 
 /// <summary>A message on its way into the inbox. What is put in goes into its body, unless the operation says otherwise.</summary>
 internal sealed class PostmanLetter(BasePostmanEngine? engine, PostmanMessage template)
-    : TextDraft<PostmanLetter>(Career.Texts, template.body)
+    : TextDraft<PostmanLetter>(Career.Texts, template.Body)
 {
     private string sender = BasePostmanEngine.GetSender(template);
-    private string subject = template.subject;
+    private string subject = template.Subject;
 
     public string Subject => subject.ShowNames();
 

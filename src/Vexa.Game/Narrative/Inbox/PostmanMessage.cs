@@ -6,19 +6,19 @@ public class PostmanMessage
 {
     public const int Summer = -1;
 
-    public string? id { get; set; }
-    public string sender { get; set; } = "";
-    public string subject { get; set; } = "";
-    public string body { get; set; } = "";
+    public string? Id { get; set; }
+    public string Sender { get; set; } = "";
+    public string Subject { get; set; } = "";
+    public string Body { get; set; } = "";
 
     /// <summary>What the message is about.</summary>
-    public string? tag { get; set; }
+    public string? Tag { get; set; }
 
     /// <summary>The player, article, university, club or ring that the tag points at.</summary>
-    public string? tagId { get; set; }
+    public string? TagId { get; set; }
 
     /// <summary>The club that the sender plays for, when he is a player of it.</summary>
-    public string? senderTeamId { get; set; }
+    public string? SenderTeamId { get; set; }
 
     public bool IsRead { get; set; }
     public bool IsNews { get; set; }
@@ -45,13 +45,13 @@ public class PostmanMessage
 
     public PostmanMessage(string? id, string sender, string subject, string body, string? tag, string? tagId, string? senderTeamId, bool isNews)
     {
-        this.id = id;
-        this.sender = sender;
-        this.subject = subject;
-        this.body = body;
-        this.tag = tag;
-        this.tagId = tagId;
-        this.senderTeamId = senderTeamId;
+        Id = id;
+        Sender = sender;
+        Subject = subject;
+        Body = body;
+        Tag = tag;
+        TagId = tagId;
+        SenderTeamId = senderTeamId;
         IsNews = isNews;
     }
 
@@ -60,7 +60,7 @@ public class PostmanMessage
     /// <summary>For the coach's answer: there is no second one.</summary>
     public void AppendBody(string newBody)
     {
-        body += newBody;
+        Body += newBody;
         PossibleRepliesId = null;
     }
 }

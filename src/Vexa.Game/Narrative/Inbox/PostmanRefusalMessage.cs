@@ -4,8 +4,8 @@ namespace Vexa.Game.Narrative;
 public sealed class PostmanRefusalMessage : PostmanMessage
 {
     /// <summary>The player has chosen another club's offer.</summary>
-    public bool isPreferringAnotherOffer { get; set; }
+    public bool IsPreferringAnotherOffer { get; set; }
 
     /// <summary>The player is still listening.</summary>
-    public bool isNegotiating { get; set; }
+    public bool IsNegotiating { get; set; }
 }

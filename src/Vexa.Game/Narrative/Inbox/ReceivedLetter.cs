@@ -9,14 +9,14 @@ public sealed class ReceivedLetter
     public ReceivedLetter(BasketballSeason season, PostmanMessage message)
     {
         Message = message;
-        Club = season.GetTeamById(message.senderTeamId);
-        Writer = Club?.GetBasketballPlayerById(message.tagId);
-        Subject = Writer ?? (message.tag == BasePostmanEngine.FREE_AGENCY_TAG || Club is not null ? season.GetPlayerById(message.tagId) : null);
+        Club = season.GetTeamById(message.SenderTeamId);
+        Writer = Club?.GetBasketballPlayerById(message.TagId);
+        Subject = Writer ?? (message.Tag == BasePostmanEngine.FREE_AGENCY_TAG || Club is not null ? season.GetPlayerById(message.TagId) : null);
         Replies = Writer is null ? [] : Career.Inbox.GetRepliesById(message.PossibleRepliesId)?.ListReplies ?? [];
 
-        int end = message.body.LastIndexOf(AnswerMark, StringComparison.Ordinal);
-        int start = end < 0 ? -1 : message.body.IndexOf(AnswerMarkEnd, end, StringComparison.Ordinal);
-        (Text, Answer) = start < 0 ? (message.body, null) : (message.body[..end], message.body[(start + AnswerMarkEnd.Length)..]);
+        int end = message.Body.LastIndexOf(AnswerMark, StringComparison.Ordinal);
+        int start = end < 0 ? -1 : message.Body.IndexOf(AnswerMarkEnd, end, StringComparison.Ordinal);
+        (Text, Answer) = start < 0 ? (message.Body, null) : (message.Body[..end], message.Body[(start + AnswerMarkEnd.Length)..]);
         Text = NameLinks.Add(Text, season);
     }
 
@@ -41,5 +41,5 @@ public sealed class ReceivedLetter
     public IReadOnlyList<PostmanReply> Replies { get; }
 
     /// <summary>The coach may offer the writer a new contract.</summary>
-    public bool AsksForContract => Career.Mode is { LeadsClub: true } && Club?.id == DataContainer.Instance.GetPlayerTeamId() && Writer?.IsContractSoonExpiring() == true;
+    public bool AsksForContract => Career.Mode is { LeadsClub: true } && Club?.Id == DataContainer.Instance.GetPlayerTeamId() && Writer?.IsContractSoonExpiring() == true;
 }

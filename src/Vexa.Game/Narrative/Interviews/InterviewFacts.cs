@@ -57,10 +57,10 @@ public sealed class InterviewFacts
     /// <summary>Nothing when there is too little to talk about: no starter, no scorer, or a franchise player who didn't play.</summary>
     public static InterviewFacts? Gather(BasketballSeason season, BasketballTeam team, BasketballGameScore game, PlayerProfile profile, string reporter)
     {
-        bool hasWon = game.GetWinnerTeamId() == team.id;
-        bool isHome = game.homeTeamId == team.id;
+        bool hasWon = game.GetWinnerTeamId() == team.Id;
+        bool isHome = game.HomeTeamId == team.Id;
         List<BasketballPlayer> starters = team.GetStarters();
-        if (season.GetTeamById(isHome ? game.visitorTeamId : game.homeTeamId) is not { } opponent
+        if (season.GetTeamById(isHome ? game.VisitorTeamId : game.HomeTeamId) is not { } opponent
             || starters.Count == 0
             || game.GetBestScorerInTeam(team, isHome)?.Item1 is not { } scorer)
         {
@@ -77,38 +77,38 @@ public sealed class InterviewFacts
         facts.Add("LastAnswer", 0);
         facts.Add("RandomBranch", RandomExtension.NextInt(0, 4));
         facts.Add("RandomBranch2", RandomExtension.NextInt(0, 4));
-        facts.Add("CoachName", team.coachName);
-        facts.Add("TeamName", team.name);
+        facts.Add("CoachName", team.CoachName);
+        facts.Add("TeamName", team.Name);
         facts.Add("IsWin", hasWon ? 1 : 0);
-        facts.Add("TeamWinningPercentage", season.GetTeamStatsById(team.id)?.Percentage ?? 0);
+        facts.Add("TeamWinningPercentage", season.GetTeamStatsById(team.Id)?.Percentage ?? 0);
         facts.Add("JournalistName", reporter);
-        facts.Add("CurrentSeasonDay", season.currentDay);
-        facts.Add("SeasonShare", season.currentDay * Percent / season.DaysInSeason);
+        facts.Add("CurrentSeasonDay", season.CurrentDay);
+        facts.Add("SeasonShare", season.CurrentDay * Percent / season.DaysInSeason);
         facts.Add("IsCollege", season.Mode.IsCollege ? 1 : 0);
         facts.Add("IsHome", isHome ? 1 : 0);
-        int scored = isHome ? game.finalHomeTeamScore : game.finalVisitorTeamScore;
-        int allowed = isHome ? game.finalVisitorTeamScore : game.finalHomeTeamScore;
+        int scored = isHome ? game.FinalHomeTeamScore : game.FinalVisitorTeamScore;
+        int allowed = isHome ? game.FinalVisitorTeamScore : game.FinalHomeTeamScore;
         facts.Add("RunsScored", scored);
         facts.Add("RunsAllowed", allowed);
         facts.Add("Margin", scored - allowed);
-        facts.Add("StarterName", starter.name);
-        facts.Add("StarterPlayerLevel", starter.playerLevel);
+        facts.Add("StarterName", starter.Name);
+        facts.Add("StarterPlayerLevel", starter.PlayerLevel);
         facts.Add("StarterUhea", starter.GetGenderArticle().UcFirst());
         facts.Add("StarterHea", starter.GetGenderArticle());
         facts.Add("StarterHer", starter.GetGenderQualifier());
-        facts.Add("StarterAge", starter.age);
-        facts.Add("BestScorerName", scorer.name);
-        facts.Add("BestPlayerLevel", scorer.playerLevel);
-        facts.Add("BestPlayerAge", scorer.age);
+        facts.Add("StarterAge", starter.Age);
+        facts.Add("BestScorerName", scorer.Name);
+        facts.Add("BestPlayerLevel", scorer.PlayerLevel);
+        facts.Add("BestPlayerAge", scorer.Age);
         facts.Add("BestPlayerHer", scorer.GetGenderQualifier());
-        facts.Add("SecondTeamName", opponent.name);
-        facts.Add("IsRivalryGame", opponent.id == team.rivalTeamId ? 1 : 0);
+        facts.Add("SecondTeamName", opponent.Name);
+        facts.Add("IsRivalryGame", opponent.Id == team.RivalTeamId ? 1 : 0);
         facts.Add("PlayersReputation", profile.PlayersReputation);
         facts.Add("PressReputation", profile.PressReputation);
-        facts.Add("RandomPlayerName", other.name);
-        facts.Add("MvpCandidate", best.name);
+        facts.Add("RandomPlayerName", other.Name);
+        facts.Add("MvpCandidate", best.Name);
         // Students have no contracts that anybody could talk about.
-        facts.Add("PlayerExpiringContract", season.Mode.IsCollege ? "" : team.ListPlayers.Find(player => player != franchisePlayer && player.LeavesInSummer())?.name ?? "");
+        facts.Add("PlayerExpiringContract", season.Mode.IsCollege ? "" : team.ListPlayers.Find(player => player != franchisePlayer && player.LeavesInSummer())?.Name ?? "");
         return !season.Mode.FollowsOnePlayer || facts.AddFranchisePlayer(season, game, franchisePlayer) ? facts : null;
 
         BasketballPlayer PickBeside(params BasketballPlayer?[] known) => starters.FindAll(player => !known.Contains(player)).Sample() ?? starters.Sample()!;
@@ -145,26 +145,26 @@ public sealed class InterviewFacts
 
     private bool AddFranchisePlayer(BasketballSeason season, BasketballGameScore game, BasketballPlayer? player)
     {
-        Dictionary<string, BasketGameStats> lines = game.GetTeamStats(team.id);
-        if (player is null || !lines.TryGetValue(player.id, out BasketGameStats? line))
+        Dictionary<string, BasketGameStats> lines = game.GetTeamStats(team.Id);
+        if (player is null || !lines.TryGetValue(player.Id, out BasketGameStats? line))
         {
             return false;
         }
 
         BasketballPlayer? slumping = team.GetStarters()
-            .FindAll(mate => mate != player && lines.TryGetValue(mate.id, out BasketGameStats? played) && played.PointsMade < mate.GetSeasonPtsPerGame() * ShareInASlump)
+            .FindAll(mate => mate != player && lines.TryGetValue(mate.Id, out BasketGameStats? played) && played.PointsMade < mate.GetSeasonPtsPerGame() * ShareInASlump)
             .Sample();
-        string star = game.GetBestScorerInTeam(opponent, game.homeTeamId == opponent.id)?.Item1.name ?? "";
-        Add("PlayerName", player.name);
+        string star = game.GetBestScorerInTeam(opponent, game.HomeTeamId == opponent.Id)?.Item1.Name ?? "";
+        Add("PlayerName", player.Name);
         Add("PlayerPoints", line.PointsMade);
         Add("PlayerRebounds", line.ReboundsMade);
-        Add("PlayerAssists", line.assists);
-        Add("PlayerTurnovers", line.turnovers);
-        Add("SlumpingPlayerName", slumping?.name ?? "");
+        Add("PlayerAssists", line.Assists);
+        Add("PlayerTurnovers", line.Turnovers);
+        Add("SlumpingPlayerName", slumping?.Name ?? "");
         Add("SecondTeamBestPlayer", star);
         Add("SecondTeamBestPlayerName", star);
         Add("SecondTeamRandomPlayerName", star);
-        Add("RandomTeamCity", season.ListTeams.FindAll(other => other.city != team.city).Sample()?.city ?? "");
+        Add("RandomTeamCity", season.ListTeams.FindAll(other => other.City != team.City).Sample()?.City ?? "");
         return true;
     }
 

@@ -13,7 +13,7 @@ public sealed class PressInterview
 
     private PressInterview(BasketballGameScore game, PersonaCommentator reporter, InterviewFacts facts)
     {
-        (Game, Reporter, ReporterBio, this.facts) = (game, GetName(reporter), reporter.bio, facts);
+        (Game, Reporter, ReporterBio, this.facts) = (game, GetName(reporter), reporter.Bio, facts);
         conversation = ToldTexts.GetInstance().Draw(
             Data.ListConversations.FindAll(talk => talk.IsForPlayer == Career.Mode.FollowsOnePlayer && facts.Fit(talk.When)), talk => talk.Id);
         QuestionsCount = conversation.ListQuestions.FindLast(question => facts.Fit(question.When))!.Step;
@@ -45,7 +45,7 @@ public sealed class PressInterview
     /// <summary>Nothing when there is no game to talk about, or too little in it.</summary>
     public static PressInterview? Begin(BasketballSeason season, BasketballTeam team)
     {
-        if (season.isOffseason || DataContainer.Instance.GetPlayer() is not { } profile || FindLastGame(season, team) is not { } game)
+        if (season.IsOffseason || DataContainer.Instance.GetPlayer() is not { } profile || FindLastGame(season, team) is not { } game)
         {
             return null;
         }
@@ -82,11 +82,11 @@ public sealed class PressInterview
     }
 
     /// <summary>Without the name of his account.</summary>
-    private static string GetName(PersonaCommentator reporter) => reporter.name.Split('@')[0].Trim();
+    private static string GetName(PersonaCommentator reporter) => reporter.Name.Split('@')[0].Trim();
 
     /// <summary>Of the last days: the coach may have had some off.</summary>
     private static BasketballGameScore? FindLastGame(BasketballSeason season, BasketballTeam team) => Enumerable.Range(1, MostDaysAgo)
-        .Select(days => season.currentDay < days ? null : season.GetGameDay(season.currentDay - days)?.GetGameScoreByTeamId(team.id))
+        .Select(days => season.CurrentDay < days ? null : season.GetGameDay(season.CurrentDay - days)?.GetGameScoreByTeamId(team.Id))
         .FirstOrDefault(game => game?.HasBeenPlayed() == true);
 
     /// <summary>A step without a fitting question is passed over.</summary>

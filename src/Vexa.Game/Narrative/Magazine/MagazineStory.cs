@@ -37,7 +37,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
         ArticleType.TeamToWatch => TellOfTeam(DrawFromFavourites(TeamsToWatch)),
         ArticleType.StadiumChef => TellOfChef(),
         ArticleType.RookieOfYearPrediction => TellOfPlayer(DrawFromBest(
-            player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && player.seasonGames > GamesOfRookie,
+            player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && player.SeasonGames > GamesOfRookie,
             player => player.GetSeasonEfficiency())),
         _ => text,
     };
@@ -49,7 +49,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
     }
 
     private BasketballPlayer? FindHottestStar() => season.GetAllListPlayers()
-        .FindAll(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR && player.LastGameScore > 0)
+        .FindAll(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR && player.LastGameScore > 0)
         .MaxBy(player => player.LastGameScore);
 
     private BasketballPlayer? DrawFromBest(Predicate<BasketballPlayer> isEligible, Func<BasketballPlayer, double> score) =>
@@ -59,7 +59,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
 
     /// <summary>Who has left the league's clubs since is no story.</summary>
     private string? TellOfPlayer(BasketballPlayer? player) =>
-        player is not null && season.GetPlayerTeamById(player.id) is { } team ? Tell(player, team) : null;
+        player is not null && season.GetPlayerTeamById(player.Id) is { } team ? Tell(player, team) : null;
 
     private string? TellOfChronicledPlayer(ChronicleType type) =>
         ChroniclerEngine.GetInstance().GetRandomChronicleByType(type) is { } chronicle && season.GetPlayerById(chronicle.PlayerId) is { } player
@@ -74,7 +74,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
         }
 
         UniversityEngine universities = UniversityEngine.GetInstance();
-        UniversityMetadata? university = universities.UniversityMetadatas.GetMetadataById(prospect.universityId);
+        UniversityMetadata? university = universities.UniversityMetadatas.GetMetadataById(prospect.UniversityId);
         Put(BaseProceduralTextEngine.UNIVERSITY_TOKEN, university is null ? null : universities.GetUniversityName(university, null));
         return Tell(prospect, null);
     }
@@ -91,7 +91,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
         Put("RECORD", string.Create(CultureInfo.InvariantCulture, $"{minorTeam.Wins}-{minorTeam.Losses}"));
         if (minorTeam.ListPlayers.Sample() is { } player)
         {
-            return Put(PlayerToken, player.name);
+            return Put(PlayerToken, player.Name);
         }
 
         return text = text.Replace(PlayerToken, RandomNameToken, StringComparison.Ordinal);
@@ -129,7 +129,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
 
     private string? TellOfChef()
     {
-        Stadium? stadium = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(CoachTeam?.id);
+        Stadium? stadium = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(CoachTeam?.Id);
         if (stadium?.Chef is not { } chef)
         {
             return null;

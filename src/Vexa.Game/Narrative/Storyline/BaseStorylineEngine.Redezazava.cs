@@ -17,14 +17,14 @@ public abstract partial class BaseStorylineEngine
         player.StartNewChapter(REDEZAZAVA_CHAPTER);
         PlotMessage letter = storylineData.ListRedezazavaStartMessages[0];
         Career.Inbox.SendGenericMessage(
-            storylineData.RedezazavaCharacterName, letter.subject, ReplaceRivalGrammar(letter.message, coachTeam, rivalTeam), BasePostmanEngine.REDEZAZAVA_TAG, false);
+            storylineData.RedezazavaCharacterName, letter.Subject, ReplaceRivalGrammar(letter.Message, coachTeam, rivalTeam), BasePostmanEngine.REDEZAZAVA_TAG, false);
         rivalTeam.AddMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
     }
 
     public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam) =>
         playerProfile is { CurrentChapter: REDEZAZAVA_CHAPTER, HasAcceptedToPlayRedezazava: true }
         && playerProfile.GetRedezazavaGamesPlayed() < REDEZAZAVA_GAMES
-        && season.currentDay is >= FirstChallengeDay and <= LastChallengeDay
+        && season.CurrentDay is >= FirstChallengeDay and <= LastChallengeDay
             ? storylineData.RedezazavaRandomEvents.GetRandomEvent(
                 playerProfile, season, coachTeam, storylineData.RedezazavaChallengeProbability)
             : null;
@@ -33,7 +33,7 @@ public abstract partial class BaseStorylineEngine
         storylineData.RedezazavaFirstDialog
             .PutCoach(BasePostmanEngine.COACH_TOKEN, coachTeam)
             .PutTeam(BasePostmanEngine.TEAM_TOKEN, coachTeam)
-            .PutName(BasePostmanEngine.PLAYER_TOKEN, coachTeam.GetBestPlayer()?.name.EscapeTags()),
+            .PutName(BasePostmanEngine.PLAYER_TOKEN, coachTeam.GetBestPlayer()?.Name.EscapeTags()),
         '|');
 
     public void OnRedezazavaGameEnded(PlayerProfile player, SportsTeam coachTeam, bool hasWon)

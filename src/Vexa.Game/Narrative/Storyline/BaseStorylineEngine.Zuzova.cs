@@ -25,8 +25,8 @@ public abstract partial class BaseStorylineEngine
 
     public void DisableRivalry(PlayerProfile player, SportsTeam rivalTeam)
     {
-        player.isZuzovaDisabled = true;
-        rivalTeam.coachName = PlainRivalName;
+        player.IsZuzovaDisabled = true;
+        rivalTeam.CoachName = PlainRivalName;
     }
 
     public void StartZuzovaChapter(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
@@ -34,12 +34,12 @@ public abstract partial class BaseStorylineEngine
         player.StartNewChapter(ZUZOVA_CHAPTER);
         AddInitialSpecialPlayerToRival(rivalTeam);
         CatchUpWithMoney(coachTeam, rivalTeam);
-        SendRivalLetter(storylineData.listZuzovaArrivalMessages[0], coachTeam, rivalTeam);
+        SendRivalLetter(storylineData.ListZuzovaArrivalMessages[0], coachTeam, rivalTeam);
     }
 
     public void OnRivalryGamePlayed(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, bool hasWon, bool isPlayoffs)
     {
-        if (player.isZuzovaDisabled || player.isZuzovaBeaten)
+        if (player.IsZuzovaDisabled || player.IsZuzovaBeaten)
         {
             return;
         }
@@ -66,15 +66,15 @@ public abstract partial class BaseStorylineEngine
         {
             case ZUZOVA_CHAPTER:
                 player.StartNewChapter(ZUZOVA_CHAPTER + 1);
-                SendRivalLetter(storylineData.listZuzovaFirstYearMessages[0], coachTeam, rivalTeam);
+                SendRivalLetter(storylineData.ListZuzovaFirstYearMessages[0], coachTeam, rivalTeam);
                 break;
             case ZUZOVA_CHAPTER + 1:
-                if (!player.isZuzovaBeaten)
+                if (!player.IsZuzovaBeaten)
                 {
                     CatchUpWithMoney(coachTeam, rivalTeam);
                 }
 
-                if (HasTenGames && (player.isZuzovaBeaten || coachTeam.RivalryWins > storylineData.RedezazavaMinRivalWinsToStart))
+                if (HasTenGames && (player.IsZuzovaBeaten || coachTeam.RivalryWins > storylineData.RedezazavaMinRivalWinsToStart))
                 {
                     StartRedezazavaChapter(player, coachTeam, rivalTeam);
                 }
@@ -93,12 +93,12 @@ public abstract partial class BaseStorylineEngine
     /// <summary>The family brings its own coach, and a player whom nobody expected.</summary>
     private void AddInitialSpecialPlayerToRival(SportsTeam rivalTeam)
     {
-        rivalTeam.coachName = ZuzovaCoach;
+        rivalTeam.CoachName = ZuzovaCoach;
         if (GetFreeLegends().MaxBy(legend => legend.GetPlayerRating()) is { } player)
         {
             Legends.Sign(GetSeason(), rivalTeam, player, SpecialContractYears);
-            (player.FirstName, player.name, player.nickname, player.uniqueId) = (SpecialFirstName, SpecialName, SpecialNickname, SpecialName);
-            (player.age, player.DraftYear) = (SpecialAge, SpecialDraftYear);
+            (player.FirstName, player.Name, player.Nickname, player.UniqueId) = (SpecialFirstName, SpecialName, SpecialNickname, SpecialName);
+            (player.Age, player.DraftYear) = (SpecialAge, SpecialDraftYear);
         }
     }
 
@@ -140,11 +140,11 @@ public abstract partial class BaseStorylineEngine
 
     private void SendTaunt(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
     {
-        if (storylineData.listZuzovaTauntMessages.Find(taunt =>
-            !player.listReceivedZuzovaMessages.Contains(taunt.id) && taunt.reputation < player.zuzovaReputation && taunt.level <= player.zuzovaLevel) is { } taunt)
+        if (storylineData.ListZuzovaTauntMessages.Find(taunt =>
+            !player.ListReceivedZuzovaMessages.Contains(taunt.Id) && taunt.Reputation < player.ZuzovaReputation && taunt.Level <= player.ZuzovaLevel) is { } taunt)
         {
-            SendRivalLetter(rivalTeam.coachName, taunt.subject, taunt.message, coachTeam, rivalTeam);
-            player.listReceivedZuzovaMessages.Add(taunt.id);
+            SendRivalLetter(rivalTeam.CoachName, taunt.Subject, taunt.Message, coachTeam, rivalTeam);
+            player.ListReceivedZuzovaMessages.Add(taunt.Id);
         }
     }
 }

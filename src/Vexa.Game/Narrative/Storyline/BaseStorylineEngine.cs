@@ -50,31 +50,31 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
 
     public void CreateNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam)
     {
-        team.CreateNewRival(rivalTeam.id);
-        rivalTeam.CreateNewRival(team.id);
-        SendRivalLetter(storylineData.listRivalMessages[0], team, rivalTeam);
+        team.CreateNewRival(rivalTeam.Id);
+        rivalTeam.CreateNewRival(team.Id);
+        SendRivalLetter(storylineData.ListRivalMessages[0], team, rivalTeam);
     }
 
     /// <summary>A letter about the game behind the games. Answers whether it offers a reward.</summary>
     public bool SendPlotMessages(PlayerProfile player, SportsTeam team, int day)
     {
-        if (FindLetter(storylineData.listHiddenPlotMessages, player, day, player.LastSentPlotMessageId) is not { } letter)
+        if (FindLetter(storylineData.ListHiddenPlotMessages, player, day, player.LastSentPlotMessageId) is not { } letter)
         {
             return false;
         }
 
-        string body = letter.message.PutCoach(BasePostmanEngine.COACH_TOKEN, team).PutTeam(BasePostmanEngine.TEAM_TOKEN, team);
-        Career.Inbox.SendGenericMessage(letter.sender, letter.subject, body, BasePostmanEngine.PLOT_TAG, false);
-        player.LastSentPlotMessageId = letter.id;
-        return letter.offersReward;
+        string body = letter.Message.PutCoach(BasePostmanEngine.COACH_TOKEN, team).PutTeam(BasePostmanEngine.TEAM_TOKEN, team);
+        Career.Inbox.SendGenericMessage(letter.Sender, letter.Subject, body, BasePostmanEngine.PLOT_TAG, false);
+        player.LastSentPlotMessageId = letter.Id;
+        return letter.OffersReward;
     }
 
     public void SendRivalMessageForDay(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam, int day)
     {
-        if (FindLetter(storylineData.listRivalMessages, player, day, player.LastSentRivalMessageId) is { } letter)
+        if (FindLetter(storylineData.ListRivalMessages, player, day, player.LastSentRivalMessageId) is { } letter)
         {
             SendRivalLetter(letter, team, rivalTeam);
-            player.LastSentRivalMessageId = letter.id;
+            player.LastSentRivalMessageId = letter.Id;
         }
     }
 
@@ -104,7 +104,7 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
             player.StartNewChapter(SecondTitleChapter);
             rivalTeam?.AddMoneyBonus(RIVAL_SECOND_MONEY_BONUS);
         }
-        else if (chapter >= ZUZOVA_CHAPTER && rivalTeam is not null && !player.isZuzovaDisabled)
+        else if (chapter >= ZUZOVA_CHAPTER && rivalTeam is not null && !player.IsZuzovaDisabled)
         {
             OnSeasonFinishedForZuzova(chapter, player, coachTeam, rivalTeam);
         }
@@ -113,31 +113,31 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
     /// <summary>Fills in the names of a letter that is expanded afterwards.</summary>
     public string ReplaceRivalGrammar(string message, SportsTeam team, SportsTeam rivalTeam) => message
         .PutCoach(BasePostmanEngine.COACH_TOKEN, team)
-        .PutName("RIVAL", rivalTeam.coachName.EscapeTags())
+        .PutName("RIVAL", rivalTeam.CoachName.EscapeTags())
         .PutShortName(BasePostmanEngine.TEAM_TOKEN, rivalTeam)
         .PutName(BasePostmanEngine.CITY_TOKEN, rivalTeam.CityOrName().EscapeTags());
 
     /// <summary>The player whom the rival tells stories about. Nobody jokes about Ostravel, who would be the best player for years.</summary>
     private static SportsPlayer? FindPlayerForLetters(SportsTeam rivalTeam) =>
-        rivalTeam.Players.Where(player => player.uniqueId != SpecialName).MaxBy(player => player.GetPlayerRating());
+        rivalTeam.Players.Where(player => player.UniqueId != SpecialName).MaxBy(player => player.GetPlayerRating());
 
     /// <summary>The day's letter. What follows the ten games begins on any day of the season, and is told from its beginning all the same.</summary>
     private static PlotMessage? FindLetter(List<PlotMessage> letters, PlayerProfile player, int day, int lastSentId)
     {
-        List<PlotMessage> waiting = letters.FindAll(letter => letter.chapter == player.CurrentChapter && letter.id > lastSentId
-            && SportWords.GetInstance().Fits(letter.message, letter.subject));
-        PlotMessage? due = waiting.Find(letter => letter.day == day);
+        List<PlotMessage> waiting = letters.FindAll(letter => letter.Chapter == player.CurrentChapter && letter.Id > lastSentId
+            && SportWords.GetInstance().Fits(letter.Message, letter.Subject));
+        PlotMessage? due = waiting.Find(letter => letter.Day == day);
         return due is not null && player.CurrentChapter > REDEZAZAVA_CHAPTER ? waiting[0] : due;
     }
 
     /// <summary>From the rival's coach, unless the letter has a sender of its own.</summary>
     private void SendRivalLetter(PlotMessage letter, SportsTeam team, SportsTeam rivalTeam) => SendRivalLetter(
-        letter.sender.Length > 0 ? letter.sender : rivalTeam.coachName, letter.subject, letter.message, team, rivalTeam);
+        letter.Sender.Length > 0 ? letter.Sender : rivalTeam.CoachName, letter.Subject, letter.Message, team, rivalTeam);
 
     private void SendRivalLetter(string sender, string subject, string message, SportsTeam team, SportsTeam rivalTeam) => Career.Inbox.SendGenericMessage(
         sender,
         subject,
-        ReplaceRivalGrammar(message, team, rivalTeam).PutName(BasePostmanEngine.PLAYER_TOKEN, FindPlayerForLetters(rivalTeam)?.name.EscapeTags()),
+        ReplaceRivalGrammar(message, team, rivalTeam).PutName(BasePostmanEngine.PLAYER_TOKEN, FindPlayerForLetters(rivalTeam)?.Name.EscapeTags()),
         BasePostmanEngine.RIVALRY_TAG,
         false);
 }

@@ -4,17 +4,17 @@ namespace Vexa.Game.Narrative;
 public sealed class PlotMessage
 {
     /// <summary>Rises in the order in which the letters are played: by chapter, then by season, then by day.</summary>
-    public int id { get; init; } = -1;
+    public int Id { get; init; } = -1;
 
     /// <summary>-1 when an event sends it, not a day.</summary>
-    public int chapter { get; init; } = -1;
+    public int Chapter { get; init; } = -1;
 
-    public int day { get; init; } = -1;
+    public int Day { get; init; } = -1;
 
     /// <summary>A rival's letters have none: they come from the coach of that club.</summary>
-    public string sender { get; init; } = "";
+    public string Sender { get; init; } = "";
 
-    public string subject { get; init; } = "";
-    public string message { get; init; } = "";
-    public bool offersReward { get; init; }
+    public string Subject { get; init; } = "";
+    public string Message { get; init; } = "";
+    public bool OffersReward { get; init; }
 }

@@ -3,16 +3,16 @@ namespace Vexa.Game.Narrative;
 /// <summary>The story's letters, and the terms of the challenge with which it ends.</summary>
 public sealed class StorylineData
 {
-    public List<PlotMessage> listHiddenPlotMessages { get; init; } = [];
+    public List<PlotMessage> ListHiddenPlotMessages { get; init; } = [];
 
     /// <summary>The first one introduces the rival.</summary>
-    public List<PlotMessage> listRivalMessages { get; init; } = [];
+    public List<PlotMessage> ListRivalMessages { get; init; } = [];
 
-    public List<PlotMessage> listZuzovaArrivalMessages { get; init; } = [];
-    public List<PlotMessage> listZuzovaFirstYearMessages { get; init; } = [];
+    public List<PlotMessage> ListZuzovaArrivalMessages { get; init; } = [];
+    public List<PlotMessage> ListZuzovaFirstYearMessages { get; init; } = [];
 
     /// <summary>The first one that fits is sent.</summary>
-    public List<TauntMessage> listZuzovaTauntMessages { get; init; } = [];
+    public List<TauntMessage> ListZuzovaTauntMessages { get; init; } = [];
 
     public string RedezazavaCharacterName { get; init; } = "Redezazava";
     public List<PlotMessage> ListRedezazavaStartMessages { get; init; } = [];

@@ -34,7 +34,7 @@ public partial class BaseProceduralTextEngine
     /// <summary>The player's name, which opens his card when tapped.</summary>
     public string MakePlayerLink(SportsPlayer player, bool isBold)
     {
-        string link = $"<link=player/{player.id}>{player.name.EscapeTags()}</link>";
+        string link = $"<link=player/{player.Id}>{player.Name.EscapeTags()}</link>";
         return isBold ? link.Bold() : link;
     }
 

@@ -20,7 +20,7 @@ public static class CoachNames
     }
 
     /// <summary>Replaces the token by "Coach Kristensen", also where the text already says "Coach" before it.</summary>
-    public static string PutCoach(this string text, string token, SportsTeam team) => text.PutCoach(token, team.coachName);
+    public static string PutCoach(this string text, string token, SportsTeam team) => text.PutCoach(token, team.CoachName);
 
     public static string PutCoach(this string text, string token, string coachName)
     {

@@ -18,11 +18,11 @@ public static partial class NameLinks
         foreach (BasketballTeam team in season.ListTeams)
         {
             // "Keys" may be keys; "the Keys", "Baltimore Keys" and "Sonora State" are a team.
-            string target = TeamLink + team.id;
-            bool hasBothNames = team.city.Length > 0 && team.name.Length > 0;
-            string name = team.name.WithoutArticle();
+            string target = TeamLink + team.Id;
+            bool hasBothNames = team.City.Length > 0 && team.Name.Length > 0;
+            string name = team.Name.WithoutArticle();
             if (hasBothNames && !Find(team.NameInTable(), target, 0) && !team.IsCollege()
-                && !Find($"{team.city.WithoutArticle()} {name}", target, 0) && !Find($"the {name}", target, "the ".Length))
+                && !Find($"{team.City.WithoutArticle()} {name}", target, 0) && !Find($"the {name}", target, "the ".Length))
             {
                 Find($"The {name}", target, "The ".Length);
             }
@@ -30,9 +30,9 @@ public static partial class NameLinks
 
         foreach (BasketballPlayer player in season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())?.ListPlayers ?? [])
         {
-            if (!text.Contains(PlayerLink + player.id, StringComparison.Ordinal))
+            if (!text.Contains(PlayerLink + player.Id, StringComparison.Ordinal))
             {
-                Find(player.name, PlayerLink + player.id, 0);
+                Find(player.Name, PlayerLink + player.Id, 0);
             }
         }
 

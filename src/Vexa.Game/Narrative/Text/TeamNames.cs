@@ -6,33 +6,33 @@ public static class TeamNames
     private static readonly string[] SentenceEnds = [". ", "? ", "! ", ".\" ", "?\" ", "!\" ", "\n", "<br/>"];
 
     /// <summary>A college is called by its name alone: nobody says "the Seattle Puget Tech".</summary>
-    public static bool IsCollege(this SportsTeam team) => DataContainer.Instance.GetTeamData().IsUniversityTeam(team.name);
+    public static bool IsCollege(this SportsTeam team) => DataContainer.Instance.GetTeamData().IsUniversityTeam(team.Name);
 
     /// <summary>"Seattle Breakers", as tables write it.</summary>
-    public static string NameInTable(this SportsTeam team) => team.IsCollege() ? team.name : team.ToString();
+    public static string NameInTable(this SportsTeam team) => team.IsCollege() ? team.Name : team.ToString();
 
     /// <summary>"The Seattle Breakers".</summary>
     public static string NameAtStart(this SportsTeam team) =>
-        team.name.Length == 0 ? team.city : team.IsCollege() ? team.name : team.teamCompleteName;
+        team.Name.Length == 0 ? team.City : team.IsCollege() ? team.Name : team.TeamCompleteName;
 
     /// <summary>"the Seattle Breakers".</summary>
     public static string NameInSentence(this SportsTeam team) =>
-        team.name.Length == 0 || team.city.Length == 0 || team.IsCollege() ? team.NameAtStart() : team.GetTeamCompleteName(true);
+        team.Name.Length == 0 || team.City.Length == 0 || team.IsCollege() ? team.NameAtStart() : team.GetTeamCompleteName(true);
 
     /// <summary>"Seattle".</summary>
-    public static string CityOrName(this SportsTeam team) => team.city.Length == 0 ? team.name : team.city;
+    public static string CityOrName(this SportsTeam team) => team.City.Length == 0 ? team.Name : team.City;
 
     /// <summary>"Breakers".</summary>
-    public static string NameOrCity(this SportsTeam team) => team.name.Length == 0 ? team.city : team.name;
+    public static string NameOrCity(this SportsTeam team) => team.Name.Length == 0 ? team.City : team.Name;
 
     /// <summary>Replaces the token by "Breakers". Colleges, and cities without a name, lose the "the" before it.</summary>
     public static string PutShortName(this string text, string token, SportsTeam team)
     {
-        bool hasArticle = team.name.Length > 0 && !team.IsCollege();
+        bool hasArticle = team.Name.Length > 0 && !team.IsCollege();
         string called = hasArticle
             ? text
             : text.AgreeWith(token, team).Replace("the " + token, token, StringComparison.Ordinal).Replace("The " + token, token, StringComparison.Ordinal);
-        return called.PutName(token, (hasArticle ? team.name.WithoutArticle() : team.NameOrCity()).EscapeTags());
+        return called.PutName(token, (hasArticle ? team.Name.WithoutArticle() : team.NameOrCity()).EscapeTags());
     }
 
     /// <summary>Replaces the token by the team's name, which begins with a capital where a sentence does.</summary>

@@ -35,7 +35,7 @@ internal static partial class TeamVerbs
 
     /// <summary>Gives the verb after the token the form that goes with the team.</summary>
     public static string AgreeWith(this string text, string token, SportsTeam team) =>
-        (team.name.Length > 0 && !team.IsCollege()) || !text.Contains(token, StringComparison.Ordinal)
+        (team.Name.Length > 0 && !team.IsCollege()) || !text.Contains(token, StringComparison.Ordinal)
             ? text
             : VerbAfterName().Replace(text, match => match.Groups["name"].Value == token
                 ? match.Groups["start"].Value + ToSingular(match.Groups["verb"].Value)

@@ -57,7 +57,7 @@ public sealed class AssistantMessage
         AssistantType.MinorTeamCoach => minorTeam.MinorCoach is null or { IsImmortal: true } && HiringBudget.AllowsMinorCoach(coachTeam, minorTeam),
         AssistantType.FrontOfficeAssistant => FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach is null && HiringBudget.AllowsAssistant(coachTeam),
         AssistantType.Scouts => Career.Mode.HasDraft && ScoutingEngine.GetInstance().GetDraftScouts().HasMissingScout() && HiringBudget.AllowsScout(coachTeam),
-        AssistantType.Chef => StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.id) is { Chef: null } && HiringBudget.AllowsChef(coachTeam),
+        AssistantType.Chef => StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.Id) is { Chef: null } && HiringBudget.AllowsChef(coachTeam),
         AssistantType.FrontOfficeCoaches => FrontOfficeEngine.GetInstance().GetCoaches().HasMissingCoach() && HiringBudget.AllowsAssistant(coachTeam),
         AssistantType.GetMoreTp or AssistantType.NextBigStep => true,
         AssistantType.Superstar => DataContainer.Instance.GetPlayer() is { } profile
@@ -75,20 +75,20 @@ public sealed class AssistantMessage
 
     /// <summary>The text with its names, as rich text.</summary>
     public string GetText(SportsTeam coachTeam, MinorTeam minorTeam) => Text
-        .PutName("CITY", coachTeam.city.EscapeTags())
-        .PutName("NAME", coachTeam.name.EscapeTags())
+        .PutName("CITY", coachTeam.City.EscapeTags())
+        .PutName("NAME", coachTeam.Name.EscapeTags())
         .PutCoach("COACH", coachTeam)
         .PutName("MINOR_TEAM", minorTeam.GetTeamCompleteName(coachTeam).EscapeTags())
         .PutName("TEAM", coachTeam.NameAtStart().EscapeTags())
-        .PutName("PLAYER", FindPlayer(coachTeam)?.name.EscapeTags().Bold())
+        .PutName("PLAYER", FindPlayer(coachTeam)?.Name.EscapeTags().Bold())
         .ShowNames();
 
     /// <summary>The player whom the tip is about.</summary>
     public SportsPlayer? FindPlayer(SportsTeam coachTeam) => Type switch
     {
         AssistantType.ExpiringBigContract => coachTeam.GetListAllPlayers().Find(player =>
-            player.IsContractSoonExpiring() && player.currentContract?.money > MinContractMoney),
-        AssistantType.LowMorale => coachTeam.GetListAllPlayers().Find(player => player.morale <= MaxMoraleWarning),
+            player.IsContractSoonExpiring() && player.CurrentContract?.Money > MinContractMoney),
+        AssistantType.LowMorale => coachTeam.GetListAllPlayers().Find(player => player.Morale <= MaxMoraleWarning),
         _ => null,
     };
 }

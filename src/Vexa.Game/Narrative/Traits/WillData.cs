@@ -3,5 +3,5 @@ namespace Vexa.Game.Narrative;
 /// <summary>Every trait that a player may take on.</summary>
 public sealed class WillData
 {
-    public List<WillTraitMetadata> listWillTraitMetadatas { get; init; } = [];
+    public List<WillTraitMetadata> ListWillTraitMetadatas { get; init; } = [];
 }

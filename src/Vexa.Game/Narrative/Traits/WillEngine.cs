@@ -17,7 +17,7 @@ public sealed class WillEngine
         mapPlayerIdAndTraits ??= DataContainer.Instance.DataSaver.Load<Dictionary<string, List<WillTrait>>>(PREFS_WILL, true) ?? [];
 
     /// <summary>In the order in which he took them on.</summary>
-    public List<WillTrait> GetTraitsForPlayer(SportsPlayer player) => GetMapPlayerIdAndTraits().GetValueOrDefault(player.id) ?? [];
+    public List<WillTrait> GetTraitsForPlayer(SportsPlayer player) => GetMapPlayerIdAndTraits().GetValueOrDefault(player.Id) ?? [];
 
     public bool HasPlayerTrait(SportsPlayer player, string traitId) => GetTraitsForPlayer(player).Exists(trait => trait.MetadataId == traitId);
 
@@ -30,7 +30,7 @@ public sealed class WillEngine
         }
 
         WillTrait trait = new(traitMetadata.Id, WriteLabel(player, team, traitMetadata));
-        GetMapPlayerIdAndTraits()[player.id] = [.. GetTraitsForPlayer(player), trait];
+        GetMapPlayerIdAndTraits()[player.Id] = [.. GetTraitsForPlayer(player), trait];
         await SaveWillTraits();
     }
 
@@ -47,15 +47,15 @@ public sealed class WillEngine
         string? other = traitMetadata.Condition switch
         {
             WillTraitMetadata.OtherPlayerCondition.NONE => null,
-            WillTraitMetadata.OtherPlayerCondition.COACH => team.coachName,
-            _ => DrawTeammate(player, team, traitMetadata.Condition).name,
+            WillTraitMetadata.OtherPlayerCondition.COACH => team.CoachName,
+            _ => DrawTeammate(player, team, traitMetadata.Condition).Name,
         };
         return other is null ? traitMetadata.Name : string.Format(CultureInfo.InvariantCulture, traitMetadata.Name, other);
     }
 
     private static SportsPlayer DrawTeammate(SportsPlayer player, SportsTeam team, WillTraitMetadata.OtherPlayerCondition condition) =>
-        ListTeammates(team, condition).Where(teammate => teammate.id != player.id).ToList().Sample()
-        ?? throw new InvalidOperationException($"{team} has nobody else whom a trait of {player.name} could name.");
+        ListTeammates(team, condition).Where(teammate => teammate.Id != player.Id).ToList().Sample()
+        ?? throw new InvalidOperationException($"{team} has nobody else whom a trait of {player.Name} could name.");
 
     private static IEnumerable<SportsPlayer> ListTeammates(SportsTeam team, WillTraitMetadata.OtherPlayerCondition condition) => condition switch
     {

@@ -21,12 +21,12 @@ public sealed class ArenaGame(StudioUser opponent, MpArenaCourt court, int multi
     /// <param name="opponent">One of those who are up there.</param>
     /// <param name="court">One of today's.</param>
     public static async Task<OnlineGame?> Find(string? sessionId, StudioUser opponent, MpArenaCourt court) =>
-        await StudioApi.PlayFriendlyGame(sessionId, opponent.gamerTag ?? "") is { } met ? new ArenaGame(met, court, opponent.Rank) : null;
+        await StudioApi.PlayFriendlyGame(sessionId, opponent.GamerTag ?? "") is { } met ? new ArenaGame(met, court, opponent.Rank) : null;
 
     public override async Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match)
     {
         int factor = IsStreetGame ? StreetFactor : 1;
-        return await StudioApi.OnArenaGamePlayed(sessionId, Opponent.gamerTag, match.HomeScore * factor, match.VisitorScore * factor, multiplier);
+        return await StudioApi.OnArenaGamePlayed(sessionId, Opponent.GamerTag, match.HomeScore * factor, match.VisitorScore * factor, multiplier);
     }
 
     public override void OnPlayed(OnlineMatch match) =>

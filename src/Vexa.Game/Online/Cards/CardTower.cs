@@ -17,16 +17,16 @@ public static class CardTower
     /// <summary>The cards in the coach's name.</summary>
     public static BasketballTeam CreateTeam(SportsTeam coachTeam, IEnumerable<AgeOfPlayerMetadata> cards)
     {
-        BasketballTeam team = new(coachTeam.city, coachTeam.name, DataContainer.Instance.GetTeamData().listColors.Sample()?.code ?? coachTeam.color) { logo = coachTeam.logo };
+        BasketballTeam team = new(coachTeam.City, coachTeam.Name, DataContainer.Instance.GetTeamData().ListColors.Sample()?.Code ?? coachTeam.Color) { Logo = coachTeam.Logo };
         team.ListPlayers.Clear();
         foreach (AgeOfPlayerMetadata card in cards)
         {
             BasketballPlayer player = CompactPlayer.CreatePlayer(ToPlayer(card));
             // The same face as on the card, unless one card stands for several players.
-            player.id = team.GetPlayerById(card.Id) is null ? card.Id : player.id;
+            player.Id = team.GetPlayerById(card.Id) is null ? card.Id : player.Id;
             player.Gender = card.IsWoman ? Npc.GENDER_FEMALE : Npc.GENDER_MALE;
-            player.age = card.Age;
-            player.currentContract = new SportsContract();
+            player.Age = card.Age;
+            player.CurrentContract = new SportsContract();
             team.AddNewPlayer(player);
         }
 
@@ -37,13 +37,13 @@ public static class CardTower
     public static BasketballTeam CreateOpponent(int level)
     {
         TeamData teams = DataContainer.Instance.GetTeamData();
-        TeamName name = teams.listTeamNames.Sample() ?? new TeamName();
+        TeamName name = teams.ListTeamNames.Sample() ?? new TeamName();
         return new CompactTeam
         {
-            City = teams.listCities.Sample()?.name ?? "",
-            Name = name.name,
-            Logo = name.logo,
-            Color = teams.listColors.Sample()?.code ?? "",
+            City = teams.ListCities.Sample()?.Name ?? "",
+            Name = name.Name,
+            Logo = name.Logo,
+            Color = teams.ListColors.Sample()?.Code ?? "",
             ListPlayers = [.. Enumerable.Range(0, CardHouse.CardsCount).Select(place => CreatePlayer(place, level))],
         }.CreateBasketballTeam();
     }

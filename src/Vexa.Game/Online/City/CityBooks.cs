@@ -7,14 +7,14 @@ public static class CityBooks
     public static async Task<MpCityTeam?> Renew(string? sessionId, MpCityTeam club)
     {
         MpCityTeam? kept = await StudioApi.GetMyCityProfile(sessionId);
-        if (kept is { success: true } && club.HasOtherRatings(kept))
+        if (kept is { Success: true } && club.HasOtherRatings(kept))
         {
             // A lesson that was paid may not have arrived there.
             await StudioApi.SaveCityTeam(sessionId, club);
             kept = await StudioApi.GetMyCityProfile(sessionId);
         }
 
-        if (kept is { success: true })
+        if (kept is { Success: true })
         {
             club.CopyProfileFromOnlineProfile(kept);
         }

@@ -17,10 +17,10 @@ public static class CityMatch
     /// <param name="isOwn">They look like those in the coach's street; others have the faces that follow from their ids.</param>
     public static BasketballTeam GenerateBasketballTeamFromCityTeam(MpCityTeam club, bool isOwn = false)
     {
-        BasketballTeam team = new("", club.TeamName, club.MainColor) { logo = club.TeamLogo, coachName = club.GamerTag ?? "" };
+        BasketballTeam team = new("", club.TeamName, club.MainColor) { Logo = club.TeamLogo, CoachName = club.GamerTag ?? "" };
         foreach ((int place, MpCityPlayer rated) in club.ListPlayers.Take(MpCityTeam.PlayersCount).Index())
         {
-            BasketballPlayer player = new() { id = rated.Id, name = rated.Name, Position = rated.Position, AvatarUrl = isOwn ? GetAvatarText(place) : null };
+            BasketballPlayer player = new() { Id = rated.Id, Name = rated.Name, Position = rated.Position, AvatarUrl = isOwn ? GetAvatarText(place) : null };
             player.ApplyGradesFromCustomRosterData(
                 Scale100RatingToGradeRating(rated.ShootingRating),
                 Scale100RatingToGradeRating(rated.Shooting3Rating),

@@ -19,7 +19,7 @@ public sealed class ContestGame(StudioUser opponent, MpTournament? contest) : On
 
     public override Task<OnlineGame?> FindNext(string? sessionId) => Find(sessionId);
 
-    public override Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => StudioApi.OnContestGamePlayed(sessionId, Opponent.gamerTag, match);
+    public override Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match) => StudioApi.OnContestGamePlayed(sessionId, Opponent.GamerTag, match);
 
     public override void OnPlayed(OnlineMatch match)
     {

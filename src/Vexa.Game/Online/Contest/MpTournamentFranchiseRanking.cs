@@ -4,12 +4,12 @@ namespace Vexa.Game.Online;
 [SavedRecord]
 public sealed class MpTournamentFranchiseRanking
 {
-    public int id;
-    public int points;
+    public int Id;
+    public int Points;
 
     /// <summary>1 for the leader.</summary>
-    public int ranking;
+    public int Ranking;
 
     /// <summary>The contests that it has won.</summary>
-    public int wins;
+    public int Wins;
 }

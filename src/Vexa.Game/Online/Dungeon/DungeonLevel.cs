@@ -43,7 +43,7 @@ public sealed class DungeonLevel
 
     public BasketballTeam GenerateTeam()
     {
-        BasketballTeam team = new(TeamCity, TeamName, TeamColor) { id = RandomExtension.GenerateShortId(), logo = TeamLogo };
+        BasketballTeam team = new(TeamCity, TeamName, TeamColor) { Id = RandomExtension.GenerateShortId(), Logo = TeamLogo };
         team.ListPlayers.Clear();
         for (int i = 0; i < PlayersCount; i++)
         {
@@ -59,12 +59,12 @@ public sealed class DungeonLevel
         CompactPlayer compact = new() { Position = index % PositionsCount, Level = Rating < RatingOfStars ? SportsPlayer.PLAYER_LEVEL_NORMAL : SportsPlayer.PLAYER_LEVEL_ALL_STAR };
         compact.SetAllStatsToX(Rating);
         BasketballPlayer player = CompactPlayer.CreatePlayer(compact);
-        player.currentContract = new SportsContract();
+        player.CurrentContract = new SportsContract();
         player.GenerateNewId();
         player.Gender = SportsPlayer.GENDER_MALE;
         if (index < ListPlayerNames.Count)
         {
-            (player.name, player.nickname) = (ListPlayerNames[index], "");
+            (player.Name, player.Nickname) = (ListPlayerNames[index], "");
         }
 
         if (index < ListFactors.Count)

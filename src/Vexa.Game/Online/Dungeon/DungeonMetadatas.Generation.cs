@@ -82,8 +82,8 @@ public sealed partial class DungeonMetadatas
         {
             TeamName = name,
             TeamLogo = teams.GetLogoFromTeamName(name),
-            TeamCity = teams.listCities.Sample()?.name ?? "",
-            TeamColor = teams.listColors.Sample()?.code ?? "",
+            TeamCity = teams.ListCities.Sample()?.Name ?? "",
+            TeamColor = teams.ListColors.Sample()?.Code ?? "",
             StepIndex = stepIndex,
             IsBoss = isBoss,
             ListFactors = [.. Enumerable.Range(0, NamesPerTeam).Select(_ => DungeonLevel.GenerateAdjusters())],

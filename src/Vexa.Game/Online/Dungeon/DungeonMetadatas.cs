@@ -21,7 +21,7 @@ public sealed partial class DungeonMetadatas
     public string Name = "";
 
     /// <summary>The studio's way to say that what is known here still holds.</summary>
-    public bool success;
+    public bool Success;
 
     public List<DungeonMetadata> ListMetadatas = [];
 

@@ -59,7 +59,7 @@ public static class DungeonRun
     /// <summary>A lost match costs as much life as it was lost by, and the same team waits again.</summary>
     public static DungeonOutcome BookMatch(BasketballGame game)
     {
-        bool hasWon = game.winnerTeam?.id == game.HomeTeam.id;
+        bool hasWon = game.WinnerTeam?.Id == game.HomeTeam.Id;
         DungeonOutcome outcome = CareerStep.Do(() =>
         {
             if (FindStep() is not { Level: not null } step)
@@ -136,11 +136,11 @@ public static class DungeonRun
         {
             BasketballPlayer player = BasketballPlayer.GeneratePlayer(ally.Name, ally.Position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
             player.UpdateFromFranchisePlayer(ally.Shooting, ally.Shooting3, ally.Rebounds, ally.Passing, ally.Defense);
-            player.currentContract = new SportsContract();
-            (player.id, player.Gender) = (ally.EventId ?? player.id, Run.Gender);
+            player.CurrentContract = new SportsContract();
+            (player.Id, player.Gender) = (ally.EventId ?? player.Id, Run.Gender);
             team.AddNewPlayer(player);
             team.SwapPlayers(replaced, player);
-            team.RemovePlayerById(replaced.id);
+            team.RemovePlayerById(replaced.Id);
         }
 
         Finish();

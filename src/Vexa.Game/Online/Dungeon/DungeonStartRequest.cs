@@ -24,7 +24,7 @@ public sealed class DungeonStartRequest : ServerRequest
     public override async Task<bool?> Ask()
     {
         Answer = await StudioApi.StartDungeon(BackendAccount.Instance.GetSessionId(), Id).OrNothing();
-        return Answer?.success;
+        return Answer?.Success;
     }
 
     public override void Give()

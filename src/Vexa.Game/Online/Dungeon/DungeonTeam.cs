@@ -32,7 +32,7 @@ public sealed class DungeonTeam : CompactTeam
     /// <summary>A new club that looks like the coach's own.</summary>
     public static DungeonTeam Create(BasketballTeam coachTeam)
     {
-        DungeonTeam club = new() { City = coachTeam.city, Name = coachTeam.name, Color = coachTeam.color, Logo = coachTeam.logo };
+        DungeonTeam club = new() { City = coachTeam.City, Name = coachTeam.Name, Color = coachTeam.Color, Logo = coachTeam.Logo };
         club.ChoosePlays();
         List<string> names = [.. DataContainer.Instance.GetListLastNames()];
         names.Shuffle();
@@ -85,7 +85,7 @@ public sealed class DungeonTeam : CompactTeam
     {
         BasketballTeam team = CreateBasketballTeam();
         List<string?> lineup = [.. ListLineup().Select(player => player.EventId)];
-        team.ListPlayers.Sort((first, second) => lineup.IndexOf(first.id).CompareTo(lineup.IndexOf(second.id)));
+        team.ListPlayers.Sort((first, second) => lineup.IndexOf(first.Id).CompareTo(lineup.IndexOf(second.Id)));
         GivePlays(team);
         return team;
     }
@@ -113,7 +113,7 @@ public sealed class DungeonTeam : CompactTeam
     protected override BasketballPlayer CreatePlayer(CompactPlayer compact)
     {
         BasketballPlayer player = base.CreatePlayer(compact);
-        (player.id, player.Gender) = (compact.EventId ?? player.id, compact.Gender);
+        (player.Id, player.Gender) = (compact.EventId ?? player.Id, compact.Gender);
         return player;
     }
 

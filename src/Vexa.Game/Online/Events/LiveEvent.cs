@@ -23,9 +23,9 @@ public sealed class LiveEvent
     public int MaxEnergy;
 
     /// <summary>In seconds since 1970, like the start.</summary>
-    public long endDateTs;
+    public long EndDateTs;
 
-    public long startDateTs;
+    public long StartDateTs;
     public int WinPointsBonus;
     public int LossPointsBonus;
     public bool IsEnabled;
@@ -66,9 +66,9 @@ public sealed class LiveEvent
     public int Goal => Reward.ListSteps.Count == 0 ? 0 : Reward.ListSteps[^1].RequiredScore;
 
     [JsonIgnore]
-    public double EndInMilliseconds => endDateTs * 1000.0;
+    public double EndInMilliseconds => EndDateTs * 1000.0;
 
-    public bool IsStarted() => TimeUtils.GetCurrentTimestamp() >= startDateTs * 1000.0;
+    public bool IsStarted() => TimeUtils.GetCurrentTimestamp() >= StartDateTs * 1000.0;
 
     public bool IsFinished() => TimeUtils.GetCurrentTimestamp() >= EndInMilliseconds;
 

@@ -12,7 +12,7 @@ public sealed class MpLiveOpsSoloEventData
     {
         EventId = liveEvent.Id;
         RemainingEnergy = liveEvent.MaxEnergy;
-        EndDate = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(liveEvent.endDateTs), GameWorld.Current.Clock.LocalTimeZone).DateTime;
+        EndDate = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(liveEvent.EndDateTs), GameWorld.Current.Clock.LocalTimeZone).DateTime;
     }
 
     public string EventId = "";

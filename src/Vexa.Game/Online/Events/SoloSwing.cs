@@ -12,7 +12,7 @@ public sealed record SoloSwing(int Score, int Points, IReadOnlyList<string> List
         StudioCache studio = StudioCache.GetInstance();
         MpLiveOpsSoloEventData data = studio.GetSoloEventData(liveEvent);
         int before = data.CurrentScore;
-        int score = liveEvent.ScoringConfig.CalculateScore(match.Score, match.Home.id);
+        int score = liveEvent.ScoringConfig.CalculateScore(match.Score, match.Home.Id);
         data.OnGamePlayed(score);
         List<LiveEventRewardStep> passed = liveEvent.Reward.GetAllStepsBeforeScore(before, data.CurrentScore);
         int points = passed.Sum(step => step.TrainingPoints);
@@ -21,7 +21,7 @@ public sealed record SoloSwing(int Score, int Points, IReadOnlyList<string> List
             coachTeam.EarnTrainingPoints(points, "mp_live_solo");
         }
 
-        List<string> players = [.. passed.Select(step => EventPlayers.Find(step.EventPlayerId)).OfType<MpEventPlayer>().Select(player => EventPlayers.Sign(season, coachTeam, player).id)];
+        List<string> players = [.. passed.Select(step => EventPlayers.Find(step.EventPlayerId)).OfType<MpEventPlayer>().Select(player => EventPlayers.Sign(season, coachTeam, player).Id)];
         studio.SaveMapSoloEventData(data);
         if (passed.Count > 0)
         {

@@ -39,8 +39,8 @@ public sealed class WeeklyGame(StudioUser opponent, MpWeeklyLiveEvent liveEvent,
 
     public override async Task<MpApiResponse?> Report(string? sessionId, OnlineMatch match)
     {
-        MpApiResponse? answer = await StudioApi.OnWeeklyLiveEventGamePlayed(sessionId, Opponent.gamerTag, match, sidePicked);
-        points = answer is { success: true } ? answer.Points : null;
+        MpApiResponse? answer = await StudioApi.OnWeeklyLiveEventGamePlayed(sessionId, Opponent.GamerTag, match, sidePicked);
+        points = answer is { Success: true } ? answer.Points : null;
         return answer;
     }
 

@@ -39,7 +39,7 @@ public sealed class JourneyLeagueInfo : MpApiResponse
     [JsonPropertyName("gone")]
     public List<JourneyPlayer> ListGone = [];
 
-    public JourneyTeam? GetTeamById(string? teamId) => ListTeams.Find(team => team.teamId == teamId);
+    public JourneyTeam? GetTeamById(string? teamId) => ListTeams.Find(team => team.TeamId == teamId);
 
     /// <summary>Nothing when a rating can't be trained any further.</summary>
     public int? GetTrainingPrice(int rating) => JourneyPricingUpdate.Find(ListPrices, rating);

@@ -9,12 +9,12 @@ public sealed class JourneyPlayer
     public const int RatingsCount = 5;
     public const int BestRating = 99;
 
-    public string playerId = "";
-    public string teamId = "";
-    public string name = "";
+    public string PlayerId = "";
+    public string TeamId = "";
+    public string Name = "";
 
     /// <summary>0 for the point guard to 4 for the center.</summary>
-    public int position;
+    public int Position;
 
     [JsonPropertyName("ppg")]
     public string Ppg = "";
@@ -31,11 +31,11 @@ public sealed class JourneyPlayer
     [JsonPropertyName("apg")]
     public string Apg = "";
 
-    public int shootingRating;
-    public int shooting3Rating;
-    public int reboundsRating;
-    public int passingRating;
-    public int defenseRating;
+    public int ShootingRating;
+    public int Shooting3Rating;
+    public int ReboundsRating;
+    public int PassingRating;
+    public int DefenseRating;
 
     /// <summary>How often he was the player of the game this season.</summary>
     [JsonPropertyName("awardPlayerGame")]
@@ -52,11 +52,11 @@ public sealed class JourneyPlayer
     /// <summary>Shooting, three-pointers, rebounds, passing, defense; 0 for any other.</summary>
     public int GetRating(int index) => index switch
     {
-        0 => shootingRating,
-        1 => shooting3Rating,
-        2 => reboundsRating,
-        3 => passingRating,
-        4 => defenseRating,
+        0 => ShootingRating,
+        1 => Shooting3Rating,
+        2 => ReboundsRating,
+        3 => PassingRating,
+        4 => DefenseRating,
         _ => 0,
     };
 
@@ -65,19 +65,19 @@ public sealed class JourneyPlayer
         switch (index)
         {
             case 0:
-                shootingRating = Raise(shootingRating, points);
+                ShootingRating = Raise(ShootingRating, points);
                 break;
             case 1:
-                shooting3Rating = Raise(shooting3Rating, points);
+                Shooting3Rating = Raise(Shooting3Rating, points);
                 break;
             case 2:
-                reboundsRating = Raise(reboundsRating, points);
+                ReboundsRating = Raise(ReboundsRating, points);
                 break;
             case 3:
-                passingRating = Raise(passingRating, points);
+                PassingRating = Raise(PassingRating, points);
                 break;
             case 4:
-                defenseRating = Raise(defenseRating, points);
+                DefenseRating = Raise(DefenseRating, points);
                 break;
         }
     }

@@ -5,10 +5,10 @@ namespace Vexa.Game.Online;
 public sealed class JourneyPricingUpdate
 {
     /// <summary>The first rating for which the price doesn't hold any more.</summary>
-    public int maxRange;
+    public int MaxRange;
 
-    public int price;
+    public int Price;
 
     /// <summary>The first row that holds for a rating decides; nothing when none does.</summary>
-    public static int? Find(IEnumerable<JourneyPricingUpdate>? prices, int rating) => prices?.FirstOrDefault(row => rating < row.maxRange)?.price;
+    public static int? Find(IEnumerable<JourneyPricingUpdate>? prices, int rating) => prices?.FirstOrDefault(row => rating < row.MaxRange)?.Price;
 }

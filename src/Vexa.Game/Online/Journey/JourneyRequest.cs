@@ -23,7 +23,7 @@ public abstract class JourneyRequest : ServerRequest
     public override async Task<bool?> Ask()
     {
         Answer = await Send(BackendAccount.Instance.GetSessionId()).OrNothing();
-        return Answer is null ? null : Answer is { IsError: false, success: true };
+        return Answer is null ? null : Answer is { IsError: false, Success: true };
     }
 
     public override void Give()

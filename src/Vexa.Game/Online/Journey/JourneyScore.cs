@@ -4,16 +4,16 @@ namespace Vexa.Game.Online;
 [SavedRecord]
 public sealed class JourneyScore
 {
-    public string homeTeamId = "";
-    public string visitorTeamId = "";
+    public string HomeTeamId = "";
+    public string VisitorTeamId = "";
 
     /// <summary>In milliseconds since 1970.</summary>
-    public long gameStartTime;
+    public long GameStartTime;
 
     /// <summary>0 until the game was played.</summary>
-    public int homeScore;
+    public int HomeScore;
 
-    public int visitorScore;
+    public int VisitorScore;
 
-    public bool IsPlayed() => homeScore > 0;
+    public bool IsPlayed() => HomeScore > 0;
 }

@@ -35,7 +35,7 @@ public static class LeagueMatch
     /// <summary>Plays what still waits between clubs of the computer. What can't be played waits on; the founder's next day takes care of it.</summary>
     public static async Task PlayWaiting(string? sessionId, MpCustomLeague league, BasketballTeam ownTeam)
     {
-        if (await StudioApi.GetCustomLeagueAiGamesToPlay(sessionId, league.LeagueId).OrNothing() is not { success: true } waiting)
+        if (await StudioApi.GetCustomLeagueAiGamesToPlay(sessionId, league.LeagueId).OrNothing() is not { Success: true } waiting)
         {
             return;
         }
@@ -79,7 +79,7 @@ public static class LeagueMatch
             return null;
         }
 
-        team.color = team.color.Contains('#', StringComparison.Ordinal) ? team.color : "#" + team.color;
+        team.Color = team.Color.Contains('#', StringComparison.Ordinal) ? team.Color : "#" + team.Color;
         return team;
     }
 

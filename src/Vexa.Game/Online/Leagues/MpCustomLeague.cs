@@ -39,10 +39,10 @@ public sealed class MpCustomLeague
     public int CurrentDay;
 
     /// <summary>Everybody who has joined, the founder included.</summary>
-    public List<string> playersTags = [];
+    public List<string> PlayersTags = [];
 
     /// <summary>Clubs that the computer coaches.</summary>
-    public List<string> aiTags = [];
+    public List<string> AiTags = [];
 
     /// <summary>Everybody's lineup is sent again before each of his games.</summary>
     public bool ShouldForceSave;
@@ -50,15 +50,15 @@ public sealed class MpCustomLeague
     /// <summary>The house rules, as the codes that <see cref="BasketGameConfig.GetConfigFromModifier"/> knows.</summary>
     public int[] Modifiers = [];
 
-    public bool IsAdmin(StudioUser? user) => user?.gamerTag is { Length: > 0 } tag && tag == CreatorTag;
+    public bool IsAdmin(StudioUser? user) => user?.GamerTag is { Length: > 0 } tag && tag == CreatorTag;
 
     /// <summary>The places that are taken.</summary>
-    public int GetParticipantsCount() => playersTags.Count + aiTags.Count;
+    public int GetParticipantsCount() => PlayersTags.Count + AiTags.Count;
 
     public string GetWinnerTag() => WinnerTag;
 
     /// <summary>Who plays a game: the coach at home, or the visitor where the computer is at home. Nothing between two of its clubs.</summary>
-    public string? FindPlayer(MpCustomLeagueGamescore game) => !aiTags.Contains(game.HomeTeamId) ? game.HomeTeamId : !aiTags.Contains(game.VisitorTeamId) ? game.VisitorTeamId : null;
+    public string? FindPlayer(MpCustomLeagueGamescore game) => !AiTags.Contains(game.HomeTeamId) ? game.HomeTeamId : !AiTags.Contains(game.VisitorTeamId) ? game.VisitorTeamId : null;
 
-    public bool IsToBePlayedBy(StudioUser? user, MpCustomLeagueGamescore game) => !game.HasBeenPlayed && user?.gamerTag is { Length: > 0 } tag && tag == FindPlayer(game);
+    public bool IsToBePlayedBy(StudioUser? user, MpCustomLeagueGamescore game) => !game.HasBeenPlayed && user?.GamerTag is { Length: > 0 } tag && tag == FindPlayer(game);
 }

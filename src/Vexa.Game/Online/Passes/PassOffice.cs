@@ -175,11 +175,11 @@ public static class PassOffice
                 break;
             case RewardType.StadiumMoney:
                 IStadiumContainer arenas = StadiumEngine.GetInstance().StadiumContainer;
-                arenas.GetStadiumByTeamId(team.id).AddMoney(step.StadiumMoney, isGameEarning: false);
+                arenas.GetStadiumByTeamId(team.Id).AddMoney(step.StadiumMoney, isGameEarning: false);
                 arenas.SaveListStadiumsSync();
                 break;
             case RewardType.AllStar:
-                newPlayerId = AllStars.Sign(season, team, -1, YearsOfAllStar).id;
+                newPlayerId = AllStars.Sign(season, team, -1, YearsOfAllStar).Id;
                 break;
         }
 

@@ -121,7 +121,7 @@ public static class SagaTrip
     /// <summary>Somebody whom the coach doesn't have already.</summary>
     private static BasketballPlayer? InviteLegend(BasketballTeam coachTeam) =>
         BasketballDataContainer.Instance.GetSeason() is { } season
-        && Legends.GetAll().FindAll(legend => !coachTeam.ListPlayers.Exists(own => own.uniqueId == legend.uniqueId)).Sample() is { uniqueId: { } id }
+        && Legends.GetAll().FindAll(legend => !coachTeam.ListPlayers.Exists(own => own.UniqueId == legend.UniqueId)).Sample() is { UniqueId: { } id }
             ? Legends.Introduce(season, id)
             : null;
 

@@ -95,11 +95,11 @@ public sealed partial class BackendAccount
     {
         Dictionary<string, string> profile = new()
         {
-            ["teamId"] = team.id,
-            ["teamName"] = team.name,
-            ["teamCity"] = team.city,
-            ["teamLogo"] = team.logo,
-            ["teamColor"] = team.color,
+            ["teamId"] = team.Id,
+            ["teamName"] = team.Name,
+            ["teamCity"] = team.City,
+            ["teamLogo"] = team.Logo,
+            ["teamColor"] = team.Color,
             ["trainingPoints"] = team.TrainingPoints.ToString(CultureInfo.InvariantCulture),
             [TeamGamerTagEntry] = GetGamerTag() ?? "",
         };
@@ -110,7 +110,7 @@ public sealed partial class BackendAccount
             _ = PostOrForget(() => Backend.UpdateUserData(profile));
         }
 
-        string avatar = new TeamAvatar(team.city, team.name, team.color, team.logo).ToString();
+        string avatar = new TeamAvatar(team.City, team.Name, team.Color, team.Logo).ToString();
         if (avatar != lastUploadedAvatarUrlCache)
         {
             lastUploadedAvatarUrlCache = avatar;

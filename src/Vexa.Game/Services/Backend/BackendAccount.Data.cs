@@ -94,7 +94,7 @@ public sealed partial class BackendAccount
 
     /// <summary>Takes one unit of the day's limited offer for a <see cref="ServerRequest"/>; false when none is left. Nothing when there was no answer.</summary>
     public Task<bool?> TakeDailyDeal(string requestId) => Mark(async () =>
-        await Backend.ExecuteCloudScript("onBuyMyPlayerDailyDeal", requestId) is { } answer && JsonConverter.FromJson<MpApiResponse>(answer) is { success: true });
+        await Backend.ExecuteCloudScript("onBuyMyPlayerDailyDeal", requestId) is { } answer && JsonConverter.FromJson<MpApiResponse>(answer) is { Success: true });
 
     public async Task<bool> ExecuteCloudScript(string function, string? parameter = null) => IsLoggedIn && await Try(() => Backend.ExecuteCloudScript(function, parameter));
 

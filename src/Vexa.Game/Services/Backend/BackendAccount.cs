@@ -102,7 +102,7 @@ public sealed partial class BackendAccount
             return;
         }
 
-        if (await StudioApi.Login(GetSessionId(), GetGamerTag()).OrNothing() is { Id: not null, gamerTag: not null } user)
+        if (await StudioApi.Login(GetSessionId(), GetGamerTag()).OrNothing() is { Id: not null, GamerTag: not null } user)
         {
             studio.SaveUserAccount(user);
             Career.Analytics.SendEvent("EVENT_MP_ACCOUNT_CREATED");

@@ -46,11 +46,11 @@ public sealed class GiftRequest : ServerRequest
         }
         else if (LegendId is not null && FindLegend(LegendId) is { } legend)
         {
-            NewPlayerId = Legends.Give(season, team, legend).id;
+            NewPlayerId = Legends.Give(season, team, legend).Id;
         }
         else if (EventPlayerId is not null && EventPlayers.Find(EventPlayerId) is { } guest)
         {
-            NewPlayerId = EventPlayers.Sign(season, team, guest).id;
+            NewPlayerId = EventPlayers.Sign(season, team, guest).Id;
         }
 
         List<string> taken = DataContainer.Instance.GetGlobalPlayerProfile().TakenGifts;
@@ -63,6 +63,6 @@ public sealed class GiftRequest : ServerRequest
     public static BasketballPlayer? FindLegend(string? id)
     {
         List<BasketballPlayer> legends = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME];
-        return id is null ? legends.Sample() : legends.Find(player => player.uniqueId == id);
+        return id is null ? legends.Sample() : legends.Find(player => player.UniqueId == id);
     }
 }

@@ -115,7 +115,7 @@ public static class CloudSaveHelper
         CloudSaveMetadata description = new(gameId, season.GetTeamById(Container.GetPlayerTeamId())!)
         {
             SeasonsCount = Container.GetPlayer()!.SeasonsCount,
-            SeasonDay = season.currentDay,
+            SeasonDay = season.CurrentDay,
         };
         return Account.ExecuteCloudScript("commitCloudSave", JsonConverter.ToJson(description));
     }

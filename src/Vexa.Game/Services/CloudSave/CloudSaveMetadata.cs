@@ -14,8 +14,8 @@ public sealed class CloudSaveMetadata
         SaveTimestamp = TimeUtils.GetCurrentTimestamp();
         DeviceName = Environment.MachineName;
         TeamName = $"{coachTeam}";
-        TeamLogo = coachTeam.logo;
-        TeamColor = coachTeam.color;
+        TeamLogo = coachTeam.Logo;
+        TeamColor = coachTeam.Color;
     }
 
     public string GameId { get; init; } = "";

@@ -41,7 +41,7 @@ public sealed class InAppMessageTrigger
 
     public bool IsConditionRespected(Season season, SportsTeam coachTeam, int sessionLength)
     {
-        int games = coachTeam.overallWins + coachTeam.overallLosses;
+        int games = coachTeam.OverallWins + coachTeam.OverallLosses;
         return Type switch
         {
             TriggerType.MinOverallGames => games >= TriggerGames,

@@ -17,7 +17,7 @@ public sealed class LiveOpsManager
     private DateTime calendarDay;
     private bool isInit;
 
-    public List<MpEventPlayers> listRemoteEventPlayers { get; private set; } = [];
+    public List<MpEventPlayers> ListRemoteEventPlayers { get; private set; } = [];
 
     public static LiveOpsManager GetInstance() => GameWorld.Current.Single<LiveOpsManager>();
 
@@ -116,5 +116,5 @@ public sealed class LiveOpsManager
     }
 
     private async Task LoadRemoteEventPlayers(string? gamerTag) =>
-        listRemoteEventPlayers = await StudioApi.GetRemoteEventPlayers(gamerTag).OrNothing() is { } published ? Announcements.Clean(published) : listRemoteEventPlayers;
+        ListRemoteEventPlayers = await StudioApi.GetRemoteEventPlayers(gamerTag).OrNothing() is { } published ? Announcements.Clean(published) : ListRemoteEventPlayers;
 }

@@ -15,7 +15,7 @@ public static class Store
     public static bool IsOffered(IapCatalogItem product, BasketballSeason season, BasketballTeam team) =>
         (!product.RequiresMpSave || CareerGates.CanPlayMp(season))
         && product.RequiresFranchisePlayer == season.Mode.FollowsOnePlayer
-        && (product.City.Length == 0 || product.City == team.city)
+        && (product.City.Length == 0 || product.City == team.City)
         && StoreRoom.Has(product, season, team);
 
     /// <summary>The seller's words for this club.</summary>

@@ -22,7 +22,7 @@ internal static class StoreRoom
         [Kind.LEGEND] = new(order => order.Welcome(Legends.Sign(order.Season, order.Team, isFromShop: true, position: order.Position.ToString(CultureInfo.InvariantCulture)))),
         [Kind.SPECIFIC_LEGEND] = new(order => order.Welcome(Legends.Sign(order.Season, order.Team, isFromShop: true, specificPlayerId: order.Line.LegendId)))
         {
-            IsUseful = order => !order.Team.ListPlayers.Exists(player => player.uniqueId == order.Line.LegendId),
+            IsUseful = order => !order.Team.ListPlayers.Exists(player => player.UniqueId == order.Line.LegendId),
         },
         [Kind.ALL_STAR_PLAYER] = new(order => order.Welcome(AllStars.Sign(order.Season, order.Team, order.Position)))
         {
@@ -143,7 +143,7 @@ internal static class StoreRoom
     private static void FillTill(Order order)
     {
         IStadiumContainer arenas = StadiumEngine.GetInstance().StadiumContainer;
-        arenas.GetStadiumByTeamId(order.Team.id).AddMoney(order.Line.StadiumMoney, isGameEarning: false);
+        arenas.GetStadiumByTeamId(order.Team.Id).AddMoney(order.Line.StadiumMoney, isGameEarning: false);
         arenas.SaveListStadiumsSync();
     }
 
@@ -163,6 +163,6 @@ internal static class StoreRoom
         public int Position => Product.IsDaily ? Store.PositionOfDay : -1;
 
         public void Welcome(SportsPlayer? player) =>
-            NewPlayerIds.Add(player?.id ?? throw new InvalidOperationException($"Nobody came with \"{Product.Id}\"."));
+            NewPlayerIds.Add(player?.Id ?? throw new InvalidOperationException($"Nobody came with \"{Product.Id}\"."));
     }
 }

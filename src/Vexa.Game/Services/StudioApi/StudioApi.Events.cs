@@ -81,7 +81,7 @@ public static partial class StudioApi
         foreach ((int index, (BasketballPlayer player, int amount)) in match.ListBest().Index())
         {
             form[$"mp{index + 1}"] = Write(amount);
-            form[$"mp{index + 1}n"] = player.name;
+            form[$"mp{index + 1}n"] = player.Name;
         }
     }
 }

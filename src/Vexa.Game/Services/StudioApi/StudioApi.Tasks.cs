@@ -14,7 +14,7 @@ public static partial class StudioApi
         ["d"] = OnlineMatch.Write(match.HomeScore),
         ["v"] = OnlineMatch.Write(match.VisitorScore),
         ["mp2"] = Write(match.Score.HomeTeamStats.Values.Sum(line => line.ReboundsMade)),
-        ["mp3"] = Write(match.Score.HomeTeamStats.Values.Sum(line => line.assists)),
+        ["mp3"] = Write(match.Score.HomeTeamStats.Values.Sum(line => line.Assists)),
         ["vezoredId"] = Write(weekId),
     });
 }

@@ -2,7 +2,7 @@ namespace Vexa.Game.Services;
 
 /// <summary>
 /// The requests that the studio's server answers, each as one operation. An answer may be nothing. One that refuses says so in
-/// <see cref="MpApiResponse.error"/>, if it is such a record; all other refusals and failures are <see cref="StudioApiException"/>s.
+/// <see cref="MpApiResponse.Error"/>, if it is such a record; all other refusals and failures are <see cref="StudioApiException"/>s.
 /// An operation comes with the first screen that needs it, and with its answer at a desk of the studio.
 /// </summary>
 public static partial class StudioApi

@@ -22,12 +22,12 @@ public sealed partial class StudioCache
         DungeonEngine engine = DungeonEngine.GetInstance();
         int weeksBefore = forgottenWeeks;
         MpDungeonProfile? profile = await StudioApi.GetDungeonUserProfile(sessionId);
-        if (await StudioApi.GetDungeonItems(engine.DungeonItemsMetadatas?.Version ?? 0, sessionId) is { success: false, IsError: false } things)
+        if (await StudioApi.GetDungeonItems(engine.DungeonItemsMetadatas?.Version ?? 0, sessionId) is { Success: false, IsError: false } things)
         {
             engine.SetRemoteDungeonItemsMetadatas(things);
         }
 
-        if (await StudioApi.GetDungeonMetadatas(engine.CurrentDungeonMetadatas?.Id, sessionId) is { success: false } week)
+        if (await StudioApi.GetDungeonMetadatas(engine.CurrentDungeonMetadatas?.Id, sessionId) is { Success: false } week)
         {
             // Who won in its last minutes is paid by the week that he has played in.
             DungeonRun.Close();

@@ -65,7 +65,7 @@ public sealed class StudioConnection
         {
             return HasRoomForRefusal<T>() || FindRefusal(json) is not { } refusal
                 ? JsonConverter.FromJson<T>(json)
-                : throw new StudioApiException(StudioApiException.Kind.Refused, $"The studio's server refuses {name}.", refusal.errorType);
+                : throw new StudioApiException(StudioApiException.Kind.Refused, $"The studio's server refuses {name}.", refusal.ErrorType);
         }
         catch (Exception exception) when (exception is JsonException or NotSupportedException)
         {
@@ -78,7 +78,7 @@ public sealed class StudioConnection
     /// <summary>Read as an opponent, for example, a refusal would be one without name and team.</summary>
     private static MpApiResponse? FindRefusal(string json) =>
         JsonConverter.FromJson<JsonElement>(json) is { ValueKind: JsonValueKind.Object } answer
-        && answer.EnumerateObject().Any(member => member.Value.ValueKind == JsonValueKind.String && member.Name.Equals(nameof(MpApiResponse.error), StringComparison.OrdinalIgnoreCase))
+        && answer.EnumerateObject().Any(member => member.Value.ValueKind == JsonValueKind.String && member.Name.Equals(nameof(MpApiResponse.Error), StringComparison.OrdinalIgnoreCase))
             ? JsonConverter.FromJson<MpApiResponse>(json)
             : null;
 

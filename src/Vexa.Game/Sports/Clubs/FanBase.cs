@@ -19,7 +19,7 @@ public static class FanBase
     public static void OnGameEnded(SportsTeam team, SportsTeam opponent, bool hasWon)
     {
         double fans = hasWon ? opponent.Popularity / WonOver : team.Popularity / (double)Career.Sport.FansToLoseOne;
-        if (team.rivalTeamId == opponent.id)
+        if (team.RivalTeamId == opponent.Id)
         {
             fans *= RivalryFactor;
         }

@@ -17,14 +17,14 @@ public abstract class FieldPlayer : SportsPlayer
     /// <summary>The sport's numbers of these titles.</summary>
     protected abstract (int AllStar, int MvpCandidate, int Mvp) GreatTitles { get; }
 
-    public override bool IsMvp() => listTitles.Contains(GreatTitles.Mvp);
+    public override bool IsMvp() => ListTitles.Contains(GreatTitles.Mvp);
 
     public override void AddTitle(int title)
     {
         base.AddTitle(title);
         if (title == GreatTitles.MvpCandidate || title == GreatTitles.Mvp)
         {
-            playerLevel = PLAYER_LEVEL_ALL_STAR;
+            PlayerLevel = PLAYER_LEVEL_ALL_STAR;
             AddPopularity(MvpPopularity);
         }
     }
@@ -43,9 +43,9 @@ public abstract class FieldPlayer : SportsPlayer
             GrowOlder();
         }
 
-        if (listTitles.Contains(GreatTitles.AllStar))
+        if (ListTitles.Contains(GreatTitles.AllStar))
         {
-            playerLevel = PLAYER_LEVEL_ALL_STAR;
+            PlayerLevel = PLAYER_LEVEL_ALL_STAR;
         }
     }
 
@@ -59,20 +59,20 @@ public abstract class FieldPlayer : SportsPlayer
 
     private void GrowOlder()
     {
-        if (potential >= 1)
+        if (Potential >= 1)
         {
-            potential--;
+            Potential--;
             PotentialBonus++;
             return;
         }
 
-        if (age < FadingAge)
+        if (Age < FadingAge)
         {
             return;
         }
 
-        PotentialBonus -= age >= VeryOldAge ? 3 : 1;
-        if (age >= OldAge || (!IsLegendary() && RandomExtension.RollD100() < 50))
+        PotentialBonus -= Age >= VeryOldAge ? 3 : 1;
+        if (Age >= OldAge || (!IsLegendary() && RandomExtension.RollD100() < 50))
         {
             Fade();
         }

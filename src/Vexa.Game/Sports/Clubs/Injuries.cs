@@ -9,8 +9,8 @@ public static class Injuries
     {
         RestWithoutGame(season);
         int safeDays = Career.Sport.GetDay(SafeDays);
-        if (!season.IsPlayingWithInjuries() || season.IsSummer() || season.isInPlayoffs
-            || season.currentDay < safeDays || Math.Abs(season.daysInSeason - season.currentDay) < safeDays)
+        if (!season.IsPlayingWithInjuries() || season.IsSummer() || season.IsInPlayoffs
+            || season.CurrentDay < safeDays || Math.Abs(season.DaysInSeason - season.CurrentDay) < safeDays)
         {
             return;
         }
@@ -25,7 +25,7 @@ public static class Injuries
         }
 
         player.GetAnInjury(areHardInjuriesOn);
-        Logger.Log($"{player.name} got an injury for {player.InjuryDays} days");
+        Logger.Log($"{player.Name} got an injury for {player.InjuryDays} days");
         if (season.IsLedByComputer(team))
         {
             team.OrganizePositions();
@@ -39,8 +39,8 @@ public static class Injuries
     /// <summary>Injuries last days, not games: who has no game today heals, too.</summary>
     private static void RestWithoutGame(Season season)
     {
-        IEnumerable<SportsPlayer> resting = season.Teams.Where(team => season.GetTodaysGame(team.id) is null).Append(season.FreeAgents).SelectMany(team => team.Players);
-        if (season.isPreseason || season.isInPlayoffs || season.GetTodaysGame(DataContainer.Instance.GetPlayerTeamId()) is null)
+        IEnumerable<SportsPlayer> resting = season.Teams.Where(team => season.GetTodaysGame(team.Id) is null).Append(season.FreeAgents).SelectMany(team => team.Players);
+        if (season.IsPreseason || season.IsInPlayoffs || season.GetTodaysGame(DataContainer.Instance.GetPlayerTeamId()) is null)
         {
             // The minor team plays on the club's days of the regular season only.
             resting = resting.Concat(DataContainer.Instance.GetMinorTeam<MinorTeam>()?.GetListPlayers<SportsPlayer>() ?? []);

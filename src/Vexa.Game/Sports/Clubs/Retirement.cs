@@ -13,7 +13,7 @@ public static class Retirement
     {
         if (season.Mode.IsCollege)
         {
-            player.currentContract = null;
+            player.CurrentContract = null;
             FreeAgency.Add(season, [player]);
         }
         else
@@ -50,15 +50,15 @@ public static class Retirement
     {
         DataContainer container = DataContainer.Instance;
         List<RetiredPlayer> retired = container.GetListRetiredPlayers();
-        retired.Add(new RetiredPlayer(player.id, player.name)
+        retired.Add(new RetiredPlayer(player.Id, player.Name)
         {
-            Nickname = player.nickname,
+            Nickname = player.Nickname,
             JerseyNumber = player.JerseyNumber,
-            Age = player.age,
+            Age = player.Age,
             Position = player.GetPositionCode(),
             IsMvp = player.IsMvp(),
             IsHallOfFame = isInHallOfFame,
-            IsAllStar = player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR,
+            IsAllStar = player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR,
         });
         int oldest = retired.FindIndex(former => !former.IsNumberRetired);
         if (retired.Count > MostRetiredPlayers && oldest >= 0)
@@ -102,7 +102,7 @@ public static class Retirement
     private static void OfferScoutingJob(SportsPlayer player)
     {
         ScoutingEngine scouting = ScoutingEngine.GetInstance();
-        if (scouting.OnPlayerRetires(player, [.. DataContainer.Instance.GetTeamData().listCities.Select(city => city.name)]))
+        if (scouting.OnPlayerRetires(player, [.. DataContainer.Instance.GetTeamData().ListCities.Select(city => city.Name)]))
         {
             scouting.SaveDraftScouts();
         }

@@ -6,9 +6,9 @@ public static class Rivalry
     private const int FirstDay = 4;
 
     public static bool IsBorn(Season season, GameScore game, SportsTeam coachTeam) =>
-        string.IsNullOrEmpty(coachTeam.rivalTeamId)
-        && season.currentDay >= FirstDay
+        string.IsNullOrEmpty(coachTeam.RivalTeamId)
+        && season.CurrentDay >= FirstDay
         && game.HasBeenPlayed()
-        && game.GetLoserTeamId() == coachTeam.id
-        && game.GetWinnerScore() - game.GetLoserScore() >= Career.Sport.GetClearMargin(season.currentDay);
+        && game.GetLoserTeamId() == coachTeam.Id
+        && game.GetWinnerScore() - game.GetLoserScore() >= Career.Sport.GetClearMargin(season.CurrentDay);
 }

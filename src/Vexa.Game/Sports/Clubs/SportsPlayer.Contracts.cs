@@ -7,26 +7,26 @@ public abstract partial class SportsPlayer
     private const int OfferForLife = 10;
 
     /// <summary>What a player without a contract wants to hear: more than the best offer that he has, if there is one.</summary>
-    public double GetAskedPrice() => minAskedPriceForContract > 0 ? minAskedPriceForContract : GetPlayerPriceForTrade();
+    public double GetAskedPrice() => MinAskedPriceForContract > 0 ? MinAskedPriceForContract : GetPlayerPriceForTrade();
 
     /// <summary>What he asks for in contract talks, and what a trade values him at.</summary>
     public int GetPlayerPriceForTrade()
     {
         int price = GetPlayerPrice();
-        double asked = playerLevel == PLAYER_LEVEL_ALL_STAR ? price * 1.2 : price;
+        double asked = PlayerLevel == PLAYER_LEVEL_ALL_STAR ? price * 1.2 : price;
         return Math.Min(asked.TruncateToInt(), MaxTradePrice);
     }
 
     /// <summary>He may be offered an extension. A rookie's first contract lasts through the season after his draft, and he listens from the first day.</summary>
-    public bool IsContractSoonExpiring() => nextContract is null && currentContract is { remainingDuration: 1 };
+    public bool IsContractSoonExpiring() => NextContract is null && CurrentContract is { RemainingDuration: 1 };
 
     /// <summary>Without an extension he is gone before the next season.</summary>
-    public bool LeavesInSummer() => IsContractSoonExpiring() && currentContract is { isMinorTeam: false };
+    public bool LeavesInSummer() => IsContractSoonExpiring() && CurrentContract is { IsMinorTeam: false };
 
     public double GetNextYearMoneyContract() =>
-        currentContract is { remainingDuration: 1, isMinorTeam: false } ? nextContract?.money ?? 0 : currentContract?.money ?? 0;
+        CurrentContract is { RemainingDuration: 1, IsMinorTeam: false } ? NextContract?.Money ?? 0 : CurrentContract?.Money ?? 0;
 
-    public int GetYearsWantedForContract() => age switch
+    public int GetYearsWantedForContract() => Age switch
     {
         <= 25 => 1,
         <= 28 => 2,
@@ -40,9 +40,9 @@ public abstract partial class SportsPlayer
 
     public SportsContract? GetContractOfferedByTeam(string? teamId)
     {
-        foreach (SportsContract offer in listOfferedContract)
+        foreach (SportsContract offer in ListOfferedContract)
         {
-            if (offer.teamId == teamId)
+            if (offer.TeamId == teamId)
             {
                 return offer;
             }
@@ -54,26 +54,26 @@ public abstract partial class SportsPlayer
     /// <summary>Rolls whether he takes this offer, by its money, its length, the team's fans and the career's difficulty.</summary>
     public bool EvaluateContractOffer(SportsContract contract, bool isFreeAgent, bool isOffseason, SeasonConfig seasonConfig)
     {
-        if (contract.money == 0)
+        if (contract.Money == 0)
         {
             return false;
         }
 
         bool isHard = seasonConfig.IsHardMode || seasonConfig.IsExtremeMode;
         int askedPrice = GetPlayerPriceForTrade();
-        double greed = contract.isExtension ? Math.Max(greediness, 1) : greediness;
-        double reluctance = askedPrice * 25 / contract.money * greed;
-        if (contract.duration != OfferForLife && !CareerMode.Of(seasonConfig).IsCollege)
+        double greed = contract.IsExtension ? Math.Max(Greediness, 1) : Greediness;
+        double reluctance = askedPrice * 25 / contract.Money * greed;
+        if (contract.Duration != OfferForLife && !CareerMode.Of(seasonConfig).IsCollege)
         {
-            reluctance += 24 * Math.Abs(GetYearsWantedForContract() - contract.duration);
+            reluctance += 24 * Math.Abs(GetYearsWantedForContract() - contract.Duration);
         }
 
-        if (contract.isExtension && !isHard)
+        if (contract.IsExtension && !isHard)
         {
             reluctance *= RandomExtension.NextDouble(1.0, 1.1);
         }
 
-        int chance = (100 - reluctance + FanBase.GetAppeal(contract.fanFactor)).TruncateToInt();
+        int chance = (100 - reluctance + FanBase.GetAppeal(contract.FanFactor)).TruncateToInt();
         if (isFreeAgent && !isOffseason && !isHard)
         {
             chance += 5;
@@ -88,7 +88,7 @@ public abstract partial class SportsPlayer
             chance -= 15;
         }
 
-        if (contract.money < 0.6 * askedPrice)
+        if (contract.Money < 0.6 * askedPrice)
         {
             chance -= isHard ? 100 : 50;
         }
@@ -100,18 +100,18 @@ public abstract partial class SportsPlayer
     public SportsContract? EvaluateListOffers(bool isFreeAgent, bool isOffseason, SeasonConfig seasonConfig)
     {
         SportsContract? chosen = null;
-        foreach (SportsContract offer in listOfferedContract)
+        foreach (SportsContract offer in ListOfferedContract)
         {
-            if (offer.money > 0 && offer.money >= GetPlayerPriceForTrade())
+            if (offer.Money > 0 && offer.Money >= GetPlayerPriceForTrade())
             {
-                if (chosen is null || chosen.money <= offer.money)
+                if (chosen is null || chosen.Money <= offer.Money)
                 {
                     chosen = offer;
                 }
             }
             else if (chosen is not null)
             {
-                if (offer.money > chosen.money)
+                if (offer.Money > chosen.Money)
                 {
                     chosen = offer;
                 }
@@ -122,9 +122,9 @@ public abstract partial class SportsPlayer
             }
         }
 
-        if (chosen is null && listOfferedContract.Count >= 2 && !listOfferedContract[0].isExtension)
+        if (chosen is null && ListOfferedContract.Count >= 2 && !ListOfferedContract[0].IsExtension)
         {
-            minAskedPriceForContract = Math.Floor(greediness * GetPlayerPriceForTrade());
+            MinAskedPriceForContract = Math.Floor(Greediness * GetPlayerPriceForTrade());
         }
 
         return chosen;
@@ -132,46 +132,46 @@ public abstract partial class SportsPlayer
 
     public void AcceptContract(SportsContract contract, bool isFreeAgent)
     {
-        listOfferedContract.Clear();
-        if (contract.isExtension)
+        ListOfferedContract.Clear();
+        if (contract.IsExtension)
         {
-            nextContract = contract;
+            NextContract = contract;
         }
         else
         {
             contract.IsRestrictedByFa = isFreeAgent;
-            currentContract = contract;
-            nextContract = null;
+            CurrentContract = contract;
+            NextContract = null;
         }
 
-        minAskedPriceForContract = 0;
-        ChangeMorale(morale + 25);
+        MinAskedPriceForContract = 0;
+        ChangeMorale(Morale + 25);
     }
 
     /// <summary>A season passes on the contract. A minor-team contract does not count down, but loses its mark.</summary>
     public void AddOneYearToContract()
     {
-        if (currentContract is not null)
+        if (CurrentContract is not null)
         {
-            currentContract.IsRestrictedByFa = false;
-            if (currentContract.isMinorTeam)
+            CurrentContract.IsRestrictedByFa = false;
+            if (CurrentContract.IsMinorTeam)
             {
-                currentContract.isMinorTeam = false;
+                CurrentContract.IsMinorTeam = false;
                 return;
             }
 
-            currentContract.CountDown();
-            if (currentContract.remainingDuration != 0)
+            CurrentContract.CountDown();
+            if (CurrentContract.RemainingDuration != 0)
             {
                 return;
             }
         }
 
-        currentContract = nextContract;
-        nextContract = null;
-        if (currentContract is not null)
+        CurrentContract = NextContract;
+        NextContract = null;
+        if (CurrentContract is not null)
         {
-            currentContract.isExtension = false;
+            CurrentContract.IsExtension = false;
         }
     }
 }

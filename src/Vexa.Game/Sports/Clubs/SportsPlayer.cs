@@ -18,52 +18,52 @@ public abstract partial class SportsPlayer : IPerson
     private const double AllStarCoefficient = 1.3;
     private const int LastUniversityId = 15;
 
-    public string id { get; internal set; }
+    public string Id { get; internal set; }
     public string FirstName = "";
-    public string name = "";
-    public string nickname = "";
-    public int age = RandomExtension.NextInt(20, 32);
-    public int playerLevel = PLAYER_LEVEL_NORMAL;
+    public string Name = "";
+    public string Nickname = "";
+    public int Age = RandomExtension.NextInt(20, 32);
+    public int PlayerLevel = PLAYER_LEVEL_NORMAL;
 
     /// <summary>The legend this player embodies; nothing for everyone else.</summary>
-    public string? uniqueId;
+    public string? UniqueId;
 
     public bool IsShiny { get; set; }
     public string? EventId;
-    public int morale { get; protected set; }
-    public int energy { get; protected set; }
+    public int Morale { get; protected set; }
+    public int Energy { get; protected set; }
 
     /// <summary>0 to 5; a rare generated talent reaches 6.</summary>
-    public int potential;
+    public int Potential;
 
     public int TrainingBonus { get; protected set; }
-    public double initialGames;
-    public int seasonGames { get; protected set; }
-    public int seasonsCount = 1;
+    public double InitialGames;
+    public int SeasonGames { get; protected set; }
+    public int SeasonsCount = 1;
 
     /// <summary>One of the archetypes that everybody in the game is drawn from.</summary>
-    public int personality { get; protected set; } = (int)NpcRules.DrawPersonality();
+    public int Personality { get; protected set; } = (int)NpcRules.DrawPersonality();
 
     [SavedName("greedyness")]
-    public double greediness = RandomExtension.NextDouble(0.8, 1.2);
+    public double Greediness = RandomExtension.NextDouble(0.8, 1.2);
 
     /// <summary>The least he asks after turning several offers down; 0 while he has no such limit.</summary>
-    public double minAskedPriceForContract;
+    public double MinAskedPriceForContract;
 
-    public SportsContract? currentContract;
+    public SportsContract? CurrentContract;
 
     /// <summary>A signed extension, which takes over when the current contract ends.</summary>
-    public SportsContract? nextContract;
+    public SportsContract? NextContract;
 
-    public List<SportsContract> listOfferedContract { get; private set; }
-    public List<int> listTitles { get; protected set; }
-    public int draftRound = -1;
+    public List<SportsContract> ListOfferedContract { get; private set; }
+    public List<int> ListTitles { get; protected set; }
+    public int DraftRound = -1;
     public int DraftPick = -1;
     public int DraftYear = -1;
     public string? DraftingTeamId;
-    public int universityId { get; set; }
-    public string? lastTeamId;
-    public int popularity { get; private set; }
+    public int UniversityId { get; set; }
+    public string? LastTeamId;
+    public int Popularity { get; private set; }
     public int JerseyNumber = 1;
     public int Gender = GENDER_MALE;
     public int InjuryDays;
@@ -83,24 +83,20 @@ public abstract partial class SportsPlayer : IPerson
 
     protected SportsPlayer()
     {
-        id = RandomExtension.GenerateId();
-        morale = 50;
-        energy = 100;
-        listOfferedContract = [];
-        listTitles = [];
-        universityId = RandomExtension.NextInt(0, LastUniversityId);
+        Id = RandomExtension.GenerateId();
+        Morale = 50;
+        Energy = 100;
+        ListOfferedContract = [];
+        ListTitles = [];
+        UniversityId = RandomExtension.NextInt(0, LastUniversityId);
     }
 
-    public string Id => id;
-
-    public string Name => name;
-
-    public double playedGames => initialGames + seasonGames;
+    public double PlayedGames => InitialGames + SeasonGames;
 
     public abstract int GetPlayerPrice();
 
     /// <summary>The coach may end his career.</summary>
-    public virtual bool IsReadyForRetirement() => age >= GameConsts.PLAYER_RETIREMENT_MIN_AGE;
+    public virtual bool IsReadyForRetirement() => Age >= GameConsts.PLAYER_RETIREMENT_MIN_AGE;
 
     /// <summary>The wins that he will probably bring next season, above a substitute.</summary>
     public virtual double GetProjectedWar() => 0;
@@ -142,7 +138,7 @@ public abstract partial class SportsPlayer : IPerson
     /// <summary>How far a generated player's base figures lie above or below the ordinary ones.</summary>
     public virtual double GetCoeffByLevel()
     {
-        switch (playerLevel)
+        switch (PlayerLevel)
         {
             case PLAYER_LEVEL_ROOKIE:
                 int roll = RandomExtension.NextInt(0, 100);
@@ -163,41 +159,41 @@ public abstract partial class SportsPlayer : IPerson
         }
     }
 
-    public virtual float GetBasePrice() => playerLevel == PLAYER_LEVEL_ROOKIE ? Math.Min(5, potential) : 1.5f;
+    public virtual float GetBasePrice() => PlayerLevel == PLAYER_LEVEL_ROOKIE ? Math.Min(5, Potential) : 1.5f;
 
     /// <summary>A year passes for the player; before the season starts only his form and counters are renewed.</summary>
     public virtual void UpdatePlayerAfterSeason(bool fromPreSeason)
     {
-        morale = 80;
-        energy = 100;
+        Morale = 80;
+        Energy = 100;
         if (!fromPreSeason)
         {
-            seasonsCount++;
-            age++;
+            SeasonsCount++;
+            Age++;
             EvolvePlayerIfNeeded();
         }
 
-        initialGames += fromPreSeason ? 0 : seasonGames;
-        seasonGames = 0;
+        InitialGames += fromPreSeason ? 0 : SeasonGames;
+        SeasonGames = 0;
         InjuryDays = 0;
     }
 
     /// <summary>How often he has won it.</summary>
-    public int CountTitles(int title) => listTitles.Count(won => won == title);
+    public int CountTitles(int title) => ListTitles.Count(won => won == title);
 
     public virtual void AddTitle(int title)
     {
         if (title >= 0)
         {
-            listTitles.Add(title);
+            ListTitles.Add(title);
         }
     }
 
     public virtual void BecomesAllStar()
     {
-        if (playerLevel != PLAYER_LEVEL_ROOKIE)
+        if (PlayerLevel != PLAYER_LEVEL_ROOKIE)
         {
-            playerLevel = PLAYER_LEVEL_ALL_STAR;
+            PlayerLevel = PLAYER_LEVEL_ALL_STAR;
         }
 
         AddPopularity(1);
@@ -205,16 +201,16 @@ public abstract partial class SportsPlayer : IPerson
 
     public virtual void GoesToFreeAgency()
     {
-        popularity /= 2;
-        listOfferedContract.Clear();
+        Popularity /= 2;
+        ListOfferedContract.Clear();
     }
 
     /// <summary>In training points.</summary>
-    public virtual int GetNextTrainingLevelPrice() => 50 + 50 * (playerLevel + Math.Abs(TrainingBonus));
+    public virtual int GetNextTrainingLevelPrice() => 50 + 50 * (PlayerLevel + Math.Abs(TrainingBonus));
 
     public virtual void GeneratePotential()
     {
-        potential = RandomExtension.RollD100() switch
+        Potential = RandomExtension.RollD100() switch
         {
             < 15 => 1,
             < 30 => 2,
@@ -242,32 +238,32 @@ public abstract partial class SportsPlayer : IPerson
     public static int PRICE_COMPARATOR(SportsPlayer a, SportsPlayer b) => b.GetPlayerPrice().CompareTo(a.GetPlayerPrice());
 
     public override bool Equals(object? obj) =>
-        ReferenceEquals(this, obj) || obj is SportsPlayer other && other.GetType() == GetType() && other.id == id;
+        ReferenceEquals(this, obj) || obj is SportsPlayer other && other.GetType() == GetType() && other.Id == Id;
 
-    public override int GetHashCode() => id.GetHashCode();
+    public override int GetHashCode() => Id.GetHashCode();
 
-    public override string ToString() => $"SportsPlayer{{id='{id}', name='{name}', rating='{GetPlayerRating()}'}}";
+    public override string ToString() => $"SportsPlayer{{id='{Id}', name='{Name}', rating='{GetPlayerRating()}'}}";
 
-    public void GenerateNewId() => id = RandomExtension.GenerateId();
+    public void GenerateNewId() => Id = RandomExtension.GenerateId();
 
     public bool IsFemale() => Gender == GENDER_FEMALE;
 
     /// <summary>As friends call him. Who has one name only is called by it.</summary>
-    public string GetFirstName() => name.Split(' ', 2)[0];
+    public string GetFirstName() => Name.Split(' ', 2)[0];
 
-    public bool IsLegendary() => !string.IsNullOrEmpty(uniqueId);
+    public bool IsLegendary() => !string.IsNullOrEmpty(UniqueId);
 
-    public void ChangeMorale(int newMoral) => morale = Math.Clamp(newMoral, 0, 100);
+    public void ChangeMorale(int newMoral) => Morale = Math.Clamp(newMoral, 0, 100);
 
-    public void AddOrRemoveMorale(int moralBonus) => ChangeMorale(morale + moralBonus);
+    public void AddOrRemoveMorale(int moralBonus) => ChangeMorale(Morale + moralBonus);
 
-    public void ChangeEnergy(int newEnergy) => energy = Math.Clamp(newEnergy, 0, 100);
+    public void ChangeEnergy(int newEnergy) => Energy = Math.Clamp(newEnergy, 0, 100);
 
-    public void AddOrRemoveEnergy(int bonus) => ChangeEnergy(energy + bonus);
+    public void AddOrRemoveEnergy(int bonus) => ChangeEnergy(Energy + bonus);
 
-    public void AddPopularity(int bonus) => popularity = Math.Clamp(popularity + bonus, 0, MaxPopularity);
+    public void AddPopularity(int bonus) => Popularity = Math.Clamp(Popularity + bonus, 0, MaxPopularity);
 
-    public void UpgradePlayerLevel(int newLevel) => playerLevel = Math.Max(playerLevel, newLevel);
+    public void UpgradePlayerLevel(int newLevel) => PlayerLevel = Math.Max(PlayerLevel, newLevel);
 
     public void AddCupTitle() => CupTitles++;
 
@@ -282,14 +278,14 @@ public abstract partial class SportsPlayer : IPerson
     public bool IsInjured() => InjuryDays > 0;
 
     public bool ShouldRetireBecauseOfAge(int ageToRetire) =>
-        age >= (uniqueId is null ? ageToRetire : GameConsts.AGE_TO_RETIRE_FOR_GOOD_LEGENDARY);
+        Age >= (UniqueId is null ? ageToRetire : GameConsts.AGE_TO_RETIRE_FOR_GOOD_LEGENDARY);
 
     /// <summary>Whether age will end his career after the next season.</summary>
     public bool WillSoonRetireBecauseOfAge()
     {
-        int nextAge = age + 1;
+        int nextAge = Age + 1;
         return nextAge >= GameConsts.AGE_TO_RETIRE_FOR_GOOD
-            && (uniqueId is null || nextAge >= GameConsts.AGE_TO_RETIRE_FOR_GOOD_LEGENDARY);
+            && (UniqueId is null || nextAge >= GameConsts.AGE_TO_RETIRE_FOR_GOOD_LEGENDARY);
     }
 
     public void GetAnInjury(bool isHardCoreInjury)
@@ -300,7 +296,7 @@ public abstract partial class SportsPlayer : IPerson
             days = RandomExtension.NextInt(1, 80);
         }
 
-        InjuryDays = Math.Max(InjuryDays, age < 33 ? days : days + 10);
+        InjuryDays = Math.Max(InjuryDays, Age < 33 ? days : days + 10);
     }
 
     /// <summary>One day of healing. Who does not rest loses the day half of the time.</summary>

@@ -12,7 +12,7 @@ public abstract partial class SportsTeam
     private const int ExpiringContractMorale = -16;
 
     /// <summary>The coach's team also pays its minor team.</summary>
-    public double currentPayroll
+    public double CurrentPayroll
     {
         get
         {
@@ -20,14 +20,14 @@ public abstract partial class SportsTeam
             IReadOnlyList<SportsPlayer> players = Players;
             for (int i = 0; i < players.Count; i++)
             {
-                payroll += players[i].currentContract?.money ?? 0;
+                payroll += players[i].CurrentContract?.Money ?? 0;
             }
 
             return payroll;
         }
     }
 
-    public double nextYearPayroll
+    public double NextYearPayroll
     {
         get
         {
@@ -45,7 +45,7 @@ public abstract partial class SportsTeam
     /// <summary>What next season will cost on top of the payroll when everybody signs the extension that he has been offered.</summary>
     /// <param name="leaving">They take theirs along.</param>
     public double GetPromisedExtensions(IReadOnlyList<SportsPlayer> leaving) => Players.Concat(GetOwnMinorTeam()?.GetListPlayers<SportsPlayer>() ?? [])
-        .Sum(player => player.GetContractOfferedByTeam(id) is { isExtension: true } offer && !leaving.Contains(player) ? offer.money : 0);
+        .Sum(player => player.GetContractOfferedByTeam(Id) is { IsExtension: true } offer && !leaving.Contains(player) ? offer.Money : 0);
 
     /// <summary>A computer-led club wants to keep everybody rated higher.</summary>
     protected virtual int WorthyOfExtensionAbove => 84;
@@ -53,25 +53,25 @@ public abstract partial class SportsTeam
     /// <summary>At most so much of next year's free money goes to one player.</summary>
     protected virtual double ExtensionShareOfBudget => 0.15;
 
-    public double GetMoneyForFreeAgents() => moneyForFreeAgents;
+    public double GetMoneyForFreeAgents() => MoneyForFreeAgents;
 
     public virtual bool IsPlayerWorthyOfExtension(SportsPlayer player) => player.GetPlayerRating() > WorthyOfExtensionAbove;
 
     /// <summary>The contract a player has when the league is founded.</summary>
     public void AddContractToPlayerAtTeamGen(SportsPlayer player) => AddContractToPlayerAtTeamGen(
-        player, player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 0 : Math.Min(DearestStartingContract, player.GetPlayerPrice()));
+        player, player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 0 : Math.Min(DearestStartingContract, player.GetPlayerPrice()));
 
     public void AddContractToPlayerAtTeamGen(SportsPlayer player, double contractPrice)
     {
-        bool isLonger = RandomExtension.GetRandomBool() && player.playerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE;
-        int duration = player.playerLevel >= SportsPlayer.PLAYER_LEVEL_ELITE ? player.playerLevel : 1;
-        player.currentContract = new SportsContract(isLonger ? duration + 1 : duration, contractPrice, false, false);
+        bool isLonger = RandomExtension.GetRandomBool() && player.PlayerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        int duration = player.PlayerLevel >= SportsPlayer.PLAYER_LEVEL_ELITE ? player.PlayerLevel : 1;
+        player.CurrentContract = new SportsContract(isLonger ? duration + 1 : duration, contractPrice, false, false);
     }
 
     /// <summary>Before free agency opens, the team tries to keep its best expiring players, as far as next year's money goes.</summary>
     public void OffersExtensionToBestPlayers()
     {
-        double moneyNextYear = moneyForExtension;
+        double moneyNextYear = MoneyForExtension;
         double budget = moneyNextYear;
         foreach (SportsPlayer player in Players)
         {
@@ -98,8 +98,8 @@ public abstract partial class SportsTeam
                 years = Math.Min(LongestContractWhileRebuilding, years);
             }
 
-            player.listOfferedContract.Add(new SportsContract(years, money, true, false, id, Popularity));
-            Logger.Log(city + " is offering a contract to " + player.name);
+            player.ListOfferedContract.Add(new SportsContract(years, money, true, false, Id, Popularity));
+            Logger.Log(City + " is offering a contract to " + player.Name);
             budget -= money;
         }
     }
@@ -113,7 +113,7 @@ public abstract partial class SportsTeam
         int count = 0;
         foreach (SportsPlayer player in Players)
         {
-            count += player.currentContract?.ExpiresFaStatus() == true ? 1 : 0;
+            count += player.CurrentContract?.ExpiresFaStatus() == true ? 1 : 0;
         }
 
         return count;
@@ -138,5 +138,5 @@ public abstract partial class SportsTeam
         _ => money,
     };
 
-    private IMinorTeam? GetOwnMinorTeam() => id == DataContainer.Instance.GetPlayerTeamId() ? DataContainer.Instance.GetMinorTeam() : null;
+    private IMinorTeam? GetOwnMinorTeam() => Id == DataContainer.Instance.GetPlayerTeamId() ? DataContainer.Instance.GetMinorTeam() : null;
 }

@@ -43,41 +43,41 @@ public abstract partial class SportsTeam : ITeam
     /// <summary>The storyline's rival family, whose coach is never replaced.</summary>
     private const string RivalFamilyName = "Zuzova";
 
-    public string id = RandomExtension.GenerateId();
-    public string city = "";
-    public string name = "";
-    public string color = "";
-    public string logo = "";
+    public string Id = RandomExtension.GenerateId();
+    public string City = "";
+    public string Name = "";
+    public string Color = "";
+    public string Logo = "";
     public string? CustomLogoUrl;
     public string? CustomBackgroundUrl;
-    public int conference;
+    public int Conference;
     public int TrainingPoints { get; protected set; } = 500;
-    public string coachName = "coach";
-    public int coachingStyle;
+    public string CoachName = "coach";
+    public int CoachingStyle;
     private double teamMoney = 180;
     public double OriginalTeamMoney { get; protected set; }
 
     /// <summary>The current run of results ("W3", "L1"); "/" before any game.</summary>
-    public string streak { get; private set; }
+    public string Streak { get; private set; }
 
     /// <summary>The last ten results, oldest first, each followed by "#".</summary>
-    public string? l10 { get; private set; }
+    public string? L10 { get; private set; }
 
-    public List<int> listTeamTitles { get; private set; }
+    public List<int> ListTeamTitles { get; private set; }
     private int popularity;
-    public int elo { get; private set; }
-    public string? rivalTeamId { get; private set; }
+    public int Elo { get; private set; }
+    public string? RivalTeamId { get; private set; }
     public int RivalryWins { get; private set; }
     public int RivalryLosses { get; private set; }
 
     /// <summary>The last game's result when it was against the rival.</summary>
     public bool? HasRecentlyWonAgainstRival { get; private set; }
 
-    public int overallWins;
-    public int overallLosses;
+    public int OverallWins;
+    public int OverallLosses;
     public int OverallPlayoffsWins;
     public int OverallPlayoffsLosses;
-    public int draftOrder = -1;
+    public int DraftOrder = -1;
     public int EconomyStrategy { get; private set; }
     public bool EconomyIsRebuilding { get; private set; }
     public string? JerseyBaseColor { get; private set; }
@@ -92,19 +92,17 @@ public abstract partial class SportsTeam : ITeam
 
     protected SportsTeam()
     {
-        streak = "/";
-        listTeamTitles = [];
+        Streak = "/";
+        ListTeamTitles = [];
         popularity = StartPopularity;
-        elo = ELO_START;
+        Elo = ELO_START;
     }
 
-    public string Id => id;
+    public string Trigram => City[..Math.Min(3, City.Length)].ToUpperInvariant();
 
-    public string Trigram => city[..Math.Min(3, city.Length)].ToUpperInvariant();
+    public double MoneyForFreeAgents => teamMoney - CurrentPayroll;
 
-    public double moneyForFreeAgents => teamMoney - currentPayroll;
-
-    public double moneyForExtension => teamMoney - nextYearPayroll;
+    public double MoneyForExtension => teamMoney - NextYearPayroll;
 
     public double TeamMoney
     {
@@ -119,16 +117,16 @@ public abstract partial class SportsTeam : ITeam
         set => popularity = Math.Clamp(value, 1, GameConsts.MAX_FANS_POPULARITY);
     }
 
-    public virtual string GetId() => id;
+    public virtual string GetId() => Id;
 
     /// <summary>Everybody under contract, as the roster stands at each moment.</summary>
     [JsonIgnore]
     public IReadOnlyList<SportsPlayer> Players => GetRoster();
 
-    public virtual string teamCompleteName => string.IsNullOrEmpty(city) ? name : GetTeamCompleteName(false);
+    public virtual string TeamCompleteName => string.IsNullOrEmpty(City) ? Name : GetTeamCompleteName(false);
 
     /// <summary>How much the team needs each position; nothing is needed at 0 or below.</summary>
-    public abstract List<(string position, double need)> listTeamNeeds { get; }
+    public abstract List<(string position, double need)> ListTeamNeeds { get; }
 
     /// <summary>The list itself, no copy.</summary>
     protected abstract IReadOnlyList<SportsPlayer> GetRoster();
@@ -137,11 +135,11 @@ public abstract partial class SportsTeam : ITeam
     public virtual double GetPointDifferential() => 0;
 
     public virtual string GetTeamCompleteName(bool startsWithLowerCase) =>
-        string.Format(CultureInfo.InvariantCulture, startsWithLowerCase ? TEAM_NAME_LOWER_FORMATTER : TEAM_NAME_FORMATTER, city.WithoutArticle(), name.WithoutArticle());
+        string.Format(CultureInfo.InvariantCulture, startsWithLowerCase ? TEAM_NAME_LOWER_FORMATTER : TEAM_NAME_FORMATTER, City.WithoutArticle(), Name.WithoutArticle());
 
-    public virtual SportsPlayer? GetPlayerById(string? playerId) => Players.FirstOrDefault(player => player.id == playerId);
+    public virtual SportsPlayer? GetPlayerById(string? playerId) => Players.FirstOrDefault(player => player.Id == playerId);
 
-    public virtual SportsPlayer? GetPlayerByName(string playerName) => Players.FirstOrDefault(player => player.name == playerName);
+    public virtual SportsPlayer? GetPlayerByName(string playerName) => Players.FirstOrDefault(player => player.Name == playerName);
 
     public virtual SportsPlayer? GetBestPlayer() => Players.MaxBy(player => player.GetPlayerRating());
 
@@ -205,7 +203,7 @@ public abstract partial class SportsTeam : ITeam
     /// <summary>After a game, where the coach cares for the team more than for plays.</summary>
     public void ApplyCoachingTeamBuildingBonus()
     {
-        if (coachingStyle == COACHING_TEAM_BUILDING)
+        if (CoachingStyle == COACHING_TEAM_BUILDING)
         {
             ApplyMoraleBonus(CoachingMoraleBonus);
         }
@@ -240,9 +238,9 @@ public abstract partial class SportsTeam : ITeam
     /// <summary>A new coach brings his own way with money, and rebuilds.</summary>
     public virtual void ChangeCoach(string newCoachName)
     {
-        if (!coachName.Contains(RivalFamilyName, StringComparison.Ordinal))
+        if (!CoachName.Contains(RivalFamilyName, StringComparison.Ordinal))
         {
-            coachName = newCoachName;
+            CoachName = newCoachName;
         }
 
         EconomyStrategy = RandomExtension.RollD100() switch
@@ -258,24 +256,24 @@ public abstract partial class SportsTeam : ITeam
     }
 
     /// <summary>A college has no name besides that of its university.</summary>
-    public override string ToString() => $"{city} {name}".Trim();
+    public override string ToString() => $"{City} {Name}".Trim();
 
     public void AddPopularity(int bonus) => Popularity = popularity + bonus;
 
-    public void AddElo(double bonus) => elo += bonus.TruncateToInt();
+    public void AddElo(double bonus) => Elo += bonus.TruncateToInt();
 
-    public void ReinitElo() => elo = ELO_START;
+    public void ReinitElo() => Elo = ELO_START;
 
     public void BookAllTimeResult(bool hasWon, bool isPlayoffs)
     {
         if (hasWon)
         {
-            overallWins++;
+            OverallWins++;
             OverallPlayoffsWins += isPlayoffs ? 1 : 0;
         }
         else
         {
-            overallLosses++;
+            OverallLosses++;
             OverallPlayoffsLosses += isPlayoffs ? 1 : 0;
         }
     }
@@ -283,15 +281,15 @@ public abstract partial class SportsTeam : ITeam
     /// <summary>Books one result into the current run and the last ten.</summary>
     public void UpdateStreak(bool win)
     {
-        streak = Streaks.Continue(streak, win);
-        l10 += win ? "W#" : "L#";
-        if (l10.Length > ResultsInLastTen * 2)
+        Streak = Streaks.Continue(Streak, win);
+        L10 += win ? "W#" : "L#";
+        if (L10.Length > ResultsInLastTen * 2)
         {
-            l10 = l10[2..];
+            L10 = L10[2..];
         }
     }
 
-    public void CreateNewRival(string? teamId) => rivalTeamId = teamId;
+    public void CreateNewRival(string? teamId) => RivalTeamId = teamId;
 
     public void HasPlayedAgainstRival(bool hasPlayed, bool hasWon)
     {
@@ -306,11 +304,11 @@ public abstract partial class SportsTeam : ITeam
         }
     }
 
-    public void AddAwardTitle(int award) => listTeamTitles.Add(award);
+    public void AddAwardTitle(int award) => ListTeamTitles.Add(award);
 
-    public bool HasAward(int award) => listTeamTitles.Contains(award);
+    public bool HasAward(int award) => ListTeamTitles.Contains(award);
 
-    public int GetAwardsCount(int award) => listTeamTitles.Count(title => title == award);
+    public int GetAwardsCount(int award) => ListTeamTitles.Count(title => title == award);
 
     public void AddMoneyBonus(double bonusMoney) => teamMoney += bonusMoney;
 
@@ -318,12 +316,12 @@ public abstract partial class SportsTeam : ITeam
 
     public void StopRebuilding() => EconomyIsRebuilding = false;
 
-    public bool HasPlayer(SportsPlayer newPlayer) => GetPlayerById(newPlayer.id) is not null;
+    public bool HasPlayer(SportsPlayer newPlayer) => GetPlayerById(newPlayer.Id) is not null;
 
     public float GetWinningPercentage()
     {
-        int games = overallWins + overallLosses;
-        return games < 1 ? 0 : (float)overallWins / games;
+        int games = OverallWins + OverallLosses;
+        return games < 1 ? 0 : (float)OverallWins / games;
     }
 
     /// <summary>Negative points spend; the balance never falls below 0.</summary>

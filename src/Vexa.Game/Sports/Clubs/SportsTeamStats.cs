@@ -6,32 +6,32 @@ public class SportsTeamStats(string teamId)
 {
     private const string NoStreak = "-";
 
-    public string teamId { get; private set; } = teamId;
-    public int wins;
-    public int loses;
+    public string TeamId { get; private set; } = teamId;
+    public int Wins;
+    public int Loses;
 
     /// <summary>Wins of the current playoff round only.</summary>
-    public int playoffsWins;
+    public int PlayoffsWins;
 
-    public int playoffsLoses;
-    public string streak = NoStreak;
+    public int PlayoffsLoses;
+    public string Streak = NoStreak;
 
     /// <summary>Playoff games of the rounds already finished this season.</summary>
-    public int totalPlayoffsGamesPlayed;
+    public int TotalPlayoffsGamesPlayed;
 
-    public double Percentage => Fraction(wins, loses);
+    public double Percentage => Fraction(Wins, Loses);
 
-    public int GetTotalSeasonWins() => wins + playoffsWins;
+    public int GetTotalSeasonWins() => Wins + PlayoffsWins;
 
-    public double GetTotalSeasonWinPercentage() => Fraction(wins + playoffsWins, loses + playoffsLoses);
+    public double GetTotalSeasonWinPercentage() => Fraction(Wins + PlayoffsWins, Loses + PlayoffsLoses);
 
-    /// <summary>The games won in a row this season, below 0 those lost. The run in <see cref="streak"/> is the club's and goes on from last year.</summary>
+    /// <summary>The games won in a row this season, below 0 those lost. The run in <see cref="Streak"/> is the club's and goes on from last year.</summary>
     public int GetSeasonStreak()
     {
-        int run = Streaks.Count(streak);
+        int run = Streaks.Count(Streak);
         return run > 0
-            ? Math.Min(run, totalPlayoffsGamesPlayed + wins + playoffsWins)
-            : -Math.Min(-run, totalPlayoffsGamesPlayed + loses + playoffsLoses);
+            ? Math.Min(run, TotalPlayoffsGamesPlayed + Wins + PlayoffsWins)
+            : -Math.Min(-run, TotalPlayoffsGamesPlayed + Loses + PlayoffsLoses);
     }
 
     public void AddResult(bool hasWon, bool isPlayoffs)
@@ -39,38 +39,38 @@ public class SportsTeamStats(string teamId)
         switch (isPlayoffs, hasWon)
         {
             case (false, true):
-                wins++;
+                Wins++;
                 break;
             case (false, false):
-                loses++;
+                Loses++;
                 break;
             case (true, true):
-                playoffsWins++;
+                PlayoffsWins++;
                 break;
             case (true, false):
-                playoffsLoses++;
+                PlayoffsLoses++;
                 break;
         }
     }
 
     public void ReinitPlayoffsStats()
     {
-        totalPlayoffsGamesPlayed += playoffsWins + playoffsLoses;
-        playoffsWins = 0;
-        playoffsLoses = 0;
+        TotalPlayoffsGamesPlayed += PlayoffsWins + PlayoffsLoses;
+        PlayoffsWins = 0;
+        PlayoffsLoses = 0;
     }
 
     /// <summary>With the playoffs.</summary>
-    public int GetTotalGamesPlayed() => wins + loses + totalPlayoffsGamesPlayed + playoffsWins + playoffsLoses;
+    public int GetTotalGamesPlayed() => Wins + Loses + TotalPlayoffsGamesPlayed + PlayoffsWins + PlayoffsLoses;
 
     public void ReinitStats()
     {
-        wins = 0;
-        loses = 0;
-        playoffsWins = 0;
-        playoffsLoses = 0;
-        totalPlayoffsGamesPlayed = 0;
-        streak = NoStreak;
+        Wins = 0;
+        Loses = 0;
+        PlayoffsWins = 0;
+        PlayoffsLoses = 0;
+        TotalPlayoffsGamesPlayed = 0;
+        Streak = NoStreak;
     }
 
     private static double Fraction(int won, int lost) => won + lost == 0 ? 0 : (double)won / (won + lost);

@@ -13,7 +13,7 @@ public abstract partial class DraftClass
     {
         if (RandomExtension.RollD100() <= 5)
         {
-            player.nickname = Career.Feed.GetNicknameForPlayer(player).Item1.name;
+            player.Nickname = Career.Feed.GetNicknameForPlayer(player).Item1.Name;
         }
     }
 
@@ -42,14 +42,14 @@ public abstract partial class DraftClass
         List<SportsPlayer> freshPlayers = draftClass.GeneratePlayers();
         // Graduates come after the fresh ones. They have left their high school, so there is no other class for them.
         List<SportsPlayer> graduates = [.. freshPlayers.Skip(draftClass.GetPlayersCount())];
-        freshPlayers.RemoveAll(fresh => graduates.Contains(fresh) || players.Exists(player => player.name == fresh.name));
+        freshPlayers.RemoveAll(fresh => graduates.Contains(fresh) || players.Exists(player => player.Name == fresh.Name));
         freshPlayers.ForEach(MakeStudentAge);
         players.AddRange([.. freshPlayers.Take(Math.Max(0, draftClass.GetPlayersCount() - players.Count)), .. graduates]);
         draftClass.TakePlayers(players);
         Dictionary<int, List<SportsPlayer>> playersByUniversity = [];
         foreach (SportsPlayer player in players)
         {
-            player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+            player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
             SendToUniversity(player, playersByUniversity, isWomenLeague);
         }
 
@@ -63,9 +63,9 @@ public abstract partial class DraftClass
     {
         draftClass.GiveUniversityTitles(mapUniversityIdAndPlayers, listPlayers);
         draftClass.GiveTopTitles(listPlayers);
-        foreach (SportsPlayer player in listPlayers.Where(player => draftClass.MapPlayerIdAndTitles.ContainsKey(player.id)))
+        foreach (SportsPlayer player in listPlayers.Where(player => draftClass.MapPlayerIdAndTitles.ContainsKey(player.Id)))
         {
-            UniversityEngine.GetInstance().GetUniversityById(player.universityId)?.OnPlayerAwarded();
+            UniversityEngine.GetInstance().GetUniversityById(player.UniversityId)?.OnPlayerAwarded();
         }
 
         SendUniversityReportFromDraftClass(mapUniversityIdAndPlayers, draftClass);
@@ -106,9 +106,9 @@ public abstract partial class DraftClass
 
     private static void MakeStudentAge(SportsPlayer player)
     {
-        if (player.age > OldestProspect)
+        if (player.Age > OldestProspect)
         {
-            player.age = RandomExtension.NextInt(17, 21);
+            player.Age = RandomExtension.NextInt(17, 21);
         }
     }
 
@@ -117,7 +117,7 @@ public abstract partial class DraftClass
         UniversityData? university = UniversityEngine.GetInstance().GetListUniversities().Sample();
         if (university is not null)
         {
-            player.universityId = university.Id;
+            player.UniversityId = university.Id;
         }
 
         AddPlayerNickname(player);
@@ -126,9 +126,9 @@ public abstract partial class DraftClass
             player.StudyAt(university);
         }
 
-        if (!playersByUniversity.TryGetValue(player.universityId, out List<SportsPlayer>? students))
+        if (!playersByUniversity.TryGetValue(player.UniversityId, out List<SportsPlayer>? students))
         {
-            playersByUniversity[player.universityId] = students = [];
+            playersByUniversity[player.UniversityId] = students = [];
         }
 
         students.Add(player);
@@ -149,7 +149,7 @@ public abstract partial class DraftClass
             int title = universities.UniversityMetadatas.GetMetadataById(university.Id)?.PlayerTitleId ?? -1;
             if (title >= 0 && students.MaxBy(player => player.GetPlayerRating()) is { } best && RandomExtension.RollD100() <= 9)
             {
-                MapPlayerIdAndTitles[best.id] = title;
+                MapPlayerIdAndTitles[best.Id] = title;
             }
         }
     }
@@ -159,7 +159,7 @@ public abstract partial class DraftClass
     {
         List<SportsPlayer> top =
         [
-            .. allPlayers.Where(player => !MapPlayerIdAndTitles.ContainsKey(player.id))
+            .. allPlayers.Where(player => !MapPlayerIdAndTitles.ContainsKey(player.Id))
                 .OrderByDescending(player => player.GetPlayerRating())
                 .Take(TopProspects),
         ];
@@ -167,13 +167,13 @@ public abstract partial class DraftClass
         {
             if (top.Sample() is { } allStar)
             {
-                MapPlayerIdAndTitles.TryAdd(allStar.id, TITLE_ALL_STAR);
+                MapPlayerIdAndTitles.TryAdd(allStar.Id, TITLE_ALL_STAR);
             }
         }
 
-        if (top.FindAll(player => !MapPlayerIdAndTitles.ContainsKey(player.id)).Sample() is { } distinguished)
+        if (top.FindAll(player => !MapPlayerIdAndTitles.ContainsKey(player.Id)).Sample() is { } distinguished)
         {
-            MapPlayerIdAndTitles[distinguished.id] = TITLE_COACHES_CHOICE;
+            MapPlayerIdAndTitles[distinguished.Id] = TITLE_COACHES_CHOICE;
         }
     }
 }

@@ -6,7 +6,7 @@ public abstract class DraftClass<TPlayer> : DraftClass where TPlayer : SportsPla
     /// <summary>Those not drafted yet.</summary>
     public List<TPlayer> ListPlayers { get; set; } = [];
 
-    public override T? GetPlayerById<T>(string playerId) where T : class => ListPlayers.Find(player => player.id == playerId) as T;
+    public override T? GetPlayerById<T>(string playerId) where T : class => ListPlayers.Find(player => player.Id == playerId) as T;
 
     public override IReadOnlyList<SportsPlayer> GetProspects() => ListPlayers;
 

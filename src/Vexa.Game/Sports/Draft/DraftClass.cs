@@ -20,10 +20,10 @@ public abstract partial class DraftClass
     public const int DRAFT_INVITATION_PRICE = 400;
 
     /// <summary>In the order in which they are scouted.</summary>
-    public List<string> listFavoritePlayers = [];
+    public List<string> ListFavoritePlayers = [];
 
-    public List<string> listRevealedPlayers = [];
-    public List<ScoutingReport> listScoutingReports = [];
+    public List<string> ListRevealedPlayers = [];
+    public List<ScoutingReport> ListScoutingReports = [];
     public Dictionary<string, int> MapPlayerIdAndTitles { get; private set; } = [];
     public bool HasUsedAutoScouting { get; set; }
 
@@ -49,29 +49,29 @@ public abstract partial class DraftClass
     /// <summary>The scouts take the favourites in random order.</summary>
     public void AddFavoritePlayer(SportsPlayer player)
     {
-        listFavoritePlayers.Add(player.id);
-        listFavoritePlayers.Shuffle();
+        ListFavoritePlayers.Add(player.Id);
+        ListFavoritePlayers.Shuffle();
     }
 
-    public void RemoveFavoritePlayer(SportsPlayer player) => listFavoritePlayers.Remove(player.id);
+    public void RemoveFavoritePlayer(SportsPlayer player) => ListFavoritePlayers.Remove(player.Id);
 
-    public bool IsFavorite(SportsPlayer player) => listFavoritePlayers.Contains(player.id);
+    public bool IsFavorite(SportsPlayer player) => ListFavoritePlayers.Contains(player.Id);
 
-    public bool IsRevealed(SportsPlayer player) => listRevealedPlayers.Contains(player.id);
+    public bool IsRevealed(SportsPlayer player) => ListRevealedPlayers.Contains(player.Id);
 
-    public int GetFavoritesCount() => listFavoritePlayers.Count;
+    public int GetFavoritesCount() => ListFavoritePlayers.Count;
 
-    public int GetRevealedPlayersCount() => listRevealedPlayers.Count;
+    public int GetRevealedPlayersCount() => ListRevealedPlayers.Count;
 
     public bool HasMorePlayersToScout() => GetRevealedPlayersCount() < GetFavoritesCount();
 
     /// <summary>The prospect's title code, or -1.</summary>
     public int GetPlayerTitleId(string playerId) => MapPlayerIdAndTitles.GetValueOrDefault(playerId, -1);
 
-    public void AddScoutingReport(ScoutingReport report) => listScoutingReports.Add(report);
+    public void AddScoutingReport(ScoutingReport report) => ListScoutingReports.Add(report);
 
     public ScoutingReport? GetProspectScoutingReport(SportsPlayer player) =>
-        listScoutingReports.Find(report => report.PlayerId == player.id);
+        ListScoutingReports.Find(report => report.PlayerId == player.Id);
 
     /// <summary>Reveals a prospect at once and makes him a favourite.</summary>
     public void ForceRevealPlayer(SportsTeam? coachTeam, SportsPlayer player)
@@ -83,14 +83,14 @@ public abstract partial class DraftClass
 
         if (!IsFavorite(player))
         {
-            listFavoritePlayers.Add(player.id);
+            ListFavoritePlayers.Add(player.Id);
         }
     }
 
     /// <summary>The day's chance of revealing the next favourite; answers whether it was taken.</summary>
     public bool PotentiallySendScoutReport(SportsTeam? coachTeam)
     {
-        string? next = listFavoritePlayers.Find(playerId => !listRevealedPlayers.Contains(playerId));
+        string? next = ListFavoritePlayers.Find(playerId => !ListRevealedPlayers.Contains(playerId));
         if (next is null || RandomExtension.RollD100() >= ChanceToRevealProspect() || GetPlayerById<SportsPlayer>(next) is not { } player)
         {
             return false;
@@ -102,7 +102,7 @@ public abstract partial class DraftClass
 
     private void Reveal(SportsTeam? coachTeam, SportsPlayer player)
     {
-        listRevealedPlayers.Add(player.id);
+        ListRevealedPlayers.Add(player.Id);
         if (ScoutingEngine.GetInstance().OnDraftProspectScouted(player, coachTeam) is { } report)
         {
             AddScoutingReport(report);

@@ -23,14 +23,14 @@ public partial class DraftRoom
         // A failed attempt has left this room with the teams of a career that is forgotten.
         DataContainer container = DataContainer.Instance;
         Season season = container.GetSeason() ?? throw new InvalidOperationException("The career has no season.");
-        if (!IsDraftDay || !IsOver || season.hasDraftedPlayers)
+        if (!IsDraftDay || !IsOver || season.HasDraftedPlayers)
         {
             throw new InvalidOperationException("The draft cannot end now.");
         }
 
         foreach (DraftPick pick in picks)
         {
-            if (pick.Player is { } player && season.GetTeamById<SportsTeam>(pick.Team.id) is { } team)
+            if (pick.Player is { } player && season.GetTeamById<SportsTeam>(pick.Team.Id) is { } team)
             {
                 SignProspect(season, team, player);
             }
@@ -64,11 +64,11 @@ public partial class DraftRoom
     private static void SignProspect(Season season, SportsTeam team, SportsPlayer player)
     {
         SeasonConfig config = season.GetSeasonConfig();
-        player.currentContract = config.AreLongRookieContractsEnabled
+        player.CurrentContract = config.AreLongRookieContractsEnabled
             ? new SportsContract(3, 0, false, false)
             : new SportsContract(1, 0, false, true);
         player.AddOrRemoveMorale(ProspectMorale);
-        player.DraftingTeamId = team.id;
+        player.DraftingTeamId = team.Id;
         team.AddNewPlayer(player);
 
         DataContainer container = DataContainer.Instance;
@@ -78,7 +78,7 @@ public partial class DraftRoom
         }
 
         Guard.Run("the university's credit", () => CommonDraftEngine.AddUniversityDraftedPlayer(player));
-        if (team.id == container.GetPlayerTeamId())
+        if (team.Id == container.GetPlayerTeamId())
         {
             Guard.Run("the draft's transaction", () => container.AddTradeToHistory(
                 new TransactionHistory(team, player, TransactionHistory.TransactionType.Draft)));
@@ -89,7 +89,7 @@ public partial class DraftRoom
     {
         DataContainer container = DataContainer.Instance;
         List<SportsPlayer> drafted =
-            [.. picks.Where(pick => pick.Team.id == container.GetPlayerTeamId()).Select(pick => pick.Player).OfType<SportsPlayer>()];
+            [.. picks.Where(pick => pick.Team.Id == container.GetPlayerTeamId()).Select(pick => pick.Player).OfType<SportsPlayer>()];
         if (drafted.Count > 0 && season.GetTeamById<SportsTeam>(container.GetPlayerTeamId()) is { } coachTeam)
         {
             ScoutingEngine.GetInstance().GeneratePostDraftScoutingReport(coachTeam, DraftClass, drafted);
@@ -109,7 +109,7 @@ public partial class DraftRoom
                 .OrderByDescending(team => team.Item3),
         ];
         Career.Inbox.SendPostDraftRankingMessage(
-            picks.GroupBy(pick => pick.Team.id).ToDictionary(
+            picks.GroupBy(pick => pick.Team.Id).ToDictionary(
                 team => team.Key, team => team.Select(pick => pick.Player).OfType<SportsPlayer>().ToList()),
             ranking.ConvertAll(team => team.team),
             ranking.ConvertAll(team => Math.Min(BestGrade, team.points / Career.Sport.DraftRounds)),

@@ -8,7 +8,7 @@ public partial class DraftRoom
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
     private void StorePicks() =>
-        DataSaver.Save(PREFS_DRAFT_PICKS, picks.ConvertAll(pick => (pick.Team.id, pick.Player?.id)), true);
+        DataSaver.Save(PREFS_DRAFT_PICKS, picks.ConvertAll(pick => (pick.Team.Id, pick.Player?.Id)), true);
 
     /// <summary>Makes the stored picks once more, unless they belong to another class.</summary>
     private void ResumePicks()

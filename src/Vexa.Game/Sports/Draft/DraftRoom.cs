@@ -14,7 +14,7 @@ public partial class DraftRoom
     {
         Season = season;
         DraftClass = draftClass;
-        IsDraftDay = season.isDraftOpen;
+        IsDraftDay = season.IsDraftOpen;
         order = CommonDraftEngine.GetSortedTeamsForDraft(season, [.. season.Teams]);
         ResumePicks();
     }
@@ -58,7 +58,7 @@ public partial class DraftRoom
         SportsTeam team = PickingTeam;
         SportsPlayer? player = null;
         Guard.Run("a draft pick", () => player = draftEngine.ChoosePlayerToDraft(DraftClass, team));
-        Logger.Log($"{player?.name} is drafted by {team.city}");
+        Logger.Log($"{player?.Name} is drafted by {team.City}");
         return DraftPlayer(player);
     }
 
@@ -96,7 +96,7 @@ public partial class DraftRoom
         DraftPick pick = new(picks.Count + 1, Round, team, player);
         if (player is not null)
         {
-            player.draftRound = pick.Round;
+            player.DraftRound = pick.Round;
             player.DraftPick = pick.Number;
             player.DraftYear = Season.GetSeasonConfig().OriginYear + (DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1) - 1;
             DraftClass.TakePlayers([.. DraftClass.GetProspects().Where(prospect => prospect != player)]);

@@ -4,8 +4,8 @@ namespace Vexa.Game.Sports;
 [SavedRecord]
 public class HistoryRecord(SportsPlayer? player, string? teamId, double recordValue, SportsSeasonHistory.HistoryType type)
 {
-    public string? PlayerId { get; private set; } = player?.id;
-    public string? PlayerName { get; private set; } = player?.name;
+    public string? PlayerId { get; private set; } = player?.Id;
+    public string? PlayerName { get; private set; } = player?.Name;
     public string? TeamId { get; private set; } = teamId;
     public double RecordValue { get; private set; } = recordValue;
     public SportsSeasonHistory.HistoryType Type { get; private set; } = type;

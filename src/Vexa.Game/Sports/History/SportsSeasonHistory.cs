@@ -51,19 +51,19 @@ public class SportsSeasonHistory
         DataContainer container = DataContainer.Instance;
         SportsTeamStats? record = season.GetTeamStatsById<SportsTeamStats>(coach.TeamId);
         SportsSeasonHistory year = new(
-            coach.SeasonsCount, season.playoffsChampionTeamId, season.HasReachedPlayoffs(coach.TeamId), record?.wins ?? 0, record?.loses ?? 0);
+            coach.SeasonsCount, season.PlayoffsChampionTeamId, season.HasReachedPlayoffs(coach.TeamId), record?.Wins ?? 0, record?.Loses ?? 0);
         container.SaveSeasonHistory<SportsSeasonHistory>([.. container.GetSeasonHistory<SportsSeasonHistory>(), year]);
     }
 
     public void SetCoachOfYear(SportsTeam team)
     {
-        CoachYearTeamId = team.id;
-        CoachYearTeamName = team.coachName;
+        CoachYearTeamId = team.Id;
+        CoachYearTeamName = team.CoachName;
     }
 
     public void SetRookieYear(SportsTeam team, SportsPlayer player)
     {
-        RookieYearIdAndTeamId = new Pair<string, string>(player.id, team.id);
-        RookieYearName = player.name;
+        RookieYearIdAndTeamId = new Pair<string, string>(player.Id, team.Id);
+        RookieYearName = player.Name;
     }
 }

@@ -45,7 +45,7 @@ public abstract partial class ClubTrader
     {
         player.AddOrRemoveMorale(MoraleOfTradedPlayer);
         Send(player, from, to);
-        int fans = Math.Min(MostFansFollowing, player.popularity);
+        int fans = Math.Min(MostFansFollowing, player.Popularity);
         from.AddPopularity(-fans);
         to.AddPopularity(fans);
     }
@@ -55,10 +55,10 @@ public abstract partial class ClubTrader
         List<SportsPlayer> found = [];
         int offeredRating = offered.GetPlayerRating();
         int offeredValue = Trader.GetCoachPlayerTradeRating(offered, seasonConfig);
-        foreach (SportsTeam team in season.Teams.Where(team => team.id != coachTeam.id))
+        foreach (SportsTeam team in season.Teams.Where(team => team.Id != coachTeam.Id))
         {
             found.AddRange(team.Players.Where(player =>
-                player.currentContract is not null
+                player.CurrentContract is not null
                 && CanBeTraded(player)
                 && IsWithinReach(player)
                 && IsAccepted(seasonConfig, [offered], [player], null)

@@ -18,7 +18,7 @@ public abstract partial class ClubTrader
 
     /// <summary>Whether he may change clubs at all.</summary>
     public static bool CanBeTraded(SportsPlayer player) =>
-        !player.IsInjured() && player.currentContract is null or { IsScrubContract: false, IsRestrictedByFa: false, isInternational: false };
+        !player.IsInjured() && player.CurrentContract is null or { IsScrubContract: false, IsRestrictedByFa: false, IsInternational: false };
 
     /// <summary>
     /// This week's offers, at most one by each club. The coached club makes none; a few clubs turn to it first, and the rest deal among themselves.
@@ -29,13 +29,13 @@ public abstract partial class ClubTrader
         List<SportsTeam> clubs = [.. listTeams];
         clubs.Shuffle();
         List<TradeOffer> offers = [];
-        foreach (SportsTeam team in clubs.Where(club => club.id != coachedTeamId))
+        foreach (SportsTeam team in clubs.Where(club => club.Id != coachedTeamId))
         {
-            bool isCoachAsked = offers.Count(offer => offer.secondTeamId == coachedTeamId) < mostOffersToCoach;
+            bool isCoachAsked = offers.Count(offer => offer.SecondTeamId == coachedTeamId) < mostOffersToCoach;
             IEnumerable<SportsTeam> others = clubs.SkipWhile(club => club != team).Skip(1)
                 .Concat(clubs.TakeWhile(club => club != team))
-                .Where(club => isCoachAsked || club.id != coachedTeamId)
-                .OrderByDescending(club => club.id == coachedTeamId);
+                .Where(club => isCoachAsked || club.Id != coachedTeamId)
+                .OrderByDescending(club => club.Id == coachedTeamId);
             if (FindOffer(team, others) is { } offer)
             {
                 offers.Add(offer);
@@ -48,8 +48,8 @@ public abstract partial class ClubTrader
     /// <summary>Carries out an offer between two computer-led clubs, unless it can't be kept any more.</summary>
     public void AcceptTrade(Season season, TradeOffer offer, SportsTeam firstTeam, SportsTeam secondTeam)
     {
-        List<SportsPlayer> given = [.. firstTeam.Players.Where(player => offer.listProposingTeamPlayersId.Contains(player.id))];
-        List<SportsPlayer> wanted = [.. secondTeam.Players.Where(player => offer.listWantedPlayersId.Contains(player.id))];
+        List<SportsPlayer> given = [.. firstTeam.Players.Where(player => offer.ListProposingTeamPlayersId.Contains(player.Id))];
+        List<SportsPlayer> wanted = [.. secondTeam.Players.Where(player => offer.ListWantedPlayersId.Contains(player.Id))];
         if (given.Count == 0 || wanted.Count == 0)
         {
             Logger.Log("Cancelling the trade!");
@@ -69,7 +69,7 @@ public abstract partial class ClubTrader
 
         if (season.Mode.FollowsOnePlayer
             && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer
-            && given.Concat(wanted).Any(player => player.id == franchisePlayer.PlayerId))
+            && given.Concat(wanted).Any(player => player.Id == franchisePlayer.PlayerId))
         {
             Logger.Log("Cancelling the trade! It involves our franchise player :o");
             return;
@@ -100,27 +100,27 @@ public abstract partial class ClubTrader
     private static void ChronicleTradeOfCoach(SportsTeam firstTeam, SportsTeam secondTeam)
     {
         string? coachTeamId = DataContainer.Instance.GetPlayerTeamId();
-        if (firstTeam.id == coachTeamId)
+        if (firstTeam.Id == coachTeamId)
         {
-            ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, firstTeam.id, secondTeam.id);
+            ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, firstTeam.Id, secondTeam.Id);
         }
-        else if (secondTeam.id == coachTeamId)
+        else if (secondTeam.Id == coachTeamId)
         {
-            ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, secondTeam.id, firstTeam.id);
+            ChroniclerEngine.GetInstance().AddChronicleForTeams(ChronicleType.Trade, secondTeam.Id, firstTeam.Id);
         }
     }
 
     private static void Send(SportsPlayer player, SportsTeam from, SportsTeam to)
     {
-        Logger.Log($"{from.city} sending {player.name}");
-        player.listOfferedContract.Clear();
+        Logger.Log($"{from.City} sending {player.Name}");
+        player.ListOfferedContract.Clear();
         from.RemoveGivenPlayers([player]);
         to.AddNewPlayer(player);
     }
 
     private TradeOffer? FindOffer(SportsTeam team, IEnumerable<SportsTeam> others)
     {
-        HashSet<string> thinPositions = [.. team.listTeamNeeds.Where(position => position.need > NeedOfThinPosition).Select(position => position.position)];
+        HashSet<string> thinPositions = [.. team.ListTeamNeeds.Where(position => position.need > NeedOfThinPosition).Select(position => position.position)];
         return thinPositions.Count == 0
             ? null
             : others.Select(other => FindOffer(team, other, thinPositions)).FirstOrDefault(offer => offer is not null);
@@ -137,14 +137,14 @@ public abstract partial class ClubTrader
 
         // The other club gets what it lacks most; anything else would leave both with gaps and crowds.
         int wantedRating = wanted.GetPlayerRating();
-        foreach ((string position, _) in other.listTeamNeeds.OrderByDescending(position => position.need))
+        foreach ((string position, _) in other.ListTeamNeeds.OrderByDescending(position => position.need))
         {
             if (!thinPositions.Contains(position)
                 && FindReturn(team, position, wantedRating) is { } given
                 && IsTradeAcceptableWithMoneyAndRoster(team, other, [wanted], [given]))
             {
-                Logger.Log($"Trade offer generated between {team.city} and {other.city} sending {given.name} against {wanted.name}");
-                return new TradeOffer(team.id, other.id, [given.id], [wanted.id], false, false);
+                Logger.Log($"Trade offer generated between {team.City} and {other.City} sending {given.Name} against {wanted.Name}");
+                return new TradeOffer(team.Id, other.Id, [given.Id], [wanted.Id], false, false);
             }
         }
 
@@ -161,7 +161,7 @@ public abstract partial class ClubTrader
         int rating = player.GetPlayerRating();
         return rating < RatingTooGood
             && !player.IsInjured()
-            && player.currentContract is not { IsScrubContract: true }
+            && player.CurrentContract is not { IsScrubContract: true }
             && Math.Abs(rating - wantedRating) < RatingsTooFarApart;
     }
 }

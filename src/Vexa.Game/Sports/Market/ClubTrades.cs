@@ -8,9 +8,9 @@ public static class ClubTrades
     /// <summary>Once trades are closed, the offers that the coach has not answered are forgotten.</summary>
     public static void Manage(Season season, SportsTeam coachTeam)
     {
-        if (season.AreTradesOpen() && !season.isOffseason)
+        if (season.AreTradesOpen() && !season.IsOffseason)
         {
-            if (Career.Sport.IsTradeDay(season.currentDay))
+            if (Career.Sport.IsTradeDay(season.CurrentDay))
             {
                 Trade(season, coachTeam);
             }
@@ -36,18 +36,18 @@ public static class ClubTrades
     /// <summary>Drops the offers that name a player who has left his club or got hurt since; answers whether there were any.</summary>
     public static bool Clean(Season season, List<TradeOffer> offers) =>
         offers.RemoveAll(offer =>
-            !HoldsAll(season, offer.proposingTeamId, offer.listProposingTeamPlayersId)
-            || !HoldsAll(season, offer.secondTeamId, offer.listWantedPlayersId)) > 0;
+            !HoldsAll(season, offer.ProposingTeamId, offer.ListProposingTeamPlayersId)
+            || !HoldsAll(season, offer.SecondTeamId, offer.ListWantedPlayersId)) > 0;
 
     private static void Trade(Season season, SportsTeam coachTeam)
     {
         Logger.Log("Creating new trade offers");
-        string? coachedTeamId = season.IsCoachReplaced ? null : coachTeam.id;
+        string? coachedTeamId = season.IsCoachReplaced ? null : coachTeam.Id;
         int mostOffersToCoach = season.Mode.LeadsTeam ? RandomExtension.NextInt(1, MostOffersToCoach) : 0;
         List<TradeOffer> offersToCoach = [];
         foreach (TradeOffer offer in season.DrawTradeOffers(coachedTeamId, mostOffersToCoach))
         {
-            if (offer.secondTeamId == coachedTeamId)
+            if (offer.SecondTeamId == coachedTeamId)
             {
                 offersToCoach.Add(offer);
             }
@@ -78,7 +78,7 @@ public static class ClubTrades
 
         IStringProvider texts = Career.Strings;
         Career.Inbox.SendGenericMessage(
-            texts.GetString("trade_inbox_sender", coachTeam.city),
+            texts.GetString("trade_inbox_sender", coachTeam.City),
             texts.GetString("trade_offers"),
             offers.Count == 1 ? texts.GetString("trade_one_offer") : texts.GetString("trade_several_offers", offers.Count),
             "Trades",

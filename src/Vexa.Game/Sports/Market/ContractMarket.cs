@@ -19,7 +19,7 @@ public static class ContractMarket
                 SportsPlayer player = team.Players[i];
                 if (HasDecided(season, player))
                 {
-                    Consider(season, player, team, team.id == playerTeamId, playerTeamId);
+                    Consider(season, player, team, team.Id == playerTeamId, playerTeamId);
                 }
             }
         }
@@ -38,7 +38,7 @@ public static class ContractMarket
     /// <summary>On the summer's last evening nobody puts his answer off: whoever is still free goes to other clubs next.</summary>
     public static void CloseTalks(Season season, string? playerTeamId)
     {
-        while (season.FreeAgents.Players.Any(player => player.listOfferedContract.Count > 0))
+        while (season.FreeAgents.Players.Any(player => player.ListOfferedContract.Count > 0))
         {
             AnswerOffers(season, playerTeamId);
         }
@@ -46,13 +46,13 @@ public static class ContractMarket
 
     public static void Consider(Season season, SportsPlayer player, SportsTeam owningPlayerTeam, bool isPlayerTeam, string? playerTeamId)
     {
-        SportsContract? bestOffer = player.EvaluateListOffers(owningPlayerTeam.city == SportsTeam.FREE_AGENTS_NAME, season.isOffseason, season.GetSeasonConfig());
-        SportsTeam? offeringTeam = season.GetTeamById<SportsTeam>(bestOffer?.teamId);
-        if (bestOffer is not null && (offeringTeam is null || (!bestOffer.isExtension && bestOffer.money > offeringTeam.moneyForFreeAgents)))
+        SportsContract? bestOffer = player.EvaluateListOffers(owningPlayerTeam.City == SportsTeam.FREE_AGENTS_NAME, season.IsOffseason, season.GetSeasonConfig());
+        SportsTeam? offeringTeam = season.GetTeamById<SportsTeam>(bestOffer?.TeamId);
+        if (bestOffer is not null && (offeringTeam is null || (!bestOffer.IsExtension && bestOffer.Money > offeringTeam.MoneyForFreeAgents)))
         {
             // Nobody hears of a signing that the club can't pay any more: he answers the other offers tomorrow.
-            player.listOfferedContract.Remove(bestOffer);
-            Logger.Log($"{player.name} had a contract from {offeringTeam?.city} for {bestOffer.money} but it was more than their budget of {offeringTeam?.moneyForFreeAgents}");
+            player.ListOfferedContract.Remove(bestOffer);
+            Logger.Log($"{player.Name} had a contract from {offeringTeam?.City} for {bestOffer.Money} but it was more than their budget of {offeringTeam?.MoneyForFreeAgents}");
             return;
         }
 
@@ -60,7 +60,7 @@ public static class ContractMarket
         if (season.GetTeamById<SportsTeam>(playerTeamId) is { } coachTeam && !season.IsLedByComputer(coachTeam))
         {
             // Whom the coach has not asked himself owes him no answer.
-            foreach (SportsContract offer in player.listOfferedContract.Where(offer => offer != bestOffer && offer.teamId == playerTeamId))
+            foreach (SportsContract offer in player.ListOfferedContract.Where(offer => offer != bestOffer && offer.TeamId == playerTeamId))
             {
                 Guard.Run("a refusal", () => Career.Inbox.SendContractOfferRefusal(
                     player, coachTeam, offer, bestOffer, offeringTeam, isNegotiating));
@@ -70,18 +70,18 @@ public static class ContractMarket
 
         if (bestOffer is null)
         {
-            Logger.Log($"{player.name} has refused {player.listOfferedContract.Count} offers");
-            if (player.listOfferedContract[0].isExtension)
+            Logger.Log($"{player.Name} has refused {player.ListOfferedContract.Count} offers");
+            if (player.ListOfferedContract[0].IsExtension)
             {
                 player.AddOrRemoveMorale(RefusedExtensionMorale);
             }
 
-            player.listOfferedContract.Clear();
+            player.ListOfferedContract.Clear();
         }
         else if (isNegotiating)
         {
-            player.listOfferedContract.RemoveAll(offer => offer != bestOffer);
-            player.minAskedPriceForContract = bestOffer.money + 1;
+            player.ListOfferedContract.RemoveAll(offer => offer != bestOffer);
+            player.MinAskedPriceForContract = bestOffer.Money + 1;
         }
         else
         {
@@ -92,22 +92,22 @@ public static class ContractMarket
     /// <summary>Nobody waits for long while the season is on, or before free agency has opened.</summary>
     private static bool HasDecided(Season season, SportsPlayer player)
     {
-        int offers = player.listOfferedContract.Count;
+        int offers = player.ListOfferedContract.Count;
         int chance = Math.Max(100 - ThoughtPerOffer * offers, Career.Sport.LeastAnswerChance);
         return offers > 0
-            && (season.offseasonDay is < GameConsts.OFFSEASON_FREE_AGENCY_DAY or >= GameConsts.OFFSEASON_MIN_DAYS || chance >= 100 || RandomExtension.RollD100() < chance);
+            && (season.OffseasonDay is < GameConsts.OFFSEASON_FREE_AGENCY_DAY or >= GameConsts.OFFSEASON_MIN_DAYS || chance >= 100 || RandomExtension.RollD100() < chance);
     }
 
     private static void Accept(Season season, SportsPlayer player, bool isPlayerTeam, string? playerTeamId, SportsContract bestOffer, SportsTeam offeringTeam)
     {
-        player.AcceptContract(bestOffer, !bestOffer.isExtension);
-        if (!bestOffer.isExtension)
+        player.AcceptContract(bestOffer, !bestOffer.IsExtension);
+        if (!bestOffer.IsExtension)
         {
             offeringTeam.AddNewPlayer(player);
             season.FreeAgents.RemoveGivenPlayers([player]);
         }
 
-        if ((isPlayerTeam || offeringTeam.id == playerTeamId) && season.Mode.LeadsTeam)
+        if ((isPlayerTeam || offeringTeam.Id == playerTeamId) && season.Mode.LeadsTeam)
         {
             Guard.Run("a signing's news", () => AnnounceSigning(player, offeringTeam, bestOffer));
         }
@@ -115,17 +115,17 @@ public static class ContractMarket
 
     /// <summary>With a good offer and a rival bid in hand, a free agent lets the clubs raise, until the offseason runs out.</summary>
     private static bool IsWorthNegotiating(Season season, SportsPlayer player, SportsContract bestOffer) =>
-        player.currentContract is null
-        && bestOffer.money > LeastMoneyToNegotiate
-        && bestOffer.money < 2 * player.GetPlayerPriceForTrade()
-        && player.listOfferedContract.Count >= 2
-        && season.offseasonDay <= LastNegotiationDay;
+        player.CurrentContract is null
+        && bestOffer.Money > LeastMoneyToNegotiate
+        && bestOffer.Money < 2 * player.GetPlayerPriceForTrade()
+        && player.ListOfferedContract.Count >= 2
+        && season.OffseasonDay <= LastNegotiationDay;
 
     private static void AnnounceSigning(SportsPlayer player, SportsTeam offeringTeam, SportsContract contract)
     {
         Career.Inbox.SendContractOfferAcceptance(player, offeringTeam, contract);
         FeelingsEngine.GetInstance().OnContractSuccess(player);
-        if (!contract.isExtension)
+        if (!contract.IsExtension)
         {
             DataContainer.Instance.AddTradeToHistory(new TransactionHistory(offeringTeam, player, TransactionHistory.TransactionType.FreeAgency));
         }

@@ -15,7 +15,7 @@ public static class FreeAgency
         SportsTeam? coachTeam = season.GetTeamById<SportsTeam>(coachTeamId);
         foreach (SportsTeam team in season.Teams)
         {
-            List<SportsPlayer> newFreeAgents = CountContractsDown(season, team, team.id, team.Players);
+            List<SportsPlayer> newFreeAgents = CountContractsDown(season, team, team.Id, team.Players);
             if (team == coachTeam)
             {
                 Guard.Run("the coach's free agents", () => Career.Inbox.SendNewFreeAgentsMessage(team, newFreeAgents));
@@ -29,7 +29,7 @@ public static class FreeAgency
 
         if (season.Mode.HasMinorTeam && DataContainer.Instance.GetMinorTeam<MinorTeam>() is { } minorTeam)
         {
-            List<SportsPlayer> newFreeAgents = CountContractsDown(season, minorTeam, coachTeam.id, minorTeam.GetListPlayers<SportsPlayer>());
+            List<SportsPlayer> newFreeAgents = CountContractsDown(season, minorTeam, coachTeam.Id, minorTeam.GetListPlayers<SportsPlayer>());
             Guard.Run("the minor team's free agents", () => Career.Inbox.SendNewFreeAgentsMessage(coachTeam, newFreeAgents));
         }
 
@@ -60,7 +60,7 @@ public static class FreeAgency
         {
             if (season.IsLedByComputer(team) && pool.FindAll(team.HasRoomFor) is { Count: > 0 } wanted)
             {
-                FreeAgentFinder.SearchForPotentialFreeAgents(team, wanted, season.offseasonDay, season.GetSeasonConfig());
+                FreeAgentFinder.SearchForPotentialFreeAgents(team, wanted, season.OffseasonDay, season.GetSeasonConfig());
             }
         }
     }
@@ -71,10 +71,10 @@ public static class FreeAgency
     /// </summary>
     public static void PlaceTheDearest(Season season, string? coachTeamId)
     {
-        List<SportsTeam> clubs = [.. season.Teams.Where(team => team.id != coachTeamId).OrderByDescending(team => team.moneyForFreeAgents)];
-        int rich = clubs.Count(team => team.moneyForFreeAgents >= Career.Sport.LeastMoneyForStar);
+        List<SportsTeam> clubs = [.. season.Teams.Where(team => team.Id != coachTeamId).OrderByDescending(team => team.MoneyForFreeAgents)];
+        int rich = clubs.Count(team => team.MoneyForFreeAgents >= Career.Sport.LeastMoneyForStar);
         List<SportsPlayer> stars = [.. season.FreeAgents.Players.Where(Career.Sport.IsStar)
-            .Where((player, place) => place < rich || player.age < AgeOfFarewells)];
+            .Where((player, place) => place < rich || player.Age < AgeOfFarewells)];
         foreach ((SportsTeam team, SportsPlayer player) in clubs.Zip(stars))
         {
             PlaceStar(season, player, team);
@@ -95,7 +95,7 @@ public static class FreeAgency
 
         if (season.Mode.FollowsOnePlayer)
         {
-            PlaceFranchiseRival(season, rich > 0 ? clubs[0] : season.Teams.FirstOrDefault(team => team.id != coachTeamId));
+            PlaceFranchiseRival(season, rich > 0 ? clubs[0] : season.Teams.FirstOrDefault(team => team.Id != coachTeamId));
         }
     }
 
@@ -131,12 +131,12 @@ public static class FreeAgency
         foreach (SportsPlayer player in players)
         {
             player.AddOneYearToContract();
-            if (player.currentContract is not null && !season.HasToLeave(player))
+            if (player.CurrentContract is not null && !season.HasToLeave(player))
             {
                 continue;
             }
 
-            player.lastTeamId = teamId;
+            player.LastTeamId = teamId;
             player.GoesToFreeAgency();
             (player.ShouldRetireBecauseOfPerformance() ? leaving : freeAgents).Add(player);
         }
@@ -155,7 +155,7 @@ public static class FreeAgency
         Career.Inbox.SendFreeAgencyOpeningMessage(best);
 
         List<string> watchList = DataContainer.Instance.GetWatchList();
-        List<SportsPlayer> watched = [.. freeAgents.Where(player => watchList.Contains(player.id))];
+        List<SportsPlayer> watched = [.. freeAgents.Where(player => watchList.Contains(player.Id))];
         if (watched.Count > 0)
         {
             Career.Inbox.SendFreeAgentsFromWatchlistMessage(coachTeam, watched);
@@ -173,9 +173,9 @@ public static class FreeAgency
 
     private static void PlaceStar(Season season, SportsPlayer player, SportsTeam team)
     {
-        double money = Math.Clamp(team.moneyForFreeAgents, LeastPay, player.GetPlayerPrice());
+        double money = Math.Clamp(team.MoneyForFreeAgents, LeastPay, player.GetPlayerPrice());
         SignForOneYear(season, player, team, money);
-        Logger.Log($"{player.name} had no team, so he signed for {team.city} for {money}");
+        Logger.Log($"{player.Name} had no team, so he signed for {team.City} for {money}");
     }
 
     private static void SignForOneYear(Season season, SportsPlayer player, SportsTeam team, double money)

@@ -12,7 +12,7 @@ public static class FreeAgentFinder
     public static void SearchForPotentialFreeAgents<T>(SportsTeam team, List<T> listPlayers, int offseasonDay, SeasonConfig seasonConfig)
         where T : SportsPlayer
     {
-        double money = team.moneyForFreeAgents;
+        double money = team.MoneyForFreeAgents;
         if (money <= 0)
         {
             return;
@@ -20,7 +20,7 @@ public static class FreeAgentFinder
 
         int offers = 0;
         bool canGoWithMaxBudget = offseasonDay > GameConsts.OFFSEASON_DAY_BEFORE_MAX_BUDGET;
-        foreach ((string position, double need) need in team.listTeamNeeds.OrderByDescending(need => need.need))
+        foreach ((string position, double need) need in team.ListTeamNeeds.OrderByDescending(need => need.need))
         {
             if (need.need <= 0 || offers == MaxOffers)
             {
@@ -30,8 +30,8 @@ public static class FreeAgentFinder
             List<T> candidates = listPlayers.FindAll(player => player.IsPlayingAtPosition(need.position));
             if (GetPlayerForOffer(team, candidates, need, money, canGoWithMaxBudget, seasonConfig) is var (player, contract))
             {
-                player.listOfferedContract.Add(contract);
-                money -= contract.money;
+                player.ListOfferedContract.Add(contract);
+                money -= contract.Money;
                 offers++;
             }
         }
@@ -50,10 +50,10 @@ public static class FreeAgentFinder
 
         T? player = listPlayers
             .Where(candidate => budget > candidate.GetPlayerPriceForTrade()
-                && budget > candidate.minAskedPriceForContract
+                && budget > candidate.MinAskedPriceForContract
                 && money * 1.2 > candidate.GetPlayerPriceForTrade())
             .MaxBy(candidate => candidate.GetPlayerRating());
-        if (player is null || player.HasAlreadyReceivedOfferFromTeam(team.id))
+        if (player is null || player.HasAlreadyReceivedOfferFromTeam(team.Id))
         {
             return null;
         }
@@ -64,7 +64,7 @@ public static class FreeAgentFinder
             return null;
         }
 
-        return (player, new SportsContract(GetOfferedYears(team, player, seasonConfig), offer, false, false, team.id, team.Popularity));
+        return (player, new SportsContract(GetOfferedYears(team, player, seasonConfig), offer, false, false, team.Id, team.Popularity));
     }
 
     private static double GetPositionBudget(SportsTeam team, double need, double money, bool canGoWithMaxBudget) => team.EconomyStrategy switch
@@ -82,13 +82,13 @@ public static class FreeAgentFinder
             >= 2.1 => 1.2,
             _ => 1.0,
         };
-        if (player.minAskedPriceForContract > 0)
+        if (player.MinAskedPriceForContract > 0)
         {
             eagerness = eagerness < 1 ? 1.0 : 1.1;
         }
 
         double value = Math.Min(player.GetPlayerPriceForTrade(), eagerness * budget);
-        double raised = player.minAskedPriceForContract + 1 + Math.Abs(value.TruncateToInt() / 5);
+        double raised = player.MinAskedPriceForContract + 1 + Math.Abs(value.TruncateToInt() / 5);
         double offer = Math.Min(MaxOffer, Math.Max(raised, value));
         return team.EconomyStrategy switch
         {
@@ -102,7 +102,7 @@ public static class FreeAgentFinder
     {
         if (CareerMode.Of(seasonConfig).IsCollege)
         {
-            return CareerEndAgeInCollege - player.age;
+            return CareerEndAgeInCollege - player.Age;
         }
 
         int years = player.GetYearsWantedForContract();

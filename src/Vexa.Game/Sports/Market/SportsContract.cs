@@ -6,21 +6,21 @@ public class SportsContract
 {
     private const int DefaultFanFactor = 50;
 
-    public int duration { get; private set; }
+    public int Duration { get; private set; }
 
     /// <summary>Salary of one season, in the money unit of budgets.</summary>
-    public double money { get; private set; }
+    public double Money { get; private set; }
 
-    public bool isExtension;
-    public bool isMinorTeam;
-    public bool isInternational;
-    public int remainingDuration { get; protected set; }
+    public bool IsExtension;
+    public bool IsMinorTeam;
+    public bool IsInternational;
+    public int RemainingDuration { get; protected set; }
 
     /// <summary>The team that made the offer.</summary>
-    public string? teamId;
+    public string? TeamId;
 
     /// <summary>The offering team's popularity, which draws the player.</summary>
-    public int fanFactor = DefaultFanFactor;
+    public int FanFactor = DefaultFanFactor;
 
     /// <summary>Signed only to fill a roster; such a player can't be traded.</summary>
     public bool IsScrubContract;
@@ -34,25 +34,25 @@ public class SportsContract
 
     public SportsContract(int duration, double money, bool isExtension, bool isMinorTeam)
     {
-        this.duration = duration;
-        this.money = Math.Max(0, money);
-        this.isExtension = isExtension;
-        this.isMinorTeam = isMinorTeam;
-        remainingDuration = duration;
+        Duration = duration;
+        Money = Math.Max(0, money);
+        IsExtension = isExtension;
+        IsMinorTeam = isMinorTeam;
+        RemainingDuration = duration;
     }
 
     public SportsContract(int duration, double money, bool isExtension, bool isMinorTeam, string? teamId, int fanFactor)
         : this(duration, money, isExtension, isMinorTeam)
     {
-        this.teamId = teamId;
-        this.fanFactor = fanFactor;
+        TeamId = teamId;
+        FanFactor = fanFactor;
     }
 
-    public bool IsExpired() => remainingDuration == 0 && !isMinorTeam;
+    public bool IsExpired() => RemainingDuration == 0 && !IsMinorTeam;
 
     public void AddOneYear()
     {
-        if (!isMinorTeam)
+        if (!IsMinorTeam)
         {
             CountDown();
         }
@@ -68,5 +68,5 @@ public class SportsContract
         return wasRestricted;
     }
 
-    internal void CountDown() => remainingDuration--;
+    internal void CountDown() => RemainingDuration--;
 }

@@ -4,13 +4,13 @@ namespace Vexa.Game.Sports;
 [SavedRecord]
 public class TradeOffer
 {
-    public string id = RandomExtension.GenerateId();
-    public string proposingTeamId { get; private set; } = "";
-    public string secondTeamId { get; private set; } = "";
-    public List<string> listProposingTeamPlayersId { get; private set; } = [];
-    public List<string> listWantedPlayersId { get; private set; } = [];
-    public bool proposingTeamOffersPick { get; private set; }
-    public bool secondTeamOffersPick { get; private set; }
+    public string Id = RandomExtension.GenerateId();
+    public string ProposingTeamId { get; private set; } = "";
+    public string SecondTeamId { get; private set; } = "";
+    public List<string> ListProposingTeamPlayersId { get; private set; } = [];
+    public List<string> ListWantedPlayersId { get; private set; } = [];
+    public bool ProposingTeamOffersPick { get; private set; }
+    public bool SecondTeamOffersPick { get; private set; }
 
     /// <summary>For reading a stored offer.</summary>
     public TradeOffer()
@@ -25,14 +25,14 @@ public class TradeOffer
         bool proposingTeamOffersPick,
         bool secondTeamOffersPick)
     {
-        this.proposingTeamId = proposingTeamId;
-        this.secondTeamId = secondTeamId;
-        this.listProposingTeamPlayersId = listProposingTeamPlayersId;
-        this.listWantedPlayersId = listWantedPlayersId;
-        this.proposingTeamOffersPick = proposingTeamOffersPick;
-        this.secondTeamOffersPick = secondTeamOffersPick;
+        ProposingTeamId = proposingTeamId;
+        SecondTeamId = secondTeamId;
+        ListProposingTeamPlayersId = listProposingTeamPlayersId;
+        ListWantedPlayersId = listWantedPlayersId;
+        ProposingTeamOffersPick = proposingTeamOffersPick;
+        SecondTeamOffersPick = secondTeamOffersPick;
     }
 
     /// <summary>The same for two offers of the same players, so that the coach gets an offer only once a season.</summary>
-    public string GetOfferHash() => string.Join('-', listProposingTeamPlayersId) + string.Join('-', listWantedPlayersId);
+    public string GetOfferHash() => string.Join('-', ListProposingTeamPlayersId) + string.Join('-', ListWantedPlayersId);
 }

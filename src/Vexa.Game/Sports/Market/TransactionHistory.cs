@@ -54,7 +54,7 @@ public class TransactionHistory
         IEnumerable<int> listCoachTeamPicksGiven,
         IEnumerable<int> listSecondTeamPicksGiven) : this(coachTeam, TransactionType.Trade)
     {
-        SecondTeamId = secondTeam.id;
+        SecondTeamId = secondTeam.Id;
         ListFirstTeamGivenPlayers = [.. listCoachTeamSelectedPlayers.Select(Summarize)];
         ListSecondTeamGivenPlayers = [.. listSecondTeamSelectedPlayers.Select(Summarize)];
         ListCoachTeamGivenPicks = [.. listCoachTeamPicksGiven];
@@ -64,7 +64,7 @@ public class TransactionHistory
     private TransactionHistory(SportsTeam firstTeam, TransactionType type)
     {
         Type = type;
-        FirstTeamId = firstTeam.id;
+        FirstTeamId = firstTeam.Id;
         TradeYear = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0;
     }
 
@@ -74,7 +74,7 @@ public class TransactionHistory
         && ListSecondTeamGivenPlayers is { Count: > 0 };
 
     public static CompactPlayer Summarize(SportsPlayer player) =>
-        new() { EventId = player.id, Name = player.name, Gender = player.Gender };
+        new() { EventId = player.Id, Name = player.Name, Gender = player.Gender };
 
     /// <summary>0 stands for an entry without a comment of its own, so the first comment is never drawn. Nor are those that were made lately.</summary>
     public static int DrawMessageIndex(int commentsCount)

@@ -8,19 +8,19 @@ public static class ClubYears
     /// <summary>Runs at the season's end and, to clear the preseason's figures, again before the next opening day.</summary>
     public static void End(Season season, string? coachTeamId, bool isPreseason)
     {
-        string? coachRivalId = season.GetTeamById<SportsTeam>(coachTeamId)?.rivalTeamId;
+        string? coachRivalId = season.GetTeamById<SportsTeam>(coachTeamId)?.RivalTeamId;
         int fewWins = season.ScaleToSeason(Career.Sport.FewWins);
         foreach (SportsTeam team in season.Teams)
         {
-            SportsTeamStats stats = season.GetTeamStatsById<SportsTeamStats>(team.id)
-                ?? throw new InvalidOperationException($"{team.teamCompleteName} has no standings record.");
-            bool isCoachFired = !isPreseason && team.id != coachTeamId && stats.wins <= fewWins && !team.EconomyIsRebuilding;
+            SportsTeamStats stats = season.GetTeamStatsById<SportsTeamStats>(team.Id)
+                ?? throw new InvalidOperationException($"{team.TeamCompleteName} has no standings record.");
+            bool isCoachFired = !isPreseason && team.Id != coachTeamId && stats.Wins <= fewWins && !team.EconomyIsRebuilding;
             team.UpgradeTeamAfterSeason(true, isCoachFired, isPreseason);
             if (isCoachFired && Career.Sport.FiresCoaches)
             {
-                ReplaceCoach(team, isCoachRival: team.id == coachRivalId);
+                ReplaceCoach(team, isCoachRival: team.Id == coachRivalId);
             }
-            else if (!isPreseason && stats.wins > season.GamesInSeason / 2)
+            else if (!isPreseason && stats.Wins > season.GamesInSeason / 2)
             {
                 team.StopRebuilding();
             }
@@ -34,7 +34,7 @@ public static class ClubYears
     {
         if (isCoachRival)
         {
-            team.ChangeCoach(team.coachName);
+            team.ChangeCoach(team.CoachName);
             return;
         }
 
@@ -43,6 +43,6 @@ public static class ClubYears
             Guard.Run("the fired coach's news", () => Career.Inbox.SendFiredAiCoachMessage(team));
         }
 
-        team.ChangeCoach(DataContainer.Instance.GetListLastNames().Sample() ?? team.coachName);
+        team.ChangeCoach(DataContainer.Instance.GetListLastNames().Sample() ?? team.CoachName);
     }
 }

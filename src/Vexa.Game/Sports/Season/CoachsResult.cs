@@ -13,17 +13,17 @@ public static class CoachsResult
             BookForCoach(season, player, team, hasWon);
         }
 
-        if (season.isPreseason)
+        if (season.IsPreseason)
         {
             return;
         }
 
-        if (!season.isInPlayoffs && season.Mode.HasMinorTeam)
+        if (!season.IsInPlayoffs && season.Mode.HasMinorTeam)
         {
             Guard.Run("the minor team's game", () => PlayMinorTeamGame(season, team, hasWon));
         }
 
-        team.HasPlayedAgainstRival(team.rivalTeamId == opponent.id, hasWon);
+        team.HasPlayedAgainstRival(team.RivalTeamId == opponent.Id, hasWon);
         Guard.Run("the coaching staff", () => FrontOfficeEngine.GetInstance().OnGameEnd(hasWon));
     }
 
@@ -34,14 +34,14 @@ public static class CoachsResult
             Guard.Run("the storyline's challenge", () => Career.Storyline.OnRedezazavaGameEnded(player, team, hasWon));
         }
 
-        if (season.isPreseason)
+        if (season.IsPreseason)
         {
             return;
         }
 
         player.OnGameEnded(team, hasWon);
-        int wins = team.overallWins + 1;
-        if (hasWon && team.overallWins > 0 && wins % WinsPerMilestone == 0 && !season.Mode.IsCoachForHire)
+        int wins = team.OverallWins + 1;
+        if (hasWon && team.OverallWins > 0 && wins % WinsPerMilestone == 0 && !season.Mode.IsCoachForHire)
         {
             Guard.Run("the coach's milestone", () => Career.Feed.OnCareerWinsMilestoneReached(team, wins));
         }

@@ -4,7 +4,7 @@ namespace Vexa.Game.Sports;
 [SavedRecord]
 public abstract class GameDay
 {
-    public string id = RandomExtension.GenerateId();
+    public string Id = RandomExtension.GenerateId();
 
     /// <summary>Drops what the stored day does not need.</summary>
     public abstract void PrepareForSave();
@@ -13,20 +13,20 @@ public abstract class GameDay
 /// <summary>One day of a league's games, played or not.</summary>
 public abstract class GameDay<TScore> : GameDay where TScore : GameScore
 {
-    public List<TScore> listGameScores = [];
+    public List<TScore> ListGameScores = [];
 
-    public List<TScore> GetListGameScores() => listGameScores;
+    public List<TScore> GetListGameScores() => ListGameScores;
 
-    public void AddGameScore(TScore gameScore) => listGameScores.Add(gameScore);
+    public void AddGameScore(TScore gameScore) => ListGameScores.Add(gameScore);
 
     public TScore? GetGameScoreByTeamId(string? teamId) =>
-        listGameScores.Find(score => score.homeTeamId == teamId || score.visitorTeamId == teamId);
+        ListGameScores.Find(score => score.HomeTeamId == teamId || score.VisitorTeamId == teamId);
 
-    public TScore? GetGameScoreById(string? gamescoreId) => listGameScores.Find(score => score.id == gamescoreId);
+    public TScore? GetGameScoreById(string? gamescoreId) => ListGameScores.Find(score => score.Id == gamescoreId);
 
     /// <summary>All games of the day, the given team's first.</summary>
     public List<TScore> GetListGameScores(string? firstTeamId) =>
-        [.. listGameScores.OrderByDescending(score => score.homeTeamId == firstTeamId || score.visitorTeamId == firstTeamId)];
+        [.. ListGameScores.OrderByDescending(score => score.HomeTeamId == firstTeamId || score.VisitorTeamId == firstTeamId)];
 
-    public override void PrepareForSave() => listGameScores.ForEach(score => score.PrepareForSave());
+    public override void PrepareForSave() => ListGameScores.ForEach(score => score.PrepareForSave());
 }

@@ -4,12 +4,12 @@ namespace Vexa.Game.Sports;
 [SavedRecord]
 public abstract class GameScore
 {
-    public string id = "";
-    public string homeTeamId = "";
-    public string visitorTeamId = "";
+    public string Id = "";
+    public string HomeTeamId = "";
+    public string VisitorTeamId = "";
 
     /// <summary>The visitor while the score is level.</summary>
-    public string GetWinnerTeamId() => GetHomeTeamScore() > GetVisitorTeamScore() ? homeTeamId : visitorTeamId;
+    public string GetWinnerTeamId() => GetHomeTeamScore() > GetVisitorTeamScore() ? HomeTeamId : VisitorTeamId;
 
     public string GetLoserTeamId() => GetOpponentId(GetWinnerTeamId());
 
@@ -29,7 +29,7 @@ public abstract class GameScore
     }
 
     /// <summary>Against whom this team plays.</summary>
-    public string GetOpponentId(string teamId) => homeTeamId == teamId ? visitorTeamId : homeTeamId;
+    public string GetOpponentId(string teamId) => HomeTeamId == teamId ? VisitorTeamId : HomeTeamId;
 
     public int GetWinnerScore() => Math.Max(GetHomeTeamScore(), GetVisitorTeamScore());
 

@@ -16,7 +16,7 @@ public static class LeagueFounder
     {
         DataContainer container = DataContainer.Instance;
         TTeam coachTeam = CreateTeam<TTeam>(city, CareerIdeas.GetTeamName(city, GameMode.REGULAR), coachName);
-        container.SavePlayer(new PlayerProfile { TeamId = coachTeam.id });
+        container.SavePlayer(new PlayerProfile { TeamId = coachTeam.Id });
         TSeason season = LeagueSetup.CreateSeason<TSeason>(config);
         Join(coachTeam);
         foreach ((City rivalCity, string name) in RivalClubs.Draw(coachTeam, RivalTeams))
@@ -38,11 +38,11 @@ public static class LeagueFounder
 
     private static TTeam CreateTeam<TTeam>(City city, string name, string coachName) where TTeam : SportsTeam, new() => new()
     {
-        city = city.name,
-        name = name,
-        color = city.color,
-        logo = DataContainer.Instance.GetTeamData().GetLogoFromTeamName(name),
-        conference = Career.Sport.GetConference(city),
-        coachName = coachName,
+        City = city.Name,
+        Name = name,
+        Color = city.Color,
+        Logo = DataContainer.Instance.GetTeamData().GetLogoFromTeamName(name),
+        Conference = Career.Sport.GetConference(city),
+        CoachName = coachName,
     };
 }

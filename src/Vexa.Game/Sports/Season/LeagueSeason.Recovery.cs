@@ -13,22 +13,22 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore>
     public override void CompareWithGameDays(string? coachTeamId)
     {
         TDay? today = GetCurrentGameDay();
-        TScore? coachsMatch = hasToFinishDay ? today?.GetGameScoreByTeamId(coachTeamId) : null;
+        TScore? coachsMatch = HasToFinishDay ? today?.GetGameScoreByTeamId(coachTeamId) : null;
         if (today is not null && coachsMatch is not null && !coachsMatch.HasBeenPlayed())
         {
-            today.listGameScores.Remove(coachsMatch);
+            today.ListGameScores.Remove(coachsMatch);
             OnGameDayChanged(today);
         }
 
-        for (int day = currentDay; GetGameDay(day) is { } gameDay; day++)
+        for (int day = CurrentDay; GetGameDay(day) is { } gameDay; day++)
         {
-            List<TScore> uncounted = gameDay.listGameScores.FindAll(score => score.HasBeenPlayed() && score != coachsMatch);
+            List<TScore> uncounted = gameDay.ListGameScores.FindAll(score => score.HasBeenPlayed() && score != coachsMatch);
             if (uncounted.Count > 0)
             {
                 uncounted.ForEach(score => score.ForgetResult());
                 OnGameDayChanged(gameDay);
             }
-            else if (gameDay.listGameScores.Count > 0)
+            else if (gameDay.ListGameScores.Count > 0)
             {
                 // Nobody has played any further.
                 break;

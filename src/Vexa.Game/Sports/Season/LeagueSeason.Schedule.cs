@@ -21,37 +21,37 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore>
 
     /// <summary>The day at this index, or nothing past the end of the schedule.</summary>
     public TDay? GetGameDay(int day) =>
-        day >= 0 && day < listGamedaysIds.Count ? GetGameDayById(listGamedaysIds[day]) : null;
+        day >= 0 && day < ListGamedaysIds.Count ? GetGameDayById(ListGamedaysIds[day]) : null;
 
-    public TDay? GetCurrentGameDay() => GetGameDay(currentDay);
+    public TDay? GetCurrentGameDay() => GetGameDay(CurrentDay);
 
-    public TDay? GetTomorrowGameDay() => GetGameDay(currentDay + 1);
+    public TDay? GetTomorrowGameDay() => GetGameDay(CurrentDay + 1);
 
-    public TDay? GetLastGameDay() => GetGameDay(currentDay - 1);
+    public TDay? GetLastGameDay() => GetGameDay(CurrentDay - 1);
 
     /// <summary>The latest day with results. A short season has a day off after every day of games.</summary>
     public TDay? GetLastPlayedDay()
     {
-        if (isOffseason)
+        if (IsOffseason)
         {
             return null;
         }
 
         TDay? last = GetLastGameDay();
-        return GetSeasonConfig().IsShortSeason && last is { listGameScores.Count: 0 } ? GetGameDay(currentDay - 2) ?? last : last;
+        return GetSeasonConfig().IsShortSeason && last is { ListGameScores.Count: 0 } ? GetGameDay(CurrentDay - 2) ?? last : last;
     }
 
     public TScore? GetTodayTeamGameScore(string? teamId) => GetCurrentGameDay()?.GetGameScoreByTeamId(teamId);
 
-    public override IReadOnlyList<GameScore> GetTodaysGames() => GetCurrentGameDay()?.listGameScores ?? [];
+    public override IReadOnlyList<GameScore> GetTodaysGames() => GetCurrentGameDay()?.ListGameScores ?? [];
 
     public override GameScore? GetTodaysGame(string? teamId) => GetTodayTeamGameScore(teamId);
 
     public override void PlayToday(Action<GameScore> play)
     {
-        if (GetCurrentGameDay() is { listGameScores.Count: > 0 } today)
+        if (GetCurrentGameDay() is { ListGameScores.Count: > 0 } today)
         {
-            today.listGameScores.ForEach(play);
+            today.ListGameScores.ForEach(play);
             // Whoever looked back at earlier days may have pushed this one out of memory.
             OnGameDayChanged(today);
         }
@@ -73,16 +73,16 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore>
     /// <summary>The index of the game's day, or -1. Who asks has usually just opened the game, so its day is still in memory.</summary>
     public int GetDayOfGame(TScore score)
     {
-        bool IsPlayedOn(TDay? day) => day?.GetGameScoreById(score.id) is not null;
-        string? dayId = GameDays.Values.FirstOrDefault(IsPlayedOn)?.id ?? listGamedaysIds.FindLast(id => IsPlayedOn(GetGameDayById(id)));
-        return dayId is null ? -1 : listGamedaysIds.IndexOf(dayId);
+        bool IsPlayedOn(TDay? day) => day?.GetGameScoreById(score.Id) is not null;
+        string? dayId = GameDays.Values.FirstOrDefault(IsPlayedOn)?.Id ?? ListGamedaysIds.FindLast(id => IsPlayedOn(GetGameDayById(id)));
+        return dayId is null ? -1 : ListGamedaysIds.IndexOf(dayId);
     }
 
     public void AddGameDay(TDay gameDay)
     {
         MakeRoomForGameDay();
-        GameDays[gameDay.id] = gameDay;
-        listGamedaysIds.Add(gameDay.id);
+        GameDays[gameDay.Id] = gameDay;
+        ListGamedaysIds.Add(gameDay.Id);
         SaveGameDay(gameDay);
     }
 
@@ -91,7 +91,7 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore>
         TDay gameDay = new();
         foreach ((string home, string visitor) in games)
         {
-            gameDay.AddGameScore(new TScore { homeTeamId = home, visitorTeamId = visitor });
+            gameDay.AddGameScore(new TScore { HomeTeamId = home, VisitorTeamId = visitor });
         }
 
         AddGameDay(gameDay);
@@ -101,14 +101,14 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore>
     public override void GenerateGameDayForDay(int day)
     {
         TDay gameDay = new();
-        bool isDayOff = !isPreseason && GetSeasonConfig().IsShortSeason && day % 2 == 1;
+        bool isDayOff = !IsPreseason && GetSeasonConfig().IsShortSeason && day % 2 == 1;
         if (!isDayOff)
         {
             List<string> teamIds = [.. GetListTeamIds()];
             teamIds.Shuffle();
             for (int i = 0; i + 1 < teamIds.Count; i += 2)
             {
-                gameDay.AddGameScore(new TScore { homeTeamId = teamIds[i], visitorTeamId = teamIds[i + 1] });
+                gameDay.AddGameScore(new TScore { HomeTeamId = teamIds[i], VisitorTeamId = teamIds[i + 1] });
             }
         }
 
@@ -118,9 +118,9 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore>
     /// <summary>A sport may draw several days at once, such as a series between the same teams.</summary>
     public override void GenerateDaysForSeason(int days)
     {
-        while (listGamedaysIds.Count < days)
+        while (ListGamedaysIds.Count < days)
         {
-            GenerateGameDayForDay(listGamedaysIds.Count);
+            GenerateGameDayForDay(ListGamedaysIds.Count);
         }
     }
 
@@ -128,12 +128,12 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore>
     {
         GameDays.Clear();
         ChangedGameDayIds.Clear();
-        foreach (string gameDayId in listGamedaysIds)
+        foreach (string gameDayId in ListGamedaysIds)
         {
             Guard.Run("deleting an old game day", () => DataContainer.Instance.DeleteGameDay(gameDayId));
         }
 
-        listGamedaysIds.Clear();
+        ListGamedaysIds.Clear();
     }
 
     /// <summary>Stores the days whose results the store does not have yet.</summary>
@@ -153,13 +153,13 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore>
     /// <summary>Keeps a day whose results have changed in memory until it is stored.</summary>
     protected void OnGameDayChanged(TDay gameDay)
     {
-        if (GameDays.GetValueOrDefault(gameDay.id) != gameDay)
+        if (GameDays.GetValueOrDefault(gameDay.Id) != gameDay)
         {
             MakeRoomForGameDay();
-            GameDays[gameDay.id] = gameDay;
+            GameDays[gameDay.Id] = gameDay;
         }
 
-        ChangedGameDayIds.Add(gameDay.id);
+        ChangedGameDayIds.Add(gameDay.Id);
     }
 
     private void MakeRoomForGameDay()

@@ -17,7 +17,7 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore> : Season
     [NotStored]
     private List<string>? listTeamIds;
 
-    public TTeam? freeAgentsTeam { get; set; }
+    public TTeam? FreeAgentsTeam { get; set; }
 
     [JsonIgnore]
     public override IReadOnlyList<SportsTeam> Teams => ListTeams;
@@ -25,7 +25,7 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore> : Season
     [JsonIgnore]
     public override SportsTeam FreeAgents => GetFreeAgentsTeam();
 
-    public TTeam GetFreeAgentsTeam() => freeAgentsTeam ?? GenerateNewFreeAgentsTeam();
+    public TTeam GetFreeAgentsTeam() => FreeAgentsTeam ?? GenerateNewFreeAgentsTeam();
 
     public TTeam GenerateNewFreeAgentsTeam()
     {
@@ -33,10 +33,10 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore> : Season
         TTeam team = CreateFreeAgents();
         foreach (SportsPlayer player in team.Players)
         {
-            player.currentContract = null;
+            player.CurrentContract = null;
         }
 
-        return freeAgentsTeam = team;
+        return FreeAgentsTeam = team;
     }
 
     /// <summary>A full pool of players, who may still have contracts.</summary>
@@ -45,17 +45,17 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore> : Season
     public override void AddNewTeam(SportsTeam newTeam)
     {
         ListTeams.Add((TTeam)newTeam);
-        ListTeamsStats.Add(new SportsTeamStats(newTeam.id));
+        ListTeamsStats.Add(new SportsTeamStats(newTeam.Id));
         listTeamIds = null;
     }
 
-    public List<string> GetListTeamIds() => listTeamIds ??= ListTeams.ConvertAll(team => team.id);
+    public List<string> GetListTeamIds() => listTeamIds ??= ListTeams.ConvertAll(team => team.Id);
 
     public TTeam? GetTeamById(string? teamId)
     {
         foreach (TTeam team in ListTeams)
         {
-            if (team.id == teamId)
+            if (team.Id == teamId)
             {
                 return team;
             }
@@ -70,7 +70,7 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore> : Season
     {
         foreach (SportsTeamStats stats in ListTeamsStats)
         {
-            if (stats.teamId == teamId)
+            if (stats.TeamId == teamId)
             {
                 return stats;
             }
@@ -82,17 +82,17 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore> : Season
     public override T? GetTeamStatsById<T>(string? teamId) where T : class => GetTeamStatsById(teamId) as T;
 
     /// <summary>The league's table as it stands now.</summary>
-    public StandingsCalculator<TTeam> GetStandings() => new(ListTeams, ListTeamsStats, listPlayoffsTeamIds);
+    public StandingsCalculator<TTeam> GetStandings() => new(ListTeams, ListTeamsStats, ListPlayoffsTeamIds);
 
     public override IReadOnlyList<SportsTeam> ListConferenceLeaders() =>
-        [.. GetStandings().listTeams.DistinctBy(team => team.conference).OrderBy(team => team.conference)];
+        [.. GetStandings().ListTeams.DistinctBy(team => team.Conference).OrderBy(team => team.Conference)];
 
     public override void RestartSeason()
     {
         base.RestartSeason();
         if (ListTeams.Sample() is { } host)
         {
-            LegendsContestCity = host.city;
+            LegendsContestCity = host.City;
         }
 
         FanBase.OnYearEnded(this);

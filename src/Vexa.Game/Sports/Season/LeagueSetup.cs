@@ -29,7 +29,7 @@ public static class LeagueSetup
     /// <summary>Draws the schedule and sets up everything around the league.</summary>
     public static async Task OpenCareer(Season season, SportsTeam coachTeam)
     {
-        season.GenerateDaysForSeason(season.daysInSeason);
+        season.GenerateDaysForSeason(season.DaysInSeason);
 
         // From here on letters are written, and they ask for the career's mode.
         DataContainer container = DataContainer.Instance;
@@ -65,8 +65,8 @@ public static class LeagueSetup
     /// <summary>The minor division shares no name with the league, or the news would sound as if a rival had moved in.</summary>
     private static MinorTeam? CreateMinorTeam(Season season, TeamData teams, List<string> lastNames)
     {
-        List<TeamName> names = teams.listTeamNames.FindAll(name => season.Teams.All(team => team.name != name.name));
-        MinorTeam? minorTeam = Career.Sport.CreateMinorTeam(names, teams.listCities, lastNames);
+        List<TeamName> names = teams.ListTeamNames.FindAll(name => season.Teams.All(team => team.Name != name.Name));
+        MinorTeam? minorTeam = Career.Sport.CreateMinorTeam(names, teams.ListCities, lastNames);
         minorTeam?.GenerateListTitlesIfNeeded();
         return minorTeam;
     }

@@ -5,19 +5,19 @@ public static class LeagueTable
 {
     public static void Book(Season season, SportsTeam team, SportsTeam opponent, bool hasWon)
     {
-        if (season.GetTeamStatsById<SportsTeamStats>(team.id) is not { } stats)
+        if (season.GetTeamStatsById<SportsTeamStats>(team.Id) is not { } stats)
         {
             return;
         }
 
         FanBase.OnGameEnded(team, opponent, hasWon);
         team.UpdateStreak(hasWon);
-        if (!season.isPreseason)
+        if (!season.IsPreseason)
         {
-            team.BookAllTimeResult(hasWon, season.isInPlayoffs);
+            team.BookAllTimeResult(hasWon, season.IsInPlayoffs);
         }
 
-        stats.AddResult(hasWon, season.isInPlayoffs);
-        stats.streak = team.streak;
+        stats.AddResult(hasWon, season.IsInPlayoffs);
+        stats.Streak = team.Streak;
     }
 }

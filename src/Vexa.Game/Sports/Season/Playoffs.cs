@@ -41,7 +41,7 @@ public static class Playoffs
             season.StartNextPlayoffsStep();
         }
 
-        if (season.playoffsChampionTeamId is null)
+        if (season.PlayoffsChampionTeamId is null)
         {
             Finish(season);
         }
@@ -69,9 +69,9 @@ public static class Playoffs
     private static void SetDraftOrder(Season season)
     {
         int order = 0;
-        foreach (SportsTeam team in season.Teams.OrderBy(team => season.GetTeamStatsById<SportsTeamStats>(team.id)?.wins ?? 0))
+        foreach (SportsTeam team in season.Teams.OrderBy(team => season.GetTeamStatsById<SportsTeamStats>(team.Id)?.Wins ?? 0))
         {
-            team.draftOrder = order++;
+            team.DraftOrder = order++;
         }
     }
 
@@ -105,11 +105,11 @@ public static class Playoffs
             return;
         }
 
-        bool isChampion = championId == coachTeam.id;
+        bool isChampion = championId == coachTeam.Id;
         coach.UpdateCareerModeReputation(
             isChampion,
-            season.HasReachedPlayoffs(coachTeam.id),
-            season.GetTeamStatsById<SportsTeamStats>(coachTeam.id)?.Percentage ?? 0);
+            season.HasReachedPlayoffs(coachTeam.Id),
+            season.GetTeamStatsById<SportsTeamStats>(coachTeam.Id)?.Percentage ?? 0);
         season.OnPlayoffsFinished(isChampion);
     }
 
@@ -117,5 +117,5 @@ public static class Playoffs
 
     private static double GetRecord(Season season, string teamId) => season.GetTeamStatsById<SportsTeamStats>(teamId)?.Percentage ?? 0;
 
-    private static int GetWins(Season season, string teamId) => season.GetTeamStatsById<SportsTeamStats>(teamId)?.playoffsWins ?? 0;
+    private static int GetWins(Season season, string teamId) => season.GetTeamStatsById<SportsTeamStats>(teamId)?.PlayoffsWins ?? 0;
 }

@@ -24,7 +24,7 @@ public static class Preseason
         Guard.Run("the new season's posts", Career.Feed.CreateNewSeasonMessage);
         season.DeleteAllGameDays();
         season.ReturnToFirstDay();
-        season.GenerateDaysForSeason(season.daysInSeason);
+        season.GenerateDaysForSeason(season.DaysInSeason);
 
         ClubYears.End(season, coachTeamId, true);
         MinorTeam? minorTeam = DataContainer.Instance.GetMinorTeam<MinorTeam>();

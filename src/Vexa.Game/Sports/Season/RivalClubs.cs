@@ -9,7 +9,7 @@ public static class RivalClubs
     public static List<(City City, string Name)> Draw(SportsTeam coachTeam, int count, Scenario? scenario = null)
     {
         TeamData teamData = DataContainer.Instance.GetTeamData();
-        List<City> cities = DrawCities(teamData, teamData.listCities, coachTeam, count, scenario);
+        List<City> cities = DrawCities(teamData, teamData.ListCities, coachTeam, count, scenario);
         List<string> names = GetClubNames(teamData, cities, coachTeam);
         return cities.Count < count || names.Count < count
             ? throw new InvalidDataException($"A league of {count + 1} teams needs more cities or team names than \"Data/teams.json\" has.")
@@ -24,15 +24,15 @@ public static class RivalClubs
         List<City> cities = [];
         for (int conference = 0; conference < conferences; conference++)
         {
-            int quota = (count + 1) / conferences - (coachTeam.conference == conference ? 1 : 0);
-            List<City> candidates = ShuffleConference(listCities, conference, coachTeam.city);
+            int quota = (count + 1) / conferences - (coachTeam.Conference == conference ? 1 : 0);
+            List<City> candidates = ShuffleConference(listCities, conference, coachTeam.City);
             if (candidates.Count < quota)
             {
                 Logger.Log("Loading alternate cities");
-                candidates.AddRange(ShuffleConference(teamData.ListAlternateCities, conference, coachTeam.city));
+                candidates.AddRange(ShuffleConference(teamData.ListAlternateCities, conference, coachTeam.City));
             }
 
-            cities.AddRange(candidates.OrderByDescending(city => scenario?.IsAbout(city.name) == true).Take(quota));
+            cities.AddRange(candidates.OrderByDescending(city => scenario?.IsAbout(city.Name) == true).Take(quota));
         }
 
         return cities;
@@ -42,7 +42,7 @@ public static class RivalClubs
     private static List<string> GetClubNames(TeamData teamData, List<City> cities, SportsTeam coachTeam)
     {
         List<string> free = teamData.GetListTeamNames();
-        free.RemoveAll(name => name == coachTeam.name || teamData.GetLogoFromTeamName(name) == coachTeam.logo);
+        free.RemoveAll(name => name == coachTeam.Name || teamData.GetLogoFromTeamName(name) == coachTeam.Logo);
         free.Shuffle();
         List<string?> names = cities.ConvertAll(city => CareerIdeas.GetTeamName(city, GameMode.REGULAR) is var name && free.Remove(name) ? name : null);
         Queue<string> others = new(free);
@@ -51,7 +51,7 @@ public static class RivalClubs
 
     private static List<City> ShuffleConference(List<City> cities, int conference, string coachCity)
     {
-        List<City> chosen = cities.FindAll(city => Career.Sport.GetConference(city) == conference && !city.name.Equals(coachCity, StringComparison.OrdinalIgnoreCase));
+        List<City> chosen = cities.FindAll(city => Career.Sport.GetConference(city) == conference && !city.Name.Equals(coachCity, StringComparison.OrdinalIgnoreCase));
         chosen.Shuffle();
         return chosen;
     }

@@ -55,10 +55,10 @@ public abstract partial class Season
     public bool IsNewOffer(TradeOffer offer)
     {
         string hash = offer.GetOfferHash();
-        bool isNew = !listMadeTradeOffers.Contains(hash);
+        bool isNew = !ListMadeTradeOffers.Contains(hash);
         if (isNew)
         {
-            listMadeTradeOffers.Add(hash);
+            ListMadeTradeOffers.Add(hash);
         }
 
         return isNew;
@@ -66,11 +66,11 @@ public abstract partial class Season
 
     public void CountDay()
     {
-        currentDay++;
-        hasToFinishDay = false;
-        if (isInPlayoffs)
+        CurrentDay++;
+        HasToFinishDay = false;
+        if (IsInPlayoffs)
         {
-            playoffsDay++;
+            PlayoffsDay++;
         }
     }
 }

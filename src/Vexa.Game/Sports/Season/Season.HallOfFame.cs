@@ -7,9 +7,9 @@ public abstract partial class Season
 
     public void AddPlayerToHallOfFame(string teamId, SportsPlayer player)
     {
-        if (!mapHallOfFame.TryGetValue(teamId, out List<SportsPlayer>? inducted))
+        if (!MapHallOfFame.TryGetValue(teamId, out List<SportsPlayer>? inducted))
         {
-            mapHallOfFame[teamId] = inducted = [];
+            MapHallOfFame[teamId] = inducted = [];
         }
 
         inducted.Add(player);
@@ -22,15 +22,15 @@ public abstract partial class Season
     {
         DataContainer container = DataContainer.Instance;
         SportsTeam team = lastTeam;
-        if (GetTeamOfMostRecentSeasons(player) is { } usualTeamId && usualTeamId != lastTeam.id
+        if (GetTeamOfMostRecentSeasons(player) is { } usualTeamId && usualTeamId != lastTeam.Id
             && GetTeamById<SportsTeam>(usualTeamId) is { } usualTeam)
         {
-            Logger.Log($"{player.name} was supposed to join the HOF for {lastTeam.city} but will join {usualTeamId} instead!");
+            Logger.Log($"{player.Name} was supposed to join the HOF for {lastTeam.City} but will join {usualTeamId} instead!");
             team = usualTeam;
-            sendMessage = usualTeamId == coachTeam?.id;
+            sendMessage = usualTeamId == coachTeam?.Id;
         }
 
-        AddPlayerToHallOfFame(team.id, player);
+        AddPlayerToHallOfFame(team.Id, player);
         if (!sendMessage)
         {
             return;
@@ -38,7 +38,7 @@ public abstract partial class Season
 
         Guard.Run("the hall of fame's message", () => Career.Inbox.SendHofMessage(team, player));
         Guard.Run("the hall of fame's posts", () => Career.Feed.AddHofMessages(team, player));
-        Guard.Run("the hall of fame's souvenir", () => SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.HOF, player.id, player.name));
+        Guard.Run("the hall of fame's souvenir", () => SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.HOF, player.Id, player.Name));
         if (container.GetMinorTeam<MinorTeam>()?.OnPlayerRetires(player) == true)
         {
             container.SaveMinorTeam();
@@ -51,18 +51,18 @@ public abstract partial class Season
     /// <summary>The team of at least two of the player's last five seasons, the latest among equals.</summary>
     private string? GetTeamOfMostRecentSeasons(SportsPlayer player)
     {
-        if (player.seasonsCount < SeasonsCountedForHall || DataContainer.Instance.GetPlayer() is not { } profile)
+        if (player.SeasonsCount < SeasonsCountedForHall || DataContainer.Instance.GetPlayer() is not { } profile)
         {
             return null;
         }
 
         // The running season counts as soon as it is written down.
-        int last = GetTeamIdInYear(player.id, profile.SeasonsCount) is null ? profile.SeasonsCount - 1 : profile.SeasonsCount;
+        int last = GetTeamIdInYear(player.Id, profile.SeasonsCount) is null ? profile.SeasonsCount - 1 : profile.SeasonsCount;
         Dictionary<string, int> seasonsByTeam = [];
         List<string> teamsLatestFirst = [];
         for (int year = last; year > last - SeasonsCountedForHall; year--)
         {
-            if (GetTeamIdInYear(player.id, year) is not { } teamId)
+            if (GetTeamIdInYear(player.Id, year) is not { } teamId)
             {
                 break;
             }

@@ -8,10 +8,10 @@ public abstract partial class Season
 {
     public void OpenPlayoffs()
     {
-        arePlayoffsFinished = false;
-        playoffsChampionTeamId = null;
-        seasonType = SEASON_TYPE_PLAYOFFS;
-        playoffsDay = 1;
+        ArePlayoffsFinished = false;
+        PlayoffsChampionTeamId = null;
+        SeasonType = SEASON_TYPE_PLAYOFFS;
+        PlayoffsDay = 1;
         PlayoffRoundNumber = 1;
     }
 
@@ -19,30 +19,30 @@ public abstract partial class Season
 
     public void ClosePlayoffs(string championTeamId)
     {
-        playoffsChampionTeamId = championTeamId;
-        arePlayoffsFinished = true;
+        PlayoffsChampionTeamId = championTeamId;
+        ArePlayoffsFinished = true;
     }
 
     public void OpenOffseason()
     {
-        offseasonDay = 0;
-        isOffseason = true;
+        OffseasonDay = 0;
+        IsOffseason = true;
     }
 
-    public void PassOffseasonDay() => offseasonDay++;
+    public void PassOffseasonDay() => OffseasonDay++;
 
     public void CloseOffseason()
     {
-        isOffseason = false;
-        offseasonDay = 0;
-        currentDay = 0;
+        IsOffseason = false;
+        OffseasonDay = 0;
+        CurrentDay = 0;
     }
 
-    public void OpenPreseason() => isPreseason = true;
+    public void OpenPreseason() => IsPreseason = true;
 
-    public void ClosePreseason() => isPreseason = false;
+    public void ClosePreseason() => IsPreseason = false;
 
-    public void ReturnToFirstDay() => currentDay = 0;
+    public void ReturnToFirstDay() => CurrentDay = 0;
 
     /// <summary>Fills the first round, or all that have teams from the start.</summary>
     public abstract void SeedPlayoffs();

@@ -17,30 +17,30 @@ public abstract partial class Season
     private const int LastInterviewDay = 69;
     private const int SeasonsBetweenCups = 4;
 
-    public string? id { get; private set; }
-    public int currentDay { get; protected set; }
+    public string? Id { get; private set; }
+    public int CurrentDay { get; protected set; }
 
     [JsonInclude]
-    protected int seasonType;
+    protected int SeasonType;
 
     /// <summary>The coach's game of the day is over; the day has to be finished before the next one.</summary>
-    public bool hasToFinishDay { get; protected set; }
+    public bool HasToFinishDay { get; protected set; }
 
-    public int playoffsDay { get; protected set; }
+    public int PlayoffsDay { get; protected set; }
 
     /// <summary>1 for the first round; basketball has names for them.</summary>
     [SavedName("currentPlayoffsStep")]
     public int PlayoffRoundNumber { get; protected set; }
 
     [JsonInclude]
-    protected bool arePlayoffsFinished;
+    protected bool ArePlayoffsFinished;
 
-    public string? playoffsChampionTeamId { get; protected set; }
-    public List<string> listPlayoffsTeamIds = [];
-    public List<string> listPlayoffsFinaleTeamIds = [];
+    public string? PlayoffsChampionTeamId { get; protected set; }
+    public List<string> ListPlayoffsTeamIds = [];
+    public List<string> ListPlayoffsFinaleTeamIds = [];
 
     /// <summary>For each team, the players it offers in trades.</summary>
-    public Dictionary<string, List<string>> tradeBlock { get; protected set; } = [];
+    public Dictionary<string, List<string>> TradeBlock { get; protected set; } = [];
 
     public bool IsWomenLeague { get; set; }
     public bool IsUsingRandomRoster { get; set; }
@@ -49,11 +49,11 @@ public abstract partial class Season
     /// <summary>How many times the season was restarted for a new year.</summary>
     public int SeasonIndex { get; private set; }
 
-    public List<string> listGamedaysIds { get; protected set; }
-    public bool hasDraftedPlayers { get; private set; }
-    public bool isOffseason { get; protected set; }
-    public int offseasonDay { get; protected set; }
-    public bool isPreseason { get; protected set; }
+    public List<string> ListGamedaysIds { get; protected set; }
+    public bool HasDraftedPlayers { get; private set; }
+    public bool IsOffseason { get; protected set; }
+    public int OffseasonDay { get; protected set; }
+    public bool IsPreseason { get; protected set; }
 
     [SavedName("isHardMode")]
     public bool IsHard { protected get; set; }
@@ -69,13 +69,13 @@ public abstract partial class Season
     public string LegendsContestCity { get; protected set; } = "New York";
 
     /// <summary>For each team, the players inducted for it, in that order.</summary>
-    public Dictionary<string, List<SportsPlayer>> mapHallOfFame { get; set; } = [];
+    public Dictionary<string, List<SportsPlayer>> MapHallOfFame { get; set; } = [];
 
     public SeasonConfig? SeasonConfig { get; private set; }
 
     /// <summary>Hashes of the trade offers already sent to the coach this season.</summary>
     [JsonInclude]
-    protected List<string> listMadeTradeOffers = [];
+    protected List<string> ListMadeTradeOffers = [];
 
     public string? CoachYearTeamId { get; private set; }
     public string? RoyPlayerId { get; private set; }
@@ -88,28 +88,24 @@ public abstract partial class Season
 
     protected Season()
     {
-        playoffsDay = 1;
+        PlayoffsDay = 1;
         PlayoffRoundNumber = 1;
-        listGamedaysIds = [];
+        ListGamedaysIds = [];
     }
 
-    public int CurrentDay => currentDay;
+    public bool IsInPlayoffs => SeasonType == SEASON_TYPE_PLAYOFFS;
 
-    public bool isInPlayoffs => seasonType == SEASON_TYPE_PLAYOFFS;
+    public bool IsDraftOpen => !HasDraftedPlayers && CurrentDay >= DraftDay && CurrentDay - DraftDay < DraftDaysOpen;
 
-    public bool IsInPlayoffs => isInPlayoffs;
-
-    public bool isDraftOpen => !hasDraftedPlayers && currentDay >= draftDay && currentDay - draftDay < DraftDaysOpen;
-
-    public virtual int draftDay => Career.Sport.DraftDay;
+    public virtual int DraftDay => Career.Sport.DraftDay;
 
     /// <summary>Until the playoffs.</summary>
-    public virtual int daysInSeason => Career.Sport.GameDays;
+    public virtual int DaysInSeason => Career.Sport.GameDays;
 
     public virtual int DraftRoundsNumber => Career.Sport.DraftRounds;
 
     /// <summary>What every club plays in a year, without the playoffs.</summary>
-    public virtual int GamesInSeason => daysInSeason;
+    public virtual int GamesInSeason => DaysInSeason;
 
     /// <summary>Lets the computer lead the coach's team too, for leagues that play without a coach.</summary>
     [NotStored]
@@ -148,7 +144,7 @@ public abstract partial class Season
     /// so in his career it leads every team.
     /// </summary>
     public bool IsLedByComputer(SportsTeam team) =>
-        IsCoachReplaced || !Mode.LeadsTeam || team.id != DataContainer.Instance.GetPlayerTeamId();
+        IsCoachReplaced || !Mode.LeadsTeam || team.Id != DataContainer.Instance.GetPlayerTeamId();
 
     public abstract void AddNewTeam(SportsTeam newTeam);
 
@@ -167,7 +163,7 @@ public abstract partial class Season
     /// <summary>The season and its game days are stored apart: opens the games again that the season has never counted.</summary>
     public abstract void CompareWithGameDays(string? coachTeamId);
 
-    public virtual bool IsSeasonComplete() => isInPlayoffs ? arePlayoffsFinished : currentDay > daysInSeason;
+    public virtual bool IsSeasonComplete() => IsInPlayoffs ? ArePlayoffsFinished : CurrentDay > DaysInSeason;
 
     public abstract T? GetTeamById<T>(string? teamId) where T : SportsTeam;
 
@@ -175,7 +171,7 @@ public abstract partial class Season
 
     public virtual bool AreTradesOpen() =>
         Mode.HasTrades && SeasonConfig is not { AreTradesOpen: false }
-        && currentDay < Career.Sport.GetDay(GameConsts.TRADE_PERIOD_END_DAY) && (!isOffseason || offseasonDay > GameConsts.OFFSEASON_FREE_AGENCY_DAY);
+        && CurrentDay < Career.Sport.GetDay(GameConsts.TRADE_PERIOD_END_DAY) && (!IsOffseason || OffseasonDay > GameConsts.OFFSEASON_FREE_AGENCY_DAY);
 
     /// <summary>The team pays for the player's next training level. The caller has checked that it can.</summary>
     public virtual void TrainPlayer(SportsPlayer selectedPlayer, SportsTeam selectedTeam)
@@ -201,25 +197,25 @@ public abstract partial class Season
 
     public void StartSeason()
     {
-        id = RandomExtension.GenerateId();
-        currentDay = 0;
+        Id = RandomExtension.GenerateId();
+        CurrentDay = 0;
     }
 
     /// <summary>The calendar goes back to its first day for a new year; teams, hall of fame and options stay.</summary>
     public virtual void RestartSeason()
     {
-        seasonType = SEASON_TYPE_LEAGUE;
-        arePlayoffsFinished = false;
-        playoffsChampionTeamId = null;
-        playoffsDay = 1;
+        SeasonType = SEASON_TYPE_LEAGUE;
+        ArePlayoffsFinished = false;
+        PlayoffsChampionTeamId = null;
+        PlayoffsDay = 1;
         PlayoffRoundNumber = 1;
-        listPlayoffsTeamIds.Clear();
-        listPlayoffsFinaleTeamIds.Clear();
-        currentDay = 0;
-        hasDraftedPlayers = false;
-        isOffseason = false;
-        offseasonDay = 0;
-        listMadeTradeOffers.Clear();
+        ListPlayoffsTeamIds.Clear();
+        ListPlayoffsFinaleTeamIds.Clear();
+        CurrentDay = 0;
+        HasDraftedPlayers = false;
+        IsOffseason = false;
+        OffseasonDay = 0;
+        ListMadeTradeOffers.Clear();
         CoachYearTeamId = null;
         RoyPlayerId = null;
         SeasonsBeforeWorldCup--;
@@ -227,15 +223,15 @@ public abstract partial class Season
         SeasonIndex++;
     }
 
-    public void SetHasDraftedPlayers(bool hasDraftedPlayers) => this.hasDraftedPlayers = hasDraftedPlayers;
+    public void SetHasDraftedPlayers(bool hasDraftedPlayers) => HasDraftedPlayers = hasDraftedPlayers;
 
-    public void PrepareToFinishDay() => hasToFinishDay = true;
+    public void PrepareToFinishDay() => HasToFinishDay = true;
 
     public void SetConfig(SeasonConfig? seasonConfig) => SeasonConfig = seasonConfig;
 
-    public void SetCoachOfTheYearIdForHistory(SportsTeam team) => CoachYearTeamId = team.id;
+    public void SetCoachOfTheYearIdForHistory(SportsTeam team) => CoachYearTeamId = team.Id;
 
-    public void SetRookieYearIdForHistory(SportsPlayer player) => RoyPlayerId = player.id;
+    public void SetRookieYearIdForHistory(SportsPlayer player) => RoyPlayerId = player.Id;
 
     public SeasonConfig GetSeasonConfig() => SeasonConfig ??= new SeasonConfig();
 
@@ -257,21 +253,21 @@ public abstract partial class Season
             return -1;
         }
 
-        if (!listPlayoffsFinaleTeamIds.Contains(teamId))
+        if (!ListPlayoffsFinaleTeamIds.Contains(teamId))
         {
             return 3;
         }
 
-        return playoffsChampionTeamId == teamId ? 1 : 2;
+        return PlayoffsChampionTeamId == teamId ? 1 : 2;
     }
 
     /// <summary>So much a win, and more the further the team came.</summary>
     public int GetSeasonScore(string teamId)
     {
-        int score = Career.Sport.ScoreOfWin * (GetTeamStatsById<SportsTeamStats>(teamId)?.wins ?? 0);
+        int score = Career.Sport.ScoreOfWin * (GetTeamStatsById<SportsTeamStats>(teamId)?.Wins ?? 0);
         score += HasReachedPlayoffs(teamId) ? 50 : 0;
-        score += listPlayoffsFinaleTeamIds.Contains(teamId) ? 75 : 0;
-        return score + (playoffsChampionTeamId == teamId ? 100 : 0);
+        score += ListPlayoffsFinaleTeamIds.Contains(teamId) ? 75 : 0;
+        return score + (PlayoffsChampionTeamId == teamId ? 100 : 0);
     }
 
     /// <summary>Whether the career's options are close enough to everyone else's to play and compare online.</summary>
@@ -280,9 +276,9 @@ public abstract partial class Season
     public bool CanKeepTeamInCareerMode(PlayerProfile player) => player.OwnerReputation > 0;
 
     /// <summary>Between two seasons.</summary>
-    public bool IsSummer() => isOffseason || isPreseason;
+    public bool IsSummer() => IsOffseason || IsPreseason;
 
-    public bool IsWorldCupAvailable() => SeasonsBeforeWorldCup < 1 && isPreseason && !isOffseason;
+    public bool IsWorldCupAvailable() => SeasonsBeforeWorldCup < 1 && IsPreseason && !IsOffseason;
 
     public void OnWorldCupPlayed()
     {
@@ -295,11 +291,11 @@ public abstract partial class Season
     }
 
     public bool IsAlumniCupAvailable() =>
-        SeasonsBeforeAlumniCup <= 0 && isPreseason && !isOffseason && Mode.LeadsClub;
+        SeasonsBeforeAlumniCup <= 0 && IsPreseason && !IsOffseason && Mode.LeadsClub;
 
     public void OnAlumniCupPlayed() => SeasonsBeforeAlumniCup = SeasonsBetweenCups;
 
-    public bool CanHaveInterview() => !isPreseason && !isInPlayoffs && currentDay is >= FirstInterviewDay and <= LastInterviewDay;
+    public bool CanHaveInterview() => !IsPreseason && !IsInPlayoffs && CurrentDay is >= FirstInterviewDay and <= LastInterviewDay;
 
     public bool ShouldHaveInterview() => CanHaveInterview() && RandomExtension.RollD100() < 4;
 }

@@ -14,7 +14,7 @@ public static class SeasonTitles
             return 0;
         }
 
-        return (season.HasReachedPlayoffs(coachTeam.id) ? PlayoffsMoneyBonus : 0) + (season.playoffsChampionTeamId == coachTeam.id ? TitleMoneyBonus : 0);
+        return (season.HasReachedPlayoffs(coachTeam.Id) ? PlayoffsMoneyBonus : 0) + (season.PlayoffsChampionTeamId == coachTeam.Id ? TitleMoneyBonus : 0);
     }
 
     /// <summary>Called once, before the next season is opened.</summary>
@@ -23,13 +23,13 @@ public static class SeasonTitles
         foreach (SportsTeam first in season.ListConferenceLeaders())
         {
             first.AddAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
-            if (first.id == coachTeam.id)
+            if (first.Id == coachTeam.Id)
             {
                 season.OnConferenceWon();
             }
         }
 
-        if (season.HasReachedPlayoffs(coachTeam.id) && CanReceivePayrollBonus(season, coachTeam))
+        if (season.HasReachedPlayoffs(coachTeam.Id) && CanReceivePayrollBonus(season, coachTeam))
         {
             coachTeam.AddMoneyBonus(PlayoffsMoneyBonus);
         }
@@ -39,7 +39,7 @@ public static class SeasonTitles
             return;
         }
 
-        bool isCoachChampion = champion.id == coachTeam.id;
+        bool isCoachChampion = champion.Id == coachTeam.Id;
         if (champion.HasAward(SportsTeam.AWARD_LEAGUE_CHAMPION))
         {
             AddRepeatedTitle(champion, isCoachChampion);
@@ -62,7 +62,7 @@ public static class SeasonTitles
         }
     }
 
-    private static SportsTeam? GetChampion(Season season) => season.GetTeamById<SportsTeam>(season.playoffsChampionTeamId);
+    private static SportsTeam? GetChampion(Season season) => season.GetTeamById<SportsTeam>(season.PlayoffsChampionTeamId);
 
     private static void AddRepeatedTitle(SportsTeam champion, bool isCoachChampion)
     {
@@ -86,7 +86,7 @@ public static class SeasonTitles
 
     private static bool CanReceivePayrollBonus(Season season, SportsTeam coachTeam) =>
         ArePayrollBonusesPaid(season)
-        && (!season.GetSeasonConfig().IsDynamicDifficultyOn || AiDirector.CanReceivePayrollBonus(season, coachTeam.id));
+        && (!season.GetSeasonConfig().IsDynamicDifficultyOn || AiDirector.CanReceivePayrollBonus(season, coachTeam.Id));
 
     private static bool ArePayrollBonusesPaid(Season season) =>
         !season.IsHardMode() && !season.IsExtremeMode() && season.GetSeasonConfig().ArePayrollBonusEnabled && season.Mode.HasPayrollBonus;

@@ -15,9 +15,9 @@ public static class Summer
         int farewells = 0;
         foreach (SportsPlayer player in freeAgents.Players.ToList())
         {
-            if (season.GetTeamById<SportsTeam>(player.lastTeamId) is { } lastTeam)
+            if (season.GetTeamById<SportsTeam>(player.LastTeamId) is { } lastTeam)
             {
-                bool isMissed = lastTeam == coachTeam && player.age >= Retirement.LeastAgeOfAFarewell && farewells++ < MostFarewells;
+                bool isMissed = lastTeam == coachTeam && player.Age >= Retirement.LeastAgeOfAFarewell && farewells++ < MostFarewells;
                 Retirement.Honour(season, player, lastTeam, coachTeam, isMissed);
             }
         }
@@ -42,7 +42,7 @@ public static class Summer
         FreeAgency.SendOffers(season);
         ContractMarket.AnswerOffers(season, coachTeamId);
         season.PassOffseasonDay();
-        if (season.offseasonDay == GameConsts.OFFSEASON_FREE_AGENCY_DAY)
+        if (season.OffseasonDay == GameConsts.OFFSEASON_FREE_AGENCY_DAY)
         {
             FreeAgency.Open(season, coachTeamId);
         }
@@ -51,7 +51,7 @@ public static class Summer
     /// <summary>Plays what is left of the offseason and opens the preseason.</summary>
     public static void End(Season season, string? coachTeamId)
     {
-        while (season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
+        while (season.OffseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
         {
             PassDay(season, coachTeamId);
         }

@@ -22,7 +22,7 @@ public static class CoachsCalendar
 
     public static Step GetNextStep(Season season)
     {
-        if (season.isOffseason)
+        if (season.IsOffseason)
         {
             return Step.Offseason;
         }
@@ -32,13 +32,13 @@ public static class CoachsCalendar
             return Step.SeasonEnd;
         }
 
-        string teamId = Career.Team.id;
-        if (!season.hasToFinishDay && season.GetTodaysGame(teamId) is { } game && !game.HasBeenPlayed())
+        string teamId = Career.Team.Id;
+        if (!season.HasToFinishDay && season.GetTodaysGame(teamId) is { } game && !game.HasBeenPlayed())
         {
-            return season.isDraftOpen ? Step.Draft : Step.Match;
+            return season.IsDraftOpen ? Step.Draft : Step.Match;
         }
 
-        return season.isInPlayoffs && Playoffs.IsOut(season, teamId) ? Step.RestOfPlayoffs : Step.NextDay;
+        return season.IsInPlayoffs && Playoffs.IsOut(season, teamId) ? Step.RestOfPlayoffs : Step.NextDay;
     }
 
     /// <summary>
@@ -59,7 +59,7 @@ public static class CoachsCalendar
 
             if (GetDate(season) == before)
             {
-                return new CareerStepResult(new InvalidOperationException($"Day {season.currentDay} was finished, but the calendar stands still."));
+                return new CareerStepResult(new InvalidOperationException($"Day {season.CurrentDay} was finished, but the calendar stands still."));
             }
         }
 
@@ -67,5 +67,5 @@ public static class CoachsCalendar
     }
 
     private static (int Day, bool IsPreseason, bool IsInPlayoffs) GetDate(Season season) =>
-        (season.currentDay, season.isPreseason, season.isInPlayoffs);
+        (season.CurrentDay, season.IsPreseason, season.IsInPlayoffs);
 }

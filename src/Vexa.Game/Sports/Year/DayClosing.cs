@@ -34,7 +34,7 @@ public static class DayClosing
     /// <summary>Moves the league forward by one day. Saving is the caller's business.</summary>
     public static void Pass(Season season)
     {
-        Logger.Log("finishCurrentGameDay " + season.currentDay);
+        Logger.Log("finishCurrentGameDay " + season.CurrentDay);
         PlayGames(season, Career.Team);
         RunDailyEvents(season, Career.Team);
         Logger.Log("Gamescores are safe");
@@ -50,7 +50,7 @@ public static class DayClosing
         {
             if (!game.HasBeenPlayed())
             {
-                season.GenerateScoreForGameScore(game, Career.Coach, coachTeam.id);
+                season.GenerateScoreForGameScore(game, Career.Coach, coachTeam.Id);
             }
 
             if (Rivalry.IsBorn(season, game, coachTeam) && season.GetTeamById<SportsTeam>(game.GetWinnerTeamId()) is { } winner)
@@ -59,7 +59,7 @@ public static class DayClosing
             }
         });
 
-        if (season.currentDay == Career.Sport.GetDay(FreeAgentsTradableDay))
+        if (season.CurrentDay == Career.Sport.GetDay(FreeAgentsTradableDay))
         {
             Guard.Run("releasing the free agents' contracts", () => FreeAgency.ReleaseContracts(season, coachTeam));
         }
@@ -67,10 +67,10 @@ public static class DayClosing
 
     private static void RunDailyEvents(Season season, SportsTeam coachTeam)
     {
-        Guard.Run("the contract offers", () => ContractMarket.AnswerOffers(season, coachTeam.id));
+        Guard.Run("the contract offers", () => ContractMarket.AnswerOffers(season, coachTeam.Id));
         Guard.Run("the news", season.SendNewsMessages);
         Guard.Run("the injuries", () => Injuries.Happen(season));
-        if (!season.isPreseason)
+        if (!season.IsPreseason)
         {
             Guard.Run("the trades", () => ClubTrades.Manage(season, coachTeam));
             Guard.Run("the draft class", () => ScoutDraftClass(coachTeam));
@@ -83,15 +83,15 @@ public static class DayClosing
 
     private static void AdvanceCalendar(Season season, SportsTeam coachTeam)
     {
-        if (season.isInPlayoffs)
+        if (season.IsInPlayoffs)
         {
             Playoffs.AddNextDay(season);
         }
-        else if (season.isPreseason && season.currentDay >= Career.Sport.PreseasonDays)
+        else if (season.IsPreseason && season.CurrentDay >= Career.Sport.PreseasonDays)
         {
-            Preseason.End(season, coachTeam.id);
+            Preseason.End(season, coachTeam.Id);
         }
-        else if (!season.isPreseason && season.currentDay >= season.daysInSeason)
+        else if (!season.IsPreseason && season.CurrentDay >= season.DaysInSeason)
         {
             Playoffs.Start(season);
             if (season.Mode.HasMinorTeam && DataContainer.Instance.GetMinorTeam<MinorTeam>() is { } minorTeam)
@@ -113,7 +113,7 @@ public static class DayClosing
 
     private static void SendReminders(Season season, SportsTeam coachTeam)
     {
-        int day = season.currentDay;
+        int day = season.CurrentDay;
         if (day == Career.Sport.UniversityNudgeDay)
         {
             Career.Inbox.SendUniversitiesNudgeMessage();
@@ -123,7 +123,7 @@ public static class DayClosing
             UniversityEngine.GetInstance().GenerateUniversitiesRanking(coachTeam, DataContainer.Instance.GetListLastNames(), false);
         }
         else if (day == MenuRenewalDay && Career.Coach.SeasonsCount > 1
-            && StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.id) is { Chef: { } chef } stadium)
+            && StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.Id) is { Chef: { } chef } stadium)
         {
             Career.Inbox.SendRenewStadiumMenuMessage(coachTeam, stadium, chef);
         }
@@ -131,14 +131,14 @@ public static class DayClosing
 
     private static void AdvanceStoryline(Season season, SportsTeam coachTeam)
     {
-        if (season.GetTodaysGame(coachTeam.id) is null)
+        if (season.GetTodaysGame(coachTeam.Id) is null)
         {
             // Out of the playoffs: the last game against the rival is over.
             coachTeam.HasPlayedAgainstRival(false, false);
         }
 
         if (Career.Storyline.OnSeasonDayPassed(
-            Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), season.currentDay, season.isInPlayoffs, season.GetSeasonConfig()))
+            Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.RivalTeamId), season.CurrentDay, season.IsInPlayoffs, season.GetSeasonConfig()))
         {
             season.OnStorylineReward();
         }

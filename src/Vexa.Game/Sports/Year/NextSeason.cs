@@ -11,7 +11,7 @@ public static class NextSeason
     {
         DataContainer container = DataContainer.Instance;
         season.OnYearEnding(choices ?? new SeasonChoices());
-        ClubYears.End(season, Career.Team.id, false);
+        ClubYears.End(season, Career.Team.Id, false);
         container.GetMinorTeam<MinorTeam>()?.UpgradeTeamAfterSeason(false);
         Career.Coach.IncreaseSeasonsCount();
         StoreCredits.PaySeasons(Career.Coach);
@@ -20,7 +20,7 @@ public static class NextSeason
         season.DeleteAllGameDays();
         container.DataSaver.DeleteAllGameDays();
         season.RestartSeason();
-        Summer.Start(season, Career.Team.id);
+        Summer.Start(season, Career.Team.Id);
         EndYearAroundLeague(season);
         container.DeleteLegendsContestGame();
         container.SaveMinorTeam();
@@ -41,7 +41,7 @@ public static class NextSeason
         season.OnOffseasonBegun();
         Guard.Run("the scouts' year", () => ScoutingEngine.GetInstance().OnSeasonEnds(
             container.GetListLastNames(),
-            [.. container.GetTeamData().listCities.Select(city => city.name)],
+            [.. container.GetTeamData().ListCities.Select(city => city.Name)],
             UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.LastOrDefault()?.Id ?? 0));
     }
 }

@@ -17,17 +17,17 @@ public static class Offseason
 
     private static Task<CareerStepResult> Run(Season season, Action<Season, string?> step)
     {
-        (bool, int) asked = (season.isOffseason, season.offseasonDay);
+        (bool, int) asked = (season.IsOffseason, season.OffseasonDay);
         return CareerStep.Run(() =>
         {
             DataContainer container = DataContainer.Instance;
             container.ExpectCurrent(season);
-            if ((season.isOffseason, season.offseasonDay) != asked)
+            if ((season.IsOffseason, season.OffseasonDay) != asked)
             {
                 return Task.CompletedTask;
             }
 
-            if (!season.isOffseason)
+            if (!season.IsOffseason)
             {
                 throw new InvalidOperationException("The season is not in its offseason.");
             }

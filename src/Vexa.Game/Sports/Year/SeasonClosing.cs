@@ -7,9 +7,9 @@ public static class SeasonClosing
 {
     public static async Task<ClosedSeason> Close(Season season, SeasonChoices? choices = null)
     {
-        string teamId = Career.Team.id;
+        string teamId = Career.Team.Id;
         int score = season.GetSeasonScore(teamId);
-        bool isChampion = season.playoffsChampionTeamId == teamId;
+        bool isChampion = season.PlayoffsChampionTeamId == teamId;
         bool canPlayMp = season.CanPlayMp();
         bool countsTitle = canPlayMp || season.Mode.FollowsOnePlayer;
         CareerStepResult outcome = await CareerStep.Run(async () =>
@@ -33,7 +33,7 @@ public static class SeasonClosing
             throw new InvalidOperationException("The season is not over.");
         }
 
-        bool isChampion = season.playoffsChampionTeamId == Career.Team.id;
+        bool isChampion = season.PlayoffsChampionTeamId == Career.Team.Id;
         SportsTeam coachTeam = Career.Team;
         if (isChampion)
         {
@@ -43,7 +43,7 @@ public static class SeasonClosing
         SeasonTitles.Give(season, coachTeam);
         bool isRivalryOn = season.GetSeasonConfig().IsRivalryEnabled && season.Mode is { LeadsTeam: true, IsCoachForHire: false };
         Guard.Run("the storyline", () => Career.Storyline.OnSeasonFinished(
-            Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.rivalTeamId), isChampion, isRivalryOn));
+            Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.RivalTeamId), isChampion, isRivalryOn));
 
         // The honors are his whom he won them for; only then may he lead another club.
         season.ApplyChoices(choices);
@@ -82,7 +82,7 @@ public static class SeasonClosing
         BackendAccount.Instance.SendEvent(name, new Dictionary<string, object>
         {
             ["score"] = score,
-            ["teamId"] = team.id,
+            ["teamId"] = team.Id,
             ["isHard"] = season.IsHardMode(),
             ["isExtreme"] = season.IsExtremeMode(),
             ["isCareer"] = season.Mode.IsCoachForHire,

@@ -31,7 +31,7 @@ internal sealed class ArenaDesk : StudioDesk
         ArenaRecord record = Open(account);
         return request.Path switch
         {
-            "arena/opponents" => new MpArenaOpponentsResponse { success = true, ListOpponents = ListOpponents(account, Coaches.Of(request.Visitor.Rivals)) },
+            "arena/opponents" => new MpArenaOpponentsResponse { Success = true, ListOpponents = ListOpponents(account, Coaches.Of(request.Visitor.Rivals)) },
             "arena/played" => Book(request, account, record),
             "arena/claim" => OpenChest(account, record),
             "arena/shop" => Sell(request["playerId"], record),
@@ -139,7 +139,7 @@ internal sealed class ArenaDesk : StudioDesk
 
     private static MpArenaGameResponse Describe(StudioAccount account, int points) => new()
     {
-        success = true,
+        Success = true,
         Points = points,
         ArenaEnergy = account.Arena.Energy.GetLeft(ArenaRecord.GamesADay),
         ArenaElo = GetElo(account),
@@ -162,6 +162,6 @@ internal sealed class ArenaDesk : StudioDesk
 
         record.Money -= PlayerPrice;
         record.Signed.Add(playerId);
-        return new MpApiResponse { success = true, Points = record.Money };
+        return new MpApiResponse { Success = true, Points = record.Money };
     }
 }

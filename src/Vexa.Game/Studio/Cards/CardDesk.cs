@@ -75,7 +75,7 @@ internal sealed class CardDesk : StudioDesk
 
     private static MpCardsProfile Describe(StudioAccount account, CardRecord record, bool withCards) => new()
     {
-        success = true,
+        Success = true,
         CardCurrency = MpCardsProfile.FirstCurrency,
         CanClaimFreeDailyCard = !HasCardOfDay(account, record),
         TowerEnergy = record.Energy.GetLeft(CardTower.GamesADay),
@@ -90,7 +90,7 @@ internal sealed class CardDesk : StudioDesk
             throw new StudioRefusal("mp_cards_free_already_claimed");
         }
 
-        return new MpApiResponse { success = true, message = Give(account, CardOfDay) };
+        return new MpApiResponse { Success = true, Message = Give(account, CardOfDay) };
     }
 
     private static MpApiResponse Book(StudioAccount account, CardRecord record, bool hasWon)
@@ -98,6 +98,6 @@ internal sealed class CardDesk : StudioDesk
         record.Energy.Begin(CardTower.GamesADay);
         record.TowerLevel += hasWon ? 1 : 0;
         account.OnGamePlayed(hasWon);
-        return new MpApiResponse { success = true };
+        return new MpApiResponse { Success = true };
     }
 }

@@ -42,7 +42,7 @@ internal static class CityClubs
     /// <param name="rating">How good its five are.</param>
     public static MpCityTeam Create(Coach coach, double rating) => GameWorld.Current.Random.DrawFor($"{coach.GamerTag} city {GetAge(coach).Number}", () =>
     {
-        MpCityTeam club = new() { success = true, GamerTag = coach.GamerTag, TeamLogo = coach.Person.Team.Logo, MainColor = coach.Person.Team.Color };
+        MpCityTeam club = new() { Success = true, GamerTag = coach.GamerTag, TeamLogo = coach.Person.Team.Logo, MainColor = coach.Person.Team.Color };
         club.Init(GameAssets.Get<CityStreet>().InventName(), GameAssets.Get<ProceduralTextMetadata>());
         // Nobody learns more, but the guards of the highest floors can.
         int most = rating > MostLearned ? int.MaxValue : MostLearned;

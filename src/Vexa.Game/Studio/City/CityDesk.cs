@@ -109,7 +109,7 @@ internal sealed class CityDesk : StudioDesk
     private static MpCityTeam Describe(CityRecord record, MpCityTeam club, StudioVisitor visitor)
     {
         MpCityTeam answer = RecordCopy.Of(club);
-        answer.GamerTag = visitor.Account!.gamerTag;
+        answer.GamerTag = visitor.Account!.GamerTag;
         (answer.LeagueEnergy, answer.TowerEnergy) = (record.LeagueGames.GetLeft(CityRecord.LeagueGamesADay), record.TowerGames.GetLeft(CityRecord.TowerGamesADay));
         answer.NextResetTime = StudioClock.Tomorrow;
         return answer;
@@ -117,7 +117,7 @@ internal sealed class CityDesk : StudioDesk
 
     private static MpCityGamePlayedResponse Describe(CityRecord record, MpCityTeam club, int points) => new()
     {
-        success = true,
+        Success = true,
         Points = points,
         Energy = record.LeagueGames.GetLeft(CityRecord.LeagueGamesADay),
         SoftCurrency = club.SoftCurrency,
@@ -176,14 +176,14 @@ internal sealed class CityDesk : StudioDesk
         (club.MainOffenseStrategy, club.SecondaryOffenseStrategy) = (sent.MainOffenseStrategy, sent.SecondaryOffenseStrategy);
         (club.MainDefenseStrategy, club.SecondaryDefenseStrategy) = (sent.MainDefenseStrategy, sent.SecondaryDefenseStrategy);
         club.ListPlayers = sent.ListPlayers;
-        return new MpApiResponse { success = true };
+        return new MpApiResponse { Success = true };
     }
 
     private static bool IsName(string? name) => name?.Length is >= ShortestName and <= LongestName;
 
     private static MpCityTeam Found(MpCityTeam sent) => new()
     {
-        success = true,
+        Success = true,
         Id = sent.Id,
         SoftCurrency = FirstCoins,
         HardCurrency = FirstGems,

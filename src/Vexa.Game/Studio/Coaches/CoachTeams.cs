@@ -18,8 +18,8 @@ internal static class CoachTeams
     {
         LocalRival person = coach.Person;
         BasketballTeam team = Create(person.GamerTag, person.Team, strength, week);
-        team.id = person.Id;
-        team.coachName = person.CoachName;
+        team.Id = person.Id;
+        team.CoachName = person.CoachName;
         return team;
     }
 
@@ -57,8 +57,8 @@ internal static class CoachTeams
     public static TeamAvatar DrawIdentity(string key) => GameWorld.Current.Random.DrawFor(key, () =>
     {
         TeamData teams = DataContainer.Instance.GetTeamData();
-        TeamName name = teams.listTeamNames.Sample() ?? new TeamName();
-        return new TeamAvatar(teams.listCities.Sample()?.name ?? "", name.name, teams.listColors.Sample()?.code ?? "", name.logo);
+        TeamName name = teams.ListTeamNames.Sample() ?? new TeamName();
+        return new TeamAvatar(teams.ListCities.Sample()?.Name ?? "", name.Name, teams.ListColors.Sample()?.Code ?? "", name.Logo);
     });
 
     private static CompactPlayer DrawPlayer(int place, double strength)

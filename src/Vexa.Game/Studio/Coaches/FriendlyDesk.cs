@@ -12,11 +12,11 @@ internal sealed class FriendlyDesk : StudioDesk
     {
         if (request.Path == Played)
         {
-            return new MpApiResponse { success = request.GetScore("d") != request.GetScore("v") };
+            return new MpApiResponse { Success = request.GetScore("d") != request.GetScore("v") };
         }
 
         string gamerTag = request.GetRest(Play);
-        if (gamerTag.Equals(request.Visitor.Account!.gamerTag, StringComparison.OrdinalIgnoreCase))
+        if (gamerTag.Equals(request.Visitor.Account!.GamerTag, StringComparison.OrdinalIgnoreCase))
         {
             StudioUser own = StudioWorld.Describe(account, request.Visitor);
             own.TeamAsJson = LineupDesk.FindTeam(account) ?? throw new StudioRefusal("studio_refused_no_lineup");
@@ -28,7 +28,7 @@ internal sealed class FriendlyDesk : StudioDesk
             // Nobody coaches it, but it plays in leagues.
             return new StudioUser
             {
-                gamerTag = club.Tag,
+                GamerTag = club.Tag,
                 HasTeam = true,
                 TeamCity = club.City,
                 TeamName = club.Name,

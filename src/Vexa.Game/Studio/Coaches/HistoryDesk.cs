@@ -67,7 +67,7 @@ internal sealed class HistoryDesk : StudioDesk
     {
         Coaches coaches = Coaches.Of(request.Visitor.Rivals);
         string tag = request["gamerTag"];
-        if (tag.Equals(request.Visitor.Account!.gamerTag, StringComparison.OrdinalIgnoreCase))
+        if (tag.Equals(request.Visitor.Account!.GamerTag, StringComparison.OrdinalIgnoreCase))
         {
             StudioUser own = StudioWorld.Describe(account, request.Visitor);
             return Describe(TitleBook.GetTitles(account, request.Visitor), own, account.Ranked.Seasons.Where(season => season.Key < RankedSeasons.Current).Select(season => (season.Key, season.Value)), account);
@@ -84,7 +84,7 @@ internal sealed class HistoryDesk : StudioDesk
 
     private static MpPlayerHistoryEntry Describe(IEnumerable<StreetTitle> titles, StudioUser coach, IEnumerable<(int Season, int Elo)> seasons, StudioAccount account) => new()
     {
-        success = true,
+        Success = true,
         ListTitles = [.. titles.Select(title => title.Describe(coach))],
         ListSeasons =
         [

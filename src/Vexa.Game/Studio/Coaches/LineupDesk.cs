@@ -23,7 +23,7 @@ internal sealed class LineupDesk : StudioDesk
         Welcome(team, account);
         account.CoachName = request["coachName"];
         SaveManager.Save(json, account.Id, Folder);
-        return new MpApiResponse { success = true };
+        return new MpApiResponse { Success = true };
     }
 
     public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user) =>
@@ -37,11 +37,11 @@ internal sealed class LineupDesk : StudioDesk
     {
         RankedGames ranked = account.Ranked;
         // Accounts once knew their club by its lineup alone.
-        string? last = ranked.Club ?? (FindTeam(account) is { } sent ? Read(sent).id : null);
-        ranked.Club = team.id;
+        string? last = ranked.Club ?? (FindTeam(account) is { } sent ? Read(sent).Id : null);
+        ranked.Club = team.Id;
         if (ranked.Elo > 0)
         {
-            if (last is null || last == team.id)
+            if (last is null || last == team.Id)
             {
                 return;
             }
@@ -49,11 +49,11 @@ internal sealed class LineupDesk : StudioDesk
             ranked.Clubs[last] = ranked.Elo;
         }
 
-        ranked.Elo = ranked.Clubs.Remove(team.id, out int known) ? known : OnlineElo.OfStrength(Measure(team));
+        ranked.Elo = ranked.Clubs.Remove(team.Id, out int known) ? known : OnlineElo.OfStrength(Measure(team));
         ranked.Weeks[StudioClock.ThisWeek] = Math.Max(ranked.Elo, ranked.Weeks.GetValueOrDefault(StudioClock.ThisWeek));
         // Nobody waits for a club of another strength.
         (ranked.Opponent, account.Contest.Opponent, account.Weekly.Opponent, account.LiveEvent.Opponent) = (null, null, null, null);
-        account.Arena.ChangeClub(last, team.id);
+        account.Arena.ChangeClub(last, team.Id);
     }
 
     private static BasketballTeam Read(string json)
@@ -88,7 +88,7 @@ internal sealed class LineupDesk : StudioDesk
 
     private static bool Wins(BasketballTeam home, BasketballTeam visitor)
     {
-        BasketballGame game = new(home, visitor, false, true) { CoachTeamId = home.id };
+        BasketballGame game = new(home, visitor, false, true) { CoachTeamId = home.Id };
         game.PlayToEnd();
         return game.HomeTeamScore > game.VisitorTeamScore;
     }

@@ -24,11 +24,11 @@ internal sealed class PublicDesk : StudioDesk
         // All players of events came with the game.
         "live/eventPlayers" => Array.Empty<MpEventPlayers>(),
         // Nobody writes letters from this computer, so no address is kept.
-        "newsletter" => RegexUtilities.IsValidEmail(request["email"]) ? new MpApiResponse { success = true } : throw new StudioRefusal("newsletter_error"),
+        "newsletter" => RegexUtilities.IsValidEmail(request["email"]) ? new MpApiResponse { Success = true } : throw new StudioRefusal("newsletter_error"),
         _ => throw Unknown(),
     };
 
-    private static MpApiResponse Say(string message) => new() { success = true, message = message };
+    private static MpApiResponse Say(string message) => new() { Success = true, Message = message };
 
     private static NpcPersonality.Temperament ReadMood(string feelings) => Enum.Parse<NpcPersonality.Temperament>((string)JsonNode.Parse(feelings)!["temperament"]!);
 }

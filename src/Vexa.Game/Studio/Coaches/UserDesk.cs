@@ -49,26 +49,26 @@ internal sealed class UserDesk : StudioDesk
         }
 
         account.Wallpaper = id;
-        return new MpApiResponse { success = true };
+        return new MpApiResponse { Success = true };
     }
 
     /// <summary>Notes who has brought him here. He says it once.</summary>
     private static MpApiResponse Thank(StudioRequest request, StudioAccount account)
     {
         string gamerTag = request["referrerGamerTag"];
-        if (account.ReferrerGamerTag is not null || gamerTag.Equals(request.Visitor.Account?.gamerTag, StringComparison.OrdinalIgnoreCase))
+        if (account.ReferrerGamerTag is not null || gamerTag.Equals(request.Visitor.Account?.GamerTag, StringComparison.OrdinalIgnoreCase))
         {
             throw new StudioRefusal(account.ReferrerGamerTag is null ? "settings_referral_use_code_same" : "settings_referral_use_code_already");
         }
 
         account.ReferrerGamerTag = Coaches.Of(request.Visitor.Rivals).Get(gamerTag).GamerTag;
-        return new MpApiResponse { success = true };
+        return new MpApiResponse { Success = true };
     }
 
     /// <summary>A new account has no name at the backend yet when it comes here.</summary>
     private static StudioUser Name(StudioUser user, string gamerTag)
     {
-        user.gamerTag = string.IsNullOrEmpty(user.gamerTag) ? gamerTag : user.gamerTag;
+        user.GamerTag = string.IsNullOrEmpty(user.GamerTag) ? gamerTag : user.GamerTag;
         return user;
     }
 }

@@ -26,7 +26,7 @@ internal sealed class ContestDesk : StudioDesk
         ContestRecord contest = account.Contest;
         user.ContestEnergy = contest.Energy.GetLeft(ContestRecord.GamesADay);
         (user.ContestPoints, user.FranchiseId, user.FranchiseFidelityBonus) = (contest.Points.Now, contest.Franchise, contest.Fidelity);
-        user.isRegisteredForTournament = IsTakingPart(contest);
+        user.IsRegisteredForTournament = IsTakingPart(contest);
         user.ContestTitles = ContestTable.CountTitles(Coaches.Of(visitor.Rivals), account);
     }
 
@@ -72,24 +72,24 @@ internal sealed class ContestDesk : StudioDesk
         IReadOnlyList<int> winners = ContestTable.ListWinners(coaches, account);
         return new MpTournament
         {
-            success = true,
-            isEnabled = true,
-            title = theme.Title,
+            Success = true,
+            IsEnabled = true,
+            Title = theme.Title,
             BattlePassMessage = theme.Message,
-            modifiers = string.Join(',', theme.Modifiers.Select(code => code.ToString(CultureInfo.InvariantCulture))),
-            week = account.Week,
-            endDate = StudioClock.NextWeek,
+            Modifiers = string.Join(',', theme.Modifiers.Select(code => code.ToString(CultureInfo.InvariantCulture))),
+            Week = account.Week,
+            EndDate = StudioClock.NextWeek,
             NextResetTime = StudioClock.Tomorrow,
-            lastFranchiseWinner = winners[0],
+            LastFranchiseWinner = winners[0],
             LastFranchiseLoser = ContestTable.GetLast(ContestTable.GetPoints(coaches, account, week - 1)),
-            franchisePoints =
+            FranchisePoints =
             [
                 .. points.Select((sum, id) => new MpTournamentFranchiseRanking
                 {
-                    id = id,
-                    points = sum,
-                    ranking = 1 + points.Count(other => other > sum),
-                    wins = winners.Count(winner => winner == id),
+                    Id = id,
+                    Points = sum,
+                    Ranking = 1 + points.Count(other => other > sum),
+                    Wins = winners.Count(winner => winner == id),
                 }),
             ],
         };
@@ -124,7 +124,7 @@ internal sealed class ContestDesk : StudioDesk
         }
 
         account.Contest.PlayFor(franchise);
-        return new MpApiResponse { success = true };
+        return new MpApiResponse { Success = true };
     }
 
     private static MpApiResponse Leave(StudioAccount account)
@@ -138,7 +138,7 @@ internal sealed class ContestDesk : StudioDesk
 
         (contest.Franchise, contest.Fidelity, contest.Week) = (-1, 0, -1);
         contest.Shares.Remove(StudioClock.ThisWeek);
-        return new MpApiResponse { success = true };
+        return new MpApiResponse { Success = true };
     }
 
     /// <exception cref="StudioRefusal">There is no such franchise, or it isn't open to everybody.</exception>
@@ -162,6 +162,6 @@ internal sealed class ContestDesk : StudioDesk
         contest.Last = RankedDesk.Rest(contest.Opponent, contest.Last);
         contest.Earn(points);
         account.OnGamePlayed(hasWon);
-        return new MpApiResponse { success = true, Points = points };
+        return new MpApiResponse { Success = true, Points = points };
     }
 }

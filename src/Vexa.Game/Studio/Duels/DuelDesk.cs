@@ -21,7 +21,7 @@ internal sealed class DuelDesk : StudioDesk
             "myPlayer/play/ranked" => FindOpponent(coaches, account.Duels),
             "myPlayer/played/ranked" => Book(request, account, coaches),
             "myPlayer/profile" => Duellists.Describe(coaches.Get(request["gamerTag"])),
-            "myPlayer/played/friendly" => new MpApiResponse { success = coaches.Get(request["opponentTag"]) is not null },
+            "myPlayer/played/friendly" => new MpApiResponse { Success = coaches.Get(request["opponentTag"]) is not null },
             _ => throw Unknown(),
         };
     }
@@ -58,7 +58,7 @@ internal sealed class DuelDesk : StudioDesk
             (duels.Player, duels.Elo, duels.Opponent) = (player.PlayerName, duels.Players.GetValueOrDefault(player.PlayerName) is > 0 and var known ? known : Duellists.Measure(player), null);
         }
 
-        return new MpApiResponse { success = true };
+        return new MpApiResponse { Success = true };
     }
 
     private static MpMyPlayerProfile FindOpponent(Coaches coaches, DuelRecord duels)
@@ -97,6 +97,6 @@ internal sealed class DuelDesk : StudioDesk
         duels.Opponent = null;
         duels.Last = [tag, .. duels.Last.Take(DuelRecord.Resting - 1)];
         account.OnGamePlayed(own > other);
-        return new MpApiResponse { success = true, message = duels.Elo.ToString(CultureInfo.InvariantCulture) };
+        return new MpApiResponse { Success = true, Message = duels.Elo.ToString(CultureInfo.InvariantCulture) };
     }
 }

@@ -39,7 +39,7 @@ internal static class Duellists
         string name = $"{words.ListFirstNames.GenerateText()} {words.ListLastNames.GenerateText()}";
         return new MpMyPlayerProfile
         {
-            success = true,
+            Success = true,
             GamerTag = key,
             PlayerName = name,
             PlayerId = "duellist " + key,

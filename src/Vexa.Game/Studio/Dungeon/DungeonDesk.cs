@@ -9,9 +9,9 @@ internal sealed class DungeonDesk : StudioDesk
 
     public override object? Answer(StudioRequest request, StudioAccount account) => request.Path switch
     {
-        "dungeon" => Describe(request.Visitor.Account?.gamerTag ?? "", account.Dungeon),
-        "dungeon/metadatas" => DungeonMetadatas.Generate(StudioClock.ThisWeek) is var week && week.Id == request["currentDungeonId"] ? new DungeonMetadatas { success = true } : week,
-        "dungeon/items" => GameAssets.Get<DungeonItemsMetadatas>() is var things && things.Version == request.GetInt("version") ? new DungeonItemsMetadatas { success = true } : things,
+        "dungeon" => Describe(request.Visitor.Account?.GamerTag ?? "", account.Dungeon),
+        "dungeon/metadatas" => DungeonMetadatas.Generate(StudioClock.ThisWeek) is var week && week.Id == request["currentDungeonId"] ? new DungeonMetadatas { Success = true } : week,
+        "dungeon/items" => GameAssets.Get<DungeonItemsMetadatas>() is var things && things.Version == request.GetInt("version") ? new DungeonItemsMetadatas { Success = true } : things,
         "dungeon/start" => Start(account.Dungeon),
         _ => throw Unknown(),
     };
@@ -20,7 +20,7 @@ internal sealed class DungeonDesk : StudioDesk
 
     private static MpDungeonProfile Describe(string gamerTag, DungeonRecord record) => new()
     {
-        success = true,
+        Success = true,
         GamerTag = gamerTag,
         WeekProgression = Math.Min(record.Begun.Now, DungeonsAWeek),
         CurrentDungeonIndex = Math.Min(record.Begun.Now, DungeonsAWeek) - 1,
@@ -42,6 +42,6 @@ internal sealed class DungeonDesk : StudioDesk
         }
 
         record.Begun.Add(1);
-        return new MpApiResponse { success = true };
+        return new MpApiResponse { Success = true };
     }
 }

@@ -102,8 +102,8 @@ internal sealed class LiveEventDesk : StudioDesk
             TrimColor = entry.TrimColor,
             Icon = entry.Country,
             MaxEnergy = LiveEventRecord.GamesADay,
-            startDateTs = StudioClock.GetStart(day) / 1000,
-            endDateTs = StudioClock.GetStart(day + 1) / 1000,
+            StartDateTs = StudioClock.GetStart(day) / 1000,
+            EndDateTs = StudioClock.GetStart(day + 1) / 1000,
             WinPointsBonus = PointsForWin,
             LossPointsBonus = PointsForLoss,
             IsEnabled = true,
@@ -157,7 +157,7 @@ internal sealed class LiveEventDesk : StudioDesk
         }
 
         account.OnGamePlayed(home > visitor);
-        return new MpApiResponse { success = true, Points = points };
+        return new MpApiResponse { Success = true, Points = points };
     }
 
     private static int GetBonus(StudioRequest request, DailyEvents.Entry entry, int home, int visitor)

@@ -15,12 +15,12 @@ internal sealed class SoloEventDesk : StudioDesk
         switch (request.Path)
         {
             case Play:
-                return account.SoloGames.Now < Games ? new MpApiResponse { success = true } : throw new StudioRefusal("mp_live_solo_energy_error");
+                return account.SoloGames.Now < Games ? new MpApiResponse { Success = true } : throw new StudioRefusal("mp_live_solo_energy_error");
             case Played:
                 bool hasWon = request.GetScore("d") > request.GetScore("v");
                 account.SoloGames.Add(1);
                 account.OnGamePlayed(hasWon);
-                return new MpApiResponse { success = true };
+                return new MpApiResponse { Success = true };
             default:
                 throw Unknown();
         }
@@ -43,8 +43,8 @@ internal sealed class SoloEventDesk : StudioDesk
             Color = entry.Color,
             TrimColor = "#F6C14A",
             MaxEnergy = Games,
-            startDateTs = StudioClock.GetStart(StudioClock.GetMonday(week)) / 1000,
-            endDateTs = StudioClock.GetEndOfWeek(week) / 1000,
+            StartDateTs = StudioClock.GetStart(StudioClock.GetMonday(week)) / 1000,
+            EndDateTs = StudioClock.GetEndOfWeek(week) / 1000,
             WinPointsBonus = entry.Scoring.WinPointsBonus,
             LossPointsBonus = entry.Scoring.LossPointsBonus,
             IsEnabled = true,

@@ -23,7 +23,7 @@ internal sealed class WeeklyDesk : StudioDesk
         WeeklyRecord record = Open(account, coaches);
         return request.Path switch
         {
-            "liveEvent/weekly" => new MpWeeklyLiveEventResponse { success = true, WeeklyLiveEvent = Describe(record, coaches) },
+            "liveEvent/weekly" => new MpWeeklyLiveEventResponse { Success = true, WeeklyLiveEvent = Describe(record, coaches) },
             "liveEvent/weeklyGame/play" => FindOpponent(coaches, account, record),
             "liveEvent/weeklyGame/played" => Book(request, coaches, account, record),
             "liveEvent/weeklyShop" => Sell(request["playerId"], record),
@@ -189,7 +189,7 @@ internal sealed class WeeklyDesk : StudioDesk
             account.Give("weekly " + week, GetItem(ride));
         }
 
-        return new MpApiResponse { success = true, Points = ridden.Points };
+        return new MpApiResponse { Success = true, Points = ridden.Points };
     }
 
     /// <summary>Whoever has signed before signs again: a coach may lead several clubs.</summary>
@@ -207,6 +207,6 @@ internal sealed class WeeklyDesk : StudioDesk
         }
 
         record.Money -= price;
-        return new MpApiResponse { success = true, Points = record.Money };
+        return new MpApiResponse { Success = true, Points = record.Money };
     }
 }

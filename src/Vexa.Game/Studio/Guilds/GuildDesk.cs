@@ -33,14 +33,14 @@ internal sealed class GuildDesk : StudioDesk
         }
 
         (record.Tag, record.FoundedName, record.FoundedDay) = (Invent(name), name, StudioClock.Today);
-        return new MpApiResponse { success = true, message = record.Tag };
+        return new MpApiResponse { Success = true, Message = record.Tag };
     }
 
     private static MpApiResponse Join(string tag, GuildRecord record)
     {
         Check(record);
         record.Tag = Houses.Find(house => house.Tag == tag)?.Tag ?? throw new StudioRefusal("studio_refused_guild");
-        return new MpApiResponse { success = true, message = record.Tag };
+        return new MpApiResponse { Success = true, Message = record.Tag };
     }
 
     private static void Check(GuildRecord record)
@@ -78,10 +78,10 @@ internal sealed class GuildDesk : StudioDesk
 
         return new MpGuild
         {
-            success = true,
+            Success = true,
             GuildTag = tag,
             GuildName = place < 0 ? account.Guild.FoundedName : Houses[place].Name,
-            AdminTag = members[0].gamerTag ?? "",
+            AdminTag = members[0].GamerTag ?? "",
             Level = (int)members.Average(member => member.PlayerLevel),
             ListMembers = request.IsSet("withMembers") ? members : null,
         };

@@ -18,13 +18,13 @@ internal sealed class TalkDesk : StudioDesk
         switch (request.Path)
         {
             case "users/chat":
-                return new MpChatInfo { success = true, IsOpen = true };
+                return new MpChatInfo { Success = true, IsOpen = true };
             case "users/chat/messages":
                 return ListMessages(request.Visitor, account);
             case "users/chat/say":
                 string text = request["text"].Trim();
                 account.Talk.Say(text.Length is > 0 and <= MostLetters ? text : throw new StudioRefusal("studio_refused_unreadable"));
-                return new MpApiResponse { success = true };
+                return new MpApiResponse { Success = true };
             default:
                 throw Unknown();
         }
@@ -58,7 +58,7 @@ internal sealed class TalkDesk : StudioDesk
 
     private static MpChatMessage Write(StudioUser speaker, string text) => new()
     {
-        GamerTag = speaker.gamerTag ?? "",
+        GamerTag = speaker.GamerTag ?? "",
         CoachName = speaker.Name ?? "",
         Text = text,
         Color = speaker.TeamColor ?? "",

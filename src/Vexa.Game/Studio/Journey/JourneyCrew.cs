@@ -21,12 +21,12 @@ internal sealed class JourneyCrew(JourneyRecord record, ILookup<string, JourneyT
         for (int number = 0; ; number++)
         {
             // The ids of the first ones are older than their successors.
-            string id = number == 0 ? $"{team.teamId}-{place}" : $"{team.teamId}-{place}-{number}";
+            string id = number == 0 ? $"{team.TeamId}-{place}" : $"{team.TeamId}-{place}-{number}";
             int next = first + GetSeasons(id);
             if (next > season)
             {
                 JourneyPlayer player = Draw(team, place, number);
-                (player.playerId, player.FirstSeason, player.LastSeason) = (id, number == 0 ? 0 : first, next - 1);
+                (player.PlayerId, player.FirstSeason, player.LastSeason) = (id, number == 0 ? 0 : first, next - 1);
                 return player;
             }
 
@@ -38,20 +38,20 @@ internal sealed class JourneyCrew(JourneyRecord record, ILookup<string, JourneyT
         $"journey stay {id}", () => trainings.Contains(id) ? MostSeasons + RandomExtension.NextInt(1, MostSeasonsMore) : RandomExtension.NextInt(1, MostSeasons));
 
     private static JourneyPlayer Draw(JourneyTeam team, int place, int number) => GameWorld.Current.Random.DrawFor(
-        $"journey {team.teamId} {place}{(number == 0 ? "" : $" {number}")}", () =>
+        $"journey {team.TeamId} {place}{(number == 0 ? "" : $" {number}")}", () =>
     {
         ProceduralTextMetadata words = GameAssets.Get<ProceduralTextMetadata>();
         int level = place < StartersCount ? RandomExtension.NextInt(42, 66) : RandomExtension.NextInt(28, 48);
         return new JourneyPlayer
         {
-            teamId = team.teamId,
-            name = $"{words.ListFirstNames.GenerateText()} {words.ListLastNames.GenerateText()}",
-            position = place % StartersCount,
-            shootingRating = DrawRating(level, 0),
-            shooting3Rating = DrawRating(level, place % StartersCount == 4 ? -14 : 0),
-            reboundsRating = DrawRating(level, place % StartersCount * 6 - 12),
-            passingRating = DrawRating(level, 12 - place % StartersCount * 6),
-            defenseRating = DrawRating(level, 0),
+            TeamId = team.TeamId,
+            Name = $"{words.ListFirstNames.GenerateText()} {words.ListLastNames.GenerateText()}",
+            Position = place % StartersCount,
+            ShootingRating = DrawRating(level, 0),
+            Shooting3Rating = DrawRating(level, place % StartersCount == 4 ? -14 : 0),
+            ReboundsRating = DrawRating(level, place % StartersCount * 6 - 12),
+            PassingRating = DrawRating(level, 12 - place % StartersCount * 6),
+            DefenseRating = DrawRating(level, 0),
         };
     });
 

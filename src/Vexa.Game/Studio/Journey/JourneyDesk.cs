@@ -21,7 +21,7 @@ internal sealed class JourneyDesk : StudioDesk
             "journey/train" => Train(request, account.Journey, league),
             "journey/vote/week" => Vote(request, account.Journey, league),
             _ when request.Path.StartsWith(League + "/", StringComparison.Ordinal) =>
-                new JourneyTeamResponse { success = true, ListPlayers = league.FindRoster(request.GetRest(League + "/")) ?? throw Unknown() },
+                new JourneyTeamResponse { Success = true, ListPlayers = league.FindRoster(request.GetRest(League + "/")) ?? throw Unknown() },
             _ => throw Unknown(),
         };
     }
@@ -44,7 +44,7 @@ internal sealed class JourneyDesk : StudioDesk
         }
 
         Raise(record, player, rating);
-        return new MpApiResponse { success = true, Points = price };
+        return new MpApiResponse { Success = true, Points = price };
     }
 
     /// <summary>Whoever is chosen gets better at everything.</summary>
@@ -66,9 +66,9 @@ internal sealed class JourneyDesk : StudioDesk
             Raise(record, player, i % JourneyPlayer.RatingsCount);
         }
 
-        return new MpApiResponse { success = true };
+        return new MpApiResponse { Success = true };
     }
 
     private static void Raise(JourneyRecord record, JourneyPlayer player, int rating) =>
-        record.Trainings.Add(new JourneyTraining { PlayerId = player.playerId, Rating = rating, Day = StudioClock.Today });
+        record.Trainings.Add(new JourneyTraining { PlayerId = player.PlayerId, Rating = rating, Day = StudioClock.Today });
 }

@@ -49,7 +49,7 @@ internal sealed class JourneyLeague
         hasRivals = season >= record.FirstSeasonOfRivals;
         trainings = record.Trainings.ToLookup(training => training.PlayerId);
         JourneyCrew crew = new(record, trainings);
-        teams.ForEach(team => rosters[team.teamId] = crew.List(team, season));
+        teams.ForEach(team => rosters[team.TeamId] = crew.List(team, season));
 
         double now = TimeUtils.GetCurrentTimestamp();
         for (int day = 0; day < DaysOfSeason && FirstDay + day <= StudioClock.Today; day++)
@@ -75,15 +75,15 @@ internal sealed class JourneyLeague
     {
         (JourneyLeague league, JourneyLeague last) = (Open(record), new JourneyLeague(record, ThisSeason - 1));
         JourneyLeagueInfo info = league.Describe();
-        info.LastWinnerId = JourneyTeam.Rank(last.teams)[0].teamId;
-        List<JourneyPlayer> gone = [.. last.Players.ExceptBy(league.Players.Select(player => player.playerId), player => player.playerId)];
-        (info.Newcomers, info.ListGone) = (gone.Count, gone.FindAll(player => league.trainings.Contains(player.playerId)));
+        info.LastWinnerId = JourneyTeam.Rank(last.teams)[0].TeamId;
+        List<JourneyPlayer> gone = [.. last.Players.ExceptBy(league.Players.Select(player => player.PlayerId), player => player.PlayerId)];
+        (info.Newcomers, info.ListGone) = (gone.Count, gone.FindAll(player => league.trainings.Contains(player.PlayerId)));
         return info;
     }
 
     private JourneyLeagueInfo Describe() => new()
     {
-        success = true,
+        Success = true,
         Season = season,
         Day = Today + 1,
         ListTeams = teams,
@@ -95,7 +95,7 @@ internal sealed class JourneyLeague
     /// <summary>Nothing for a club that doesn't sail here.</summary>
     public List<JourneyPlayer>? FindRoster(string teamId) => rosters.ContainsKey(teamId) ? [.. rosters[teamId].Select(player => Describe(player))] : null;
 
-    public JourneyPlayer? FindPlayer(string playerId) => Players.FirstOrDefault(player => player.playerId == playerId) is { } player ? Train(player, int.MaxValue) : null;
+    public JourneyPlayer? FindPlayer(string playerId) => Players.FirstOrDefault(player => player.PlayerId == playerId) is { } player ? Train(player, int.MaxValue) : null;
 
     /// <summary>Six games, one after the other from the morning on.</summary>
     private void PlayDay(int day, double now)
@@ -112,11 +112,11 @@ internal sealed class JourneyLeague
 
             JourneyScore score = new()
             {
-                homeTeamId = home.teamId,
-                visitorTeamId = visitor.teamId,
-                gameStartTime = midnight + (long)TimeSpan.FromHours(FirstGameHour + game * HoursApart).TotalMilliseconds,
+                HomeTeamId = home.TeamId,
+                VisitorTeamId = visitor.TeamId,
+                GameStartTime = midnight + (long)TimeSpan.FromHours(FirstGameHour + game * HoursApart).TotalMilliseconds,
             };
-            if (score.gameStartTime + TimeSpan.FromHours(HoursOfGame).TotalMilliseconds > now)
+            if (score.GameStartTime + TimeSpan.FromHours(HoursOfGame).TotalMilliseconds > now)
             {
                 coming.Add(score);
                 continue;
@@ -131,16 +131,16 @@ internal sealed class JourneyLeague
     {
         double lead = Math.Clamp(1.5 * (GetStrength(home, day) - GetStrength(visitor, day)), -MostLead, MostLead) + 2;
         (int pace, double luck) = GameWorld.Current.Random.DrawFor(
-            $"journey {season} {day} {home.teamId}", () => (RandomExtension.NextInt(88, 112), (RandomExtension.RollGaussianD100() - 50) * 0.7));
+            $"journey {season} {day} {home.TeamId}", () => (RandomExtension.NextInt(88, 112), (RandomExtension.RollGaussianD100() - 50) * 0.7));
         int margin = (int)Math.Round(lead + luck);
         margin = margin == 0 ? 1 : Math.Clamp(margin, -40, 40);
-        (score.homeScore, score.visitorScore) = (pace + margin / 2 + margin % 2, pace - margin / 2);
+        (score.HomeScore, score.VisitorScore) = (pace + margin / 2 + margin % 2, pace - margin / 2);
         JourneyTeam winner = margin > 0 ? home : visitor;
-        (margin > 0 ? visitor : home).loses++;
-        winner.wins++;
-        List<JourneyPlayer> roster = rosters[winner.teamId];
+        (margin > 0 ? visitor : home).Loses++;
+        winner.Wins++;
+        List<JourneyPlayer> roster = rosters[winner.TeamId];
         // The better he is, the more often it is him.
-        JourneyPlayer star = GameWorld.Current.Random.DrawFor($"journey star {season} {day} {home.teamId}", () => roster.MaxBy(player => GetShare(player) * RandomExtension.NextDouble(0.3, 1))!);
+        JourneyPlayer star = GameWorld.Current.Random.DrawFor($"journey star {season} {day} {home.TeamId}", () => roster.MaxBy(player => GetShare(player) * RandomExtension.NextDouble(0.3, 1))!);
         star.AwardPlayerGame++;
     }
 
@@ -148,20 +148,20 @@ internal sealed class JourneyLeague
     private double GetStrength(JourneyTeam team, int day)
     {
         double sum = 0;
-        foreach ((int place, JourneyPlayer player) in rosters[team.teamId].Index())
+        foreach ((int place, JourneyPlayer player) in rosters[team.TeamId].Index())
         {
             JourneyPlayer now = Train(player, FirstDay + day);
             sum += Enumerable.Range(0, JourneyPlayer.RatingsCount).Average(now.GetRating) * GetWeight(place);
         }
 
-        return sum / WeightOfTeam + GameWorld.Current.Random.DrawFor($"journey form {season} {team.teamId}", () => RandomExtension.NextDouble(-4, 4));
+        return sum / WeightOfTeam + GameWorld.Current.Random.DrawFor($"journey form {season} {team.TeamId}", () => RandomExtension.NextDouble(-4, 4));
     }
 
     /// <summary>As he is on a day: what was trained earlier counts.</summary>
     private JourneyPlayer Train(JourneyPlayer player, int day)
     {
-        int answer = GetAnswer(player.teamId, day);
-        if (answer == 0 && !trainings.Contains(player.playerId))
+        int answer = GetAnswer(player.TeamId, day);
+        if (answer == 0 && !trainings.Contains(player.PlayerId))
         {
             return player;
         }
@@ -182,7 +182,7 @@ internal sealed class JourneyLeague
 
     /// <summary>A day that is still to come was noted by a clock that was wrong.</summary>
     private IEnumerable<JourneyTraining> FindLessons(JourneyPlayer player, int day) =>
-        trainings[player.playerId].Where(training => training.Day < day || training.Day > StudioClock.Today);
+        trainings[player.PlayerId].Where(training => training.Day < day || training.Day > StudioClock.Today);
 
     /// <summary>When a club pulls away, the other coaches train harder, each with his own zeal: by so much everybody in theirs is better in everything.</summary>
     private int GetAnswer(string teamId, int day)
@@ -194,8 +194,8 @@ internal sealed class JourneyLeague
 
         if (favorite.Club is null || favorite.Day != day)
         {
-            JourneyTeam best = teams.MaxBy(team => GetHead(team.teamId, day))!;
-            favorite = (day, best.teamId, GetHead(best.teamId, day));
+            JourneyTeam best = teams.MaxBy(team => GetHead(team.TeamId, day))!;
+            favorite = (day, best.TeamId, GetHead(best.TeamId, day));
         }
 
         if (teamId == favorite.Club || favorite.Head <= UnnoticedHead)
@@ -214,22 +214,22 @@ internal sealed class JourneyLeague
     private static int GetWeight(int place) => place < JourneyCrew.StartersCount ? 2 : 1;
 
     /// <summary>His part of the club's points, not yet in relation to the others.</summary>
-    private static double GetShare(JourneyPlayer player) => Math.Pow(player.shootingRating + player.shooting3Rating * 0.4, 1.6);
+    private static double GetShare(JourneyPlayer player) => Math.Pow(player.ShootingRating + player.Shooting3Rating * 0.4, 1.6);
 
     /// <summary>With the figures of the season; they add up to what his club has scored.</summary>
     private JourneyPlayer Describe(JourneyPlayer player)
     {
         JourneyPlayer shown = RecordCopy.Of(Train(player, int.MaxValue));
-        List<JourneyPlayer> roster = rosters[player.teamId];
+        List<JourneyPlayer> roster = rosters[player.TeamId];
         List<int> points = [.. played.Select(game => game.Score)
-            .Where(score => score.homeTeamId == player.teamId || score.visitorTeamId == player.teamId)
-            .Select(score => score.homeTeamId == player.teamId ? score.homeScore : score.visitorScore)];
+            .Where(score => score.HomeTeamId == player.TeamId || score.VisitorTeamId == player.TeamId)
+            .Select(score => score.HomeTeamId == player.TeamId ? score.HomeScore : score.VisitorScore)];
         double hasPlayed = points.Count > 0 ? 1 : 0;
         shown.Ppg = Write(points.DefaultIfEmpty(0).Average() * GetShare(player) / roster.Sum(GetShare));
-        shown.Rpg = Write(hasPlayed * 44 * Math.Pow(player.reboundsRating, 1.4) / roster.Sum(other => Math.Pow(other.reboundsRating, 1.4)));
-        shown.Apg = Write(hasPlayed * 24 * Math.Pow(player.passingRating, 1.6) / roster.Sum(other => Math.Pow(other.passingRating, 1.6)));
-        shown.FieldGoalPercentage = Write(hasPlayed * (35 + player.shootingRating * 0.21));
-        shown.FieldGoal3Percentage = Write(hasPlayed * (23 + player.shooting3Rating * 0.22));
+        shown.Rpg = Write(hasPlayed * 44 * Math.Pow(player.ReboundsRating, 1.4) / roster.Sum(other => Math.Pow(other.ReboundsRating, 1.4)));
+        shown.Apg = Write(hasPlayed * 24 * Math.Pow(player.PassingRating, 1.6) / roster.Sum(other => Math.Pow(other.PassingRating, 1.6)));
+        shown.FieldGoalPercentage = Write(hasPlayed * (35 + player.ShootingRating * 0.21));
+        shown.FieldGoal3Percentage = Write(hasPlayed * (23 + player.Shooting3Rating * 0.22));
         return shown;
     }
 
@@ -239,8 +239,8 @@ internal sealed class JourneyLeague
         ILookup<string, JourneyScore> wins = played
             .Where(game => game.Day > Today - StudioClock.DaysAWeek)
             .Select(game => game.Score)
-            .ToLookup(score => score.homeScore > score.visitorScore ? score.homeTeamId : score.visitorTeamId);
-        return [.. teams.OrderByDescending(team => wins[team.teamId].Count()).Take(CandidatesCount).Select(team => Describe(rosters[team.teamId].MaxBy(GetShare)!))];
+            .ToLookup(score => score.HomeScore > score.VisitorScore ? score.HomeTeamId : score.VisitorTeamId);
+        return [.. teams.OrderByDescending(team => wins[team.TeamId].Count()).Take(CandidatesCount).Select(team => Describe(rosters[team.TeamId].MaxBy(GetShare)!))];
     }
 
     private static string Write(double figure) => figure.ToString("0.0", CultureInfo.CurrentCulture);

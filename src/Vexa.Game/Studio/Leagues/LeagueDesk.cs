@@ -9,7 +9,7 @@ internal sealed class LeagueDesk : StudioDesk
     private const int LongestName = 30;
     private const int MostLetters = 8_000_000;
 
-    private static readonly MpApiResponse Done = new() { success = true };
+    private static readonly MpApiResponse Done = new() { Success = true };
 
     public override IReadOnlyList<string> Paths => ["customLeague/"];
 
@@ -19,7 +19,7 @@ internal sealed class LeagueDesk : StudioDesk
         switch (request.Path)
         {
             case "customLeague/me":
-                return new MpCustomLeaguesApiResponse { success = true, ListLeagues = [.. office.Open().Select(league => RecordCopy.Of(league.League))] };
+                return new MpCustomLeaguesApiResponse { Success = true, ListLeagues = [.. office.Open().Select(league => RecordCopy.Of(league.League))] };
             case "customLeague/create":
                 Found(request, office);
                 return Done;
@@ -46,7 +46,7 @@ internal sealed class LeagueDesk : StudioDesk
                 office.EndDay(opened, StudioClock.Now);
                 return Done;
             case "customLeague/games/ai":
-                return new MpCustomLeagueGamescoresResponse { success = true, ListGamescores = [.. opened.Today.Where(game => !game.HasBeenPlayed && opened.League.FindPlayer(game.ToAnswer()) is null).Select(game => game.ToAnswer())] };
+                return new MpCustomLeagueGamescoresResponse { Success = true, ListGamescores = [.. opened.Today.Where(game => !game.HasBeenPlayed && opened.League.FindPlayer(game.ToAnswer()) is null).Select(game => game.ToAnswer())] };
             case "customLeague/games/played":
                 Book(request, account, opened);
                 return Done;
@@ -96,7 +96,7 @@ internal sealed class LeagueDesk : StudioDesk
 
     private static MpCustomLeagueDetailsApiResponse Describe(StreetLeague league, LeagueOffice office) => new()
     {
-        success = true,
+        Success = true,
         League = RecordCopy.Of(league.League),
         ListGamescores = [.. league.Today.Select(game => game.ToAnswer())],
         ListTeamStats = [.. league.GetStats().Select(office.Describe)],
@@ -111,13 +111,13 @@ internal sealed class LeagueDesk : StudioDesk
             ? !open.HasBeenPlayed && open.Visitor == visitor && league.League.FindPlayer(open.ToAnswer()) is null
             : league.League.IsToBePlayedBy(user, open.ToAnswer())) ?? throw new StudioRefusal("studio_refused_not_begun");
         BasketballGameScore score = Read<BasketballGameScore>(request["gamescore"]);
-        if (score.finalHomeTeamScore != request.GetInt("d") || score.finalVisitorTeamScore != request.GetInt("v") || score.finalHomeTeamScore == score.finalVisitorTeamScore
-            || !IsPossible(score.HomeTeamStats, score.finalHomeTeamScore) || !IsPossible(score.VisitorTeamStats, score.finalVisitorTeamScore))
+        if (score.FinalHomeTeamScore != request.GetInt("d") || score.FinalVisitorTeamScore != request.GetInt("v") || score.FinalHomeTeamScore == score.FinalVisitorTeamScore
+            || !IsPossible(score.HomeTeamStats, score.FinalHomeTeamScore) || !IsPossible(score.VisitorTeamStats, score.FinalVisitorTeamScore))
         {
             throw new StudioRefusal("studio_refused_unreadable");
         }
 
-        string? team = game.Home == user.gamerTag ? request["homeTeam"] : game.Visitor == user.gamerTag ? LineupDesk.FindTeam(account) : null;
+        string? team = game.Home == user.GamerTag ? request["homeTeam"] : game.Visitor == user.GamerTag ? LineupDesk.FindTeam(account) : null;
         if (team is not null && !PossibleFigures.Has(Read<BasketballTeam>(team)))
         {
             throw new StudioRefusal("studio_refused_unreadable");
@@ -150,12 +150,12 @@ internal sealed class LeagueDesk : StudioDesk
         MpCustomLeagueGamescore answer = game.ToAnswer();
         if (LeagueScore.Find(league, game) is not { } score)
         {
-            return new MpCustomLeaguesGamescoreDetailsResponse { success = true, GameScore = answer };
+            return new MpCustomLeaguesGamescoreDetailsResponse { Success = true, GameScore = answer };
         }
 
         answer.GameScoreJson = score.Score;
-        string ownTag = request.Visitor.Account!.gamerTag ?? "";
-        return new MpCustomLeaguesGamescoreDetailsResponse { success = true, GameScore = answer, HomeTeamJson = Write(game.Home), VisitorTeamJson = Write(game.Visitor) };
+        string ownTag = request.Visitor.Account!.GamerTag ?? "";
+        return new MpCustomLeaguesGamescoreDetailsResponse { Success = true, GameScore = answer, HomeTeamJson = Write(game.Home), VisitorTeamJson = Write(game.Visitor) };
 
         string Write(string tag) => tag == ownTag && score.OwnTeam is { } own ? own : JsonConverter.ToJson(office.CreateTeam(tag, game.Week));
     }

@@ -18,8 +18,8 @@ internal sealed class LeagueGame
     public void Book(BasketballGameScore score)
     {
         Week = StudioClock.ThisWeek;
-        HomeSide = new Side(score.finalHomeTeamScore, Sum(score.HomeTeamStats, line => line.ReboundsMade), Sum(score.HomeTeamStats, line => line.assists));
-        VisitorSide = new Side(score.finalVisitorTeamScore, Sum(score.VisitorTeamStats, line => line.ReboundsMade), Sum(score.VisitorTeamStats, line => line.assists));
+        HomeSide = new Side(score.FinalHomeTeamScore, Sum(score.HomeTeamStats, line => line.ReboundsMade), Sum(score.HomeTeamStats, line => line.Assists));
+        VisitorSide = new Side(score.FinalVisitorTeamScore, Sum(score.VisitorTeamStats, line => line.ReboundsMade), Sum(score.VisitorTeamStats, line => line.Assists));
     }
 
     public MpCustomLeagueGamescore ToAnswer() => new()

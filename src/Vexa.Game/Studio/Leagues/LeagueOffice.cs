@@ -16,7 +16,7 @@ internal sealed class LeagueOffice(StudioAccount account, StudioVisitor visitor)
     private static readonly int[] Arrivals = [0, 4_000, 9_000, 18_000, 40_000];
 
     private readonly Coaches coaches = Coaches.Of(visitor.Rivals);
-    private readonly string ownTag = visitor.Account!.gamerTag ?? "";
+    private readonly string ownTag = visitor.Account!.GamerTag ?? "";
 
     private LeagueRecord Record => account.Leagues;
 
@@ -42,7 +42,7 @@ internal sealed class LeagueOffice(StudioAccount account, StudioVisitor visitor)
             LeagueId = RandomExtension.GenerateShortId(),
             LeagueName = name,
             CreatorTag = ownTag,
-            playersTags = [ownTag],
+            PlayersTags = [ownTag],
             ParticipantsCount = size,
             DaysCount = days,
             ShouldForceSave = shouldForceSave,
@@ -59,7 +59,7 @@ internal sealed class LeagueOffice(StudioAccount account, StudioVisitor visitor)
             LeagueId = open.Code,
             LeagueName = open.Name,
             CreatorTag = open.Founder.GamerTag,
-            playersTags = [open.Founder.GamerTag, ownTag, .. Invite(open.Size / 2 - 1, [open.Founder.GamerTag])],
+            PlayersTags = [open.Founder.GamerTag, ownTag, .. Invite(open.Size / 2 - 1, [open.Founder.GamerTag])],
             ParticipantsCount = open.Size,
             DaysCount = open.Days,
             Modifiers = open.Rule < 0 ? [] : [open.Rule],
@@ -79,7 +79,7 @@ internal sealed class LeagueOffice(StudioAccount account, StudioVisitor visitor)
         // One emblem on a fridge belongs to one club.
         HashSet<string> taken = [.. league.GetStats().Select(team => Describe(team).TeamLogo)];
         StreetLeagues.Club[] near = [.. GameAssets.Get<StreetLeagues>().ListClubs.Where(club => !taken.Contains(club.Logo)).OrderBy(club => Math.Abs(club.Strength - strength)).Take(free + MoreToChooseFrom)];
-        info.aiTags.AddRange(near.OrderBy(_ => RandomExtension.NextDouble()).Take(free).Select(club => club.Tag));
+        info.AiTags.AddRange(near.OrderBy(_ => RandomExtension.NextDouble()).Take(free).Select(club => club.Tag));
         info.Status = CustomLeagueStatus.ReadyToStart;
     }
 
@@ -187,7 +187,7 @@ internal sealed class LeagueOffice(StudioAccount account, StudioVisitor visitor)
         if (info.Status == CustomLeagueStatus.Draft)
         {
             int arrived = Arrivals.Count(time => StudioClock.Now >= league.Since + time);
-            info.playersTags.AddRange(league.Guests.Take(arrived).Except(info.playersTags).Take(info.ParticipantsCount - info.GetParticipantsCount()).ToList());
+            info.PlayersTags.AddRange(league.Guests.Take(arrived).Except(info.PlayersTags).Take(info.ParticipantsCount - info.GetParticipantsCount()).ToList());
             info.Status = info.GetParticipantsCount() == info.ParticipantsCount ? CustomLeagueStatus.ReadyToStart : CustomLeagueStatus.Draft;
         }
 
@@ -225,7 +225,7 @@ internal sealed class LeagueOffice(StudioAccount account, StudioVisitor visitor)
         string? ownTeam = game.Home == ownTag ? JsonConverter.ToJson(home) : game.Visitor == ownTag ? JsonConverter.ToJson(guest) : null;
         BasketballGameScore score = GameWorld.Current.Random.DrawFor($"league {league.League.LeagueId} {game.Day} {game.Home}", () =>
         {
-            BasketballGame match = new(home, guest, false, true) { CoachTeamId = game.Home == ownTag ? home.id : game.Visitor == ownTag ? guest.id : null };
+            BasketballGame match = new(home, guest, false, true) { CoachTeamId = game.Home == ownTag ? home.Id : game.Visitor == ownTag ? guest.Id : null };
             match.InitGameConfig(BasketGameConfig.GetConfigFromModifier(league.League.Modifiers), true);
             match.PlayToEnd();
             BasketballGameScore result = new();

@@ -18,12 +18,12 @@ internal static class LeaguePost
             yield return new StreetLetter(When.LeagueInvitation, open.Week, StreetPost.GetNight(day, open.Founder.Roll("letter", open.Week)), open.Founder.GamerTag, 0);
         }
 
-        string ownTag = visitor.Account!.gamerTag ?? "";
+        string ownTag = visitor.Account!.GamerTag ?? "";
         foreach (StreetLeague league in new LeagueOffice(account, visitor).Open().Where(league => league.League.Status == CustomLeagueStatus.Finished))
         {
             List<string> table = MpCustomLeagueTeamStats.Rank(league.GetStats()).ConvertAll(team => team.GamerTag);
             // Clubs of the computer don't write.
-            if (table.Find(tag => tag != ownTag && league.League.playersTags.Contains(tag)) is { } writer)
+            if (table.Find(tag => tag != ownTag && league.League.PlayersTags.Contains(tag)) is { } writer)
             {
                 int place = table.IndexOf(ownTag) + 1;
                 yield return new StreetLetter(place == 1 ? When.LeagueWon : When.LeagueEnded, league.Number, (long)league.Since, writer, place);

@@ -7,7 +7,7 @@ internal static class LeagueSchedule
     /// <param name="ownTag">The player's. He plays at home against other coaches, because the one at home is the one who plays.</param>
     public static List<LeagueGame> Create(MpCustomLeague league, string ownTag)
     {
-        string[] tags = GameWorld.Current.Random.DrawFor("schedule " + league.LeagueId, () => league.playersTags.Concat(league.aiTags).OrderBy(_ => RandomExtension.NextDouble()).ToArray());
+        string[] tags = GameWorld.Current.Random.DrawFor("schedule " + league.LeagueId, () => league.PlayersTags.Concat(league.AiTags).OrderBy(_ => RandomExtension.NextDouble()).ToArray());
         List<LeagueGame> games = [];
         // One stays, and all others go round him.
         int round = tags.Length - 1;
@@ -17,7 +17,7 @@ internal static class LeagueSchedule
             {
                 string first = tags[pair == 0 ? round : (day + pair) % round], second = tags[(day - pair + round * 2) % round];
                 bool isSecondHome = (pair == 0 ? day : pair + day / round) % 2 == 1;
-                bool isOwnHome = league.playersTags.Contains(first == ownTag ? second : first);
+                bool isOwnHome = league.PlayersTags.Contains(first == ownTag ? second : first);
                 if ((first == ownTag || second == ownTag) && isOwnHome)
                 {
                     isSecondHome = second == ownTag;

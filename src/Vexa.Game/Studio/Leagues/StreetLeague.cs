@@ -27,7 +27,7 @@ internal sealed class StreetLeague
 
     public void OpenDay(int day, double since) => (League.CurrentDay, IsDayOpen, Since) = (day, true, since);
 
-    public IEnumerable<MpCustomLeagueTeamStats> GetStats() => League.playersTags.Concat(League.aiTags).Select(tag =>
+    public IEnumerable<MpCustomLeagueTeamStats> GetStats() => League.PlayersTags.Concat(League.AiTags).Select(tag =>
     {
         MpCustomLeagueTeamStats stats = new() { GamerTag = tag };
         foreach (LeagueGame game in Games.Where(game => game.HasBeenPlayed))

@@ -22,6 +22,6 @@ internal sealed class InboxDesk : StudioDesk
                 throw Unknown();
         }
 
-        return new MpApiResponse { success = true };
+        return new MpApiResponse { Success = true };
     }
 }

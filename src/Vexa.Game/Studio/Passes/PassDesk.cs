@@ -81,7 +81,7 @@ internal sealed class PassDesk : StudioDesk
         }
 
         // Whoever asks again hears of the same card.
-        return new MpApiResponse { success = true, message = step.Type == BattlePassStep.RewardType.CardReward ? CardDesk.Draw(account, mark).MetadataId : null };
+        return new MpApiResponse { Success = true, Message = step.Type == BattlePassStep.RewardType.CardReward ? CardDesk.Draw(account, mark).MetadataId : null };
     }
 
     /// <summary>False for what the player's own computer gives him.</summary>

@@ -81,6 +81,6 @@ internal sealed class RankedDesk : StudioDesk
         ranked.Opponent = null;
         ranked.Last = Rest(tag, ranked.Last);
         account.OnGamePlayed(hasWon);
-        return new MpRankedResponse { success = true, NewElo = ranked.Elo, EloBonus = gain, XpPoints = hasWon ? 1 : 0 };
+        return new MpRankedResponse { Success = true, NewElo = ranked.Elo, EloBonus = gain, XpPoints = hasWon ? 1 : 0 };
     }
 }

@@ -11,7 +11,7 @@ internal sealed class SagaDesk : StudioDesk
     {
         account.Saga.Begin(GamesADay);
         account.GamesPlayed++;
-        return new MpApiResponse { success = true, Points = account.Saga.GetLeft(GamesADay) };
+        return new MpApiResponse { Success = true, Points = account.Saga.GetLeft(GamesADay) };
     }
 
     public override void Describe(StudioAccount account, StudioVisitor visitor, StudioUser user) => user.SagaEnergy = account.Saga.GetLeft(GamesADay);

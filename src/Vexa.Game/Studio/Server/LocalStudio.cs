@@ -36,7 +36,7 @@ internal sealed class LocalStudio : HttpMessageHandler
         LocalBackend backend = GameWorld.Current.Single<LocalBackend>();
         GlobalPlayerProfile profile = DataContainer.Instance.GetGlobalPlayerProfile();
         SportsTeamStats? season = BasketballDataContainer.Instance.GetSeason()?.GetTeamStatsById(DataContainer.Instance.GetPlayerTeamId());
-        return new StudioVisitor(backend.FindUser(session), backend.GetRivals(), (season?.wins ?? 0, season?.loses ?? 0), Enum.GetValues<PassType>().ToDictionary(type => type, ListSeasons))
+        return new StudioVisitor(backend.FindUser(session), backend.GetRivals(), (season?.Wins ?? 0, season?.Loses ?? 0), Enum.GetValues<PassType>().ToDictionary(type => type, ListSeasons))
         {
             ExtraRankedGames = profile.GetExtraRankedGames(),
             CityGems = profile.GetCityGems(BackendAccount.Instance.GetGamerTag()),

@@ -77,7 +77,7 @@ internal sealed class StudioWorld
             catch (StudioRefusal refusal)
             {
                 open = null;
-                return new StudioReply(Write(new MpApiResponse { error = refusal.Message, errorType = refusal.TextKey }), []);
+                return new StudioReply(Write(new MpApiResponse { Error = refusal.Message, ErrorType = refusal.TextKey }), []);
             }
             catch
             {

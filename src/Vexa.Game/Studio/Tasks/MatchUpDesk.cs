@@ -80,7 +80,7 @@ internal sealed class MatchUpDesk : StudioDesk
         int[] sides = GetSides(coaches, record, ThisEvent);
         return new MpDailyMatchupEventResponse
         {
-            success = true,
+            Success = true,
             Event = new MpDailyMatchupEvent
             {
                 Id = $"{ThisEvent}-{pair.Id}",
@@ -102,7 +102,7 @@ internal sealed class MatchUpDesk : StudioDesk
 
     private static MpDailyMatchupUserProfile Describe(MatchUpRecord record) => new()
     {
-        success = true,
+        Success = true,
         Energy = record.Energy.GetLeft(MatchUpRecord.GamesADay),
         Side = record.Side,
         Points = record.Points,

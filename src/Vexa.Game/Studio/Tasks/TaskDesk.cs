@@ -26,7 +26,7 @@ internal sealed class TaskDesk : StudioDesk
     {
         "vezored/current" => new MpTaskWeekResponse
         {
-            success = true,
+            Success = true,
             Event = CreateEvent(),
             CurrentDay = StudioClock.DayOfWeek + 1,
             GamePrice = GamePrice,
@@ -92,7 +92,7 @@ internal sealed class TaskDesk : StudioDesk
 
     private static MpTaskProgress Describe(TaskRecord record) => new()
     {
-        success = true,
+        Success = true,
         TotalScore = record.Scores.Sum(),
         Scores = [.. record.Scores],
         Energy = record.Energy.GetLeft(TaskRecord.GamesADay),
@@ -126,7 +126,7 @@ internal sealed class TaskDesk : StudioDesk
         account.OnGamePlayed(home > visitor);
         return new MpTaskGameResponse
         {
-            success = true,
+            Success = true,
             Score = score,
             Energy = record.Energy.GetLeft(TaskRecord.GamesADay),
             IsPersonalBest = isBest,

@@ -42,7 +42,7 @@ internal sealed class TowerDesk : StudioDesk
     {
         TowerClimb climb = Open(account);
         (user.TowerLevel, user.TowerEnergy, user.TowerTitles) = (climb.Level, climb.Energy.GetLeft(TowerClimb.GamesADay), climb.Titles);
-        user.isTowerChampion = climb.Level == MpTower.LevelsCount;
+        user.IsTowerChampion = climb.Level == MpTower.LevelsCount;
     }
 
     /// <summary>How hard a floor is, as the strength of an ordinary team.</summary>

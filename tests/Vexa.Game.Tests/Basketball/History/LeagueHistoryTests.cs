@@ -19,7 +19,7 @@ public class LeagueHistoryTests
         Assert.Equal(0, stored.MostPpg);
         Assert.Equal(16, stored.ListTeamStats.Count);
         Assert.Null(stored.GetRecordByType(SportsSeasonHistory.HistoryType.GameMostPoints));
-        Assert.Equal(0, stored.GetTeamAdvancedStatsById(season.ListTeams[3].id)?.GetPointsPerGame());
+        Assert.Equal(0, stored.GetTeamAdvancedStatsById(season.ListTeams[3].Id)?.GetPointsPerGame());
     }
 
     [Fact]
@@ -33,16 +33,16 @@ public class LeagueHistoryTests
         BasketballPlayer prospect = coachTeam.ListPlayers[^1];
         DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.AddPlayerToMinorTeam(coachTeam, prospect);
         BasketballPlayer mvp = season.ListTeams[5].ListPlayers[0];
-        season.MvpPlayerId = mvp.id;
+        season.MvpPlayerId = mvp.Id;
 
-        BasketHistory history = new(1, coachTeam.id, true, 2, 0);
+        BasketHistory history = new(1, coachTeam.Id, true, 2, 0);
         history.SetSeasonStats(season);
-        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, coachTeam.id);
-        int wins = season.ListTeamsStats.Sum(stats => stats.wins);
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, coachTeam.Id);
+        int wins = season.ListTeamsStats.Sum(stats => stats.Wins);
         season.ListTeamsStats.ForEach(stats => stats.ReinitStats());
 
-        Assert.Equal((mvp.id, season.ListTeams[5].id, mvp.name), (history.MvpAndTeamId?.Item1, history.MvpAndTeamId?.Item2, history.MvpName));
-        Assert.Equal(wins, history.ListTeamStats.Sum(stats => stats.wins));
+        Assert.Equal((mvp.Id, season.ListTeams[5].Id, mvp.Name), (history.MvpAndTeamId?.Item1, history.MvpAndTeamId?.Item2, history.MvpName));
+        Assert.Equal(wins, history.ListTeamStats.Sum(stats => stats.Wins));
         Assert.All(history.ListBasketAdvancedTeamStats, stats => Assert.InRange(stats.GetPointsPerGame(), 60, 150));
         BasketballPlayer scorer = season.GetPlayerById(history.ScoringChampionAndTeamId?.Item1)!;
         Assert.Equal(season.GetAllListPlayers().Max(player => player.GetSeasonPtsPerGame()), scorer.GetSeasonPtsPerGame());
@@ -50,7 +50,7 @@ public class LeagueHistoryTests
 
         Dictionary<string, BasketPlayerHistory> lines = BasketballDataContainer.Instance.GetSeasonStatsHistory(1)!.MapPlayerIdAndHistory;
         Assert.Equal(16 * 11, lines.Count);
-        Assert.Equal(coachTeam.id, lines[prospect.id].TeamId);
-        Assert.Equal(scorer.GetSeasonPtsPerGame(), lines[scorer.id].GetPtsPerGame(), 9);
+        Assert.Equal(coachTeam.Id, lines[prospect.Id].TeamId);
+        Assert.Equal(scorer.GetSeasonPtsPerGame(), lines[scorer.Id].GetPtsPerGame(), 9);
     }
 }

@@ -15,7 +15,7 @@ public class BasketballGameHelperTests
         Base3FieldGoalPercentage = 0.35,
         GameEnergy = 100,
         DefenseRating = 50,
-        potential = 0,
+        Potential = 0,
     };
 
     public static TheoryData<string, double, Func<bool>> Shots()
@@ -38,7 +38,7 @@ public class BasketballGameHelperTests
             { "centre defends in a guard's slot", 0.45 + 0.21, () => Shoot(Player(1), Player(4), slot: 1) },
             { "defence against guards", 0.4, () => Shoot(Player(1), Player(1), strategy: new() { Type = StrategyType.GUARDS, MainBonus = 5 }) },
             { "good defender", 0.4, () => Shoot(Player(1), With(Player(1), player => player.DefenseRating = 75)) },
-            { "talented shooter", 0.5, () => Shoot(With(Player(1), player => player.potential = 5), Player(1)) },
+            { "talented shooter", 0.5, () => Shoot(With(Player(1), player => player.Potential = 5), Player(1)) },
             { "defence against others", 0.45, () => Shoot(Player(1), Player(1), strategy: new() { Type = StrategyType.CENTER, MainBonus = 5 }) },
         };
     }

@@ -65,7 +65,7 @@ public class BasketballGameTests
         }
 
         BasketballPlayer player = game.HomePlayersOnFloor[2];
-        player.playerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL;
+        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL;
         team.ListPlayers.ForEach(other => other.GameEnergy = 80);
         player.GameEnergy = energy;
         List<BasketballPlayer> onFloor = game.ReplaceTiredPlayers(team);
@@ -123,9 +123,9 @@ public class BasketballGameTests
         SetScore(game, hasWon ? 9 : 0, hasWon ? 0 : 9);
         BasketballPlayer player = game.HomeTeam.ListPlayers[0];
 
-        game.ApplyFeelings(game.HomeTeam, game.VisitorTeam, player, new BasketGameStats { twoPointsFGAttempts = attempts, twoPointsFGMade = made });
+        game.ApplyFeelings(game.HomeTeam, game.VisitorTeam, player, new BasketGameStats { TwoPointsFGAttempts = attempts, TwoPointsFGMade = made });
 
-        Assert.Equal(isHumiliated ? 5 : 0, FeelingsEngine.GetInstance().GetNpcPersonality(player.id).Arousal);
+        Assert.Equal(isHumiliated ? 5 : 0, FeelingsEngine.GetInstance().GetNpcPersonality(player.Id).Arousal);
     }
 
     [Fact]
@@ -133,7 +133,7 @@ public class BasketballGameTests
     {
         using TestWorld world = new();
         BasketballGame game = MatchTeams.NewGame();
-        game.CoachTeamId = game.VisitorTeam.id;
+        game.CoachTeamId = game.VisitorTeam.Id;
         game.AddSecondsPlayed(200);
         game.AskForTimeout();
         game.OnTimeoutDone();
@@ -154,11 +154,11 @@ public class BasketballGameTests
     {
         using TestWorld world = new();
         BasketballGame game = MatchTeams.NewGame();
-        game.CoachTeamId = game.HomeTeam.id;
+        game.CoachTeamId = game.HomeTeam.Id;
         game.OnTimeshiftDecisionTaken(new() { Type = BasketballGame.TimeShiftChoice.Assist, AssistIndexModifier = -2 }, null);
         Assert.Same(game.HomePlayersOnFloor[4], game.BallOwner);
 
-        game.OnTimeshiftDecisionTaken(new() { Type = BasketballGame.TimeShiftChoice.ShotLong, ForcedOwnerId = game.HomePlayersOnFloor[1].id }, null);
+        game.OnTimeshiftDecisionTaken(new() { Type = BasketballGame.TimeShiftChoice.ShotLong, ForcedOwnerId = game.HomePlayersOnFloor[1].Id }, null);
         Assert.Same(game.HomePlayersOnFloor[1], game.BallOwner);
     }
 
@@ -211,8 +211,8 @@ public class BasketballGameTests
         BasketballGame game = MatchTeams.NewGame(isOnline: true);
         game.InitGameConfig(BasketGameConfig.GetConfigFromModifier(modifiers), true);
         game.PlayToEnd();
-        Assert.Equal(game.HomeTeamScore, game.homeTeamStats.Values.Sum(line => line.PointsMade));
-        Assert.Equal(game.VisitorTeamScore, game.visitorTeamStats.Values.Sum(line => line.PointsMade));
+        Assert.Equal(game.HomeTeamScore, game.HomeTeamStats.Values.Sum(line => line.PointsMade));
+        Assert.Equal(game.VisitorTeamScore, game.VisitorTeamStats.Values.Sum(line => line.PointsMade));
     }
 
     [Fact]
@@ -228,7 +228,7 @@ public class BasketballGameTests
         }
 
         game.PlayToEnd();
-        Assert.True(game.winnerScore >= 100);
+        Assert.True(game.WinnerScore >= 100);
     }
 
     [Fact]
@@ -283,7 +283,7 @@ public class BasketballGameTests
             {
                 BasketballGame game = MatchTeams.NewGame(isOnline: isOnline);
                 BasketballPlayer legend = game.HomeTeam.ListPlayers[0];
-                legend.uniqueId = "legend";
+                legend.UniqueId = "legend";
                 game.InitGameConfig(BasketGameConfig.GetConfigFromModifier(areSuper ? [8] : []), isOnline);
                 game.PlayToEnd();
                 made += game.GetGameStats(legend).GetFieldGoals();

@@ -10,9 +10,9 @@ public sealed class BoxScoreTotalsTests
         team.ListPlayers.AddRange([new BasketballPlayer(), new BasketballPlayer(), new BasketballPlayer()]);
         Dictionary<string, BasketGameStats> lines = new()
         {
-            [team.ListPlayers[0].id] = new() { IsStarter = true, twoPointsFGMade = 10, twoPointsFGAttempts = 23 },
-            [team.ListPlayers[1].id] = new() { twoPointsFGMade = 10, twoPointsFGAttempts = 20 },
-            [team.ListPlayers[2].id] = new() { threePointsFGMade = 1, threePointsFGAttempts = 3 },
+            [team.ListPlayers[0].Id] = new() { IsStarter = true, TwoPointsFGMade = 10, TwoPointsFGAttempts = 23 },
+            [team.ListPlayers[1].Id] = new() { TwoPointsFGMade = 10, TwoPointsFGAttempts = 20 },
+            [team.ListPlayers[2].Id] = new() { ThreePointsFGMade = 1, ThreePointsFGAttempts = 3 },
         };
 
         Assert.Equal((45, 33, 23), (BoxScoreTotals.GetFgValue(lines), BoxScoreTotals.GetFieldGoal3Percentage(lines), BoxScoreTotals.GetBenchPoints(lines)));

@@ -36,12 +36,12 @@ public class LiveMatchTests
         Assert.Null(LiveMatch.Resume(game, new BasketballGameScore(), home.ListPlayers));
         Assert.Same(game, LiveMatch.Resume(game, scheduled, home.ListPlayers));
         game.PlayToEnd();
-        int moraleAfterwards = copy.morale;
+        int moraleAfterwards = copy.Morale;
         Assert.Same(game, LiveMatch.Resume(game, scheduled, home.ListPlayers));
-        Assert.Equal(moraleAfterwards, copy.morale);
+        Assert.Equal(moraleAfterwards, copy.Morale);
         LiveMatch.TakeOver(game, home.ListPlayers.Concat(visitor.ListPlayers));
 
-        Assert.Equal((1, 1, game.winnerTeam.id == home.id ? 100 : 80), (player.TrainingBonus, player.seasonGames, player.morale));
+        Assert.Equal((1, 1, game.WinnerTeam.Id == home.Id ? 100 : 80), (player.TrainingBonus, player.SeasonGames, player.Morale));
         foreach (FieldInfo field in Fields())
         {
             field.SetValue(copy, Convert.ChangeType(77, field.FieldType, CultureInfo.InvariantCulture));
@@ -53,8 +53,8 @@ public class LiveMatchTests
         Assert.Equal(expected, changed);
 
         static bool IsChangedByMatch(string name) =>
-            name.StartsWith("Season", StringComparison.Ordinal) || name.StartsWith("Max", StringComparison.Ordinal)
-            || name is nameof(player.seasonGames) or nameof(player.LastGameScore) or nameof(player.morale) or nameof(player.energy) or nameof(player.InjuryDays);
+            (name.StartsWith("Season", StringComparison.Ordinal) && name != nameof(player.SeasonsCount)) || name.StartsWith("Max", StringComparison.Ordinal)
+            || name is nameof(player.SeasonGames) or nameof(player.LastGameScore) or nameof(player.Morale) or nameof(player.Energy) or nameof(player.InjuryDays);
     }
 
     [Fact]
@@ -68,7 +68,7 @@ public class LiveMatchTests
         }
 
         BasketballGame? read = JsonConverter.FromJson<BasketballGame>(JsonConverter.ToJson(game));
-        Assert.Equal((game.HomeTeamScore, game.HomeTeam.id, game.ListGameActions.Count), (read?.HomeTeamScore, read?.HomeTeam.id, read?.ListGameActions.Count));
+        Assert.Equal((game.HomeTeamScore, game.HomeTeam.Id, game.ListGameActions.Count), (read?.HomeTeamScore, read?.HomeTeam.Id, read?.ListGameActions.Count));
         Assert.Equal(game.ListGameActions.Sum(action => action.Points), read?.ListGameActions.Sum(action => action.Points));
     }
 
@@ -100,7 +100,7 @@ public class LiveMatchTests
             }
         }
 
-        return [game.HomeTeamScore, game.VisitorTeamScore, .. game.homeTeamStats.Values.Concat(game.visitorTeamStats.Values)
-            .SelectMany(line => new[] { line.PointsMade, line.ReboundsMade, line.assists, line.steals, line.PlusMinus })];
+        return [game.HomeTeamScore, game.VisitorTeamScore, .. game.HomeTeamStats.Values.Concat(game.VisitorTeamStats.Values)
+            .SelectMany(line => new[] { line.PointsMade, line.ReboundsMade, line.Assists, line.Steals, line.PlusMinus })];
     }
 }

@@ -11,7 +11,7 @@ public sealed class MatchEdgeTests
     [InlineData(true, 36, 8, 10, 6, null)]
     public void The_winners_largest_lead_is_named(bool isHomeWin, int made, int threes, int rebounds, int steals, string? expected)
     {
-        BasketballGameScore score = new() { finalHomeTeamScore = isHomeWin ? 100 : 90, finalVisitorTeamScore = 95 };
+        BasketballGameScore score = new() { FinalHomeTeamScore = isHomeWin ? 100 : 90, FinalVisitorTeamScore = 95 };
         score.HomeTeamStats["home"] = CreateLine(made, threes, rebounds, steals);
         score.VisitorTeamStats["visitor"] = CreateLine(35, 8, 10, 6);
 
@@ -20,11 +20,11 @@ public sealed class MatchEdgeTests
 
     private static BasketGameStats CreateLine(int made, int threes, int rebounds, int steals) => new()
     {
-        twoPointsFGAttempts = 80 - 20,
-        twoPointsFGMade = made - threes,
-        threePointsFGAttempts = 20,
-        threePointsFGMade = threes,
-        offensiveRebounds = rebounds,
-        steals = steals,
+        TwoPointsFGAttempts = 80 - 20,
+        TwoPointsFGMade = made - threes,
+        ThreePointsFGAttempts = 20,
+        ThreePointsFGMade = threes,
+        OffensiveRebounds = rebounds,
+        Steals = steals,
     };
 }

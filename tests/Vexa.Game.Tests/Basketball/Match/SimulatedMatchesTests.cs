@@ -17,20 +17,20 @@ public class SimulatedMatchesTests(ITestOutputHelper output)
             BasketballGame game = new(teams[0], teams[1], false, false);
             game.PlayToEnd();
             Check(game);
-            lines.AddRange(game.homeTeamStats.Values.Concat(game.visitorTeamStats.Values));
+            lines.AddRange(game.HomeTeamStats.Values.Concat(game.VisitorTeamStats.Values));
             scores.AddRange([game.HomeTeamScore, game.VisitorTeamScore]);
             teams.ForEach(team => team.ApplyEnergyBonus(100));
         }
 
         double PerTeam(Func<BasketGameStats, int> count) => (double)lines.Sum(count) / (2 * Matches);
         double points = scores.Average();
-        double twos = PerTeam(line => line.twoPointsFGMade) / PerTeam(line => line.twoPointsFGAttempts);
-        double threes = PerTeam(line => line.threePointsFGMade) / PerTeam(line => line.threePointsFGAttempts);
-        output.WriteLine($"points {points:F1} ({scores.Min()} to {scores.Max()}), twos {twos:P1} of {PerTeam(line => line.twoPointsFGAttempts):F1}, "
-            + $"threes {threes:P1} of {PerTeam(line => line.threePointsFGAttempts):F1}, "
-            + $"free throws {PerTeam(line => line.freeThrowsMade):F1} of {PerTeam(line => line.freeThrowsAttempts):F1}, "
-            + $"rebounds {PerTeam(line => line.offensiveRebounds):F1} + {PerTeam(line => line.defensiveRebounds):F1}, "
-            + $"assists {PerTeam(line => line.assists):F1}, steals {PerTeam(line => line.steals):F1}, blocks {PerTeam(line => line.blocks):F1}, "
+        double twos = PerTeam(line => line.TwoPointsFGMade) / PerTeam(line => line.TwoPointsFGAttempts);
+        double threes = PerTeam(line => line.ThreePointsFGMade) / PerTeam(line => line.ThreePointsFGAttempts);
+        output.WriteLine($"points {points:F1} ({scores.Min()} to {scores.Max()}), twos {twos:P1} of {PerTeam(line => line.TwoPointsFGAttempts):F1}, "
+            + $"threes {threes:P1} of {PerTeam(line => line.ThreePointsFGAttempts):F1}, "
+            + $"free throws {PerTeam(line => line.FreeThrowsMade):F1} of {PerTeam(line => line.FreeThrowsAttempts):F1}, "
+            + $"rebounds {PerTeam(line => line.OffensiveRebounds):F1} + {PerTeam(line => line.DefensiveRebounds):F1}, "
+            + $"assists {PerTeam(line => line.Assists):F1}, steals {PerTeam(line => line.Steals):F1}, blocks {PerTeam(line => line.Blocks):F1}, "
             + $"best scorer {lines.Max(line => line.PointsMade)}");
         Assert.InRange(points, 85, 115);
     }
@@ -56,15 +56,15 @@ public class SimulatedMatchesTests(ITestOutputHelper output)
     private static void Check(BasketballGame game)
     {
         Assert.NotEqual(game.HomeTeamScore, game.VisitorTeamScore);
-        Assert.Equal(game.HomeTeamScore, game.homeTeamStats.Values.Sum(line => line.PointsMade));
-        Assert.Equal(game.VisitorTeamScore, game.visitorTeamStats.Values.Sum(line => line.PointsMade));
+        Assert.Equal(game.HomeTeamScore, game.HomeTeamStats.Values.Sum(line => line.PointsMade));
+        Assert.Equal(game.VisitorTeamScore, game.VisitorTeamStats.Values.Sum(line => line.PointsMade));
         Assert.Equal(game.HomeTeamScore, game.ListQuarterHomeScores.Sum());
         Assert.Equal(game.VisitorTeamScore, game.ListQuarterVisitorScores.Sum());
         Assert.Equal(game.HomeTeamScore, game.ListGameActions.Where(action => action.IsHomeTeam).Sum(action => action.Points));
-        Assert.Equal(0, game.homeTeamStats.Values.Concat(game.visitorTeamStats.Values).Sum(line => line.PlusMinus));
-        foreach (Dictionary<string, BasketGameStats> side in new[] { game.homeTeamStats, game.visitorTeamStats })
+        Assert.Equal(0, game.HomeTeamStats.Values.Concat(game.VisitorTeamStats.Values).Sum(line => line.PlusMinus));
+        foreach (Dictionary<string, BasketGameStats> side in new[] { game.HomeTeamStats, game.VisitorTeamStats })
         {
-            Assert.True(side.Values.Sum(line => line.assists) <= side.Values.Sum(line => line.GetFieldGoals()));
+            Assert.True(side.Values.Sum(line => line.Assists) <= side.Values.Sum(line => line.GetFieldGoals()));
         }
     }
 }

@@ -6,7 +6,7 @@ public class BasketGameStatsTests
     [InlineData(false, 19)]
     [InlineData(true, 9)]
     public void The_street_counts_points_its_own_way(bool isBlacktop, int points) => Assert.Equal(
-        points, new BasketGameStats { IsBlacktopMode = isBlacktop, twoPointsFGMade = 5, threePointsFGMade = 2, freeThrowsMade = 3 }.PointsMade);
+        points, new BasketGameStats { IsBlacktopMode = isBlacktop, TwoPointsFGMade = 5, ThreePointsFGMade = 2, FreeThrowsMade = 3 }.PointsMade);
 
     [Fact]
     public void The_shot_chart_marks_every_make()
@@ -30,15 +30,15 @@ public class BasketGameStatsTests
     [Fact]
     public void Lines_are_judged_by_what_they_hold()
     {
-        BasketGameStats line = new() { turnovers = 2, twoPointsFGAttempts = 3 };
+        BasketGameStats line = new() { Turnovers = 2, TwoPointsFGAttempts = 3 };
         Assert.Equal(-4, line.GetGamescore());
         Assert.False(line.HasPlayed());
 
-        line = new() { twoPointsFGMade = 5, twoPointsFGAttempts = 8, defensiveRebounds = 10, assists = 9 };
+        line = new() { TwoPointsFGMade = 5, TwoPointsFGAttempts = 8, DefensiveRebounds = 10, Assists = 9 };
         Assert.Equal(15, line.GetGamescore());
         Assert.True(line.HasPlayed());
         Assert.False(line.IsTripleDouble(3));
-        line.steals = 10;
+        line.Steals = 10;
         Assert.True(line.IsTripleDouble(3));
     }
 

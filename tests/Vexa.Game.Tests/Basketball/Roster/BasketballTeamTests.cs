@@ -52,14 +52,14 @@ public class BasketballTeamTests
     {
         using TestWorld world = new();
         BasketballTeam team = CreateTeam((80, 0), (70, 0), (60, 1), (90, 3), (90, 3), (90, 3), (70, 4));
-        Assert.Equal([("0", 0.5), ("1", 1.4), ("2", 2), ("3", -0.7), ("4", 1.3)], team.listTeamNeeds);
+        Assert.Equal([("0", 0.5), ("1", 1.4), ("2", 2), ("3", -0.7), ("4", 1.3)], team.ListTeamNeeds);
 
         while (team.ListPlayers.Count < 15)
         {
             Add(team, 70, 4);
         }
 
-        Assert.Equal([("0", 0), ("1", 0), ("2", 2), ("3", 0), ("4", 0)], team.listTeamNeeds);
+        Assert.Equal([("0", 0), ("1", 0), ("2", 2), ("3", 0), ("4", 0)], team.ListTeamNeeds);
     }
 
     [Fact]
@@ -74,7 +74,7 @@ public class BasketballTeamTests
 
         team.AddNewPlayer(team.ListPlayers[0]);
         Assert.Equal(Enumerable.Range(1, 98), team.ListPlayers.Select(player => player.JerseyNumber).Order());
-        Assert.All(team.ListPlayers, player => Assert.Equal(team.id, player.lastTeamId));
+        Assert.All(team.ListPlayers, player => Assert.Equal(team.Id, player.LastTeamId));
 
         Assert.Equal(0, Add(team, 70, 0).JerseyNumber);
     }
@@ -89,15 +89,15 @@ public class BasketballTeamTests
         team.GenerateTeam(false, Names, pool, false, null);
 
         Assert.Equal(12, team.ListPlayers.Count);
-        BasketballPlayer copy = Assert.Single(team.ListPlayers, player => player.name == "Known");
+        BasketballPlayer copy = Assert.Single(team.ListPlayers, player => player.Name == "Known");
         Assert.NotSame(known, copy);
-        Assert.Null(known.currentContract);
-        Assert.Equal(team.ListPlayers.Sum(player => player.contractFormatted) + 5, team.TeamMoney);
+        Assert.Null(known.CurrentContract);
+        Assert.Equal(team.ListPlayers.Sum(player => player.ContractFormatted) + 5, team.TeamMoney);
         Assert.All(team.ListPlayers, player =>
         {
-            SportsContract contract = Assert.IsType<SportsContract>(player.currentContract);
-            Assert.InRange(contract.money, 0, 25);
-            Assert.InRange(contract.duration, 1, player.playerLevel == 0 ? 1 : Math.Max(1, player.playerLevel == 1 ? 1 : player.playerLevel) + 1);
+            SportsContract contract = Assert.IsType<SportsContract>(player.CurrentContract);
+            Assert.InRange(contract.Money, 0, 25);
+            Assert.InRange(contract.Duration, 1, player.PlayerLevel == 0 ? 1 : Math.Max(1, player.PlayerLevel == 1 ? 1 : player.PlayerLevel) + 1);
         });
     }
 
@@ -111,8 +111,8 @@ public class BasketballTeamTests
         Assert.Equal(60, pool.ListPlayers.Count);
         Assert.All(pool.ListPlayers, player =>
         {
-            Assert.InRange(player.age, 18, 19);
-            Assert.Equal((0, 0, 22 - player.age), (player.playedGames, player.playerLevel, player.currentContract?.duration));
+            Assert.InRange(player.Age, 18, 19);
+            Assert.Equal((0, 0, 22 - player.Age), (player.PlayedGames, player.PlayerLevel, player.CurrentContract?.Duration));
         });
     }
 
@@ -126,7 +126,7 @@ public class BasketballTeamTests
 
         Assert.Equal(7, added.Count);
         Assert.Equal(10, team.ListPlayers.Count);
-        Assert.All(added, player => Assert.True(player is { playerLevel: 0, potential: 0, currentContract.IsScrubContract: true } && player.IsFemale()));
+        Assert.All(added, player => Assert.True(player is { PlayerLevel: 0, Potential: 0, CurrentContract.IsScrubContract: true } && player.IsFemale()));
     }
 
     [Fact]
@@ -134,15 +134,15 @@ public class BasketballTeamTests
     {
         using TestWorld world = new();
         BasketballTeam team = CreateTeam((84, 0), (90, 1), (91, 2), (92, 3));
-        team.ListPlayers[3].currentContract = new SportsContract(3, 20, false, false);
+        team.ListPlayers[3].CurrentContract = new SportsContract(3, 20, false, false);
         team.TeamMoney = 20;
         team.OffersExtensionToBestPlayers();
-        Assert.All(team.ListPlayers, player => Assert.Empty(player.listOfferedContract));
+        Assert.All(team.ListPlayers, player => Assert.Empty(player.ListOfferedContract));
 
         team.TeamMoney = 120;
         team.OffersExtensionToBestPlayers();
-        Assert.Equal([0, 15, 15, 0], team.ListPlayers.Select(player => player.listOfferedContract.Sum(offer => offer.money)));
-        Assert.True(team.ListPlayers[1].listOfferedContract[0] is { isExtension: true, duration: 1 });
+        Assert.Equal([0, 15, 15, 0], team.ListPlayers.Select(player => player.ListOfferedContract.Sum(offer => offer.Money)));
+        Assert.True(team.ListPlayers[1].ListOfferedContract[0] is { IsExtension: true, Duration: 1 });
     }
 
     [Theory]
@@ -152,10 +152,10 @@ public class BasketballTeamTests
     {
         using TestWorld world = new();
         BasketballTeam team = CreateTeam((80, 0), (80, 1), (80, 2));
-        team.ListPlayers[0].age = limit - 1;
-        team.ListPlayers[1].age = limit;
-        team.ListPlayers[2].age = 44;
-        team.ListPlayers[2].uniqueId = "legend";
+        team.ListPlayers[0].Age = limit - 1;
+        team.ListPlayers[1].Age = limit;
+        team.ListPlayers[2].Age = 44;
+        team.ListPlayers[2].UniqueId = "legend";
         BasketballPlayer oldest = team.ListPlayers[1];
 
         Assert.Equal([oldest], team.RetireOldPlayers(isPlayerTeam));
@@ -191,7 +191,7 @@ public class BasketballTeamTests
     private static BasketballPlayer Add(BasketballTeam team, int rating, int position)
     {
         BasketballPlayer player = SamplePlayers.CreateRated(rating, position);
-        player.currentContract = new SportsContract(1, 0, false, false);
+        player.CurrentContract = new SportsContract(1, 0, false, false);
         team.AddNewPlayer(player);
         return player;
     }

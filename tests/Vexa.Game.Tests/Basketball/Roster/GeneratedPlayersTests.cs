@@ -51,15 +51,15 @@ public class GeneratedPlayersTests
 
     private static void CheckFigures(BasketballPlayer player)
     {
-        string who = $"level {player.playerLevel}, {player}";
+        string who = $"level {player.PlayerLevel}, {player}";
         void InRange(double value, double low, double high, string what) =>
             Assert.True(value >= low && value <= high, $"{what} is {value} for {who}");
 
-        InRange(player.GetPlayerRating(), player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR ? 80 : 60, 96, "the rating");
-        InRange(player.GetPlayerPrice(), player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 0 : 1, 40, "the price");
+        InRange(player.GetPlayerRating(), player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR ? 80 : 60, 96, "the rating");
+        InRange(player.GetPlayerPrice(), player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 0 : 1, 40, "the price");
         InRange(player.DefenseRating, 10, 99, "the defence");
         InRange(player.Height, 1.7, 2.35, "the height");
-        InRange(player.initialGames, 40, 310, "the number of games");
+        InRange(player.InitialGames, 40, 310, "the number of games");
         InRange(player.GetCareerPtsPerGame(), 7, 31, "the points");
         InRange(player.GetCareerReboundsPerGame(), 0, 17, "the rebounds");
         InRange(player.GetAssistsPerGame(), 0, 9, "the assists");

@@ -10,15 +10,15 @@ public class PlayerConversionTests
         {
             Position = BasketballPlayer.POSITION_SG,
             DefenseRating = 50,
-            initialGames = 100,
+            InitialGames = 100,
             CareerFieldGoalsAttempts = 1000,
             CareerFieldGoalsMade = 480,
             Career3FieldGoalsAttempts = 10,
             Career3FieldGoalsMade = 9,
-            careerFreeThrowsAttempts = 200,
-            careerFreeThrowsMade = 160,
-            careerSteals = 250,
-            careerBlocks = 50,
+            CareerFreeThrowsAttempts = 200,
+            CareerFreeThrowsMade = 160,
+            CareerSteals = 250,
+            CareerBlocks = 50,
         };
         player.CalculateBaseStats();
 
@@ -55,7 +55,7 @@ public class PlayerConversionTests
         using TestWorld world = new();
         for (int grade = 0; grade < 8; grade++)
         {
-            BasketballPlayer player = new() { Position = position, name = "Sample" };
+            BasketballPlayer player = new() { Position = position, Name = "Sample" };
             player.ApplyGradesFromCustomRosterData(grade, grade, grade, grade, 70);
 
             Assert.Equal(grade, BasketballRatingHelper.GetGradeIndex(BasketballRatingHelper.GetPassingRating(player)));
@@ -131,9 +131,9 @@ public class PlayerConversionTests
         Assert.Empty(pool["Denver"]);
         BasketballPlayer first = pool["Boston"][0];
         BasketballPlayer second = pool["Boston"][1];
-        Assert.Equal(("Name", 45, 99, 4, 3, 79), (first.name, first.age, first.JerseyNumber, first.Position, first.playerLevel, first.DefenseRating));
-        Assert.Equal(("Ada Young", 17, 1), (second.name, second.age, second.playerLevel));
+        Assert.Equal(("Name", 45, 99, 4, 3, 79), (first.Name, first.Age, first.JerseyNumber, first.Position, first.PlayerLevel, first.DefenseRating));
+        Assert.Equal(("Ada Young", 17, 1), (second.Name, second.Age, second.PlayerLevel));
         Assert.Equal(4, wild.CustomPlayerLevel);
-        Assert.Equal([second.id], DataContainer.Instance.GetPlayerAvatars().Keys);
+        Assert.Equal([second.Id], DataContainer.Instance.GetPlayerAvatars().Keys);
     }
 }

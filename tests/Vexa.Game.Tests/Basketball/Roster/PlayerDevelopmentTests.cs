@@ -18,7 +18,7 @@ public class PlayerDevelopmentTests
             Assert.False(player.CanTrain(type));
         }
 
-        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
         Assert.True(player.CanReceiveSixthStarTraining());
         player.UpgradeSixthStarTraining();
         Assert.False(player.CanReceiveSixthStarTraining());
@@ -34,7 +34,7 @@ public class PlayerDevelopmentTests
     {
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.Create();
-        player.playerLevel = playerLevel;
+        player.PlayerLevel = playerLevel;
         player.TrainingReboundsLevel = trainingLevel;
 
         Assert.Equal(price, player.GetNextTrainingLevelPrice(BasketballPlayer.TrainingType.Rebounds));
@@ -90,7 +90,7 @@ public class PlayerDevelopmentTests
             player.SeasonSteals += 1;
             player.SeasonBlocks += 1;
             player.SeasonTurnovers += 2;
-            player.FinishGame(true, true, 10, true, new BasketGameStats { twoPointsFGMade = 5, assists = 10, steals = 10, XPoints = 12 });
+            player.FinishGame(true, true, 10, true, new BasketGameStats { TwoPointsFGMade = 5, Assists = 10, Steals = 10, XPoints = 12 });
         }
 
         double[] before = Totals(player);
@@ -98,7 +98,7 @@ public class PlayerDevelopmentTests
 
         Assert.Equal(before, Totals(player));
         Assert.Equal(30, player.CareerTripleDoubles);
-        Assert.Equal(0, player.seasonGames + player.GetSeasonPointsMade() + player.SeasonStartedGames + player.LastGameScore);
+        Assert.Equal(0, player.SeasonGames + player.GetSeasonPointsMade() + player.SeasonStartedGames + player.LastGameScore);
     }
 
     [Fact]
@@ -106,19 +106,19 @@ public class PlayerDevelopmentTests
     {
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.Create();
-        player.age = 30;
-        player.potential = 1;
+        player.Age = 30;
+        player.Potential = 1;
         player.DefenseRating = 7;
         player.Base3FieldGoalPercentage = 0.35;
 
         player.UpdatePlayerAfterSeason(fromPreSeason: false);
-        Assert.Equal((31, 0, 1, 7), (player.age, player.potential, player.PotentialBonus, player.DefenseRating));
+        Assert.Equal((31, 0, 1, 7), (player.Age, player.Potential, player.PotentialBonus, player.DefenseRating));
 
         player.UpdatePlayerAfterSeason(fromPreSeason: true);
-        Assert.Equal((31, 7), (player.age, player.DefenseRating));
+        Assert.Equal((31, 7), (player.Age, player.DefenseRating));
 
         player.UpdatePlayerAfterSeason(fromPreSeason: false);
-        Assert.Equal((32, 2), (player.age, player.DefenseRating));
+        Assert.Equal((32, 2), (player.Age, player.DefenseRating));
         Assert.Equal(0.44, player.BaseFieldGoalPercentage, 6);
         Assert.Equal(0.34, player.Base3FieldGoalPercentage, 6);
 
@@ -135,14 +135,14 @@ public class PlayerDevelopmentTests
     {
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.Create();
-        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
 
         player.UpdatePlayerAfterSeason(fromPreSeason: false);
         player.UpdatePlayerAfterSeason(fromPreSeason: false);
-        Assert.Equal(SportsPlayer.PLAYER_LEVEL_ROOKIE, player.playerLevel);
+        Assert.Equal(SportsPlayer.PLAYER_LEVEL_ROOKIE, player.PlayerLevel);
 
         player.UpdatePlayerAfterSeason(fromPreSeason: false);
-        Assert.Equal(SportsPlayer.PLAYER_LEVEL_NORMAL, player.playerLevel);
+        Assert.Equal(SportsPlayer.PLAYER_LEVEL_NORMAL, player.PlayerLevel);
     }
 
     [Theory]
@@ -156,7 +156,7 @@ public class PlayerDevelopmentTests
     {
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.Create();
-        player.playerLevel = level;
+        player.PlayerLevel = level;
         for (int i = 0; i < games; i++)
         {
             player.SeasonFieldGoalsMade += pointsPerGame / 2;
@@ -165,7 +165,7 @@ public class PlayerDevelopmentTests
 
         player.UpdatePlayerAfterSeason(fromPreSeason: false);
 
-        Assert.Equal(expected, player.playerLevel);
+        Assert.Equal(expected, player.PlayerLevel);
     }
 
     [Fact]
@@ -173,7 +173,7 @@ public class PlayerDevelopmentTests
     {
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.Create();
-        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
         player.ChangeEnergy(40);
         player.ResetGameEnergy();
         Assert.Equal(60, player.GameEnergy);
@@ -199,7 +199,7 @@ public class PlayerDevelopmentTests
 
     private static double[] Totals(BasketballPlayer player) =>
     [
-        player.playedGames, player.GetTotalPointsMade(), player.GetTotalRebounds(), player.GetTotalAssists(), player.GetTotalSteals(),
+        player.PlayedGames, player.GetTotalPointsMade(), player.GetTotalRebounds(), player.GetTotalAssists(), player.GetTotalSteals(),
         player.GetTotalBlocks(), player.GetTotalThrees(), player.TotalTripleDoubles, player.GetPossessions(), player.GetCareerFieldGoalPercentage(),
         player.GetCareer3FieldGoalPercentage(), player.GetFreeThrowPercentage(), player.GetCareerOffensiveReboundsPerGame(),
     ];

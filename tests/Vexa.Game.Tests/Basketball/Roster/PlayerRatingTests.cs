@@ -77,10 +77,10 @@ public class PlayerRatingTests
     {
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.CreateRated(70);
-        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
         Assert.Equal(80, player.GetPlayerRating());
 
-        player.uniqueId = "legend";
+        player.UniqueId = "legend";
         Assert.Equal(94, player.GetPlayerRating());
 
         player.UpgradeSixthStarTraining();
@@ -98,7 +98,7 @@ public class PlayerRatingTests
         player.DefenseRating = 79;
         Assert.Equal(96, player.GetPlayerRating());
 
-        player.uniqueId = "legend";
+        player.UniqueId = "legend";
         Assert.Equal(99, player.GetPlayerRating());
     }
 
@@ -123,7 +123,7 @@ public class PlayerRatingTests
     {
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.CreateRated(90);
-        player.listTitles.AddRange(titles);
+        player.ListTitles.AddRange(titles);
 
         Assert.Equal(price, player.GetPlayerPrice());
     }
@@ -133,11 +133,11 @@ public class PlayerRatingTests
     {
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.CreateRated(94);
-        player.currentContract = new SportsContract(1, 2, false, isMinorTeam: true);
+        player.CurrentContract = new SportsContract(1, 2, false, isMinorTeam: true);
         Assert.Equal(20, player.GetPlayerPrice());
 
-        player.currentContract = null;
-        player.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        player.CurrentContract = null;
+        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
         Assert.Equal(20, player.GetPlayerPrice());
         Assert.Equal("?", player.GetFormattedRating());
     }
@@ -173,7 +173,7 @@ public class PlayerRatingTests
         double nextYear = 0.4 + 0.8 * (0.2 + 1.2 + 0.6 * projected);
         double yearAfter = 0.3 + 0.8 * (0.4 + 0.3 * projected + 0.6 * nextYear);
         double[] expected = [0, 9, 2, 4, projected, nextYear, yearAfter];
-        Assert.All(expected, (war, i) => Assert.Equal(war, player.GetWarForAge(player.age - 4 + i), 6));
+        Assert.All(expected, (war, i) => Assert.Equal(war, player.GetWarForAge(player.Age - 4 + i), 6));
         Assert.Equal(0.45 * projected + 0.35 * 4 + 0.2 * 2, player.GetBestPlayerWorldScore(), 6);
     }
 }

@@ -8,12 +8,12 @@ public class ShippedPlayersTests
         using TestWorld world = new();
         Dictionary<string, List<BasketballPlayer>> pool = BasketballDataContainer.Instance.GetExistingPlayers();
         List<BasketballPlayer> legends = pool[SportsTeam.FREE_AGENTS_NAME];
-        List<string> cities = [.. DataContainer.Instance.GetTeamData().listCities.Select(city => city.name)];
+        List<string> cities = [.. DataContainer.Instance.GetTeamData().ListCities.Select(city => city.Name)];
 
         Assert.Equal(cities.Order(), pool.Keys.Where(key => key != SportsTeam.FREE_AGENTS_NAME).Order());
         Assert.All(cities, city => Assert.Equal(12, pool[city].Count));
-        Assert.Equal(legends.Count, legends.Select(legend => legend.uniqueId).Distinct().Count());
-        Assert.All(legends, legend => Assert.True(legend.IsLegendary() && legend.nickname.Length > 0));
+        Assert.Equal(legends.Count, legends.Select(legend => legend.UniqueId).Distinct().Count());
+        Assert.All(legends, legend => Assert.True(legend.IsLegendary() && legend.Nickname.Length > 0));
         Assert.All(Enumerable.Range(0, 5), position => Assert.True(legends.Count(legend => legend.Position == position) >= 8));
     }
 
@@ -23,15 +23,15 @@ public class ShippedPlayersTests
         using TestWorld world = new();
         foreach (BasketballPlayer player in BasketballDataContainer.Instance.GetExistingPlayers().Values.SelectMany(team => team))
         {
-            Assert.True(player.careerFreeThrowsAttempts > 0 && player.Career3FieldGoalsAttempts >= 6, player.name);
+            Assert.True(player.CareerFreeThrowsAttempts > 0 && player.Career3FieldGoalsAttempts >= 6, player.Name);
             player.CalculateBaseStats();
 
             Assert.InRange(player.GetPlayerRating(), player.IsLegendary() ? 94 : 70, player.IsLegendary() ? 99 : 96);
             Assert.InRange(player.BaseFieldGoalPercentage, 0.38, 0.68);
             Assert.InRange(player.Base3FieldGoalPercentage, 0, 0.48);
             Assert.InRange(player.BaseFreeThrowsPercentage, 0.5, 0.95);
-            Assert.InRange(player.initialGames / (player.age - 17), 3, 82);
-            Assert.True(player.MaxPoints > player.GetCareerPtsPerGame(), player.name);
+            Assert.InRange(player.InitialGames / (player.Age - 17), 3, 82);
+            Assert.True(player.MaxPoints > player.GetCareerPtsPerGame(), player.Name);
         }
     }
 

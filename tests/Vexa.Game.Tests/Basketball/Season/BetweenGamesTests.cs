@@ -9,7 +9,7 @@ public class BetweenGamesTests
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         int interviews = 0;
-        while (!season.isInPlayoffs)
+        while (!season.IsInPlayoffs)
         {
             interviews += Ask();
             season.PrepareToFinishDay();

@@ -11,14 +11,14 @@ public class CoachsCalendarTests
         BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsShortSeason = true });
         Assert.Equal(Step.Match, GetNextStep(season));
         Assert.True((await PassDays()).IsDone);
-        Assert.Equal(0, season.currentDay);
+        Assert.Equal(0, season.CurrentDay);
 
         season.PrepareToFinishDay();
         Assert.Equal(Step.NextDay, GetNextStep(season));
         Assert.True((await PassDays()).IsDone);
 
         // A short season has every other day off.
-        Assert.Equal((2, Step.Match), (season.currentDay, GetNextStep(season)));
+        Assert.Equal((2, Step.Match), (season.CurrentDay, GetNextStep(season)));
     }
 
     [Fact]
@@ -26,13 +26,13 @@ public class CoachsCalendarTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        DataContainer.Instance.DeleteGameDay(season.listGamedaysIds[0]);
+        DataContainer.Instance.DeleteGameDay(season.ListGamedaysIds[0]);
         DataContainer.Instance.RestartGame();
 
         Assert.True((await PassDays()).IsDone);
 
         season = BasketballDataContainer.Instance.GetSeason()!;
-        Assert.Equal((1, Step.Match), (season.currentDay, GetNextStep(season)));
+        Assert.Equal((1, Step.Match), (season.CurrentDay, GetNextStep(season)));
     }
 
     [Fact]
@@ -40,20 +40,20 @@ public class CoachsCalendarTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        while (!season.isInPlayoffs)
+        while (!season.IsInPlayoffs)
         {
             SmallLeague.FinishDay(season);
         }
 
         List<string> round = season.ListPlayoffsWildcardTeamIds;
-        int place = round.IndexOf(season.ListTeams[0].id);
-        season.GetTeamStatsById(round[place ^ 1])!.playoffsWins = 3;
+        int place = round.IndexOf(season.ListTeams[0].Id);
+        season.GetTeamStatsById(round[place ^ 1])!.PlayoffsWins = 3;
         season.PrepareToFinishDay();
         Assert.Equal(Step.RestOfPlayoffs, GetNextStep(season));
 
         Assert.True((await PassDays()).IsDone);
 
         Assert.Equal(Step.SeasonEnd, GetNextStep(season));
-        Assert.NotEqual(season.ListTeams[0].id, season.playoffsChampionTeamId);
+        Assert.NotEqual(season.ListTeams[0].Id, season.PlayoffsChampionTeamId);
     }
 }

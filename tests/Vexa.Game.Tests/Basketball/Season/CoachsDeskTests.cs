@@ -10,18 +10,18 @@ public sealed class CoachsDeskTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0];
-        team.ListPlayers[0].currentContract = new SportsContract(1, 5, false, false);
+        team.ListPlayers[0].CurrentContract = new SportsContract(1, 5, false, false);
         Dictionary<Matter, List<int>> days = Enum.GetValues<Matter>().ToDictionary(matter => matter, _ => new List<int>());
-        while (season.currentDay < 60)
+        while (season.CurrentDay < 60)
         {
-            CoachsDesk.GetItems(season, team).ForEach(item => days[item.What].Add(season.currentDay));
+            CoachsDesk.GetItems(season, team).ForEach(item => days[item.What].Add(season.CurrentDay));
             SmallLeague.FinishDay(season);
         }
 
         Assert.Equal([41, 42, 43, 44], days[Matter.TradeDeadline]);
         Assert.Equal(50, days[Matter.EndingContracts][0]);
 
-        team.ListPlayers.ForEach(player => player.listOfferedContract.Add(new SportsContract(2, 6, false, false) { teamId = team.id }));
+        team.ListPlayers.ForEach(player => player.ListOfferedContract.Add(new SportsContract(2, 6, false, false) { TeamId = team.Id }));
 
         Assert.DoesNotContain(CoachsDesk.GetItems(season, team), item => item.What == Matter.EndingContracts);
     }

@@ -11,20 +11,20 @@ public class OffseasonTests
         BasketballPlayer expiring = coachTeam.ListPlayers[0];
         BasketballPlayer prospect = coachTeam.ListPlayers[1];
         BasketballPlayer unsigned = season.GetFreeAgentsTeam().ListPlayers[0];
-        expiring.currentContract = new SportsContract(1, 5, false, false);
-        prospect.currentContract = new SportsContract(1, 0, false, true);
-        expiring.age = 25;
+        expiring.CurrentContract = new SportsContract(1, 5, false, false);
+        prospect.CurrentContract = new SportsContract(1, 0, false, true);
+        expiring.Age = 25;
 
-        Summer.Start(season, coachTeam.id);
+        Summer.Start(season, coachTeam.Id);
         Assert.DoesNotContain(unsigned, season.GetFreeAgentsTeam().ListPlayers);
         Advance(season, 2);
         Assert.Contains(expiring, coachTeam.ListPlayers);
 
         Advance(season, 1);
         Assert.DoesNotContain(expiring, coachTeam.ListPlayers);
-        Assert.Equal(coachTeam.id, expiring.lastTeamId);
+        Assert.Equal(coachTeam.Id, expiring.LastTeamId);
         Assert.Contains(prospect, coachTeam.ListPlayers);
-        Assert.All(coachTeam.ListPlayers, player => Assert.Equal(1, player.currentContract!.remainingDuration));
+        Assert.All(coachTeam.ListPlayers, player => Assert.Equal(1, player.CurrentContract!.RemainingDuration));
     }
 
     /// <summary>The computer bids in his place, and hears the answers in his place.</summary>
@@ -37,14 +37,14 @@ public class OffseasonTests
         BasketballSeason season = SmallLeague.Found();
         season.IsCoachReplaced = isCoachReplaced;
         BasketballPlayer player = season.GetFreeAgentsTeam().ListPlayers[0];
-        player.currentContract = null;
+        player.CurrentContract = null;
         season.ListTeams[1].TeamMoney = 1000;
-        player.listOfferedContract.Add(new SportsContract(1, 1, false, false, season.ListTeams[0].id, 50));
-        player.listOfferedContract.Add(new SportsContract(1, player.GetPlayerPriceForTrade() + 10, false, false, season.ListTeams[1].id, 50));
+        player.ListOfferedContract.Add(new SportsContract(1, 1, false, false, season.ListTeams[0].Id, 50));
+        player.ListOfferedContract.Add(new SportsContract(1, player.GetPlayerPriceForTrade() + 10, false, false, season.ListTeams[1].Id, 50));
 
-        ContractMarket.Consider(season, player, season.GetFreeAgentsTeam(), false, season.ListTeams[0].id);
+        ContractMarket.Consider(season, player, season.GetFreeAgentsTeam(), false, season.ListTeams[0].Id);
 
-        Assert.Equal(letters, Career.Inbox.GetListAllMessages().Count(letter => letter.tagId == player.id));
+        Assert.Equal(letters, Career.Inbox.GetListAllMessages().Count(letter => letter.TagId == player.Id));
     }
 
     [Fact]
@@ -53,15 +53,15 @@ public class OffseasonTests
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam coachTeam = season.ListTeams[0];
-        Summer.Start(season, coachTeam.id);
+        Summer.Start(season, coachTeam.Id);
         Advance(season, GameConsts.OFFSEASON_MIN_DAYS);
         List<BasketballPlayer> stars = [.. Enumerable.Range(0, 3).Select(position => BasketballPlayer.GeneratePlayer("Star", position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0))];
-        stars.ForEach(star => (star.age, star.currentContract) = (25, null));
+        stars.ForEach(star => (star.Age, star.CurrentContract) = (25, null));
         FreeAgency.Add(season, stars);
         coachTeam.TeamMoney = 1000;
-        stars.ForEach(star => star.listOfferedContract.Add(new SportsContract(1, star.GetPlayerPriceForTrade(), false, false, coachTeam.id, 50)));
+        stars.ForEach(star => star.ListOfferedContract.Add(new SportsContract(1, star.GetPlayerPriceForTrade(), false, false, coachTeam.Id, 50)));
 
-        Summer.End(season, coachTeam.id);
+        Summer.End(season, coachTeam.Id);
 
         Assert.All(stars, star => Assert.Contains(star, coachTeam.ListPlayers));
     }
@@ -75,26 +75,26 @@ public class OffseasonTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         BasketballPlayer player = season.GetFreeAgentsTeam().ListPlayers[0];
-        Summer.Start(season, season.ListTeams[0].id);
+        Summer.Start(season, season.ListTeams[0].Id);
         FreeAgency.Add(season, [player]);
         Advance(season, day);
         int price = player.GetPlayerPriceForTrade();
         double money = Math.Max(11, price);
-        player.listOfferedContract.Clear();
-        player.currentContract = null;
+        player.ListOfferedContract.Clear();
+        player.CurrentContract = null;
         for (int i = 0; i < offers; i++)
         {
             BasketballTeam team = season.ListTeams[i + 1];
             team.TeamMoney = 1000;
-            player.listOfferedContract.Add(new SportsContract(1, money - i, false, false, team.id, 50));
+            player.ListOfferedContract.Add(new SportsContract(1, money - i, false, false, team.Id, 50));
         }
 
-        ContractMarket.Consider(season, player, season.GetFreeAgentsTeam(), false, season.ListTeams[0].id);
+        ContractMarket.Consider(season, player, season.GetFreeAgentsTeam(), false, season.ListTeams[0].Id);
 
         if (negotiates)
         {
-            Assert.Equal(money, Assert.Single(player.listOfferedContract).money);
-            Assert.Equal(money + 1, player.minAskedPriceForContract);
+            Assert.Equal(money, Assert.Single(player.ListOfferedContract).Money);
+            Assert.Equal(money + 1, player.MinAskedPriceForContract);
         }
         else
         {
@@ -118,10 +118,10 @@ public class OffseasonTests
             team.TeamMoney = 0;
         }
 
-        star.age = age;
+        star.Age = age;
         FreeAgency.Add(season, [star]);
 
-        FreeAgency.PlaceTheDearest(season, coachTeam.id);
+        FreeAgency.PlaceTheDearest(season, coachTeam.Id);
 
         Assert.Equal(isSigned, season.ListTeams.Exists(team => team != coachTeam && team.ListPlayers.Contains(star)));
         Assert.Equal(!isSigned, season.GetFreeAgentsTeam().ListPlayers.Contains(star));
@@ -133,14 +133,14 @@ public class OffseasonTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         season.ListTeams[3].ListPlayers.RemoveRange(2, 9);
-        Summer.Start(season, season.ListTeams[0].id);
+        Summer.Start(season, season.ListTeams[0].Id);
 
         CareerStepResult outcome = await Offseason.StartPreseason(season);
 
         Assert.True(outcome.IsDone, outcome.Failure?.ToString());
-        Assert.True(season.isPreseason);
-        Assert.False(season.isOffseason);
-        Assert.Equal(8, season.listGamedaysIds.Count);
+        Assert.True(season.IsPreseason);
+        Assert.False(season.IsOffseason);
+        Assert.Equal(8, season.ListGamedaysIds.Count);
         Assert.All(season.ListTeams, team => Assert.True(team.ListPlayers.Count >= 10));
         Assert.False((await Offseason.StartPreseason(season)).IsDone);
     }
@@ -167,21 +167,21 @@ public class OffseasonTests
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0];
         BasketballPlayer[] idle = [SamplePlayers.Create(), SamplePlayers.Create()];
-        Array.ForEach(idle, player => player.lastTeamId = team.id);
-        (idle[0].age, idle[1].age) = (22, 34);
+        Array.ForEach(idle, player => player.LastTeamId = team.Id);
+        (idle[0].Age, idle[1].Age) = (22, 34);
         season.GetFreeAgentsTeam().SetListPlayers([.. idle]);
 
-        Summer.Start(season, team.id);
+        Summer.Start(season, team.Id);
 
         List<RetiredPlayer> remembered = DataContainer.Instance.GetListRetiredPlayers();
-        Assert.Equal([false, true], idle.Select(player => remembered.Exists(former => former.Id == player.id)));
+        Assert.Equal([false, true], idle.Select(player => remembered.Exists(former => former.Id == player.Id)));
     }
 
     private static void Advance(BasketballSeason season, int days)
     {
         for (int i = 0; i < days; i++)
         {
-            Summer.PassDay(season, season.ListTeams[0].id);
+            Summer.PassDay(season, season.ListTeams[0].Id);
         }
     }
 }

@@ -7,18 +7,18 @@ public class SeasonDayTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        string coachTeamId = season.ListTeams[0].id;
+        string coachTeamId = season.ListTeams[0].Id;
         BasketballGameScore own = season.GetTodayTeamGameScore(coachTeamId)!;
-        (own.finalHomeTeamScore, own.finalVisitorTeamScore, own.summary) = (91, 90, "Completed");
+        (own.FinalHomeTeamScore, own.FinalVisitorTeamScore, own.Summary) = (91, 90, "Completed");
 
         SmallLeague.FinishDay(season);
 
-        Assert.Equal(1, season.currentDay);
-        Assert.False(season.hasToFinishDay);
-        Assert.Equal(91, season.GetGameDay(0)!.GetGameScoreByTeamId(coachTeamId)!.finalHomeTeamScore);
-        Assert.Equal(7, season.ListTeamsStats.Sum(stats => stats.wins));
-        Assert.Equal(7, season.ListTeamsStats.Sum(stats => stats.loses));
-        Assert.Equal(16 * 1200, season.ListTeams.Sum(team => team.elo));
+        Assert.Equal(1, season.CurrentDay);
+        Assert.False(season.HasToFinishDay);
+        Assert.Equal(91, season.GetGameDay(0)!.GetGameScoreByTeamId(coachTeamId)!.FinalHomeTeamScore);
+        Assert.Equal(7, season.ListTeamsStats.Sum(stats => stats.Wins));
+        Assert.Equal(7, season.ListTeamsStats.Sum(stats => stats.Loses));
+        Assert.Equal(16 * 1200, season.ListTeams.Sum(team => team.Elo));
     }
 
     [Fact]
@@ -34,7 +34,7 @@ public class SeasonDayTests
         }
 
         Assert.Equal(5, storyline.Failures);
-        Assert.Equal(5, season.currentDay);
+        Assert.Equal(5, season.CurrentDay);
         // The weekly vote, which comes last, has run: it starts every player's best game anew.
         Assert.All(season.GetAllListPlayers(), player => Assert.Equal(0, player.LastGameScore));
     }
@@ -65,7 +65,7 @@ public class SeasonDayTests
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0];
         team.HasPlayedAgainstRival(true, false);
-        season.GetCurrentGameDay()!.listGameScores.Remove(season.GetTodayTeamGameScore(team.id)!);
+        season.GetCurrentGameDay()!.ListGameScores.Remove(season.GetTodayTeamGameScore(team.Id)!);
 
         SmallLeague.FinishDay(season);
 
@@ -81,32 +81,32 @@ public class SeasonDayTests
         List<(double Games, int Points, int Best)> careers = ListCareers();
         for (int day = 0; day < 8; day++)
         {
-            Assert.True(season.isPreseason);
+            Assert.True(season.IsPreseason);
             SmallLeague.FinishDay(season);
         }
 
-        Assert.False(season.isPreseason);
-        Assert.Equal(0, season.currentDay);
-        Assert.Equal(82, season.listGamedaysIds.Count);
-        Assert.All(season.ListTeamsStats, stats => Assert.Equal(0, stats.wins + stats.loses));
-        Assert.All(season.GetAllListPlayers(), player => Assert.Equal(0, player.seasonGames));
-        Assert.All(season.ListTeams, team => Assert.Equal(0, team.overallWins + team.overallLosses));
+        Assert.False(season.IsPreseason);
+        Assert.Equal(0, season.CurrentDay);
+        Assert.Equal(82, season.ListGamedaysIds.Count);
+        Assert.All(season.ListTeamsStats, stats => Assert.Equal(0, stats.Wins + stats.Loses));
+        Assert.All(season.GetAllListPlayers(), player => Assert.Equal(0, player.SeasonGames));
+        Assert.All(season.ListTeams, team => Assert.Equal(0, team.OverallWins + team.OverallLosses));
         Assert.Equal(careers, ListCareers());
 
         for (int day = 0; day < 82; day++)
         {
-            Assert.False(season.isInPlayoffs);
+            Assert.False(season.IsInPlayoffs);
             SmallLeague.FinishDay(season);
         }
 
-        Assert.True(season.isInPlayoffs);
-        Assert.Equal(82 * 8, season.ListTeamsStats.Sum(stats => stats.wins));
-        Assert.Equal(Enumerable.Range(0, 16), season.ListTeams.Select(team => team.draftOrder).Order());
-        Assert.Equal(season.ListTeamsStats.Min(stats => stats.wins), season.GetTeamStatsById(season.ListTeams.Single(team => team.draftOrder == 0).id)!.wins);
+        Assert.True(season.IsInPlayoffs);
+        Assert.Equal(82 * 8, season.ListTeamsStats.Sum(stats => stats.Wins));
+        Assert.Equal(Enumerable.Range(0, 16), season.ListTeams.Select(team => team.DraftOrder).Order());
+        Assert.Equal(season.ListTeamsStats.Min(stats => stats.Wins), season.GetTeamStatsById(season.ListTeams.Single(team => team.DraftOrder == 0).Id)!.Wins);
         PlayThePlayoffs(season);
 
         List<(double Games, int Points, int Best)> ListCareers() =>
-            season.GetAllListPlayers().OrderBy(player => player.id, StringComparer.Ordinal).Select(player => (player.playedGames, player.GetCareerPointsMade(), player.MaxPoints)).ToList();
+            season.GetAllListPlayers().OrderBy(player => player.Id, StringComparer.Ordinal).Select(player => (player.PlayedGames, player.GetCareerPointsMade(), player.MaxPoints)).ToList();
     }
 
     [Theory]
@@ -124,7 +124,7 @@ public class SeasonDayTests
         Array.ForEach(injured, player => player.InjuryDays = 9);
         if (isDayOff)
         {
-            season.GetCurrentGameDay()!.listGameScores.Remove(season.GetTodayTeamGameScore(team.id)!);
+            season.GetCurrentGameDay()!.ListGameScores.Remove(season.GetTodayTeamGameScore(team.Id)!);
         }
 
         SmallLeague.FinishDay(season);
@@ -142,7 +142,7 @@ public class SeasonDayTests
             SmallLeague.FinishDay(season);
         }
 
-        Assert.Equal(season.playoffsChampionTeamId, season.GetPlayerTeamById(season.CupMvpPlayerId)?.id);
+        Assert.Equal(season.PlayoffsChampionTeamId, season.GetPlayerTeamById(season.CupMvpPlayerId)?.Id);
     }
 
     private static void PlayThePlayoffs(BasketballSeason season)
@@ -151,17 +151,17 @@ public class SeasonDayTests
         int days = 0;
         while (!season.IsSeasonComplete())
         {
-            games += season.GetCurrentGameDay()!.listGameScores.Count;
+            games += season.GetCurrentGameDay()!.ListGameScores.Count;
             days++;
             SmallLeague.FinishDay(season);
         }
 
         Assert.InRange(games, 52, 89);
         Assert.InRange(days, 15, 26);
-        Assert.Contains(season.playoffsChampionTeamId, season.listPlayoffsFinaleTeamIds);
-        Assert.Equal(4, season.GetTeamStatsById(season.playoffsChampionTeamId)!.playoffsWins);
-        Assert.Contains(BasketballPlayer.TITLE_CUP_MVP, season.GetPlayerById(season.CupMvpPlayerId)!.listTitles);
-        Assert.Equal(82 * 8, season.ListTeamsStats.Sum(stats => stats.wins));
+        Assert.Contains(season.PlayoffsChampionTeamId, season.ListPlayoffsFinaleTeamIds);
+        Assert.Equal(4, season.GetTeamStatsById(season.PlayoffsChampionTeamId)!.PlayoffsWins);
+        Assert.Contains(BasketballPlayer.TITLE_CUP_MVP, season.GetPlayerById(season.CupMvpPlayerId)!.ListTitles);
+        Assert.Equal(82 * 8, season.ListTeamsStats.Sum(stats => stats.Wins));
     }
 
     private sealed class FailingStoryline : BasketballStorylineEngine, IStorylineEngine

@@ -16,14 +16,14 @@ public class SeasonEndTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam champion = season.ListTeams[0];
-        champion.listTeamTitles.AddRange(before);
-        season.listPlayoffsFinaleTeamIds = [season.ListTeams[1].id, champion.id];
-        season.ListTeamsStats[0].playoffsWins = 4;
+        champion.ListTeamTitles.AddRange(before);
+        season.ListPlayoffsFinaleTeamIds = [season.ListTeams[1].Id, champion.Id];
+        season.ListTeamsStats[0].PlayoffsWins = 4;
         Playoffs.Finish(season);
 
         SeasonTitles.Give(season, champion);
 
-        Assert.Equal(after, champion.listTeamTitles.Where(title => title != SportsTeam.AWARD_CONFERENCE_CHAMPION));
+        Assert.Equal(after, champion.ListTeamTitles.Where(title => title != SportsTeam.AWARD_CONFERENCE_CHAMPION));
         Assert.Single(champion.ListCollectedRings);
         Assert.All(champion.ListPlayers, player => Assert.Equal(1, player.CupTitles));
     }
@@ -40,19 +40,19 @@ public class SeasonEndTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[5];
-        team.coachName = "The old coach";
-        season.ListTeams[0].CreateNewRival(isRival ? team.id : null);
+        team.CoachName = "The old coach";
+        season.ListTeams[0].CreateNewRival(isRival ? team.Id : null);
         if (wasRebuilding)
         {
             team.StartRebuilding();
         }
 
-        season.ListTeamsStats[5].wins = wins;
-        ClubYears.End(season, season.ListTeams[0].id, false);
+        season.ListTeamsStats[5].Wins = wins;
+        ClubYears.End(season, season.ListTeams[0].Id, false);
 
-        Assert.Equal(isFired, team.coachName != "The old coach");
+        Assert.Equal(isFired, team.CoachName != "The old coach");
         Assert.Equal(isRebuilding, team.EconomyIsRebuilding);
-        Assert.Equal(0, season.ListTeamsStats[5].wins);
+        Assert.Equal(0, season.ListTeamsStats[5].Wins);
     }
 
     [Theory]
@@ -67,13 +67,13 @@ public class SeasonEndTests
         season.SetConfig(isCollege
             ? new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College }
             : new SeasonConfig { IsShortSeason = true });
-        season.ListTeams.ForEach(team => team.coachName = "The old coach");
-        season.ListTeamsStats[5].wins = wins;
+        season.ListTeams.ForEach(team => team.CoachName = "The old coach");
+        season.ListTeamsStats[5].Wins = wins;
         season.ListTeams[6].StartRebuilding();
-        season.ListTeamsStats[6].wins = season.GamesInSeason / 2 + 1;
-        ClubYears.End(season, season.ListTeams[0].id, false);
+        season.ListTeamsStats[6].Wins = season.GamesInSeason / 2 + 1;
+        ClubYears.End(season, season.ListTeams[0].Id, false);
 
-        Assert.Equal(isFired, season.ListTeams[5].coachName != "The old coach");
+        Assert.Equal(isFired, season.ListTeams[5].CoachName != "The old coach");
         Assert.False(season.ListTeams[6].EconomyIsRebuilding);
     }
 
@@ -87,7 +87,7 @@ public class SeasonEndTests
         BasketballSeason season = SmallLeague.Found();
         for (int i = 0; i < season.ListTeams.Count; i++)
         {
-            (season.ListTeamsStats[i].wins, season.ListTeamsStats[i].loses) = (i, 40 - i);
+            (season.ListTeamsStats[i].Wins, season.ListTeamsStats[i].Loses) = (i, 40 - i);
         }
 
         List<BasketballTeam> teams = season.GetListAvailableTeamsForCoachCareer(new PlayerProfile { CoachReputation = reputation });

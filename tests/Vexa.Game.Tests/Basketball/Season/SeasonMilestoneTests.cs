@@ -20,6 +20,6 @@ public class SeasonMilestoneTests
 
     private sealed class SeasonOnDay : BasketballSeason
     {
-        public SeasonOnDay(int day) => currentDay = day;
+        public SeasonOnDay(int day) => CurrentDay = day;
     }
 }

@@ -12,13 +12,13 @@ public class SeasonResultsTests
         using TestWorld world = new();
         BasketballTeam homeTeam = new();
         BasketballTeam visitorTeam = new();
-        homeTeam.AddElo(home - homeTeam.elo);
-        visitorTeam.AddElo(visitor - visitorTeam.elo);
+        homeTeam.AddElo(home - homeTeam.Elo);
+        visitorTeam.AddElo(visitor - visitorTeam.Elo);
 
         Elo.OnGameEnded(homeTeam, visitorTeam, homeWins);
 
-        Assert.Equal(expectedHome, homeTeam.elo);
-        Assert.Equal(home + visitor, homeTeam.elo + visitorTeam.elo);
+        Assert.Equal(expectedHome, homeTeam.Elo);
+        Assert.Equal(home + visitor, homeTeam.Elo + visitorTeam.Elo);
     }
 
     [Fact]
@@ -26,7 +26,7 @@ public class SeasonResultsTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        string coachTeamId = season.ListTeams[0].id;
+        string coachTeamId = season.ListTeams[0].Id;
         BasketballGame left = TodaysMatch.Open(season)!;
         while (left.CurrentQuarter < 3)
         {
@@ -49,20 +49,20 @@ public class SeasonResultsTests
         Assert.True(booked.Outcome.IsDone, booked.Outcome.Failure?.ToString());
         await MatchBooking.Book(season, game);
         Assert.Null(TodaysMatch.Open(season));
-        Assert.True(season.hasToFinishDay);
+        Assert.True(season.HasToFinishDay);
         SmallLeague.FinishDay(season);
 
         SportsTeamStats record = season.GetTeamStatsById(coachTeamId)!;
-        Assert.Equal(1, record.wins + record.loses);
-        Assert.Equal(1, coachTeam.overallWins + coachTeam.overallLosses);
-        Assert.Equal(booked.HasWon ? "W1" : "L1", coachTeam.streak);
-        Assert.Equal(16 * 1200, season.ListTeams.Sum(team => team.elo));
+        Assert.Equal(1, record.Wins + record.Loses);
+        Assert.Equal(1, coachTeam.OverallWins + coachTeam.OverallLosses);
+        Assert.Equal(booked.HasWon ? "W1" : "L1", coachTeam.Streak);
+        Assert.Equal(16 * 1200, season.ListTeams.Sum(team => team.Elo));
         Assert.Equal(level + 1, trained.GetTrainingLevel(BasketballPlayer.TrainingType.Rebounds));
-        Assert.All(coachTeam.ListPlayers, player => Assert.InRange(player.seasonGames, 0, 1));
+        Assert.All(coachTeam.ListPlayers, player => Assert.InRange(player.SeasonGames, 0, 1));
         Assert.Equal(
             game.GetTeamScore(coachTeamId),
             coachTeam.ListPlayers.Sum(player => 2 * player.SeasonFieldGoalsMade + 3 * player.Season3FieldGoalsMade + player.SeasonFreeThrowsMade));
-        Assert.Equal(game.HomeTeamScore, season.GetGameDay(0)!.GetGameScoreById(booked.GameScoreId)!.finalHomeTeamScore);
+        Assert.Equal(game.HomeTeamScore, season.GetGameDay(0)!.GetGameScoreById(booked.GameScoreId)!.FinalHomeTeamScore);
     }
 
     [Fact]
@@ -110,11 +110,11 @@ public class SeasonResultsTests
         BasketballTeam visitor = season.ListTeams[1];
         visitor.Popularity = loserFans;
         int fans = home.Popularity;
-        home.CreateNewRival(isRivalry ? visitor.id : null);
+        home.CreateNewRival(isRivalry ? visitor.Id : null);
 
         LeagueTable.Book(season, home, visitor, true);
 
         Assert.Equal(fans + gained, home.Popularity);
-        Assert.Equal(1, season.ListTeamsStats[0].wins);
+        Assert.Equal(1, season.ListTeamsStats[0].Wins);
     }
 }

@@ -8,10 +8,10 @@ public class SeasonScheduleTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
 
-        Assert.Equal(82, season.listGamedaysIds.Count);
+        Assert.Equal(82, season.ListGamedaysIds.Count);
         for (int day = 0; day < 82; day++)
         {
-            IEnumerable<string> playing = season.GetGameDay(day)!.listGameScores.SelectMany(score => new[] { score.homeTeamId, score.visitorTeamId });
+            IEnumerable<string> playing = season.GetGameDay(day)!.ListGameScores.SelectMany(score => new[] { score.HomeTeamId, score.VisitorTeamId });
             Assert.Equal(season.GetListTeamIds().Order(), playing.Order());
         }
 
@@ -28,7 +28,7 @@ public class SeasonScheduleTests
 
         Preseason.Start(season);
         Assert.Equal([8, 8, 8, 8], GamesOn(season, 0, 4));
-        Assert.Equal(8, season.listGamedaysIds.Count);
+        Assert.Equal(8, season.ListGamedaysIds.Count);
     }
 
     [Fact]
@@ -37,7 +37,7 @@ public class SeasonScheduleTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         SmallLeague.FinishDay(season);
-        int points = season.GetGameDay(0)!.listGameScores[0].finalHomeTeamScore;
+        int points = season.GetGameDay(0)!.ListGameScores[0].FinalHomeTeamScore;
 
         for (int day = 1; day < 20; day++)
         {
@@ -45,7 +45,7 @@ public class SeasonScheduleTests
         }
 
         Assert.True(points > 0);
-        Assert.Equal(points, season.GetGameDay(0)!.listGameScores[0].finalHomeTeamScore);
+        Assert.Equal(points, season.GetGameDay(0)!.ListGameScores[0].FinalHomeTeamScore);
     }
 
     /// <summary>The news about a game may look through the whole season.</summary>
@@ -64,9 +64,9 @@ public class SeasonScheduleTests
             }
         });
 
-        Assert.All(season.GetGameDay(0)!.listGameScores, score => Assert.True(score.HasBeenPlayed()));
+        Assert.All(season.GetGameDay(0)!.ListGameScores, score => Assert.True(score.HasBeenPlayed()));
     }
 
     private static IEnumerable<int> GamesOn(BasketballSeason season, int firstDay, int days) =>
-        Enumerable.Range(firstDay, days).Select(day => season.GetGameDay(day)!.listGameScores.Count);
+        Enumerable.Range(firstDay, days).Select(day => season.GetGameDay(day)!.ListGameScores.Count);
 }

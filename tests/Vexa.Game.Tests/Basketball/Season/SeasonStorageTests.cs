@@ -8,14 +8,14 @@ public class SeasonStorageTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         Task saving = BasketballDataContainer.Instance.SaveSeasonAsync(true);
-        season.ListTeams[0].name = "Changed while saving";
+        season.ListTeams[0].Name = "Changed while saving";
         await saving;
 
         DataContainer.Instance.RestartGame();
 
         BasketballSeason stored = BasketballDataContainer.Instance.GetSeason()!;
         Assert.NotSame(season, stored);
-        Assert.Equal("Team 0", stored.ListTeams[0].name);
+        Assert.Equal("Team 0", stored.ListTeams[0].Name);
     }
 
     [Fact]
@@ -26,7 +26,7 @@ public class SeasonStorageTests
         BasketballGame game = new(season.ListTeams[0], season.ListTeams[1], false, false);
         BasketballDataContainer.Instance.SaveCurrentGame(game);
         DataContainer.Instance.RestartGame();
-        Assert.Equal(season.ListTeams[1].id, BasketballDataContainer.Instance.GetCurrentGame()?.VisitorTeam.id);
+        Assert.Equal(season.ListTeams[1].Id, BasketballDataContainer.Instance.GetCurrentGame()?.VisitorTeam.Id);
 
         BasketballDataContainer.Instance.SaveCurrentGame(game);
         BasketballDataContainer.Instance.SaveCurrentGame(null);

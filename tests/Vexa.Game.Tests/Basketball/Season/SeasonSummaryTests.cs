@@ -57,7 +57,7 @@ public class SeasonSummaryTests
 
         season.ListTeams[0].ListPlayers.ForEach(player => player.BecomesAllStar());
         season.ListTeams[0].AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
-        season.ClosePlayoffs(season.ListTeams[0].id);
+        season.ClosePlayoffs(season.ListTeams[0].Id);
         BasketballDataContainer.Instance.SaveSeason(season, true);
         SaveManager.WriteWaiting();
         DataContainer.Instance.RestartGame();
@@ -93,7 +93,7 @@ public class SeasonSummaryTests
         using TestWorld world = new();
         BasketballSeason season = End(new SeasonConfig { Is16TeamsLeague = true }, isChampion: true);
 
-        int[] places = [.. season.ListTeams.Select(team => SeasonSummary.Of(season, new PlayerProfile { TeamId = team.id }).Place)];
+        int[] places = [.. season.ListTeams.Select(team => SeasonSummary.Of(season, new PlayerProfile { TeamId = team.Id }).Place)];
 
         Assert.Equal([1, 2], places[..2]);
         Assert.All(places[2..].Chunk(2).SelectMany(pair => pair.Select((place, conference) => (conference, place))).GroupBy(team => team.conference),
@@ -121,8 +121,8 @@ public class SeasonSummaryTests
     {
         BasketballSeason season = SmallLeague.Found(config);
         Playoffs.Start(season);
-        season.listPlayoffsFinaleTeamIds.AddRange([season.ListTeams[0].id, season.ListTeams[1].id]);
-        season.ListTeamsStats[isChampion ? 0 : 1].playoffsWins = 4;
+        season.ListPlayoffsFinaleTeamIds.AddRange([season.ListTeams[0].Id, season.ListTeams[1].Id]);
+        season.ListTeamsStats[isChampion ? 0 : 1].PlayoffsWins = 4;
         Playoffs.Finish(season);
         return season;
     }

@@ -7,7 +7,7 @@ public class YearTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        while (!season.isDraftOpen)
+        while (!season.IsDraftOpen)
         {
             SmallLeague.FinishDay(season);
         }
@@ -15,7 +15,7 @@ public class YearTests
         BasketballTeam coachTeam = season.ListTeams[0];
         BasketballDraftRoom room = await BasketballDraftRoom.Open(season);
         BasketballTeam giver = (BasketballTeam)room.Order.First(team => team != coachTeam);
-        giver.FirstPickTeamGivenToId = coachTeam.id;
+        giver.FirstPickTeamGivenToId = coachTeam.Id;
         int prospects = room.DraftClass.ListPlayers.Count;
         room.PickByComputer();
         room.SaveScouting();
@@ -28,7 +28,7 @@ public class YearTests
         room = await BasketballDraftRoom.Open(season);
         Assert.Equal(made, room.Picks.Select(Describe));
         Assert.Equal(prospects - 2, room.DraftClass.ListPlayers.Count);
-        static (int, int, string, string) Describe(DraftPick pick) => (pick.Number, pick.Player!.DraftPick, pick.Team.id, pick.Player.id);
+        static (int, int, string, string) Describe(DraftPick pick) => (pick.Number, pick.Player!.DraftPick, pick.Team.Id, pick.Player.Id);
 
         int coachPicks = room.Picks.Count(pick => pick.Team == coachTeam);
         while (!room.IsOver)
@@ -47,22 +47,22 @@ public class YearTests
         Assert.Equal(3, coachPicks);
         Assert.Equal(32, room.Picks.Count);
         Assert.Equal(32, room.Picks.Select(pick => pick.Player).Distinct().Count());
-        Assert.Equal((17, 2), (room.Picks[16].Player!.DraftPick, room.Picks[16].Player!.draftRound));
+        Assert.Equal((17, 2), (room.Picks[16].Player!.DraftPick, room.Picks[16].Player!.DraftRound));
 
         // A broken disk costs nobody his picks.
-        string journal = Path.Combine(SaveManager.baseSavePath, "Save_") + ".journal";
+        string journal = Path.Combine(SaveManager.BaseSavePath, "Save_") + ".journal";
         Directory.CreateDirectory(journal);
         Assert.IsType<SaveFileException>((await room.Finish()).Failure);
         season = BasketballDataContainer.Instance.GetSeason()!;
-        Assert.False(season.hasDraftedPlayers);
+        Assert.False(season.HasDraftedPlayers);
         Directory.Delete(journal);
         CareerStepResult outcome = await room.Finish();
 
         Assert.True(outcome.IsDone, outcome.Failure?.ToString());
-        Assert.True(season.hasDraftedPlayers);
+        Assert.True(season.HasDraftedPlayers);
         Assert.All(season.ListTeams, team => Assert.Null(team.FirstPickTeamGivenToId));
         Assert.Null(DataContainer.Instance.GetDraftClass<BasketballDraftClass>());
-        Assert.All(room.Picks, pick => Assert.Contains(pick.Player, season.GetTeamById(pick.Team.id)!.ListPlayers));
+        Assert.All(room.Picks, pick => Assert.Contains(pick.Player, season.GetTeamById(pick.Team.Id)!.ListPlayers));
         Assert.Equal(3, DataContainer.Instance.GetTradeHistory().Count(entry => entry.Type == TransactionHistory.TransactionType.Draft));
         Assert.Equal(32, UniversityEngine.GetInstance().GetListUniversities().Sum(university => university.DraftedPlayers));
     }
@@ -82,17 +82,17 @@ public class YearTests
             SmallLeague.FinishDay(season);
         }
 
-        Dictionary<string, int> ages = season.GetAllListPlayers().ToDictionary(player => player.id, player => player.age);
-        string championId = season.playoffsChampionTeamId!;
+        Dictionary<string, int> ages = season.GetAllListPlayers().ToDictionary(player => player.Id, player => player.Age);
+        string championId = season.PlayoffsChampionTeamId!;
         ClosedSeason closed = await SeasonClosing.Close(season);
 
         Assert.True(closed.Outcome.IsDone, closed.Outcome.Failure?.ToString());
-        Assert.Equal(championId == season.ListTeams[0].id, closed.IsChampion);
-        Assert.Equal([championId], season.ListTeams.Where(team => team.HasAward(SportsTeam.AWARD_LEAGUE_CHAMPION)).Select(team => team.id));
-        Assert.True(season.isOffseason);
+        Assert.Equal(championId == season.ListTeams[0].Id, closed.IsChampion);
+        Assert.Equal([championId], season.ListTeams.Where(team => team.HasAward(SportsTeam.AWARD_LEAGUE_CHAMPION)).Select(team => team.Id));
+        Assert.True(season.IsOffseason);
         Assert.Single(DataContainer.Instance.GetSeasonHistory<BasketHistory>());
         Assert.Equal((2, StoreCredits.GetPay(closed.IsChampion)), (DataContainer.Instance.GetPlayer()!.SeasonsCount, DataContainer.Instance.GetPlayer()!.StoreCredits));
-        Assert.All(season.GetAllListPlayers(), player => Assert.Equal(ages[player.id] + 1, player.age));
+        Assert.All(season.GetAllListPlayers(), player => Assert.Equal(ages[player.Id] + 1, player.Age));
         Assert.False((await SeasonClosing.Close(season)).Outcome.IsDone);
     }
 }

@@ -10,8 +10,8 @@ public sealed class JamBackRoomTests
         { JamActivity.Healing, (_, _) => { }, "jam_heal_error" },
         { JamActivity.EnergyDrink, (_, team) => team.ApplyEnergyBonus(100), "jam_energy_error" },
         { JamActivity.StolenPayroll, (_, team) => team.TeamMoney = 200, "jam_steal_payroll_error_none" },
-        { JamActivity.MakeAllStar, (_, team) => team.ListPlayers.ForEach(player => player.playerLevel = 3), "jam_make_as_error" },
-        { JamActivity.RookieContract, (_, team) => team.ListPlayers.ForEach(player => player.playerLevel = 0), "jam_force_rookie_contract_error_none" },
+        { JamActivity.MakeAllStar, (_, team) => team.ListPlayers.ForEach(player => player.PlayerLevel = 3), "jam_make_as_error" },
+        { JamActivity.RookieContract, (_, team) => team.ListPlayers.ForEach(player => player.PlayerLevel = 0), "jam_force_rookie_contract_error_none" },
         {
             JamActivity.Merge,
             (season, team) => BasketballDataContainer.Instance.SaveCurrentGame(new BasketballGame(team, season.ListTeams[1], false, false)),
@@ -41,14 +41,14 @@ public sealed class JamBackRoomTests
         (BasketballSeason season, BasketballTeam team) = Found(isWomenLeague: true);
         team.ListPlayers.RemoveRange(10, team.ListPlayers.Count - 10);
         (BasketballPlayer first, BasketballPlayer second) = (team.ListPlayers[0], team.ListPlayers[4]);
-        (first.name, second.name) = ("Abcdef", "Ghijk");
-        first.currentContract = new SportsContract(1, 7, false, false);
+        (first.Name, second.Name) = ("Abcdef", "Ghijk");
+        first.CurrentContract = new SportsContract(1, 7, false, false);
 
         BasketballPlayer merged = PlayerMerger.Merge(season, first, second);
         Assert.True((await new JamBackRoom(season, team).Merge(first, second, merged)).IsDone);
 
-        Assert.Equal("Abcghi", merged.name);
-        Assert.Equal((18, SportsPlayer.GENDER_FEMALE, 3, 7.0), (merged.age, merged.Gender, merged.currentContract!.remainingDuration, merged.currentContract.money));
+        Assert.Equal("Abcghi", merged.Name);
+        Assert.Equal((18, SportsPlayer.GENDER_FEMALE, 3, 7.0), (merged.Age, merged.Gender, merged.CurrentContract!.RemainingDuration, merged.CurrentContract.Money));
         Assert.Equal(10, team.ListPlayers.Count);
         Assert.Contains(merged, team.ListPlayers);
         Assert.DoesNotContain(team.ListPlayers, player => player == first || player == second);
@@ -64,12 +64,12 @@ public sealed class JamBackRoomTests
         JamBackRoom room = new(season, team);
 
         Assert.True((await room.TravelThroughTime()).IsDone);
-        Assert.Equal(season.draftDay, season.currentDay);
+        Assert.Equal(season.DraftDay, season.CurrentDay);
         Assert.Equal("jam_time_travel_error_draft", room.GetRefusal(JamActivity.TimeTravel));
 
         Assert.True((await (await DraftRoom.Open(season)).PlayToEnd()).IsDone);
         Assert.True((await room.TravelThroughTime()).IsDone);
-        Assert.Equal(season.draftDay + JamBackRoom.DaysTraveled, season.currentDay);
+        Assert.Equal(season.DraftDay + JamBackRoom.DaysTraveled, season.CurrentDay);
         Assert.Equal(Purse - 2 * JamBackRoom.Prices.TimeTravelTp, team.TrainingPoints);
         Assert.Equal("jam_time_travel_error", room.GetRefusal(JamActivity.TimeTravel));
     }
@@ -85,7 +85,7 @@ public sealed class JamBackRoomTests
         Assert.False((await new JamBackRoom(season, team).TravelThroughTime()).IsDone);
 
         BasketballSeason restored = BasketballDataContainer.Instance.GetSeason()!;
-        Assert.Equal((3, Purse), (restored.currentDay, restored.GetTeamById(team.id)!.TrainingPoints));
+        Assert.Equal((3, Purse), (restored.CurrentDay, restored.GetTeamById(team.Id)!.TrainingPoints));
     }
 
     [Fact]
@@ -110,7 +110,7 @@ public sealed class JamBackRoomTests
         (BasketballSeason season, BasketballTeam team) = Found();
         Assert.All(JamFuse.All, fuse => Assert.False(fuse.IsFree(team)));
 
-        team.ListPlayers[2].listTitles.Add(BasketballPlayer.TITLE_DEFENDER_YEAR);
+        team.ListPlayers[2].ListTitles.Add(BasketballPlayer.TITLE_DEFENDER_YEAR);
         JamFuse free = Assert.Single(JamFuse.All, fuse => fuse.IsFree(team));
         free.Switch(season, true);
 
@@ -128,7 +128,7 @@ public sealed class JamBackRoomTests
         team.ListPlayers[3].GetAnInjury(true);
         while (!season.IsSeasonComplete())
         {
-            if (season.isDraftOpen)
+            if (season.IsDraftOpen)
             {
                 Assert.True((await (await DraftRoom.Open(season)).PlayToEnd()).IsDone);
             }
@@ -147,15 +147,15 @@ public sealed class JamBackRoomTests
         }
 
         Assert.Equal(Enum.GetValues<JamActivity>().Length, done.Count);
-        Assert.True(season.hasDraftedPlayers);
+        Assert.True(season.HasDraftedPlayers);
         Assert.True((await SeasonClosing.Close(season)).Outcome.IsDone);
-        while (season.offseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
+        while (season.OffseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
         {
             Assert.True((await Offseason.AdvanceDay(season)).IsDone);
         }
 
         Assert.True((await Offseason.StartPreseason(season)).IsDone);
-        Assert.True(season.isPreseason);
+        Assert.True(season.IsPreseason);
         Assert.Equal("jam_time_travel_error", room.GetRefusal(JamActivity.TimeTravel));
         Assert.All(season.ListTeams, club => Assert.InRange(club.ListPlayers.Count, 10, 20));
     }

@@ -29,9 +29,9 @@ public sealed class FirstCareerTests
         }
 
         Assert.Equal("Seattle Breakers", Assert.Single(container.GetListGameSaves()!).TeamName);
-        Assert.Equal((2, 22, 16), (container.GetPlayer()!.SeasonsCount, season.currentDay, season.ListTeams.Count));
+        Assert.Equal((2, 22, 16), (container.GetPlayer()!.SeasonsCount, season.CurrentDay, season.ListTeams.Count));
         Assert.All(season.ListTeams, team => Assert.InRange(team.ListPlayers.Count, 9, 15));
-        Assert.All(season.listGamedaysIds, id => Assert.NotNull(container.GetGameDay<BasketballGameDay>(id)));
+        Assert.All(season.ListGamedaysIds, id => Assert.NotNull(container.GetGameDay<BasketballGameDay>(id)));
         Assert.Equal(5526, season.ListTeams.SelectMany(team => team.ListPlayers).Sum(player => player.SeasonFieldGoalsMade));
         Assert.Equal("Haldane", Assert.Single(container.GetSeasonHistory<BasketHistory>()).MvpName);
         Assert.NotNull(BasketballDataContainer.Instance.GetSeasonStatsHistory(1));
@@ -43,7 +43,7 @@ public sealed class FirstCareerTests
         match.PlayToEnd();
         Assert.Null((await MatchBooking.Book(season, match)).Outcome.Failure);
         await SampleCareer.Play(1);
-        Assert.Equal(23, season.currentDay);
+        Assert.Equal(23, season.CurrentDay);
         Assert.Empty(GameWorld.Current.Single<SaveProblems>().TakeAll());
     }
 }

@@ -10,7 +10,7 @@ public sealed class GameSaveTests
     private static readonly Dictionary<string, Action<GameSave>> Faults = new()
     {
         ["its coach is missing"] = save => save.PlayerProfile = null,
-        ["its minor team is missing"] = save => save.minorTeam = null,
+        ["its minor team is missing"] = save => save.MinorTeam = null,
         ["its league is missing"] = save => save.Season!.ListTeams.Clear(),
         ["a team has no players"] = save => save.Season!.ListTeams[2].ListPlayers.Clear(),
         ["the coach's team is not in the league"] = save => save.Season!.ListTeams.RemoveAt(0),
@@ -21,7 +21,7 @@ public sealed class GameSaveTests
         ["a player's points to NaN"] = save => save.Season!.ListTeams[1].ListPlayers[2].BasePointsPerGame = double.NaN,
         ["a team's training points to 2147483647"] = save => save.Season!.ListTeams[0].AddTrainingPoints(int.MaxValue),
         ["is damaged"] = save => save.OtherRecords[DataContainer.PREFS_WATCH_LIST] = [1, 2, 3],
-        ["a part of its schedule is missing"] = save => save.listGameDays[^1] = null,
+        ["a part of its schedule is missing"] = save => save.ListGameDays[^1] = null,
     };
 
     public static TheoryData<string> FaultNames => [.. Faults.Keys];
@@ -36,14 +36,14 @@ public sealed class GameSaveTests
         BasketballSeason season = await SampleCareer.Found();
         // Into the playoffs, whose state only the season itself knows.
         await SampleCareer.Play(season.DaysInSeason + 2);
-        season.AddPlayerToHallOfFame(season.ListTeams[3].id, season.freeAgentsTeam!.ListPlayers[0]);
-        season.freeAgentsTeam.ListPlayers.RemoveAt(0);
+        season.AddPlayerToHallOfFame(season.ListTeams[3].Id, season.FreeAgentsTeam!.ListPlayers[0]);
+        season.FreeAgentsTeam.ListPlayers.RemoveAt(0);
         BasketballPlayer drawn = season.ListTeams[0].ListPlayers[0];
-        string portrait = SaveManager.DetermineSavePath("Avatars") + $"avatar_{drawn.id}.png";
+        string portrait = SaveManager.DetermineSavePath("Avatars") + $"avatar_{drawn.Id}.png";
         Directory.CreateDirectory(Path.GetDirectoryName(portrait)!);
         await File.WriteAllBytesAsync(portrait, CreatePicture(512), TestContext.Current.CancellationToken);
-        Container.AddNewAvatar(drawn.id, portrait, true, false);
-        Container.GetWatchList().Add(drawn.id);
+        Container.AddNewAvatar(drawn.Id, portrait, true, false);
+        Container.GetWatchList().Add(drawn.Id);
         Container.SaveWatchList();
         string formerId = Container.GetLastGameSaveId()!;
         string exported = Export();
@@ -57,10 +57,10 @@ public sealed class GameSaveTests
         Assert.NotEqual(formerId, Container.GetLastGameSaveId());
         Assert.Equal(2, Container.GetListGameSaves()!.Count);
         Assert.Equal(exported, Export());
-        Assert.Equal([drawn.id], Container.GetWatchList());
+        Assert.Equal([drawn.Id], Container.GetWatchList());
         Assert.Equal(CreatePicture(512), await File.ReadAllBytesAsync(portrait, TestContext.Current.CancellationToken));
         await SampleCareer.Play(1);
-        Assert.Equal(season.currentDay + 1, BasketballDataContainer.Instance.GetSeason()!.currentDay);
+        Assert.Equal(season.CurrentDay + 1, BasketballDataContainer.Instance.GetSeason()!.CurrentDay);
     }
 
     [Fact]
@@ -103,7 +103,7 @@ public sealed class GameSaveTests
         Assert.Equal(16, CareerFile.Read(file).Season!.ListTeams.Count);
 
         string content = File.ReadAllText(file);
-        File.WriteAllText(file, content.Replace($"\"{nameof(BasketballPlayer.seasonGames)}\"", "\"seasonGamez\"", StringComparison.Ordinal));
+        File.WriteAllText(file, content.Replace($"\"{nameof(BasketballPlayer.SeasonGames)}\"", "\"seasonGamez\"", StringComparison.Ordinal));
 
         Assert.NotEqual(content, File.ReadAllText(file));
         Assert.Throws<InvalidDataException>(() => CareerFile.Read(file));
@@ -167,10 +167,10 @@ public sealed class GameSaveTests
         SmallLeague.Found();
         foreach (BasketballPlayer player in BasketballDataContainer.Instance.GetSeason()!.GetAllListPlayers())
         {
-            string portrait = SaveManager.DetermineSavePath("Avatars") + $"avatar_{player.id}.png";
+            string portrait = SaveManager.DetermineSavePath("Avatars") + $"avatar_{player.Id}.png";
             Directory.CreateDirectory(Path.GetDirectoryName(portrait)!);
             File.WriteAllBytes(portrait, [.. CreatePicture(512), .. new byte[1_000_000]]);
-            Container.AddNewAvatar(player.id, portrait, false, false);
+            Container.AddNewAvatar(player.Id, portrait, false, false);
         }
 
         string file = Path.Combine(world.Folder, "career.dvx");
@@ -186,7 +186,7 @@ public sealed class GameSaveTests
         DataContainer.Instance.Open(GameType.Basketball);
         await SampleCareer.Found();
         GameSave save = GameSaveImport.Read(Export());
-        save.listGameDays.Add(new BasketballGameDay { id = "../../outside" });
+        save.ListGameDays.Add(new BasketballGameDay { Id = "../../outside" });
         await SampleCareer.Found();
         await SampleCareer.Play(2);
         Dictionary<string, byte[]> before = ReadFiles(world);

@@ -20,7 +20,7 @@ public sealed class SaveCrashTests
         {
             int known = RunAndKill(mode, folder, version, milliseconds: 40 + crash * 23);
             using IDisposable entered = new GameWorld(folder, seed: 1).Enter();
-            DataSaver saver = new() { currentGameId = "crash" };
+            DataSaver saver = new() { CurrentGameId = "crash" };
             List<int> versions = [.. Enumerable.Range(0, Keys).Select(key => ReadVersion(saver, "KEY_" + key))];
 
             Assert.Empty(GameWorld.Current.Single<SaveProblems>().TakeAll());

@@ -13,9 +13,9 @@ public sealed class SaveDamageTests
     {
         [DataContainer.PREFS_SEASON] = () => string.Join(", ", Season.ListTeams),
         [DataContainer.PREFS_PLAYER] = () => CoachTeam?.ToString(),
-        [Today] = () => Season.GetCurrentGameDay()?.id,
+        [Today] = () => Season.GetCurrentGameDay()?.Id,
         [DataContainer.PREFS_MINOR_TEAM] = () => Container.GetMinorTeam<BasketballMinorTeam>()?.Name,
-        ["PREFS_POSTMAN"] = () => Container.GetPostmanEngine().GetListAllMessages()[0].subject,
+        ["PREFS_POSTMAN"] = () => Container.GetPostmanEngine().GetListAllMessages()[0].Subject,
         ["PREFS_STADIUMS"] = () => string.Join(", ", StadiumEngine.GetInstance().StadiumContainer.GetListStadiums()!.Select(stadium => stadium.Name)),
         [DataContainer.PREFS_GAME_SAVES] = () => Assert.Single(Container.GetListGameSaves()!).TeamName,
         [DataContainer.PREFS_LAST_GAME_SAVE] = Container.GetLastGameSaveId,
@@ -72,7 +72,7 @@ public sealed class SaveDamageTests
 
         Assert.Equal(expected, Files[file]());
         await SampleCareer.Play(2);
-        Assert.All(Season.ListTeamsStats, team => Assert.Equal(Season.currentDay, team.wins + team.loses));
+        Assert.All(Season.ListTeamsStats, team => Assert.Equal(Season.CurrentDay, team.Wins + team.Loses));
     }
 
     [Fact]

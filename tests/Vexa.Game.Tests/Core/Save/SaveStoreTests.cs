@@ -3,7 +3,7 @@ namespace Vexa.Game.Tests.Core;
 public sealed class SaveStoreTests : IDisposable
 {
     private readonly TestWorld world = new();
-    private readonly DataSaver saver = new() { currentGameId = "career" };
+    private readonly DataSaver saver = new() { CurrentGameId = "career" };
 
     private string CareerFolder => Path.Combine(world.Folder, "QHR20", "Save_career");
 

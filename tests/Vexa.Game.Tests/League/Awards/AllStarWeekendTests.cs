@@ -12,18 +12,18 @@ public class AllStarWeekendTests
     {
         using TestWorld world = new();
         AwardLeague league = FoundLeague();
-        BasketballPlayer rookie = league.West.ListPlayers.Find(player => player.name == "West C 2")!;
-        rookie.playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        BasketballPlayer rookie = league.West.ListPlayers.Find(player => player.Name == "West C 2")!;
+        rookie.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
 
-        BasketballAwarder.VoteForAllStarPlayers(league, league.West.id);
+        BasketballAwarder.VoteForAllStarPlayers(league, league.West.Id);
 
         // The best of all at his position has played too little.
         string[] positions = ["PG", "SG", "SF", "PF", "C"];
         IEnumerable<string> expected = new[] { "West", "East" }
             .SelectMany(conference => positions.SelectMany(position => new[] { $"{conference} {position} 1", $"{conference} {position} 2" }));
         Assert.Equal(expected.Order(), league.WinnersOf(TITLE_ALL_STAR).Order());
-        Assert.Equal(19, league.GetAllListPlayers().Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR));
-        Assert.Equal((SportsPlayer.PLAYER_LEVEL_ROOKIE, 1), (rookie.playerLevel, rookie.popularity));
+        Assert.Equal(19, league.GetAllListPlayers().Count(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR));
+        Assert.Equal((SportsPlayer.PLAYER_LEVEL_ROOKIE, 1), (rookie.PlayerLevel, rookie.Popularity));
         Assert.Single(ChroniclerEngine.GetInstance().GetChronicles());
     }
 
@@ -43,7 +43,7 @@ public class AllStarWeekendTests
         Assert.NotNull(kept);
         Assert.True(kept.IsFinished);
         Assert.Equal((game.HomeTeamScore, game.VisitorTeamScore), (kept.HomeTeamScore, kept.VisitorTeamScore));
-        Assert.Equal(("West", "East"), (kept.HomeTeam.name, kept.VisitorTeam.name));
+        Assert.Equal(("West", "East"), (kept.HomeTeam.Name, kept.VisitorTeam.Name));
     }
 
     [Theory]
@@ -54,7 +54,7 @@ public class AllStarWeekendTests
     {
         using TestWorld world = new(seed);
         AwardLeague league = FoundLeague();
-        List<BasketballPlayer> players = league.GetAllListPlayers().FindAll(player => player.seasonGames > 19);
+        List<BasketballPlayer> players = league.GetAllListPlayers().FindAll(player => player.SeasonGames > 19);
         players.Shuffle();
         foreach ((int rank, BasketballPlayer player) in players.Index())
         {
@@ -64,14 +64,14 @@ public class AllStarWeekendTests
         }
 
         int letters = Career.Inbox.GetListAllMessages().Count;
-        BasketballAwarder.VoteForThreePointsChallenge(league, league.West.id);
+        BasketballAwarder.VoteForThreePointsChallenge(league, league.West.Id);
         BasketballAwarder.VoteForDunkContest(league);
         BasketballAwarder.VoteForUltimateDuel(league);
 
-        Assert.Contains(players.FindIndex(player => player.listTitles.Contains(TITLE_LONG_RANGE_SHOW)), Enumerable.Range(0, 5));
-        Assert.Contains(players.FindIndex(player => player.listTitles.Contains(TITLE_DUNK_SHOW)), Enumerable.Range(players.Count - 10, 10));
+        Assert.Contains(players.FindIndex(player => player.ListTitles.Contains(TITLE_LONG_RANGE_SHOW)), Enumerable.Range(0, 5));
+        Assert.Contains(players.FindIndex(player => player.ListTitles.Contains(TITLE_DUNK_SHOW)), Enumerable.Range(players.Count - 10, 10));
         Assert.Contains(
-            league.GetPlayerById(players.Find(player => player.listTitles.Contains(TITLE_ULTIMATE_DUEL))?.id),
+            league.GetPlayerById(players.Find(player => player.ListTitles.Contains(TITLE_ULTIMATE_DUEL))?.Id),
             players.OrderByDescending(player => player.GetSeasonPointsMade()).Take(8));
         Assert.Equal(letters + 3, Career.Inbox.GetListAllMessages().Count);
     }

@@ -6,25 +6,25 @@ internal sealed class AwardLeague : BasketballSeason
     public AwardLeague(int day)
     {
         SetConfig(new SeasonConfig());
-        currentDay = day;
-        AddNewTeam(new BasketballTeam("Tacoma", "Tugboats", "#102030") { conference = SportsTeam.CONFERENCE_WEST, coachName = "Whitlock" });
-        AddNewTeam(new BasketballTeam("Norfolk", "Anchors", "#302010") { conference = SportsTeam.CONFERENCE_EAST, coachName = "Marsden" });
+        CurrentDay = day;
+        AddNewTeam(new BasketballTeam("Tacoma", "Tugboats", "#102030") { Conference = SportsTeam.CONFERENCE_WEST, CoachName = "Whitlock" });
+        AddNewTeam(new BasketballTeam("Norfolk", "Anchors", "#302010") { Conference = SportsTeam.CONFERENCE_EAST, CoachName = "Marsden" });
     }
 
     public BasketballTeam West => ListTeams[0];
 
     public BasketballTeam East => ListTeams[1];
 
-    public string[] WinnersOf(int title) => [.. GetAllListPlayers().Where(player => player.listTitles.Contains(title)).Select(player => player.name)];
+    public string[] WinnersOf(int title) => [.. GetAllListPlayers().Where(player => player.ListTitles.Contains(title)).Select(player => player.Name)];
 
     /// <summary>A player with his figures per game; he never misses.</summary>
     public sealed class Contender : BasketballPlayer
     {
         public Contender(string name, int position, int games, int points, int rebounds = 0, int assists = 0, int steals = 0, int blocks = 0)
         {
-            this.name = name;
+            Name = name;
             Position = position;
-            playerLevel = PLAYER_LEVEL_NORMAL;
+            PlayerLevel = PLAYER_LEVEL_NORMAL;
             DefenseRating = 30;
             Play(games, points);
             SeasonDefensiveRebounds = games * rebounds;
@@ -40,7 +40,7 @@ internal sealed class AwardLeague : BasketballSeason
 
         public void Play(int games, int points)
         {
-            seasonGames = SeasonStartedGames += games;
+            SeasonGames = SeasonStartedGames += games;
             SeasonFieldGoalsMade = SeasonFieldGoalsAttempts += games * points / 2;
         }
     }

@@ -32,8 +32,8 @@ public class YearAwardsTests
     {
         using TestWorld world = new();
         AwardLeague league = FoundLeague();
-        league.ListTeamsStats[0].wins = 50;
-        league.ListTeamsStats[1].wins = 32;
+        league.ListTeamsStats[0].Wins = 50;
+        league.ListTeamsStats[1].Wins = 32;
 
         VoteForEverything(league);
 
@@ -45,8 +45,8 @@ public class YearAwardsTests
             SouvenirEngine.GetInstance().GetListSouvenirs().Select(souvenir => souvenir.Type).Order());
         Assert.Equal((1, 1, 0, 0), (league.West.MvpCount, league.West.RookieYearCount, league.West.DpoysCount, league.West.MipsCount));
         Assert.Equal((0, 0, 1, 1), (league.East.MvpCount, league.East.RookieYearCount, league.East.DpoysCount, league.East.MipsCount));
-        Assert.Equal(("Star", "Rookie"), (league.GetPlayerById(league.MvpPlayerId)?.name, league.GetPlayerById(league.RoyPlayerId)?.name));
-        Assert.Equal(league.West.id, league.CoachYearTeamId);
+        Assert.Equal(("Star", "Rookie"), (league.GetPlayerById(league.MvpPlayerId)?.Name, league.GetPlayerById(league.RoyPlayerId)?.Name));
+        Assert.Equal(league.West.Id, league.CoachYearTeamId);
         Assert.Equal(1, league.West.GetAwardsCount(SportsTeam.AWARD_COACH_YEAR));
     }
 
@@ -58,11 +58,11 @@ public class YearAwardsTests
         league.West.ListPlayers[1].LastGameScore = 31;
         league.East.ListPlayers[0].LastGameScore = 40;
 
-        BasketballAwarder.VoteForPlayersOfWeek(league, league.West.id);
-        BasketballAwarder.VoteForPlayersOfWeek(league, league.West.id);
+        BasketballAwarder.VoteForPlayersOfWeek(league, league.West.Id);
+        BasketballAwarder.VoteForPlayersOfWeek(league, league.West.Id);
 
-        Assert.Equal([league.East.ListPlayers[0].name], league.WinnersOf(TITLE_PLAYER_WEEK));
-        Assert.Single(league.East.ListPlayers[0].listTitles);
+        Assert.Equal([league.East.ListPlayers[0].Name], league.WinnersOf(TITLE_PLAYER_WEEK));
+        Assert.Single(league.East.ListPlayers[0].ListTitles);
     }
 
     [Fact]
@@ -74,21 +74,21 @@ public class YearAwardsTests
         int posts = Career.Feed.GetListMessages().Count;
 
         VoteForEverything(league);
-        BasketballAwarder.VoteForPlayersOfWeek(league, league.West.id);
-        BasketballAwarder.VoteForPlayerOfMonth(league, league.West.id);
+        BasketballAwarder.VoteForPlayersOfWeek(league, league.West.Id);
+        BasketballAwarder.VoteForPlayerOfMonth(league, league.West.Id);
         BasketballAwarder.SendMvpRacePreview(league);
         BasketballAwarder.SendBestPlayersWorldRanking(league);
-        BasketballAwarder.VoteForThreePointsChallenge(league, league.West.id);
+        BasketballAwarder.VoteForThreePointsChallenge(league, league.West.Id);
         BasketballAwarder.VoteForDunkContest(league);
         BasketballAwarder.VoteForUltimateDuel(league);
-        BasketballAwarder.VoteForAllStarPlayers(league, league.West.id);
+        BasketballAwarder.VoteForAllStarPlayers(league, league.West.Id);
 
         Assert.Equal((letters, posts), (Career.Inbox.GetListAllMessages().Count, Career.Feed.GetListMessages().Count));
     }
 
     private static void VoteForEverything(AwardLeague league)
     {
-        string coachTeamId = league.West.id;
+        string coachTeamId = league.West.Id;
         BasketballAwarder.VoteForPositionPlayersOfTheYear(league, coachTeamId);
         BasketballAwarder.VoteForMvpPlayers(league, coachTeamId);
         BasketballAwarder.VoteForRookieOfYear(league, coachTeamId);
@@ -108,10 +108,10 @@ public class YearAwardsTests
 
             // Better than all the others, but for less than half of the season.
             new Contender("Guest", POSITION_PG, 40, 44, 25, 15, 5, 5),
-            new Contender("Rookie", POSITION_SF, 41, 8, 2, 1) { playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE },
+            new Contender("Rookie", POSITION_SF, 41, 8, 2, 1) { PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE },
 
             // Worth more than the other rookie, but nobody votes for six points a game.
-            new Contender("Quiet", POSITION_PF, 82, 6, 14, 1) { playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE },
+            new Contender("Quiet", POSITION_PF, 82, 6, 14, 1) { PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE },
             new Contender("Sixth", POSITION_SF, 51, 14, 4, 2) { SeasonStartedGames = 19 },
             new Contender("Board", POSITION_PF, 82, 8, 17, 1) { LastSeasonWar = -1 },
         ]);

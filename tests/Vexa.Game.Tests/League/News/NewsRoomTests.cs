@@ -65,8 +65,8 @@ public class NewsRoomTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found(config);
-        season.ListTeams[0].draftOrder = 3;
-        season.ListTeamsStats[0].wins = 50;
+        season.ListTeams[0].DraftOrder = 3;
+        season.ListTeamsStats[0].Wins = 50;
         DataContainer.Instance.GetGlobalPlayerProfile().SavesCreated = 1;
         BasketballDraftClass draftClass = new();
         draftClass.GeneratePlayers();
@@ -75,10 +75,10 @@ public class NewsRoomTests
         world.Articles = articles;
         (world.Inbox, List<string> kinds) = ListeningInbox.Create();
         List<string> news = [];
-        while (!season.isInPlayoffs)
+        while (!season.IsInPlayoffs)
         {
             season.SendNewsMessages();
-            news.AddRange(kinds.Except(Occasional).Concat(articles.Issues.Select(issue => "magazine " + issue)).Select(kind => $"{season.currentDay} {kind}"));
+            news.AddRange(kinds.Except(Occasional).Concat(articles.Issues.Select(issue => "magazine " + issue)).Select(kind => $"{season.CurrentDay} {kind}"));
             SmallLeague.FinishDay(season);
             kinds.Clear();
             articles.Issues.Clear();
@@ -104,8 +104,8 @@ public class NewsRoomTests
         SmallLeague.FinishDay(season);
 
         Assert.Contains(failing, kinds);
-        Assert.Equal(day + 1, season.currentDay);
-        Assert.Equal(8, season.GetGameDay(day)!.listGameScores.Count(score => score.HasBeenPlayed()));
+        Assert.Equal(day + 1, season.CurrentDay);
+        Assert.Equal(8, season.GetGameDay(day)!.ListGameScores.Count(score => score.HasBeenPlayed()));
         Assert.Equal(before.Select(count => count + 1), CountTitles(season, titles));
     }
 
@@ -160,8 +160,8 @@ public class NewsRoomTests
         PersonaMessage announcement = Career.Feed.GetListMessages().Single(post => post.GamescoreId == interview);
         Assert.Equal((PersonaSample.PRESS_ID, "Hollis Byrne"), (announcement.AuthorId, announcement.Author));
         Assert.All(
-            Career.Inbox.GetListAllMessages().Where(letter => letter.sender is not ("League Office" or "Courtside Wire")),
-            letter => Assert.StartsWith(Career.Articles.GetArticleById(letter.tagId)?.Author + ", ", letter.sender, StringComparison.Ordinal));
+            Career.Inbox.GetListAllMessages().Where(letter => letter.Sender is not ("League Office" or "Courtside Wire")),
+            letter => Assert.StartsWith(Career.Articles.GetArticleById(letter.TagId)?.Author + ", ", letter.Sender, StringComparison.Ordinal));
     }
 
     [Fact]
@@ -172,17 +172,17 @@ public class NewsRoomTests
         double[] salaries = [8, 8.1, 30, 12];
         foreach ((double money, BasketballTeam team) in salaries.Zip(season.ListTeams))
         {
-            team.ListPlayers[0].currentContract = new SportsContract(2, money, false, false) { IsRestrictedByFa = true };
+            team.ListPlayers[0].CurrentContract = new SportsContract(2, money, false, false) { IsRestrictedByFa = true };
         }
 
-        season.ListTeams[5].ListPlayers[0].currentContract = new SportsContract(2, 40, false, false);
+        season.ListTeams[5].ListPlayers[0].CurrentContract = new SportsContract(2, 40, false, false);
         BasketballNewsRoom.SendBiggestFaSignatures(season);
 
-        string text = Career.Inbox.GetListAllMessages()[^1].body;
-        int[] places = [.. new[] { 2, 3, 1 }.Select(team => text.IndexOf(season.ListTeams[team].ListPlayers[0].name, StringComparison.Ordinal))];
+        string text = Career.Inbox.GetListAllMessages()[^1].Body;
+        int[] places = [.. new[] { 2, 3, 1 }.Select(team => text.IndexOf(season.ListTeams[team].ListPlayers[0].Name, StringComparison.Ordinal))];
         Assert.True(places[0] > 0 && places[0] < places[1] && places[1] < places[2], text);
-        Assert.DoesNotContain(season.ListTeams[0].ListPlayers[0].name, text, StringComparison.Ordinal);
-        Assert.DoesNotContain(season.ListTeams[5].ListPlayers[0].name, text, StringComparison.Ordinal);
+        Assert.DoesNotContain(season.ListTeams[0].ListPlayers[0].Name, text, StringComparison.Ordinal);
+        Assert.DoesNotContain(season.ListTeams[5].ListPlayers[0].Name, text, StringComparison.Ordinal);
     }
 
     [Fact]
@@ -191,8 +191,8 @@ public class NewsRoomTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam club = season.ListTeams[0];
-        club.coachName = "Whitlock";
-        NpcMemory memory = new() { OtherEntityTeamId = season.ListTeams[1].id, OtherEntityNpcName = "Jules", OtherEntityNpcGender = Npc.GENDER_MALE };
+        club.CoachName = "Whitlock";
+        NpcMemory memory = new() { OtherEntityTeamId = season.ListTeams[1].Id, OtherEntityNpcName = "Jules", OtherEntityNpcGender = Npc.GENDER_MALE };
 
         string? text = PlayerVoice.TellMemory(season, club, club.ListPlayers[0], memory, "COACH, we beat TEAM. RELATION is a great GIRL. PLAYER");
 
@@ -201,7 +201,7 @@ public class NewsRoomTests
     }
 
     private static int[] CountTitles(BasketballSeason season, int[] titles) =>
-        [.. titles.Select(title => season.GetAllListPlayers().Sum(player => player.listTitles.Count(given => given == title)))];
+        [.. titles.Select(title => season.GetAllListPlayers().Sum(player => player.ListTitles.Count(given => given == title)))];
 
     private static void Play(BasketballSeason season, int days)
     {

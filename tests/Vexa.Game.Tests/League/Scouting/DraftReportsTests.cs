@@ -2,7 +2,7 @@ namespace Vexa.Game.Tests.League;
 
 public sealed class DraftReportsTests
 {
-    private static readonly BasketballTeam CoachTeam = new("Omaha", "Express", "#1F3C88") { coachName = "Whitlock" };
+    private static readonly BasketballTeam CoachTeam = new("Omaha", "Express", "#1F3C88") { CoachName = "Whitlock" };
 
     [Fact]
     public void Better_scouts_who_look_closer_are_less_wrong()
@@ -65,9 +65,9 @@ public sealed class DraftReportsTests
         GameAssets.Replace(new ScoutingMetadata { ListDraftReportAwfulPlayers = ["", "", "UHEA can't."], ListDraftReportBadPlayers = ["", "", "{0} can.", "{0} will."] });
         ScoutingEngine engine = ScoutingEngine.GetInstance();
         engine.GetDraftScouts().GuardsScout = new() { Id = "scout", Name = "OWNEN" };
-        BasketballPlayer prospect = new() { name = "HERMAN", potential = potential };
+        BasketballPlayer prospect = new() { Name = "HERMAN", Potential = potential };
 
-        string line = engine.GetScoutingReportDescription(DataContainer.Instance.StringProvider, CoachTeam, prospect, rating, new(scoutId, prospect.id));
+        string line = engine.GetScoutingReportDescription(DataContainer.Instance.StringProvider, CoachTeam, prospect, rating, new(scoutId, prospect.Id));
 
         Assert.Equal(expected, line);
     }
@@ -84,8 +84,8 @@ public sealed class DraftReportsTests
         (engine.GetDraftScouts().LeaderScout, engine.GetDraftScouts().GuardsScout, engine.GetDraftScouts().ForwardsScout) = (leader, leader, leader);
         List<BasketballPlayer> drafted = [.. BasketballGenerator.GenerateListPlayers(75, SportsPlayer.PLAYER_LEVEL_ROOKIE).Where(player => BasketballDraftClass.GetDraftRating(player) > 15).Take(3)];
         BasketballDraftClass draftClass = new();
-        draftClass.listScoutingReports.AddRange(drafted.Take(2).Select(player =>
-            new ScoutingReport(leader.Id, player.id) { Rating = BasketballDraftClass.GetDraftRating(player) + difference }));
+        draftClass.ListScoutingReports.AddRange(drafted.Take(2).Select(player =>
+            new ScoutingReport(leader.Id, player.Id) { Rating = BasketballDraftClass.GetDraftRating(player) + difference }));
         Inbox inbox = new();
         world.Inbox = inbox;
 

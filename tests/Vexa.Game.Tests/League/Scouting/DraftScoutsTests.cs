@@ -83,8 +83,8 @@ public sealed class DraftScoutsTests
     {
         using TestWorld world = new();
         GameAssets.Replace(new ScoutingMetadata { ProbabilityForRetiredToScout = 100, ListRetiredPlayerScoutBios = ["NICKNAME of OCITY, AGE, can't let go. UHEA is NAME."] });
-        BasketballPlayer player = new() { name = "Varga", nickname = "The Cat", age = 38, Gender = SportsPlayer.GENDER_FEMALE, playerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR };
-        player.listTitles.Add(BasketballPlayer.TITLE_MVP);
+        BasketballPlayer player = new() { Name = "Varga", Nickname = "The Cat", Age = 38, Gender = SportsPlayer.GENDER_FEMALE, PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR };
+        player.ListTitles.Add(BasketballPlayer.TITLE_MVP);
 
         Assert.True(ScoutingEngine.GetInstance().OnPlayerRetires(player, Cities));
 

@@ -30,7 +30,7 @@ public partial class InboxKindsTests
         ["a wish to train"] = (inbox, cast) => inbox.SendPlayerTrainingRequestMessage(cast.Team, cast.Player),
         ["a goal reached"] = (inbox, cast) => inbox.SendFavoritePlayerLevelUpMessage(cast.Team, cast.Player),
         ["an injury"] = (inbox, cast) => inbox.SendInjuryReport(cast.Team, cast.Player),
-        ["a nickname"] = (inbox, cast) => inbox.SendNicknameMessage(cast.Player, (new PersonaNickname { name = "Moth", text = "PLAYER flies at lamps." }, new())),
+        ["a nickname"] = (inbox, cast) => inbox.SendNicknameMessage(cast.Player, (new PersonaNickname { Name = "Moth", Text = "PLAYER flies at lamps." }, new())),
         ["the cover"] = (inbox, cast) => inbox.SendCoverMessage(cast.Player, cast.Team),
         ["a last season"] = (inbox, cast) => inbox.SendSoonRetiringPlayerMessage(cast.Team, cast.Player),
         ["retirements"] = (inbox, cast) => inbox.SendRetiringPlayersMessage(cast.Team, cast.Players),
@@ -41,7 +41,7 @@ public partial class InboxKindsTests
         ["the preseason"] = (inbox, _) => inbox.SendPreseasonBeginningMessage(),
         ["the preseason's end"] = (inbox, _) => inbox.SendPreseasonEndMessage(),
         ["the summer league"] = (inbox, cast) => inbox.SendSummerLeagueMessage(cast.Season),
-        ["the projections"] = (inbox, cast) => inbox.SendYearProjectionsMessage(cast.Season, cast.Team.id),
+        ["the projections"] = (inbox, cast) => inbox.SendYearProjectionsMessage(cast.Season, cast.Team.Id),
         ["the power rankings"] = (inbox, cast) => inbox.SendPowerRankingsMessage(cast.Season.ListTeams, "article"),
         ["the playoffs"] = (inbox, _) => inbox.SendPlayoffsMessage(),
         ["the finals' best player"] = (inbox, cast) => inbox.AddCupMvpMessage(cast.Team, cast.Player),
@@ -55,8 +55,8 @@ public partial class InboxKindsTests
         ["the players of the year"] = (inbox, _) => inbox.SendPositionPlayersOfYearMessage("article"),
         ["the defenders of the year"] = (inbox, _) => inbox.SendDefendersOfYearMessage("article"),
         ["the world's best"] = (inbox, cast) => inbox.SendBestPlayersWorldRankingMessage(cast.Season, cast.Team.ListPlayers),
-        ["baseball's all-stars"] = (inbox, cast) => inbox.SendAllStarPreview([(cast.Team, new BaseballBatter { name = "Varga", preferredPosition = "SS" })], []),
-        ["the all-star game's host"] = (inbox, cast) => inbox.SendLegendsContestCityMessage(cast.Team.city),
+        ["baseball's all-stars"] = (inbox, cast) => inbox.SendAllStarPreview([(cast.Team, new BaseballBatter { Name = "Varga", PreferredPosition = "SS" })], []),
+        ["the all-star game's host"] = (inbox, cast) => inbox.SendLegendsContestCityMessage(cast.Team.City),
         ["the all-star game"] = (inbox, _) => inbox.SendLegendsContestMessage("article"),
         ["the students' all-star game"] = (inbox, cast) =>
         {
@@ -73,7 +73,7 @@ public partial class InboxKindsTests
         ["the draft's summary"] = (inbox, _) => inbox.SendDraftSummaryMessage("Varga", "All picks", "A long night.", "article"),
         ["a famous child"] = (inbox, cast) => inbox.SendDraftHofChildMessage(cast.Player, cast.Players[1]),
         ["the draft's grades"] = (inbox, cast) => inbox.SendPostDraftRankingMessage(
-            new Dictionary<string, List<SportsPlayer>> { [cast.Rival.id] = [], [cast.Team.id] = cast.Players }, [cast.Rival, cast.Team], [80, 12], cast.Team.id),
+            new Dictionary<string, List<SportsPlayer>> { [cast.Rival.Id] = [], [cast.Team.Id] = cast.Players }, [cast.Rival, cast.Team], [80, 12], cast.Team.Id),
         ["good scouts"] = (inbox, cast) => inbox.SendPostDraftScoutingReport(cast.Team, "Ada Varga", true, 61, 58),
         ["bad scouts"] = (inbox, cast) => inbox.SendPostDraftScoutingReport(cast.Team, "Ada Varga", false, 41, 58),
         ["drafted students"] = (inbox, cast) => inbox.SendCollegeCoachTeamDraftedPlayersMessage(cast.Team, cast.Players, cast.Players[1..3]),
@@ -117,7 +117,7 @@ public partial class InboxKindsTests
         Name = "Free popcorn",
         NameInSentence = "the free popcorn",
         EventAttractionName = "Free popcorn",
-        type = StadiumEvent.EventType.TYPE_PROMO,
+        Type = StadiumEvent.EventType.TYPE_PROMO,
     };
 
     public static TheoryData<string> Names => [.. Kinds.Keys];
@@ -138,8 +138,8 @@ public partial class InboxKindsTests
         Assert.Equal(LettersPerKind, inbox.GetListAllMessages().Count);
         Assert.All(inbox.GetListAllMessages(), message =>
         {
-            Assert.True(message.sender.Length > 0 && message.subject.Length > 0 && message.body.Length > 0, message.subject);
-            string text = $"{message.sender} / {message.subject} / {message.body}".Replace(Cast.Shouted, "Varga", StringComparison.Ordinal);
+            Assert.True(message.Sender.Length > 0 && message.Subject.Length > 0 && message.Body.Length > 0, message.Subject);
+            string text = $"{message.Sender} / {message.Subject} / {message.Body}".Replace(Cast.Shouted, "Varga", StringComparison.Ordinal);
             Assert.Empty(Unfinished().Matches(text).Select(match => $"{match.Value} in {text}"));
         });
     }
@@ -154,7 +154,7 @@ public partial class InboxKindsTests
             Career.Inbox.SendStadiumAfterEventMessage(cast.Stadium, Giveaway, 12345);
         }
 
-        Assert.All(Career.Inbox.GetListAllMessages(), letter => Assert.DoesNotMatch("Free popcorn|sang along|flashlight", letter.body));
+        Assert.All(Career.Inbox.GetListAllMessages(), letter => Assert.DoesNotMatch("Free popcorn|sang along|flashlight", letter.Body));
     }
 
     [GeneratedRegex("[A-Z]{2,}|[{}\\[\\]]|\\(if:|  |[\uE000-\uF8FF]")]
@@ -170,11 +170,11 @@ public partial class InboxKindsTests
         {
             Season = SmallLeague.Found();
             (Team, Rival) = (Season.ListTeams[0], Season.ListTeams[1]);
-            (Team.coachName, Player.name, Rival.coachName) = (Shouted, Shouted, "Quill");
+            (Team.CoachName, Player.Name, Rival.CoachName) = (Shouted, Shouted, "Quill");
             Players[0].ChangeMorale(90);
             Players[1].ChangeMorale(10);
-            Player.nickname = "Moth";
-            Season.ListTeams.ForEach(team => team.ListPlayers[^1].playerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE);
+            Player.Nickname = "Moth";
+            Season.ListTeams.ForEach(team => team.ListPlayers[^1].PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE);
             UniversityEngine.GetInstance().GenerateUniversitiesForTeams(["Varga", "Quill"]);
         }
 

@@ -16,8 +16,8 @@ public class InboxStoreTests
         }
 
         Assert.Equal(20, inbox.GetListMessagesForInbox(false).Count);
-        Assert.Equal(("No. 39", "No. 1"), (inbox.GetListMessagesForInbox(false)[0].subject, inbox.GetListMessagesForInbox(false)[^1].subject));
-        Assert.Equal(("No. 38", 16), (inbox.GetListMessagesForInbox(true)[0].subject, inbox.GetListMessagesForInbox(true).Count));
+        Assert.Equal(("No. 39", "No. 1"), (inbox.GetListMessagesForInbox(false)[0].Subject, inbox.GetListMessagesForInbox(false)[^1].Subject));
+        Assert.Equal(("No. 38", 16), (inbox.GetListMessagesForInbox(true)[0].Subject, inbox.GetListMessagesForInbox(true).Count));
 
         inbox.MarkNewsAsRead();
         Assert.Equal((true, false), (inbox.HasUnreadMessages(false), inbox.HasUnreadMessages(true)));
@@ -46,7 +46,7 @@ public class InboxStoreTests
         inbox.SendGenericMessage("Varga", "News", "Read me.", "Draft", isNews: true);
         inbox.CleanInboxForMyPlayerMode(doesNotWantToManageStadium);
 
-        Assert.Equal(kept, string.Join(", ", inbox.GetListMessagesForInbox(false).Select(message => message.tag).Order()));
+        Assert.Equal(kept, string.Join(", ", inbox.GetListMessagesForInbox(false).Select(message => message.Tag).Order()));
         Assert.Single(inbox.GetListMessagesForInbox(true));
     }
 
@@ -69,7 +69,7 @@ public class InboxStoreTests
         {
             ["retirements"] = () => inbox.SendRetiringPlayersMessage(team, team.ListPlayers[..2]),
             ["minor team"] = () => inbox.SendMinorTeamReportMessage(team, DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!),
-            ["projections"] = () => inbox.SendYearProjectionsMessage(season.ListTeams, team.id),
+            ["projections"] = () => inbox.SendYearProjectionsMessage(season.ListTeams, team.Id),
             ["storyline"] = () => inbox.SendGenericMessage("Varga", "You don't know me", "Yet.", BasePostmanEngine.PLOT_TAG, isNews: false),
             ["trades"] = () => inbox.SendGenericMessage("Varga", "An offer", "Call me.", BasePostmanEngine.TRADES_TAG, isNews: false),
             ["award"] = () => inbox.SendCoachOfTheYearAwardMessage(team),
@@ -92,9 +92,9 @@ public class InboxStoreTests
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0];
         (BasketballPlayer newcomer, BasketballPlayer oldHand) = (team.ListPlayers[0], team.ListPlayers[1]);
-        HashSet<string> memories = [.. JsonConverter.FromResFile<PostmanData>("Data/postman").ListAcceptanceMessagesFromOldHands.Select(letter => letter.subject)];
+        HashSet<string> memories = [.. JsonConverter.FromResFile<PostmanData>("Data/postman").ListAcceptanceMessagesFromOldHands.Select(letter => letter.Subject)];
         team.ListPlayers.Remove(newcomer);
-        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, team.id);
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, team.Id);
         team.ListPlayers.Add(newcomer);
 
         Assert.False(Remembers(oldHand), "It's the first season.");
@@ -110,7 +110,7 @@ public class InboxStoreTests
                 Career.Inbox.SendContractOfferAcceptance(player, team, new SportsContract(2, 5, true, false));
             }
 
-            return Career.Inbox.GetListAllMessages().Exists(letter => memories.Contains(letter.subject));
+            return Career.Inbox.GetListAllMessages().Exists(letter => memories.Contains(letter.Subject));
         }
     }
 
@@ -119,7 +119,7 @@ public class InboxStoreTests
     {
         using TestWorld world = new();
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
-        team.coachName = "HERNANDEZ<b>";
+        team.CoachName = "HERNANDEZ<b>";
         BasketballPlayer player = team.ListPlayers[0];
         IPostmanEngine inbox = Career.Inbox;
         inbox.SendContractOfferAcceptance(player, team, new SportsContract(2, 5, true, false));
@@ -127,12 +127,12 @@ public class InboxStoreTests
         PostmanReply reply = new() { Label = "Yes", Message = "Welcome to TEAM, PLAYER." };
 
         inbox.SendReply(letter, reply, team);
-        string answered = letter.body;
+        string answered = letter.Body;
         inbox.SendReply(letter, reply, team);
 
         // The tag that somebody typed into his name is shown, not obeyed.
-        Assert.EndsWith($"<br/><br/><b>Coach HERNANDEZ<\u2060b> replies:</b><br/>Welcome to the {team.city} {team.name}, {player.name}.", answered);
-        Assert.Equal((answered, null), (letter.body, letter.PossibleRepliesId));
+        Assert.EndsWith($"<br/><br/><b>Coach HERNANDEZ<\u2060b> replies:</b><br/>Welcome to the {team.City} {team.Name}, {player.Name}.", answered);
+        Assert.Equal((answered, null), (letter.Body, letter.PossibleRepliesId));
     }
 
     [Fact]
@@ -143,12 +143,12 @@ public class InboxStoreTests
         IPostmanEngine inbox = Career.Inbox;
 
         inbox.SendContractOfferRefusal(team.ListPlayers[0], team, new SportsContract(3, 7.5, true, false), null, null, false);
-        inbox.SendContractOfferRefusal(new BasketballPlayer { name = "Varga" }, team, new SportsContract(3, 7.5, false, false), null, null, false);
+        inbox.SendContractOfferRefusal(new BasketballPlayer { Name = "Varga" }, team, new SportsContract(3, 7.5, false, false), null, null, false);
         DataContainer.Instance.RestartGame();
 
         List<PostmanMessage> messages = Career.Inbox.GetListAllMessages();
-        Assert.Equal((true, 7.5, 3, team.id), (messages[0].CanReofferContract, messages[0].ContractMoney, messages[0].ContractYears, messages[0].senderTeamId));
-        Assert.Equal((false, null), (messages[1].CanReofferContract, messages[1].senderTeamId));
+        Assert.Equal((true, 7.5, 3, team.Id), (messages[0].CanReofferContract, messages[0].ContractMoney, messages[0].ContractYears, messages[0].SenderTeamId));
+        Assert.Equal((false, null), (messages[1].CanReofferContract, messages[1].SenderTeamId));
     }
 
     [Fact]
@@ -163,15 +163,15 @@ public class InboxStoreTests
         for (int i = 0; i < 40; i++)
         {
             Career.Inbox.SendContractOfferRefusal(player, teams[0], new SportsContract(2, 1, false, false), rivals, teams[1], true);
-            if (Regex.Matches(Career.Inbox.GetListAllMessages()[^1].body, @"\$(\d+)M") is not [_, { } named])
+            if (Regex.Matches(Career.Inbox.GetListAllMessages()[^1].Body, @"\$(\d+)M") is not [_, { } named])
             {
                 continue;
             }
 
             sums++;
             SportsContract offer = new(2, int.Parse(named.Groups[1].ValueSpan, CultureInfo.InvariantCulture), false, false);
-            player.listOfferedContract.Clear();
-            player.listOfferedContract.AddRange([offer, rivals]);
+            player.ListOfferedContract.Clear();
+            player.ListOfferedContract.AddRange([offer, rivals]);
             Assert.Same(offer, player.EvaluateListOffers(true, true, new SeasonConfig { IsExtremeMode = true }));
         }
 

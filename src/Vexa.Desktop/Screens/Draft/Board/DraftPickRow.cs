@@ -20,7 +20,7 @@ public sealed record DraftPickRow(string Number, Picture Emblem, string Name, st
     /// <summary>With what the owner can still spend: whoever wants a pick has to trade for it.</summary>
     public static DraftPickRow WithMoney(DraftSlot slot, BasketballTeam? coachTeam)
     {
-        string money = TranslationService.Instance.GetString("trade_team_payroll_short", slot.Owner.moneyForFreeAgents);
+        string money = TranslationService.Instance.GetString("trade_team_payroll_short", slot.Owner.MoneyForFreeAgents);
         string from = GetDetails(slot, false);
         return Of(slot, coachTeam, from.Length > 0 ? $"{from}, {money}" : money);
     }
@@ -30,18 +30,18 @@ public sealed record DraftPickRow(string Number, Picture Emblem, string Name, st
         TranslationService texts = TranslationService.Instance;
         DraftPickRow row = Of(slot, coachTeam, $"{pick.Team}") with { IsMade = true, Player = pick.Player as BasketballPlayer };
         return pick.Player is { } player
-            ? row with { Name = player.name, Portrait = TeamUiUtils.GetPortrait(player, pick.Team) }
+            ? row with { Name = player.Name, Portrait = TeamUiUtils.GetPortrait(player, pick.Team) }
             : row with { Name = texts.GetString("draft_passed") };
     }
 
     private static DraftPickRow Of(DraftSlot slot, BasketballTeam? coachTeam, string details) =>
         new(Figures.Whole(slot.Number), TeamUiUtils.GetTeamLogo(slot.Owner), $"{slot.Owner}", details)
         {
-            TeamId = slot.Owner.id,
+            TeamId = slot.Owner.Id,
             IsOwn = slot.Owner == coachTeam,
         };
 
     private static string GetDetails(DraftSlot slot, bool isOnTheClock) =>
         isOnTheClock ? TranslationService.Instance.GetString("draft_on_the_clock")
-        : slot.From is { } from ? TranslationService.Instance.GetString("draft_pick_from", from.city) : "";
+        : slot.From is { } from ? TranslationService.Instance.GetString("draft_pick_from", from.City) : "";
 }

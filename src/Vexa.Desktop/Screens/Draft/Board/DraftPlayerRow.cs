@@ -48,7 +48,7 @@ public sealed record DraftPlayerRow(string PlayerId, string Name, int Position, 
     {
         BasketballPlayer player = file.Player;
         TranslationService texts = TranslationService.Instance;
-        return new DraftPlayerRow(player.id, player.name, player.Position, DraftTexts.GetOrigin(player), TeamUiUtils.GetPortrait(player, null))
+        return new DraftPlayerRow(player.Id, player.Name, player.Position, DraftTexts.GetOrigin(player), TeamUiUtils.GetPortrait(player, null))
         {
             Shooting = BasketballRatingHelper.GetRatingLetter(BasketballRatingHelper.GetShootingRating(player)),
             Rebounds = BasketballRatingHelper.GetRatingLetter(BasketballRatingHelper.GetReboundsRating(player)),

@@ -4,8 +4,8 @@ namespace Vexa.Desktop.Screens.Draft;
 public sealed record ScoutReportRow(string PlayerId, string Name, Picture Portrait, string Rating, string Report) : ListRow<ScoutReportCell>
 {
     public static ScoutReportRow Of(ProspectFile file, BasketballTeam coachTeam) => new(
-        file.Player.id,
-        file.Player.name,
+        file.Player.Id,
+        file.Player.Name,
         TeamUiUtils.GetPortrait(file.Player, null),
         Figures.Whole(file.Rating),
         DraftTexts.GetReport(coachTeam, file));

@@ -23,10 +23,10 @@ public sealed partial class BoxscoreCell : GameControl
     public void SetPlayer(SportsTeam team, BasketballPlayer player, string[] positions, bool isStarter)
     {
         Player = player;
-        bool isOwn = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.id;
+        bool isOwn = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.Id;
         // He has his whole name there, all others only the one on their backs.
-        LastName.Text = isOwn ? player.name[(player.name.IndexOf(' ') + 1)..] : player.name;
-        ToolTip.SetTip(PlayerName, $"{player.FirstName} {player.name}".Trim());
+        LastName.Text = isOwn ? player.Name[(player.Name.IndexOf(' ') + 1)..] : player.Name;
+        ToolTip.SetTip(PlayerName, $"{player.FirstName} {player.Name}".Trim());
         PositionLabel.Text = positions[player.Position];
         Portrait.SetPlayer(player, team);
         Row.Classes.Set("starter", isStarter);
@@ -50,24 +50,24 @@ public sealed partial class BoxscoreCell : GameControl
         {
             BoxscoreStat.Fg => Pair(stats.GetFieldGoals(), stats.GetFieldGoalsAttempts()),
             BoxscoreStat.Rebounds => Figures.Whole(stats.ReboundsMade),
-            BoxscoreStat.Assists => Figures.Whole(stats.assists),
+            BoxscoreStat.Assists => Figures.Whole(stats.Assists),
             BoxscoreStat.FGP => Figures.ShortRatio(stats.GetFieldGoalPercentage()),
-            BoxscoreStat.FG3 => Pair(stats.threePointsFGMade, stats.threePointsFGAttempts),
+            BoxscoreStat.FG3 => Pair(stats.ThreePointsFGMade, stats.ThreePointsFGAttempts),
             BoxscoreStat.FG3P => Figures.ShortRatio(stats.GetFieldGoal3Percentage()),
-            BoxscoreStat.FG2 => Pair(stats.twoPointsFGMade, stats.twoPointsFGAttempts),
+            BoxscoreStat.FG2 => Pair(stats.TwoPointsFGMade, stats.TwoPointsFGAttempts),
             BoxscoreStat.FG2P => Figures.ShortRatio(stats.GetFieldGoal2Percentage()),
-            BoxscoreStat.STL => Figures.Whole(stats.steals),
-            BoxscoreStat.BLK => Figures.Whole(stats.blocks),
+            BoxscoreStat.STL => Figures.Whole(stats.Steals),
+            BoxscoreStat.BLK => Figures.Whole(stats.Blocks),
             BoxscoreStat.PLUSMINUS => Figures.Whole(stats.PlusMinus),
             BoxscoreStat.FG_AGAINST => Figures.ShortRatio(stats.GetFieldGoalPercentageAgainst()),
-            BoxscoreStat.FT => Pair(stats.freeThrowsMade, stats.freeThrowsAttempts),
+            BoxscoreStat.FT => Pair(stats.FreeThrowsMade, stats.FreeThrowsAttempts),
             BoxscoreStat.FTP => Figures.ShortRatio(stats.GetFreeThrowPercentage()),
             BoxscoreStat.POINTS_AGAINST => Figures.Whole(stats.PointsAgainst),
             BoxscoreStat.GAMESCORE => Figures.Whole(stats.GetGamescore()),
-            BoxscoreStat.DEF_REB => Figures.Whole(stats.defensiveRebounds),
-            BoxscoreStat.OFF_REB => Figures.Whole(stats.offensiveRebounds),
-            BoxscoreStat.OFF_DEF_REB => Pair(stats.offensiveRebounds, stats.defensiveRebounds),
-            BoxscoreStat.TO => Figures.Whole(stats.turnovers),
+            BoxscoreStat.DEF_REB => Figures.Whole(stats.DefensiveRebounds),
+            BoxscoreStat.OFF_REB => Figures.Whole(stats.OffensiveRebounds),
+            BoxscoreStat.OFF_DEF_REB => Pair(stats.OffensiveRebounds, stats.DefensiveRebounds),
+            BoxscoreStat.TO => Figures.Whole(stats.Turnovers),
             _ => Figures.Whole(stats.PointsMade),
         };
     }

@@ -82,7 +82,7 @@ public sealed partial class BoxscoreList : GameControl
         {
             if (cell.Player is { } player)
             {
-                cell.UpdateStats(profile, stats.GetValueOrDefault(player.id, nothingYet), onFloor.Contains(player));
+                cell.UpdateStats(profile, stats.GetValueOrDefault(player.Id, nothingYet), onFloor.Contains(player));
             }
         }
     }

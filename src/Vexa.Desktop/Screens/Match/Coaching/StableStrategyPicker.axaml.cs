@@ -85,7 +85,7 @@ public sealed partial class StableStrategyPicker : GamePopup
 
     private void ShowFive(BasketballGameStrategy strategy)
     {
-        BasketballTeam? team = strategy.IsOffense || Match is null ? Team : Match.HomeTeam.id == Team?.id ? Match.VisitorTeam : Match.HomeTeam;
+        BasketballTeam? team = strategy.IsOffense || Match is null ? Team : Match.HomeTeam.Id == Team?.Id ? Match.VisitorTeam : Match.HomeTeam;
         // Outside a match nobody is known whom one would have to stop.
         Floor.IsVisible = team is { ListPlayers.Count: > 0 } && (strategy.IsOffense || Match is not null);
         if (team is null || !Floor.IsVisible)
@@ -107,7 +107,7 @@ public sealed partial class StableStrategyPicker : GamePopup
     private static StackPanel MakeFace(BasketballPlayer player, BasketballTeam team, int position, bool? isNeeded)
     {
         TextBlock number = new() { Text = Figures.Whole(position), FontSize = 14, FontWeight = FontWeight.Bold, HorizontalAlignment = HorizontalAlignment.Center };
-        TextBlock name = new() { Text = player.name, FontSize = 11, FontWeight = FontWeight.SemiBold, HorizontalAlignment = HorizontalAlignment.Center, TextTrimming = TextTrimming.CharacterEllipsis };
+        TextBlock name = new() { Text = player.Name, FontSize = 11, FontWeight = FontWeight.SemiBold, HorizontalAlignment = HorizontalAlignment.Center, TextTrimming = TextTrimming.CharacterEllipsis };
         PictureView face = new() { Source = TeamUiUtils.GetPortrait(player, team), CornerRadius = new CornerRadius(5), Opacity = isNeeded == false ? 0.55 : 1 };
         if (isNeeded == true)
         {

@@ -34,7 +34,7 @@ public sealed partial class LeadChart : GameControl
         (Color home, Color visitor) = MatchColors.Of(homeTeam, visitorTeam);
         Look.SetTeamColor(HomeArea, home);
         Look.SetTeamColor(VisitorArea, visitor);
-        if (Math.Max(homeTeam.name.Length, visitorTeam.name.Length) > LongName)
+        if (Math.Max(homeTeam.Name.Length, visitorTeam.Name.Length) > LongName)
         {
             Labels.Width = WideLabels;
         }
@@ -67,10 +67,10 @@ public sealed partial class LeadChart : GameControl
         double length = Quarters.Children.Count * BasketballGame.QUARTER_DURATION;
         HomeArea.Refresh(length);
         VisitorArea.Refresh(length);
-        LeadLabel.Text = game.winnerScore == game.loserScore
+        LeadLabel.Text = game.WinnerScore == game.LoserScore
             ? GetString("live_lead_level")
-            : GetString("live_lead_of", game.winnerTeam.name, game.winnerScore - game.loserScore);
-        RunLabel.Text = run >= RemarkableRun ? GetString("live_run", runningTeam?.name, run) : GetString("live_lead");
+            : GetString("live_lead_of", game.WinnerTeam.Name, game.WinnerScore - game.LoserScore);
+        RunLabel.Text = run >= RemarkableRun ? GetString("live_run", runningTeam?.Name, run) : GetString("live_lead");
     }
 
     private void AddPeriod()

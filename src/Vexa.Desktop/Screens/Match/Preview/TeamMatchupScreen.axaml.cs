@@ -99,9 +99,9 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
         };
     }
 
-    private static string GetRecord(BasketballSeason current, BasketballTeam team) => current.GetTeamStatsById(team.id) is not { } record ? ""
-        : record.GetSeasonStreak() == 0 ? $"{record.wins}-{record.loses}"
-        : $"{record.wins}-{record.loses}  {Figures.Ratio(record.Percentage)}  {Figures.Streak(record.GetSeasonStreak())}";
+    private static string GetRecord(BasketballSeason current, BasketballTeam team) => current.GetTeamStatsById(team.Id) is not { } record ? ""
+        : record.GetSeasonStreak() == 0 ? $"{record.Wins}-{record.Loses}"
+        : $"{record.Wins}-{record.Loses}  {Figures.Ratio(record.Percentage)}  {Figures.Streak(record.GetSeasonStreak())}";
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

@@ -131,7 +131,7 @@ public sealed class TipOff : FillingPanel
                 VerticalAlignment = VerticalAlignment.Center,
                 Children =
                 {
-                    new Widgets.NameText { Text = player.name, FontWeight = FontWeight.Bold, TextAlignment = TextAlignment.Center },
+                    new Widgets.NameText { Text = player.Name, FontWeight = FontWeight.Bold, TextAlignment = TextAlignment.Center },
                     new TextBlock { Text = describe(player), Classes = { "caption", "second" }, TextAlignment = TextAlignment.Center, TextTrimming = TextTrimming.CharacterEllipsis },
                 },
             }, side, place, Part.Name));

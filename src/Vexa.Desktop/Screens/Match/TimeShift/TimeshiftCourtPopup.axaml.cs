@@ -36,11 +36,11 @@ public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftC
 
     public Task<BasketTimeShiftChoice?> Show(BasketballTeam coachTeam, BasketballGame currentGame)
     {
-        BasketballTeam opponent = coachTeam.id == currentGame.HomeTeam.id ? currentGame.VisitorTeam : currentGame.HomeTeam;
+        BasketballTeam opponent = coachTeam.Id == currentGame.HomeTeam.Id ? currentGame.VisitorTeam : currentGame.HomeTeam;
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(coachTeam));
         Look.SetTeamColor(Opponents, MatchColors.OfOther(coachTeam, opponent));
         Floor.Source = new CourtPicture(true, TeamUiUtils.GetTeamColor(currentGame.HomeTeam));
-        Header.Show(GetString("live_timeshift_court", currentGame.BallOwner.name), coachTeam, currentGame.BallOwner);
+        Header.Show(GetString("live_timeshift_court", currentGame.BallOwner.Name), coachTeam, currentGame.BallOwner);
         Dictionary<TimeShiftChoice, Queue<Point>> spots = new()
         {
             [TimeShiftChoice.ShotPaint] = Mix(ListPaintSpots),
@@ -72,7 +72,7 @@ public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftC
             Opponents.Children.Add(defender);
         }
 
-        Button dot = CreateButton(game, attacker, attacker.Player.name);
+        Button dot = CreateButton(game, attacker, attacker.Player.Name);
         dot.SizeChanged += (_, size) => Canvas.SetLeft(dot, spot.X * Foot - size.NewSize.Width / 2);
         Canvas.SetTop(dot, spot.Y * Foot - 14);
         Attackers.Children.Add(dot);
@@ -80,7 +80,7 @@ public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftC
         StackPanel row = new() { Margin = new Thickness(0, 6) };
         Run key = new($"{Names.Children.Count + 1}  ") { FontWeight = FontWeight.Normal };
         key.Bind(TextElement.ForegroundProperty, this.GetResourceObservable("t3"));
-        row.Children.Add(new TextBlock { Inlines = [key, new Run(attacker.Player.name)], Classes = { "name" } });
+        row.Children.Add(new TextBlock { Inlines = [key, new Run(attacker.Player.Name)], Classes = { "name" } });
         row.Children.Add(new TextBlock { Text = GetStringArray("live_shots")[(int)attacker.Shot - 1], Classes = { "shot" }, HorizontalAlignment = HorizontalAlignment.Center });
         if (attacker.PointsPerShot is { } points)
         {

@@ -116,8 +116,8 @@ public sealed class TimeoutSheet : GameBottomSheet
     private void SelectPlayer(BasketballPlayer player)
     {
         selectedPlayer = player;
-        view.Question.Text = GetString("lineup_replace_by", player.name);
-        view.CancelReplacementButton.Content = GetString("live_keep_player", player.name);
+        view.Question.Text = GetString("lineup_replace_by", player.Name);
+        view.CancelReplacementButton.Content = GetString("live_keep_player", player.Name);
         ShowPlayers(currentGame.GetReplacements(coachTeam, player), replacement => ReplacePlayerByAnother(player, replacement));
     }
 
@@ -125,7 +125,7 @@ public sealed class TimeoutSheet : GameBottomSheet
     {
         currentGame.SwapPlayers(coachTeam, player, replacement);
         takenOff.Add(player);
-        Logger.Log($"{player.name} replaced by {replacement.name}");
+        Logger.Log($"{player.Name} replaced by {replacement.Name}");
         ShowPlayersOnFloor();
     }
 
@@ -142,7 +142,7 @@ public sealed class TimeoutSheet : GameBottomSheet
     {
         List<BasketballPlayer> rested = ListRestedStarters();
         view.RestedStarters.IsVisible = view.StartersButton.IsVisible = rested.Count > 0;
-        view.RestedStarters.Text = GetString("game_timeout_rested", string.Join(", ", rested.Select(player => player.name)));
+        view.RestedStarters.Text = GetString("game_timeout_rested", string.Join(", ", rested.Select(player => player.Name)));
         view.Hint.IsVisible = view.TimeoutActions.IsVisible = selectedPlayer is null;
         view.ReplacementActions.IsVisible = selectedPlayer is not null;
         view.Players.Children.Clear();

@@ -33,7 +33,7 @@ internal sealed class MessageLine : Button
                 new DockPanel { HorizontalSpacing = 8, Children = { when, new NameText { Text = friend.Name, FontSize = 13, FontWeight = FontWeight.Bold } } },
                 new TextBlock
                 {
-                    Text = RichText.GetWords(message.body), FontSize = 13, LineHeight = 17, FontWeight = FontWeight.Medium,
+                    Text = RichText.GetWords(message.Body), FontSize = 13, LineHeight = 17, FontWeight = FontWeight.Medium,
                     TextWrapping = TextWrapping.Wrap, TextTrimming = TextTrimming.CharacterEllipsis, MaxLines = 2,
                 },
             },

@@ -106,7 +106,7 @@ public sealed partial class MyFranchisePlayerScreen
     {
         if (franchisePlayer is { DaysUntilNextTalk: > 0 })
         {
-            Toast(GetString("player_talk_talked_to_already", coachTeam?.coachName));
+            Toast(GetString("player_talk_talked_to_already", coachTeam?.CoachName));
         }
         else if (!IsRefusedByGame())
         {
@@ -140,7 +140,7 @@ public sealed partial class MyFranchisePlayerScreen
     {
         if (!IsRefusedByGame() && coachTeam is { } team && selectedPlayer is { } player)
         {
-            NavigateToScreen<PlayerSkillsTreeScreen>(new PlayerDetailsArgs(team.id, player.id));
+            NavigateToScreen<PlayerSkillsTreeScreen>(new PlayerDetailsArgs(team.Id, player.Id));
         }
     }
 

@@ -52,7 +52,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         Face.SetPlayer(player, team);
         Face.Source = Faces.Turn(Face.Source, Faces.Right / 2, "smirk");
         OwnEmblem.Team = team;
-        (PlayerName.Text, Nickname.Text, Nickname.IsVisible) = (player.name, Figures.Nickname(player.nickname), player.nickname.Length > 0);
+        (PlayerName.Text, Nickname.Text, Nickname.IsVisible) = (player.Name, Figures.Nickname(player.Nickname), player.Nickname.Length > 0);
         CareerScore.Content = GetString(
             own.IsChallengeMode ? "my_player_end_score_formatter_challenge" : "my_player_end_score_formatter", Figures.Grouped(MyPlayerEngine.GetInstance().GetCareerScore(current)));
         Followers.Content = GetString(own.FollowersCount == 1 ? "my_player_follower" : "my_player_followers", Figures.Large(own.FollowersCount));
@@ -80,7 +80,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     /// <summary>Before his season's first game there is nothing to average.</summary>
     private void ShowAverages(MyFranchisePlayer own, BasketballPlayer player)
     {
-        Averages.IsVisible = player.playedGames > 0;
+        Averages.IsVisible = player.PlayedGames > 0;
         string[] words = GetStringArray("my_player_averages");
         string[] figures =
         [
@@ -99,7 +99,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     private void ShowOtherSide(BasketballSeason current, BasketballTeam team, MyFranchisePlayer own)
     {
         BasketballPlayer? rival = current.GetPlayerById(own.RivalPlayerId);
-        BasketballTeam? other = rival is null ? FindOpponent(current, team) : current.GetPlayerTeamById(rival.id);
+        BasketballTeam? other = rival is null ? FindOpponent(current, team) : current.GetPlayerTeamById(rival.Id);
         if (RivalFace.SetPlayer(rival, other))
         {
             RivalFace.Source = Faces.Turn(RivalFace.Source, Faces.Left / 2, "smirk");
@@ -114,18 +114,18 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         }
 
         OtherTitle.Text = GetString(rival is null ? "next_game" : "my_player_rival");
-        OtherName.Text = rival?.name ?? other?.NameInTable();
+        OtherName.Text = rival?.Name ?? other?.NameInTable();
         OtherTeam.Text = rival is not null ? other?.NameInTable()
-            : current.GetTeamStatsById(other?.id) is { } record ? $"{record.wins}-{record.loses}"
+            : current.GetTeamStatsById(other?.Id) is { } record ? $"{record.Wins}-{record.Loses}"
             : null;
     }
 
     private void ShowPlayButton(BasketballSeason current, BasketballTeam team)
     {
-        PlayButton.IsVisible = Analytics.GetRemoteConfigBool("firebase_qhr_fp_play_button", true) && !current.isOffseason && !current.IsSeasonComplete();
+        PlayButton.IsVisible = Analytics.GetRemoteConfigBool("firebase_qhr_fp_play_button", true) && !current.IsOffseason && !current.IsSeasonComplete();
         PlayButton.Content =
             HasGameInProgress() ? GetString("continue_the_game")
-            : current.isDraftOpen ? GetString("draft_start_button")
+            : current.IsDraftOpen ? GetString("draft_start_button")
             : FindOpponent(current, team) is { } opponent ? GetString(IsHomeGame(current, team) ? "my_player_play_home" : "my_player_play_away", opponent.CityOrName())
             : GetString("play_the_game");
     }
@@ -139,8 +139,8 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
         FriendsButton.IsVisible = friends.Count > 0;
         Messages.Children.Clear();
         Messages.Children.AddRange(
-            from message in Enumerable.Reverse(MyPlayerEngine.GetInstance().GetInboxMessages()).DistinctBy(message => message.tagId)
-            let friend = friends.Find(friend => friend.Id == message.tagId)
+            from message in Enumerable.Reverse(MyPlayerEngine.GetInstance().GetInboxMessages()).DistinctBy(message => message.TagId)
+            let friend = friends.Find(friend => friend.Id == message.TagId)
             where friend is not null
             select new MessageLine(friend, message, Mail.LetterDate.Describe(message, current), own.HasNewMessages && !message.IsRead, OpenFriends));
         NoMessages.IsVisible = Messages.Children.Count == 0;
@@ -162,7 +162,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     private static GameColor Grey(float light) => new(light, light, light);
 
     private static BasketballTeam? FindOpponent(BasketballSeason current, BasketballTeam team) =>
-        current.isOffseason ? null : current.GetTeamById(current.GetTodayTeamGameScore(team.id)?.GetOpponentId(team.id));
+        current.IsOffseason ? null : current.GetTeamById(current.GetTodayTeamGameScore(team.Id)?.GetOpponentId(team.Id));
 
-    private static bool IsHomeGame(BasketballSeason current, BasketballTeam team) => current.GetTodayTeamGameScore(team.id)?.homeTeamId == team.id;
+    private static bool IsHomeGame(BasketballSeason current, BasketballTeam team) => current.GetTodayTeamGameScore(team.Id)?.HomeTeamId == team.Id;
 }

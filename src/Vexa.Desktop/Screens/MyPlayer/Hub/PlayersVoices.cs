@@ -16,9 +16,9 @@ internal sealed class PlayersVoices
     public PlayersVoices(BasketballSeason season, BasketballTeam team, BasketballPlayer player)
     {
         int year = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1;
-        day = season.currentDay + year;
-        string week = $"{player.id}/{year}/{season.currentDay / DaysAWeek}";
-        BasketballPlayer[] others = [.. team.ListPlayers.Where(other => other.id != player.id)];
+        day = season.CurrentDay + year;
+        string week = $"{player.Id}/{year}/{season.CurrentDay / DaysAWeek}";
+        BasketballPlayer[] others = [.. team.ListPlayers.Where(other => other.Id != player.Id)];
         Coach = TeamUiUtils.GetPortrait(Person.CoachOf(team), team, hasGround: false);
         Teammate = TeamUiUtils.GetPortrait(others.Length == 0 ? player : others[KeyedChoice.Pick(week, "teammate", others.Length)], team, hasGround: false);
         Person fan = new(week, KeyedChoice.Chance(week, "woman", 50), YoungestFan + KeyedChoice.Pick(week, "age", FanAges), Role.Fan);

@@ -66,7 +66,7 @@ public sealed partial class MyFranchisePlayerScreen
             return;
         }
 
-        bool? wantsRaise = await new ContractPopup(player.name, own.LastNegotiatedContractPrice).Show();
+        bool? wantsRaise = await new ContractPopup(player.Name, own.LastNegotiatedContractPrice).Show();
         if (!own.HasToNegotiateContract || wantsRaise is not { } isRaise)
         {
             return;
@@ -87,8 +87,8 @@ public sealed partial class MyFranchisePlayerScreen
 
         own.IsAskingForATrade = false;
         Engine.SaveFranchisePlayer();
-        string? refusal = !current.AreTradesOpen() || current.isOffseason ? "my_player_ask_trade_closed"
-            : player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? "my_player_ask_trade_rookie"
+        string? refusal = !current.AreTradesOpen() || current.IsOffseason ? "my_player_ask_trade_closed"
+            : player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? "my_player_ask_trade_rookie"
             : own.HasAskedForTrade ? "my_player_ask_trade_already"
             : HasGameInProgress() ? "game_in_progress_error"
             : null;
@@ -138,7 +138,7 @@ public sealed partial class MyFranchisePlayerScreen
     {
         List<string> names =
         [
-            .. GetMetadata().ListFamousFans.Where(fan => franchisePlayer?.listFamousFans.Contains(fan.Id) == true)
+            .. GetMetadata().ListFamousFans.Where(fan => franchisePlayer?.ListFamousFans.Contains(fan.Id) == true)
                 .Select(fan => fan.GetCompleteName())
                 .Order(StringComparer.Ordinal),
         ];
@@ -184,7 +184,7 @@ public sealed partial class MyFranchisePlayerScreen
         }
 
         SendEvent("EVENT_MY_PLAYER_LEGEND_TP");
-        NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs([legend.id]));
+        NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs([legend.Id]));
     }
 
     /// <summary>Rarely needed, but his.</summary>

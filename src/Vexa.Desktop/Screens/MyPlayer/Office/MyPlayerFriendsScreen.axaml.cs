@@ -40,7 +40,7 @@ public sealed partial class MyPlayerFriendsScreen : AbstractMyFranchisePlayerScr
         List<FriendCell> cells = [.. friends.Select(CreateFriendCell)];
         Friends.Children.Clear();
         Friends.Children.AddRange(cells);
-        string? newest = Engine.GetInboxMessages().LastOrDefault()?.tagId;
+        string? newest = Engine.GetInboxMessages().LastOrDefault()?.TagId;
         if (friends.FindIndex(friend => friend.Id == newest) is >= 0 and int index)
         {
             Open(friends[index], cells[index]);
@@ -50,7 +50,7 @@ public sealed partial class MyPlayerFriendsScreen : AbstractMyFranchisePlayerScr
     private FriendCell CreateFriendCell(MyPlayerFriend friend)
     {
         List<PostmanMessage> messages = Engine.GetInboxMessagesFromFriend(friend.Id);
-        FriendCell cell = new(friend, messages.LastOrDefault()?.body, messages.Exists(message => !message.IsRead));
+        FriendCell cell = new(friend, messages.LastOrDefault()?.Body, messages.Exists(message => !message.IsRead));
         cell.Click += (_, _) => Open(friend, cell);
         return cell;
     }
@@ -66,7 +66,7 @@ public sealed partial class MyPlayerFriendsScreen : AbstractMyFranchisePlayerScr
         List<PostmanMessage> messages = Engine.GetInboxMessagesFromFriend(friend.Id);
         NoMessages.IsVisible = messages.Count == 0;
         Messages.Children.Clear();
-        Messages.Children.AddRange(messages.Select(message => new Border { Classes = { "message" }, Child = new LinkableText { Text = message.body, TextWrapping = TextWrapping.Wrap } }));
+        Messages.Children.AddRange(messages.Select(message => new Border { Classes = { "message" }, Child = new LinkableText { Text = message.Body, TextWrapping = TextWrapping.Wrap } }));
         if (messages.Exists(message => !message.IsRead))
         {
             messages.ForEach(message => message.IsRead = true);

@@ -27,7 +27,7 @@ public sealed partial class MyPlayerManagerTalkScreen : AbstractMyFranchisePlaye
         PlayerFace.Source = Faces.Turn(PlayerFace.Source, Faces.Right, "calm");
         CoachFace.Person = Person.CoachOf(team);
         CoachFace.Source = Faces.Turn(CoachFace.Source, Faces.Left, "calm");
-        CoachName.Text = GetString("coaching_coach_formatter", team.coachName);
+        CoachName.Text = GetString("coaching_coach_formatter", team.CoachName);
         if (!fromBack)
         {
             PlayerBubble.Say(null);
@@ -82,10 +82,10 @@ public sealed partial class MyPlayerManagerTalkScreen : AbstractMyFranchisePlaye
 
     private async Task OnAskForCertainPlayerClick()
     {
-        List<BasketballTeam> others = [.. season!.ListTeams.Where(team => team != coachTeam).OrderBy(team => team.city, StringComparer.CurrentCulture)];
+        List<BasketballTeam> others = [.. season!.ListTeams.Where(team => team != coachTeam).OrderBy(team => team.City, StringComparer.CurrentCulture)];
         if (await new TeamPickerPopup().Show(others) is { } chosen)
         {
-            NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = chosen.id, IsPlayerPicker = true });
+            NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = chosen.Id, IsPlayerPicker = true });
         }
     }
 

@@ -174,7 +174,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
     /// <summary>He was interrupted, and is asked from the start.</summary>
     private void GoOnWithInterview(BasketballSeason current)
     {
-        NameField.Text = MyPlayerEngine.GetInstance().GetPlayerFromSeason(current)?.name;
+        NameField.Text = MyPlayerEngine.GetInstance().GetPlayerFromSeason(current)?.Name;
         AskForUniversity();
         SwitchScreens(FormPage, CollegePage).Watch();
     }

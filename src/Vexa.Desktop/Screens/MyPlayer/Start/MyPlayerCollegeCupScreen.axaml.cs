@@ -60,13 +60,13 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
         BasketballTeam own = cup.GetCoachTeam<BasketballTeam>()!;
         if (!cup.HasStarted)
         {
-            ShowStage(own, $"{own}", "", GetString("my_player_college_cup_start_hint", player.name));
+            ShowStage(own, $"{own}", "", GetString("my_player_college_cup_start_hint", player.Name));
             ShowFaces(player, own, null, null);
             Offer("my_player_college_cup_start", OnReadyToStartClick);
         }
         else
         {
-            cup.PlayUntilGameOf(season!, own.id);
+            cup.PlayUntilGameOf(season!, own.Id);
             WorldCupEngine.GetInstance().SaveWorldCup();
             if (cup.CurrentStep == WorldCupStep.FINISHED)
             {
@@ -88,8 +88,8 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
 
     private void UpdateCurrentGameUi(MyPlayerCollegeCup cup, BasketballTeam own, BasketballPlayer player)
     {
-        BasketballGameScore game = cup.GetCurrentGameDay<BasketballGameDay>()!.GetGameScoreByTeamId(own.id)!;
-        BasketballTeam opponent = cup.GetTeamById(game.GetOpponentId(own.id))!;
+        BasketballGameScore game = cup.GetCurrentGameDay<BasketballGameDay>()!.GetGameScoreByTeamId(own.Id)!;
+        BasketballTeam opponent = cup.GetTeamById(game.GetOpponentId(own.Id))!;
         (Teams.IsVisible, Stage.IsVisible) = (true, false);
         Ground.Show(TeamUiUtils.GetTeamColor(own), MatchColors.OfOther(own, opponent));
         ShowFaces(player, own, opponent.GetStarters().MaxBy(starter => starter.GetPlayerPrice()), opponent);
@@ -104,17 +104,17 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
         });
         Offer("my_player_college_cup_play", OnPlayNextGameClick);
 
-        string GetRecord(BasketballTeam team) => hasRecord && cup.GetTeamStatsById(team.id) is { } stats ? $"{stats.wins}-{stats.loses}" : "";
+        string GetRecord(BasketballTeam team) => hasRecord && cup.GetTeamStatsById(team.Id) is { } stats ? $"{stats.Wins}-{stats.Loses}" : "";
     }
 
     private void OnPlayNextGameClick()
     {
         MyPlayerCollegeCup cup = Cup!;
         BasketballGameDay day = cup.GetCurrentGameDay<BasketballGameDay>()!;
-        BasketballGameScore game = day.GetGameScoreByTeamId(cup.playerTeamId)!;
+        BasketballGameScore game = day.GetGameScoreByTeamId(cup.PlayerTeamId)!;
         cup.PlayDay(season!);
         WorldCupEngine.GetInstance().SaveWorldCup();
-        NavigateToScreen<GameScoreScreen>(new GameScoreArgs(day.id, game.id) { IsWorldCup = true });
+        NavigateToScreen<GameScoreScreen>(new GameScoreArgs(day.Id, game.Id) { IsWorldCup = true });
     }
 
     private void UpdateChampionUi(MyPlayerCollegeCup cup, BasketballTeam own, BasketballPlayer player)
@@ -145,8 +145,8 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
             await Task.Delay(Motion.Instance.IsFull ? DraftRoundWaitingTime : QuietDraftRound);
         }
 
-        string university = UniversityEngine.GetInstance().UniversityMetadatas.GetMetadataById(player.universityId)?.Name ?? "";
-        ShowStage(club, player.name, university, GetString("my_player_college_cup_draft_team_select", player.DraftPick, $"{club}") + " " + player.name);
+        string university = UniversityEngine.GetInstance().UniversityMetadatas.GetMetadataById(player.UniversityId)?.Name ?? "";
+        ShowStage(club, player.Name, university, GetString("my_player_college_cup_draft_team_select", player.DraftPick, $"{club}") + " " + player.Name);
         ShowFaces(player, club, null, null);
         HomeFace.Source = Faces.Turn(HomeFace.Source, 0, "laugh");
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
@@ -156,7 +156,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
     private void ShowSummary(BasketballPlayer player, BasketballTeam club)
     {
         Logger.Log("End of draft");
-        ShowStage(club, $"{club}", "", GetString("my_player_summary_college_hint", player.name, player.DraftPick));
+        ShowStage(club, $"{club}", "", GetString("my_player_summary_college_hint", player.Name, player.DraftPick));
         Offer("my_player_start_career", () => Finish(true));
     }
 

@@ -37,7 +37,7 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
         AddWay("ChildButton", "end.child", "my_player_end_child", MaterialIconKind.HumanMaleChild, LastNight.ChildPlace, new Rect(348, 332, 239, 325), HorizontalAlignment.Right, OnPlayAsChildClick);
         AddWay("ManagerButton", "end.coach", "my_player_end_manager", MaterialIconKind.Whistle, LastNight.CoachPlace, new Rect(867, 234, 309, 420), HorizontalAlignment.Left, OnPlayAsManagerClick);
         LastNight.AddPlayer(Night, player, team);
-        PlayerName.Text = player.name;
+        PlayerName.Text = player.Name;
         Score.Text = Figures.Grouped(MyPlayerEngine.GetInstance().GetCareerScore(current));
         Totals.Children.AddRange(
         [

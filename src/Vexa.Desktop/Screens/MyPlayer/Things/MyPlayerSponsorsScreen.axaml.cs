@@ -57,7 +57,7 @@ public sealed partial class MyPlayerSponsorsScreen : AbstractMyFranchisePlayerSc
         MyPlayerEngine.GetInstance().SignWithSponsor(sponsor);
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
         SendEvent("EVENT_MY_PLAYER_PICK_SPONSOR");
-        Toast(GetString("my_player_sponsors_signed", sponsor.Name, seasonPlayer.name));
+        Toast(GetString("my_player_sponsors_signed", sponsor.Name, seasonPlayer.Name));
         Finish(true);
     }
 

@@ -68,7 +68,7 @@ public sealed partial class MpAccountScreen : AbstractPlayerScreen
 
         SendEvent("EVENT_MP_ACCOUNT_SIGNED_IN");
         Account.SendEvent("EVENT_MP_ACCOUNT_SIGNED_IN");
-        Toast(GetString("mp_account_login_success", coachTeam?.coachName ?? ""));
+        Toast(GetString("mp_account_login_success", coachTeam?.CoachName ?? ""));
         if (Account.GetGamerTag() is { } tag && DataContainer.Instance.GetGlobalPlayerProfile().AddGamerTagToLoggedInIfNeeded(tag))
         {
             DataContainer.Instance.SaveGlobalPlayerProfile();

@@ -68,7 +68,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
 
     private async Task LoadOpponents()
     {
-        if (await StudioApi.GetArenaOpponents(GetSessionId()) is not { success: true } answer)
+        if (await StudioApi.GetArenaOpponents(GetSessionId()) is not { Success: true } answer)
         {
             DisplayNetworkError();
             return;
@@ -144,7 +144,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
     private void OnOpponentClick(object? sender, SelectionChangedEventArgs e) => NameOpponent();
 
     private void NameOpponent() =>
-        PlayButton.Content = Opponents.SelectedItem is ArenaOpponentRow row ? GetString("mp_arena_play", row.Club.name) : GetString("mp_tip_off");
+        PlayButton.Content = Opponents.SelectedItem is ArenaOpponentRow row ? GetString("mp_arena_play", row.Club.Name) : GetString("mp_tip_off");
 
     private async void OnPlayClick(object? sender, RoutedEventArgs e)
     {
@@ -187,7 +187,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
         await Follow(match, game.Opponent);
         if (IsOnTop)
         {
-            ShowBoxScore(match, game.Opponent.gamerTag);
+            ShowBoxScore(match, game.Opponent.GamerTag);
         }
 
         await Renew();

@@ -13,7 +13,7 @@ public abstract partial class AbstractMpScreen
         }
 
         Studio.SaveTournamentInfo(joined);
-        (user.isRegisteredForTournament, user.FranchiseId) = (true, franchise);
+        (user.IsRegisteredForTournament, user.FranchiseId) = (true, franchise);
         Studio.SaveUserAccount(user);
         return true;
     }

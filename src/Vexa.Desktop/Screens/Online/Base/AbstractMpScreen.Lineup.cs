@@ -8,9 +8,9 @@ public abstract partial class AbstractMpScreen
     /// <summary>Sends the coach's team as it is now, and remembers when.</summary>
     protected static async Task<MpApiResponse?> BringLineup()
     {
-        (string career, int year, int day) = (CareerId, playerProfile?.SeasonsCount ?? 0, season?.currentDay ?? 0);
+        (string career, int year, int day) = (CareerId, playerProfile?.SeasonsCount ?? 0, season?.CurrentDay ?? 0);
         MpApiResponse? answer = await SaveTeam();
-        if (answer is { success: true })
+        if (answer is { Success: true })
         {
             OnlineDiary.Open().BookLineup(career, year, day);
         }

@@ -17,7 +17,7 @@ public abstract partial class AbstractMpScreen
         }
     }
 
-    protected Task<OnlineGame?> FindGame(Func<Task<OnlineGame?>> find) => Ask(GetString("mp_play_loading", coachTeam?.name), async () =>
+    protected Task<OnlineGame?> FindGame(Func<Task<OnlineGame?>> find) => Ask(GetString("mp_play_loading", coachTeam?.Name), async () =>
     {
         await BringOwnClub();
         return await find();
@@ -34,11 +34,11 @@ public abstract partial class AbstractMpScreen
         }
 
         game.OnPlayed(match);
-        Studio.SaveFriendInHistory(game.Opponent, game.Opponent.gamerTag ?? "");
+        Studio.SaveFriendInHistory(game.Opponent, game.Opponent.GamerTag ?? "");
         SendEvent(game.EventName);
         BackendAccount.Instance.SendEvent(game.EventName, new Dictionary<string, object> { ["beforeElo"] = beforeElo });
 
-        return (match, answer, OnlineDiary.Open().Book(game.Opponent.gamerTag, match));
+        return (match, answer, OnlineDiary.Open().Book(game.Opponent.GamerTag, match));
     }
 
     /// <summary>Plays against another coach, whose team came with him.</summary>
@@ -53,7 +53,7 @@ public abstract partial class AbstractMpScreen
     {
         // A second click finds the door closed already.
         BasketballTeam? team = null;
-        await BusyOverlay.Instance.Run(GetString("mp_play_loading", coachTeam?.name), async _ => team = await ReadTeam(opponent));
+        await BusyOverlay.Instance.Run(GetString("mp_play_loading", coachTeam?.Name), async _ => team = await ReadTeam(opponent));
         return team is null ? null : await PlayMatch(team, report, rules, isStreetGame, guest);
     }
 
@@ -68,7 +68,7 @@ public abstract partial class AbstractMpScreen
         }
 
         OnlineMatch match = null!;
-        T? answer = await Ask(GetString("mp_play_loading", own.name), async () =>
+        T? answer = await Ask(GetString("mp_play_loading", own.Name), async () =>
         {
             match = await OnlineMatch.Play(own, opponent, rules, isStreetGame, guest is null ? null : EventPlayers.Invite(season, guest));
             return await report(match);

@@ -96,7 +96,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     }
 
     /// <summary>Looks again before the player is told that no game is left: since the page was opened, another day may have begun.</summary>
-    protected Task LookAgain(Func<Task> renew) => BusyOverlay.Instance.Run(GetString("mp_play_loading", coachTeam?.name), _ => renew());
+    protected Task LookAgain(Func<Task> renew) => BusyOverlay.Instance.Run(GetString("mp_play_loading", coachTeam?.Name), _ => renew());
 
     /// <summary>Whether a game is left today. If not, not even after another look, the player is told.</summary>
     /// <param name="countLeft">As the studio told last.</param>
@@ -145,7 +145,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
         {
             ToastWithTranslation(errorKey);
         }
-        else if (answer is MpApiResponse reply && (reply.IsError || (reply.GetType() == typeof(MpApiResponse) && !reply.success)))
+        else if (answer is MpApiResponse reply && (reply.IsError || (reply.GetType() == typeof(MpApiResponse) && !reply.Success)))
         {
             // Answers that bring something with them have no need to say that it worked.
             DisplayMpError(reply, errorKey);
@@ -158,14 +158,14 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     /// <summary>Tells the player why the studio refused something: in its own words, if it has any.</summary>
     protected void DisplayMpError(MpApiResponse? answer, string errorKey = "mp_gamescore_loading_error")
     {
-        if (!string.IsNullOrEmpty(answer?.message))
+        if (!string.IsNullOrEmpty(answer?.Message))
         {
-            Toast(answer.message);
+            Toast(answer.Message);
         }
         else
         {
             // A server may know reasons for which this game has no text yet.
-            ToastWithTranslation(answer?.errorType is { } key && GetString(key) != key ? key : errorKey);
+            ToastWithTranslation(answer?.ErrorType is { } key && GetString(key) != key ? key : errorKey);
         }
     }
 
@@ -181,7 +181,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
             return null;
         }
 
-        (int points, int purchases, string meta, string name) = (team.TrainingPoints, coach.PurchasesMade, current.CreationMetaId.ToString(System.Globalization.CultureInfo.InvariantCulture), team.coachName);
+        (int points, int purchases, string meta, string name) = (team.TrainingPoints, coach.PurchasesMade, current.CreationMetaId.ToString(System.Globalization.CultureInfo.InvariantCulture), team.CoachName);
         return await StudioApi.SaveTeam(GetSessionId(), await GetTeamJsonForSave(team), points, purchases, meta, name);
     }
 

@@ -22,7 +22,7 @@ public sealed record CoachRow(StudioUser Coach, string Name, string Club, Pictur
     {
         SportsTeam club = own ?? CoachWindow.GetClub(coach);
         MpFranchise? franchise = GameAssets.Get<MpFranchises>().GetFranchiseById(coach.FranchiseId);
-        return new CoachRow(coach, club.coachName, club.ToString(), new PanePicture(TeamUiUtils.GetPortrait(Person.CoachOf(club), club, hasGround: true)), Figures.Grouped(coach.Score))
+        return new CoachRow(coach, club.CoachName, club.ToString(), new PanePicture(TeamUiUtils.GetPortrait(Person.CoachOf(club), club, hasGround: true)), Figures.Grouped(coach.Score))
         {
             Franchise = franchise?.Name,
             Sign = franchise is null ? null : new EmblemPicture(EmblemDesign.Of(franchise)),

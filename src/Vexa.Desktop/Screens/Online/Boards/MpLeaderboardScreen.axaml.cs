@@ -152,7 +152,7 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
         }
     }
 
-    private bool IsOwn(StudioUser coach) => coach.gamerTag == currentMpProfile?.gamerTag;
+    private bool IsOwn(StudioUser coach) => coach.GamerTag == currentMpProfile?.GamerTag;
 
     private void Choose(string board)
     {

@@ -146,7 +146,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
 
     private async void OnFreeCardClaimClick(object? sender, RoutedEventArgs e)
     {
-        if (await Ask(GetString("mp_cards_loading"), () => StudioApi.ClaimDailyFreeCard(GetSessionId())) is not { message: { } metadataId })
+        if (await Ask(GetString("mp_cards_loading"), () => StudioApi.ClaimDailyFreeCard(GetSessionId())) is not { Message: { } metadataId })
         {
             return;
         }
@@ -178,7 +178,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
 
         BasketballTeam own = CardTower.CreateTeam(coachTeam!, house.Players), opponent = CardTower.CreateOpponent(cardsUserProfile.TowerLevel);
         OnlineMatch match = null!;
-        MpApiResponse? answer = await Ask(GetString("mp_play_loading", own.name), async () =>
+        MpApiResponse? answer = await Ask(GetString("mp_play_loading", own.Name), async () =>
         {
             match = await OnlineMatch.Play(own, opponent);
             return await StudioApi.OnCardsTowerGameFinished(GetSessionId(), match.HasWon);

@@ -46,7 +46,7 @@ public sealed partial class MpCityShopScreen : AbstractMpScreen
 
     private async Task LoadCityUserInfo()
     {
-        if (await CityBooks.Renew(GetSessionId(), cityTeam).OrNothing() is not { success: true })
+        if (await CityBooks.Renew(GetSessionId(), cityTeam).OrNothing() is not { Success: true })
         {
             DisplayNetworkError();
             return;

@@ -71,9 +71,9 @@ public sealed partial class MpCityTeamScreen : AbstractMpScreen
             Logger.LogException(exception);
         }
 
-        if (loaded is not { success: true })
+        if (loaded is not { Success: true })
         {
-            if (loaded?.errorType == MpCityTeam.NoClub)
+            if (loaded?.ErrorType == MpCityTeam.NoClub)
             {
                 // Another account has another street.
                 Studio.InitCityTeam(null);

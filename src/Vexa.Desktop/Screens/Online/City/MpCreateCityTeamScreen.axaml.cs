@@ -67,7 +67,7 @@ public sealed partial class MpCreateCityTeamScreen : AbstractMpScreen, ITeamLogo
     /// <summary>The studio may remember a club that this computer has forgotten.</summary>
     private async Task LookForClub()
     {
-        if (await StudioApi.GetMyCityProfile(GetSessionId()).OrNothing() is { success: true } kept)
+        if (await StudioApi.GetMyCityProfile(GetSessionId()).OrNothing() is { Success: true } kept)
         {
             Studio.InitCityTeam(kept);
             GoOn();
@@ -83,7 +83,7 @@ public sealed partial class MpCreateCityTeamScreen : AbstractMpScreen, ITeamLogo
         }
     }
 
-    private static string PickColor() => DataContainer.Instance.GetTeamData().GetSortedListColors().Sample()?.code ?? "";
+    private static string PickColor() => DataContainer.Instance.GetTeamData().GetSortedListColors().Sample()?.Code ?? "";
 
     private void ShowLook()
     {
@@ -99,7 +99,7 @@ public sealed partial class MpCreateCityTeamScreen : AbstractMpScreen, ITeamLogo
     {
         if (cityTeam is { } club && MainColorSpinner.Chosen is { } color)
         {
-            club.MainColor = color.code;
+            club.MainColor = color.Code;
             ShowLook();
         }
     }

@@ -86,7 +86,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
     private async Task LoadTournamentRanking()
     {
         if (await StudioApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID).OrNothing() is { } board
-            && board.Find(coach => coach.gamerTag == currentMpProfile?.gamerTag) is { Rank: > 0 } own)
+            && board.Find(coach => coach.GamerTag == currentMpProfile?.GamerTag) is { Rank: > 0 } own)
         {
             RankButton.Content = GetString("tournament_rank", Figures.Place(own.Rank));
         }
@@ -99,7 +99,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
             return;
         }
 
-        bool isRegistered = user.isRegisteredForTournament;
+        bool isRegistered = user.IsRegisteredForTournament;
         PlayButton.Content = isRegistered ? GetString("tournament_play_for", own.Name) : GetString("tournament_take_part");
         Fidelity.IsVisible = isRegistered && user.FranchiseFidelityBonus > 0;
         FidelityBonus.Text = GetString("mp_contest_fidelity_bonus", user.FranchiseFidelityBonus);
@@ -110,7 +110,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
         Sky.Background = GetDusk();
         if (currentTournament is { } contest)
         {
-            ContestEnd.Show(GetString("tournament_end_label_formatter", Math.Max(1, contest.week), "{0}"), contest.endDate);
+            ContestEnd.Show(GetString("tournament_end_label_formatter", Math.Max(1, contest.Week), "{0}"), contest.EndDate);
             NextReset.Show(GetString("tournament_next_reset_label_formatter"), contest.NextResetTime);
             SpecialMode.Show(contest.GetModifiers());
             DisplayFranchises(contest, own, user.ContestPoints);
@@ -121,14 +121,14 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
     {
         City.Children.RemoveRange(scenery, City.Children.Count - scenery);
         houses.Clear();
-        int most = contest.franchisePoints.Select(standing => standing.points).DefaultIfEmpty().Max();
+        int most = contest.FranchisePoints.Select(standing => standing.Points).DefaultIfEmpty().Max();
         int worth = Math.Max(PointsAWindow, (most + MostWindows - 1) / MostWindows);
         foreach (MpFranchise franchise in GameAssets.Get<MpFranchises>().ListFranchises)
         {
-            MpTournamentFranchiseRanking standing = contest.franchisePoints.Find(other => other.id == franchise.Id) ?? new MpTournamentFranchiseRanking();
+            MpTournamentFranchiseRanking standing = contest.FranchisePoints.Find(other => other.Id == franchise.Id) ?? new MpTournamentFranchiseRanking();
             bool isOwn = franchise == own;
             House house = new(
-                new FranchiseHousePicture(EmblemDesign.Of(franchise), (standing.points + worth - 1) / worth, ActualThemeVariant == ThemeVariant.Light)
+                new FranchiseHousePicture(EmblemDesign.Of(franchise), (standing.Points + worth - 1) / worth, ActualThemeVariant == ThemeVariant.Light)
                 {
                     IsHome = isOwn,
                     Own = isOwn ? (ownPoints + worth - 1) / worth : 0,
@@ -172,7 +172,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
             return;
         }
 
-        if (!user.isRegisteredForTournament)
+        if (!user.IsRegisteredForTournament)
         {
             if (await JoinTournament(contest, user))
             {
@@ -220,8 +220,8 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
         public House(FranchiseHousePicture picture, MpFranchise franchise, MpTournamentFranchiseRanking standing, string? ownPoints)
         {
             this.picture = picture;
-            string place = Figures.Place(standing.ranking);
-            points = new TextBlock { Text = Figures.Grouped(standing.points), Classes = { "house-points" }, IsHitTestVisible = false };
+            string place = Figures.Place(standing.Ranking);
+            points = new TextBlock { Text = Figures.Grouped(standing.Points), Classes = { "house-points" }, IsHitTestVisible = false };
             names = new StackPanel
             {
                 Classes = { "house-name" },

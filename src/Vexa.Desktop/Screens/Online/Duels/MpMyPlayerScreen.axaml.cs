@@ -103,7 +103,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
 
         int before = user.MyPlayerRankedElo;
         user.MyPlayerRankedEnergy--;
-        if (int.TryParse(answer.message, CultureInfo.InvariantCulture, out int elo) && elo > 0)
+        if (int.TryParse(answer.Message, CultureInfo.InvariantCulture, out int elo) && elo > 0)
         {
             user.MyPlayerRankedElo = elo;
             BackendAccount.Instance.PostMyPlayerEloOnLeaderboard(elo);

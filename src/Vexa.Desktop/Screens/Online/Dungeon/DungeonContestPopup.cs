@@ -31,12 +31,12 @@ public sealed class DungeonContestPopup : QuestionPopup<BasketballPlayer?>
                     Children =
                     {
                         new PictureView { Source = TeamUiUtils.GetPortrait(player, team), Height = FaceHeight, CornerRadius = new CornerRadius(8) },
-                        new TextBlock { Classes = { "body", "strong" }, Text = player.name, HorizontalAlignment = HorizontalAlignment.Center },
+                        new TextBlock { Classes = { "body", "strong" }, Text = player.Name, HorizontalAlignment = HorizontalAlignment.Center },
                         new TextBlock { Classes = { "figure" }, Text = Figures.Whole(skill), HorizontalAlignment = HorizontalAlignment.Center },
                     },
                 },
             };
-            Avalonia.Automation.AutomationProperties.SetName(send, $"{player.name}, {Figures.Whole(skill)}");
+            Avalonia.Automation.AutomationProperties.SetName(send, $"{player.Name}, {Figures.Whole(skill)}");
             send.Click += (_, _) => Answer(player);
             two.Children.Add(send);
         }

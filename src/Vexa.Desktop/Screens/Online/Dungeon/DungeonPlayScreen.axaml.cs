@@ -231,7 +231,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
     private async Task MeetAlly(DungeonStep step)
     {
         CompactPlayer ally = step.FoundAlly!.Player;
-        string words = GetString(step.FlavorText, ally.Name, GetStringArray("player_positions")[ally.Position]).Replace("COACH", coachTeam?.coachName ?? "", StringComparison.Ordinal);
+        string words = GetString(step.FlavorText, ally.Name, GetStringArray("player_positions")[ally.Position]).Replace("COACH", coachTeam?.CoachName ?? "", StringComparison.Ordinal);
         bool isWelcome = await new ConfirmPopup(GetString("mp_dungeon_ally_title", ally.Name, DungeonPlayerCell.GetRating(ally)), words, GetString("mp_dungeon_ally_decline"), GetString("mp_dungeon_ally_accept")).Show();
         BasketballPlayer? replaced = isWelcome ? await new PlayerPickerPopup().Show(GetString("mp_dungeon_ally_replace"), [.. ListCompanions(Run.CoachTeam)]) : null;
         if (DungeonRun.FindStep() != step)
@@ -239,7 +239,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
             return;
         }
 
-        DungeonRun.AnswerAlly(ally, replaced?.id);
+        DungeonRun.AnswerAlly(ally, replaced?.Id);
         SendEvent("EVENT_MP_DUNGEON_ALLY");
         if (replaced is not null)
         {

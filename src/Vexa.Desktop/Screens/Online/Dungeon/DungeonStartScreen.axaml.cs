@@ -137,7 +137,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
         foreach (CompactPlayer player in players)
         {
             DungeonPlayerCell cell = new(player, FindEquipment(player));
-            cell.Opened += () => NavigateToScreen<DungeonPlayerScreen>(new PlayerDetailsArgs(coachTeam?.id ?? "", player.EventId!));
+            cell.Opened += () => NavigateToScreen<DungeonPlayerScreen>(new PlayerDetailsArgs(coachTeam?.Id ?? "", player.EventId!));
             cell.Equipped += () => OnPickItemClick(player).Watch();
             row.Children.Add(cell);
         }

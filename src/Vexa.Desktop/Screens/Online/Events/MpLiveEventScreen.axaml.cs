@@ -52,7 +52,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
             }
 
             await LoadUserInfo();
-            place = (await StudioApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID))?.Find(user => user.gamerTag == currentMpProfile?.gamerTag);
+            place = (await StudioApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID))?.Find(user => user.GamerTag == currentMpProfile?.GamerTag);
         });
         if (!isHere)
         {

@@ -59,7 +59,7 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
         EventDescription.Text = GetString(fair.Description);
         RewardLabel.Text = GetString(fair.RewardLabel, fair.Goal);
         ContestEnd.Show(GetString("mp_live_end_formatter"), fair.EndInMilliseconds);
-        OpponentLogo.Team = new BasketballTeam(opponent.City, GetString(opponent.Name), opponent.Color) { logo = opponent.Logo };
+        OpponentLogo.Team = new BasketballTeam(opponent.City, GetString(opponent.Name), opponent.Color) { Logo = opponent.Logo };
         OpponentName.Text = GetString(opponent.Name);
         SpecialModeLabel.Text = fair.GameConfig?.GetConfigLabel(TranslationService.Instance);
         SpecialModeLabel.IsVisible = !string.IsNullOrEmpty(SpecialModeLabel.Text);
@@ -189,9 +189,9 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
         }
 
         BasketballTeam other = opponent.CreateBasketballTeam();
-        other.name = GetString(opponent.Name);
+        other.Name = GetString(opponent.Name);
         if (!await new PlansPopup(team, other).Show()
-            || await Ask(GetString("mp_play_loading", team.name), () => StudioApi.PlaySoloLiveEventGame(GetSessionId()), "mp_play_game_error") is null)
+            || await Ask(GetString("mp_play_loading", team.Name), () => StudioApi.PlaySoloLiveEventGame(GetSessionId()), "mp_play_game_error") is null)
         {
             return;
         }

@@ -14,11 +14,11 @@ public sealed class FranchiseFigures : StackPanel
     public void Show(MpFranchise franchise, MpTournament? contest)
     {
         Children.Clear();
-        if (contest?.franchisePoints.ElementAtOrDefault(franchise.Id) is { } standing)
+        if (contest?.FranchisePoints.ElementAtOrDefault(franchise.Id) is { } standing)
         {
-            Children.Add(CreateFigure(Figures.Whole(standing.wins), "mp_tournament_franchise_contest_wins"));
-            Children.Add(CreateFigure(Figures.Place(standing.ranking), "mp_franchise_this_week"));
-            Children.Add(CreateFigure(Figures.Grouped(standing.points), "mp_franchise_points"));
+            Children.Add(CreateFigure(Figures.Whole(standing.Wins), "mp_tournament_franchise_contest_wins"));
+            Children.Add(CreateFigure(Figures.Place(standing.Ranking), "mp_franchise_this_week"));
+            Children.Add(CreateFigure(Figures.Grouped(standing.Points), "mp_franchise_points"));
         }
 
         TextBlock about = new()

@@ -41,7 +41,7 @@ public sealed partial class MpFranchiseScreen : AbstractMpScreen
             return;
         }
 
-        (currentMpProfile.FranchiseId, currentMpProfile.isRegisteredForTournament) = (-1, false);
+        (currentMpProfile.FranchiseId, currentMpProfile.IsRegisteredForTournament) = (-1, false);
         Studio.SaveUserAccount(currentMpProfile);
         if (IsOnTop)
         {

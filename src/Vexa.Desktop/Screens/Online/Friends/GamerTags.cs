@@ -10,7 +10,7 @@ internal static class GamerTags
     {
         string tag = (typed ?? "").Trim().ToUpperInvariant();
         string? error = tag.Length < Length ? "mp_gamer_tag_error"
-            : tag.Equals(player?.gamerTag, StringComparison.OrdinalIgnoreCase) ? "mp_gamer_tag_error_same"
+            : tag.Equals(player?.GamerTag, StringComparison.OrdinalIgnoreCase) ? "mp_gamer_tag_error_same"
             : null;
         if (error is not null)
         {

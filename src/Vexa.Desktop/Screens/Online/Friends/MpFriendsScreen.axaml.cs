@@ -69,7 +69,7 @@ public sealed partial class MpFriendsScreen : AbstractMpScreen
         List<RecentOpponent> known = Studio.GetFriendsHistory();
         foreach (string tag in listFriends.Where(friend => StudioCache.GetUserInHistory(known, friend) is null).Select(StudioCache.GetLabel))
         {
-            if (await StudioApi.GetFriendProfileAccount(GetSessionId(), tag).OrNothing() is { gamerTag: { } own } user)
+            if (await StudioApi.GetFriendProfileAccount(GetSessionId(), tag).OrNothing() is { GamerTag: { } own } user)
             {
                 Studio.SaveFriendInHistory(user, own);
                 UpdateUi();

@@ -24,7 +24,7 @@ public sealed partial class ReferralScreen : AbstractMpScreen
         SendEvent("EVENT_REFERRAL_DIALOG");
         OwnTag.Show(tag);
         OwnWindow.Show(coachTeam, 1);
-        OwnName.Text = coachTeam?.coachName;
+        OwnName.Text = coachTeam?.CoachName;
         ShowReferrer(currentMpProfile.ReferrerGamerTag, null);
         MeetReferrer().Watch();
     }

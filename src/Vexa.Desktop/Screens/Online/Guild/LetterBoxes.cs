@@ -34,7 +34,7 @@ internal static class LetterBoxes
         Put(front, CreateText(TranslationService.Instance.GetString("guild_level"), 13, FontWeight.SemiBold, ink), 126, 72);
         Put(front, CreateText(Figures.Whole(member.PlayerLevel), 30, Weights.Heavy, ink), 126, 90);
         Put(front, new PictureView { Source = TeamUiUtils.GetPortrait(Person.CoachOf(club), club, hasGround: true), Width = 42, Height = 42 }, 26, 160);
-        NameText name = new() { Text = club.coachName, FontSize = 15, FontWeight = FontWeight.Bold, Foreground = Print, Width = 176 };
+        NameText name = new() { Text = club.CoachName, FontSize = 15, FontWeight = FontWeight.Bold, Foreground = Print, Width = 176 };
         Put(front, name, 78, 160);
         Put(front, CreateText($"{member.Wins}-{member.Loses}", 13, FontWeight.Medium, Pencil), 78, 182);
         if (isOwn)
@@ -43,7 +43,7 @@ internal static class LetterBoxes
         }
 
         Button box = new() { Classes = { "drawn" }, Content = new Viewbox { Child = front } };
-        AutomationProperties.SetName(box, club.coachName);
+        AutomationProperties.SetName(box, club.CoachName);
         return box;
     }
 

@@ -90,9 +90,9 @@ public sealed partial class MpBlacktopStreetScreen : AbstractMpScreen
     private void Show(int seat, List<MpChatMessage> said)
     {
         MpChatMessage last = said[^1];
-        SportsTeam club = last.GamerTag == currentMpProfile?.gamerTag && coachTeam is { } own
+        SportsTeam club = last.GamerTag == currentMpProfile?.GamerTag && coachTeam is { } own
             ? own
-            : new BasketballTeam("", "", last.Color) { logo = last.Logo, id = last.UserId, coachName = last.CoachName };
+            : new BasketballTeam("", "", last.Color) { Logo = last.Logo, Id = last.UserId, CoachName = last.CoachName };
         double middle = FirstMiddle + seat * SeatWidth;
         PictureView face = new() { Source = Faces.Turn(TeamUiUtils.GetPortrait(Person.CoachOf(club), club, hasGround: false), Turns[seat], Mouths[seat]) };
         Steps.Add(face, new Rect(middle - FaceSize / 2, FaceTop, FaceSize, FaceSize));

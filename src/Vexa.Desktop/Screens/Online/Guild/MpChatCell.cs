@@ -20,7 +20,7 @@ public sealed class MpChatCell : StackPanel
     {
         TextBlock name = new()
         {
-            Text = club.coachName.Split(' ')[0],
+            Text = club.CoachName.Split(' ')[0],
             FontSize = 13,
             FontWeight = FontWeight.Bold,
             Foreground = new ImmutableSolidColorBrush(AccentColors.Of(TeamUiUtils.GetTeamColor(club), !isLast).Text),

@@ -41,7 +41,7 @@ public sealed partial class MpGuildDetailsScreen : AbstractMpScreen
     private async Task LoadGuildDetails(string guildId)
     {
         MpGuild? guild = await StudioApi.GetGuildById(GetSessionId(), guildId, withMembers: true).OrNothing();
-        if (guild is { success: true })
+        if (guild is { Success: true })
         {
             selectedGuild = guild;
             Studio.AddGuildToCache(guild);
@@ -52,7 +52,7 @@ public sealed partial class MpGuildDetailsScreen : AbstractMpScreen
             return;
         }
 
-        if (guild is not { success: true })
+        if (guild is not { Success: true })
         {
             DisplayMpError(guild);
         }
@@ -86,7 +86,7 @@ public sealed partial class MpGuildDetailsScreen : AbstractMpScreen
 
     private Button CreateBox(StudioUser member)
     {
-        bool isOwn = member.gamerTag == currentMpProfile?.gamerTag;
+        bool isOwn = member.GamerTag == currentMpProfile?.GamerTag;
         Button box = LetterBoxes.Create(member, isOwn && coachTeam is { } own ? own : CoachWindow.GetClub(member), isOwn);
         box.Click += (_, _) => MpProfilePopup.Open(this, member);
         return box;

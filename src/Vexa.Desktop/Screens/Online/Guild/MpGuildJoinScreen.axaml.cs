@@ -35,11 +35,11 @@ public sealed partial class MpGuildJoinScreen : AbstractMpScreen
     /// <summary>The studio has handed out a key.</summary>
     private async Task MoveIn(Func<Task<MpApiResponse?>> request)
     {
-        if (await Ask(GetString("guild_loading"), request) is { message: { } guildId } && currentMpProfile is { } user)
+        if (await Ask(GetString("guild_loading"), request) is { Message: { } guildId } && currentMpProfile is { } user)
         {
             user.GuildId = guildId;
             Studio.SaveUserAccount(user);
-            Toast(GetString("mp_guilds_welcome", coachTeam?.coachName));
+            Toast(GetString("mp_guilds_welcome", coachTeam?.CoachName));
             NavigateToGuild();
         }
     }

@@ -45,9 +45,9 @@ public sealed record HistoryRow(Picture? Icon, string Name, string Detail) : Lis
         return row with
         {
             Face = new PanePicture(TeamUiUtils.GetPortrait(Person.CoachOf(club), club, hasGround: true)),
-            Coach = club.coachName,
+            Coach = club.CoachName,
             Club = club.ToString(),
-            GamerTag = holder.gamerTag,
+            GamerTag = holder.GamerTag,
             IsOwn = own is not null,
         };
     }

@@ -14,14 +14,14 @@ public sealed partial class MpPlayerHistoryScreen : AbstractMpScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            LoadHistory((args as MpFriendsArgs)?.TagToAddAsFriend ?? currentMpProfile?.gamerTag ?? "").Watch();
+            LoadHistory((args as MpFriendsArgs)?.TagToAddAsFriend ?? currentMpProfile?.GamerTag ?? "").Watch();
         }
     }
 
     /// <summary>Who can't be found has no page: the player is told, and goes back.</summary>
     private async Task LoadHistory(string gamerTag)
     {
-        bool isOwn = gamerTag == currentMpProfile?.gamerTag;
+        bool isOwn = gamerTag == currentMpProfile?.GamerTag;
         Task<StudioUser?> profile = isOwn ? Task.FromResult(currentMpProfile) : StudioApi.GetFriendProfileAccount(GetSessionId(), gamerTag);
         MpPlayerHistoryEntry? history = await StudioApi.GetMpPlayerHistory(GetSessionId(), gamerTag).OrNothing();
         StudioUser? coach = await profile.OrNothing();
@@ -30,7 +30,7 @@ public sealed partial class MpPlayerHistoryScreen : AbstractMpScreen
             return;
         }
 
-        if (history is not { success: true } || coach is null)
+        if (history is not { Success: true } || coach is null)
         {
             Logger.LogWarning("No history loaded");
             DisplayMpError(history);
@@ -40,7 +40,7 @@ public sealed partial class MpPlayerHistoryScreen : AbstractMpScreen
 
         SportsTeam club = isOwn && coachTeam is { } own ? own : CoachWindow.GetClub(coach);
         Window.ShowAtHome(coach, club);
-        (CoachName.Text, ClubName.Text) = (club.coachName, club.ToString());
+        (CoachName.Text, ClubName.Text) = (club.CoachName, club.ToString());
         UpdateUi(history.ListSeasons ?? [], history.ListTitles ?? []);
     }
 

@@ -44,11 +44,11 @@ public sealed partial class MpDashboardScreen
             return false;
         }
 
-        diary.BookLineup(CareerId, playerProfile?.SeasonsCount ?? 0, current.currentDay);
+        diary.BookLineup(CareerId, playerProfile?.SeasonsCount ?? 0, current.CurrentDay);
         SendEvent("EVENT_MP_SAVE_LINEUP");
         BackendAccount.Instance.SendEvent("EVENT_MP_SAVE_LINEUP", new Dictionary<string, object>
         {
-            ["teamId"] = team.id,
+            ["teamId"] = team.Id,
             ["tp"] = Figures.Whole(team.TrainingPoints),
             ["legends"] = team.ListPlayers.Count(player => player.IsLegendary()),
         });

@@ -32,7 +32,7 @@ public sealed partial class MpDashboardScreen
         {
             currentTournament = loaded;
             Studio.SaveTournamentInfo(loaded);
-            PassOffice.OpenSeason(BattlePass.BattlePassType.MP, loaded.week);
+            PassOffice.OpenSeason(BattlePass.BattlePassType.MP, loaded.Week);
         }
     }
 
@@ -53,7 +53,7 @@ public sealed partial class MpDashboardScreen
 
     private static async Task LoadWeeklyLiveEvent()
     {
-        if (await StudioApi.GetWeeklyLiveEvent(GetSessionId()).OrNothing() is { success: true, WeeklyLiveEvent: { } loaded })
+        if (await StudioApi.GetWeeklyLiveEvent(GetSessionId()).OrNothing() is { Success: true, WeeklyLiveEvent: { } loaded })
         {
             Studio.SaveWeeklyLiveEvent(loaded);
         }
@@ -96,16 +96,16 @@ public sealed partial class MpDashboardScreen
 
     private string? DescribeContest() => (currentTournament, currentMpProfile) switch
     {
-        ({ isEnabled: true } contest, { FranchiseId: >= 0 } user) when contest.franchisePoints.ElementAtOrDefault(user.FranchiseId) is { } own =>
-            GetString("mp_contest_state", Figures.Place(own.ranking), user.ContestEnergy),
-        ({ isEnabled: true }, _) => GetString("mp_contest_join"),
+        ({ IsEnabled: true } contest, { FranchiseId: >= 0 } user) when contest.FranchisePoints.ElementAtOrDefault(user.FranchiseId) is { } own =>
+            GetString("mp_contest_state", Figures.Place(own.Ranking), user.ContestEnergy),
+        ({ IsEnabled: true }, _) => GetString("mp_contest_join"),
         _ => null,
     };
 
     /// <summary>Newcomers choose a door first; everybody else says each week for whom he plays.</summary>
     private async void OnTournamentClick()
     {
-        if (currentTournament is not { isEnabled: true } contest || currentMpProfile is not { } user)
+        if (currentTournament is not { IsEnabled: true } contest || currentMpProfile is not { } user)
         {
             return;
         }
@@ -116,7 +116,7 @@ public sealed partial class MpDashboardScreen
             return;
         }
 
-        if (!user.isRegisteredForTournament)
+        if (!user.IsRegisteredForTournament)
         {
             if (!await JoinTournament(contest, user) || !await SaveLineup())
             {

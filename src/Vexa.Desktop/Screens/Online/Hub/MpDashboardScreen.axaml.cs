@@ -162,7 +162,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
         int elo = currentMpProfile?.Elo ?? 0;
         List<StudioUser> nearest =
         [
-            .. board.Where(coach => coach.gamerTag != currentMpProfile?.gamerTag)
+            .. board.Where(coach => coach.GamerTag != currentMpProfile?.GamerTag)
                 .OrderBy(coach => Math.Abs(coach.Elo - elo))
                 .DistinctBy(GetFirstName)
                 .Take(windows.Length)

@@ -50,7 +50,7 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
             Logger.LogException(exception);
         }
 
-        if (loaded is not { success: true })
+        if (loaded is not { Success: true })
         {
             ToastWithTranslation("journey_loading_error");
             return;
@@ -74,12 +74,12 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
 
         JourneyLeagueInfo? before = lastSeen?.Season == league.Season ? lastSeen : null;
         DayText.Text = league.Day == 1 && league.GetTeamById(league.LastWinnerId) is { } winner
-            ? GetString("journey_first_day", winner.teamName)
+            ? GetString("journey_first_day", winner.TeamName)
             : GetString("journey_day", league.Day);
         Sea.Show(league, before);
         ShowNews(league, before);
         Standings.ItemsSource = league.GetStandings()
-            .Select((team, index) => StandingsRow.Of($"{team.teamCity} {team.teamName}", TeamUiUtils.GetTeamLogo(team.GetTeamLogo()), team.wins, team.loses, false, index + 1))
+            .Select((team, index) => StandingsRow.Of($"{team.TeamCity} {team.TeamName}", TeamUiUtils.GetTeamLogo(team.GetTeamLogo()), team.Wins, team.Loses, false, index + 1))
             .ToList();
         Scoreboard.ItemsSource = league.ListScores.ConvertAll(score => CreateRow(league, score)).OfType<ScoreboardRow>().ToList();
         WeekButton.IsVisible = currentMpProfile?.JourneyHasVotedThisWeek == false && league.ListCandidates.Count > 0;
@@ -103,7 +103,7 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
             NewsTitle.Text = GetString("journey_newcomers", league.Newcomers);
             NewsText.Text = league.ListGone.Count == 0
                 ? GetString("journey_newcomers_hint")
-                : GetString("journey_gone", string.Join(", ", league.ListGone.Take(MostNames).Select(player => player.name)));
+                : GetString("journey_gone", string.Join(", ", league.ListGone.Take(MostNames).Select(player => player.Name)));
         }
 
         Games.Children.Clear();
@@ -114,7 +114,7 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
                 Width = 112,
                 Height = 60,
                 Spacing = 4,
-                Children = { CreateSide(league, score.homeTeamId, score.homeScore, score.visitorScore), CreateSide(league, score.visitorTeamId, score.visitorScore, score.homeScore) },
+                Children = { CreateSide(league, score.HomeTeamId, score.HomeScore, score.VisitorScore), CreateSide(league, score.VisitorTeamId, score.VisitorScore, score.HomeScore) },
             });
         }
     }
@@ -132,12 +132,12 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
 
     /// <summary>Nothing for a game of clubs that the league doesn't name.</summary>
     private ScoreboardRow? CreateRow(JourneyLeagueInfo league, JourneyScore score) =>
-        league.GetTeamById(score.homeTeamId) is { } home && league.GetTeamById(score.visitorTeamId) is { } visitor
-            ? new ScoreboardRow(CreateSide(visitor, score, score.visitorScore), CreateSide(home, score, score.homeScore), GetString("scoreboard_at"))
+        league.GetTeamById(score.HomeTeamId) is { } home && league.GetTeamById(score.VisitorTeamId) is { } visitor
+            ? new ScoreboardRow(CreateSide(visitor, score, score.VisitorScore), CreateSide(home, score, score.HomeScore), GetString("scoreboard_at"))
             : null;
 
     private static ScoreboardSide CreateSide(JourneyTeam team, JourneyScore score, int points) =>
-        new(team.teamName, TeamUiUtils.GetTeamLogo(team.GetTeamLogo()), TeamUiUtils.ParseColor(team.teamColor), score.IsPlayed() ? points : null);
+        new(team.TeamName, TeamUiUtils.GetTeamLogo(team.GetTeamLogo()), TeamUiUtils.ParseColor(team.TeamColor), score.IsPlayed() ? points : null);
 
     private void OnTabSelected(object? sender, SelectionChangedEventArgs e)
     {
@@ -151,7 +151,7 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
 
     private void OnTeamOpened(object? sender, RowOpenedEventArgs e) => OnTeamClick(leagueInfo!.GetStandings()[((StandingsRow)e.Item).Rank - 1]);
 
-    private void OnTeamClick(JourneyTeam team) => NavigateToScreen<JourneyTeamScreen>(new JourneyArgs(team.teamId));
+    private void OnTeamClick(JourneyTeam team) => NavigateToScreen<JourneyTeamScreen>(new JourneyArgs(team.TeamId));
 
     /// <summary>Whoever had a good week is proposed; the vote itself is cast on his page.</summary>
     private async void OnPlayerOfWeekClick(object? sender, RoutedEventArgs e)
@@ -164,12 +164,12 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
         List<JourneyPlayer> candidates = league.ListCandidates;
         int chosen = await new GenericStringPickerPopup().Show(
             GetString("journey_who"),
-            [.. candidates.Select(player => GetString("journey_candidate", player.name, league.GetTeamById(player.teamId)?.teamName ?? "", player.Ppg))],
+            [.. candidates.Select(player => GetString("journey_candidate", player.Name, league.GetTeamById(player.TeamId)?.TeamName ?? "", player.Ppg))],
             -1);
-        if (chosen >= 0 && await Ask(GetString("journey_loading"), () => StudioApi.GetJourneyTeamPlayers(GetSessionId(), candidates[chosen].teamId), "journey_loading_error") is { } roster)
+        if (chosen >= 0 && await Ask(GetString("journey_loading"), () => StudioApi.GetJourneyTeamPlayers(GetSessionId(), candidates[chosen].TeamId), "journey_loading_error") is { } roster)
         {
-            Studio.SaveJourneyPlayers(candidates[chosen].teamId, roster.ListPlayers);
-            NavigateToScreen<JourneyPlayerScreen>(new JourneyArgs(candidates[chosen].teamId, candidates[chosen].playerId));
+            Studio.SaveJourneyPlayers(candidates[chosen].TeamId, roster.ListPlayers);
+            NavigateToScreen<JourneyPlayerScreen>(new JourneyArgs(candidates[chosen].TeamId, candidates[chosen].PlayerId));
         }
     }
 

@@ -4,9 +4,9 @@ namespace Vexa.Desktop.Screens.Online;
 /// <param name="Stay">Whether he has just come, or is about to go; nothing for all others.</param>
 public sealed record JourneyPlayerRow(JourneyPlayer Player, Picture Face, string? Stay) : ListRow<JourneyPlayerCell>
 {
-    public string Name => Player.name;
+    public string Name => Player.Name;
 
-    public int Position => Player.position;
+    public int Position => Player.Position;
 
     public string Points => Player.Ppg;
 
@@ -14,15 +14,15 @@ public sealed record JourneyPlayerRow(JourneyPlayer Player, Picture Face, string
 
     public string Assists => Player.Apg;
 
-    public string Shooting => Figures.Whole(Player.shootingRating);
+    public string Shooting => Figures.Whole(Player.ShootingRating);
 
-    public string Threes => Figures.Whole(Player.shooting3Rating);
+    public string Threes => Figures.Whole(Player.Shooting3Rating);
 
-    public string Rebounding => Figures.Whole(Player.reboundsRating);
+    public string Rebounding => Figures.Whole(Player.ReboundsRating);
 
-    public string Passing => Figures.Whole(Player.passingRating);
+    public string Passing => Figures.Whole(Player.PassingRating);
 
-    public string Defense => Figures.Whole(Player.defenseRating);
+    public string Defense => Figures.Whole(Player.DefenseRating);
 
     /// <param name="player">One of the crew.</param>
     /// <param name="team">His club.</param>
@@ -36,7 +36,7 @@ public sealed record JourneyPlayerRow(JourneyPlayer Player, Picture Face, string
 
     /// <summary>In the shirt of his club.</summary>
     public static Picture GetFace(JourneyPlayer player, JourneyTeam team, bool hasGround = true) => TeamUiUtils.GetPortrait(
-        new Person(player.playerId, false, 20 + KeyedChoice.Pick(player.playerId, "age", 14), Role.Player),
-        new BasketballTeam(team.teamCity, team.teamName, team.teamColor) { logo = team.GetTeamLogo() },
+        new Person(player.PlayerId, false, 20 + KeyedChoice.Pick(player.PlayerId, "age", 14), Role.Player),
+        new BasketballTeam(team.TeamCity, team.TeamName, team.TeamColor) { Logo = team.GetTeamLogo() },
         hasGround);
 }

@@ -26,7 +26,7 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
         }
 
         if (args is not JourneyArgs wanted || coachTeam is null || currentMpProfile is null || Studio.GetJourneyLeagueInfo() is not { } league
-            || league.GetTeamById(wanted.TeamId) is not { } team || JourneyTeam.GetPlayerById(team.teamId, wanted.PlayerId) is not { } player)
+            || league.GetTeamById(wanted.TeamId) is not { } team || JourneyTeam.GetPlayerById(team.TeamId, wanted.PlayerId) is not { } player)
         {
             Finish(true);
             return;
@@ -40,8 +40,8 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
     private void UpdateUi()
     {
         JourneyPlayer player = selectedPlayer;
-        PlayerName.Text = player.name;
-        PlayerPosition.Text = $"{GetStringArray("player_positions").ElementAtOrDefault(player.position)}, {selectedTeam.teamCity} {selectedTeam.teamName}";
+        PlayerName.Text = player.Name;
+        PlayerPosition.Text = $"{GetStringArray("player_positions").ElementAtOrDefault(player.Position)}, {selectedTeam.TeamCity} {selectedTeam.TeamName}";
         AwardsPlayerGameLabel.IsVisible = player.AwardPlayerGame > 0;
         AwardsPlayerGameLabel.Text = GetString("journey_award_player_game", player.AwardPlayerGame);
         int seasons = player.LastSeason - leagueInfo.Season;
@@ -100,13 +100,13 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
 
         Payment payment = await new JourneyTrainingPopup(player, price, coachTeam!.TrainingPoints, currentMpProfile!.JourneyCurrency).Show();
         if (payment == Payment.None
-            || !await Send(GetString("journey_training_loading"), new JourneyLessonRequest { PlayerId = player.playerId, Rating = index, IsPaidInCoins = payment == Payment.Coins }))
+            || !await Send(GetString("journey_training_loading"), new JourneyLessonRequest { PlayerId = player.PlayerId, Rating = index, IsPaidInCoins = payment == Payment.Coins }))
         {
             return;
         }
 
         SendEvent("EVENT_JOURNEY_TRAIN");
-        Toast(GetString("journey_player_upgrade_success", player.name));
+        Toast(GetString("journey_player_upgrade_success", player.Name));
         player.AddRating(index, 1);
         UpdateUi();
         UnlockAchievement(Milestone.RegattaTraining, true);
@@ -118,12 +118,12 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
         JourneyPlayer player = selectedPlayer;
         if (coachTeam!.TrainingPoints < JourneyVoteRequest.VotePrice)
         {
-            Toast(GetString("journey_vote_week_error_tp", player.name));
+            Toast(GetString("journey_vote_week_error_tp", player.Name));
             return;
         }
 
-        if (!await new ConfirmPopup(GetString("journey_player_of_week"), GetString("journey_vote_question", player.name, JourneyVoteRequest.VotePrice), GetString("journey_not_now"), GetString("journey_vote")).Show()
-            || !await Send(GetString("journey_vote_loading"), new JourneyVoteRequest { PlayerId = player.playerId }))
+        if (!await new ConfirmPopup(GetString("journey_player_of_week"), GetString("journey_vote_question", player.Name, JourneyVoteRequest.VotePrice), GetString("journey_not_now"), GetString("journey_vote")).Show()
+            || !await Send(GetString("journey_vote_loading"), new JourneyVoteRequest { PlayerId = player.PlayerId }))
         {
             return;
         }
@@ -156,10 +156,10 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
     /// <summary>As the studio has him now, with his club.</summary>
     private async Task LoadPlayer()
     {
-        if (await StudioApi.GetJourneyTeamPlayers(GetSessionId(), selectedTeam.teamId).OrNothing() is { success: true } roster)
+        if (await StudioApi.GetJourneyTeamPlayers(GetSessionId(), selectedTeam.TeamId).OrNothing() is { Success: true } roster)
         {
-            Studio.SaveJourneyPlayers(selectedTeam.teamId, roster.ListPlayers);
-            selectedPlayer = roster.ListPlayers.Find(player => player.playerId == selectedPlayer.playerId) ?? selectedPlayer;
+            Studio.SaveJourneyPlayers(selectedTeam.TeamId, roster.ListPlayers);
+            selectedPlayer = roster.ListPlayers.Find(player => player.PlayerId == selectedPlayer.PlayerId) ?? selectedPlayer;
         }
 
         if (IsOnTop)

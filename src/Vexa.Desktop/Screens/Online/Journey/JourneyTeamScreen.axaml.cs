@@ -38,25 +38,25 @@ public sealed partial class JourneyTeamScreen : AbstractMpScreen
 
             selectedTeam = team;
             TeamLogo.Source = TeamUiUtils.GetTeamLogo(team.GetTeamLogo());
-            (TeamCity.Text, TeamName.Text, TeamRecord.Text) = (team.teamCity, team.teamName, $"{team.wins}-{team.loses}");
+            (TeamCity.Text, TeamName.Text, TeamRecord.Text) = (team.TeamCity, team.TeamName, $"{team.Wins}-{team.Loses}");
         }
 
-        ShowPlayers(Studio.GetTeamJourneyPlayers(selectedTeam.teamId));
+        ShowPlayers(Studio.GetTeamJourneyPlayers(selectedTeam.TeamId));
         LoadPlayers().Watch();
     }
 
     private async Task LoadPlayers()
     {
-        JourneyTeamResponse? loaded = await StudioApi.GetJourneyTeamPlayers(GetSessionId(), selectedTeam.teamId).OrNothing();
-        if (loaded is not { success: true })
+        JourneyTeamResponse? loaded = await StudioApi.GetJourneyTeamPlayers(GetSessionId(), selectedTeam.TeamId).OrNothing();
+        if (loaded is not { Success: true })
         {
             ToastWithTranslation("journey_loading_error");
             return;
         }
 
         // Rows that haven't changed stay: the player may be about to open one.
-        bool isNew = JsonConverter.ToJson(loaded.ListPlayers) != JsonConverter.ToJson(Studio.GetTeamJourneyPlayers(selectedTeam.teamId));
-        Studio.SaveJourneyPlayers(selectedTeam.teamId, loaded.ListPlayers);
+        bool isNew = JsonConverter.ToJson(loaded.ListPlayers) != JsonConverter.ToJson(Studio.GetTeamJourneyPlayers(selectedTeam.TeamId));
+        Studio.SaveJourneyPlayers(selectedTeam.TeamId, loaded.ListPlayers);
         if (isNew && IsOnTop)
         {
             ShowPlayers(loaded.ListPlayers);
@@ -64,10 +64,10 @@ public sealed partial class JourneyTeamScreen : AbstractMpScreen
     }
 
     private void ShowPlayers(List<JourneyPlayer>? players) =>
-        Players.ItemsSource = players?.OrderBy(player => player.position).Select(player => JourneyPlayerRow.Of(player, selectedTeam, Studio.GetJourneyLeagueInfo()?.Season ?? 0)).ToList();
+        Players.ItemsSource = players?.OrderBy(player => player.Position).Select(player => JourneyPlayerRow.Of(player, selectedTeam, Studio.GetJourneyLeagueInfo()?.Season ?? 0)).ToList();
 
     private void OnPlayerOpened(object? sender, RowOpenedEventArgs e) =>
-        NavigateToScreen<JourneyPlayerScreen>(new JourneyArgs(selectedTeam.teamId, ((JourneyPlayerRow)e.Item).Player.playerId));
+        NavigateToScreen<JourneyPlayerScreen>(new JourneyArgs(selectedTeam.TeamId, ((JourneyPlayerRow)e.Item).Player.PlayerId));
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);
 }

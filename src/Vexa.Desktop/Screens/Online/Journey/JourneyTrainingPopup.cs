@@ -9,7 +9,7 @@ public sealed class JourneyTrainingPopup : QuestionPopup<JourneyTrainingPopup.Pa
         : base(Payment.None)
     {
         (Title, DialogWidth) = (GetString("journey_training"), 560);
-        Content = new TextBlock { Text = GetString("journey_player_upgrade_hint", player.name, price), Classes = { "body", "second" }, TextWrapping = Avalonia.Media.TextWrapping.Wrap };
+        Content = new TextBlock { Text = GetString("journey_player_upgrade_hint", player.Name, price), Classes = { "body", "second" }, TextWrapping = Avalonia.Media.TextWrapping.Wrap };
         AddButton(GetString("journey_not_now"));
         Button byCoins = AddButton(GetString("journey_pay_coins", price), () => Answer(Payment.Coins));
         Button byPoints = AddButton(GetString("journey_pay_points", price), () => Answer(Payment.TrainingPoints), isMain: true);

@@ -49,19 +49,19 @@ public sealed class Regatta : Panel
         plan.Children.RemoveAll(traces);
         traces.Clear();
         List<JourneyTeam> standings = league.GetStandings();
-        int lead = Math.Max(standings.Max(team => team.wins) - standings.Min(team => team.wins), 1);
+        int lead = Math.Max(standings.Max(team => team.Wins) - standings.Min(team => team.Wins), 1);
         double byWins = Math.Min(1, lead / (double)LeadsOfFullCourse);
         List<(JourneyTeam Team, int Rank, int Lane, double X)> fleet = [.. standings.Index().Select(place => (
             place.Item,
             place.Index + 1,
             (place.Index + 1) * LaneStep % Lanes,
-            Start + Course * (byWins * (place.Item.wins - standings.Min(team => team.wins)) / lead + (1 - byWins) * (1 - place.Index / (Lanes - 1.0)))))];
+            Start + Course * (byWins * (place.Item.Wins - standings.Min(team => team.Wins)) / lead + (1 - byWins) * (1 - place.Index / (Lanes - 1.0)))))];
         bool isMoving = false;
         foreach ((JourneyTeam team, int rank, int lane, double x) in fleet)
         {
             double y = 350 + lane * 19 + lane * lane * 1.15;
             double scale = 0.6 + lane * 0.036;
-            int won = before?.GetTeamById(team.teamId) is { } known ? Math.Max(0, team.wins - known.wins) : 0;
+            int won = before?.GetTeamById(team.TeamId) is { } known ? Math.Max(0, team.Wins - known.Wins) : 0;
             double old = x - won * Course / Math.Max(lead, LeadsOfFullCourse);
             if (won > 0)
             {
@@ -89,9 +89,9 @@ public sealed class Regatta : Panel
 
     private Boat GetBoat(JourneyTeam team)
     {
-        if (!boats.TryGetValue(team.teamId, out Boat? boat))
+        if (!boats.TryGetValue(team.TeamId, out Boat? boat))
         {
-            boats[team.teamId] = boat = new Boat(team);
+            boats[team.TeamId] = boat = new Boat(team);
             boat.Click += (_, _) => BoatOpened?.Invoke(team);
             boat.Plate.Tapped += (_, _) => BoatOpened?.Invoke(team);
             plan.Children.Add(boat);
@@ -122,7 +122,7 @@ public sealed class Regatta : Panel
         public Boat(JourneyTeam team)
         {
             Classes.Add("drawn");
-            Name = team.teamId + "Boat";
+            Name = team.TeamId + "Boat";
             // Between the sails of one boat another can be pressed.
             Background = null;
             Content = new Panel { Children = { new PictureView { Source = new BoatPicture(EmblemDesign.Of(team.GetTeamLogo())) }, new Sails() } };
@@ -152,8 +152,8 @@ public sealed class Regatta : Panel
         public void Show(JourneyTeam team, int rank, int lane, double top, double size)
         {
             (ZIndex, y, scale) = (lane, top, size);
-            (name.Text, record.Text) = ($"{rank}  {team.teamName}", $"{team.wins}-{team.loses}");
-            AutomationProperties.SetName(this, $"{rank}. {team.teamName}, {record.Text}");
+            (name.Text, record.Text) = ($"{rank}  {team.TeamName}", $"{team.Wins}-{team.Loses}");
+            AutomationProperties.SetName(this, $"{rank}. {team.TeamName}, {record.Text}");
         }
 
         public void Go(double from, double to)

@@ -8,7 +8,7 @@ public sealed record LeagueClub(MpCustomLeagueTeamStats Stats, SportsTeam Team, 
 {
     public Picture? Emblem => TeamUiUtils.GetTeamLogo(Team);
 
-    public string Name => $"{Team.city} {Team.name}".Trim();
+    public string Name => $"{Team.City} {Team.Name}".Trim();
 
     /// <summary>"You", a first name, or who else leads it.</summary>
     public string Coach => IsOwn ? TranslationService.Instance.GetString("league_you")
@@ -16,5 +16,5 @@ public sealed record LeagueClub(MpCustomLeagueTeamStats Stats, SportsTeam Team, 
         : Stats.CoachName.Split(' ')[0];
 
     public static LeagueClub Of(MpCustomLeagueTeamStats stats, SportsTeam? own) =>
-        new(stats, own ?? new BasketballTeam(stats.TeamCity, stats.TeamName, stats.TeamColor) { logo = stats.TeamLogo }, own is not null);
+        new(stats, own ?? new BasketballTeam(stats.TeamCity, stats.TeamName, stats.TeamColor) { Logo = stats.TeamLogo }, own is not null);
 }

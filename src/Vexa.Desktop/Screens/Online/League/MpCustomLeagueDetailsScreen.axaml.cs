@@ -28,7 +28,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
 
     private bool IsAdmin => selectedLeague?.IsAdmin(currentMpProfile) == true;
 
-    private string OwnTag => currentMpProfile?.gamerTag ?? "";
+    private string OwnTag => currentMpProfile?.GamerTag ?? "";
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_CUSTOM_LEAGUE_DETAILS";
 
@@ -139,7 +139,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         {
             LeagueClub? opponent = FindClub(own.HomeTeamId == OwnTag ? own.VisitorTeamId : own.HomeTeamId);
             (OwnLogo.Source, OpponentLogo.Source) = (FindClub(OwnTag)?.Emblem, opponent?.Emblem);
-            PlayButton.Content = GetString("league_play", opponent?.Team.name);
+            PlayButton.Content = GetString("league_play", opponent?.Team.Name);
         }
 
         // The player's own games come first.
@@ -205,7 +205,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
             return;
         }
 
-        string loading = GetString("mp_play_loading", team.name);
+        string loading = GetString("mp_play_loading", team.Name);
         if (await Ask(loading, async () => (BasketballTeam?)await LeagueMatch.FindOpponent(GetSessionId(), game, OwnTag), "mp_play_game_error") is not { } opponent
             || !await new PlansPopup(team, opponent).Show())
         {
@@ -221,7 +221,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
             }
 
             (match, MpApiResponse? reply) = await LeagueMatch.Play(GetSessionId(), league, game, OwnTag, team);
-            if (reply is { success: true })
+            if (reply is { Success: true })
             {
                 await LeagueMatch.PlayWaiting(GetSessionId(), league, team);
             }
@@ -239,7 +239,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         if (IsOnTop)
         {
             // Only other coaches have a window to look at.
-            ShowBoxScore(match, league.playersTags.Contains(game.VisitorTeamId) && game.VisitorTeamId != OwnTag ? game.VisitorTeamId : null, game.VisitorTeamId == OwnTag);
+            ShowBoxScore(match, league.PlayersTags.Contains(game.VisitorTeamId) && game.VisitorTeamId != OwnTag ? game.VisitorTeamId : null, game.VisitorTeamId == OwnTag);
         }
     }
 
@@ -292,7 +292,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         {
             ToastWithTranslation("mp_custom_league_prepare_start_error_members");
         }
-        else if (await Administer(async (session, id) => await StudioApi.StartLeague(session, id) is { success: false } refused ? refused : await StudioApi.AdminAdvanceLeague(session, id)))
+        else if (await Administer(async (session, id) => await StudioApi.StartLeague(session, id) is { Success: false } refused ? refused : await StudioApi.AdminAdvanceLeague(session, id)))
         {
             ToastWithTranslation("mp_custom_league_prepare_start_success");
         }

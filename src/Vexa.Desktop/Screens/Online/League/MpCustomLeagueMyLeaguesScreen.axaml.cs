@@ -218,7 +218,7 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
     {
         if (currentMpProfile is { HasTeam: false })
         {
-            if (await BringLineup() is { success: false } refused)
+            if (await BringLineup() is { Success: false } refused)
             {
                 return refused;
             }

@@ -50,8 +50,8 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
         OtherWindow.Show(other, turn: -0.6);
         (OwnEmblem.Team, OtherEmblem.Team) = (team, club);
         (OwnTeam.Text, OtherTeam.Text) = (team.ToString(), club.ToString());
-        (OwnName.Text, OtherName.Text) = (team.coachName, other.Name);
-        AutomationProperties.SetName(OwnWindowButton, team.coachName);
+        (OwnName.Text, OtherName.Text) = (team.CoachName, other.Name);
+        AutomationProperties.SetName(OwnWindowButton, team.CoachName);
         AutomationProperties.SetName(OtherWindowButton, other.Name);
         OwnFigures.Show(user, team);
         OwnPlan.Show(team, isOwn: true);
@@ -63,8 +63,8 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
     private void ShowPast(BasketballTeam team, StudioUser other)
     {
         OnlineDiary diary = OnlineDiary.Open();
-        Acquaintance past = diary.Find(other.gamerTag);
-        Greeting.Text = diary.Greet(other.gamerTag);
+        Acquaintance past = diary.Find(other.GamerTag);
+        Greeting.Text = diary.Greet(other.GamerTag);
         Line.Show(team, CoachWindow.GetClub(other), past.ListGames);
         bool hasMet = past.ListGames.Count > 0;
         Balance.Text = !hasMet ? GetString("mp_first_meeting")

@@ -118,7 +118,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
                     VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
                     Children =
                     {
-                        new TextBlock { Text = player.name, Classes = { "body", "strong" } },
+                        new TextBlock { Text = player.Name, Classes = { "body", "strong" } },
                         new StackPanel
                         {
                             Orientation = Avalonia.Layout.Orientation.Horizontal,
@@ -138,7 +138,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         HubButton.IsVisible = !NextButton.IsVisible;
         HubButton.Content = GetString(result?.Game is LiveEventGame or WeeklyGame ? "go_back" : "mp_to_street");
         GamesLeft.Text = result?.Game is RankedGame or ContestGame or LiveEventGame or WeeklyGame ? GetString("mp_games_left", left) : null;
-        AgainButton.IsVisible = result?.Game.Opponent.gamerTag is not null;
+        AgainButton.IsVisible = result?.Game.Opponent.GamerTag is not null;
     }
 
     /// <summary>The ladder for whoever played for his rating, the games between both for all others.</summary>
@@ -148,12 +148,12 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         Past.IsVisible = !Ladder.IsVisible;
         if (played.Answer is not MpRankedResponse ranked)
         {
-            Past.Show(team, CoachWindow.GetClub(played.Game.Opponent), OnlineDiary.Open().Find(played.Game.Opponent.gamerTag).ListGames);
+            Past.Show(team, CoachWindow.GetClub(played.Game.Opponent), OnlineDiary.Open().Find(played.Game.Opponent.GamerTag).ListGames);
             return;
         }
 
         int before = ranked.NewElo - ranked.EloBonus;
-        List<StudioUser> others = [.. board.Where(coach => coach.gamerTag != played.Before.gamerTag)];
+        List<StudioUser> others = [.. board.Where(coach => coach.GamerTag != played.Before.GamerTag)];
         List<StudioUser> passed = LadderRow.FindPassed(others, before, ranked.NewElo);
         Ladder.Show(team, others, before, ranked.NewElo, Describe(passed, ranked));
     }
@@ -249,7 +249,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
     {
         if (result is { } played)
         {
-            await Meet(() => FriendlyGame.Find(GetSessionId(), played.Game.Opponent.gamerTag ?? "", played.Game.IsStreetGame));
+            await Meet(() => FriendlyGame.Find(GetSessionId(), played.Game.Opponent.GamerTag ?? "", played.Game.IsStreetGame));
         }
     }
 
@@ -257,13 +257,13 @@ public sealed partial class MpResultScreen : AbstractMpScreen
     {
         if (result is { } played)
         {
-            ShowBoxScore(played.Match, played.Game.Opponent.gamerTag);
+            ShowBoxScore(played.Match, played.Game.Opponent.GamerTag);
         }
     }
 
     private void OnOtherWindowClick(object? sender, RoutedEventArgs e)
     {
-        if (result?.Game.Opponent is { gamerTag: not null } coach)
+        if (result?.Game.Opponent is { GamerTag: not null } coach)
         {
             MpProfilePopup.Open(this, coach);
         }

@@ -67,14 +67,14 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
             return;
         }
 
-        if (Pass?.GetFreeBattlePass() is null || (type == PassType.MP && Studio.GetTournamentInfo() is not { isEnabled: true }))
+        if (Pass?.GetFreeBattlePass() is null || (type == PassType.MP && Studio.GetTournamentInfo() is not { IsEnabled: true }))
         {
             ToastWithTranslation("battle_pass_expired");
             Finish(true);
             return;
         }
 
-        PassOffice.OpenSeason(type, type == PassType.MP ? Studio.GetTournamentInfo()!.week : Pass.SeasonIndex);
+        PassOffice.OpenSeason(type, type == PassType.MP ? Studio.GetTournamentInfo()!.Week : Pass.SeasonIndex);
         Show(isFirst: true);
         UnlockAchievements();
     }
@@ -164,12 +164,12 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         UnlockAchievements();
         if (newPlayerId is not null)
         {
-            SendAnalyticsEvent("EVENT_BATTLE_PASS_CLAIM_AS", new() { ["player"] = "AS - " + coachTeam?.GetPlayerById(newPlayerId)?.name });
+            SendAnalyticsEvent("EVENT_BATTLE_PASS_CLAIM_AS", new() { ["player"] = "AS - " + coachTeam?.GetPlayerById(newPlayerId)?.Name });
             NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs(newPlayerId));
             return;
         }
 
-        if (step.Type == BattlePassStep.RewardType.CardReward && answer.message is { } metadataId)
+        if (step.Type == BattlePassStep.RewardType.CardReward && answer.Message is { } metadataId)
         {
             await ShowCard(metadataId);
             return;

@@ -22,7 +22,7 @@ public sealed partial class MpProfilePopup : GamePopup
         InitializeComponent();
     }
 
-    private bool IsVisitor => !string.Equals(user.gamerTag, BackendAccount.Instance.GetGamerTag(), StringComparison.OrdinalIgnoreCase);
+    private bool IsVisitor => !string.Equals(user.GamerTag, BackendAccount.Instance.GetGamerTag(), StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Shows what is known of him at once, and asks the studio for the rest.</summary>
     public static MpProfilePopup Open(AbstractScreen parentScreen, StudioUser user)
@@ -50,7 +50,7 @@ public sealed partial class MpProfilePopup : GamePopup
     private async Task Renew()
     {
         string? session = BackendAccount.Instance.GetSessionId();
-        Task<StudioUser?> request = IsVisitor ? StudioApi.GetFriendProfileAccount(session, user.gamerTag ?? "") : StudioApi.GetUserAccount(session);
+        Task<StudioUser?> request = IsVisitor ? StudioApi.GetFriendProfileAccount(session, user.GamerTag ?? "") : StudioApi.GetUserAccount(session);
         if (await request.OrNothing() is { } now && IsOpen)
         {
             user = now;
@@ -61,9 +61,9 @@ public sealed partial class MpProfilePopup : GamePopup
     private void UpdateUi()
     {
         SportsTeam club = GetClub();
-        CoachName.Text = club.coachName;
+        CoachName.Text = club.CoachName;
         TeamName.Text = club.ToString();
-        TagButton.Content = user.gamerTag;
+        TagButton.Content = user.GamerTag;
         MpFranchise? franchise = GameAssets.Get<MpFranchises>().GetFranchiseById(user.FranchiseId);
         (Sign.Source, FranchiseName.Text) = (franchise is null ? null : new EmblemPicture(EmblemDesign.Of(franchise)), franchise?.Name);
         string league = GetStringArray("mp_league_levels").ElementAtOrDefault(user.LeagueIndex) ?? "";
@@ -128,11 +128,11 @@ public sealed partial class MpProfilePopup : GamePopup
     private void ShowPast(SportsTeam club)
     {
         OnlineDiary diary = OnlineDiary.Open();
-        Acquaintance past = diary.Find(user.gamerTag);
+        Acquaintance past = diary.Find(user.GamerTag);
         bool hasMet = past.ListGames.Count > 0;
         Balance.Text = !hasMet ? GetString("mp_profile_strangers")
             : GetString(past.Wins == past.Losses ? "mp_balance_even" : past.Wins > past.Losses ? "mp_balance_lead" : "mp_balance_behind", past.Wins, past.Losses);
-        Greeting.Text = diary.Greet(user.gamerTag);
+        Greeting.Text = diary.Greet(user.GamerTag);
         int days = diary.GetDaysSince(past);
         LastMet.Text = !hasMet ? null : days == 0 ? GetString("mp_met_today") : days == 1 ? GetString("mp_met_yesterday") : GetString("mp_met_days", days);
         if (CoachTeam.Find() is BasketballTeam own)
@@ -202,7 +202,7 @@ public sealed partial class MpProfilePopup : GamePopup
         isChoosing = true;
         MpApiResponse? answer = await StudioApi.SetVanityItem(BackendAccount.Instance.GetSessionId(), "background", id).OrNothing();
         isChoosing = false;
-        if (answer is not { success: true })
+        if (answer is not { Success: true })
         {
             ToastWithTranslation("mp_gamescore_loading_error");
             return;
@@ -215,12 +215,12 @@ public sealed partial class MpProfilePopup : GamePopup
         MarkChosen();
     }
 
-    private async void OnTagClick(object? sender, RoutedEventArgs e) => await CopyToClipboard(user.gamerTag ?? "", IsVisitor ? "mp_gamer_tag_hint_friend" : "mp_gamer_tag_hint");
+    private async void OnTagClick(object? sender, RoutedEventArgs e) => await CopyToClipboard(user.GamerTag ?? "", IsVisitor ? "mp_gamer_tag_hint_friend" : "mp_gamer_tag_hint");
 
     private void OnSeeMpHistoryClick(object? sender, RoutedEventArgs e)
     {
         Hide();
-        parentScreen.NavigateToScreen<MpPlayerHistoryScreen>(new MpFriendsArgs(user.gamerTag ?? ""));
+        parentScreen.NavigateToScreen<MpPlayerHistoryScreen>(new MpFriendsArgs(user.GamerTag ?? ""));
     }
 
     private void OnCloseClick(object? sender, RoutedEventArgs e) => Hide();

@@ -232,10 +232,10 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
         }
 
         OnlineMatch match = null!;
-        MpApiResponse? answer = await Ask(GetString("mp_play_loading", own.name), async () =>
+        MpApiResponse? answer = await Ask(GetString("mp_play_loading", own.Name), async () =>
         {
             MpApiResponse? started = await StudioApi.PlaySagaGame(GetSessionId());
-            if (started is { success: true })
+            if (started is { Success: true })
             {
                 match = await SagaTrip.Play(own, level, usedForNextGame.Contains(SagaItem.EasyMode), usedForNextGame.Contains(SagaItem.Legend));
             }

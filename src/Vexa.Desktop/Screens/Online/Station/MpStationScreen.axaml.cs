@@ -63,7 +63,7 @@ public sealed partial class MpStationScreen : AbstractMpScreen
             GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenTaskWeek, tasks.Id);
         }
 
-        if (await StudioApi.GetTaskProgress(GetSessionId()).OrNothing() is { success: true } own)
+        if (await StudioApi.GetTaskProgress(GetSessionId()).OrNothing() is { Success: true } own)
         {
             Studio.SaveTaskProgress(own);
         }
@@ -73,7 +73,7 @@ public sealed partial class MpStationScreen : AbstractMpScreen
             Studio.SaveCurrentDailyMatchup(matchup);
         }
 
-        if (await StudioApi.GetWeeklyLiveEvent(GetSessionId()).OrNothing() is { success: true, WeeklyLiveEvent: { } ride })
+        if (await StudioApi.GetWeeklyLiveEvent(GetSessionId()).OrNothing() is { Success: true, WeeklyLiveEvent: { } ride })
         {
             Studio.SaveWeeklyLiveEvent(ride);
         }

@@ -46,7 +46,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
             }
 
             List<StudioUser>? board = await StudioApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID);
-            Place.Text = board?.Find(user => user.gamerTag == currentMpProfile?.gamerTag) is { Score: > 0 } own ? Figures.Place(own.Rank) : "–";
+            Place.Text = board?.Find(user => user.GamerTag == currentMpProfile?.GamerTag) is { Score: > 0 } own ? Figures.Place(own.Rank) : "–";
         }
         catch (StudioApiException exception)
         {
@@ -106,7 +106,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
     };
 
     private BasketballTeam CreateSide(MpDailyMatchupEvent matchup, int side) =>
-        new("", GetString(matchup.SidesLabel[side]), side == 0 ? matchup.Side1Color : matchup.Side2Color) { logo = side == 0 ? matchup.Side1Logo : matchup.Side2Logo };
+        new("", GetString(matchup.SidesLabel[side]), side == 0 ? matchup.Side1Color : matchup.Side2Color) { Logo = side == 0 ? matchup.Side1Logo : matchup.Side2Logo };
 
     /// <summary>White or black, whichever is read better on a sky.</summary>
     private static IBrush GetInk(Color sky) => AccentColors.Contrast(Colors.White, sky) >= 4.5 ? Brushes.White : Brush.Parse("#12161C");
@@ -134,7 +134,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
         if (side == -1)
         {
             side = await new GenericStringPickerPopup().Show(GetString("matchup_pick_title"), [.. matchup.SidesLabel.Select(key => GetString(key))]);
-            if (side < 0 || await Ask(GetString("mp_play_loading", team.name), () => StudioApi.PickDailyMatchupSide(side, GetSessionId())) is null)
+            if (side < 0 || await Ask(GetString("mp_play_loading", team.Name), () => StudioApi.PickDailyMatchupSide(side, GetSessionId())) is null)
             {
                 return;
             }
@@ -146,7 +146,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
 
         BasketballTeam opponent = matchup.CreateOpponent(side, GetString(matchup.SidesLabel[1 - side]));
         if (!await new PlansPopup(team, opponent).Show()
-            || await Ask(GetString("mp_play_loading", team.name), () => StudioApi.PlayDailyMatchup(GetSessionId()), "mp_play_game_error") is null
+            || await Ask(GetString("mp_play_loading", team.Name), () => StudioApi.PlayDailyMatchup(GetSessionId()), "mp_play_game_error") is null
             || await PlayMatch(opponent, match => StudioApi.OnDailyMatchupPlayed(GetSessionId(), match), matchup.GameConfig, matchup.GameConfig?.IsStreetGame == true) is not var (match, pulled))
         {
             return;

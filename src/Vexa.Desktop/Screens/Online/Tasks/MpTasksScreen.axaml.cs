@@ -69,7 +69,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
     {
         try
         {
-            if (await StudioApi.GetTasks() is { Event: not null } loaded && await StudioApi.GetTaskProgress(GetSessionId()) is { success: true } own)
+            if (await StudioApi.GetTasks() is { Event: not null } loaded && await StudioApi.GetTaskProgress(GetSessionId()) is { Success: true } own)
             {
                 selected = loaded.Event.Id == week?.Event?.Id && loaded.CurrentDay == week.CurrentDay ? selected : ChooseTask(loaded);
                 (week, done) = (loaded, own);
@@ -135,7 +135,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
         int score = done?.Scores.ElementAtOrDefault(task.Id) ?? 0;
         Color color = Color.Parse(task.ColorCode);
         JerseyPicture? jersey = isOpen && task.Team is { } team
-            ? TeamUiUtils.GetJersey(new BasketballTeam(team.City, team.Name, task.ColorCode) { logo = team.Logo }) with { Word = team.City, Number = task.Id + 4 }
+            ? TeamUiUtils.GetJersey(new BasketballTeam(team.City, team.Name, task.ColorCode) { Logo = team.Logo }) with { Word = team.City, Number = task.Id + 4 }
             : null;
         Color panel = task.Id == selected ? TeamUiUtils.GetTeamColor(coachTeam!) : Color.Parse(isOpen ? "#8E98A6" : "#B9BFC7");
         StackPanel words = new() { Margin = new Thickness(10, 232, 10, 0), Spacing = 4 };
@@ -185,7 +185,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
             return;
         }
 
-        BasketballTeam opponent = new(team.City, team.Name, task.ColorCode) { logo = team.Logo };
+        BasketballTeam opponent = new(team.City, team.Name, task.ColorCode) { Logo = team.Logo };
         OpponentLogo.Team = opponent;
         OpponentName.Text = opponent.ToString();
         string[] conditions = GetStringArray("mp_task_conditions"), modifiers = GetStringArray("mp_modifiers_descriptions");
@@ -266,7 +266,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
         SendEvent("EVENT_MP_VEZORED_GAME_END");
         int[] scores = [.. own.Scores];
         scores[task.Id] = Math.Max(scores[task.Id], worth.Score);
-        done = new MpTaskProgress { success = true, Scores = scores, TotalScore = scores.Sum(), Energy = worth.Energy };
+        done = new MpTaskProgress { Success = true, Scores = scores, TotalScore = scores.Sum(), Energy = worth.Energy };
         Studio.SaveTaskProgress(done);
         if (done.TotalScore >= PointsOfBigWash)
         {

@@ -39,7 +39,7 @@ public sealed class WashingLine : Panel
         foreach (PastScore game in games)
         {
             BasketballTeam winner = game.IsWon ? own : other;
-            JerseyPicture jersey = TeamUiUtils.GetJersey(winner) with { Word = winner.city, Number = Math.Max(game.Own, game.Other) };
+            JerseyPicture jersey = TeamUiUtils.GetJersey(winner) with { Word = winner.City, Number = Math.Max(game.Own, game.Other) };
             double top = GetHeight(x);
             (double width, double height) = (jersey.Frame.Width * JerseyScale, (jersey.Frame.Height + HungJerseyPicture.Above) * JerseyScale);
             plan.Add(

@@ -84,7 +84,7 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
 
     private void ShowGuard(MpTowerLevel? guard, int level)
     {
-        BasketballTeam? club = guard is null ? null : new BasketballTeam(guard.TeamCity, guard.TeamName, guard.TeamColor) { logo = guard.TeamLogo };
+        BasketballTeam? club = guard is null ? null : new BasketballTeam(guard.TeamCity, guard.TeamName, guard.TeamColor) { Logo = guard.TeamLogo };
         (Car.Team, Five.Team, HallEmblem.Team, GuardEmblem.Team) = (club, club, club, club);
         HallEmblem.IsVisible = GuardEmblem.IsVisible = Five.IsVisible = club is not null;
         GuardName.Text = club?.ToString() ?? GetString("tower_at_top");
@@ -143,7 +143,7 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
             return;
         }
 
-        if (await Ask(GetString("mp_play_loading", coachTeam!.name), () => StudioApi.PlayTowerGame(GetSessionId()), "mp_play_game_error") is not { Team: { } guard } floor
+        if (await Ask(GetString("mp_play_loading", coachTeam!.Name), () => StudioApi.PlayTowerGame(GetSessionId()), "mp_play_game_error") is not { Team: { } guard } floor
             || !await new PlansPopup(coachTeam, guard).Show()
             || await PlayMatch(guard, match => StudioApi.OnTowerGamePlayed(GetSessionId(), match), floor.GetRules()) is not var (match, user))
         {

@@ -48,14 +48,14 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
     {
         bool isHere = await Refresh(async () =>
         {
-            if (await StudioApi.GetWeeklyLiveEvent(GetSessionId()) is { success: true, WeeklyLiveEvent: { } loaded })
+            if (await StudioApi.GetWeeklyLiveEvent(GetSessionId()) is { Success: true, WeeklyLiveEvent: { } loaded })
             {
                 liveEvent = loaded;
                 Studio.SaveWeeklyLiveEvent(loaded);
             }
 
             await LoadUserInfo();
-            place = (await StudioApi.GetLeaderboardData(GetSessionId(), LEADERBOARD_ID))?.Find(user => user.gamerTag == currentMpProfile?.gamerTag)?.Rank ?? 0;
+            place = (await StudioApi.GetLeaderboardData(GetSessionId(), LEADERBOARD_ID))?.Find(user => user.GamerTag == currentMpProfile?.GamerTag)?.Rank ?? 0;
         });
         if (!isHere)
         {

@@ -13,7 +13,7 @@ public sealed partial class PlayerDetailsScreen
     private void SetGameMenuOptions(PlayerOptions options, BasketballPlayer player)
     {
         Menu.Children.Clear();
-        Add(options.CanWatch, WatchList.Contains(player.id) ? "remove_watch_list" : "add_watch_list", MaterialIconKind.EyeOutline, AddOrRemoveToWatchList);
+        Add(options.CanWatch, WatchList.Contains(player.Id) ? "remove_watch_list" : "add_watch_list", MaterialIconKind.EyeOutline, AddOrRemoveToWatchList);
         Add(options.CanBeFavorite, "favorite_player_menu", MaterialIconKind.HeartOutline, OpenFavorite);
         Add(options.CanRename, "player_rename", MaterialIconKind.PencilOutline, () => new PlayerRenameDialog(player, options.IsPlayerTeam, UpdateUi).Show());
         Add(options.CanPickStrategy, "player_individual_strategy", MaterialIconKind.Strategy, PickStrategy);
@@ -42,7 +42,7 @@ public sealed partial class PlayerDetailsScreen
         }
     }
 
-    private PlayerDetailsArgs MakeArgs() => new(selectedTeam!.id, selectedPlayer!.id, false, place == PlayerPlace.MinorTeam);
+    private PlayerDetailsArgs MakeArgs() => new(selectedTeam!.Id, selectedPlayer!.Id, false, place == PlayerPlace.MinorTeam);
 
     private void OnContractOfferClick(object? sender, RoutedEventArgs e)
     {
@@ -54,16 +54,16 @@ public sealed partial class PlayerDetailsScreen
         ContractTalks talks = new(current, coach, team, player);
         if (talks.GetRefusal() is { } refusal)
         {
-            Toast(GetString(refusal, player.name, talks.WinsUntilTalks));
+            Toast(GetString(refusal, player.Name, talks.WinsUntilTalks));
             return;
         }
 
-        NavigateToScreen<ContractOfferScreen>(new ContractOfferArgs(team.id, player.id, place == PlayerPlace.FreeAgents, place == PlayerPlace.MinorTeam));
+        NavigateToScreen<ContractOfferScreen>(new ContractOfferArgs(team.Id, player.Id, place == PlayerPlace.FreeAgents, place == PlayerPlace.MinorTeam));
     }
 
     private void OnTradeClick(object? sender, RoutedEventArgs e)
     {
-        LineupResultArgs wanted = new(selectedTeam!.id, selectedPlayer!.id);
+        LineupResultArgs wanted = new(selectedTeam!.Id, selectedPlayer!.Id);
         Finish(false);
         NavigateToScreen<TradesScreen>(wanted);
     }
@@ -119,7 +119,7 @@ public sealed partial class PlayerDetailsScreen
         if (await new ChangePositionDialog(player, team).Show() && RosterMoves.ChangePosition(team, player))
         {
             UpdateUi();
-            Toast(GetString("training_change_position_success", player.name));
+            Toast(GetString("training_change_position_success", player.Name));
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.TRAINING, true);
             SendEvent("EVENT_TRAINING_CHANGE_POSITION");
         }
@@ -146,11 +146,11 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        string text = string.Join("\n\n", GetString(Career.Mode.Word("release_player_message"), player.name), DepthWarning.Describe(team, [player], [])).TrimEnd();
-        if (await new ConfirmPopup(GetString("player_release_title", player.name), text, GetString("player_keep"), GetString("player_release"), isDestructive: true).Show()
+        string text = string.Join("\n\n", GetString(Career.Mode.Word("release_player_message"), player.Name), DepthWarning.Describe(team, [player], [])).TrimEnd();
+        if (await new ConfirmPopup(GetString("player_release_title", player.Name), text, GetString("player_keep"), GetString("player_release"), isDestructive: true).Show()
             && RosterMoves.Release(current, team, player) is null)
         {
-            Toast(GetString("release_player_success", player.name, team.city));
+            Toast(GetString("release_player_success", player.Name, team.City));
             Finish(true);
         }
     }
@@ -163,7 +163,7 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        bool losesOffers = player.listOfferedContract.Count > 0;
+        bool losesOffers = player.ListOfferedContract.Count > 0;
         if (RosterMoves.SendToMinorTeam(team, player) is { } refusal)
         {
             ToastWithTranslation(refusal);
@@ -172,7 +172,7 @@ public sealed partial class PlayerDetailsScreen
 
         place = PlayerPlace.MinorTeam;
         UpdateUi();
-        Toast(GetString(losesOffers ? "minor_team_error_contract" : "minor_team_add_success", player.name));
+        Toast(GetString(losesOffers ? "minor_team_error_contract" : "minor_team_add_success", player.Name));
         SendEvent("EVENT_PLAYER_SEND_MINOR_TEAM");
     }
 
@@ -183,7 +183,7 @@ public sealed partial class PlayerDetailsScreen
             RosterMoves.Recall(team, player);
             place = PlayerPlace.Team;
             UpdateUi();
-            Toast(GetString("minor_team_remove_success", player.name));
+            Toast(GetString("minor_team_remove_success", player.Name));
             SendEvent("EVENT_PLAYER_RELEASE_MINOR_TEAM");
         }
     }
@@ -196,16 +196,16 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        if (engine.GetFavoritePlayerId() != player.id)
+        if (engine.GetFavoritePlayerId() != player.Id)
         {
             if (engine.GetDesignationRefusal(profile, team) is { } refusal)
             {
-                Toast(GetString(refusal, engine.FindFavoritePlayer(team)?.name));
+                Toast(GetString(refusal, engine.FindFavoritePlayer(team)?.Name));
                 return;
             }
 
             if (!await new ConfirmPopup(
-                    GetString("favorite_player_confirm_title", player.name),
+                    GetString("favorite_player_confirm_title", player.Name),
                     GetString("favorite_player_confirm_hint"),
                     GetString("favorite_player_confirm_keep"),
                     GetString("favorite_player_confirm")).Show())
@@ -222,15 +222,15 @@ public sealed partial class PlayerDetailsScreen
     private void AddOrRemoveToWatchList()
     {
         BasketballPlayer player = selectedPlayer!;
-        bool isRemoved = WatchList.Remove(player.id);
+        bool isRemoved = WatchList.Remove(player.Id);
         if (!isRemoved)
         {
-            WatchList.Add(player.id);
+            WatchList.Add(player.Id);
         }
 
         DataContainer.Instance.SaveWatchList();
         SendEvent(isRemoved ? "EVENT_WATCH_LIST_REMOVE" : "EVENT_WATCH_LIST_ADD");
-        Toast(GetString(isRemoved ? "watch_list_remove_success" : "watch_list_add_success", player.name));
+        Toast(GetString(isRemoved ? "watch_list_remove_success" : "watch_list_add_success", player.Name));
         UpdateUi();
     }
 
@@ -239,7 +239,7 @@ public sealed partial class PlayerDetailsScreen
 
     private void OnTraitsClick(object? sender, RoutedEventArgs e)
     {
-        new TraitsDialog(selectedPlayer!.name, PlayerLife.ListTraits(selectedPlayer)).Show();
+        new TraitsDialog(selectedPlayer!.Name, PlayerLife.ListTraits(selectedPlayer)).Show();
         SendEvent("EVENT_TRAITS_SHOW");
     }
 
@@ -247,28 +247,28 @@ public sealed partial class PlayerDetailsScreen
     {
         if (FeelingsEngine.GetInstance().HasJustTalked(selectedPlayer!))
         {
-            Toast(GetString("player_talk_talked_to_already", selectedPlayer!.name));
+            Toast(GetString("player_talk_talked_to_already", selectedPlayer!.Name));
             return;
         }
 
         NavigateToScreen<PlayerTalkScreen>(MakeArgs());
     }
 
-    private void OnTeamClick(object? sender, RoutedEventArgs e) => NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = selectedTeam!.id });
+    private void OnTeamClick(object? sender, RoutedEventArgs e) => NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = selectedTeam!.Id });
 
     private void OnAvatarClick(object? sender, RoutedEventArgs e)
     {
         BasketballPlayer player = selectedPlayer!;
         AvatarView portrait = new() { Width = 360, Height = 360 };
         portrait.SetPlayer(player, place == PlayerPlace.FreeAgents ? null : selectedTeam);
-        GamePopup popup = new() { Title = player.name, Content = portrait };
+        GamePopup popup = new() { Title = player.Name, Content = portrait };
         popup.AddButton(GetString("close"));
         popup.AddButton(
             GetString("player_edit_portrait"),
             () =>
             {
                 popup.Hide();
-                NavigateToScreen<AvatarCreatorScreen>(new AvatarEditorArgs(player.id, player.IsFemale()));
+                NavigateToScreen<AvatarCreatorScreen>(new AvatarEditorArgs(player.Id, player.IsFemale()));
             },
             isMain: true);
         popup.Show();
@@ -283,7 +283,7 @@ public sealed partial class PlayerDetailsScreen
     {
         List<BasketballPlayer> players = [.. selectedTeam!.ListPlayers.OrderByPrice()];
         BasketballPlayer next = players[(players.IndexOf(selectedPlayer!) + modifier + players.Count) % players.Count];
-        PlayerDetailsArgs details = new(selectedTeam.id, next.id, true);
+        PlayerDetailsArgs details = new(selectedTeam.Id, next.Id, true);
         Finish(false);
         NavigateToScreen<PlayerDetailsScreen>(details);
     }

@@ -39,21 +39,21 @@ public sealed partial class PlayerDetailsScreen
 
         Face.SetPlayer(player, isFreeAgent ? null : team);
         PositionLine.Text = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
-        PlayerName.Text = player.name;
-        Nickname.Text = Figures.Nickname(player.nickname);
-        Nickname.IsVisible = !string.IsNullOrEmpty(player.nickname);
+        PlayerName.Text = player.Name;
+        Nickname.Text = Figures.Nickname(player.Nickname);
+        Nickname.IsVisible = !string.IsNullOrEmpty(player.Nickname);
         Rating.Text = player.GetFormattedRating();
         ToolTip.SetTip(Rating, LineupRow.ExplainRating(player));
-        SecondaryLine.Text = player.potential >= 1
-            ? GetString("player_age_and_potential", player.age, Figures.Potential(player))
-            : GetString("player_age_and_rings", player.age, player.CupTitles);
-        (EnergyGauge.Value, EnergyValue.Text) = (player.energy, Figures.Whole(player.energy));
-        (MoraleGauge.Value, MoraleValue.Text) = (player.morale, Figures.Whole(player.morale));
+        SecondaryLine.Text = player.Potential >= 1
+            ? GetString("player_age_and_potential", player.Age, Figures.Potential(player))
+            : GetString("player_age_and_rings", player.Age, player.CupTitles);
+        (EnergyGauge.Value, EnergyValue.Text) = (player.Energy, Figures.Whole(player.Energy));
+        (MoraleGauge.Value, MoraleValue.Text) = (player.Morale, Figures.Whole(player.Morale));
         InjuryBadge.IsVisible = player.IsInjured();
         InjuryText.Text = GetString("status_injured", Figures.Days(player.InjuryDays));
-        ToolTip.SetTip(EnergyPanel, GetString("energy_hint", player.energy));
-        ToolTip.SetTip(MoralePanel, GetString("moral_s_hint", player.morale));
-        ToolTip.SetTip(InjuryBadge, GetString("status_injured_help", player.name, Figures.Days(player.InjuryDays)));
+        ToolTip.SetTip(EnergyPanel, GetString("energy_hint", player.Energy));
+        ToolTip.SetTip(MoralePanel, GetString("moral_s_hint", player.Morale));
+        ToolTip.SetTip(InjuryBadge, GetString("status_injured_help", player.Name, Figures.Days(player.InjuryDays)));
         Jersey.IsVisible = !isFreeAgent;
         FreeAgentButtons.IsVisible = isFreeAgent;
         if (!isFreeAgent)
@@ -77,7 +77,7 @@ public sealed partial class PlayerDetailsScreen
         TrainButton.IsVisible = options.CanTrain;
         DefenseButton.IsVisible = options.CanTrainDefense;
         SkillsButton.IsVisible = options.CanSeeSkills;
-        bool isExtensionDue = options.CanExtend && season?.isOffseason == true;
+        bool isExtensionDue = options.CanExtend && season?.IsOffseason == true;
         TrainButton.IsDefault = !isExtensionDue;
         TrainButton.Classes.Set("primary", !isExtensionDue);
     }
@@ -116,9 +116,9 @@ public sealed partial class PlayerDetailsScreen
         bool isRetired = place == PlayerPlace.HallOfFame;
         bool isPaid = !IsStudent && !isRetired;
         FactsTitle.Text = GetString(IsStudent ? "clubhouse_high_school" : isRetired ? "player_career" : "player_contract");
-        if (isPaid && player.currentContract is { } contract)
+        if (isPaid && player.CurrentContract is { } contract)
         {
-            double salary = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.id ? own.CurrentContractPrice : contract.money;
+            double salary = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.Id ? own.CurrentContractPrice : contract.Money;
             Add("player_salary", contract.IsRestrictedByFa ? GetString("contract_restricted", Salary(salary)) : Salary(salary));
             Add("player_contract_years", DescribeDuration(current, contract));
         }
@@ -127,15 +127,15 @@ public sealed partial class PlayerDetailsScreen
             Add("player_asks_for", Money(player.GetAskedPrice()));
         }
 
-        if (isPaid && player.nextContract is { } next)
+        if (isPaid && player.NextContract is { } next)
         {
-            Add("player_next_contract", $"{Money(next.money)}, {Figures.Years(next.duration)}");
+            Add("player_next_contract", $"{Money(next.Money)}, {Figures.Years(next.Duration)}");
         }
 
-        SportsContract? offer = player.GetContractOfferedByTeam(coachTeam?.id);
+        SportsContract? offer = player.GetContractOfferedByTeam(coachTeam?.Id);
         if (offer is not null)
         {
-            Add("player_offer", $"{Money(offer.money)}, {Figures.Years(offer.duration)}");
+            Add("player_offer", $"{Money(offer.Money)}, {Figures.Years(offer.Duration)}");
         }
 
         Add("player_popularity", Figures.Popularity(player));
@@ -144,30 +144,30 @@ public sealed partial class PlayerDetailsScreen
         {
             Add("player_origin", player.OriginCity);
         }
-        else if (!Career.Mode.IsCollege && !IsStudent && GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.universityId) is { } university)
+        else if (!Career.Mode.IsCollege && !IsStudent && GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.UniversityId) is { } university)
         {
             Add("player_university", UniversityEngine.GetInstance().GetUniversityName(university, null));
         }
 
         if (!IsStudent && HighSchoolEngine.GetInstance().HasTrained(player))
         {
-            Add("clubhouse_high_school", HighSchoolEngine.GetInstance().GetSeason()!.CoachTeam?.city ?? "");
+            Add("clubhouse_high_school", HighSchoolEngine.GetInstance().GetSeason()!.CoachTeam?.City ?? "");
         }
 
         if (current.GetTeamById(player.DraftingTeamId) is { } drafter)
         {
-            Add("player_drafted_by", drafter.city);
+            Add("player_drafted_by", drafter.City);
             if (player.DraftPick >= 1)
             {
-                Add("player_draft", GetString("player_draft_pick", player.DraftYear, player.draftRound, player.DraftPick));
+                Add("player_draft", GetString("player_draft_pick", player.DraftYear, player.DraftRound, player.DraftPick));
             }
         }
 
         ContractButton.IsVisible = options.CanSign || options.CanExtend;
         ContractButton.Content = GetString(options.CanSign ? "player_sign" : "player_extend");
         ContractButton.IsEnabled = offer is null;
-        ToolTip.SetTip(ContractButton, offer is null ? null : GetString("contract_offer_already_sent", player.name));
-        ContractButton.IsDefault = options.CanSign || current.isOffseason;
+        ToolTip.SetTip(ContractButton, offer is null ? null : GetString("contract_offer_already_sent", player.Name));
+        ContractButton.IsDefault = options.CanSign || current.IsOffseason;
         ContractButton.Classes.Set("primary", ContractButton.IsDefault);
         TradeButton.IsVisible = options.CanTrade;
         TeamButton.IsVisible = !options.IsPlayerTeam && place == PlayerPlace.Team;
@@ -177,9 +177,9 @@ public sealed partial class PlayerDetailsScreen
 
     private string DescribeDuration(BasketballSeason current, SportsContract contract) => contract switch
     {
-        { isInternational: true } => GetString("contract_duration_international"),
-        { remainingDuration: 1 } when current is { isOffseason: true, offseasonDay: < GameConsts.OFFSEASON_FREE_AGENCY_DAY } => GetString("contract_duration_expire_soon"),
-        _ => Figures.Years(contract.remainingDuration),
+        { IsInternational: true } => GetString("contract_duration_international"),
+        { RemainingDuration: 1 } when current is { IsOffseason: true, OffseasonDay: < GameConsts.OFFSEASON_FREE_AGENCY_DAY } => GetString("contract_duration_expire_soon"),
+        _ => Figures.Years(contract.RemainingDuration),
     };
 
     private string Salary(double amount) => amount == 0 ? GetString("contract_minimum") : Money(amount);
@@ -193,8 +193,8 @@ public sealed partial class PlayerDetailsScreen
         List<(int Year, BasketPlayerHistory Season)> past = [];
         try
         {
-            games = player.seasonGames == 0 ? [] : await RecentGames.List(current, player.id, GamesInForm);
-            past = await BasketballDataContainer.Instance.ListPastSeasons(player.id, MostPastSeasons);
+            games = player.SeasonGames == 0 ? [] : await RecentGames.List(current, player.Id, GamesInForm);
+            past = await BasketballDataContainer.Instance.ListPastSeasons(player.Id, MostPastSeasons);
         }
         catch (Exception exception)
         {

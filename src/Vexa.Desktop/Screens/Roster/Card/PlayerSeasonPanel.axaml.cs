@@ -21,7 +21,7 @@ public sealed partial class PlayerSeasonPanel : GameControl
         // A free agent has no season, only a past.
         bool isFreeAgent = place == PlayerPlace.FreeAgents;
         SeasonTitle.Text = GetString(isFreeAgent ? "player_career" : "player_this_season");
-        GamesLine.Text = GetString("player_games_count", isFreeAgent ? player.playedGames.TruncateToInt() : player.seasonGames);
+        GamesLine.Text = GetString("player_games_count", isFreeAgent ? player.PlayedGames.TruncateToInt() : player.SeasonGames);
         (string Key, string Value, string? Hint)[] figures =
         [
             ("player_card_points", Figures.Average(isFreeAgent ? player.GetCareerPtsPerGame() : player.GetSeasonPtsPerGame()), null),
@@ -33,7 +33,7 @@ public sealed partial class PlayerSeasonPanel : GameControl
             ("player_card_threes", Figures.ShortRatio(isFreeAgent ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage()),
                 isFreeAgent ? null : GetString("player_3fg_season_details", player.Season3FieldGoalsMade, player.Season3FieldGoalsAttempts)),
         ];
-        SeasonFigures.IsVisible = isFreeAgent || player.seasonGames > 0;
+        SeasonFigures.IsVisible = isFreeAgent || player.SeasonGames > 0;
         NoForm.IsVisible = !SeasonFigures.IsVisible;
         NoForm.Text = GetString(isFreeAgent ? "player_no_club" : "player_no_games");
         SeasonFigures.Children.Clear();
@@ -71,13 +71,13 @@ public sealed partial class PlayerSeasonPanel : GameControl
     public void ShowSeasons(BasketballPlayer player, BasketballTeam team, PlayerPlace place, IEnumerable<PlayerSeasonRow> past)
     {
         List<PlayerSeasonRow> rows = [];
-        if (place is not (PlayerPlace.HallOfFame or PlayerPlace.FreeAgents) && player.seasonGames > 0)
+        if (place is not (PlayerPlace.HallOfFame or PlayerPlace.FreeAgents) && player.SeasonGames > 0)
         {
             rows.Add(PlayerSeasonRow.OfSeason(player, team));
         }
 
         rows.AddRange(past);
-        if (player.playerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        if (player.PlayerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE)
         {
             rows.Add(PlayerSeasonRow.OfCareer(player));
         }

@@ -6,8 +6,8 @@ namespace Vexa.Desktop.Screens.Roster;
 public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, string[] Figures, bool IsCurrent) : ListRow<PlayerSeasonCell>
 {
     public static PlayerSeasonRow OfSeason(BasketballPlayer player, BasketballTeam? team) => new(
-        TranslationService.Instance.GetString("player_season_now"), GetEmblem(team), team?.city ?? "", Format(
-            player.seasonGames,
+        TranslationService.Instance.GetString("player_season_now"), GetEmblem(team), team?.City ?? "", Format(
+            player.SeasonGames,
             player.GetSeasonPtsPerGame(),
             player.GetSeasonReboundsPerGame(),
             player.GetSeasonAssistsPerGame(),
@@ -19,7 +19,7 @@ public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, 
 
     public static PlayerSeasonRow OfCareer(BasketballPlayer player) => new(
         TranslationService.Instance.GetString("player_career"), null, "", Format(
-            player.playedGames,
+            player.PlayedGames,
             player.GetCareerPtsPerGame(),
             player.GetCareerReboundsPerGame(),
             player.GetAssistsPerGame(),
@@ -30,7 +30,7 @@ public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, 
         IsCurrent: true);
 
     public static PlayerSeasonRow OfHistory(BasketPlayerHistory history, int year, BasketballTeam? team) => new(
-        $"{year}", GetEmblem(team), team?.city ?? "", Format(
+        $"{year}", GetEmblem(team), team?.City ?? "", Format(
             history.SeasonGames,
             history.GetPtsPerGame(),
             history.GetReboundsPerGame(),

@@ -21,16 +21,16 @@ public static class PlayerTitles
         List<PlayerTitle> titles = [];
         Add(player.IsLegendary(), "legendary_player_title", MaterialIconKind.Crown);
         Add(player.IsLegendary() && player.IsShiny, "legendary_player_shiny_title", MaterialIconKind.Creation);
-        Add(MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.id, "settings_game_mode_my_player", MaterialIconKind.AccountStar);
+        Add(MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.Id, "settings_game_mode_my_player", MaterialIconKind.AccountStar);
         Add(!string.IsNullOrEmpty(player.EventId), "event_player_title", MaterialIconKind.Ticket);
         Add(isHof, "hof_title", MaterialIconKind.Bank);
-        if (player.draftRound > 0)
+        if (player.DraftRound > 0)
         {
-            titles.Add(new PlayerTitle(texts.GetString("player_draft_pick_badge", player.draftRound), MaterialIconKind.ClipboardAccount));
+            titles.Add(new PlayerTitle(texts.GetString("player_draft_pick_badge", player.DraftRound), MaterialIconKind.ClipboardAccount));
         }
 
-        titles.AddRange(ListAwards(player, player.listTitles));
-        Add(player.IsCoverAthlete && !player.listTitles.Contains(BasketballPlayer.TITLE_COVER_ATHLETE), "cover_athlete", MaterialIconKind.BookOpenPageVariant);
+        titles.AddRange(ListAwards(player, player.ListTitles));
+        Add(player.IsCoverAthlete && !player.ListTitles.Contains(BasketballPlayer.TITLE_COVER_ATHLETE), "cover_athlete", MaterialIconKind.BookOpenPageVariant);
         Add(player.IsProdigy, "prodigy_title", MaterialIconKind.Sprout);
         Add(PlayerGoalsEngine.GetInstance().GetPlayerCurrentLevel(player) > 0, "favorite_player_award", MaterialIconKind.Heart);
         return titles;

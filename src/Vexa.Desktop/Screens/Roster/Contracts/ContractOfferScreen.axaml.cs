@@ -58,7 +58,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         talks = new ContractTalks(current, coach, holder, selectedPlayer);
         if (talks.GetRefusal() is { } refusal)
         {
-            Toast(GetString(refusal, selectedPlayer.name, talks.WinsUntilTalks));
+            Toast(GetString(refusal, selectedPlayer.Name, talks.WinsUntilTalks));
             return false;
         }
 
@@ -74,7 +74,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         string format = Career.Mode.Word("contract_money");
         demand = current.Money;
         Demand.Text = $"{GetString(format, current.Money)}, {Figures.Years(current.Years)}";
-        Salary.Text = player.currentContract is { money: > 0 } contract ? GetString("contract_earns_now", GetString(format, contract.money)) : null;
+        Salary.Text = player.CurrentContract is { Money: > 0 } contract ? GetString("contract_earns_now", GetString(format, contract.Money)) : null;
         Salary.IsVisible = Salary.Text is not null;
     }
 
@@ -85,8 +85,8 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
             return;
         }
 
-        PlayerName.Text = player.name;
-        PlayerLine.Text = GetString("contract_player_header", PlayerUiHelper.GetLevelAndPositionLabel(this, player), player.age);
+        PlayerName.Text = player.Name;
+        PlayerLine.Text = GetString("contract_player_header", PlayerUiHelper.GetLevelAndPositionLabel(this, player), player.Age);
         Ratings.Children.Clear();
         foreach (RatingLine line in RatingLine.ListAll(player))
         {
@@ -121,8 +121,8 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         string years = Figures.Years(talks.Years);
         MoneyField.Text = GetString(Career.Mode.Word("contract_money_exact"), talks.Money);
         YearsLabel.Text = years;
-        Summary.Text = GetString("contract_offer_formatter", player.name, years, MoneyField.Text);
-        Warning.Text = !talks.IsHeard ? GetString("contract_offer_timing_error", player.name, GetString(Career.Mode.Word("contract_money"), talks.Demand.Money), Figures.Years(talks.Demand.Years))
+        Summary.Text = GetString("contract_offer_formatter", player.Name, years, MoneyField.Text);
+        Warning.Text = !talks.IsHeard ? GetString("contract_offer_timing_error", player.Name, GetString(Career.Mode.Word("contract_money"), talks.Demand.Money), Figures.Years(talks.Demand.Years))
             : !talks.IsAffordable ? RemainingLine.Text
             : null;
         Warning.IsVisible = Warning.Text is not null;
@@ -139,7 +139,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         AssistantFace.IsVisible = leader is not null;
         HireButton.IsVisible = leader is null;
         AssistantTitle.Text = leader is null ? GetString("contract_assistant_title_none") : GetString("contract_assistant_title", leader.Name);
-        AssistantText.Text = leader is null ? GetString("contract_assistant_hint_none") : GetString(talks!.GetAdvice(leader), player.name);
+        AssistantText.Text = leader is null ? GetString("contract_assistant_hint_none") : GetString(talks!.GetAdvice(leader), player.Name);
         if (leader is not null)
         {
             AssistantFace.SetNpc(leader);
@@ -202,13 +202,13 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
 
         if (talks.GetOfferRefusal() is { } refusal)
         {
-            Toast(GetString(refusal, player.name));
+            Toast(GetString(refusal, player.Name));
             return;
         }
 
         if (talks.Send())
         {
-            Toast(GetString("contract_offer_sent", player.name));
+            Toast(GetString("contract_offer_sent", player.Name));
             Finish(true);
         }
     }

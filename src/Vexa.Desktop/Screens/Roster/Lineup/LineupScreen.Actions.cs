@@ -73,7 +73,7 @@ public sealed partial class LineupScreen
         }
         else if (await new ConfirmPopup(
             GetString("lineup_auto_done"),
-            GetString("lineup_auto_done_exhausted", string.Join(", ", exhausted.Select(player => player.name))),
+            GetString("lineup_auto_done_exhausted", string.Join(", ", exhausted.Select(player => player.Name))),
             GetString("lineup_auto_keep"),
             GetString("live_rotations")).Show())
         {

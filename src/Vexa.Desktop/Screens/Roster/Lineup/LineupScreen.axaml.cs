@@ -44,7 +44,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
     };
 
     private bool IsPlayerTeam => Career.Mode.LeadsTeam && !args.IsFreeAgents
-        && (args.IsWorldCup ? Cup?.GetCoachTeam<BasketballTeam>()?.id == args.WorldCupTeamId : teamId == DataContainer.Instance.GetPlayerTeamId());
+        && (args.IsWorldCup ? Cup?.GetCoachTeam<BasketballTeam>()?.Id == args.WorldCupTeamId : teamId == DataContainer.Instance.GetPlayerTeamId());
 
     private bool IsEditable => IsPlayerTeam && !HasGameInProgress();
 
@@ -67,7 +67,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
             this.args = args as LineupArgs ?? new LineupArgs();
             teamId = this.args.TeamId ?? DataContainer.Instance.GetPlayerTeamId();
             // Students who look for a team, and everybody before the first game, have no figures yet.
-            bool hasNoFigures = (this.args.IsFreeAgents && Career.Mode.IsCollege) || SelectedTeam?.ListPlayers.TrueForAll(player => player.seasonGames == 0) == true;
+            bool hasNoFigures = (this.args.IsFreeAgents && Career.Mode.IsCollege) || SelectedTeam?.ListPlayers.TrueForAll(player => player.SeasonGames == 0) == true;
             DisplayChoice.Display = this.args.Display ?? (hasNoFigures ? StatsDisplay.Grades : StatsDisplayBox.Favorite);
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.SeeLineup);
             Actions.RemoveAll(Actions.Where(action => !IsOffered(action)).ToList());
@@ -159,7 +159,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
     {
         int position = args.IsFreeAgents ? PositionFilter.SelectedIndex - 1 : -1;
         return (args.IsFreeAgents ? players.OrderByPrice() : players).Where(player => (position < 0 || player.Position == position)
-            && (args.UniversityToFieldId is not { } university || player.universityId == university));
+            && (args.UniversityToFieldId is not { } university || player.UniversityId == university));
     }
 
     private void ShowAverages(BasketballTeam team)
@@ -190,10 +190,10 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
     {
         if (args.IsPlayerPicker)
         {
-            ScreenManager.GoBack(true, new LineupResultArgs(team.id, playerId));
+            ScreenManager.GoBack(true, new LineupResultArgs(team.Id, playerId));
             return;
         }
 
-        NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.id, playerId, args.IsFreeAgents) { IsWorldCup = args.IsWorldCup });
+        NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.Id, playerId, args.IsFreeAgents) { IsWorldCup = args.IsWorldCup });
     }
 }

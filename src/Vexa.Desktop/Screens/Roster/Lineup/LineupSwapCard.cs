@@ -26,7 +26,7 @@ public sealed class LineupSwapCard : GameBottomSheet
 
     public void Show(BasketballPlayer player, BasketballTeam team, StatsDisplay statsDisplay, GlobalPlayerProfile globalPlayerProfile)
     {
-        Title = GetString("lineup_swap_title", player.name);
+        Title = GetString("lineup_swap_title", player.Name);
         header.UpdateUi(statsDisplay, globalPlayerProfile, hasRating: true);
         leaving = player;
         replacements = team.ListReplacements(player);
@@ -36,7 +36,7 @@ public sealed class LineupSwapCard : GameBottomSheet
 
     private void Choose(object? sender, RowOpenedEventArgs e)
     {
-        if (IsOpen && leaving is { } player && e.Item is LineupRow row && replacements.Find(other => other.id == row.PlayerId) is { } replacement)
+        if (IsOpen && leaving is { } player && e.Item is LineupRow row && replacements.Find(other => other.Id == row.PlayerId) is { } replacement)
         {
             Chosen?.Invoke(player, replacement);
             Hide(true);

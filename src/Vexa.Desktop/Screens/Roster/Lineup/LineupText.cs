@@ -9,7 +9,7 @@ public static class LineupText
 
     public static string Write(BasketballTeam team, string[] positions)
     {
-        StringBuilder text = new(team.teamCompleteName);
+        StringBuilder text = new(team.TeamCompleteName);
         text.Append(team.PayrollBoostersUsed > 0 ? Mark : "").Append('\n')
             .Append("NAME - Shooting - 3P shooting - Rebounds - Assists - Defense\n**Starters**\n");
         int starters = team.GetStarters().Count;
@@ -17,8 +17,8 @@ public static class LineupText
         {
             BasketballPlayer player = team.ListPlayers[i];
             string grades = string.Join(" - ", BasketballRatingHelper.ListRatings(player).Select(BasketballRatingHelper.GetRatingLetter));
-            text.Append('(').Append(positions[player.Position]).Append(") ").Append(player.name).Append(" - ").Append(grades)
-                .Append(string.IsNullOrEmpty(player.uniqueId) ? "" : Mark).Append('\n');
+            text.Append('(').Append(positions[player.Position]).Append(") ").Append(player.Name).Append(" - ").Append(grades)
+                .Append(string.IsNullOrEmpty(player.UniqueId) ? "" : Mark).Append('\n');
             if (i == starters - 1)
             {
                 text.Append("**Bench**\n");

@@ -31,8 +31,8 @@ public sealed partial class StrategiesDashboardScreen : AbstractScreen
         Subtitle = $"{team}";
         FootballGameStrategies playbook = FootballDataContainer.Instance.GameStrategies;
         FootballStrategyLearner learner = team.StrategyLearner;
-        Offense.ItemsSource = learner.MapOffenseStrategyIdAndNode.Values.Select(node => StrategyDashboardRow.Of(node, "offense", playbook.listOffenseStrategies)).ToList();
-        Defense.ItemsSource = learner.MapDefenseStrategyIdAndNode.Values.Select(node => StrategyDashboardRow.Of(node, "defense", playbook.listDefenseStrategies)).ToList();
+        Offense.ItemsSource = learner.MapOffenseStrategyIdAndNode.Values.Select(node => StrategyDashboardRow.Of(node, "offense", playbook.ListOffenseStrategies)).ToList();
+        Defense.ItemsSource = learner.MapDefenseStrategyIdAndNode.Values.Select(node => StrategyDashboardRow.Of(node, "defense", playbook.ListDefenseStrategies)).ToList();
         Board.IsVisible = Offense.ItemCount > 0;
         Nothing.IsVisible = !Board.IsVisible;
     }

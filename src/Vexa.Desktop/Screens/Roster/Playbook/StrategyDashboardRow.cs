@@ -15,13 +15,13 @@ public sealed record StrategyDashboardRow(string StrategyName, string Descriptio
     /// <param name="strategies">All plays of that side. An old save may know one that has left the playbook.</param>
     public static StrategyDashboardRow Of(FootballStrategyNode node, string side, List<FootballGameStrategy> strategies)
     {
-        FootballGameStrategy? strategy = strategies.Find(play => play.id == node.StrategyId);
+        FootballGameStrategy? strategy = strategies.Find(play => play.Id == node.StrategyId);
         double rate = node.GetSuccessRate();
         return new StrategyDashboardRow(
-            strategy?.name ?? Figures.Whole(node.StrategyId),
-            strategy?.description ?? "",
+            strategy?.Name ?? Figures.Whole(node.StrategyId),
+            strategy?.Description ?? "",
             Figures.Ratio(rate),
-            strategy is null ? null : $"play.{side}-{strategy.id}",
+            strategy is null ? null : $"play.{side}-{strategy.Id}",
             Math.Min(1, Faintest + rate));
     }
 }

@@ -48,7 +48,7 @@ public sealed partial class DraftInvitationScreen
     private void ShowOpponent(ProspectWorkout current, BasketballPlayer opponent)
     {
         HostFace.Source = Faces.Turn(TeamUiUtils.GetPortrait(opponent, current.Team, false), Faces.Right, "firm");
-        (IntroNpcName.Text, IntroNpcJob.Text) = (opponent.name, GetStringArray("player_positions")[opponent.Position]);
+        (IntroNpcName.Text, IntroNpcJob.Text) = (opponent.Name, GetStringArray("player_positions")[opponent.Position]);
     }
 
     /// <summary>He still wears the colours of his university.</summary>

@@ -38,7 +38,7 @@ public sealed partial class DraftInvitationScreen : AbstractPlayerScreen
             return;
         }
 
-        GuestName.Text = workout.Prospect.name;
+        GuestName.Text = workout.Prospect.Name;
         GuestOrigin.Text = Draft.DraftTexts.GetOrigin(workout.Prospect);
         ConclusionTeamLogo.Team = workout.Team;
         UpdateIntroductionUi(workout);
@@ -80,7 +80,7 @@ public sealed partial class DraftInvitationScreen : AbstractPlayerScreen
     {
         if (!current.Begin())
         {
-            Toast(GetString("draft_invite_error_tp", ProspectWorkout.Price, current.Prospect.name));
+            Toast(GetString("draft_invite_error_tp", ProspectWorkout.Price, current.Prospect.Name));
             return;
         }
 
@@ -194,7 +194,7 @@ public sealed partial class DraftInvitationScreen : AbstractPlayerScreen
         GuestBubble.Say(null);
         ShowGuest(verdict.IsStar ? "laugh" : "smile");
         Halo.IsVisible = verdict.IsStar;
-        ConclusionPlayerName.Text = current.Prospect.name;
+        ConclusionPlayerName.Text = current.Prospect.Name;
         ConclusionPotential.Text = Figures.Potential(current.Prospect);
         ConclusionReport.Text = verdict.Text;
         ConclusionLayout.IsVisible = true;

@@ -48,7 +48,7 @@ public sealed partial class EndSeasonScreen
             choices = choices with { NewTeam = team };
         }
 
-        if (Career.Mode.HasTiers && EpicEngine.GetInstance().CanReceiveReward(current.playoffsChampionTeamId == player.TeamId, current.DdaLevel))
+        if (Career.Mode.HasTiers && EpicEngine.GetInstance().CanReceiveReward(current.PlayoffsChampionTeamId == player.TeamId, current.DdaLevel))
         {
             int reward = await new GenericStringPickerPopup().Show(GetString("epic_tiers_season_end_reward"), GetRewards());
             return reward < 0 ? null : choices with { EpicReward = reward };
@@ -59,7 +59,7 @@ public sealed partial class EndSeasonScreen
 
     private async Task<SeasonChoices?> ChooseFuture(BasketballSeason current, PlayerProfile player)
     {
-        bool isYoung = MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) is { age: < MyFranchisePlayer.LeastRetirementAge };
+        bool isYoung = MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) is { Age: < MyFranchisePlayer.LeastRetirementAge };
         string[] futures = GetStringArray("my_player_end_season_choices");
         int choice = await new GenericStringPickerPopup().Show(GetString("my_player_next_season"), isYoung ? futures[..(int)Future.Leave] : futures);
         switch (choice)

@@ -81,7 +81,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
     {
         TeamName.Text = team.ToString();
         RankingTitle.Text = GetString(IsFired(current, player, summary) ? "end_season_fired_title" : GetHeadlineKey(summary));
-        RankingCaption.Text = $"{Figures.Place(current.GetStandings().GetConferenceRank(team.id))}, {GetStringArray(Career.Mode.Word("conferences"))[team.conference]}";
+        RankingCaption.Text = $"{Figures.Place(current.GetStandings().GetConferenceRank(team.Id))}, {GetStringArray(Career.Mode.Word("conferences"))[team.Conference]}";
     }
 
     private static string GetHeadlineKey(SeasonSummary summary) => summary.PlayoffsRanking switch
@@ -120,7 +120,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
     private void ShowConference(BasketballSeason current, BasketballTeam team, bool isFired, bool isChampion)
     {
         StandingsCalculator<BasketballTeam> standings = current.GetStandings();
-        List<StandingsRow> rows = StandingsView.MakeRows([.. standings.listTeams.Where(other => other.conference == team.conference)], standings, team);
+        List<StandingsRow> rows = StandingsView.MakeRows([.. standings.ListTeams.Where(other => other.Conference == team.Conference)], standings, team);
         Person hero = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) is { } player ? Avatar.Of(player) : Person.CoachOf(team);
         bool areFiguresBeside = (isFired || isChampion || Career.Mode.FollowsOnePlayer) && rows.FindIndex(row => row.IsOwn) >= rows.Count / 3;
         Balance.Classes.Set("beside", areFiguresBeside);
@@ -132,7 +132,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
     /// <summary>Who else has won the title.</summary>
     private void ShowChampion(BasketballSeason current, BasketballTeam team)
     {
-        BasketballTeam? champion = current.ListTeams.Find(other => other.id == current.playoffsChampionTeamId);
+        BasketballTeam? champion = current.ListTeams.Find(other => other.Id == current.PlayoffsChampionTeamId);
         ChampionPanel.IsVisible = champion is not null && champion != team;
         if (champion is not null)
         {
@@ -178,7 +178,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         }
 
         return Career.Mode.IsCollege && current.ListTeamsChangingDivision().Contains(team)
-            ? $"{text} {GetString(team.conference == SportsTeam.CONFERENCE_WEST ? "end_season_relegated" : "end_season_promoted")}"
+            ? $"{text} {GetString(team.Conference == SportsTeam.CONFERENCE_WEST ? "end_season_relegated" : "end_season_promoted")}"
             : text;
     }
 

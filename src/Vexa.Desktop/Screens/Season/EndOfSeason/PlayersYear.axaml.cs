@@ -13,13 +13,13 @@ public sealed partial class PlayersYear : GameControl
     public void Show(BasketballPlayer player, MyFranchisePlayer own, string place, bool isChampion)
     {
         Club.Text = place;
-        PlayerName.Text = player.name;
+        PlayerName.Text = player.Name;
         Points.Text = Figures.Average(player.GetSeasonPtsPerGame());
         PointsCaption.Text = GetString("end_season_points");
         Averages.Children.Clear();
         AddFigure("end_season_rebounds", Figures.Average(player.GetSeasonReboundsPerGame()));
         AddFigure("end_season_assists", Figures.Average(player.GetSeasonAssistsPerGame()));
-        AddFigure("end_season_games", Figures.Whole(player.seasonGames));
+        AddFigure("end_season_games", Figures.Whole(player.SeasonGames));
         Titles.Children.Clear();
         if (isChampion)
         {

@@ -13,9 +13,9 @@ public sealed class TeamChoicePopup : QuestionPopup<BasketballTeam?>
         // The place is that in the conference: a number that only counts the offers would make the worst team the first.
         StandingsCalculator<BasketballTeam> standings = season.GetStandings();
         List<StandingsRow> rows = teams.ConvertAll(team =>
-            StandingsRow.Of(team, season.GetTeamStatsById(team.id) ?? new SportsTeamStats(team.id), false, standings.GetConferenceRank(team.id)));
+            StandingsRow.Of(team, season.GetTeamStatsById(team.Id) ?? new SportsTeamStats(team.Id), false, standings.GetConferenceRank(team.Id)));
         StandingsTable table = new() { Title = GetString("career_mode_last_season"), Rows = rows, Margin = new Thickness(0, 8, 0, 0) };
-        table.AddHandler(RowList.RowOpenedEvent, (_, e) => Answer(teams.Find(team => team.id == (e.Item as StandingsRow)?.TeamId)));
+        table.AddHandler(RowList.RowOpenedEvent, (_, e) => Answer(teams.Find(team => team.Id == (e.Item as StandingsRow)?.TeamId)));
         Content = table;
         AddButton(GetString("cancel"));
     }

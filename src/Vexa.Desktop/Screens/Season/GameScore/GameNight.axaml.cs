@@ -79,7 +79,7 @@ public sealed partial class GameNight : GameControl
         string? id = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId : null;
         BasketballTeam team = game.Home.GetBasketballPlayerById(id) is null ? game.Visitor : game.Home;
         own = team.GetBasketballPlayerById(id);
-        BasketGameStats? line = own is null ? null : game.Score.GetTeamStats(team.id).GetValueOrDefault(own.id);
+        BasketGameStats? line = own is null ? null : game.Score.GetTeamStats(team.Id).GetValueOrDefault(own.Id);
         OwnGame.IsVisible = line is not null;
         if (own is not null && line is not null)
         {
@@ -93,7 +93,7 @@ public sealed partial class GameNight : GameControl
     {
         KeyValuePair<string, BasketGameStats>? mvp = game.Score.GetGameMvp(game.Winner);
         best = game.Winner.GetBasketballPlayerById(mvp?.Key) ?? season.GetPlayerById(mvp?.Key);
-        BestGame.IsVisible = best is not null && !(OwnGame.IsVisible && best.id == own?.id);
+        BestGame.IsVisible = best is not null && !(OwnGame.IsVisible && best.Id == own?.Id);
         if (best is not null && mvp is { Value: { } line })
         {
             Look.SetTeamColor(BestGame, GetColor(game, game.Winner));

@@ -47,14 +47,14 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
     /// <summary>The coach's match has just ended a series, or the whole season: those are the biggest words on the page.</summary>
     private string? FindDecidedSeries(BasketballSeason current, PlayedGame shown)
     {
-        if (shown.Where != PlayedGame.Stage.League || shown.Own is not { } own || current is not { isInPlayoffs: true, hasToFinishDay: true }
-            || navigationArgs?.GameDayId != current.GetCurrentGameDay()?.id)
+        if (shown.Where != PlayedGame.Stage.League || shown.Own is not { } own || current is not { IsInPlayoffs: true, HasToFinishDay: true }
+            || navigationArgs?.GameDayId != current.GetCurrentGameDay()?.Id)
         {
             return null;
         }
 
-        bool hasWon = Playoffs.IsOut(current, shown.Opponent.id);
-        if (!hasWon && !Playoffs.IsOut(current, own.id))
+        bool hasWon = Playoffs.IsOut(current, shown.Opponent.Id);
+        if (!hasWon && !Playoffs.IsOut(current, own.Id))
         {
             return null;
         }
@@ -63,7 +63,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
             : Career.Mode.IsCollege ? GetString(hasWon ? "series_won_college" : "end_season_playoffs")
             : GetString(hasWon ? "series_won" : "series_lost", GetWins(own), GetWins(shown.Opponent));
 
-        int GetWins(BasketballTeam team) => current.GetTeamStatsById(team.id)?.playoffsWins ?? 0;
+        int GetWins(BasketballTeam team) => current.GetTeamStatsById(team.Id)?.PlayoffsWins ?? 0;
     }
 
     private void ShowControls(BasketballSeason current)
@@ -77,13 +77,13 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
         ChartsButton.IsVisible = game is not null && !isInCup;
         OpponentButton.IsVisible = !string.IsNullOrEmpty(navigationArgs?.MpOpponentGamerTag);
         // After a match the day still has to end, which happens on the way back; a cup or a dungeon goes on, too.
-        ContinueButton.IsVisible = current.hasToFinishDay || isInCup || ScreenManager.Children.OfType<IGameHost>().Any();
+        ContinueButton.IsVisible = current.HasToFinishDay || isInCup || ScreenManager.Children.OfType<IGameHost>().Any();
         BackButton.IsVisible = !ContinueButton.IsVisible;
     }
 
     private string GetDay(BasketballSeason current)
     {
-        int day = game?.Where == PlayedGame.Stage.League && navigationArgs?.GameDayId is { } id ? current.listGamedaysIds.IndexOf(id) : -1;
+        int day = game?.Where == PlayedGame.Stage.League && navigationArgs?.GameDayId is { } id ? current.ListGamedaysIds.IndexOf(id) : -1;
         return day < 0 ? "" : GetString("schedule_day", day + 1);
     }
 
@@ -122,7 +122,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
 
     /// <summary>He may have been traded since.</summary>
     private BasketballTeam FindClub(BasketballPlayer player) =>
-        season?.GetPlayerTeamById(player.id) ?? (game!.Score.HomeTeamStats.ContainsKey(player.id) ? game.Home : game.Visitor);
+        season?.GetPlayerTeamById(player.Id) ?? (game!.Score.HomeTeamStats.ContainsKey(player.Id) ? game.Home : game.Visitor);
 
     private async void SelectPlayer(BasketballPlayer player)
     {
@@ -132,14 +132,14 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
         }
 
         BasketballTeam club = FindClub(player);
-        BasketGameStats line = shown.Score.HomeTeamStats.GetValueOrDefault(player.id) ?? shown.Score.VisitorTeamStats[player.id];
+        BasketGameStats line = shown.Score.HomeTeamStats.GetValueOrDefault(player.Id) ?? shown.Score.VisitorTeamStats[player.Id];
         List<(string Text, Action Act)> options =
         [
             (GetString("lineup_see_details"), () => SeePlayerDetails(club, player)),
             (GetString("shot_chart"), () => new ShotsChart().Show(player, line)),
-            (GetString("player_details_advanced_compare"), () => NavigateToScreen<PlayerCompareScreen>(new PlayerDetailsArgs(club.id, player.id))),
+            (GetString("player_details_advanced_compare"), () => NavigateToScreen<PlayerCompareScreen>(new PlayerDetailsArgs(club.Id, player.Id))),
         ];
-        int choice = await new GenericStringPickerPopup().Show(player.name, options.ConvertAll(option => option.Text));
+        int choice = await new GenericStringPickerPopup().Show(player.Name, options.ConvertAll(option => option.Text));
         if (choice >= 0)
         {
             options[choice].Act();
@@ -152,7 +152,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
         if (game is { } shown)
         {
             string adjective = Strings.GetAdjectiveForScore(this, shown.Score.GetWinnerScore(), shown.Score.GetLoserScore());
-            string score = string.Create(CultureInfo.CurrentCulture, $"{shown.Score.finalHomeTeamScore}-{shown.Score.finalVisitorTeamScore}");
+            string score = string.Create(CultureInfo.CurrentCulture, $"{shown.Score.FinalHomeTeamScore}-{shown.Score.FinalVisitorTeamScore}");
             await CopyToClipboard(GetString("share_gamescore", shown.Home, shown.Visitor, adjective, score), "game_score_share_done");
         }
     }

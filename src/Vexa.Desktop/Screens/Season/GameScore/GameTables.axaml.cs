@@ -45,7 +45,7 @@ public sealed partial class GameTables : GameControl
         UpdateColumns();
 
         void ShowLines(BoxscoreList list, BasketballTeam team, Dictionary<string, BasketGameStats> lines) =>
-            list.SetTeam(team, shown.GetPlayers(team, season), player => lines[player.id].IsStarter);
+            list.SetTeam(team, shown.GetPlayers(team, season), player => lines[player.Id].IsStarter);
     }
 
     private void ChoosePlayer(BasketballPlayer player) => PlayerChosen?.Invoke(player);

@@ -16,7 +16,7 @@ public sealed record PlayedGame(BasketballGameScore Score, BasketballTeam Home, 
         Online,
     }
 
-    public BasketballTeam Winner => Score.GetWinnerTeamId() == Home.id ? Home : Visitor;
+    public BasketballTeam Winner => Score.GetWinnerTeamId() == Home.Id ? Home : Visitor;
 
     /// <summary>Whose evening is told: the coach's team, or among others the winner.</summary>
     public BasketballTeam Told => Own ?? Winner;
@@ -36,24 +36,24 @@ public sealed record PlayedGame(BasketballGameScore Score, BasketballTeam Home, 
 
         if (args.BlacktopGameScore is BasketballGameScore street)
         {
-            return Of(street, season.GetTeamById(street.homeTeamId), args.BlacktopTeam, Stage.Street, street.homeTeamId);
+            return Of(street, season.GetTeamById(street.HomeTeamId), args.BlacktopTeam, Stage.Street, street.HomeTeamId);
         }
 
         if (args is { MpTeam: { } opponent, MpGameScore: { } online })
         {
-            return Of(online, args.MpHomeTeam ?? season.GetTeamById(online.homeTeamId), opponent, Stage.Online, args.IsAllStarGame ? null : args.IsVisitor ? opponent.id : online.homeTeamId);
+            return Of(online, args.MpHomeTeam ?? season.GetTeamById(online.HomeTeamId), opponent, Stage.Online, args.IsAllStarGame ? null : args.IsVisitor ? opponent.Id : online.HomeTeamId);
         }
 
         BasketballGameScore? score = args.GameDayId is { } day ? season.GetGameDayById(day)?.GetGameScoreById(args.GameScoreId) : null;
-        return Of(score, season.GetTeamById(score?.homeTeamId), season.GetTeamById(score?.visitorTeamId), Stage.League, DataContainer.Instance.GetPlayerTeamId());
+        return Of(score, season.GetTeamById(score?.HomeTeamId), season.GetTeamById(score?.VisitorTeamId), Stage.League, DataContainer.Instance.GetPlayerTeamId());
     }
 
     /// <summary>Who has a line in the box score, the team's own players first: some may have left it since.</summary>
     public List<BasketballPlayer> GetPlayers(BasketballTeam team, BasketballSeason season)
     {
-        Dictionary<string, BasketGameStats> lines = Score.GetTeamStats(team.id);
-        List<BasketballPlayer> players = team.ListPlayers.FindAll(player => lines.ContainsKey(player.id));
-        HashSet<string> known = [.. players.Select(player => player.id)];
+        Dictionary<string, BasketGameStats> lines = Score.GetTeamStats(team.Id);
+        List<BasketballPlayer> players = team.ListPlayers.FindAll(player => lines.ContainsKey(player.Id));
+        HashSet<string> known = [.. players.Select(player => player.Id)];
         players.AddRange(lines.Keys.Where(id => !known.Contains(id)).Select(season.GetPlayerById).OfType<BasketballPlayer>());
         return players;
     }
@@ -65,12 +65,12 @@ public sealed record PlayedGame(BasketballGameScore Score, BasketballTeam Home, 
     private static PlayedGame? FindInCup(GameScoreArgs args)
     {
         BasketWorldCup? cup = args.IsHighSchool ? HighSchoolEngine.GetInstance().GetSeason() : WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketWorldCup>();
-        BasketballGameScore? score = cup?.listGameDays.Find(day => day.id == args.GameDayId)?.GetGameScoreById(args.GameScoreId);
-        return Of(score, cup?.GetTeamById(score?.homeTeamId), cup?.GetTeamById(score?.visitorTeamId), Stage.Cup, cup?.GetCoachTeam<BasketballTeam>()?.id);
+        BasketballGameScore? score = cup?.ListGameDays.Find(day => day.Id == args.GameDayId)?.GetGameScoreById(args.GameScoreId);
+        return Of(score, cup?.GetTeamById(score?.HomeTeamId), cup?.GetTeamById(score?.VisitorTeamId), Stage.Cup, cup?.GetCoachTeam<BasketballTeam>()?.Id);
     }
 
     private static PlayedGame? Of(BasketballGameScore? score, BasketballTeam? home, BasketballTeam? visitor, Stage where, string? ownId) =>
         score is not null && home is not null && visitor is not null
-            ? new PlayedGame(score, home, visitor, where, home.id == ownId ? home : visitor.id == ownId ? visitor : null)
+            ? new PlayedGame(score, home, visitor, where, home.Id == ownId ? home : visitor.Id == ownId ? visitor : null)
             : null;
 }

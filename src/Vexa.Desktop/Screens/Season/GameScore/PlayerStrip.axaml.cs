@@ -25,7 +25,7 @@ public sealed partial class PlayerStrip : GameControl
     public void Show(string title, BasketballPlayer player, BasketGameStats line)
     {
         Title.Text = title;
-        PlayerName.Text = player.name;
+        PlayerName.Text = player.Name;
         Figures.Children.Clear();
         if (!line.HasPlayed())
         {
@@ -39,9 +39,9 @@ public sealed partial class PlayerStrip : GameControl
             (Widgets.Figures.Whole(line.PointsMade), line.PointsMade),
             (Widgets.Figures.Whole(line.ReboundsMade), line.ReboundsMade),
             ($"{line.GetFieldGoals()}/{line.GetFieldGoalsAttempts()}", line.GetFieldGoalsAttempts()),
-            (Widgets.Figures.Whole(line.assists), line.assists),
-            ($"{line.threePointsFGMade}/{line.threePointsFGAttempts}", line.threePointsFGAttempts),
-            (Widgets.Figures.Whole(line.blocks), line.blocks),
+            (Widgets.Figures.Whole(line.Assists), line.Assists),
+            ($"{line.ThreePointsFGMade}/{line.ThreePointsFGAttempts}", line.ThreePointsFGAttempts),
+            (Widgets.Figures.Whole(line.Blocks), line.Blocks),
         ];
         // What he never tried is no news; his points always are.
         foreach ((int index, (string value, int count)) in figures.Index().Where(figure => figure.Index == 0 || figure.Item.Count > 0))

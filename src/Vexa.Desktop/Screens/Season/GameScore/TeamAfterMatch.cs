@@ -74,11 +74,11 @@ public sealed class TeamAfterMatch : FillingPanel
             Add((new SceneView { Scene = "after.sweeper", Team = team }, Sweeper), Sweeper.X);
         }
 
-        BasketballPlayer[] crew = [.. hero is null ? players : players.Where(player => player.id != hero.id).Prepend(hero)];
-        HashSet<string> hidden = hasWon ? [] : [.. players.Take(Towels).Select(player => player.id)];
+        BasketballPlayer[] crew = [.. hero is null ? players : players.Where(player => player.Id != hero.Id).Prepend(hero)];
+        HashSet<string> hidden = hasWon ? [] : [.. players.Take(Towels).Select(player => player.Id)];
         foreach ((BasketballPlayer player, Spot spot) in crew.Zip(hasWon ? Joy : Grief).OrderBy(pair => pair.Second.Depth))
         {
-            Add(team, player, spot, hidden.Contains(player.id), hasArmsUp: spot.IsBest && crew.Length >= WholeTeam);
+            Add(team, player, spot, hidden.Contains(player.Id), hasArmsUp: spot.IsBest && crew.Length >= WholeTeam);
         }
     }
 

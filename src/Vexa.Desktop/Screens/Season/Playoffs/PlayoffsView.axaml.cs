@@ -65,7 +65,7 @@ public sealed partial class PlayoffsView : GameControl
                 column.Children.Add(draw);
             }
 
-            if (step == PlayoffsStep.Finale && season.GetTeamById(season.playoffsChampionTeamId) is { } champion)
+            if (step == PlayoffsStep.Finale && season.GetTeamById(season.PlayoffsChampionTeamId) is { } champion)
             {
                 Control sign = MakeChampion(champion);
                 Grid.SetRow(sign, 1);
@@ -87,8 +87,8 @@ public sealed partial class PlayoffsView : GameControl
         }
 
         places.Children.AddRange(round.ListSeries.OrderByDescending(series => series.First == coachTeam || series.Second == coachTeam).Select(series => new SeriesCell(
-            SeriesSide.Of(series.First, series.FirstWins, series, coachTeam.id),
-            SeriesSide.Of(series.Second, series.SecondWins, series, coachTeam.id))));
+            SeriesSide.Of(series.First, series.FirstWins, series, coachTeam.Id),
+            SeriesSide.Of(series.Second, series.SecondWins, series, coachTeam.Id))));
         return places;
     }
 
@@ -100,17 +100,17 @@ public sealed partial class PlayoffsView : GameControl
             return;
         }
 
-        LastDay.Text = GetString("schedule_day", season.listGamedaysIds.IndexOf(day.id) + 1);
-        foreach (BasketballGameScore game in day.GetListGameScores(coachTeam.id))
+        LastDay.Text = GetString("schedule_day", season.ListGamedaysIds.IndexOf(day.Id) + 1);
+        foreach (BasketballGameScore game in day.GetListGameScores(coachTeam.Id))
         {
-            if (season.GetTeamById(game.homeTeamId) is { } home && season.GetTeamById(game.visitorTeamId) is { } visitor)
+            if (season.GetTeamById(game.HomeTeamId) is { } home && season.GetTeamById(game.VisitorTeamId) is { } visitor)
             {
                 Button card = new()
                 {
                     Classes = { "game" },
-                    Content = new SeriesCell(SeriesSide.Of(visitor, game, coachTeam.id), SeriesSide.Of(home, game, coachTeam.id)),
+                    Content = new SeriesCell(SeriesSide.Of(visitor, game, coachTeam.Id), SeriesSide.Of(home, game, coachTeam.Id)),
                 };
-                card.Click += (_, _) => GameOpened?.Invoke(new GameScoreArgs(day.id, game.id));
+                card.Click += (_, _) => GameOpened?.Invoke(new GameScoreArgs(day.Id, game.Id));
                 LastGames.Children.Add(card);
             }
         }

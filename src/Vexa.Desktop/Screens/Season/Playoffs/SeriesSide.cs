@@ -12,7 +12,7 @@ public sealed record SeriesSide(string Name, Picture Emblem, string Seed = "", s
 
     public bool IsOut { get; init; }
 
-    public static SeriesSide Of(BasketballTeam team, string? coachTeamId) => new(team.name, TeamUiUtils.GetTeamLogo(team)) { IsOwn = team.id == coachTeamId };
+    public static SeriesSide Of(BasketballTeam team, string? coachTeamId) => new(team.Name, TeamUiUtils.GetTeamLogo(team)) { IsOwn = team.Id == coachTeamId };
 
     /// <summary>A team of a series that is being played or is over.</summary>
     public static SeriesSide Of(BasketballTeam team, int wins, PlayoffsBracket.Series series, string? coachTeamId) => Of(team, coachTeamId) with
@@ -25,7 +25,7 @@ public sealed record SeriesSide(string Name, Picture Emblem, string Seed = "", s
     /// <summary>A team with its points of a single game.</summary>
     public static SeriesSide Of(BasketballTeam team, BasketballGameScore game, string? coachTeamId) => Of(team, coachTeamId) with
     {
-        Score = Figures.Whole(game.homeTeamId == team.id ? game.finalHomeTeamScore : game.finalVisitorTeamScore),
-        IsThrough = game.GetWinnerTeamId() == team.id,
+        Score = Figures.Whole(game.HomeTeamId == team.Id ? game.FinalHomeTeamScore : game.FinalVisitorTeamScore),
+        IsThrough = game.GetWinnerTeamId() == team.Id,
     };
 }

@@ -15,15 +15,15 @@ public sealed partial class ScoreboardView : GameControl
     public void Show(BasketballSeason season, BasketballGameDay? gameDay, string? coachTeamId)
     {
         List<ScoreboardRow> rows = [];
-        int day = gameDay is null ? -1 : season.listGamedaysIds.IndexOf(gameDay.id);
+        int day = gameDay is null ? -1 : season.ListGamedaysIds.IndexOf(gameDay.Id);
         foreach (BasketballGameScore game in gameDay?.GetListGameScores(coachTeamId) ?? [])
         {
-            if (season.GetTeamById(game.homeTeamId) is { } home && season.GetTeamById(game.visitorTeamId) is { } visitor)
+            if (season.GetTeamById(game.HomeTeamId) is { } home && season.GetTeamById(game.VisitorTeamId) is { } visitor)
             {
                 rows.Add(ScoreboardRow.Of(game, home, visitor) with
                 {
-                    IsOwn = home.id == coachTeamId || visitor.id == coachTeamId,
-                    PlayedGame = day < season.currentDay ? new GameScoreArgs(gameDay!.id, game.id) : null,
+                    IsOwn = home.Id == coachTeamId || visitor.Id == coachTeamId,
+                    PlayedGame = day < season.CurrentDay ? new GameScoreArgs(gameDay!.Id, game.Id) : null,
                 });
             }
         }

@@ -25,7 +25,7 @@ public sealed partial class StandingsView : GameControl
     /// <summary>One conference in standings order, cut after the last playoff place unless everybody gets one.</summary>
     public static List<StandingsRow> MakeRows(IReadOnlyCollection<BasketballTeam> conference, StandingsCalculator<BasketballTeam> standings, BasketballTeam coachTeam) =>
     [
-        .. conference.Select((team, index) => StandingsRow.Of(team, standings.GetStatsByPosition(team.id), team == coachTeam, index + 1) with
+        .. conference.Select((team, index) => StandingsRow.Of(team, standings.GetStatsByPosition(team.Id), team == coachTeam, index + 1) with
         {
             IsCut = index + 1 == BasketballPlayoffsEngine.TeamsOfConference && index + 1 < conference.Count,
         }),
@@ -36,7 +36,7 @@ public sealed partial class StandingsView : GameControl
         StandingsCalculator<BasketballTeam> standings = season.GetStandings();
         string[] names = GetStringArray(season.Mode.Word("conferences"));
         Conferences.Children.Clear();
-        Conferences.Children.AddRange(standings.listTeams.GroupBy(team => team.conference).OrderBy(conference => conference.Key).Select(conference => new StandingsTable
+        Conferences.Children.AddRange(standings.ListTeams.GroupBy(team => team.Conference).OrderBy(conference => conference.Key).Select(conference => new StandingsTable
         {
             Title = names[conference.Key],
             Rows = MakeRows([.. conference], standings, coachTeam).ConvertAll(row => row with { Streak = Figures.Streak(standings.GetStatsByPosition(row.TeamId).GetSeasonStreak()) }),
@@ -47,7 +47,7 @@ public sealed partial class StandingsView : GameControl
     /// <summary>Before the first game, and once the playoffs are set, nobody asks.</summary>
     private void ShowFirstRound(BasketballSeason season, BasketballTeam coachTeam, string[] conferences)
     {
-        FirstRoundPlace.IsVisible = season is { isInPlayoffs: false, isPreseason: false, isOffseason: false, currentDay: > 0 };
+        FirstRoundPlace.IsVisible = season is { IsInPlayoffs: false, IsPreseason: false, IsOffseason: false, CurrentDay: > 0 };
         Format.Text = PlayoffsView.GetFormat(this, BasketballPlayoffsEngine.GetWinsRequired(season, BasketballSeason.PlayoffsStep.Wildcard));
         FirstRound.Children.Clear();
         if (!FirstRoundPlace.IsVisible)
@@ -61,7 +61,7 @@ public sealed partial class StandingsView : GameControl
             int seed = i / 2 % PairsOfConference + 1;
             if (seed == 1)
             {
-                AddPlace(new TextBlock { Text = conferences[pairs[i].conference], Classes = { "caption", "strong" }, Margin = new Thickness(0, 8, 0, -3) }, pairs[i]);
+                AddPlace(new TextBlock { Text = conferences[pairs[i].Conference], Classes = { "caption", "strong" }, Margin = new Thickness(0, 8, 0, -3) }, pairs[i]);
             }
 
             SeriesCell series = new(MakeSide(pairs[i], seed), MakeSide(pairs[i + 1], BasketballPlayoffsEngine.TeamsOfConference + 1 - seed))
@@ -74,10 +74,10 @@ public sealed partial class StandingsView : GameControl
         // A small window has room for one conference.
         void AddPlace(Control place, BasketballTeam team)
         {
-            Look.SetIsWideOnly(place, team.conference != coachTeam.conference);
+            Look.SetIsWideOnly(place, team.Conference != coachTeam.Conference);
             FirstRound.Children.Add(place);
         }
 
-        SeriesSide MakeSide(BasketballTeam team, int seed) => SeriesSide.Of(team, coachTeam.id) with { Seed = Figures.Whole(seed) };
+        SeriesSide MakeSide(BasketballTeam team, int seed) => SeriesSide.Of(team, coachTeam.Id) with { Seed = Figures.Whole(seed) };
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class LeaderCell : GameControl
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
         Portrait.Source = TeamUiUtils.GetPortrait(player, team, hasGround: false);
         TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
-        (Label.Text, PlayerName.Text, TeamName.Text, Value.Text) = (label, player.name, team.name, value);
+        (Label.Text, PlayerName.Text, TeamName.Text, Value.Text) = (label, player.Name, team.Name, value);
     }
 
     public event Action? Opened;

@@ -33,7 +33,7 @@ public sealed partial class SeasonStatsTab : GameControl
 
     public void UpdateUi(BasketballSeason season, BasketballTeam coachTeam)
     {
-        bool isEmpty = season.currentDay == 0 || season.isOffseason;
+        bool isEmpty = season.CurrentDay == 0 || season.IsOffseason;
         TeamRankingsCard.IsVisible = PlayerRankingsCard.IsVisible = !isEmpty;
         EmptyView.IsVisible = isEmpty;
         if (isEmpty)
@@ -41,7 +41,7 @@ public sealed partial class SeasonStatsTab : GameControl
             return;
         }
 
-        TeamRankingsTitle.Text = GetString("season_team_ranks", coachTeam.city);
+        TeamRankingsTitle.Text = GetString("season_team_ranks", coachTeam.City);
         TeamRankings.Children.Clear();
         TeamRankings.Children.AddRange(TeamStatistics.Select(statistic =>
             new TeamRankCell(GetString(statistic.Label), statistic.Rank(season).IndexOf(coachTeam) + 1, season.ListTeams.Count)));
@@ -50,7 +50,7 @@ public sealed partial class SeasonStatsTab : GameControl
         Leaders.Children.Clear();
         foreach ((string label, Func<IEnumerable<BasketballPlayer>, BasketballPlayer?> find, Func<BasketballPlayer, string> getValue) in PlayerStatistics)
         {
-            if (find(players) is { } player && season.GetPlayerTeamById(player.id) is { } team)
+            if (find(players) is { } player && season.GetPlayerTeamById(player.Id) is { } team)
             {
                 LeaderCell cell = new(GetString(label), player, team, getValue(player));
                 cell.Opened += () => SeasonScreen?.SeePlayerDetails(team, player);

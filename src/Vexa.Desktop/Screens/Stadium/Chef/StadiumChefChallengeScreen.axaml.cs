@@ -116,7 +116,7 @@ public sealed partial class StadiumChefChallengeScreen : StadiumBaseScreen
                 ShowGrade(evening);
                 break;
             case ChallengeStep.Recap:
-                Plates.Children.AddRange(evening.ListPlates().Select(plate => new PlateCard(plate, season?.GetTeamById(plate.TeamId), plate.TeamId == coachTeam?.id)));
+                Plates.Children.AddRange(evening.ListPlates().Select(plate => new PlateCard(plate, season?.GetTeamById(plate.TeamId), plate.TeamId == coachTeam?.Id)));
                 Say(Data.ShowHost, GetString("chef_challenge_recap"));
                 NextButton.Content = GetString("chef_challenge_verdict");
                 break;

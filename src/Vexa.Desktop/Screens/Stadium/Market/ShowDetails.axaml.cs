@@ -33,8 +33,8 @@ public sealed partial class ShowDetails : GameControl
         Naming.IsVisible = show.IsCustomizable();
         HelpLabel.Text = show.Help;
         NameInput.Text = "";
-        NameInput.PlaceholderText = show.fieldHint;
-        AutomationProperties.SetName(NameInput, show.fieldHint);
+        NameInput.PlaceholderText = show.FieldHint;
+        AutomationProperties.SetName(NameInput, show.FieldHint);
 
         string? refusal = stadium.UpcomingEvent is { } booked ? GetString("market_show_booked", booked.EventAttractionName)
             : ArenaShows.IsAffordable(stadium, show) ? null
@@ -46,9 +46,9 @@ public sealed partial class ShowDetails : GameControl
     }
 
     /// <summary>A film, a band, or one of the coach's own players.</summary>
-    private string Draw(StadiumEvent show) => show.type switch
+    private string Draw(StadiumEvent show) => show.Type switch
     {
-        StadiumEvent.EventType.TYPE_PLAYER_PROMO => CoachTeam.Find() is BasketballTeam team && team.ListPlayers.Sample() is { } player ? player.name : show.Name,
+        StadiumEvent.EventType.TYPE_PLAYER_PROMO => CoachTeam.Find() is BasketballTeam team && team.ListPlayers.Sample() is { } player ? player.Name : show.Name,
         StadiumEvent.EventType.TYPE_MOVIE => GetStringArray("stadium_event_movies").Sample() ?? show.Name,
         _ => GetStringArray("stadium_event_concert_bands").Sample() ?? show.Name,
     };

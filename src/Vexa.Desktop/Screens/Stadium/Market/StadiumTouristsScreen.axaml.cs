@@ -33,7 +33,7 @@ public sealed partial class StadiumTouristsScreen : StadiumBaseScreen
         Tourists.Children.Clear();
         for (int place = 0; place < wishes.Count; place++)
         {
-            TouristCell tourist = new(wishes[place], $"{arena.TeamId}/{season?.currentDay}", place < wishes.Count / 2 ? Faces.Right : Faces.Left);
+            TouristCell tourist = new(wishes[place], $"{arena.TeamId}/{season?.CurrentDay}", place < wishes.Count / 2 ? Faces.Right : Faces.Left);
             tourist.Click += (_, _) => Listen(tourist);
             Tourists.Children.Add(tourist);
         }

@@ -27,11 +27,11 @@ internal sealed class JerseyHanger : Button
             {
                 hook,
                 jersey,
-                new NameText { Text = sold.Player.name, FontWeight = FontWeight.Bold, HorizontalAlignment = HorizontalAlignment.Center },
+                new NameText { Text = sold.Player.Name, FontWeight = FontWeight.Bold, HorizontalAlignment = HorizontalAlignment.Center },
                 new TextBlock { Text = Figures.Grouped(sold.Count), Classes = { "second" }, HorizontalAlignment = HorizontalAlignment.Center },
             },
         };
-        AutomationProperties.SetName(this, sold.Player.name);
+        AutomationProperties.SetName(this, sold.Player.Name);
         Click += (_, _) => open();
     }
 

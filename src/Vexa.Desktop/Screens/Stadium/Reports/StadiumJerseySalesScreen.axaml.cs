@@ -43,7 +43,7 @@ public sealed partial class StadiumJerseySalesScreen : StadiumBaseScreen
         EmptyView.IsVisible = sales.Count == 0;
         Rail.IsVisible = sales.Count > 0;
         Hangers.Children.Clear();
-        Hangers.Children.AddRange(sales.Take(MostHangers).Select(sold => new JerseyHanger(sold, () => SeePlayerDetails(sold.Player.id))));
+        Hangers.Children.AddRange(sales.Take(MostHangers).Select(sold => new JerseyHanger(sold, () => SeePlayerDetails(sold.Player.Id))));
     }
 
     private void OnRowOpened(object? sender, RowOpenedEventArgs e) => SeePlayerDetails(((RankingRow)e.Item).Id);

@@ -45,7 +45,7 @@ internal static class MonumentArt
 
     /// <summary>The winner's face, as long as he works here.</summary>
     private static ChefPicture? DrawChef(BasketballTeam team, string name) =>
-        StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.id)?.Chef is { } chef && chef.GetCompleteName() == name
+        StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(team.Id)?.Chef is { } chef && chef.GetCompleteName() == name
             ? new ChefPicture((PortraitPicture)TeamUiUtils.GetPortrait(Person.Of(chef, Role.Chef), team, hasGround: false), null)
             : null;
 }

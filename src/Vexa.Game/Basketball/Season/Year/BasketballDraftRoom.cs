@@ -21,7 +21,7 @@ public sealed class BasketballDraftRoom : DraftRoom
         player,
         DraftClass.IsFavorite(player),
         DraftClass.IsRevealed(player),
-        DraftClass.GetPlayerTitleId(player.id),
+        DraftClass.GetPlayerTitleId(player.Id),
         DraftClass.GetProspectScoutingReport(player));
 
     /// <summary>The scouts work on the favourites, one after the other, until the draft.</summary>

@@ -67,7 +67,7 @@ public static class CoachsDesk
 
     public static List<Item> GetItems(BasketballSeason season, BasketballTeam team)
     {
-        if (season.isOffseason || season.IsLedByComputer(team))
+        if (season.IsOffseason || season.IsLedByComputer(team))
         {
             return [];
         }
@@ -113,12 +113,12 @@ public static class CoachsDesk
     /// early in the season.
     /// </summary>
     public static List<BasketballPlayer> ListEndingContracts(BasketballSeason season, BasketballTeam team) =>
-        season.Mode.IsCollege || season.isPreseason || season.currentDay < season.daysInSeason * LateSeason
+        season.Mode.IsCollege || season.IsPreseason || season.CurrentDay < season.DaysInSeason * LateSeason
             ? []
             :
             [
-                .. team.ListPlayers.Where(player => player.LeavesInSummer() && player.GetContractOfferedByTeam(team.id) is null)
-                    .OrderByDescending(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 0 : player.GetPlayerRating()),
+                .. team.ListPlayers.Where(player => player.LeavesInSummer() && player.GetContractOfferedByTeam(team.Id) is null)
+                    .OrderByDescending(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 0 : player.GetPlayerRating()),
             ];
 
     /// <summary>The nearest to its target first.</summary>
@@ -141,12 +141,12 @@ public static class CoachsDesk
 
     private static int CountDaysToDeadline(BasketballSeason season)
     {
-        int days = GameConsts.TRADE_PERIOD_END_DAY - season.currentDay;
-        return season is { isPreseason: false } && season.AreTradesOpen() && days <= DeadlineNoticeDays ? Math.Max(days, 0) : 0;
+        int days = GameConsts.TRADE_PERIOD_END_DAY - season.CurrentDay;
+        return season is { IsPreseason: false } && season.AreTradesOpen() && days <= DeadlineNoticeDays ? Math.Max(days, 0) : 0;
     }
 
     private static bool IsAllStarTime(BasketballSeason season) =>
-        !season.isPreseason && !season.Mode.IsCollege && season.currentDay - BasketGameConsts.ALL_STAR_DAY is > 0 and <= AllStarDays;
+        !season.IsPreseason && !season.Mode.IsCollege && season.CurrentDay - BasketGameConsts.ALL_STAR_DAY is > 0 and <= AllStarDays;
 
     /// <param name="Count">How many of them wait; always more than none.</param>
     public sealed record Item(Matter What, int Count)

@@ -35,7 +35,7 @@ public static class MatchBooking
 
             return Task.CompletedTask;
         });
-        return new BookedMatch(outcome, day.id, booked.id, booked.GetWinnerTeamId() == coachTeamId);
+        return new BookedMatch(outcome, day.Id, booked.Id, booked.GetWinnerTeamId() == coachTeamId);
     }
 
     private static void BookNow(BasketballSeason season, BasketballGame game, BasketballGameScore score, bool hasWon)
@@ -48,7 +48,7 @@ public static class MatchBooking
         Logger.Log("Games played this session: " + player.GamesInSession);
 
         MatchNews.PostLiveMatch(season, game, score, player, coachTeam);
-        season.UpdateTeamsFromGame(game, player, coachTeam.id);
+        season.UpdateTeamsFromGame(game, player, coachTeam.Id);
         season.UpdateGameScoreForTeamAndDay(score);
         season.PrepareToFinishDay();
         MatchRewards.Give(season, game, coachTeam, hasWon);
@@ -65,13 +65,13 @@ public static class MatchBooking
         {
             ["ARG_GAME_HOME_SCORE"] = game.HomeTeamScore.ToString(CultureInfo.InvariantCulture),
             ["ARG_GAME_VISITOR_SCORE"] = game.VisitorTeamScore.ToString(CultureInfo.InvariantCulture),
-            ["ARG_GAME_PLAYER_SCORE"] = game.GetTeamScore(coachTeam.id).ToString(CultureInfo.InvariantCulture),
+            ["ARG_GAME_PLAYER_SCORE"] = game.GetTeamScore(coachTeam.Id).ToString(CultureInfo.InvariantCulture),
         };
         if (season.Mode.FollowsOnePlayer)
         {
             arguments["ARGS_GAME_MY_PLAYER"] = true;
         }
 
-        Career.Analytics.OnLevelComplete(hasWon, season.currentDay, arguments);
+        Career.Analytics.OnLevelComplete(hasWon, season.CurrentDay, arguments);
     }
 }

@@ -10,7 +10,7 @@ internal static class MatchNews
     /// <summary>After a match that the coach has watched, his friends speak up too.</summary>
     public static void PostLiveMatch(BasketballSeason season, BasketballGame game, BasketballGameScore score, PlayerProfile player, BasketballTeam coachTeam)
     {
-        Post(season, game, score, player, coachTeam.id);
+        Post(season, game, score, player, coachTeam.Id);
         Guard.Run("a friend's congratulation", () => PostFranchiseFriend(season, game, coachTeam));
         Guard.Run("an online friend's post", () => PostOnlineFriend(coachTeam));
     }
@@ -19,7 +19,7 @@ internal static class MatchNews
     {
         Guard.Run("the career highs", () => PostCareerHighs(season, game, player));
         Guard.Run("the match's posts", () => Career.BasketballFeed.GenerateMessagesForGame(
-            score, game.HomeTeam, game.VisitorTeam, season.isInPlayoffs, coachTeamId, GetDecidedRound(season, game)));
+            score, game.HomeTeam, game.VisitorTeam, season.IsInPlayoffs, coachTeamId, GetDecidedRound(season, game)));
         Guard.Run("a reunion", () => SchoolReunion.Tell(game, coachTeamId));
     }
 
@@ -27,25 +27,25 @@ internal static class MatchNews
     private static BasketballSeason.PlayoffsStep? GetDecidedRound(BasketballSeason season, BasketballGame game)
     {
         BasketballSeason.PlayoffsStep round = season.CurrentPlayoffsStep;
-        int wins = 1 + (season.GetTeamStatsById(game.winnerTeam.id)?.playoffsWins ?? 0);
-        return season.isInPlayoffs && wins >= BasketballPlayoffsEngine.GetWinsRequired(season, round) ? round : null;
+        int wins = 1 + (season.GetTeamStatsById(game.WinnerTeam.Id)?.PlayoffsWins ?? 0);
+        return season.IsInPlayoffs && wins >= BasketballPlayoffsEngine.GetWinsRequired(season, round) ? round : null;
     }
 
     private static void PostFranchiseFriend(BasketballSeason season, BasketballGame game, BasketballTeam coachTeam)
     {
         MyPlayerEngine engine = MyPlayerEngine.GetInstance();
         if (!season.Mode.FollowsOnePlayer
-            || game.winnerTeam.id != coachTeam.id
+            || game.WinnerTeam.Id != coachTeam.Id
             || RandomExtension.RollD100() >= engine.MyPlayerMetadata.ProbabilityToGetFriendWinMessage
             || engine.GetPlayerFromTeam(coachTeam) is not { } player
-            || game.GetTeamStatsById(coachTeam.id).GetValueOrDefault(player.id) is not { } line)
+            || game.GetTeamStatsById(coachTeam.Id).GetValueOrDefault(player.Id) is not { } line)
         {
             return;
         }
 
         if (line.HasPlayed() && line.GetGamescore() > 1)
         {
-            engine.OnWinPostMessage(game.loserTeam, player);
+            engine.OnWinPostMessage(game.LoserTeam, player);
         }
     }
 
@@ -63,7 +63,7 @@ internal static class MatchNews
     private static void PostCareerHighs(BasketballSeason season, BasketballGame game, PlayerProfile player)
     {
         int halfSeason = season.DaysInSeason / 2;
-        if (player.SeasonsCount <= 1 && season.currentDay <= halfSeason)
+        if (player.SeasonsCount <= 1 && season.CurrentDay <= halfSeason)
         {
             return;
         }
@@ -71,7 +71,7 @@ internal static class MatchNews
         foreach (PlayerCurrentCareerHighs highs in game.ListPlayerCareerHighs)
         {
             BasketballTeam team = highs.IsHome ? game.HomeTeam : game.VisitorTeam;
-            if (team.GetBasketballPlayerById(highs.PlayerId) is not { } scorer || scorer.playedGames <= halfSeason)
+            if (team.GetBasketballPlayerById(highs.PlayerId) is not { } scorer || scorer.PlayedGames <= halfSeason)
             {
                 continue;
             }
@@ -85,7 +85,7 @@ internal static class MatchNews
             {
                 Career.BasketballFeed.AddCareerHighReboundsMessage(scorer);
             }
-            else if (line.assists == scorer.MaxAssists && line.assists > AssistsWorthNews)
+            else if (line.Assists == scorer.MaxAssists && line.Assists > AssistsWorthNews)
             {
                 Career.BasketballFeed.AddCareerHighAssistsMessage(scorer);
             }

@@ -5,7 +5,7 @@ internal static class MatchRewards
 {
     public static void Give(BasketballSeason season, BasketballGame game, BasketballTeam coachTeam, bool hasWon)
     {
-        Dictionary<string, BasketGameStats> lines = game.GetTeamStatsById(coachTeam.id);
+        Dictionary<string, BasketGameStats> lines = game.GetTeamStatsById(coachTeam.Id);
         Guard.Run("the favourite player's goal", () => AdvancePlayerGoal(coachTeam, lines));
         Guard.Run("the challenges", () => AdvanceChallenges(season, lines, hasWon));
         Guard.Run("the achievements", () => UnlockAchievements(season, coachTeam, hasWon));
@@ -17,7 +17,7 @@ internal static class MatchRewards
     {
         DataContainer container = DataContainer.Instance;
         GlobalPlayerProfile globalPlayer = container.GetGlobalPlayerProfile();
-        if (globalPlayer.CurrentTutorialStep > 0 && season.currentDay > 1)
+        if (globalPlayer.CurrentTutorialStep > 0 && season.CurrentDay > 1)
         {
             globalPlayer.HasFinishedTutorial = true;
         }
@@ -39,7 +39,7 @@ internal static class MatchRewards
         PlayerGoalsEngine engine = PlayerGoalsEngine.GetInstance();
         if (coachTeam.GetBasketballPlayerById(engine.GetFavoritePlayerId()) is not { } player
             || engine.GetPlayerGoalMetadata(engine.GetPlayerGoal(player)) is not BasketPlayerGoalMetadata goal
-            || !lines.TryGetValue(player.id, out BasketGameStats? line))
+            || !lines.TryGetValue(player.Id, out BasketGameStats? line))
         {
             return;
         }
@@ -48,9 +48,9 @@ internal static class MatchRewards
         {
             BasketPlayerGoalMetadata.GoalType.POINTS => line.PointsMade,
             BasketPlayerGoalMetadata.GoalType.REBOUNDS => line.ReboundsMade,
-            BasketPlayerGoalMetadata.GoalType.ASSISTS => line.assists,
-            BasketPlayerGoalMetadata.GoalType.BLOCKS => line.blocks,
-            BasketPlayerGoalMetadata.GoalType.STEALS => line.steals,
+            BasketPlayerGoalMetadata.GoalType.ASSISTS => line.Assists,
+            BasketPlayerGoalMetadata.GoalType.BLOCKS => line.Blocks,
+            BasketPlayerGoalMetadata.GoalType.STEALS => line.Steals,
             _ => 0,
         };
         if (count > 0)
@@ -72,12 +72,12 @@ internal static class MatchRewards
             Advance(ChallengeModel.ChallengeType.MY_PLAYER_WINS, season.Mode.FollowsOnePlayer ? 1 : 0);
         }
 
-        if (season.currentDay > 6)
+        if (season.CurrentDay > 6)
         {
             engine.AccomplishStarterChallenge(StarterChallenge.CoachAfterFirstWeek);
         }
 
-        if (season.currentDay > 39)
+        if (season.CurrentDay > 39)
         {
             engine.AccomplishStarterChallenge(StarterChallenge.CoachInSecondHalf);
         }
@@ -94,8 +94,8 @@ internal static class MatchRewards
     /// <summary>At most one achievement a match; the others wait for a later one.</summary>
     private static void UnlockAchievements(BasketballSeason season, BasketballTeam coachTeam, bool hasWon)
     {
-        int seasonWins = hasWon ? season.GetTeamStatsById(coachTeam.id)?.wins ?? 0 : 0;
-        int games = coachTeam.overallWins + coachTeam.overallLosses;
+        int seasonWins = hasWon ? season.GetTeamStatsById(coachTeam.Id)?.Wins ?? 0 : 0;
+        int games = coachTeam.OverallWins + coachTeam.OverallLosses;
         (bool IsReached, Milestone Milestone)[] steps =
         [
             (seasonWins >= 10, Milestone.SeasonWins10),
@@ -103,7 +103,7 @@ internal static class MatchRewards
             (seasonWins >= 73, Milestone.SeasonWins73),
             (seasonWins == BasketGameConsts.SEASON_LENGTH, Milestone.PerfectSeason),
             (games >= 5000, Milestone.Games5000),
-            (coachTeam.overallWins >= 5000, Milestone.Wins5000),
+            (coachTeam.OverallWins >= 5000, Milestone.Wins5000),
             (games >= 10000, Milestone.Games10000),
         ];
         AchievementsEngine engine = AchievementsEngine.GetInstance();
@@ -137,9 +137,9 @@ internal static class MatchRewards
         {
             BackendAccount.Instance.PostGameStatsOnLeaderboard(
                 coachTeam,
-                game.GetTeamScore(coachTeam.id),
+                game.GetTeamScore(coachTeam.Id),
                 lines.Values.Max(line => line.PointsMade),
-                lines.Values.Max(line => line.assists),
+                lines.Values.Max(line => line.Assists),
                 lines.Values.Max(line => line.ReboundsMade));
         }
     }

@@ -45,9 +45,9 @@ public sealed record SeasonSummary
     public static SeasonSummary Of(BasketballSeason season, PlayerProfile player)
     {
         BasketballTeam team = season.GetTeamById(player.TeamId) ?? throw new InvalidOperationException("The coach's team is not in the league.");
-        SportsTeamStats record = season.GetTeamStatsById(team.id) ?? throw new InvalidOperationException($"{team.teamCompleteName} has no standings record.");
-        int ranking = season.GetTeamPlayoffsRanking(team.id);
-        CareerVerdict verdict = player.Verdict ?? new CareerVerdict { End = GetEnding(season, player, record), Score = season.GetCareerScore(team.id) };
+        SportsTeamStats record = season.GetTeamStatsById(team.Id) ?? throw new InvalidOperationException($"{team.TeamCompleteName} has no standings record.");
+        int ranking = season.GetTeamPlayoffsRanking(team.Id);
+        CareerVerdict verdict = player.Verdict ?? new CareerVerdict { End = GetEnding(season, player, record), Score = season.GetCareerScore(team.Id) };
         if (player.Verdict is null && season.IsSeasonComplete() && verdict.End is not (Ending.None or Ending.FranchisePlayerRetired))
         {
             player.Verdict = verdict;
@@ -56,13 +56,13 @@ public sealed record SeasonSummary
 
         return new SeasonSummary
         {
-            Place = ranking is 1 or 2 ? ranking : season.GetStandings().GetConferenceRank(team.id),
+            Place = ranking is 1 or 2 ? ranking : season.GetStandings().GetConferenceRank(team.Id),
             PlayoffsRanking = ranking,
-            Wins = record.wins,
-            Losses = record.loses,
+            Wins = record.Wins,
+            Losses = record.Loses,
             WinPercentage = record.Percentage,
             PayrollBonus = SeasonTitles.GetPayrollBonus(season, team),
-            Score = season.GetSeasonScore(team.id),
+            Score = season.GetSeasonScore(team.Id),
             CareerScore = verdict.Score,
             End = verdict.End,
         };
@@ -76,7 +76,7 @@ public sealed record SeasonSummary
             return Ending.SpeedrunOver;
         }
 
-        if (config.IsTimeLimited && GetScenarioEnding(season, config, player, record.teamId) is var ending and not Ending.None)
+        if (config.IsTimeLimited && GetScenarioEnding(season, config, player, record.TeamId) is var ending and not Ending.None)
         {
             return ending;
         }

@@ -23,7 +23,7 @@ public static class TodaysMatch
 
     private static BasketballGame Create(BasketballSeason season, BasketballGameScore today)
     {
-        BasketballGame game = LiveMatch.Start(today, GetTeam(season, today.homeTeamId), GetTeam(season, today.visitorTeamId));
+        BasketballGame game = LiveMatch.Start(today, GetTeam(season, today.HomeTeamId), GetTeam(season, today.VisitorTeamId));
         SetRules(season, game, isStreetGame: false);
         if (DataContainer.Instance.GetPlayer() is { IsNextGameRedezazavaChallenge: true })
         {
@@ -42,11 +42,11 @@ public static class TodaysMatch
         rules.DDaLevel = season.Mode.HasTiers || config is { IsDynamicDifficultyOn: true, IsUsingDdaV2: true } ? season.DdaLevel : 0;
         rules.IsStreetGame = isStreetGame;
         game.InitGameConfig(rules, false);
-        game.isHardMode = season.IsHardMode();
+        game.IsHardMode = season.IsHardMode();
         game.IsChampionDifficulty = season.IsChampionDifficulty;
-        game.isExtremeMode = season.IsExtremeMode();
-        game.IsEasyMode = !game.isHardMode
-            && !game.isExtremeMode
+        game.IsExtremeMode = season.IsExtremeMode();
+        game.IsEasyMode = !game.IsHardMode
+            && !game.IsExtremeMode
             && !config.IsDynamicDifficultyOn
             && config.Difficulty == SeasonConfig.SeasonDifficulty.Regular;
         game.HasManualSubsEnabled = DataContainer.Instance.GetGameSettingsSync().HasEnabledManualControl && season.Mode.LeadsTeam;

@@ -11,14 +11,14 @@ public static class AiDirector
 
     public static void OnSeasonDayEnded(Season season, string coachTeamId)
     {
-        if (season.isPreseason || season.currentDay < FirstDay || season.GetTodaysGame(coachTeamId) is null || season is not BasketballSeason league)
+        if (season.IsPreseason || season.CurrentDay < FirstDay || season.GetTodaysGame(coachTeamId) is null || season is not BasketballSeason league)
         {
             return;
         }
 
         if (season.GetSeasonConfig().IsUsingDdaV2)
         {
-            bool isWinning = season.GetTeamById<SportsTeam>(coachTeamId)?.streak.Contains('W') == true;
+            bool isWinning = season.GetTeamById<SportsTeam>(coachTeamId)?.Streak.Contains('W') == true;
             league.ChangeDdaLevel(isWinning ? 1 : -1);
         }
         else
@@ -31,7 +31,7 @@ public static class AiDirector
     public static bool CanReceivePayrollBonus(Season season, string coachTeamId)
     {
         double chance = 100 - 100 * GetWinFraction(season, coachTeamId);
-        if (season.playoffsChampionTeamId == coachTeamId)
+        if (season.PlayoffsChampionTeamId == coachTeamId)
         {
             chance /= 2;
         }

@@ -33,9 +33,9 @@ public sealed class VictoryCondition
         return Type switch
         {
             VictoryConditionType.CUPS_WON => CountTitles(season, team) >= ConditionIntValue,
-            VictoryConditionType.COACH_TEAM_PLAYOFFS => season.listPlayoffsTeamIds.Contains(coachTeamId),
+            VictoryConditionType.COACH_TEAM_PLAYOFFS => season.ListPlayoffsTeamIds.Contains(coachTeamId),
             VictoryConditionType.OTHER_TEAM_PLAYOFFS =>
-                season.listPlayoffsTeamIds.Exists(id => season.GetTeamById<SportsTeam>(id)?.city == ConditionStringValue),
+                season.ListPlayoffsTeamIds.Exists(id => season.GetTeamById<SportsTeam>(id)?.City == ConditionStringValue),
             VictoryConditionType.MVP => team?.Players.Any(player => player.IsMvp()) == true,
             VictoryConditionType.ALL_STAR => CountAllStars(team) >= ConditionIntValue,
             VictoryConditionType.STADIUM_MONEY =>
@@ -46,8 +46,8 @@ public sealed class VictoryCondition
 
     /// <summary>The current season's title joins the team's list only when the next season starts.</summary>
     private static int CountTitles(Season season, SportsTeam? team) =>
-        team is null ? 0 : team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION) + (season.playoffsChampionTeamId == team.id ? 1 : 0);
+        team is null ? 0 : team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION) + (season.PlayoffsChampionTeamId == team.Id ? 1 : 0);
 
     private static int CountAllStars(SportsTeam? team) =>
-        team?.Players.Count(player => player.playerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR) ?? 0;
+        team?.Players.Count(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR) ?? 0;
 }

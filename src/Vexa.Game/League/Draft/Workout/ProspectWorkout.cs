@@ -25,7 +25,7 @@ public sealed class ProspectWorkout
         (Team, this.draftClass, Prospect) = (team, draftClass, prospect);
         texts = new WorkoutTexts(team, prospect);
         questions = [.. Data.ListDraftInvitationQuestions];
-        Opening = texts.Draw(Data.ListDraftInvitationIntroductions, team.coachName);
+        Opening = texts.Draw(Data.ListDraftInvitationIntroductions, team.CoachName);
     }
 
     public enum Drill
@@ -116,7 +116,7 @@ public sealed class ProspectWorkout
     public (string Question, string Answer) Ask(DraftInvitationQuestion question)
     {
         IsStepDone = true;
-        return (texts.Draw(question.ListTexts, Host!.Name), texts.Draw(question.ListAnswers, Prospect.name));
+        return (texts.Draw(question.ListTexts, Host!.Name), texts.Draw(question.ListAnswers, Prospect.Name));
     }
 
     /// <summary>He shoots 21 times with nobody in his way; answers which shots fell, and what he says to that.</summary>
@@ -160,7 +160,7 @@ public sealed class ProspectWorkout
         Step.Assistant => FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach is { } leader ? Of(leader, WorkoutHost.Office.LeadingAssistant) : null,
         Step.FrontOfficeCoach => FrontOfficeEngine.GetInstance().GetCoaches().DefenseCoach is { } coach ? Of(coach, WorkoutHost.Office.DefenseCoach) : null,
         Step.Scout => ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout is { } scout ? Of(scout, WorkoutHost.Office.LeadingScout) : null,
-        _ => new WorkoutHost(Team.coachName, WorkoutHost.Office.HeadCoach, null),
+        _ => new WorkoutHost(Team.CoachName, WorkoutHost.Office.HeadCoach, null),
     };
 
     private static WorkoutHost Of(INpc person, WorkoutHost.Office job) => new(person.GetFirstName(), job, person);

@@ -53,15 +53,15 @@ public static class CustomProspects
 
     public static BasketCustomRosterDataPlayer Describe(BasketballPlayer player) => new()
     {
-        Name = player.name,
+        Name = player.Name,
         Position = player.Position,
-        Age = player.age,
+        Age = player.Age,
         Shooting = BasketballRatingHelper.GetGradeIndex(BasketballRatingHelper.GetShootingRating(player)),
         Shooting3 = BasketballRatingHelper.GetGradeIndex(BasketballRatingHelper.Get3PtsShootingRating(player)),
         Rebounds = BasketballRatingHelper.GetGradeIndex(BasketballRatingHelper.GetReboundsRating(player)),
         Passing = BasketballRatingHelper.GetGradeIndex(BasketballRatingHelper.GetPassingRating(player)),
         Defense = BasketballRatingHelper.GetDefenseRating(player),
-        Potential = player.potential,
+        Potential = player.Potential,
     };
 
     /// <summary>Another prospect who is just like him, as far as the game allows.</summary>

@@ -137,14 +137,14 @@ public sealed partial class LocalBackend
     {
         if (CountDealsLeft(own) == 0)
         {
-            return new MpApiResponse { success = false };
+            return new MpApiResponse { Success = false };
         }
 
         int today = LocalTitleData.Today;
         own.DealsTaken = own.LastDealDay == today ? own.DealsTaken + 1 : 1;
         own.LastDealDay = today;
         Save();
-        return new MpApiResponse { success = true };
+        return new MpApiResponse { Success = true };
     }
 
     private static int CountDealsLeft(LocalAccount own) =>

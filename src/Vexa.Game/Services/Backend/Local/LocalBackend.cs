@@ -109,7 +109,7 @@ public sealed partial class LocalBackend : IGameBackend
             return new StudioUser
             {
                 Id = own.Id,
-                gamerTag = own.DisplayName,
+                GamerTag = own.DisplayName,
                 TeamCity = team?.City,
                 TeamName = team?.Name,
                 TeamColor = team?.Color,

@@ -8,7 +8,7 @@ internal sealed record LocalRival(string Id, string GamerTag, string CoachName, 
     public StudioUser ToUser() => new()
     {
         Id = Id,
-        gamerTag = GamerTag,
+        GamerTag = GamerTag,
         Name = CoachName,
         TeamCity = Team.City,
         TeamName = Team.Name,

@@ -36,8 +36,8 @@ internal static class LocalRivals
 
     private static LocalRival Draw(TeamData teams, ProceduralTextMetadata words)
     {
-        TeamName name = teams.listTeamNames.Sample() ?? new TeamName();
-        TeamAvatar team = new(teams.listCities.Sample()?.name ?? "", name.name, teams.listColors.Sample()?.code ?? "", name.logo);
+        TeamName name = teams.ListTeamNames.Sample() ?? new TeamName();
+        TeamAvatar team = new(teams.ListCities.Sample()?.Name ?? "", name.Name, teams.ListColors.Sample()?.Code ?? "", name.Logo);
         // Who is good on one board is rarely bad on the others.
         double talent = RandomExtension.NextDouble();
         return new LocalRival(

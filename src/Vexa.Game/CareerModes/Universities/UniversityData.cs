@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Vexa.Game.CareerModes;
 
-/// <summary>One university in the current career: its coach, its Friendship with ours, its league and its prospects.</summary>
+/// <summary>One university in the current career: its coach, its friendship with ours, its league and its prospects.</summary>
 [SavedRecord]
 public class UniversityData
 {
@@ -13,7 +13,7 @@ public class UniversityData
     /// <summary>It has this number in every sport; the others teach something else under the rest.</summary>
     public const int STRATEGY_DEFENSE = 3;
 
-    /// <summary>The Friendship of a best friend, and the highest.</summary>
+    /// <summary>The friendship of a best friend, and the highest.</summary>
     public const int BestFriend = 5;
 
     public int Id;

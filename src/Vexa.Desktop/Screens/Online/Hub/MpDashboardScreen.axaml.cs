@@ -102,6 +102,13 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
             DataContainer.Instance.SaveGlobalPlayerProfile();
         }
 
+        // A gift or a lineup changes the career, and the modes' houses wear the club's colours.
+        await modes;
+        if (!IsOnTop)
+        {
+            return;
+        }
+
         await OfferGift(Gift);
         if (isFirst)
         {
@@ -112,7 +119,6 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
                 await SaveLineup();
             }
 
-            await modes;
             await AnnounceWeek();
         }
     }

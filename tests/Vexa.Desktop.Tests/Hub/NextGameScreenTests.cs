@@ -202,4 +202,25 @@ public sealed class NextGameScreenTests
         Assert.False(Season.IsOffseason);
         Assert.Equal(CoachsCalendar.Step.Match, CoachsCalendar.GetNextStep(Season));
     }
+
+    [AvaloniaFact]
+    public async Task Achievements_wait_while_days_pass()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AchievementsEngine achievements = AchievementsEngine.GetInstance();
+        achievements.ListAchievementsToUnlock.AddRange(achievements.Achievements.ListAchievements.Take(2).Select(achievement => achievement.Id));
+        await HubRun.Open(run);
+        Panel banners = ((Control)Stack.CurrentScreen!).GetVisualDescendants().OfType<UnlockedAchievementView>().Single().GetVisualParent<Panel>()!;
+
+        using (GameWorld.Current.BeginWork())
+        {
+            banners.Children.Clear();
+            run.Settle();
+            Assert.Empty(banners.Children);
+        }
+
+        Assert.Single(achievements.ListAchievementsToUnlock);
+        await HubRun.Open(run);
+        Assert.Empty(achievements.ListAchievementsToUnlock);
+    }
 }

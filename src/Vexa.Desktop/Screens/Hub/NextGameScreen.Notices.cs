@@ -46,11 +46,11 @@ public sealed partial class NextGameScreen
     /// <summary>What was on its way when the game ended arrives now.</summary>
     private async Task ReceiveOpenGifts() => (await ServerRequests.FinishOpen()).ForEach(TellDelivery);
 
-    /// <summary>One banner after the other, for as long as the coach stays here.</summary>
+    /// <summary>One banner after the other, for as long as the coach stays here. When days pass meanwhile, he is shown the others after them.</summary>
     private async Task ShowAchievements()
     {
         AchievementsEngine achievements = AchievementsEngine.GetInstance();
-        while (ScreenManager.CurrentScreen == this && AchievementPlace.Children.Count == 0
+        while (ScreenManager.CurrentScreen == this && !GameWorld.Current.IsBusy && AchievementPlace.Children.Count == 0
             && season is { } current && AchievementsEngine.CanUnlockAchievementsInSave(current)
             && achievements.ListAchievementsToUnlock.FirstOrDefault() is { } id)
         {

@@ -140,6 +140,28 @@ public sealed class StoreTests
     }
 
     [Fact]
+    public async Task What_the_account_has_got_stays_paid_when_an_older_file_goes_on_in_another_slot()
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.Open(GameType.Basketball);
+        await SampleCareer.Found();
+        Coach.StoreCredits = 10;
+        string file = Path.Combine(world.Folder, "career." + CareerFile.Extension);
+        CareerFile.Write(file);
+        StoreCredits.RememberSpent(Coach, 7);
+
+        Assert.True((await GameSaveImport.Import(CareerFile.Read(file))).IsDone);
+        StoreCredits.PaySeasons(Coach);
+        Assert.Equal(3, Coach.StoreCredits);
+
+        // From here on the two careers earn and pay for themselves.
+        StoreCredits.RememberSpent(Coach, 3);
+        Assert.True((await GameSaveImport.Import(CareerFile.Read(file))).IsDone);
+        StoreCredits.PaySeasons(Coach);
+        Assert.Equal(3, Coach.StoreCredits);
+    }
+
+    [Fact]
     public async Task Who_can_not_pay_or_store_it_keeps_everything_as_it_was()
     {
         using TestWorld world = new(seed: 1);

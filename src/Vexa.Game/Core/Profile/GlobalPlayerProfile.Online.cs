@@ -26,6 +26,10 @@ public partial class GlobalPlayerProfile
 
     public void RememberCreditsSpent(string? gameId, int credits) => creditsSpent[gameId ?? ""] = credits;
 
+    /// <summary>A career that goes on in another slot has paid there what it paid here.</summary>
+    public void CopyCreditsSpent(string? gameId, string? newGameId) =>
+        RememberCreditsSpent(newGameId, Math.Max(GetCreditsSpent(gameId), GetCreditsSpent(newGameId)));
+
     /// <summary>More ranked games than everybody has today.</summary>
     public int GetExtraRankedGames() => rankedGamesDay == Today ? rankedGames : 0;
 

@@ -48,7 +48,7 @@ public static class CareerFile
         DataContainer container = DataContainer.Instance;
         BasketballSeason season = BasketballDataContainer.Instance.GetSeason() ?? throw new InvalidOperationException("There is no career to put on record.");
         container.SaveCareer();
-        GameSave save = new(container.GetPlayer()!, container.GetGlobalPlayerProfile(), season);
+        GameSave save = new(container.GetPlayer()!, container.GetGlobalPlayerProfile(), season) { GameId = container.DataSaver.GetCurrentGameId() };
         if (container.DataSaver is DataSaver saver)
         {
             save.OtherRecords = SaveManager.ReadFolder(saver.GetFolderName(true), IsLeftToFiles);

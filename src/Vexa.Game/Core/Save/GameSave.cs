@@ -3,6 +3,9 @@ namespace Vexa.Game.Core;
 /// <summary>A whole basketball career in one record, which travels as JSON: for an export, an import or a bug report.</summary>
 public sealed class GameSave
 {
+    /// <summary>The slot that it comes from.</summary>
+    public string? GameId;
+
     public PlayerProfile? PlayerProfile;
     public GlobalPlayerProfile? GlobalPlayerProfile;
 

@@ -95,6 +95,12 @@ public static class GameSaveImport
             MyPlayerEngine.GetInstance().ImportGameSave(save.MyFranchisePlayer);
         }
 
+        if (save.GameId is not null)
+        {
+            container.GetGlobalPlayerProfile().CopyCreditsSpent(save.GameId, container.DataSaver.GetCurrentGameId());
+            container.SaveGlobalPlayerProfile();
+        }
+
         Career.Save(withGameDays: true);
         Logger.Log("Gamesave imported");
         container.RestartGame();

@@ -39,6 +39,26 @@ public sealed class BaseballCareerTests
     }
 
     [Fact]
+    public async Task Of_two_equal_records_the_better_run_difference_leads_through_trades_and_playoffs()
+    {
+        using TestWorld world = new();
+        BaseballSeason season = await SampleBaseballCareer.Found();
+        await SampleBaseballCareer.Play(2);
+        List<BaseballGameScore> games = [.. season.ListGamedaysIds.Take(2).SelectMany(day => DataContainer.Instance.GetGameDay<BaseballGameDay>(day)!.ListGameScores)];
+        BaseballTeam team = season.ListTeams[0];
+        double expected = games.Where(game => game.HomeTeamId == team.Id).Sum(game => game.HomeTeamScore - game.VisitorTeamScore)
+            + games.Where(game => game.VisitorTeamId == team.Id).Sum(game => game.VisitorTeamScore - game.HomeTeamScore);
+        team.ReleasePlayer(team.ListBatters.MaxBy(batter => batter.SeasonRuns)!);
+        Assert.Equal(expected, team.GetPointDifferential());
+
+        season.ListTeamsStats.Clear();
+        season.ListTeamsStats.AddRange(season.ListTeams.Select(club => new SportsTeamStats(club.Id)));
+        List<string> table = season.GetStandings().ListTeams.ConvertAll(club => club.Id);
+        Playoffs.Start(season);
+        Assert.Equal(table, season.GetStandings().ListTeams.ConvertAll(club => club.Id));
+    }
+
+    [Fact]
     public async Task A_favorite_player_works_toward_a_goal_of_his_own()
     {
         using TestWorld world = new();

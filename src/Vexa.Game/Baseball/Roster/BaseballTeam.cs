@@ -44,6 +44,9 @@ public partial class BaseballTeam : SportsTeam
     public int CloserYearCount;
     public int RookieYearCount;
 
+    /// <summary>Runs scored less runs allowed in the games of the regular season, whoever has left the club since.</summary>
+    public int RunDifference { get; set; }
+
     public BaseballTeam()
     {
     }
@@ -90,8 +93,7 @@ public partial class BaseballTeam : SportsTeam
         }
     }
 
-    public override double GetPointDifferential() =>
-        ListBatters.Sum(batter => batter.SeasonRuns) - ListPitchers.Sum(pitcher => pitcher.SeasonRuns + pitcher.SeasonNotEarnedRuns);
+    public override double GetPointDifferential() => RunDifference;
 
     public override IEnumerable<SportsPlayer> GetLineup() => BattingLineup;
 
@@ -175,6 +177,7 @@ public partial class BaseballTeam : SportsTeam
     public override void UpgradeTeamAfterSeason(bool reinitStatsForNewSeason, bool shouldChangeStrategy, bool isPreseason)
     {
         base.UpgradeTeamAfterSeason(reinitStatsForNewSeason, shouldChangeStrategy, isPreseason);
+        RunDifference = 0;
         if (shouldChangeStrategy)
         {
             DraftBattersStrategy = RandomExtension.NextInt(0, LastDraftStrategy);

@@ -40,6 +40,12 @@ public partial class BaseballSeason
     {
         bool hasHomeWon = game.Winner == game.Home;
         Elo.OnGameEnded(game.Home.Team, game.Visitor.Team, hasHomeWon);
+        if (!IsPreseason && !IsInPlayoffs)
+        {
+            game.Home.Team.RunDifference += game.Home.Score - game.Visitor.Score;
+            game.Visitor.Team.RunDifference += game.Visitor.Score - game.Home.Score;
+        }
+
         UpdateTeamFromGame(game.Home.Team, game.Visitor.Team, hasHomeWon, player, coachTeamId);
         UpdateTeamFromGame(game.Visitor.Team, game.Home.Team, !hasHomeWon, player, coachTeamId);
     }

@@ -12,6 +12,9 @@ public partial class BaseballSeason : LeagueSeason<BaseballTeam, BaseballGameDay
 
     public List<string> ListPlayoffsSecondRoundTeamIds { get; private set; } = [];
 
+    /// <summary>Nobody: the pairs are drawn by lot, and the playoffs' runs don't count in the table.</summary>
+    protected override List<string>? SeededTeamIds => null;
+
     public IEnumerable<BaseballBatter> GetAllBatters() => ListTeams.SelectMany(team => team.ListBatters);
 
     public IEnumerable<BaseballPitcher> GetAllPitchers() => ListTeams.SelectMany(team => team.ListPitchers);

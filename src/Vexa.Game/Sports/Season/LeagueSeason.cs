@@ -81,8 +81,11 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore> : Season
 
     public override T? GetTeamStatsById<T>(string? teamId) where T : class => GetTeamStatsById(teamId) as T;
 
+    /// <summary>Who reached the playoffs, in the order of their pairs, where that tells their places in the table.</summary>
+    protected virtual List<string>? SeededTeamIds => ListPlayoffsTeamIds;
+
     /// <summary>The league's table as it stands now.</summary>
-    public StandingsCalculator<TTeam> GetStandings() => new(ListTeams, ListTeamsStats, ListPlayoffsTeamIds);
+    public StandingsCalculator<TTeam> GetStandings() => new(ListTeams, ListTeamsStats, SeededTeamIds);
 
     public override IReadOnlyList<SportsTeam> ListConferenceLeaders() =>
         [.. GetStandings().ListTeams.DistinctBy(team => team.Conference).OrderBy(team => team.Conference)];

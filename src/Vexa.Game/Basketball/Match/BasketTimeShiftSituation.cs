@@ -49,5 +49,8 @@ public sealed class BasketTimeShiftSituation
         /// <summary>The forced shot comes from a pass.</summary>
         public bool IsForcingAssist;
         public string ForcedAssistPlayerId = "";
+
+        /// <summary>The coach has asked for a pass.</summary>
+        public bool IsPass => IsForcingAssist || Type == BasketballGame.TimeShiftChoice.Assist;
     }
 }

@@ -96,17 +96,21 @@ public sealed partial class BasketballGame
         passBonus = 0;
 
         // The passer of an earlier action may have got the ball back or left the floor since.
-        if (assistingPlayer is not null && !ReferenceEquals(assistingPlayer, shooter) && GetSlot(OffensePlayers, assistingPlayer) >= 0)
+        if (assistingPlayer is null || ReferenceEquals(assistingPlayer, shooter) || GetSlot(OffensePlayers, assistingPlayer) < 0)
         {
+            double chance = GetBonusForStrategyType(StrategyType.ASSISTS, true) / 100
+                + ASSISTED_SHOT_PERCENTAGE
+                - GetBonusForStrategyType(StrategyType.ASSISTS, false) / 100;
+            assistingPlayer = RandomExtension.NextDouble() < chance
+                ? BasketballGameHelper.GetAssistingPlayer(shooter, OffensePlayers)
+                : null;
+        }
+        else if (LastTimeshiftChoice is not { IsPass: true })
+        {
+            // Whoever got a rebound gives the ball away in a hurry.
             return;
         }
 
-        double chance = GetBonusForStrategyType(StrategyType.ASSISTS, true) / 100
-            + ASSISTED_SHOT_PERCENTAGE
-            - GetBonusForStrategyType(StrategyType.ASSISTS, false) / 100;
-        assistingPlayer = RandomExtension.NextDouble() < chance
-            ? BasketballGameHelper.GetAssistingPlayer(shooter, OffensePlayers)
-            : null;
         if (assistingPlayer is null)
         {
             return;

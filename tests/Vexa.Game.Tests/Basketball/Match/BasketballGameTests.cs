@@ -253,6 +253,38 @@ public class BasketballGameTests
     }
 
     [Fact]
+    public void An_ordered_pass_is_worth_as_much_as_the_passer()
+    {
+        using TestWorld world = new();
+        Assert.Equal(2 * 0.1, ExpectPoints(20) - ExpectPoints(0), 3);
+
+        static double ExpectPoints(double assistsOfPasser)
+        {
+            while (true)
+            {
+                BasketballGame game = MatchTeams.NewGame();
+                (game.ListPlays, game.CoachTeamId) = ([], game.HomeTeam.Id);
+                (BasketballPlayer passer, BasketballPlayer shooter) = (game.HomePlayersOnFloor[0], game.HomePlayersOnFloor[1]);
+                (passer.BaseAssistsPerGame, shooter.BaseFieldGoalPercentage) = (assistsOfPasser, 0.45);
+                game.OnTimeshiftDecisionTaken(
+                    new()
+                    {
+                        Type = BasketballGame.TimeShiftChoice.ShotPaint,
+                        ForcedOwnerId = shooter.Id,
+                        IsForcingAssist = true,
+                        ForcedAssistPlayerId = passer.Id,
+                    },
+                    null);
+                game.PlayNextAction(null);
+                if (game.ListPlays is [{ Zone: > 0 }])
+                {
+                    return game.GetGameStats(shooter).XPoints;
+                }
+            }
+        }
+    }
+
+    [Fact]
     public void An_injured_starter_who_was_taken_off_doesnt_finish_the_game()
     {
         using TestWorld world = new();

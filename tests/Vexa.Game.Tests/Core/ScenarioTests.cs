@@ -23,7 +23,7 @@ public sealed class ScenarioTests
         coached.AddNewPlayer(star);
         coached.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
         coached.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
-        DecidedSeason season = new(coached.Id);
+        DecidedSeason season = new(coached.Id) { MvpPlayerId = star.Id };
         season.AddNewTeam(coached);
         season.AddNewTeam(brother);
         season.ListPlayoffsTeamIds.Add(brother.Id);
@@ -38,6 +38,20 @@ public sealed class ScenarioTests
         };
 
         Assert.Equal(isSatisfied, condition.IsConditionSatisfied(season, coached.Id));
+    }
+
+    [Fact]
+    public void The_MVP_of_an_earlier_year_wins_no_scenario()
+    {
+        using TestWorld world = new();
+        BasketballTeam coached = new("Seattle", "Breakers", "#0A8F8F");
+        BasketballPlayer veteran = BasketballPlayer.GeneratePlayer("Veteran", 1, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
+        veteran.AddTitle(BasketballPlayer.TITLE_MVP);
+        coached.AddNewPlayer(veteran);
+        BasketballSeason season = new() { MvpPlayerId = "somebody else" };
+        season.AddNewTeam(coached);
+
+        Assert.False(new VictoryCondition { Type = VictoryCondition.VictoryConditionType.MVP }.IsConditionSatisfied(season, coached.Id));
     }
 
     private sealed class DecidedSeason : BasketballSeason

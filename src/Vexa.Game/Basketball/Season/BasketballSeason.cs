@@ -40,6 +40,8 @@ public partial class BasketballSeason : LeagueSeason<BasketballTeam, BasketballG
     /// <summary>What every club plays in a year, without the playoffs. In a short season every other day is free.</summary>
     public override int GamesInSeason => GetSeasonConfig().IsShortSeason ? DaysInSeason / 2 : DaysInSeason;
 
+    public override bool IsMvp(SportsPlayer player) => player.Id == MvpPlayerId;
+
     public BasketballTeam? GetPlayerTeamById(string? playerId)
     {
         foreach (BasketballTeam team in ListTeams)

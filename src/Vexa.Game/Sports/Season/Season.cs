@@ -128,6 +128,9 @@ public abstract partial class Season
     /// <summary>Whoever played in any round, wildcards included.</summary>
     public bool HasReachedPlayoffs(string? teamId) => teamId is not null && PlayoffRounds.Any(round => round.TeamIds.Contains(teamId));
 
+    /// <summary>Whether he is the season's most valuable player, where the sport elects one.</summary>
+    public virtual bool IsMvp(SportsPlayer player) => player.IsMvp();
+
     /// <summary>The first of each conference as the table stands.</summary>
     public abstract IReadOnlyList<SportsTeam> ListConferenceLeaders();
 

@@ -36,7 +36,7 @@ public sealed class VictoryCondition
             VictoryConditionType.COACH_TEAM_PLAYOFFS => season.ListPlayoffsTeamIds.Contains(coachTeamId),
             VictoryConditionType.OTHER_TEAM_PLAYOFFS =>
                 season.ListPlayoffsTeamIds.Exists(id => season.GetTeamById<SportsTeam>(id)?.City == ConditionStringValue),
-            VictoryConditionType.MVP => team?.Players.Any(player => player.IsMvp()) == true,
+            VictoryConditionType.MVP => team?.Players.Any(season.IsMvp) == true,
             VictoryConditionType.ALL_STAR => CountAllStars(team) >= ConditionIntValue,
             VictoryConditionType.STADIUM_MONEY =>
                 StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(coachTeamId).Money.TruncateToInt() >= ConditionIntValue,

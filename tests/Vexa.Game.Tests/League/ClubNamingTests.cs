@@ -18,6 +18,21 @@ public sealed class ClubNamingTests
         Assert.Equal((newName, newCity, newCoach), (team.Name, team.City, team.CoachName));
     }
 
+    [Theory]
+    [InlineData("", "Here", "")]
+    [InlineData("", "Tacoma", "Tacoma")]
+    [InlineData("Tacoma", "Here", "Here")]
+    public void A_minor_team_without_a_city_of_its_own_gets_one_only_when_somebody_names_it(string city, string newCity, string expected)
+    {
+        using TestWorld world = new(seed: 1);
+        SmallLeague.Found().ListTeams[0].City = "Here";
+        BasketballMinorTeam team = new() { Name = "Old", City = city };
+
+        Assert.Null(ClubNaming.Rename(team, "Sprouts", newCity));
+
+        Assert.Equal(("Sprouts", expected), (team.Name, team.City));
+    }
+
     [Fact]
     public void The_rivals_coach_keeps_his_name()
     {

@@ -98,7 +98,7 @@ public abstract partial class MinorTeam : IMinorTeam
     /// <summary>A new big team: the minor team moves to its city and starts its economy and staff over.</summary>
     public virtual void ChangeTeamInCareerMode(SportsTeam newTeam)
     {
-        City = newTeam.City;
+        City = "";
         ListFansGenerators = [0];
         ListMoneyGenerators.Clear();
         ListTrainingPointsGenerators.Clear();

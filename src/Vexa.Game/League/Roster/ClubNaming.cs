@@ -45,7 +45,8 @@ public static class ClubNaming
         }
 
         team.Name = name;
-        if (city.Length > 1)
+        bool isWithBigTeam = team.City.Length == 0 && city == Strings.CleanInput(Career.Team.City);
+        if (city.Length > 1 && !isWithBigTeam)
         {
             team.City = city;
         }

@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Screens.Jam;
 /// <summary>A switch of the fuse box. Until the team has earned it, a lock hangs there, and how much is missing.</summary>
 public sealed class JamConfigCell : UserControl
 {
-    /// <param name="progress">Stands under the lock: how far the team is on its way, or that the rule holds since better days.</param>
+    /// <param name="progress">Stands under the lock: how far the team is on its way.</param>
     public void SetCellData(string title, string hint, bool isEnabled, bool isAvailable, string progress, Action<bool> toggleCallback) => Content = new Border
     {
         Classes = { "fuse" },

@@ -56,14 +56,13 @@ public sealed partial class JamModeScreen : AbstractPlayerScreen
         Fuses.Children.Clear();
         foreach (JamFuse fuse in JamFuse.All)
         {
-            bool isOn = fuse.IsOn(current);
             JamConfigCell cell = new();
             cell.SetCellData(
                 GetString(fuse.TitleKey),
                 GetString(fuse.ConditionKey),
-                isOn,
-                fuse.IsFree(team),
-                isOn ? GetString("jam_config_on") : Figures.OutOf(fuse.Count(team), fuse.Needed),
+                fuse.IsOn(current),
+                fuse.CanSwitch(current, team),
+                Figures.OutOf(fuse.Count(team), fuse.Needed),
                 isNowOn => Switch(fuse, isNowOn));
             Fuses.Children.Add(cell);
         }

@@ -48,6 +48,9 @@ public sealed record JamFuse(
 
     public bool IsOn(BasketballSeason season) => Read(season.GetSeasonConfig());
 
+    /// <summary>A rule that was switched on in better days can still be switched off.</summary>
+    public bool CanSwitch(BasketballSeason season, BasketballTeam team) => IsOn(season) || IsFree(team);
+
     public void Switch(BasketballSeason season, bool isOn)
     {
         Write(season.GetSeasonConfig(), isOn);

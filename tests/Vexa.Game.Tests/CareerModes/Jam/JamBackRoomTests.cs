@@ -115,6 +115,11 @@ public sealed class JamBackRoomTests
         free.Switch(season, true);
 
         Assert.True(season.GetSeasonConfig() is { IsSuperBlockEnabled: true, IsSuperStealEnabled: false, IsSuperLegendsMode: false, AreLongRookieContractsEnabled: false });
+
+        team.ListPlayers[2].ListTitles.Clear();
+        Assert.True(free.CanSwitch(season, team));
+        free.Switch(season, false);
+        Assert.False(free.CanSwitch(season, team));
     }
 
     [Fact]

@@ -30,6 +30,18 @@ public sealed class ProdigyTests
     }
 
     [Fact]
+    public void Rare_things_come_to_the_shop_as_often_as_their_figures_say()
+    {
+        using TestWorld world = new(seed: 1);
+        ProdigyMetadata metadata = Engine.ProdigyMetadata;
+        const int draws = 50_000;
+        List<ProdigyEquipment.EquipmentRarity> drawn = [.. Enumerable.Range(0, draws).Select(_ => metadata.DrawRarity())];
+
+        Assert.Equal(metadata.DropRateLegendary, 100.0 * drawn.Count(rarity => rarity == ProdigyEquipment.EquipmentRarity.LEGENDARY) / draws, 0.3);
+        Assert.Equal(metadata.DropRateUncommon, 100.0 * drawn.Count(rarity => rarity != ProdigyEquipment.EquipmentRarity.COMMON) / draws, 0.9);
+    }
+
+    [Fact]
     public async Task A_keen_prodigy_grows_up_in_four_years_and_joins_with_whoever_shares_his_life()
     {
         StoppedClock clock = new(Monday);

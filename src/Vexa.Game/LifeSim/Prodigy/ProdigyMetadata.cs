@@ -76,10 +76,10 @@ public sealed class ProdigyMetadata
     public ProdigyEquipment.EquipmentRarity DrawRarity()
     {
         int roll = RandomExtension.RollD100();
-        return DropRateLegendary > roll ? ProdigyEquipment.EquipmentRarity.LEGENDARY
-            : DropRateEpic > roll ? ProdigyEquipment.EquipmentRarity.EPIC
-            : DropRateRare > roll ? ProdigyEquipment.EquipmentRarity.RARE
-            : DropRateUncommon > roll ? ProdigyEquipment.EquipmentRarity.UNCOMMON
+        return roll <= DropRateLegendary ? ProdigyEquipment.EquipmentRarity.LEGENDARY
+            : roll <= DropRateEpic ? ProdigyEquipment.EquipmentRarity.EPIC
+            : roll <= DropRateRare ? ProdigyEquipment.EquipmentRarity.RARE
+            : roll <= DropRateUncommon ? ProdigyEquipment.EquipmentRarity.UNCOMMON
             : ProdigyEquipment.EquipmentRarity.COMMON;
     }
 

@@ -19,6 +19,21 @@ public class StadiumTests
     }
 
     [Fact]
+    public void The_legends_contest_pays_its_host_and_leaves_the_last_games_earnings_as_they_were()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballTeam host = new("Dallas", "Comets", "#102030");
+        Stadium stadium = new(host.Id, "Comets Stadium");
+        StadiumEngine.GetInstance().StadiumContainer.ImportListStadiums([stadium]);
+        double money = stadium.Money;
+        stadium.AddMoney(5, isGameEarning: true);
+
+        StadiumEngine.GetInstance().GiveMoneyForLegendsContest(host, 100);
+
+        Assert.Equal((money + 105, 105, 5), (stadium.Money, stadium.ListSeasonEarnings.Sum(), stadium.ListSeasonEarnings[^1]));
+    }
+
+    [Fact]
     public async Task Every_team_of_a_new_league_finds_its_stadium_again_after_a_restart()
     {
         using TestWorld world = new(seed: 1);

@@ -130,6 +130,13 @@ public partial class Stadium
         }
     }
 
+    /// <summary>The season earned it, but no game did: what the last game brought stays the last entry.</summary>
+    public void AddSeasonMoney(double money)
+    {
+        AddMoney(money, false);
+        ListSeasonEarnings.Insert(0, money);
+    }
+
     public void AddAttendance(int attendance) => ListSeasonAttendances.Add(attendance);
 
     public int GetAverageAttendance() => ListSeasonAttendances.Count == 0 ? 0 : ListSeasonAttendances.Average().TruncateToInt();

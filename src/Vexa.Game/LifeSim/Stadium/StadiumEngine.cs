@@ -34,7 +34,7 @@ public sealed partial class StadiumEngine
         StadiumContainer.ImportListSouvenirs(souvenirs);
     }
 
-    public void GiveMoneyForLegendsContest(SportsTeam? team, int money) => StadiumContainer.GetNullableStadiumByTeamId(team?.Id)?.AddMoney(money, true);
+    public void GiveMoneyForLegendsContest(SportsTeam? team, int money) => StadiumContainer.GetNullableStadiumByTeamId(team?.Id)?.AddSeasonMoney(money);
 
     /// <summary>Every arena sells jerseys, those of popular starters with their names on them.</summary>
     public void ManageJerseySales(IReadOnlyList<SportsTeam> listTeams)

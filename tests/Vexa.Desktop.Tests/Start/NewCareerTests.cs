@@ -162,14 +162,24 @@ public sealed class NewCareerTests
     public async Task The_coach_keeps_the_face_that_was_chosen_in_the_door()
     {
         using ScreenRun run = Open<CreateTeamScreen>();
-        Screen!.FindControl<TextBox>("CoachNameInput")!.Text = "Emma Miller";
+        TextBox name = Screen!.FindControl<TextBox>("CoachNameInput")!;
+        // Whoever tries the button before he types his name is known by the name.
+        name.Text = "Emmett Miller";
         await run.Press("FaceButton");
-        Face face = ((DoorwayPicture)Screen!.FindControl<PictureView>("Coach")!.Source!).Person.Face;
+        Assert.True(Look().IsFemale);
+        name.Text = "Peter Miller";
+        await run.Press("FaceButton");
+        Assert.True(Look().IsFemale);
+        name.Text = "Emma Miller";
+        await run.Press("FaceButton");
+        Face face = Look();
         Assert.False(face.IsFemale);
 
         await Choose(run, GameMode.REGULAR);
 
         Assert.Equal(face with { Mouth = "" }, Casting.GetFace(Person.CoachOf(CoachTeam.Find()!)) with { Mouth = "" });
+
+        static Face Look() => ((DoorwayPicture)Screen!.FindControl<PictureView>("Coach")!.Source!).Person.Face;
     }
 
     [AvaloniaFact]

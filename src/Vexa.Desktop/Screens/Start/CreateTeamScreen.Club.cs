@@ -27,8 +27,8 @@ public sealed partial class CreateTeamScreen
 
     private TeamColor? selectedCustomColor;
 
-    /// <summary>Only when the player has changed it himself; another name then doesn't change it back.</summary>
-    private bool? isCoachWoman;
+    /// <summary>The face that the player has chosen himself, and for whom.</summary>
+    private (string? CoachName, bool IsWoman)? chosenFace;
 
     private int customConference = SportsTeam.CONFERENCE_WEST;
 
@@ -39,6 +39,12 @@ public sealed partial class CreateTeamScreen
     private string? onlyCity;
 
     private static TeamData Teams => DataContainer.Instance.GetTeamData();
+
+    /// <summary>Another name that tells a woman from a man has another face again.</summary>
+    private bool? IsCoachWoman =>
+        chosenFace is { } chosen && (chosen.CoachName == CoachNameInput.Text || GameAssets.Get<FirstNames>().IsWoman(CoachNameInput.Text ?? "") is null)
+            ? chosen.IsWoman
+            : null;
 
     private Color TeamColor => TeamUiUtils.ParseColor(selectedCustomColor?.Code ?? selectedCity.Color);
 
@@ -228,7 +234,7 @@ public sealed partial class CreateTeamScreen
     /// <summary>Not every name says who bears it.</summary>
     private void OnFaceClick(object? sender, RoutedEventArgs e)
     {
-        isCoachWoman = !Person.CoachOf(CreatePlan()).IsFemale;
+        chosenFace = (CoachNameInput.Text, !Person.CoachOf(CreatePlan()).IsFemale);
         ShowPeople();
     }
 }

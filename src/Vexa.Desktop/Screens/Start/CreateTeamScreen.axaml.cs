@@ -141,7 +141,8 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
     {
         (teamId, Rules, selectedScenario, scenarioMod) = (plan.TeamId, plan.Rules, plan.Scenario, plan.Mod);
         (ownLogo, customConference, selectedCustomColor) = (plan.CustomLogo, plan.CustomConference, plan.CustomColor);
-        (CoachNameInput.Text, isCoachWoman, TeamNameInput.Text) = (plan.CoachName, plan.IsCoachWoman, plan.TeamName);
+        (CoachNameInput.Text, TeamNameInput.Text) = (plan.CoachName, plan.TeamName);
+        chosenFace = plan.IsCoachWoman is { } isWoman ? (plan.CoachName, isWoman) : null;
         proposedTeamName = CareerIdeas.GetTeamName(plan.City, GameMode.REGULAR);
         SelectCity(plan.City);
         if (plan.City.IsCustom())
@@ -158,7 +159,7 @@ public sealed partial class CreateTeamScreen : AbstractScreen, ITeamLogoPickerLi
         City = selectedCity,
         TeamName = TeamNameInput.Text ?? "",
         CoachName = CoachNameInput.Text ?? "",
-        IsCoachWoman = isCoachWoman,
+        IsCoachWoman = IsCoachWoman,
         Rules = Rules,
         CustomCityName = selectedCity.IsCustom() ? Sign.Field.Text ?? "" : "",
         CustomLogo = ownLogo,

@@ -69,7 +69,7 @@ public class FrontOfficeTests
     }
 
     [Fact]
-    public void Only_people_of_the_permitted_kinds_are_picked_from_the_staff()
+    public void Coaches_and_scouts_are_the_staff()
     {
         using TestWorld world = new(seed: 1);
         SmallLeague.Found();
@@ -82,7 +82,5 @@ public class FrontOfficeTests
         Assert.Equal(
             [frontOffice.GetCoaches().LeaderCoach!, DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.GetCurrentCoach(), scout],
             frontOffice.GetListAllPersonnel<BasketballMinorTeam>(teamId));
-        Assert.Same(scout, frontOffice.GetRandomEmployee<BasketballMinorTeam>(teamId, [Npc.NpcType.Scout]));
-        Assert.Null(frontOffice.GetRandomEmployee<BasketballMinorTeam>(teamId, [Npc.NpcType.Chef]));
     }
 }

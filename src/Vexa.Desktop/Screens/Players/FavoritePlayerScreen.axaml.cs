@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Players;
@@ -63,6 +64,8 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
         ProgressText.Text = GetString("challenge_progress", Figures.Grouped(goal.CurrentProgress), Figures.Grouped(goal.Target));
         Progress.UpdateBar(goal.CurrentProgress, 0, goal.Target, animate: true);
         LevelUpButton.Content = GetString("favorite_player_level_up", Figures.Grouped(Engine.GetLevelUpPrice(player)));
+        LevelUpButton.IsEnabled = coachTeam?.TrainingPoints >= Engine.GetLevelUpPrice(player);
+        ToolTip.SetTip(LevelUpButton, LevelUpButton.IsEnabled ? null : GetString("favorite_player_level_up_error_tp"));
     }
 
     private void OnLevelUpClick(object? sender, RoutedEventArgs e)

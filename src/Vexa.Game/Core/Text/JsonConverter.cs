@@ -87,8 +87,9 @@ public static class JsonConverter
     /// <summary>Each member is also found under the name that it has with the other first letter, "age" for "Age", and written under its own.</summary>
     private static void FindInEitherCase(JsonTypeInfo type)
     {
+        // What a constructor asks for can have one name only.
         HashSet<string> names = [.. type.Properties.Select(member => member.Name)];
-        foreach (JsonPropertyInfo member in type.Properties.Where(member => member is { Set: not null, AssociatedParameter: null }).ToList())
+        foreach (JsonPropertyInfo member in type.Properties.Where(member => member.Set is not null && (type.CreateObject is not null || member.AssociatedParameter is null)).ToList())
         {
             string name = SavedNameAttribute.InOtherCase(member.Name);
             if (names.Add(name))

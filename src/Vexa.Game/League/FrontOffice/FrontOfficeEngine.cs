@@ -119,13 +119,6 @@ public sealed class FrontOfficeEngine
         return [.. personnel.OfType<INpc>()];
     }
 
-    /// <summary>One of the personnel, of the permitted kinds if any are given.</summary>
-    public INpc? GetRandomEmployee<T>(string? coachTeamId, IReadOnlyCollection<Npc.NpcType>? permittedTypes) where T : MinorTeam, new()
-    {
-        List<INpc> personnel = GetListAllPersonnel<T>(coachTeamId);
-        return permittedTypes is { Count: > 0 } ? personnel.FindAll(npc => permittedTypes.Contains(npc.GetNpcType())).Sample() : personnel.Sample();
-    }
-
     private static void FillList(ProceduralTextMetadata proceduralTextMetadata, List<MinorCoach> listCoaches)
     {
         while (listCoaches.Count < IDEAL_COACHES_COUNT)

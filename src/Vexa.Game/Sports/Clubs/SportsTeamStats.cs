@@ -19,6 +19,12 @@ public class SportsTeamStats(string teamId)
     /// <summary>Playoff games of the rounds already finished this season.</summary>
     public int TotalPlayoffsGamesPlayed;
 
+    /// <summary>For reading from JSON, where older exports write "teamId".</summary>
+    private SportsTeamStats()
+        : this("")
+    {
+    }
+
     public double Percentage => Fraction(Wins, Loses);
 
     public int GetTotalSeasonWins() => Wins + PlayoffsWins;

@@ -34,6 +34,7 @@ public sealed class SavedNamesTests
         Assert.All(
             [(Letters)NrbfReader.Decode(stream, types), JsonConverter.FromJson<Letters>(Shorten(JsonConverter.ToJson(stored)))!],
             read => Assert.Equal((7, 2, 5), (read.Jersey, read.RoundNumber, read.Round)));
+        Assert.Equal("omaha", JsonConverter.FromJson<SportsTeamStats>("{\"teamId\":\"omaha\"}")!.TeamId);
 
         static string Shorten(string content) => content.Replace("Jersey", "jersey", StringComparison.Ordinal);
     }

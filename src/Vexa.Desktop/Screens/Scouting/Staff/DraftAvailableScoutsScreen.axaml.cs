@@ -35,6 +35,8 @@ public sealed partial class DraftAvailableScoutsScreen : AbstractPlayerScreen
         }
 
         RefreshButton.Content = GetString("scouts_hire_others", office.RefreshPrice);
+        RefreshButton.IsEnabled = team.TrainingPoints >= office.RefreshPrice;
+        ToolTip.SetTip(RefreshButton, RefreshButton.IsEnabled ? null : GetString("draft_scout_refresh_error", office.RefreshPrice));
         Points.Text = Figures.Grouped(team.TrainingPoints);
         Candidates.ItemsSource = office.ListCandidates().Select((scout, index) =>
         {

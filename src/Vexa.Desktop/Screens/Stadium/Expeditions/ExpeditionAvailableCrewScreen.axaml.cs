@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Stadiums;
@@ -38,7 +39,10 @@ public sealed partial class ExpeditionAvailableCrewScreen : StadiumBaseScreen
         bool isForHero = Replaced is { IsHeroArcheologist: true };
         Question.Text = Replaced is { } replaced ? GetString("expeditions_hire_replace", replaced.GetCompleteName()) : GetString("expeditions_hire_title");
         RefreshButton.IsVisible = !isForHero;
-        RefreshButton.Content = GetString("expeditions_hire_refresh", Engine.ExpeditionsData.RefreshCrewCandidatesPrice);
+        int refreshPrice = Engine.ExpeditionsData.RefreshCrewCandidatesPrice;
+        RefreshButton.Content = GetString("expeditions_hire_refresh", refreshPrice);
+        RefreshButton.IsEnabled = coachTeam?.TrainingPoints >= refreshPrice;
+        ToolTip.SetTip(RefreshButton, RefreshButton.IsEnabled ? null : GetString("draft_scout_refresh_error", refreshPrice));
         Candidates.Children.Clear();
         foreach (ExpeditionArcheologist archeologist in isForHero ? Engine.GetListAvailableHeroArcheologists() : Engine.GetListAvailableArcheologists())
         {

@@ -220,6 +220,31 @@ public sealed class FrameTests
         Assert.Equal(1, count());
     }
 
+    [AvaloniaFact]
+    public async Task A_press_that_was_kept_away_opens_no_row_when_it_ends()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        int opened = 0;
+        RowList list = new() { ItemsSource = new[] { StandingsRow.Of("Team", 1, 1, false) } };
+        list.RowOpened += (_, _) => opened++;
+        run.Open<SampleScreen>().Content = list;
+        await run.WaitUntil(() => list.ContainerFromIndex(0) is not null);
+        Control row = list.ContainerFromIndex(0)!;
+        // Only a row under the pointer opens.
+        await run.Click(row);
+        Assert.Equal(1, opened);
+
+        using (GameWorld.Process.BeginWork())
+        {
+            run.ClickOn(row);
+        }
+
+        await run.Rest();
+        Assert.Equal(1, opened);
+        run.ClickOn(row);
+        Assert.Equal(2, opened);
+    }
+
     [AvaloniaTheory]
     [InlineData("", false, 4)]
     [InlineData("once", false, 3)]

@@ -25,6 +25,9 @@ public sealed partial class GameFrame : UserControl
     private (AbstractScreen? Screen, GameDialog? Dialog) pressed;
     private ulong pressedAt;
 
+    /// <summary>The last press did nothing, and neither does its end: rows and links open when the button is let go.</summary>
+    private bool isKeptAway;
+
     /// <summary>The career has changed since the last press.</summary>
     private bool hasWorked;
     private string? teamColor;
@@ -33,6 +36,7 @@ public sealed partial class GameFrame : UserControl
     {
         InitializeComponent();
         AddHandler(PointerPressedEvent, OnPressComing, RoutingStrategies.Tunnel);
+        AddHandler(PointerReleasedEvent, (_, e) => e.Handled |= isKeptAway && e.InitialPressMouseButton == MouseButton.Left, RoutingStrategies.Tunnel);
         ArenaPlace.Child = ArenaLayer.Instance;
         ArenaLayer.Instance.Arena ??= new BasketballArena3D();
         screens.SceneStarted += PrepareArena;
@@ -90,10 +94,11 @@ public sealed partial class GameFrame : UserControl
     {
         (AbstractScreen? Screen, GameDialog? Dialog) target = (screens.CurrentScreen, DialogLayer.Instance.Top);
         bool isSecondHalf = e.ClickCount == 2 && e.Timestamp < pressedAt + DoubleClickTime;
-        e.Handled |= BusyOverlay.Instance.IsVisible
+        isKeptAway = BusyOverlay.Instance.IsVisible
             || IsCovered(e.Source)
             || (e.ClickCount > 1 && target != pressed)
             || (isSecondHalf && (hasWorked || ActsOnce(e.Source)));
+        e.Handled |= isKeptAway;
         (pressed, pressedAt, hasWorked) = (target, e.Timestamp, false);
     }
 

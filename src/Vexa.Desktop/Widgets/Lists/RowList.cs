@@ -27,9 +27,9 @@ public class RowList : ListBox
 
     public RowList()
     {
-        // The rows handle both themselves, for the selection.
+        // The rows handle both themselves, for the selection. What the frame has kept away doesn't come this far.
         AddHandler(KeyDownEvent, OnRowKeyDown, handledEventsToo: true);
-        AddHandler(PointerReleasedEvent, OnRowReleased, handledEventsToo: true);
+        AddHandler(PointerReleasedEvent, OnRowReleased, RoutingStrategies.Tunnel);
     }
 
     public double RowHeight

@@ -106,7 +106,7 @@ public sealed class DungeonLoot : Panel
         Button take = new()
         {
             Name = "Take" + index,
-            Classes = { "over-map" },
+            Classes = { "over-map", "once" },
             Padding = new Thickness(16, 10),
             HorizontalAlignment = HorizontalAlignment.Stretch,
             VerticalAlignment = VerticalAlignment.Stretch,

@@ -111,6 +111,23 @@ public sealed class HighSchoolTests
         Assert.Equal((WorldCupStep.CHAMPIONSHIP, 0), (School.CurrentStep, School.CurrentChampionshipDay));
     }
 
+    [Fact]
+    public void Where_nobody_is_drafted_the_universities_recruit_whoever_has_left_school()
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.AddNewSave();
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
+        Engine.CreateSeason(season, season.ListTeams[0]);
+        Engine.RestartSeason(season.ListTeams[0]);
+        List<BasketballPlayer> graduates = [.. School.ListPlayersGoingToUniversity];
+
+        season.OnFreeAgencyOpening();
+
+        Assert.NotEmpty(graduates);
+        Assert.All(graduates, graduate => Assert.Contains(graduate, season.GetFreeAgentsTeam().ListPlayers));
+        Assert.Empty(School.ListPlayersGoingToUniversity);
+    }
+
     [Theory]
     [InlineData(40, false, false)]
     [InlineData(68, true, false)]

@@ -74,6 +74,7 @@ public partial class BasketballSeason
         if (Mode.IsCollege)
         {
             GenerateNewFreeAgentsTeam();
+            Guard.Run("the high school's graduates", () => FreeAgency.Add(this, HighSchoolEngine.GetInstance().SendGraduatesToUniversities()));
         }
     }
 

@@ -115,6 +115,19 @@ public sealed class HighSchoolEngine
         }
     }
 
+    /// <summary>Where the clubs are universities, nobody waits for a draft: whoever has left school is there to be recruited.</summary>
+    public List<BasketballPlayer> SendGraduatesToUniversities()
+    {
+        if (GetSeason() is not { ListPlayersGoingToUniversity: { Count: > 0 } graduates } school)
+        {
+            return [];
+        }
+
+        school.ListPlayersGoingToUniversity = [];
+        SaveSeason();
+        return graduates;
+    }
+
     /// <summary>Whether the coach has had him at his school, wherever he plays now.</summary>
     public bool HasTrained(SportsPlayer player) => GetSeason()?.CoachHighSchoolTeam?.GetPlayerByPlayerId(player.Id) is not null;
 

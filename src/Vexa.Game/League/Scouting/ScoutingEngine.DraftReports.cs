@@ -4,6 +4,10 @@ namespace Vexa.Game.League;
 public sealed partial class ScoutingEngine
 {
     private const int FlawlessSkill = 99;
+
+    /// <summary>At a glance the coach would see as much himself.</summary>
+    private const int LeastSkillForQuickLook = 25;
+
     private const int ChangeOfMoodRoll = 95;
     private const float HighAccuracyCorrection = 0.05f;
     private const int GoodReviewDifference = 8;
@@ -49,6 +53,7 @@ public sealed partial class ScoutingEngine
         else
         {
             int skill = draftScouts.GetScoutTotalSkill(player.IsForGuardsScout() == true ? scout.GuardsSkill : scout.ForwardsSkill);
+            skill = scout.ScoutingAccuracy == ScoutingReportAccuracy.LOW ? Math.Max(skill, LeastSkillForQuickLook) : skill;
             factor = DrawFactor(scout, skill);
 
             // Who knows his trade sees at a glance what others miss.

@@ -33,6 +33,15 @@ public sealed class DraftReportsTests
         Assert.Equal(0, GetAverageError(prospects, new() { GuardsSkill = 99, ForwardsSkill = 99, ScoutingAccuracy = ScoutingReportAccuracy.LOW }));
     }
 
+    [Fact]
+    public void A_glance_of_the_worst_scout_is_no_worse_than_a_guess()
+    {
+        using TestWorld world = new();
+        List<BasketballPlayer> prospects = BasketballGenerator.GenerateListPlayers(3000, SportsPlayer.PLAYER_LEVEL_ROOKIE).FindAll(player => BasketballDraftClass.GetDraftRating(player) > 15);
+
+        Assert.InRange(GetAverageError(prospects, new() { ScoutingAccuracy = ScoutingReportAccuracy.LOW, Personality = Npc.PersonalityArchetype.Hero }), 0, GetAverageError(prospects, null));
+    }
+
     [Theory]
     [InlineData(Npc.PersonalityArchetype.Sage, 0, 0.76f, 0.84f)]
     [InlineData(Npc.PersonalityArchetype.Sage, 50, 0.855f, 0.945f)]

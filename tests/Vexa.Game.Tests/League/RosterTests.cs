@@ -20,19 +20,21 @@ public sealed class RosterTests
 
     /// <summary>A refused offer costs morale, and an unhappy player doesn't talk any more.</summary>
     [Theory]
-    [InlineData(50, "contract_assistant_advice_negotiate")]
-    [InlineData(49, "contract_assistant_advice_none")]
-    public void The_assistant_only_haggles_with_the_content(int morale, string advice)
+    [InlineData(50, 0, "contract_assistant_advice_negotiate")]
+    [InlineData(49, 0, "contract_assistant_advice_none")]
+    [InlineData(50, -1, "contract_assistant_advice_none")]
+    public void The_assistant_only_haggles_with_the_content_over_what_they_demand(int morale, int difference, string advice)
     {
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0];
         BasketballPlayer player = team.ListPlayers[0];
         player.Age = 25;
+        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
         player.CurrentContract = new SportsContract(1, 5, false, false);
         player.ChangeMorale(morale);
         ContractTalks talks = new(season, team, team, player);
-        talks.Propose(30, 2);
+        talks.Propose(talks.Demand.Money + difference, 2);
 
         Assert.Equal(advice, talks.GetAdvice(new MinorCoach()));
     }

@@ -154,7 +154,7 @@ public sealed class ContractTalks
             _ when player.Age >= OldAge && Years >= LongForOldAge => "contract_assistant_advice_age",
             _ when Money > BigContract => "contract_assistant_advice_big_contract",
             _ when skill >= SkillToJudgeTalent && player.GetPlayerRating() <= PoorRating => "contract_assistant_advice_bad_player",
-            _ when IsExtension && player.Morale >= MoraleToHaggle && IsOkayToNegotiate() && Money >= player.GetPlayerPrice() && Money > 1 => "contract_assistant_advice_negotiate",
+            _ when IsExtension && player.Morale >= MoraleToHaggle && IsOkayToNegotiate() && Money >= Demand.Money && Money > 1 => "contract_assistant_advice_negotiate",
             _ when skill >= SkillToJudgeWorth && player.Age > AgeOfDecline && IsOverpaid() => "contract_assistant_advice_war",
             _ => "contract_assistant_advice_none",
         };

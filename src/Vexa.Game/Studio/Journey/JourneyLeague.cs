@@ -20,12 +20,12 @@ internal sealed class JourneyLeague
     private const double MostLead = 15;
 
     /// <summary>So much better, in ratings, a trained club becomes before the other coaches notice it.</summary>
-    private const double UnnoticedHead = 3.5;
+    private const double UnnoticedHead = 1;
 
     /// <summary>What the other coaches make up of the rest.</summary>
-    private const double LeastZeal = 0.6;
+    private const double LeastZeal = 0.55;
 
-    private const double MostZeal = 0.8;
+    private const double MostZeal = 0.75;
 
     private readonly int season;
 

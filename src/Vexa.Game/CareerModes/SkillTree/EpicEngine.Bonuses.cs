@@ -30,7 +30,7 @@ public sealed partial class EpicEngine
         [BadgeType.Defense, BadgeType.DefenseCenters, BadgeType.LosingDefense],
     ];
 
-    /// <summary>By player and position, the sum for each type of badge. Whoever teaches a player clears it.</summary>
+    /// <summary>By player, the sum for each type of badge. Whoever teaches a player clears it.</summary>
     private readonly ConcurrentDictionary<string, int[]> bonuses = [];
 
     private EpicTiersProgression? countedProgression;

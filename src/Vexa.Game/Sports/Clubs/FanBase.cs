@@ -3,6 +3,9 @@ namespace Vexa.Game.Sports;
 /// <summary>They follow whoever wins, and rivals most of all.</summary>
 public static class FanBase
 {
+    /// <summary>Whoever is asked to stay knows the club, and doesn't count its fans.</summary>
+    public const int AppealOfHome = 25;
+
     private const double RivalryFactor = 1.2;
 
     /// <summary>One in so many of the beaten club's fans.</summary>
@@ -11,10 +14,13 @@ public static class FanBase
     /// <summary>A club, on average.</summary>
     private const double Balanced = 100;
 
-    private const int MostAppeal = 25;
+    /// <summary>The fans who make one free agent more in a hundred sign with their club.</summary>
+    private const int FansOfASignature = 4;
 
-    /// <summary>By how many of a hundred it makes a player likelier to sign with their club.</summary>
-    public static int GetAppeal(int fans) => Math.Clamp(fans - 2, 0, MostAppeal);
+    private const int MostAppeal = 50;
+
+    /// <summary>By how many of a hundred it makes a player likelier to come to their club.</summary>
+    public static int GetAppeal(int fans) => Math.Clamp(fans / FansOfASignature, 0, MostAppeal);
 
     public static void OnGameEnded(SportsTeam team, SportsTeam opponent, bool hasWon)
     {

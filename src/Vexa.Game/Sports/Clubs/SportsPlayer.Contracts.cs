@@ -73,7 +73,8 @@ public abstract partial class SportsPlayer
             reluctance *= RandomExtension.NextDouble(1.0, 1.1);
         }
 
-        int chance = (100 - reluctance + FanBase.GetAppeal(contract.FanFactor)).TruncateToInt();
+        int appeal = contract.IsExtension ? FanBase.AppealOfHome : FanBase.GetAppeal(contract.FanFactor);
+        int chance = (100 - reluctance + appeal).TruncateToInt();
         if (isFreeAgent && !isOffseason && !isHard)
         {
             chance += 5;

@@ -252,7 +252,7 @@ public sealed class ScreenRun : IDisposable
     private Point FindCenter(Control control) => control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), Window)!.Value;
 
     /// <summary>Until the studio has answered everything.</summary>
-    private static void HearStudio()
+    internal static void HearStudio()
     {
         for (int rest = 0; rest < 3; rest = StudioConnection.Instance.IsAsking ? 0 : rest + 1)
         {

@@ -26,7 +26,7 @@ public sealed class FileChooser
             DefaultExtension = extension,
             FileTypeChoices = [MakeType(kind, extension)],
         });
-        return file?.TryGetLocalPath();
+        return Take(file);
     }
 
     /// <summary>An existing file, or nothing.</summary>
@@ -42,8 +42,11 @@ public sealed class FileChooser
             Title = title,
             FileTypeFilter = [MakeType(kind, extension)],
         });
-        return files.FirstOrDefault()?.TryGetLocalPath();
+        return Take(files.FirstOrDefault());
     }
+
+    /// <summary>Some systems let the player go on beside their dialog. What he chooses there while days pass leads nowhere.</summary>
+    private static string? Take(IStorageFile? file) => GameWorld.Current.IsBusy ? null : file?.TryGetLocalPath();
 
     private static FilePickerFileType MakeType(string kind, string extension) => new(kind) { Patterns = ["*." + extension] };
 }

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Reflection;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
 using SkiaSharp;
@@ -56,6 +57,50 @@ public sealed class HubVisitorsTests
         DataContainer.Instance.RestartGame();
         await HubRun.Open(run);
         await run.WaitUntil(() => TeamUiUtils.GetTeamLogo(BasketballDataContainer.Instance.GetSeason()!.GetTeamById(clubs[2].Id)!) is PictureFile);
+    }
+
+    [AvaloniaFact]
+    public async Task The_days_wait_for_a_coach_who_has_gone_on_before_his_gift_came()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        await BackendAccount.Instance.Login();
+        await HubRun.Open(run);
+        await HubRun.WinOrLose(run);
+        TaskCompletionSource answer = new();
+        BackendAccount.Instance.Backend = SlowBackend.Create(answer.Task);
+        GiftRequest gift = new() { GameId = DataContainer.Instance.DataSaver.GetCurrentGameId(), ItemInstanceId = "parcel", TrainingPoints = 70 };
+        DataContainer.Instance.GetGlobalPlayerProfile().ListOpenRequests.Add(gift);
+        BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
+        int points = SampleSeason.Coached.TrainingPoints;
+
+        ScreenManager.Instance.GoBack(true);
+        run.Settle();
+        ScreenManager.Instance.LoadScreen<LineupScreen>(true);
+        answer.SetResult();
+        await run.WaitUntil(() => SampleSeason.Coached.TrainingPoints > points);
+        await run.Rest();
+        Assert.Equal(0, season.CurrentDay);
+
+        ScreenManager.Instance.GoBack(true);
+        await run.Rest();
+        Assert.Equal(1, season.CurrentDay);
+    }
+
+    /// <summary>A backend that takes its time over gifts.</summary>
+    public class SlowBackend : DispatchProxy
+    {
+        private readonly IGameBackend backend = BackendAccount.Instance.Backend;
+        private Task answer = Task.CompletedTask;
+
+        public static IGameBackend Create(Task answer)
+        {
+            IGameBackend slow = Create<IGameBackend, SlowBackend>();
+            ((SlowBackend)slow).answer = answer;
+            return slow;
+        }
+
+        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args) =>
+            targetMethod!.Name == nameof(IGameBackend.ConsumeItem) ? answer : targetMethod.Invoke(backend, args);
     }
 
     private sealed class Web : HttpMessageHandler

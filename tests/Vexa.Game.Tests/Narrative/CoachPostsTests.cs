@@ -23,6 +23,15 @@ public sealed class CoachPostsTests
         string answer = (await CoachPosts.AskFans("Should we play zone?"))!;
         Assert.Contains(answer, GameAssets.Get<FanReactions>().Question.Losing);
         Assert.Equal(answer, Career.Feed.GetListMessages()[^1].Content);
+
+        // One that comes while days pass mustn't touch the feed that they write.
+        int posts = Career.Feed.GetListMessages().Count;
+        using (GameWorld.Current.BeginWork())
+        {
+            Assert.Null(await CoachPosts.AskFans("Should we play zone?"));
+        }
+
+        Assert.Equal(posts, Career.Feed.GetListMessages().Count);
     }
 
     [Theory]

@@ -29,8 +29,8 @@ public abstract partial class AbstractPlayerScreen
     /// <summary>The first gift in the player's account that this career can take; the others wait for one that can. Nothing when there is none.</summary>
     private static async Task<ItemInstance?> LoadGift()
     {
-        await BackendAccount.Instance.LoadItemDefinitions();
         string[] classes = Career.Mode.LeadsTeam ? [BackendAccount.ITEM_CLASS_TRAINING, BackendAccount.ITEM_CLASS_PLAYER] : [BackendAccount.ITEM_CLASS_FRANCHISE_POINTS];
+        await BackendAccount.Instance.LoadItemDefinitions();
         return (await BackendAccount.Instance.LoadPlayerItems())?.FirstOrDefault(item => classes.Contains(item.ItemClass));
     }
 
@@ -110,7 +110,13 @@ public abstract partial class AbstractPlayerScreen
 
     private async Task Take(GiftRequest gift, bool isWhole)
     {
-        if (isWhole && season is not null && coachTeam is not null && await ServerRequests.Send(gift) == true)
+        bool? isTaken = null;
+        if (isWhole && season is not null && coachTeam is not null)
+        {
+            await BusyOverlay.Instance.Run(GetString("busy_working"), async _ => isTaken = await ServerRequests.Send(gift));
+        }
+
+        if (isTaken == true)
         {
             TellGift(gift);
         }

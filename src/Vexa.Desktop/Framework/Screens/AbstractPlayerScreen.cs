@@ -22,6 +22,11 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
         false;
 #endif
 
+    /// <summary>
+    /// To be asked by whoever has waited, for an answer or a while: the player may have gone elsewhere since, and days may be passing.
+    /// </summary>
+    protected bool IsOnTop => ScreenManager.CurrentScreen == this && !GameWorld.Current.IsBusy;
+
     /// <summary>Whether the tour speaks up as soon as the screen opens; a screen that sets this to false starts it itself.</summary>
     protected bool CanAutoInitTutorial { get; init; } = true;
 

@@ -163,7 +163,7 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
 
     private void Tick()
     {
-        if (GameWorld.Current.IsBusy || ScreenManager.CurrentScreen != this)
+        if (!IsOnTop)
         {
             return;
         }
@@ -296,7 +296,10 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
         TakenReward.Text = GetString(
             Career.Mode.FollowsOnePlayer ? "challenge_reward_formatter_franchise_points" : "challenge_reward_formatter_training", points);
         await DropBall();
-        UpdateUi();
+        if (IsOnTop)
+        {
+            UpdateUi();
+        }
     }
 
     private void Report(Challenge challenge)

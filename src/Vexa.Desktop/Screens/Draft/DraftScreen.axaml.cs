@@ -74,7 +74,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
 
         try
         {
-            room = await BasketballDraftRoom.Open(current);
+            room = await BusyOverlay.Instance.Read(GetString("busy_working"), () => BasketballDraftRoom.Open(current));
             EnterRoom(room);
         }
         catch (Exception exception)

@@ -5,6 +5,8 @@ namespace Vexa.Desktop.Screens.Hub;
 /// <summary>What the coach has to know before he plays: who is exhausted, what his career is about, and what he has just achieved.</summary>
 public sealed partial class NextGameScreen
 {
+    private readonly List<ServerRequest> untold = [];
+
     private void ShowNotices(BasketballSeason current, BasketballTeam team)
     {
         ShowExhaustedStarters(team);
@@ -43,14 +45,22 @@ public sealed partial class NextGameScreen
         NextGameCard.GoalButton.Content = goal;
     }
 
-    /// <summary>What was on its way when the game ended arrives now.</summary>
-    private async Task ReceiveOpenGifts() => (await ServerRequests.FinishOpen()).ForEach(TellDelivery);
+    /// <summary>What was on its way when the game ended arrives now. Who has gone on meanwhile is told when he comes back.</summary>
+    private async Task ReceiveOpenGifts()
+    {
+        untold.AddRange(await ServerRequests.FinishOpen());
+        if (IsOnTop)
+        {
+            untold.ForEach(TellDelivery);
+            untold.Clear();
+        }
+    }
 
     /// <summary>One banner after the other, for as long as the coach stays here. When days pass meanwhile, he is shown the others after them.</summary>
     private async Task ShowAchievements()
     {
         AchievementsEngine achievements = AchievementsEngine.GetInstance();
-        while (ScreenManager.CurrentScreen == this && !GameWorld.Current.IsBusy && AchievementPlace.Children.Count == 0
+        while (IsOnTop && AchievementPlace.Children.Count == 0
             && season is { } current && AchievementsEngine.CanUnlockAchievementsInSave(current)
             && achievements.ListAchievementsToUnlock.FirstOrDefault() is { } id)
         {

@@ -42,7 +42,7 @@ public sealed partial class NextGameScreen
 
     private async Task FetchLogos()
     {
-        if (await LeagueLogos.Instance.Fetch() && ScreenManager.CurrentScreen == this)
+        if (await LeagueLogos.Instance.Fetch() && IsOnTop)
         {
             UpdateUi();
         }

@@ -15,7 +15,7 @@ public sealed partial class NextGameScreen
         }
 
         weeksTasks = await StudioCache.GetInstance().LoadTasks();
-        if (ScreenManager.CurrentScreen == this && !GameWorld.Current.IsBusy && season is { } now && coachTeam is { } team)
+        if (IsOnTop && season is { } now && coachTeam is { } team)
         {
             ShowCalls(now, team);
         }

@@ -85,6 +85,12 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         }
 
         await ReceiveOpenGifts();
+        if (!IsOnTop)
+        {
+            // He is busy with something else by now. The days wait until he comes back.
+            return;
+        }
+
         if (FindFranchisePlayersScreen() is { } screen)
         {
             NavigateToScreen(screen);

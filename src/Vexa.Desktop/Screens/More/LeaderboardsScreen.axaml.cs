@@ -10,6 +10,9 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
     private readonly GameSettings settings = GetGameSettingsSync();
     private IReadOnlyList<string> boards = [];
 
+    /// <summary>His team as it is called today, also before it was ever posted.</summary>
+    private string? ownAvatar;
+
     public LeaderboardsScreen() => InitializeComponent();
 
     private string Selected => boards[Math.Max(0, Tabs.SelectedIndex)];
@@ -24,7 +27,7 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
             return;
         }
 
-        ShowOwnFace();
+        ShowOwnTeam();
         boards = args is LeaderboardsArgs wanted ? [wanted.LeaderboardId]
             : Career.Mode.IsCollege ? [BackendAccount.CollegeBoard]
             : Career.Mode.FollowsOnePlayer ? [BackendAccount.MyPlayerScoreBoard]
@@ -34,11 +37,13 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
         Tabs.SelectedIndex = 0;
     }
 
-    /// <summary>Whoever made the career: its coach, or the player that it follows.</summary>
-    private void ShowOwnFace()
+    /// <summary>What the career has to say on each board, with whoever made it: its coach, or the player that it follows.</summary>
+    private void ShowOwnTeam()
     {
+        NotCounted.IsVisible = season is { } current && !(Career.Mode.FollowsOnePlayer ? CareerGates.CanDuel(current) : CareerGates.CanPostOnLeaderboards(current));
         if (coachTeam is { } team)
         {
+            ownAvatar = new TeamAvatar(team.City, team.Name, team.Color, team.Logo).ToString();
             BasketballPlayer? player = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
             Picture face = player is null ? TeamUiUtils.GetPortrait(Person.CoachOf(team), team, hasGround: false) : TeamUiUtils.GetPortrait(player, team, hasGround: false);
             OwnFace.Source = Faces.Turn(face, Faces.Right / 2, "smirk");
@@ -84,7 +89,7 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
 
     private void Show(string board, IReadOnlyList<LeaderboardEntry> entries)
     {
-        List<LeaderboardRow> rows = [.. entries.Select(entry => LeaderboardRow.Of(entry.IsUser ? GetOwnAvatar() : entry.Avatar, entry.Position, entry.StatValue, entry.IsUser))];
+        List<LeaderboardRow> rows = [.. entries.Select(entry => LeaderboardRow.Of(entry.IsUser ? ownAvatar : entry.Avatar, entry.Position, entry.StatValue, entry.IsUser))];
         Entries.ItemsSource = rows;
         LeaderboardEntry? own = entries.FirstOrDefault(entry => entry.IsUser);
         OwnPanel.IsVisible = own is not null;
@@ -95,12 +100,8 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
             OwnPlace.Text = hasPosted ? Figures.Place(own.Position + 1) : "-";
             OwnValue.Text = hasPosted ? GetString("leaderboards_own", Figures.Grouped(own.StatValue)) : GetString("leaderboards_none_yet");
             BoardText.Text = GetString($"leaderboard_{board}_text");
-            NotCounted.IsVisible = season is { } current && !(Career.Mode.FollowsOnePlayer ? CareerGates.CanDuel(current) : CareerGates.CanPostOnLeaderboards(current));
         }
     }
-
-    /// <summary>His team as it is called today, also before it was ever posted.</summary>
-    private static string? GetOwnAvatar() => coachTeam is { } team ? new TeamAvatar(team.City, team.Name, team.Color, team.Logo).ToString() : null;
 
     private void OnTabSelected(object? sender, SelectionChangedEventArgs e)
     {

@@ -56,7 +56,7 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
         List<(int Year, BasketPlayerHistory Season)> past = await BasketballDataContainer.Instance.ListPastSeasons(player.Id, first + OnRail + 1);
 
         // Once the coach has left, days may be passing.
-        if (ScreenManager.CurrentScreen != this || season is not { } current || first != skipped)
+        if (!IsOnTop || season is not { } current || first != skipped)
         {
             return;
         }

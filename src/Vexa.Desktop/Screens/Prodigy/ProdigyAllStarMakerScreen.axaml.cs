@@ -40,7 +40,7 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
 
     private async void OnMakeClick(object? sender, RoutedEventArgs e)
     {
-        if (season is not { } current || generatedPlayer is not null)
+        if (season is not { } current || coachTeam is not { } team || generatedPlayer is not null)
         {
             return;
         }
@@ -55,12 +55,12 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
         (FormPage.IsVisible, SummaryPage.IsVisible) = (false, true);
         Steam.Opacity = Fog;
         await Task.Delay(Motion.Instance.IsOff ? TimeSpan.Zero : WorkingTime);
-        ShowPlayer(generatedPlayer);
+        ShowPlayer(generatedPlayer, team);
     }
 
-    private void ShowPlayer(BasketballPlayer player)
+    private void ShowPlayer(BasketballPlayer player, BasketballTeam team)
     {
-        Face.Source = Faces.Turn(TeamUiUtils.GetPortrait(player, coachTeam, hasGround: false), 0, "smirk");
+        Face.Source = Faces.Turn(TeamUiUtils.GetPortrait(player, team, hasGround: false), 0, "smirk");
         SummaryHint.Text = GetString("prodigy_maker_summary_hint", PlayerUiHelper.GetLevelAndPositionLabel(this, player), player.Age);
         Ratings.Children.AddRange(RatingLine.ListAll(player));
         Ratings.IsVisible = SignButton.IsVisible = true;

@@ -127,6 +127,12 @@ public sealed partial class EditTeamSheet : GameBottomSheet, ITeamLogoPickerList
         (Loading.IsVisible, ValidateButton.IsEnabled) = (true, false);
         string? logo = await CustomPictures.TryToDownloadCustomLogo(address);
         (Loading.IsVisible, ValidateButton.IsEnabled) = (false, true);
+        if (!IsOpen)
+        {
+            // He didn't want to wait, and may be days ahead.
+            return false;
+        }
+
         if (logo is null)
         {
             ToastWithTranslation("player_avatar_error_network");

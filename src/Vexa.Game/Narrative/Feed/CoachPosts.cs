@@ -76,14 +76,15 @@ public static class CoachPosts
             return null;
         }
 
-        BasketballTeam team = Team;
+        (BasketballTeam team, IPersonaEngine feed) = (Team, Career.Feed);
         MpApiResponse? reply = await StudioApi.PostPersonaMessage(BackendAccount.Instance.GetGamerTag(), team.City, team.Name, text).OrNothing();
-        if (reply is not { Success: true, Message: { Length: > 0 } reaction })
+        // By then days may be passing, or another career is played.
+        if (reply is not { Success: true, Message: { Length: > 0 } reaction } || GameWorld.Current.IsBusy || Career.Feed != feed)
         {
             return null;
         }
 
-        Career.Feed.AddArbitraryFanMessage(reaction.EscapeTags().AsName());
+        feed.AddArbitraryFanMessage(reaction.EscapeTags().AsName());
         return reaction;
     }
 

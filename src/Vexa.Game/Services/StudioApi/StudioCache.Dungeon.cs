@@ -29,6 +29,12 @@ public sealed partial class StudioCache
 
         if (await StudioApi.GetDungeonMetadatas(engine.CurrentDungeonMetadatas?.Id, sessionId) is { Success: false } week)
         {
+            if (GameWorld.Current.IsBusy)
+            {
+                // He has gone on, and days are passing: the new week comes with his next visit.
+                return null;
+            }
+
             // Who won in its last minutes is paid by the week that he has played in.
             DungeonRun.Close();
             engine.SetRemoteDungeonMetadatas(week);

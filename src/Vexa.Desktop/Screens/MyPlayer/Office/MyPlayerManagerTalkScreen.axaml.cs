@@ -94,8 +94,10 @@ public sealed partial class MyPlayerManagerTalkScreen : AbstractMyFranchisePlaye
         if (!hasCoachPickedAChoice && season?.GetTeamById(result.TeamId) is { } team && team.GetBasketballPlayerById(result.PlayerId) is { } wanted)
         {
             ManagerTalk talk = Conversation;
-            await Tell(talk.AskFor(wanted));
+            Task told = Tell(talk.AskFor(wanted));
+            // Not after the answer: he may have left by then, and days may be passing.
             await BusyOverlay.Instance.Read(GetString("my_player_ask_trade_busy"), () => talk.TryToTradeForRequestedPlayer(team, wanted));
+            await told;
         }
     }
 

@@ -27,7 +27,7 @@ public sealed partial class MyPlayerItemsStoreScreen : AbstractMyFranchisePlayer
     /// <summary>A new day may have begun since the game was started.</summary>
     private async Task AskForStock()
     {
-        if (await BackendAccount.Instance.LoadTitleData())
+        if (await BackendAccount.Instance.LoadTitleData() && IsOnTop)
         {
             ShowLimitedPair();
         }

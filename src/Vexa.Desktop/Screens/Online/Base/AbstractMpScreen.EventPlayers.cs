@@ -29,7 +29,7 @@ public abstract partial class AbstractMpScreen
         }
 
         bool? isSigned = null;
-        await BusyOverlay.Instance.Run(GetString("mp_live_shop_confirm_loading", player.Name), async _ => isSigned = await ServerRequests.Send(request));
+        await BusyOverlay.Instance.Run(GetString("mp_live_shop_confirm_loading", player.Name), async _ => isSigned = await SendAndLook(request));
         if (isSigned == false)
         {
             DisplayMpError(request.Answer, "mp_live_shop_refused");
@@ -40,12 +40,6 @@ public abstract partial class AbstractMpScreen
         {
             Toast(GetString("mp_live_shop_buy_error", player.Name));
             return false;
-        }
-
-        if (await StudioApi.GetUserAccount(GetSessionId()).OrNothing() is { } user)
-        {
-            Studio.SaveUserAccount(user);
-            currentMpProfile = user;
         }
 
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);

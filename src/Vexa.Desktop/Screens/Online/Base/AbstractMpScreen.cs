@@ -27,9 +27,6 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
 
     protected static StudioCache Studio => StudioCache.GetInstance();
 
-    /// <summary>To be asked when an answer arrives: the player may have gone elsewhere.</summary>
-    protected bool IsOnTop => ScreenManager.CurrentScreen == this;
-
     public bool IsDungeonEnabled => currentMpProfile?.AreTrialsEnabled == true;
 
     /// <summary>Derived screens call this first.</summary>
@@ -74,6 +71,18 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
         {
             Logger.LogException(exception);
         }
+    }
+
+    /// <summary>Sends what the career pays or gets, and when that is done asks what the account holds now. It belongs behind the overlay.</summary>
+    protected async Task<bool?> SendAndLook(ServerRequest request)
+    {
+        bool? isDone = await ServerRequests.Send(request);
+        if (isDone == true)
+        {
+            await TryLoadUserInfo();
+        }
+
+        return isDone;
     }
 
     /// <summary>Loads anew what the page shows. What can't be had stays as it was. False when the player has gone elsewhere meanwhile.</summary>

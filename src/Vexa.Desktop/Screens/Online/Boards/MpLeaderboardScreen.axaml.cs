@@ -146,7 +146,7 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
     /// <summary>In another window there is room for more or fewer.</summary>
     private void OnListChanged(object? sender, AvaloniaPropertyChangedEventArgs e)
     {
-        if ((e.Property == BoundsProperty || e.Property == RowList.RowHeightProperty) && loaded.TryGetValue(leaderboardId, out List<StudioUser>? users))
+        if ((e.Property == BoundsProperty || e.Property == RowList.RowHeightProperty) && IsOnTop && loaded.TryGetValue(leaderboardId, out List<StudioUser>? users))
         {
             OnLeaderboardLoaded(users);
         }

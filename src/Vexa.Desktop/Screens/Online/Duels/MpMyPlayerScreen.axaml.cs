@@ -151,13 +151,13 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
     /// <summary>The score grows on the wall; then it is told who has won.</summary>
     private async Task Show(Duel duel)
     {
-        MpMyPlayerProfile opponent = duel.Opponent;
+        (MpMyPlayerProfile opponent, BasketballTeam? home) = (duel.Opponent, coachTeam);
         RankedButton.IsEnabled = FriendButton.IsEnabled = false;
         StudioUser? coach = await StudioApi.GetFriendProfileAccount(GetSessionId(), opponent.GamerTag ?? "").OrNothing();
         BasketballTeam? club = coach is null ? null : CoachWindow.GetClub(coach);
         (OtherClub.Text, OtherName.Text) = (duel.IsTogether ? GetString("mp_duel_together") : club?.ToString(), opponent.PlayerName);
         (GameResult.Text, GameHint.Text) = (duel.Result.Hint, null);
-        OwnFace.Source = GetFace(myPlayerMpProfile!, coachTeam, Faces.Right / 2, "smirk");
+        OwnFace.Source = GetFace(myPlayerMpProfile!, home, Faces.Right / 2, "smirk");
         OtherFace.Source = GetFace(opponent, club, Faces.Left / 2, "smirk");
         IReadOnlyList<(int Own, int Other)> course = duel.Result.Course;
         if (Motion.Instance.IsFull)
@@ -170,7 +170,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
         }
 
         Chalk.Source = new ChalkPicture(course[^1].Own, course[^1].Other);
-        OwnFace.Source = GetFace(myPlayerMpProfile!, coachTeam, Faces.Right / 2, duel.Result.HasWon ? "grin" : "frown");
+        OwnFace.Source = GetFace(myPlayerMpProfile!, home, Faces.Right / 2, duel.Result.HasWon ? "grin" : "frown");
         OtherFace.Source = GetFace(opponent, club, Faces.Left / 2, duel.Result.HasWon == duel.IsTogether ? "grin" : "frown");
         (GameResult.Text, GameHint.Text) = (RichText.GetWords(duel.Result.Lines[^1]), duel.Result.Hint);
         RankedButton.Content = GetString("mp_duel_next");

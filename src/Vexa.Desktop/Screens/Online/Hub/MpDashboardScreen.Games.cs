@@ -82,13 +82,13 @@ public sealed partial class MpDashboardScreen
             LightWindow(null);
         }
 
+        if (game is not null && IsOnTop && moves)
+        {
+            await Unveil(game.Opponent);
+        }
+
         if (game is not null && IsOnTop)
         {
-            if (moves)
-            {
-                await Unveil(game.Opponent);
-            }
-
             NavigateToScreen<MpOpponentScreen>(new OnlineGameArgs(game));
         }
     }

@@ -20,7 +20,7 @@ public sealed partial class MpDashboardScreen
     private async Task LoadModes(bool isFirst)
     {
         await Task.WhenAll(LoadTournamentInfo(), LoadTowerInfo(), LoadLiveEvent(), LoadWeeklyLiveEvent(), LoadLetters(), LoadNews(), LoadChatInfo(), LoadCards(), isFirst ? LoadDungeons() : Task.CompletedTask, isFirst ? Studio.LoadBattlePasses(GetSessionId()) : Task.CompletedTask);
-        if (IsOnTop && !GameWorld.Current.IsBusy)
+        if (IsOnTop)
         {
             UpdateModes();
         }

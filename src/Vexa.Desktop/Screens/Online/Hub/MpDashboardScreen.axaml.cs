@@ -110,7 +110,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
         }
 
         await OfferGift(Gift);
-        if (isFirst)
+        if (isFirst && IsOnTop)
         {
             UnlockAchievements();
             // Whoever comes from another career is as strong as its club.

@@ -137,17 +137,11 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
     private async Task<bool> Send(string message, JourneyRequest request)
     {
         bool? isDone = null;
-        await BusyOverlay.Instance.Run(message, async _ => isDone = await ServerRequests.Send(request));
+        await BusyOverlay.Instance.Run(message, async _ => isDone = await SendAndLook(request));
         if (isDone != true)
         {
             DisplayMpError(isDone is null ? null : request.Answer);
             return false;
-        }
-
-        if (await StudioApi.GetUserAccount(GetSessionId()).OrNothing() is { } user)
-        {
-            Studio.SaveUserAccount(user);
-            currentMpProfile = user;
         }
 
         return true;

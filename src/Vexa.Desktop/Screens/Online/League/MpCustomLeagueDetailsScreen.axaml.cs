@@ -69,6 +69,11 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         MpCustomLeagueDetailsApiResponse? loaded = showLoading
             ? await Ask(GetString("mp_custom_league_loading"), () => StudioApi.GetLeagueDetails(GetSessionId(), id))
             : await StudioApi.GetLeagueDetails(GetSessionId(), id).OrNothing();
+        if (!IsOnTop)
+        {
+            return;
+        }
+
         if (loaded?.League is { } league)
         {
             bool hasJustWon = selectedLeague.Status == CustomLeagueStatus.InProgress && league.Status == CustomLeagueStatus.Finished && league.GetWinnerTag() == OwnTag;
@@ -81,7 +86,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
                 FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
             }
         }
-        else if (showLoading && !LeaguePage.IsVisible && !PreparePage.IsVisible && IsOnTop)
+        else if (showLoading && !LeaguePage.IsVisible && !PreparePage.IsVisible)
         {
             // There is nothing to show, and the player has been told why.
             Finish(true);

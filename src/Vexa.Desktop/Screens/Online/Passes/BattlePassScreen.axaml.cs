@@ -151,7 +151,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         ReportClaim(step, isPremium);
         if (earlier is not null && PassOffice.CountLeft(earlier) == 0)
         {
-            await Renew();
+            await BusyOverlay.Instance.Run(GetString("pass_taking"), _ => Renew());
         }
 
         Show(isFirst: false);

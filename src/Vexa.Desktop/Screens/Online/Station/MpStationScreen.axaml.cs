@@ -87,11 +87,12 @@ public sealed partial class MpStationScreen : AbstractMpScreen
         await LiveOpsManager.GetInstance().Renew();
         await LiveOpsManager.GetInstance().LoadRemoteMpCalendar();
         await Studio.LoadPass(IsOnePlayer ? PassType.FP : PassType.SOLO, GetSessionId());
-        if (IsOnTop)
+        if (!IsOnTop)
         {
-            UpdateUi();
+            return;
         }
 
+        UpdateUi();
         if (IsOnePlayer)
         {
             await OfferGift(gift);

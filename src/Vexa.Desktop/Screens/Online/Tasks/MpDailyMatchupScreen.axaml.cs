@@ -141,7 +141,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
 
             // Whatever happens to this game, he isn't asked again, and may see how it stands.
             profile.Side = side;
-            await Renew();
+            await LookAgain(Renew);
         }
 
         BasketballTeam opponent = matchup.CreateOpponent(side, GetString(matchup.SidesLabel[1 - side]));

@@ -67,11 +67,12 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
 
     private async Task LoadTaskProgress()
     {
+        bool isNewDay = false;
         try
         {
             if (await StudioApi.GetTasks() is { Event: not null } loaded && await StudioApi.GetTaskProgress(GetSessionId()) is { Success: true } own)
             {
-                selected = loaded.Event.Id == week?.Event?.Id && loaded.CurrentDay == week.CurrentDay ? selected : ChooseTask(loaded);
+                isNewDay = loaded.Event.Id != week?.Event?.Id || loaded.CurrentDay != week.CurrentDay;
                 (week, done) = (loaded, own);
                 Studio.SaveTasks(loaded);
                 Studio.SaveTaskProgress(own);
@@ -98,6 +99,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
             return;
         }
 
+        selected = isNewDay ? ChooseTask(week) : selected;
         GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenTaskWeek, current.Id);
         UpdateUi();
     }

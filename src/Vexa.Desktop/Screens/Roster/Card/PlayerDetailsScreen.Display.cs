@@ -202,7 +202,7 @@ public sealed partial class PlayerDetailsScreen
         }
 
         // Once he has left the card, days may be passing.
-        if (ScreenManager.CurrentScreen != this || selectedPlayer != player || selectedTeam is not { } team)
+        if (!IsOnTop || selectedPlayer != player || selectedTeam is not { } team)
         {
             return;
         }

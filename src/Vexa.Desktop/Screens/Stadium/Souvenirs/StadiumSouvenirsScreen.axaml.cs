@@ -19,7 +19,13 @@ public sealed partial class StadiumSouvenirsScreen : StadiumBaseScreen
         InitializeComponent();
         View.MonumentChosen += monument => NavigateToScreen<StadiumSouvenirDetailsScreen>(new SouvenirDetailsArgs(monument.Id));
         View.PlaceChosen += () => NavigateToScreen<StadiumCreateSouvenirScreen>(new SouvenirCreateArgs(View.Section));
-        clock.Tick += (_, _) => ShowTimeLeft();
+        clock.Tick += (_, _) =>
+        {
+            if (IsOnTop)
+            {
+                ShowTimeLeft();
+            }
+        };
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_SOUVENIRS_LIST";

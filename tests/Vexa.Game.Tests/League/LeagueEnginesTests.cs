@@ -57,13 +57,15 @@ public class LeagueEnginesTests
         List<BasketballPlayer> prospects = [.. former.ListPlayers.Take(2)];
         former.RemoveGivenPlayers(prospects);
         minorTeam.ListPlayers.AddRange(prospects);
+        minorTeam.City = "Tacoma";
         FrontOfficeEngine.GetInstance().SaveCoaches(new AssistantCoaches { LeaderCoach = new MinorCoach { Name = "Varga" } });
 
         ClubChange.MoveCoach(season, former, next);
         DataContainer.Instance.RestartGame();
 
         Assert.All(prospects, prospect => Assert.True(former.HasPlayer(prospect)));
-        Assert.Equal((next.City, 0), (minorTeam.City, minorTeam.ListPlayers.Count));
+        Assert.StartsWith($"The {next.City} ", minorTeam.GetTeamCompleteName(next), StringComparison.Ordinal);
+        Assert.Empty(minorTeam.ListPlayers);
         Assert.Null(FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach);
     }
 }

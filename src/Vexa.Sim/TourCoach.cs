@@ -45,7 +45,7 @@ public sealed class TourCoach(bool spendsPoints) : ISimulatedCoach
     private static void ExtendContracts(BasketballSeason season, BasketballTeam team)
     {
         foreach (BasketballPlayer player in team.ListPlayers.Where(player =>
-            player.IsContractSoonExpiring() && player.CurrentContract!.Money > BigContract && player.Age <= OldestToKeep))
+            new PlayerOptions(season, team, player, PlayerPlace.Team).CanExtend && player.CurrentContract!.Money > BigContract && player.Age <= OldestToKeep))
         {
             ContractTalks talks = new(season, team, team, player);
             if (talks.GetRefusal() is null)

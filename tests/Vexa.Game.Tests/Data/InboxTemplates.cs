@@ -29,7 +29,7 @@ internal static partial class InboxTemplates
             .Unique(data => data.ListInboxReplies.Select(replies => replies.Id))
             .Refers(
                 data => data.ListAcceptanceMessagesForContractExtension.Concat(data.ListAcceptanceMessagesFromOldHands)
-                    .Concat(data.ListAcceptanceMessagesForFreeAgent).Concat(data.ListTradePlayerReactions).Select(letter => letter.PossibleRepliesId ?? ""),
+                    .Concat(data.ListAcceptanceMessagesForFreeAgent).Concat(data.ListCollegeAcceptanceMessages).Concat(data.ListTradePlayerReactions).Select(letter => letter.PossibleRepliesId ?? ""),
                 data => data.ListInboxReplies.Select(replies => replies.Id))
             .Texts(new("PLAYER CITY TEAM"), data => data.ListInboxReplies.SelectMany(replies => replies.ListReplies).Select(reply => reply.Message))
             .Texts(Plain, data => data.ListInboxReplies.SelectMany(replies => replies.ListReplies).Select(reply => reply.Label));
@@ -39,16 +39,18 @@ internal static partial class InboxTemplates
         Letters(file, data => data.ListFreeAgencyTeam, "CITY COACH", "CITY");
         Letters(file, data => data.ListFreeAgencyFromWatchlistMessages, "CITY COACH", "CITY");
         Letters(file, data => data.ListBiggestFaSignedMessages, "");
+        Letters(file, data => data.ListCollegeBiggestSignedMessages, "");
         Letters(file, data => data.ListFaContractReleaseMessages, "COACH");
         Letters(file, data => data.ListAcceptanceMessagesForContractExtension, "CITY COACH TEAM PLAYER", team: TeamName.Bare);
         Letters(file, data => data.ListAcceptanceMessagesFromOldHands, "CITY COACH TEAM PLAYER", team: TeamName.Bare);
         Letters(file, data => data.ListAcceptanceMessagesForFreeAgent, "CITY COACH TEAM PLAYER", team: TeamName.Bare);
+        Letters(file, data => data.ListCollegeAcceptanceMessages, "CITY COACH TEAM PLAYER", team: TeamName.Bare);
         Letters(file, data => data.ListRefusalMessagesForContractExtension, "PRICE_BUMP CITY COACH TEAM PLAYER", team: TeamName.Bare);
         foreach (bool isNegotiating in new[] { false, true })
         {
-            Letters(file, data => data.ListRefusalMessagesForFreeAgent.Where(letter => !letter.IsPreferringAnotherOffer && letter.IsNegotiating == isNegotiating),
+            Letters(file, data => data.ListRefusalMessagesForFreeAgent.Concat(data.ListCollegeRefusalMessages).Where(letter => !letter.IsPreferringAnotherOffer && letter.IsNegotiating == isNegotiating),
                 "PRICE_BUMP CITY COACH TEAM PLAYER", team: TeamName.Bare);
-            Letters(file, data => data.ListRefusalMessagesForFreeAgent.Where(letter => letter.IsPreferringAnotherOffer && letter.IsNegotiating == isNegotiating),
+            Letters(file, data => data.ListRefusalMessagesForFreeAgent.Concat(data.ListCollegeRefusalMessages).Where(letter => letter.IsPreferringAnotherOffer && letter.IsNegotiating == isNegotiating),
                 "PRICE_BUMP BEST_OFFER_CITY PRICE CITY COACH TEAM PLAYER", team: TeamName.Bare);
         }
 
@@ -81,6 +83,7 @@ internal static partial class InboxTemplates
         Letters(file, data => data.ListPlayoffsMessages, "");
         Letters(file, data => data.ListCupMvpMessages, "PLAYER TEAM", team: TeamName.Beginning);
         Letters(file, data => data.ListCupParadeMessages, "PLAYER COACH CITY TEAM", "PLAYER", isGendered: true, team: TeamName.Beginning);
+        Letters(file, data => data.ListMyPlayerCupParadeMessages, "PLAYER CITY TEAM", "PLAYER", isGendered: true, team: TeamName.Beginning);
         Letters(file, data => data.ListWorldCupEndMessages, "TEAM", team: TeamName.Inside);
         Letters(file, data => data.ListTessarAwardMessages, "COACH TEAM", team: TeamName.Beginning);
         Letters(file, data => data.ListQuendalAwardMessages, "COACH TEAM", team: TeamName.Beginning);

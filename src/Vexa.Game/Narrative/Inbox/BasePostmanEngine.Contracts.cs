@@ -12,7 +12,7 @@ public abstract partial class BasePostmanEngine
     {
         (List<PostmanMessage> templates, string tag) = contract.IsExtension
             ? (ListExtensionMessages(player, playerTeam), CONTRACT_EXTENSION_TAG)
-            : (PostmanData.ListAcceptanceMessagesForFreeAgent, FREE_AGENCY_TAG);
+            : (Career.Mode.IsCollege ? PostmanData.ListCollegeAcceptanceMessages : PostmanData.ListAcceptanceMessagesForFreeAgent, FREE_AGENCY_TAG);
         WriteAsPlayer(templates, player, playerTeam).SendAnswerableMail(tag, player.Id, playerTeam.Id);
     }
 
@@ -61,7 +61,7 @@ public abstract partial class BasePostmanEngine
         WriteFromClub(PostmanData.ListFreeAgencyFromWatchlistMessages, team).List(listNewFreeAgents.Select(MakePlayerLink)).SendMail(FREE_AGENCY_TAG);
 
     public void SendBiggestFaSignedMessage(IEnumerable<(SportsTeam Team, SportsPlayer Player)> listTeamAndPlayers) =>
-        Write(PostmanData.ListBiggestFaSignedMessages)
+        Write(Career.Mode.IsCollege ? PostmanData.ListCollegeBiggestSignedMessages : PostmanData.ListBiggestFaSignedMessages)
             .List(listTeamAndPlayers.Select(signing =>
                 $"{MakePlayerLink(signing.Player)} - {signing.Team.City.EscapeTags()} ({FormatMoney(signing.Player.CurrentContract?.Money ?? 0, "${0:0.#}")})"))
             .SendMail(FREE_AGENCY_TAG);
@@ -108,7 +108,7 @@ public abstract partial class BasePostmanEngine
     {
         List<PostmanRefusalMessage> templates = offer.IsExtension
             ? PostmanData.ListRefusalMessagesForContractExtension
-            : PostmanData.ListRefusalMessagesForFreeAgent.FindAll(template =>
+            : (Career.Mode.IsCollege ? PostmanData.ListCollegeRefusalMessages : PostmanData.ListRefusalMessagesForFreeAgent).FindAll(template =>
                 template.IsPreferringAnotherOffer == bestOffer is not null && template.IsNegotiating == isNegotiating);
         PostmanLetter letter = Write(templates).From(player.Name);
         if (letter.Mentions("PRICE_BUMP"))

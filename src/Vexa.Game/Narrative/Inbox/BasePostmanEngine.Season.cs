@@ -46,9 +46,11 @@ public abstract partial class BasePostmanEngine
 
     public void AddCupParadeMessage(SportsTeam coachTeam, string ringId)
     {
-        if (coachTeam.GetListAllPlayers().Sample() is { } player)
+        bool isPlayers = Career.Mode.FollowsOnePlayer;
+        string? ownId = isPlayers ? MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId : null;
+        if (coachTeam.GetListAllPlayers().FindAll(player => player.Id != ownId).Sample() is { } player)
         {
-            Write(PostmanData.ListCupParadeMessages)
+            Write(isPlayers ? PostmanData.ListMyPlayerCupParadeMessages : PostmanData.ListCupParadeMessages)
                 .PutInSender(PLAYER_TOKEN, player.Name)
                 .Put(PLAYER_TOKEN, player.Name)
                 .PutCoach(coachTeam)

@@ -11,6 +11,10 @@ public sealed class PostmanData
     public List<PostmanMessage> ListFreeAgencyTeam { get; init; } = [];
     public List<PostmanMessage> ListFreeAgencyFromWatchlistMessages { get; init; } = [];
     public List<PostmanMessage> ListBiggestFaSignedMessages { get; init; } = [];
+
+    /// <summary>Universities offer scholarships.</summary>
+    public List<PostmanMessage> ListCollegeBiggestSignedMessages { get; init; } = [];
+
     public List<PostmanMessage> ListFaContractReleaseMessages { get; init; } = [];
     public List<PostmanMessage> ListAcceptanceMessagesForContractExtension { get; init; } = [];
 
@@ -18,10 +22,17 @@ public sealed class PostmanData
     public List<PostmanMessage> ListAcceptanceMessagesFromOldHands { get; init; } = [];
 
     public List<PostmanMessage> ListAcceptanceMessagesForFreeAgent { get; init; } = [];
+
+    /// <summary>Of recruits, who have just finished high school.</summary>
+    public List<PostmanMessage> ListCollegeAcceptanceMessages { get; init; } = [];
+
     public List<PostmanRefusalMessage> ListRefusalMessagesForContractExtension { get; init; } = [];
 
     /// <summary>Holds templates for each combination of the two flags.</summary>
     public List<PostmanRefusalMessage> ListRefusalMessagesForFreeAgent { get; init; } = [];
+
+    /// <summary>Of recruits; with the same combinations.</summary>
+    public List<PostmanRefusalMessage> ListCollegeRefusalMessages { get; init; } = [];
 
     public List<PostmanMessage> ListContractExpiringMessages { get; init; } = [];
     public List<PostmanMessage> ListTradeDeadlineMessages { get; init; } = [];
@@ -54,6 +65,9 @@ public sealed class PostmanData
 
     /// <summary>A sender called PLAYER is the player whom the message speaks of.</summary>
     public List<PostmanMessage> ListCupParadeMessages { get; init; } = [];
+
+    /// <summary>To a franchise player. PLAYER is one of his teammates.</summary>
+    public List<PostmanMessage> ListMyPlayerCupParadeMessages { get; init; } = [];
 
     public List<PostmanMessage> ListWorldCupEndMessages { get; init; } = [];
     public List<PostmanMessage> ListTessarAwardMessages { get; init; } = [];

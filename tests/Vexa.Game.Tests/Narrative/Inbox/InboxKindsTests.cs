@@ -17,6 +17,12 @@ public partial class InboxKindsTests
         ["an offer beaten"] = (inbox, cast) => inbox.SendContractOfferRefusal(cast.Player, cast.Team, cast.Offer, cast.BetterOffer, cast.Rival, false),
         ["an offer outbid"] = (inbox, cast) => inbox.SendContractOfferRefusal(cast.Player, cast.Team, cast.Offer, cast.BetterOffer, cast.Rival, true),
         ["an offer beaten by nobody known"] = (inbox, cast) => inbox.SendContractOfferRefusal(cast.Player, cast.Team, cast.Offer, cast.BetterOffer, null, false),
+        ["a recruit signed"] = (inbox, cast) => cast.InCollege(() => inbox.SendContractOfferAcceptance(cast.Player, cast.Team, cast.Offer)),
+        ["a recruit's no"] = (inbox, cast) => cast.InCollege(() => inbox.SendContractOfferRefusal(cast.Player, cast.Team, cast.Offer, null, null, false)),
+        ["a recruit who waits"] = (inbox, cast) => cast.InCollege(() => inbox.SendContractOfferRefusal(cast.Player, cast.Team, cast.Offer, null, null, true)),
+        ["a recruit lost"] = (inbox, cast) => cast.InCollege(() => inbox.SendContractOfferRefusal(cast.Player, cast.Team, cast.Offer, cast.BetterOffer, cast.Rival, false)),
+        ["a recruit between two"] = (inbox, cast) => cast.InCollege(() => inbox.SendContractOfferRefusal(cast.Player, cast.Team, cast.Offer, cast.BetterOffer, cast.Rival, true)),
+        ["the biggest scholarships"] = (inbox, cast) => cast.InCollege(() => inbox.SendBiggestFaSignedMessage([(cast.Rival, cast.Player)])),
         ["a contract running out"] = (inbox, cast) => inbox.SendContractExpiringMessage(cast.Team, cast.Player),
         ["free agency"] = (inbox, cast) => inbox.SendFreeAgencyOpeningMessage(cast.Players),
         ["new free agents"] = (inbox, cast) => inbox.SendNewFreeAgentsMessage(cast.Team, cast.Players),
@@ -46,6 +52,11 @@ public partial class InboxKindsTests
         ["the playoffs"] = (inbox, _) => inbox.SendPlayoffsMessage(),
         ["the finals' best player"] = (inbox, cast) => inbox.AddCupMvpMessage(cast.Team, cast.Player),
         ["the parade"] = (inbox, cast) => inbox.AddCupParadeMessage(cast.Team, "ring"),
+        ["a franchise player's parade"] = (inbox, cast) =>
+        {
+            cast.Season.GetSeasonConfig().IsMyFranchisePlayerMode = true;
+            inbox.AddCupParadeMessage(cast.Team, "ring");
+        },
         ["the world cup"] = (inbox, cast) => inbox.AddWorldCupChampionMessage(cast.Team),
         ["a second title"] = (inbox, cast) => inbox.SendTessarAwardMessage(cast.Team),
         ["a third title"] = (inbox, cast) => inbox.SendQuendalAwardMessage(cast.Team),
@@ -58,11 +69,7 @@ public partial class InboxKindsTests
         ["baseball's all-stars"] = (inbox, cast) => inbox.SendAllStarPreview([(cast.Team, new BaseballBatter { Name = "Varga", PreferredPosition = "SS" })], []),
         ["the all-star game's host"] = (inbox, cast) => inbox.SendLegendsContestCityMessage(cast.Team.City),
         ["the all-star game"] = (inbox, _) => inbox.SendLegendsContestMessage("article"),
-        ["the students' all-star game"] = (inbox, cast) =>
-        {
-            cast.Season.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College;
-            inbox.SendLegendsContestMessage("article");
-        },
+        ["the students' all-star game"] = (inbox, cast) => cast.InCollege(() => inbox.SendLegendsContestMessage("article")),
         ["the three-point contest"] = (inbox, cast) => inbox.AddThreePointsChallengeMessage(cast.Players[..5], cast.Player, cast.Team),
         ["the dunk contest"] = (inbox, cast) => inbox.AddDunkContestMessage(cast.Players[..5], cast.Player, cast.Team),
         ["the duel"] = (inbox, cast) => inbox.AddUltimateDuelMessage(cast.Players, cast.Player, cast.Team, cast.Players[1]),
@@ -194,5 +201,11 @@ public partial class InboxKindsTests
         public Scout Scout { get; } = new() { FirstName = "Ada", Name = "Varga" };
         public Stadium Stadium { get; } = new("1", "Harbor Hall") { DirectorName = "Quill" };
         public StadiumChef Chef { get; } = new() { FirstName = "Ada", Name = "Varga", RestaurantName = "Three Fat Pigeons" };
+
+        public void InCollege(Action send)
+        {
+            Season.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College;
+            send();
+        }
     }
 }

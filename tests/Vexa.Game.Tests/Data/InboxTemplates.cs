@@ -29,7 +29,8 @@ internal static partial class InboxTemplates
             .Unique(data => data.ListInboxReplies.Select(replies => replies.Id))
             .Refers(
                 data => data.ListAcceptanceMessagesForContractExtension.Concat(data.ListAcceptanceMessagesFromOldHands)
-                    .Concat(data.ListAcceptanceMessagesForFreeAgent).Concat(data.ListCollegeAcceptanceMessages).Concat(data.ListTradePlayerReactions).Select(letter => letter.PossibleRepliesId ?? ""),
+                    .Concat(data.ListAcceptanceMessagesForFreeAgent).Concat(data.ListCollegeAcceptanceMessages)
+                    .Concat(data.ListTradePlayerReactions).Select(letter => letter.PossibleRepliesId ?? ""),
                 data => data.ListInboxReplies.Select(replies => replies.Id))
             .Texts(new("PLAYER CITY TEAM"), data => data.ListInboxReplies.SelectMany(replies => replies.ListReplies).Select(reply => reply.Message))
             .Texts(Plain, data => data.ListInboxReplies.SelectMany(replies => replies.ListReplies).Select(reply => reply.Label));
@@ -48,9 +49,9 @@ internal static partial class InboxTemplates
         Letters(file, data => data.ListRefusalMessagesForContractExtension, "PRICE_BUMP CITY COACH TEAM PLAYER", team: TeamName.Bare);
         foreach (bool isNegotiating in new[] { false, true })
         {
-            Letters(file, data => data.ListRefusalMessagesForFreeAgent.Concat(data.ListCollegeRefusalMessages).Where(letter => !letter.IsPreferringAnotherOffer && letter.IsNegotiating == isNegotiating),
+            Letters(file, data => GetRefusals(data).Where(letter => !letter.IsPreferringAnotherOffer && letter.IsNegotiating == isNegotiating),
                 "PRICE_BUMP CITY COACH TEAM PLAYER", team: TeamName.Bare);
-            Letters(file, data => data.ListRefusalMessagesForFreeAgent.Concat(data.ListCollegeRefusalMessages).Where(letter => letter.IsPreferringAnotherOffer && letter.IsNegotiating == isNegotiating),
+            Letters(file, data => GetRefusals(data).Where(letter => letter.IsPreferringAnotherOffer && letter.IsNegotiating == isNegotiating),
                 "PRICE_BUMP BEST_OFFER_CITY PRICE CITY COACH TEAM PLAYER", team: TeamName.Bare);
         }
 
@@ -156,6 +157,9 @@ internal static partial class InboxTemplates
         Letters(file, data => data.ListRedezazavaLossMessages, "COACH TEAM", team: TeamName.Inside);
         return file;
     }
+
+    private static IEnumerable<PostmanRefusalMessage> GetRefusals(PostmanData data) =>
+        data.ListRefusalMessagesForFreeAgent.Concat(data.ListCollegeRefusalMessages);
 
     /// <param name="file">The file's rules.</param>
     /// <param name="getLetters">The templates of one kind.</param>

@@ -4,7 +4,7 @@ namespace Vexa.Game.Narrative;
 
 /// <summary>
 /// All careers share one stock of texts. One that speaks of a rim or a court is not told where baseball is played, and the other way round;
-/// nor does a college read of owners and rookies.
+/// nor does a college read of owners, agents and rookies.
 /// </summary>
 internal sealed class SportWords
 {

@@ -417,11 +417,13 @@ public sealed class FrameTests
         Assert.Equal(["First", "Second", "Third"], shown);
     }
 
-    [AvaloniaFact]
-    public async Task A_message_leaves_the_main_button_free()
+    [AvaloniaTheory]
+    [InlineData("primary")]
+    [InlineData("drawn")]
+    public async Task A_message_leaves_the_main_button_free_and_the_names_of_doors(string kind)
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Button main = new() { Classes = { "primary" }, Width = 300, Height = 80, VerticalAlignment = VerticalAlignment.Bottom };
+        Button main = new() { Classes = { kind }, Content = "Season pass", Width = 300, Height = 80, VerticalAlignment = VerticalAlignment.Bottom };
         run.Open<SampleScreen>().Content = main;
         Stack.LoadScreen<SampleScreen>(true);
         ToastService.Instance.ToastDurationInS = 60;
@@ -434,7 +436,8 @@ public sealed class FrameTests
         run.Settle();
 
         Assert.NotEqual(0, toast.Margin.Bottom);
-        Assert.False(new Rect(toast.Bounds.Size).Intersects(new Rect(main.Bounds.Size).TransformToAABB(main.TransformToVisual(toast)!.Value)));
+        Visual free = kind == "drawn" ? main.GetVisualDescendants().OfType<TextBlock>().Single() : main;
+        Assert.False(new Rect(toast.Bounds.Size).Intersects(new Rect(free.Bounds.Size).TransformToAABB(free.TransformToVisual(toast)!.Value)));
     }
 
     [AvaloniaFact]

@@ -99,12 +99,15 @@ public sealed class NewCareerTests
         Assert.Same(before, Screen);
         Assert.False(name.IsFocused);
         before.FindControl<TextBox>("CoachNameInput")!.Text = "Emma Miller";
-        string[] typed = Read();
+        await run.Press("FaceButton");
+        (string[] typed, Face face) = (Read(), SeeCoach());
+        Assert.False(face.IsFemale);
 
         Click(before.FindControl<Button>("LanguageButton")!);
         await run.WaitUntil(() => Screen != before);
 
         Assert.Equal(typed, Read());
+        Assert.Equal(face, SeeCoach());
         await Choose(run, GameMode.REGULAR);
         BasketballTeam team = CoachTeam.Find()!;
         Assert.Equal((typed[0], "Zebras", "Emma Miller", "#F5C518"), (team.City, team.Name, team.CoachName, team.Color));
@@ -158,28 +161,36 @@ public sealed class NewCareerTests
         Assert.Equal("clean_out_your_desk", BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().ScenarioId);
     }
 
-    [AvaloniaFact]
-    public async Task The_coach_keeps_the_face_that_was_chosen_in_the_door()
+    [AvaloniaTheory]
+    [InlineData(GameMode.REGULAR)]
+    [InlineData(GameMode.MY_PLAYER)]
+    public async Task The_coach_keeps_the_face_that_was_chosen_in_the_door(GameMode mode)
     {
         using ScreenRun run = Open<CreateTeamScreen>();
         TextBox name = Screen!.FindControl<TextBox>("CoachNameInput")!;
         // Whoever tries the button before he types his name is known by the name.
         name.Text = "Emmett Miller";
         await run.Press("FaceButton");
-        Assert.True(Look().IsFemale);
+        Assert.True(SeeCoach().IsFemale);
         name.Text = "Peter Miller";
         await run.Press("FaceButton");
-        Assert.True(Look().IsFemale);
+        Assert.True(SeeCoach().IsFemale);
         name.Text = "Emma Miller";
         await run.Press("FaceButton");
-        Face face = Look();
+        Face face = SeeCoach();
         Assert.False(face.IsFemale);
 
-        await Choose(run, GameMode.REGULAR);
+        if (mode == GameMode.MY_PLAYER)
+        {
+            await run.Press("PlayerDoor");
+            await run.WaitUntil(() => Screen is not CreateTeamScreen && CoachTeam.Find() is not null);
+        }
+        else
+        {
+            await Choose(run, mode);
+        }
 
         Assert.Equal(face with { Mouth = "" }, Casting.GetFace(Person.CoachOf(CoachTeam.Find()!)) with { Mouth = "" });
-
-        static Face Look() => ((DoorwayPicture)Screen!.FindControl<PictureView>("Coach")!.Source!).Person.Face;
     }
 
     [AvaloniaFact]
@@ -239,6 +250,8 @@ public sealed class NewCareerTests
         Click(kinds.GetVisualDescendants().OfType<CareerKindCard>().ElementAt((int)mode));
         await run.WaitFor<NextGameScreen>();
     }
+
+    private static Face SeeCoach() => ((DoorwayPicture)Screen!.FindControl<PictureView>("Coach")!.Source!).Person.Face;
 
     private static T Find<T>(Control root, Func<T, bool> condition) where T : Control => root.GetVisualDescendants().OfType<T>().First(condition);
 

@@ -33,4 +33,19 @@ public class RowListTests
         Assert.True(list.GetVisualDescendants().OfType<StandingsTeamCell>().Count() < 30, "rows that nobody sees were built");
         window.Close();
     }
+
+    [AvaloniaTheory]
+    [InlineData(65, 585)]
+    [InlineData(250, 600)]
+    public void A_long_list_ends_with_a_whole_row_but_cards_fill_its_place(double height, double seen)
+    {
+        using DesktopWorld world = new();
+        CardList list = new() { ItemsSource = Enumerable.Range(0, 30).Select(_ => new Border { Height = height }).ToList() };
+        Window window = new() { Width = 400, Height = 600, Content = list };
+        window.Show();
+        Dispatcher.UIThread.RunJobs();
+
+        Assert.Equal(seen, list.GetVisualDescendants().OfType<ScrollViewer>().First().Bounds.Height);
+        window.Close();
+    }
 }

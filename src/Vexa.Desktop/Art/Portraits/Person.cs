@@ -74,14 +74,16 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
 
     private static Person CoachOf(SportsTeam team, bool? isWoman)
     {
-        PlayerProfile? own = Career.Mode.LeadsTeam && DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.Id ? profile : null;
+        PlayerProfile? profile = DataContainer.Instance.GetPlayer();
+        PlayerProfile? own = Career.Mode.LeadsTeam && profile?.TeamId == team.Id ? profile : null;
         if (own?.FormerPlayer is { } former)
         {
             return Avatar.Of(former.Avatar, former.Id, former.IsFemale, former.Age + own.SeasonsCount - former.LastSeason) with { Role = Role.Coach, Clothes = null };
         }
 
         string key = $"{own?.GetTeamIdOf(1) ?? team.Id}/{team.CoachName}";
-        isWoman ??= own?.IsWoman ?? GameAssets.Get<FirstNames>().IsWoman(team.CoachName) ?? KeyedChoice.Chance(key, "woman", WomenAmongCoaches);
+        PlayerProfile? told = own ?? (profile?.ClubsCoach == team.CoachName ? profile : null);
+        isWoman ??= told?.IsWoman ?? GameAssets.Get<FirstNames>().IsWoman(team.CoachName) ?? KeyedChoice.Chance(key, "woman", WomenAmongCoaches);
         return new Person(key, isWoman.Value, YoungestCoach + KeyedChoice.Pick(key, "age", CoachAges), Role.Coach);
     }
 }

@@ -6,7 +6,7 @@ using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Framework;
 
-/// <summary>One short message that fades in, stays and fades away. It moves up where it would lie on the button that leads on.</summary>
+/// <summary>One short message that fades in, stays and fades away. It moves up where it would lie on the button that leads on, or on the names of drawn ones.</summary>
 public sealed class Toast : TemplatedControl
 {
     public static readonly StyledProperty<string> LabelProperty = AvaloniaProperty.Register<Toast, string>(nameof(Label), "");
@@ -55,11 +55,11 @@ public sealed class Toast : TemplatedControl
     {
         double rise = 0;
         Rect lowest = new Rect(Bounds.Size).Translate(new Vector(0, Margin.Bottom));
-        foreach (Rect button in ListMainButtons().OrderByDescending(button => button.Top))
+        foreach (Rect place in ListKeptFree().OrderByDescending(place => place.Top))
         {
-            if (button.Intersects(lowest.Translate(new Vector(0, -rise))))
+            if (place.Intersects(lowest.Translate(new Vector(0, -rise))))
             {
-                rise = lowest.Bottom - button.Top + Gap;
+                rise = lowest.Bottom - place.Top + Gap;
             }
         }
 
@@ -67,11 +67,14 @@ public sealed class Toast : TemplatedControl
     }
 
     /// <summary>Where they are, seen from here.</summary>
-    private List<Rect> ListMainButtons()
+    private List<Rect> ListKeptFree()
     {
         Visual? asked = DialogLayer.Instance.Top ?? (Visual?)ScreenManager.Instance.CurrentScreen;
-        return [.. (asked?.GetVisualDescendants() ?? []).OfType<Button>()
-            .Where(button => (button.IsDefault || button.Classes.Contains("primary")) && button.IsEffectivelyVisible)
-            .Select(button => button.TransformToVisual(this) is { } place ? new Rect(button.Bounds.Size).TransformToAABB(place) : default)];
+        return [.. (asked?.GetVisualDescendants() ?? [])
+            .Where(part => part.IsEffectivelyVisible && (part is Button button ? button.IsDefault || button.Classes.Contains("primary") : IsName(part)))
+            .Select(part => part.TransformToVisual(this) is { } place ? new Rect(part.Bounds.Size).TransformToAABB(place) : default)];
     }
+
+    /// <summary>Whoever sees a place for the first time reads there what its doors are.</summary>
+    private static bool IsName(Visual part) => part is TextBlock && part.FindAncestorOfType<Button>()?.Classes.Contains("drawn") == true;
 }

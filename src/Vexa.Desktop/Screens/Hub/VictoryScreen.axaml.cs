@@ -26,6 +26,7 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
         // Above a low hall it is dark.
         Night.Background = new ImmutableSolidColorBrush(ScheduleField.Shade(TeamUiUtils.GetTeamColor(team), 0.8));
         SeasonScore.Text = Figures.Whole(current.GetSeasonScore(team.Id));
+        SeasonScorePanel.IsVisible = !Career.Mode.IsRace;
         VictoryText.Text = hero is null
             ? GetString(GetVictoryKey(cupTitles), CoachNames.GetFamilyName(team.CoachName), cupTitles)
             : GetString(GetPlayersKey(cupTitles), hero.Name, cupTitles);

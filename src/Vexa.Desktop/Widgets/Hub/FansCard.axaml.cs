@@ -30,7 +30,9 @@ public sealed partial class FansCard : GameControl
         int popularity = team.Popularity;
         share = RatioBar.GetRatio(popularity, 0, PLATINUM_LEVEL_FANS);
         FansLabel.Text = GetString(Career.Mode.Word("fans_number"), Figures.Grouped(CountFans(team)));
-        CurrentBonusLabel.Text = GetString(Career.Mode.Word("fans_current_bonus"), FanBase.GetAppeal(popularity));
+        int appeal = FanBase.GetAppeal(popularity);
+        CurrentBonusLabel.Text = GetString(Career.Mode.Word("fans_current_bonus"), appeal);
+        CurrentBonusLabel.Classes.Set("good", appeal > 0);
         FansTeamIcon.Source = TeamUiUtils.GetTeamLogo(team);
         PopularityProgressBar.UpdateBar(popularity, 0, PLATINUM_LEVEL_FANS, animate: true);
         for (int i = 0; i < levels.Length; i++)

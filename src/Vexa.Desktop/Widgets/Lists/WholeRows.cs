@@ -8,7 +8,10 @@ internal static class WholeRows
 {
     private const double Hair = 0.5;
 
-    /// <summary>The part of the place that rows fill, when all of them are equally high.</summary>
+    /// <summary>Higher ones are cards: half of one tells that the list goes on, and without it much of the page would be empty.</summary>
+    private const double HighestRow = 150;
+
+    /// <summary>The part of the place that rows fill, when all of them are equally high and none is a card.</summary>
     public static Size Fit(ItemsControl list, Size place)
     {
         double lowest = double.PositiveInfinity;
@@ -20,7 +23,7 @@ internal static class WholeRows
         }
 
         bool isLonger = highest * list.ItemCount > place.Height + Hair;
-        return isLonger && highest - lowest < Hair && highest <= place.Height
+        return isLonger && highest - lowest < Hair && highest <= Math.Min(place.Height, HighestRow)
             ? place.WithHeight(Math.Floor((place.Height + Hair) / highest) * highest)
             : place;
     }

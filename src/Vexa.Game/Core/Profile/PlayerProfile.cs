@@ -18,6 +18,9 @@ public partial class PlayerProfile
     /// <summary>Only when the player has said so himself: otherwise the coach's name tells.</summary>
     public bool? IsWoman;
 
+    /// <summary>Whom that was said of in a franchise player's career, where he is somebody else and may be replaced.</summary>
+    public string? ClubsCoach;
+
     /// <summary>The current season included.</summary>
     public int SeasonsCount { get; set; } = 1;
 

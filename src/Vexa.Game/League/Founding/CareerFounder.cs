@@ -130,7 +130,12 @@ public static class CareerFounder
 
     private static void IntroduceCoach(CareerPlan plan)
     {
-        PlayerProfile coach = new() { TeamId = plan.TeamId, IsWoman = plan.IsCoachWoman };
+        PlayerProfile coach = new()
+        {
+            TeamId = plan.TeamId,
+            IsWoman = plan.IsCoachWoman,
+            ClubsCoach = CareerMode.Of(plan.Mode).FollowsOnePlayer ? plan.CoachName : null,
+        };
         Container.SavePlayer(coach);
         if (Container.IsPlayerPlayingFirstSeasonEver() && Career.Analytics.GetRemoteConfigBool("shop_profile", true))
         {

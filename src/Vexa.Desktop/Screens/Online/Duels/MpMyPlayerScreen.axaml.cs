@@ -115,7 +115,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
         UpdateUi();
         int gain = user.MyPlayerRankedElo - before;
         Gain.Text = Figures.Signed(gain);
-        Gain[!Avalonia.Controls.TextBlock.ForegroundProperty] = new DynamicResourceExtension(gain < 0 ? "low" : "good");
+        Gain[!Avalonia.Controls.TextBlock.ForegroundProperty] = new DynamicResourceExtension(gain < 0 ? "low" : gain > 0 ? "good" : "t2");
         Rating.Text = GetString("mp_duel_new_rating", Figures.Grouped(user.MyPlayerRankedElo));
     }
 

@@ -71,7 +71,9 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         NextSeasonButton.IsVisible = canGoOn;
         RetireButton.IsVisible = summary.End == Ending.FranchisePlayerRetired;
         MenuButton.IsVisible = !canGoOn && !RetireButton.IsVisible;
-        CareerModeLabel.IsVisible = ChangeTeamButton.IsVisible = Career.Mode.IsCoachForHire && canGoOn && !isFired;
+        ChangeTeamButton.IsVisible = Career.Mode.IsCoachForHire && canGoOn && !isFired;
+        CareerModeLabel.IsVisible = ChangeTeamButton.IsVisible || Career.Mode.IsRace;
+        CareerModeLabel.Text = GetString(Career.Mode.IsRace ? "speedrun_rule" : "career_mode_keep_team");
         ShowConference(current, team, isFired, summary.IsChampion);
         ShowChampion(current, team);
     }
@@ -102,6 +104,8 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
     {
         RankingTitle.ClearValue(ForegroundProperty);
         SkillPointsPanel.IsVisible = Career.Mode.HasTiers;
+        // A race has one score, which counts otherwise.
+        SeasonScorePanel.IsVisible = !Career.Mode.IsRace;
         if (Career.Mode.IsRace)
         {
             TeamName.Text = $"{team}: {RankingCaption.Text}";

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Media;
 using Avalonia.Media.Immutable;
 
@@ -21,6 +22,8 @@ public sealed partial class GameNight : GameControl
     public GameNight()
     {
         InitializeComponent();
+        // The word stands behind their heads; who played, and how it ended, is always read.
+        Crew.FindWords = () => Result.Bounds.Deflate(new Thickness(WordPlace.Bounds.Right, 0, 0, 0));
         OwnGame.Opened += () => PlayerOpened?.Invoke(own!);
         BestGame.Opened += () => PlayerOpened?.Invoke(best!);
         Article.IssueOpened += () => IssueOpened?.Invoke();

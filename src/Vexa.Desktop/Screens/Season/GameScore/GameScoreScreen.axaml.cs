@@ -76,8 +76,9 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
 
         ChartsButton.IsVisible = game is not null && !isInCup;
         OpponentButton.IsVisible = !string.IsNullOrEmpty(navigationArgs?.MpOpponentGamerTag);
-        // After a match the day still has to end, which happens on the way back; a cup or a dungeon goes on, too.
-        ContinueButton.IsVisible = current.HasToFinishDay || isInCup || ScreenManager.Children.OfType<IGameHost>().Any();
+        // After a match the day still has to end, which happens on the way back; a cup, a dungeon, the street and online play go on, too.
+        ContinueButton.IsVisible = current.HasToFinishDay || isInCup || game is { Where: PlayedGame.Stage.Street or PlayedGame.Stage.Online, Own: not null }
+            || ScreenManager.Children.OfType<IGameHost>().Any();
         BackButton.IsVisible = !ContinueButton.IsVisible;
     }
 

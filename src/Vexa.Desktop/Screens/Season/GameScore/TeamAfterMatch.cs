@@ -29,6 +29,9 @@ public sealed class TeamAfterMatch : FillingPanel
 
     private const int Towels = 2;
 
+    /// <summary>With its hair, as a part of the portrait.</summary>
+    private const double HalfHead = 0.27;
+
     /// <summary>From so many on somebody stands before the shoulders from which the best raises his arms.</summary>
     private const int WholeTeam = 7;
 
@@ -58,8 +61,13 @@ public sealed class TeamAfterMatch : FillingPanel
 
     private static readonly Rect Sweeper = new(421, -276, 93, 145);
 
+    private Spot[] spots = [];
+
     /// <summary>Each with its place: from the middle, and above the floor.</summary>
     private readonly List<(Control Part, Rect Place, double Spot)> parts = [];
+
+    /// <summary>What is written above them, and not even high hair may cover.</summary>
+    public Func<Rect>? FindWords { get; set; }
 
     /// <param name="team">Whose evening it is.</param>
     /// <param name="players">Those who were on the floor, the best first.</param>
@@ -76,7 +84,8 @@ public sealed class TeamAfterMatch : FillingPanel
 
         BasketballPlayer[] crew = [.. hero is null ? players : players.Where(player => player.Id != hero.Id).Prepend(hero)];
         HashSet<string> hidden = hasWon ? [] : [.. players.Take(Towels).Select(player => player.Id)];
-        foreach ((BasketballPlayer player, Spot spot) in crew.Zip(hasWon ? Joy : Grief).OrderBy(pair => pair.Second.Depth))
+        spots = [.. (hasWon ? Joy : Grief).Take(crew.Length)];
+        foreach ((BasketballPlayer player, Spot spot) in crew.Zip(spots).OrderBy(pair => pair.Second.Depth))
         {
             Add(team, player, spot, hidden.Contains(player.Id), hasArmsUp: spot.IsBest && crew.Length >= WholeTeam);
         }
@@ -90,14 +99,20 @@ public sealed class TeamAfterMatch : FillingPanel
         double free = width / (DrawnWidth * scale) - 1;
         scale *= Math.Clamp(1 + free / 2, 1, LargestScale);
         double spread = Math.Clamp(free, 0, WidestSpread);
+        scale = spots.Where(spot => IsBelowWords(width * Middle + (spot.X + GetWayOut(spot.X)) * scale, spot.Size * scale))
+            .Aggregate(scale, (fitting, spot) => Math.Min(fitting, (height - FindWords!().Bottom) / spot.Up));
         foreach ((Control part, Rect place, double spot) in parts)
         {
-            double outwards = Math.Sign(spot) * Math.Max(0, Math.Abs(spot) - InnerCircle) * spread;
-            part.Arrange(new Rect(width * Middle + (place.X + outwards) * scale, height + place.Y * scale, place.Width * scale, place.Height * scale));
+            part.Arrange(new Rect(width * Middle + (place.X + GetWayOut(spot)) * scale, height + place.Y * scale, place.Width * scale, place.Height * scale));
         }
 
         return finalSize;
+
+        double GetWayOut(double spot) => Math.Sign(spot) * Math.Max(0, Math.Abs(spot) - InnerCircle) * spread;
     }
+
+    private bool IsBelowWords(double middle, double size) =>
+        FindWords?.Invoke() is { Width: > 0 } words && middle + size * HalfHead > words.Left && middle - size * HalfHead < words.Right;
 
     private void Add(BasketballTeam team, BasketballPlayer player, Spot spot, bool isHidden, bool hasArmsUp)
     {

@@ -1,4 +1,5 @@
 using Avalonia.Interactivity;
+using Avalonia.Layout;
 
 namespace Vexa.Desktop.Screens.Seasons;
 
@@ -30,6 +31,7 @@ public sealed partial class ScoreboardView : GameControl
 
         Day.IsVisible = rows.Count > 0;
         EmptyScoreboard.IsVisible = rows.Count == 0;
+        Results.VerticalAlignment = rows.Count == 0 ? VerticalAlignment.Stretch : VerticalAlignment.Top;
         DayLabel.Text = GetString("schedule_day", day + 1);
         Games.ItemsSource = rows;
         Games.IsEnabled = rows.Exists(row => row.PlayedGame is not null);

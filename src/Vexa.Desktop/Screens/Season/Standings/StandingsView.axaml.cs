@@ -61,21 +61,10 @@ public sealed partial class StandingsView : GameControl
             int seed = i / 2 % PairsOfConference + 1;
             if (seed == 1)
             {
-                AddPlace(new TextBlock { Text = conferences[pairs[i].Conference], Classes = { "caption", "strong" }, Margin = new Thickness(0, 8, 0, -3) }, pairs[i]);
+                FirstRound.Children.Add(new TextBlock { Text = conferences[pairs[i].Conference], Classes = { "caption", "strong" }, Margin = new Thickness(0, 8, 0, -3) });
             }
 
-            SeriesCell series = new(MakeSide(pairs[i], seed), MakeSide(pairs[i + 1], BasketballPlayoffsEngine.TeamsOfConference + 1 - seed))
-            {
-                Margin = new Thickness(0, 7, 0, 0),
-            };
-            AddPlace(series, pairs[i]);
-        }
-
-        // A small window has room for one conference.
-        void AddPlace(Control place, BasketballTeam team)
-        {
-            Look.SetIsWideOnly(place, team.Conference != coachTeam.Conference);
-            FirstRound.Children.Add(place);
+            FirstRound.Children.Add(new SeriesCell(MakeSide(pairs[i], seed), MakeSide(pairs[i + 1], BasketballPlayoffsEngine.TeamsOfConference + 1 - seed)));
         }
 
         SeriesSide MakeSide(BasketballTeam team, int seed) => SeriesSide.Of(team, coachTeam.Id) with { Seed = Figures.Whole(seed) };

@@ -64,7 +64,11 @@ public sealed partial class StandingsView : GameControl
                 FirstRound.Children.Add(new TextBlock { Text = conferences[pairs[i].Conference], Classes = { "caption", "strong" }, Margin = new Thickness(0, 8, 0, -3) });
             }
 
-            FirstRound.Children.Add(new SeriesCell(MakeSide(pairs[i], seed), MakeSide(pairs[i + 1], BasketballPlayoffsEngine.TeamsOfConference + 1 - seed)));
+            // So close that a small window has room for both conferences.
+            FirstRound.Children.Add(new SeriesCell(MakeSide(pairs[i], seed), MakeSide(pairs[i + 1], BasketballPlayoffsEngine.TeamsOfConference + 1 - seed))
+            {
+                Margin = new Thickness(0, 5, 0, 0),
+            });
         }
 
         SeriesSide MakeSide(BasketballTeam team, int seed) => SeriesSide.Of(team, coachTeam.Id) with { Seed = Figures.Whole(seed) };

@@ -45,7 +45,9 @@ public sealed partial class TextTablesTests
     [Theory]
     [InlineData("fr")]
     [InlineData("fr/women")]
-    public void A_french_sign_keeps_to_its_word_with_a_no_break_space(string folder)
+    [InlineData("pt")]
+    [InlineData("pt/women")]
+    public void A_sign_or_unit_keeps_to_its_word_with_a_no_break_space(string folder)
     {
         StringTable texts = StringTable.Load(folder);
 
@@ -99,7 +101,7 @@ public sealed partial class TextTablesTests
     [GeneratedRegex(@"\{\d")]
     private static partial Regex Gap();
 
-    [GeneratedRegex("(?<=\\S) [:;?!%»]|« ")]
+    [GeneratedRegex(@"(?<=\S) [:;?!%»]|« |US\$ [\d{]|[\d}] (?:mil?|M|k|m)\b")]
     private static partial Regex LooseSign();
 
     [GeneratedRegex(@"\{t:Text (?:Key=)?(\w+)")]

@@ -46,7 +46,7 @@ public sealed partial class DraftStage : GameControl
         StartButton.IsVisible = false;
         Clock.IsVisible = true;
         ClockEmblem.Source = TeamUiUtils.GetTeamLogo(slot.Owner);
-        ClockPick.Text = $"{GetString("draft_on_the_clock")}: {GetString("draft_clock", slot.Round, slot.Number).ToLower(System.Globalization.CultureInfo.CurrentCulture)}";
+        ClockPick.Text = GetString("label_and_text", GetString("draft_on_the_clock"), GetString("draft_clock", slot.Round, slot.Number).LcFirst());
         ClockTeam.Text = $"{slot.Owner}";
         ClockFrom.Text = slot.From is { } from ? GetString("draft_pick_from", from.City) : null;
         ClockFrom.IsVisible = slot.From is not null;

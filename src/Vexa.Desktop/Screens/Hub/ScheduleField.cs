@@ -53,7 +53,7 @@ public sealed class ScheduleField : Button
         home = new ImmutableSolidColorBrush(Shade(wall, isPast ? 0.62 : 0.36));
         frame = new ImmutablePen(new ImmutableSolidColorBrush(Tones.Mix(AccentColors.Of(wall, true).Mark, Tones.Print, isPast ? 0.6 : 0.25)), 2);
         TranslationService texts = TranslationService.Instance;
-        string name = $"{texts.GetString("schedule_day", day)}: {opponent}, {texts.GetString(isAtHome ? "schedule_home" : "schedule_away")}";
+        string name = texts.GetString("label_and_text", texts.GetString("schedule_day", day), $"{opponent}, {texts.GetString(isAtHome ? "schedule_home" : "schedule_away").LcFirst()}");
         ToolTip.SetTip(this, name);
         AutomationProperties.SetName(this, score is { } result ? $"{name}, {result.Text}" : name);
         // Nothing can be opened before it is played.

@@ -104,7 +104,7 @@ public sealed partial class HonorsView : GameControl
     /// <summary>The latest first.</summary>
     private IEnumerable<(string Label, string Value)> ListSeasons(BasketballSeason season, BasketballTeam team) =>
         ClubSeason.List(team.Id).AsEnumerable().Reverse().Select(year => (
-            GetString("awards_season_line", season.GetSeasonConfig().OriginYear + year.Year - 1, year.DescribeEnd()),
+            GetString("label_and_text", season.GetSeasonConfig().OriginYear + year.Year - 1, year.DescribeEnd()),
             $"{year.Wins}-{year.Losses}"));
 
     private IEnumerable<(string Label, string Value)> ListBestSeasons(BasketballSeason season, BasketballTeam team, TrophyCabinet cabinet)

@@ -19,8 +19,8 @@ public static class FriendGames
             game.HasFirstWon,
             texts.GetString("my_player_friends_game_oneone_hint", friend.Name),
             [
-                Write(player.Name, game.FirstScore),
-                Write(friend.Name, game.SecondScore),
+                Write(texts, player.Name, game.FirstScore),
+                Write(texts, friend.Name, game.SecondScore),
                 texts.GetString("my_player_friends_game_oneone_result", (game.HasFirstWon ? player.Name : friend.Name).EscapeTags().Bold()),
             ],
             [.. game.Attacks.Select(attack => (attack.FirstScore, attack.SecondScore))]);
@@ -52,8 +52,8 @@ public static class FriendGames
             hasWon,
             texts.GetString("my_player_friends_game_shooting_hint", friend.Name),
             [
-                $"{Write(player.Name, playerShots)}/{ContestShots}",
-                $"{Write(friend.Name, friendShots)}/{ContestShots}",
+                $"{Write(texts, player.Name, playerShots)}/{ContestShots}",
+                $"{Write(texts, friend.Name, friendShots)}/{ContestShots}",
                 texts.GetString("my_player_friends_game_shooting_result", (hasWon ? player.Name : friend.Name).EscapeTags().Bold()),
             ],
             course);
@@ -94,14 +94,14 @@ public static class FriendGames
             hasWon,
             texts.GetString("my_player_friends_game_twotwo_hint", friend.Name, first.Name, second.Name),
             [
-                Write($"{player.Name}/{friend.Name}", score),
-                Write($"{first.Name}/{second.Name}", otherScore),
+                Write(texts, $"{player.Name}/{friend.Name}", score),
+                Write(texts, $"{first.Name}/{second.Name}", otherScore),
                 texts.GetString("my_player_friends_game_twotwo_result", winners.Winner.EscapeTags().Bold(), winners.Partner.EscapeTags().Bold()),
             ],
             course);
     }
 
-    private static string Write(string name, int score) => $"{name.EscapeTags()}: {score}";
+    private static string Write(IStringProvider texts, string name, int score) => texts.GetString("label_and_text", name.EscapeTags(), score);
 
     private static bool MakesOpenThree(BasketballPlayer shooter)
     {

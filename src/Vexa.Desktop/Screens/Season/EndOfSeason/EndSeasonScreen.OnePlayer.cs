@@ -1,4 +1,3 @@
-using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 
@@ -19,7 +18,7 @@ public sealed partial class EndSeasonScreen
             return;
         }
 
-        PlayersYear.Show(player, own, $"{team}: {DescribeClubsYear(summary)}", summary.IsChampion);
+        PlayersYear.Show(player, own, GetString("label_and_text", team, DescribeClubsYear(summary)), summary.IsChampion);
         PlayersFigures.Children.Clear();
         PlayersFigures.Children.AddRange(
         [
@@ -39,7 +38,7 @@ public sealed partial class EndSeasonScreen
         }
 
         string end = GetString(summary.PlayoffsRanking == 2 ? "end_season_finalist" : "end_season_playoffs");
-        return $"{Figures.Place(summary.Place)}, {char.ToLower(end[0], CultureInfo.CurrentCulture)}{end[1..]}";
+        return $"{Figures.Place(summary.Place)}, {end.LcFirst()}";
     }
 
     private StackPanel CreateFigure(string key, string figure) => new()

@@ -108,7 +108,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         SeasonScorePanel.IsVisible = !Career.Mode.IsRace;
         if (Career.Mode.IsRace)
         {
-            TeamName.Text = $"{team}: {RankingCaption.Text}";
+            TeamName.Text = GetString("label_and_text", team, RankingCaption.Text ?? "");
             RankingTitle.Text = Figures.Whole(summary.CareerScore);
             RankingCaption.Text = GetString("speedrun_score");
         }

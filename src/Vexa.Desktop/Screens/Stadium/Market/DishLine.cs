@@ -50,7 +50,7 @@ public sealed class DishLine : DockPanel
                 new SlantedBar { Classes = { "taste" }, Segments = MostLiked, Ratio = (double)value / MostLiked, Height = 9 },
             },
         };
-        string text = $"{name}: {Figures.Whole(value)}";
+        string text = TranslationService.Instance.GetString("label_and_text", name, value);
         ToolTip.SetTip(taste, text);
         AutomationProperties.SetName(taste, text);
         return taste;

@@ -39,7 +39,7 @@ public sealed class Tastes : StackPanel
                 new TextBlock { Text = Figures.Whole(value), Classes = { "small", "number" }, FontWeight = Avalonia.Media.FontWeight.Bold, MinWidth = 9 },
             },
         };
-        ToolTip.SetTip(taste, $"{TranslationService.Instance.GetString(whom)}: {value}");
+        ToolTip.SetTip(taste, TranslationService.Instance.GetString("label_and_text", TranslationService.Instance.GetString(whom), value));
         Children.Add(taste);
     }
 }

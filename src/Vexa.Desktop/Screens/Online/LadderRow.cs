@@ -64,7 +64,7 @@ public sealed class LadderRow : Panel
 
         AddWay(moves[false], moves[true]);
         AddChange(moves[true], now - before);
-        AddText(where, moves[true], 13.5, 232, 1);
+        AddText(where, moves[true], 13.5, 232, 1, 2 * Math.Min(moves[true], Plan.Width - moves[true]));
     }
 
     /// <summary>Some whom he stands before now, some whom he has passed, and some whom he has left.</summary>
@@ -95,9 +95,9 @@ public sealed class LadderRow : Panel
         plan.Add(window, new Rect(x - Window.Width * scale / 2, Ledge - (isOwn ? OwnAboveLedge : AboveLedge), Window.Width * scale, Window.Height * scale));
     }
 
-    private void AddText(string text, double x, double size, double y, double opacity) => plan.Add(
+    private void AddText(string text, double x, double size, double y, double opacity, double room = 360) => plan.Add(
         new TextBlock { Text = text, FontSize = size, Classes = { "on-line" }, FontWeight = size > 20 ? Weights.Heavy : FontWeight.SemiBold, Opacity = opacity },
-        new Rect(x - 180, y, 360, 32));
+        new Rect(x - room / 2, y, room, 32));
 
     /// <summary>Dots lead from the old window to the new one.</summary>
     private void AddWay(double from, double to)

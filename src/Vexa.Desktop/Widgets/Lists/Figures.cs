@@ -54,8 +54,8 @@ public static class Figures
     public static string Grouped(int value) => value.ToString("N0", CultureInfo.CurrentCulture);
 
     /// <summary>The arena's money, which is counted in thousands: "7K", "2.45M".</summary>
-    public static string Till(double thousands) => Math.Abs(thousands) >= 1000
-        ? TranslationService.Instance.GetString("stadium_millions", (thousands / 1000).ToString("#,0.##", CultureInfo.CurrentCulture))
+    public static string Till(double thousands) => thousands == 0 ? "0"
+        : Math.Abs(thousands) >= 1000 ? TranslationService.Instance.GetString("stadium_millions", (thousands / 1000).ToString("#,0.##", CultureInfo.CurrentCulture))
         : TranslationService.Instance.GetString("stadium_thousands", thousands.ToString("0.#", CultureInfo.CurrentCulture));
 
     /// <summary>Followers and whatever else goes into the millions: "9,300", "63.4K", "2.4M".</summary>

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Layout;
 using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Tests;
@@ -148,6 +149,31 @@ public sealed class TutorialViewTests
         static Rect Place(Control control) => new Rect(control is TextBlock { TextAlignment: Avalonia.Media.TextAlignment.Left or Avalonia.Media.TextAlignment.Start } text
             ? text.Bounds.Size.WithWidth(Math.Min(text.Bounds.Width, text.TextLayout.WidthIncludingTrailingWhitespace))
             : control.Bounds.Size).TransformToAABB(control.TransformToVisual(TopLevel.GetTopLevel(control)!)!.Value);
+    }
+
+    [AvaloniaFact]
+    public async Task On_a_full_page_the_tour_looks_for_its_place_only_once()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        (run.Window.Width, run.Window.Height) = (1200, 720);
+        ScreenManager.Instance.SwitchTo<ClubhouseScreen>();
+        Profile.StartTutorial();
+        TutorialView.Instance.InitIfNeeded(SampleSeason.Coached, nameof(ClubhouseScreen));
+        await Rest();
+        int moves = 0;
+        TutorialView.Instance.PropertyChanged += (_, change) => moves += change.Property == Layoutable.WidthProperty ? 1 : 0;
+
+        await Rest();
+        Assert.Equal(0, moves);
+
+        async Task Rest()
+        {
+            for (int i = 0; i < 15; i++)
+            {
+                await Task.Delay(100);
+                run.Settle();
+            }
+        }
     }
 
     [AvaloniaFact]

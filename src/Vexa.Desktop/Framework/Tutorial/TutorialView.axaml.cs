@@ -19,6 +19,9 @@ public sealed partial class TutorialView : GameControl
     private Control? pointedAt;
     private SportsPlayer? contextPlayer;
 
+    /// <summary>As it was when the bubble took its place.</summary>
+    private FreePlace? page;
+
     public TutorialView()
     {
         InitializeComponent();
@@ -157,22 +160,23 @@ public sealed partial class TutorialView : GameControl
 
     private void MakeWay()
     {
-        if (IsVisible && Look() is { } page)
+        if (IsVisible && Look() is { } now)
         {
+            page = now;
             _ = Take(Widths.MinBy(Take));
 
             int Take(double width)
             {
                 Width = width;
-                return page.Take();
+                return now.Take();
             }
         }
     }
 
-    /// <summary>Some texts come a moment after their page.</summary>
+    /// <summary>Some texts come a moment after their page. On a full one there is no better place, however often it is looked for.</summary>
     private void LookAround()
     {
-        if (Look()?.IsFree() == false)
+        if (Look() is { } now && !now.IsLike(page) && !now.IsFree())
         {
             MakeWay();
         }

@@ -39,7 +39,10 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
         ShowGoal(player, goal);
         NextText.Text = GetStringArray("favorite_player_awards").ElementAtOrDefault(level);
         NextPanel.IsVisible = !Engine.HasReachedMaxLevel(player);
-        ResetGoalButton.Content = GetString("favorite_player_reset_goal", Figures.Grouped(Engine.ResetGoalPrice));
+        string price = Figures.Grouped(Engine.ResetGoalPrice);
+        ResetGoalButton.Content = GetString("favorite_player_reset_goal", price);
+        ResetGoalButton.IsEnabled = team.TrainingPoints >= Engine.ResetGoalPrice;
+        ToolTip.SetTip(ResetGoalButton, ResetGoalButton.IsEnabled ? null : GetString("favorite_player_reset_goal_error", price, Figures.Grouped(team.TrainingPoints)));
 
         // Nobody throws a goal away that is reached.
         ResetGoalButton.IsVisible = !Engine.HasReachedMaxLevel(player) && !Engine.IsLevelUpAvailable(player);

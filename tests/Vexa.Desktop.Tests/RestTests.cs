@@ -1,5 +1,7 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 using Avalonia.Threading;
+using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Tests;
 
@@ -8,6 +10,9 @@ public sealed class RestTests
 {
     /// <summary>How much of what a page asks for, one question after the other, it has heard by then.</summary>
     private static readonly int[] Moments = [0, 2, 6];
+
+    /// <summary>More than an empty page has.</summary>
+    private const int FewTexts = 5;
 
     /// <summary>Those that go on asking once they have opened.</summary>
     public static TheoryData<Type> Pages =>
@@ -38,6 +43,33 @@ public sealed class RestTests
                 ScreenRun.HearStudio();
             }
         }
+    }
+
+    [AvaloniaTheory]
+    [InlineData(typeof(BattlePassScreen), StudioCache.PREFS_MP_BATTLEPASS_SOLO)]
+    [InlineData(typeof(MpFranchiseScreen))]
+    [InlineData(typeof(MpGuildDetailsScreen))]
+    [InlineData(typeof(MpHistoryScreen))]
+    [InlineData(typeof(MpPlayerHistoryScreen))]
+    public async Task What_a_page_hears_while_another_one_lies_over_it_is_there_when_the_player_comes_back(Type page, string? known = null)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        INavigationArgs? args = SampleArgs.For(page);
+        if (known is not null)
+        {
+            DataContainer.Instance.DataSaver.Delete(known, false);
+        }
+
+        ScreenManager.Instance.SwitchTo<SampleScreen>();
+        ScreenManager.Instance.LoadScreen(page, true, args);
+        ScreenManager.Instance.LoadScreen<HelpScreen>(true);
+        ScreenRun.HearStudio();
+
+        ScreenManager.Instance.GoBack(true);
+        await run.WaitUntil(() => CountTexts() > FewTexts);
+        Assert.IsType(page, ScreenManager.Instance.CurrentScreen);
+
+        static int CountTexts() => ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TextBlock>().Count(text => text.IsEffectivelyVisible && !string.IsNullOrEmpty(text.Text));
     }
 
     private static async Task Open(ScreenRun run, Type page, int moment)

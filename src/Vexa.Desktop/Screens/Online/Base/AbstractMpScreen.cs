@@ -17,6 +17,8 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     public const string CITY_MODE_LEADERBOARD_ID = "cityModePoints";
     public const string CITY_MODE_TOWER_LEADERBOARD_ID = "cityModeTowerPoints";
 
+    private static readonly TimeSpan ShortWhile = TimeSpan.FromSeconds(0.1);
+
     /// <summary>Known at once from the last answer; <see cref="LoadUserInfo"/> renews it.</summary>
     protected StudioUser? currentMpProfile { get; set; }
 
@@ -71,6 +73,19 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
         {
             Logger.LogException(exception);
         }
+    }
+
+    /// <summary>
+    /// For what a page asks for only when it opens: while another one lies over it, the answer waits for the player. False when he doesn't come back.
+    /// </summary>
+    protected async Task<bool> IsSeen()
+    {
+        while (!IsOnTop && ScreenManager.Children.Contains(this))
+        {
+            await Task.Delay(ShortWhile);
+        }
+
+        return IsOnTop;
     }
 
     /// <summary>Sends what the career pays or gets, and when that is done asks what the account holds now. It belongs behind the overlay.</summary>

@@ -12,6 +12,11 @@ public sealed partial class MpFranchiseScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
+        if (fromBack)
+        {
+            return;
+        }
+
         List<MpFranchise> franchises = GameAssets.Get<MpFranchises>().ListFranchises;
         int place = args is MpFranchiseArgs { FranchiseId: var id } ? franchises.FindIndex(franchise => franchise.Id == id) : -1;
         if (place < 0 || currentMpProfile is null)

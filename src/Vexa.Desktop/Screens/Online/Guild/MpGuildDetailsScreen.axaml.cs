@@ -47,7 +47,7 @@ public sealed partial class MpGuildDetailsScreen : AbstractMpScreen
             Studio.AddGuildToCache(guild);
         }
 
-        if (!IsOnTop)
+        if (!await IsSeen())
         {
             return;
         }

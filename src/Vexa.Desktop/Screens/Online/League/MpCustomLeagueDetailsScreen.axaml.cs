@@ -22,7 +22,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
     public MpCustomLeagueDetailsScreen()
     {
         InitializeComponent();
-        arrivals = new DispatcherTimer(BetweenLooks, DispatcherPriority.Background, (_, _) => LoadLeagueDetails(false).Watch()) { IsEnabled = false };
+        arrivals = new DispatcherTimer(BetweenLooks, DispatcherPriority.Background, (_, _) => LookWhoCame()) { IsEnabled = false };
         NextDayText.Ended += () => LoadLeagueDetails(false).Watch();
     }
 
@@ -63,13 +63,21 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         arrivals.Stop();
     }
 
+    private void LookWhoCame()
+    {
+        if (IsOnTop)
+        {
+            LoadLeagueDetails(false).Watch();
+        }
+    }
+
     private async Task LoadLeagueDetails(bool showLoading)
     {
         string id = selectedLeague!.LeagueId;
         MpCustomLeagueDetailsApiResponse? loaded = showLoading
             ? await Ask(GetString("mp_custom_league_loading"), () => StudioApi.GetLeagueDetails(GetSessionId(), id))
             : await StudioApi.GetLeagueDetails(GetSessionId(), id).OrNothing();
-        if (!IsOnTop)
+        if (!await IsSeen())
         {
             return;
         }

@@ -62,7 +62,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
             await RenewWeek();
         }
 
-        if (!IsOnTop)
+        if (!await IsSeen())
         {
             return;
         }
@@ -233,7 +233,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         }
         else
         {
-            ScreenManager.LoadScreen<NextGameScreen>(true);
+            ScreenManager.SwitchTo<NextGameScreen>();
         }
     }
 

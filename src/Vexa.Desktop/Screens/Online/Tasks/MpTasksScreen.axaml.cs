@@ -88,7 +88,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
             DisplayNetworkError();
         }
 
-        if (!IsOnTop)
+        if (!await IsSeen())
         {
             return;
         }

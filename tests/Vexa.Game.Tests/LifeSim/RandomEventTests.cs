@@ -67,6 +67,19 @@ public class RandomEventTests
     }
 
     [Theory]
+    [InlineData(1, false)]
+    [InlineData(3, true)]
+    public void Losses_of_last_year_and_of_the_preseason_are_no_run_of_this_season(int losses, bool happens)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        SportsTeamStats record = season.GetTeamStatsById(season.ListTeams[0].Id)!;
+        (record.Streak, record.Loses) = ("L5", losses);
+
+        Assert.Equal(happens, new RandomEventCondition { Type = ConditionType.LOSING_STREAK, Value = 3 }.Holds(Profile, season, season.ListTeams[0]));
+    }
+
+    [Theory]
     [InlineData(false, "two_drill")]
     [InlineData(true, "two_letter")]
     public async Task An_answer_leads_on_to_an_event_that_happens_to_nobody_else(bool isFranchisePlayer, string id)

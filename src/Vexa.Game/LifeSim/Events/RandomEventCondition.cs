@@ -40,7 +40,7 @@ public class RandomEventCondition
     public bool Holds(PlayerProfile profile, BasketballSeason season, SportsTeam coachTeam)
     {
         SportsTeamStats? record = season.GetTeamStatsById(coachTeam.Id);
-        int streak = Streaks.Count(record?.Streak);
+        int streak = record?.GetSeasonStreak() ?? 0;
         int lead = (record?.Wins ?? 0) - (record?.Loses ?? 0);
         return Type switch
         {

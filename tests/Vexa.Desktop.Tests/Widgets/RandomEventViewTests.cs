@@ -28,4 +28,13 @@ public sealed class RandomEventViewTests
         await run.PressEnter();
         await run.WaitUntil(() => answers == 2);
     }
+
+    [AvaloniaFact]
+    public async Task Fans_are_promised_by_the_million()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        RandomEventChoice choice = new() { ListRewards = [new() { RewardValueType = RandomEventReward.RewardType.FANS, RewardValue = 2 }] };
+
+        Assert.Equal("+2M fans", Assert.Single(EventRewards.ListPromises(choice)).Text);
+    }
 }

@@ -87,6 +87,8 @@ public sealed class CareerFounderTests
         GameSaveMetadata entry = Assert.Single(Container.GetListGameSaves()!);
         Assert.Equal((slot, "Boston Beacons", 1), (entry.GameId, entry.TeamName, entry.SeasonsCount));
         Assert.Equal(1, Container.GetGlobalPlayerProfile().SavesCreated);
+        string? assistant = FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach?.GetCompleteName();
+        Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.Sender == assistant);
     }
 
     private static CareerPlan Plan(CareerRules? rules = null) => new()

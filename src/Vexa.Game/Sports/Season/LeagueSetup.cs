@@ -45,7 +45,14 @@ public static class LeagueSetup
         universities.SaveListUniversitiesSync();
         await StadiumEngine.GetInstance().GenerateStadiumsForTeams(season.Teams, lastNames, Career.Sport.StadiumNames);
         ChallengesEngine.GetInstance().InitFirstStarterChallenge();
-        Career.Inbox.SendTutorialMessage(coachTeam, lastNames);
+        FrontOfficeEngine frontOffice = FrontOfficeEngine.GetInstance();
+        if (Career.Analytics.GetRemoteConfigBool("firebase_qhr_starting_assistant", true))
+        {
+            frontOffice.GiveStartingAssistantCoach();
+        }
+
+        // Whoever writes as his assistant is the one he has.
+        Career.Inbox.SendTutorialMessage(coachTeam, frontOffice.GetCoaches().LeaderCoach is { } assistant ? [assistant.GetCompleteName()] : lastNames);
         if (season.Mode.IsCollege)
         {
             universities.JoinMyUniversityInCollegeMode(coachTeam);
@@ -54,11 +61,6 @@ public static class LeagueSetup
         if (season.Mode.LeadsTeam)
         {
             Career.Feed.OnTeamCreated(coachTeam);
-        }
-
-        if (Career.Analytics.GetRemoteConfigBool("firebase_qhr_starting_assistant", true))
-        {
-            FrontOfficeEngine.GetInstance().GiveStartingAssistantCoach();
         }
     }
 

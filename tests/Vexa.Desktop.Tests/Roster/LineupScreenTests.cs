@@ -36,6 +36,12 @@ public sealed class LineupScreenTests
         await run.Press("LineupButton");
         AbstractScreen lineup = await run.WaitFor<LineupScreen>();
         Assert.True(TutorialView.Instance.IsVisible);
+        ScreenManager.Instance.LoadScreen(typeof(LineupScreen), true, new LineupArgs { IsPlayerPicker = true });
+        run.Settle();
+        Assert.False(TutorialView.Instance.IsVisible);
+        ScreenManager.Instance.GoBack(true);
+        await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen == lineup && lineup.GetVisualDescendants().OfType<LineupCell>().Any());
+        Assert.True(TutorialView.Instance.IsVisible);
 
         await run.Click(FindButton(lineup.GetVisualDescendants().OfType<LineupCell>().First(), "SwapButton"));
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<LineupCell>().First());

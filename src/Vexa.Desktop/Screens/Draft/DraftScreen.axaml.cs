@@ -32,6 +32,9 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
         details.UniversityOpened += OnUniversityClick;
     }
 
+    /// <summary>On draft day it's too late to mark anybody.</summary>
+    public override bool HasAdvice => season?.IsDraftOpen != true;
+
     public override string GetScreenNameForAnalytics() => "SCREEN_DRAFT";
 
     public override bool CanLeave() => !isPicking;

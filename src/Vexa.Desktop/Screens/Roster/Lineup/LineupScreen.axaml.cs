@@ -90,9 +90,19 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
         }
 
         UpdateUi();
-        if (coachTeam is { } coached)
+        ShowTour();
+    }
+
+    /// <summary>The tour speaks of the coach's own lineup, not of a list to pick from.</summary>
+    private void ShowTour()
+    {
+        if (coachTeam is { } coached && IsPlayerTeam && !args.IsPlayerPicker)
         {
             TutorialView.Instance.InitIfNeeded(coached, nameof(LineupScreen));
+        }
+        else
+        {
+            TutorialView.Instance.HideIfNeeded();
         }
     }
 

@@ -47,6 +47,7 @@ public sealed class RestTests
 
     [AvaloniaTheory]
     [InlineData(typeof(BattlePassScreen), StudioCache.PREFS_MP_BATTLEPASS_SOLO)]
+    [InlineData(typeof(MpEventPlayersCollectionScreen))]
     [InlineData(typeof(MpFranchiseScreen))]
     [InlineData(typeof(MpGuildDetailsScreen))]
     [InlineData(typeof(MpHistoryScreen))]

@@ -6,7 +6,11 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The whole train of event players. Some don't say their name until the coach has them.</summary>
 public sealed partial class MpEventPlayersCollectionScreen : AbstractMpScreen
 {
-    public MpEventPlayersCollectionScreen() => InitializeComponent();
+    public MpEventPlayersCollectionScreen()
+    {
+        InitializeComponent();
+        Train.ItemTemplate = new FuncDataTemplate<MpEventPlayers>((collection, _) => CreateCarriage(collection));
+    }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_LIVE_COLLECTION";
 
@@ -20,7 +24,6 @@ public sealed partial class MpEventPlayersCollectionScreen : AbstractMpScreen
         }
 
         IReadOnlyList<MpEventPlayers> collections = GameAssets.Get<MpEventPlayersCollections>().GetListAllCollections();
-        Train.ItemTemplate = new FuncDataTemplate<MpEventPlayers>((collection, _) => CreateCarriage(collection));
         Train.ItemsSource = collections;
         int owned = collections.Sum(CountOwned);
         int total = collections.Sum(collection => collection.ListPlayers.Count);

@@ -85,6 +85,19 @@ public class ClubhouseRoomsTests
         Assert.False(ClubhouseRooms.GetDoor(Room.Trades, season, Profile).Exists);
     }
 
+    [Fact]
+    public void Trades_are_over_when_the_last_days_match_begins()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = new SeasonOnDay(44, GameMode.REGULAR);
+        Assert.Null(CareerGates.GetTradesRefusal(season));
+
+        BasketballDataContainer.Instance.SaveCurrentGame(new BasketballGame(season.ListTeams[0], new BasketballTeam("Salem", "Lanterns", "#203040"), false, false));
+
+        Assert.Equal("trades_closed", CareerGates.GetTradesRefusal(season));
+        Assert.DoesNotContain(Room.Trades, ClubhouseRooms.ListWaiting(season, season.ListTeams[0]));
+    }
+
     /// <summary>A coach's second season.</summary>
     private sealed class SeasonOnDay : BasketballSeason
     {

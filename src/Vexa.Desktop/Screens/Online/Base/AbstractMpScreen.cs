@@ -78,7 +78,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     /// <summary>
     /// For what a page asks for only when it opens: while another one lies over it, the answer waits for the player. False when he doesn't come back.
     /// </summary>
-    protected async Task<bool> IsSeen()
+    protected async Task<bool> WaitUntilSeen()
     {
         while (!IsOnTop && ScreenManager.Children.Contains(this))
         {

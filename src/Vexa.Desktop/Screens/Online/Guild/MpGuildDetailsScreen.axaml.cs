@@ -47,7 +47,7 @@ public sealed partial class MpGuildDetailsScreen : AbstractMpScreen
             Studio.AddGuildToCache(guild);
         }
 
-        if (!await IsSeen())
+        if (!await WaitUntilSeen())
         {
             return;
         }

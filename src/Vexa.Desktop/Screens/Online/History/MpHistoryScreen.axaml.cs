@@ -21,7 +21,7 @@ public sealed partial class MpHistoryScreen : AbstractMpScreen
     private async Task LoadHistory()
     {
         List<MpHistoryEntry>? entries = await StudioApi.GetMpHistory(GetSessionId()).OrNothing();
-        if (!await IsSeen())
+        if (!await WaitUntilSeen())
         {
             return;
         }

@@ -25,7 +25,7 @@ public sealed partial class MpPlayerHistoryScreen : AbstractMpScreen
         Task<StudioUser?> profile = isOwn ? Task.FromResult(currentMpProfile) : StudioApi.GetFriendProfileAccount(GetSessionId(), gamerTag);
         MpPlayerHistoryEntry? history = await StudioApi.GetMpPlayerHistory(GetSessionId(), gamerTag).OrNothing();
         StudioUser? coach = await profile.OrNothing();
-        if (!await IsSeen())
+        if (!await WaitUntilSeen())
         {
             return;
         }

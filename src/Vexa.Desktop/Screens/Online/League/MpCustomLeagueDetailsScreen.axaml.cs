@@ -77,7 +77,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         MpCustomLeagueDetailsApiResponse? loaded = showLoading
             ? await Ask(GetString("mp_custom_league_loading"), () => StudioApi.GetLeagueDetails(GetSessionId(), id))
             : await StudioApi.GetLeagueDetails(GetSessionId(), id).OrNothing();
-        if (!await IsSeen())
+        if (!await WaitUntilSeen())
         {
             return;
         }

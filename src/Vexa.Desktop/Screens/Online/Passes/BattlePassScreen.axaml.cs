@@ -62,7 +62,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
             await RenewWeek();
         }
 
-        if (!await IsSeen())
+        if (!await WaitUntilSeen())
         {
             return;
         }

@@ -88,7 +88,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
             DisplayNetworkError();
         }
 
-        if (!await IsSeen())
+        if (!await WaitUntilSeen())
         {
             return;
         }

@@ -486,6 +486,30 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task Enter_waits_for_the_button_of_a_dialog_that_has_none_yet()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        AbstractScreen screen = run.Open<SampleScreen>();
+        int pressedBeneath = 0;
+        Button beneath = new();
+        beneath.Click += (_, _) => pressedBeneath++;
+        screen.Content = beneath;
+        run.Settle();
+        beneath.Focus();
+        GamePopup popup = new() { Title = "Title" };
+        Button close = popup.AddButton("Close", isMain: true);
+        close.IsVisible = false;
+        popup.Show();
+
+        run.PressKey(Key.Enter);
+        Assert.Equal((0, true), (pressedBeneath, popup.IsOpen));
+
+        close.IsVisible = true;
+        run.PressKey(Key.Enter);
+        Assert.Equal((0, false), (pressedBeneath, popup.IsOpen));
+    }
+
+    [AvaloniaFact]
     public async Task A_screen_with_nothing_to_show_leaves_the_one_before_it_in_sight()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -52,12 +52,7 @@ public sealed class AvatarView : Portrait
         }
 
         Role role = npc.GetNpcType() == Npc.NpcType.Coach ? Role.Coach : Role.Staff;
-        int? age = npc switch
-        {
-            MinorCoach coach => coach.Age,
-            Npc { Age: > 0 } other => other.Age,
-            _ => null,
-        };
+        int? age = GetAge(npc);
         Person? cast = Person.FromPortraitName(Avatar.GetName(avatar));
         cast = cast is null || age is null ? cast : cast with { Age = age.Value };
         Person person = cast ?? new Person(npc.GetId(), npc.IsFemale(), age ?? UnknownAge, role);
@@ -88,6 +83,14 @@ public sealed class AvatarView : Portrait
         Show(person with { Age = age ?? person.Age });
         return true;
     }
+
+    /// <summary>Nothing when nobody knows it.</summary>
+    internal static int? GetAge(INpc npc) => npc switch
+    {
+        MinorCoach coach => coach.Age,
+        Npc { Age: > 0 } other => other.Age,
+        _ => null,
+    };
 
     public void SetDefaultAvatar(Picture? picture = null)
     {

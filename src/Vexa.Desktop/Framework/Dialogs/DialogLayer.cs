@@ -96,6 +96,11 @@ public sealed class DialogLayer : Panel
         {
             new KeyboardPlace(first, openings.GetValueOrDefault(dialog)?.FocusBefore?.IsMarked == true).Return();
         }
+        else
+        {
+            // Its buttons come later. Until then Enter mustn't press what has opened it.
+            TopLevel.GetTopLevel(this)?.FocusManager?.Focus(null);
+        }
 
         // Typing replaces what the field holds.
         (first as TextBox)?.SelectAll();

@@ -42,9 +42,10 @@ internal sealed record Correspondent(string Name, string? Role)
             return Of(sender, writer, coachTeam);
         }
 
-        if (season.ListTeams.Find(team => team != coachTeam && team.CoachName == sender) is { } rival)
+        // A franchise player hears from his own coach, too.
+        if (season.ListTeams.Find(team => (team != coachTeam || Career.Mode.FollowsOnePlayer) && team.CoachName == sender) is { } club)
         {
-            return new Correspondent(sender, TranslationService.Instance.GetString("trade_coach", rival.NameInTable())) { person = Person.CoachOf(rival), Club = rival };
+            return new Correspondent(sender, TranslationService.Instance.GetString("trade_coach", club.NameInTable())) { person = Person.CoachOf(club), Club = club };
         }
 
         return parts.Length == 1 && Career.Inbox.IsOffice(sender)
@@ -69,7 +70,7 @@ internal sealed record Correspondent(string Name, string? Role)
 
     /// <summary>Who works for the club looks here as he does at his work.</summary>
     private static Person? FindStaff(string name) => ClubStaff.Find(name) is { } known && Person.FromPortraitName(Avatar.GetName(known.GetAvatar())) is { } face
-        ? face with { Role = known.GetNpcType() == Npc.NpcType.Coach ? Art.Role.Coach : Art.Role.Staff }
+        ? face with { Age = AvatarView.GetAge(known) ?? face.Age, Role = known.GetNpcType() == Npc.NpcType.Coach ? Art.Role.Coach : Art.Role.Staff }
         : null;
 
     private static bool IsOfClub(string sender, BasketballTeam team) =>

@@ -49,7 +49,6 @@ public sealed partial class MyPlayerShoesCreatorScreen : AbstractMyFranchisePlay
         UpdateDesignUi();
         ShowModels();
         UpdateStatsUi();
-        UpdateMakeButton();
         if (!fromBack)
         {
             Dispatcher.UIThread.Post(() => NameField.Focus(), DispatcherPriority.Loaded);
@@ -128,8 +127,14 @@ public sealed partial class MyPlayerShoesCreatorScreen : AbstractMyFranchisePlay
         }
 
         int price = GetMetadata().MyPlayerItems.GetDesignPrice(CreateShoe());
+        string? missing = ShoeName.Length == 0 ? "my_player_shoe_creator_name"
+            : price == 0 ? "my_player_shoe_creator_price_error_zero"
+            : team.SkillPoints < price ? "my_player_shoe_creator_price_error"
+            : null;
         Owned.Text = Figures.Grouped(team.SkillPoints);
         MakeButton.Content = price == 0 ? GetString("my_player_shoe_creator_make_free") : GetString("my_player_shoe_creator_make", price);
+        MakeButton.IsEnabled = missing is null;
+        ToolTip.SetTip(MakeButton, missing is null ? null : GetString(missing));
     }
 
     private MyPlayerItem CreateShoe()
@@ -175,27 +180,17 @@ public sealed partial class MyPlayerShoesCreatorScreen : AbstractMyFranchisePlay
         }
     }
 
-    private void OnNameChanged(object? sender, TextChangedEventArgs e) => UpdateMakeButton();
-
-    private void UpdateMakeButton() => MakeButton.IsEnabled = ShoeName.Length > 0;
+    private void OnNameChanged(object? sender, TextChangedEventArgs e) => UpdateStatsUi();
 
     private async void OnValidateClick(object? sender, RoutedEventArgs e)
     {
-        if (isMade || coachTeam is not { } team || ShoeName.Length == 0)
+        if (isMade || coachTeam is not { } team)
         {
             return;
         }
 
         MyPlayerItem shoe = CreateShoe();
         shoe.Id = RandomExtension.GenerateShortId();
-        int price = GetMetadata().MyPlayerItems.GetDesignPrice(shoe);
-        if (price == 0 || team.SkillPoints < price)
-        {
-            FxManager.Instance.PlaySound(FxManager.AvailableSounds.SOFT_CLICK, true);
-            ToastWithTranslation(price == 0 ? "my_player_shoe_creator_price_error_zero" : "my_player_shoe_creator_price_error");
-            return;
-        }
-
         isMade = MyPlayerEngine.GetInstance().CreateNewShoe(team, shoe);
         if (!isMade)
         {

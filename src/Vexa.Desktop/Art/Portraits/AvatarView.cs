@@ -51,12 +51,7 @@ public sealed class AvatarView : Portrait
             return false;
         }
 
-        Role role = npc.GetNpcType() == Npc.NpcType.Coach ? Role.Coach : Role.Staff;
-        int? age = GetAge(npc);
-        Person? cast = Person.FromPortraitName(Avatar.GetName(avatar));
-        cast = cast is null || age is null ? cast : cast with { Age = age.Value };
-        Person person = cast ?? new Person(npc.GetId(), npc.IsFemale(), age ?? UnknownAge, role);
-        Show(person with { Role = role, OwnPicture = cast is null ? new OwnPicture(avatar, npc.GetId()) : null });
+        Show(Cast(npc) ?? new Person(npc.GetId(), npc.IsFemale(), GetAge(npc) ?? UnknownAge, GetRole(npc)) { OwnPicture = new OwnPicture(avatar, npc.GetId()) });
         return true;
     }
 
@@ -84,19 +79,15 @@ public sealed class AvatarView : Portrait
         return true;
     }
 
-    /// <summary>Nothing when nobody knows it.</summary>
-    internal static int? GetAge(INpc npc) => npc switch
-    {
-        MinorCoach coach => coach.Age,
-        Npc { Age: > 0 } other => other.Age,
-        _ => null,
-    };
-
     public void SetDefaultAvatar(Picture? picture = null)
     {
         Person = null;
         Source = picture ?? new SilhouettePicture(HasGround);
     }
+
+    /// <summary>Whoever wears one of the game's own portraits, at his age and in his clothes; nobody else.</summary>
+    internal static Person? Cast(INpc npc) =>
+        Person.FromPortraitName(Avatar.GetName(npc.GetAvatar())) is { } face ? face with { Age = GetAge(npc) ?? face.Age, Role = GetRole(npc) } : null;
 
     protected override void OnPropertyChanged(AvaloniaPropertyChangedEventArgs change)
     {
@@ -106,6 +97,15 @@ public sealed class AvatarView : Portrait
             SetPlayer(Player);
         }
     }
+
+    private static Role GetRole(INpc npc) => npc.GetNpcType() == Npc.NpcType.Coach ? Role.Coach : Role.Staff;
+
+    private static int? GetAge(INpc npc) => npc switch
+    {
+        MinorCoach coach => coach.Age,
+        Npc { Age: > 0 } other => other.Age,
+        _ => null,
+    };
 
     private void Show(Person person)
     {

@@ -69,9 +69,7 @@ internal sealed record Correspondent(string Name, string? Role)
         new(sender, TranslationService.Instance.GetStringArray("player_positions").ElementAtOrDefault(writer.Position)) { player = writer, Club = club };
 
     /// <summary>Who works for the club looks here as he does at his work.</summary>
-    private static Person? FindStaff(string name) => ClubStaff.Find(name) is { } known && Person.FromPortraitName(Avatar.GetName(known.GetAvatar())) is { } face
-        ? face with { Age = AvatarView.GetAge(known) ?? face.Age, Role = known.GetNpcType() == Npc.NpcType.Coach ? Art.Role.Coach : Art.Role.Staff }
-        : null;
+    private static Person? FindStaff(string name) => ClubStaff.Find(name) is { } known ? AvatarView.Cast(known) : null;
 
     private static bool IsOfClub(string sender, BasketballTeam team) =>
         (team.City.Length > 0 && sender.StartsWith(team.City, StringComparison.Ordinal)) || (team.Name.Length > 0 && sender.StartsWith(team.Name, StringComparison.Ordinal));

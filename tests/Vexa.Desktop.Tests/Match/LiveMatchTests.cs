@@ -263,6 +263,10 @@ public sealed class LiveMatchTests
         ScreenManager.Instance.LoadScreen<GameScreen>(true);
         run.Settle();
 
+        run.PressKey(Key.S);
+        run.PressKey(Key.Escape);
+        Assert.IsType<GameScreen>(ScreenManager.Instance.CurrentScreen);
+
         Click(run, ScreenManager.Instance.CurrentScreen!, "BackButton");
 
         Assert.IsType<NextGameScreen>(ScreenManager.Instance.CurrentScreen);

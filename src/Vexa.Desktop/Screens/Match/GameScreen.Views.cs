@@ -18,6 +18,18 @@ public sealed partial class GameScreen
     private int shownPlays;
     private bool isShowingBoxscore = true;
 
+    /// <summary>From the summary one step back leads to the game.</summary>
+    public override void OnBackPressed()
+    {
+        if (SummaryButton.IsChecked == true)
+        {
+            SummaryButton.IsChecked = false;
+            return;
+        }
+
+        base.OnBackPressed();
+    }
+
     public void OnToggleGameSummaryClick()
     {
         isShowingBoxscore = SummaryButton.IsChecked != true;

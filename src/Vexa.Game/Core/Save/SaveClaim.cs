@@ -14,8 +14,13 @@ internal sealed class SaveClaim
     private volatile string? path;
     private volatile bool isHeld;
 
+    private volatile int returns;
+
     /// <summary>The system lets go of it even after a crash.</summary>
     private FileStream? file;
+
+    /// <summary>How often the folder was claimed anew. It may have come back as it was a moment before it went.</summary>
+    public int Returns => returns;
 
     /// <exception cref="SavesInUseException">Another game was here first.</exception>
     public void Take(string folderPath)
@@ -60,6 +65,8 @@ internal sealed class SaveClaim
                     return false;
                 }
 
+                // First, so that nobody finds the folder there and misses that it was gone.
+                returns++;
                 Hold(claimed);
                 return true;
             }

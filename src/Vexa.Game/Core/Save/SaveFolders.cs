@@ -22,11 +22,19 @@ internal static class SaveFolders
             .Union(ListFiles(GetCopyFolder(folderPath), SaveFiles.KeyExtension).Select(copy => Path.Combine(folderPath, Path.GetFileName(copy)))),
     ];
 
-    /// <summary>Makes a folder inside the data folder, but never that one itself: if its drive has just gone, something else would stand in its place.</summary>
+    /// <summary>
+    /// Makes a folder inside the data folder where it is missing, but not when that one's drive has just gone: something else would stand in the
+    /// place of all saves.
+    /// </summary>
     public static void Make(string folderPath)
     {
         string folder = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folderPath));
-        if (!Directory.Exists(Path.GetDirectoryName(folder)))
+        if (Directory.Exists(folder))
+        {
+            return;
+        }
+
+        if (!Directory.Exists(Path.GetDirectoryName(folder)) || !GameWorld.Current.SaveClaim.IsFolderThere())
         {
             throw new DirectoryNotFoundException($"There is no folder for \"{folder}\".");
         }

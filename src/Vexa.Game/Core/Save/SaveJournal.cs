@@ -6,17 +6,21 @@ namespace Vexa.Game.Core;
 /// Changes many files of a folder, and some beside it, as a whole. The new contents are staged beside the old ones; then a journal, which names them,
 /// appears in one instant, and from there on the changes hold: whoever finds a journal carries them out.
 /// </summary>
-internal static class SaveJournal
+/// <param name="folderPath">The folder.</param>
+/// <param name="changes">Each file's new content; nothing for one that is deleted.</param>
+internal sealed class SaveJournal(string folderPath, IReadOnlyDictionary<string, byte[]?> changes)
 {
     private const string Extension = ".journal";
     private const char WriteMark = '+';
     private const char DeletionMark = '-';
 
-    /// <summary>The journals that a crash has left.</summary>
-    public static List<string> FindAll(string basePath) => [.. Directory.GetFiles(basePath, "*" + Extension)];
+    private readonly string journal = Path.TrimEndingDirectorySeparator(folderPath) + Extension;
 
-    /// <summary>Decides the changes and returns the journal, which still has to be finished.</summary>
-    public static string Write(string folderPath, IReadOnlyDictionary<string, byte[]?> changes)
+    /// <summary>Carries out the journals that a crash has left.</summary>
+    public static void FinishLeft(string basePath) => Array.ForEach(Directory.GetFiles(basePath, "*" + Extension), CarryOut);
+
+    /// <summary>Decides the changes, which still have to be finished.</summary>
+    public void Write()
     {
         SaveFolders.Make(folderPath);
         foreach ((string path, byte[]? content) in changes)
@@ -28,22 +32,30 @@ internal static class SaveJournal
             }
         }
 
-        string journal = Path.TrimEndingDirectorySeparator(folderPath) + Extension;
         IEnumerable<string> lines = changes.Select(change => (change.Value is null ? DeletionMark : WriteMark) + Path.GetRelativePath(folderPath, change.Key));
         SaveFiles.WriteThrough(SaveFiles.GetTemporaryPath(journal), Encoding.UTF8.GetBytes(string.Join('\n', lines)));
         SaveFiles.Move(SaveFiles.GetTemporaryPath(journal), journal);
-        return journal;
     }
 
-    /// <summary>Whether a journal changes that file.</summary>
-    public static bool Concerns(string journal, string path)
+    /// <summary>Whether it changes that file.</summary>
+    public bool Concerns(string path) => changes.ContainsKey(path);
+
+    /// <summary>
+    /// Carries out the changes. A drive that has gone in the meantime may have come back without the journal, and nobody knows whether before
+    /// or after they were made: they are decided anew.
+    /// </summary>
+    public void Finish()
     {
-        string folder = Path.GetFullPath(journal[..^Extension.Length]);
-        return File.ReadLines(journal).Any(line => Path.GetFullPath(line[1..], folder) == Path.GetFullPath(path));
+        if (!File.Exists(journal))
+        {
+            Write();
+        }
+
+        CarryOut(journal);
     }
 
-    /// <summary>Carries out what a journal says; what was already done is left as it is.</summary>
-    public static void Finish(string journal)
+    /// <summary>What was already done is left as it is.</summary>
+    private static void CarryOut(string journal)
     {
         string folder = Path.GetFullPath(journal[..^Extension.Length]);
         string saves = Path.GetDirectoryName(folder) + Path.DirectorySeparatorChar;

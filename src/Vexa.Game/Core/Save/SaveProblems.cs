@@ -34,7 +34,10 @@ public sealed class SaveProblems
             }
 
             untold.Add(problem);
-            Keep();
+            if (IsLasting(problem))
+            {
+                Keep();
+            }
         }
 
         Reported?.Invoke();
@@ -83,6 +86,9 @@ public sealed class SaveProblems
         }
     }
 
+    /// <summary>Whether the files can be reached and written shows anew at each start.</summary>
+    private static bool IsLasting(SaveProblem problem) => problem.Kind is not (SaveProblem.ProblemKind.NotWritten or SaveProblem.ProblemKind.FolderGone);
+
     private void Keep()
     {
         if (file is null)
@@ -92,8 +98,7 @@ public sealed class SaveProblems
 
         try
         {
-            // Whether the files can be reached and written shows anew at each start.
-            List<SaveProblem> lasting = untold.FindAll(problem => problem.Kind is not (SaveProblem.ProblemKind.NotWritten or SaveProblem.ProblemKind.FolderGone));
+            List<SaveProblem> lasting = untold.FindAll(IsLasting);
             if (lasting.Count > 0)
             {
                 File.WriteAllText(file, JsonConverter.ToJson(lasting));

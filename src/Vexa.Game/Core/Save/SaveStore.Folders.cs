@@ -8,9 +8,13 @@ internal sealed partial class SaveStore
     /// <summary>Waits for no writer: pictures are asked for while the window draws.</summary>
     public void OpenFolder(string folderPath)
     {
-        if (Directory.Exists(basePath))
+        try
         {
-            Directory.CreateDirectory(folderPath);
+            SaveFolders.Make(folderPath);
+        }
+        catch (Exception exception) when (exception is DirectoryNotFoundException or SaveFileException)
+        {
+            // The saves have gone, and whoever looks for something finds nothing.
         }
     }
 
@@ -99,10 +103,10 @@ internal sealed partial class SaveStore
             changes[path] = content;
         }
 
-        openJournals.Enqueue(SaveJournal.Write(folderPath, changes));
+        Decide(folderPath, changes);
         // It is decided, and if the game ends now the next start carries it out.
         problems.Report(new SaveProblem(SaveProblem.ProblemKind.CopyUsed, folderPath,
             $"The career in \"{folderPath}\" was damaged. Its safety copy has taken its place."));
-        FinishJournals();
+        FinishJournal();
     }
 }

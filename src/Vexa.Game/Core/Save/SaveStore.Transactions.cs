@@ -3,7 +3,7 @@ namespace Vexa.Game.Core;
 internal sealed partial class SaveStore
 {
     /// <summary>Decided changes that are not carried out yet; nothing else touches a file before they are.</summary>
-    private readonly Queue<string> openJournals = new();
+    private SaveJournal? openJournal;
     private Transaction? transaction;
 
     /// <summary>What a transaction has handed over and is on its way to the disk.</summary>
@@ -24,14 +24,22 @@ internal sealed partial class SaveStore
         }
     }
 
-    private void FinishJournals()
+    /// <summary>From here on the changes hold. Those decided before have to be finished.</summary>
+    private void Decide(string folderPath, IReadOnlyDictionary<string, byte[]?> changes)
     {
-        while (openJournals.TryPeek(out string? journal))
+        SaveJournal journal = new(folderPath, changes);
+        journal.Write();
+        openJournal = journal;
+    }
+
+    private void FinishJournal()
+    {
+        if (openJournal is not null)
         {
-            SaveJournal.Finish(journal);
+            openJournal.Finish();
             // Where there was nothing left to change, there may have been nothing at all.
-            ExpectFolder(journal);
-            openJournals.Dequeue();
+            ExpectFolder(basePath);
+            openJournal = null;
         }
     }
 
@@ -39,15 +47,16 @@ internal sealed partial class SaveStore
     {
         lock (disk)
         {
-            ExpectFolder(committed.FolderPath);
+            ReachFolder(committed.FolderPath);
             HandOver(committed);
             try
             {
-                FinishJournals();
-                openJournals.Enqueue(SaveJournal.Write(committed.FolderPath, committing));
+                FinishJournal();
+                Decide(committed.FolderPath, committing);
             }
             catch (Exception exception) when (IsFileFailure(exception))
             {
+                ExpectFolder(committed.FolderPath);
                 DropStages();
                 throw new SaveFileException(committed.FolderPath, "written", exception);
             }
@@ -67,7 +76,7 @@ internal sealed partial class SaveStore
     private void DropStages()
     {
         // An open journal still needs its own.
-        if (openJournals.Count == 0)
+        if (openJournal is null)
         {
             SaveFolders.DeleteStages(basePath);
         }
@@ -96,7 +105,7 @@ internal sealed partial class SaveStore
     {
         try
         {
-            FinishJournals();
+            FinishJournal();
         }
         catch (Exception exception) when (IsFileFailure(exception))
         {

@@ -26,6 +26,9 @@ internal sealed partial class SaveStore
 
     private bool isWriterDue;
 
+    /// <summary>How often the data folder had come back when its interrupted work was last finished.</summary>
+    private int knownReturns;
+
     public SaveStore()
     {
         if (GameWorld.Current.SaveRoot.Length == 0)
@@ -35,6 +38,7 @@ internal sealed partial class SaveStore
 
         problems = GameWorld.Current.Single<SaveProblems>();
         reader = new SaveFileReader(problems);
+        knownReturns = claim.Returns;
         UseDisk(basePath, "used", () =>
         {
             Directory.CreateDirectory(basePath);
@@ -159,13 +163,12 @@ internal sealed partial class SaveStore
         }
     }
 
-    /// <summary>Finishes or drops what a crash has left.</summary>
+    /// <summary>Finishes or drops what a crash has left, or a drive that went too soon after a write.</summary>
     private bool FinishInterruptedWork()
     {
         problems.KeepIn(Path.Combine(basePath, UntoldProblems));
         SaveFolders.FinishReplacements(basePath);
-        SaveJournal.FindAll(basePath).ForEach(openJournals.Enqueue);
-        FinishJournals();
+        SaveJournal.FinishLeft(basePath);
         SaveFolders.DeleteStages(basePath);
         SaveFolders.FinishDeletions(basePath);
         return true;
@@ -193,10 +196,7 @@ internal sealed partial class SaveStore
 
                 try
                 {
-                    ExpectFolder(path);
-                    FinishJournals();
-                    WriteTwiceIfNeeded(path, content);
-                    ExpectFolder(path);
+                    WriteInTurn(path, content);
                     MarkWritten(path, content);
                 }
                 catch (SavesGoneException)
@@ -212,6 +212,20 @@ internal sealed partial class SaveStore
                     }
                 }
             }
+        }
+    }
+
+    private void WriteInTurn(string path, byte[]? content)
+    {
+        try
+        {
+            ReachFolder(path);
+            FinishJournal();
+            WriteTwiceIfNeeded(path, content);
+        }
+        finally
+        {
+            ExpectFolder(path);
         }
     }
 
@@ -319,10 +333,10 @@ internal sealed partial class SaveStore
         {
             try
             {
-                ExpectFolder(path);
-                if (!isFile || openJournals.Any(journal => SaveJournal.Concerns(journal, path)))
+                ReachFolder(path);
+                if (!isFile || openJournal?.Concerns(path) == true)
                 {
-                    FinishJournals();
+                    FinishJournal();
                 }
 
                 return work();
@@ -336,6 +350,18 @@ internal sealed partial class SaveStore
                 // What wasn't found may have gone with all the rest.
                 ExpectFolder(path);
             }
+        }
+    }
+
+    /// <summary>Whoever touches files begins here: older changes that lie about in a folder that has come back must not overtake his.</summary>
+    private void ReachFolder(string path)
+    {
+        ExpectFolder(path);
+        int returns = claim.Returns;
+        if (returns != knownReturns)
+        {
+            FinishInterruptedWork();
+            knownReturns = returns;
         }
     }
 

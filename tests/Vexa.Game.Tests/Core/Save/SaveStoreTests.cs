@@ -51,6 +51,22 @@ public sealed class SaveStoreTests : IDisposable
         Assert.False(File.Exists(Path.Combine(CareerFolder, "GONE.binary")));
     }
 
+    [Fact]
+    public void What_is_saved_while_an_older_state_is_being_written_is_not_forgotten()
+    {
+        SaveManager.Init();
+        // A folder in its place keeps the older state, finished but for its name, from getting there.
+        Directory.CreateDirectory(KeyFile);
+        saver.Save("KEY", "older", true);
+        SpinWait.SpinUntil(() => File.Exists(KeyFile + ".tmp"));
+        saver.Save("KEY", "latest", true);
+        Directory.Delete(KeyFile);
+
+        SaveManager.Flush();
+
+        Assert.Equal("latest", SaveContent.Decode("KEY", File.ReadAllBytes(KeyFile)));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(20)]
@@ -188,6 +204,8 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Throws<SavesGoneException>(() => saver.ListGameIds());
         Assert.Throws<SavesGoneException>(transaction.Commit);
         transaction.Dispose();
+        // Pictures are looked for all the time.
+        SaveManager.OpenFolder("Avatars");
         saver.Save("KEY", "new", true);
         Assert.Throws<SavesGoneException>(SaveManager.Flush);
         Assert.Equal("new", saver.Load<string>("KEY", true));
@@ -212,6 +230,60 @@ public sealed class SaveStoreTests : IDisposable
         {
             Assert.Throws<SavesInUseException>(SaveManager.Init);
         }
+    }
+
+    /// <summary>A drive that is pulled out right after a step has stored all of it by then, or nothing.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_step_holds_though_its_drive_goes_at_once(bool isStored)
+    {
+        using IDisposable entered = new GameWorld(world.Folder) { KeepsSavesToItself = true }.Enter();
+        string away = Path.Combine(world.Folder, "away");
+        saver.Save("KEY", "old", true);
+        using (ISaveTransaction transaction = saver.BeginTransaction())
+        {
+            saver.Save("KEY", "new", true);
+            // A folder in the place of the version before it keeps the file from being replaced until the drive has gone.
+            Directory.CreateDirectory(PreviousFile);
+            transaction.Commit();
+        }
+
+        Directory.Delete(PreviousFile);
+        File.Delete(CareerFolder + ".journal");
+        if (isStored)
+        {
+            File.Move(KeyFile + ".staged", KeyFile, overwrite: true);
+        }
+
+        Directory.Move(Path.Combine(world.Folder, "QHR20"), away);
+        Assert.Throws<SavesGoneException>(() => saver.Load<string>("KEY", true));
+        Directory.Move(away, Path.Combine(world.Folder, "QHR20"));
+
+        Assert.Equal("new", saver.Load<string>("KEY", true));
+        saver.Save("KEY", "newer", true);
+        SaveManager.Flush();
+        Assert.Equal(["KEY.binary", "KEY.binary.tmp.dvxbk"], ListFiles());
+    }
+
+    [Fact]
+    public void A_step_that_comes_back_with_its_drive_does_not_overtake_what_is_saved_then()
+    {
+        using IDisposable entered = new GameWorld(world.Folder) { KeepsSavesToItself = true }.Enter();
+        string away = Path.Combine(world.Folder, "away");
+        saver.Save("KEY", "old", true);
+        SaveManager.Flush();
+        File.Copy(KeyFile, KeyFile + ".staged");
+        File.WriteAllText(CareerFolder + ".journal", "+KEY.binary");
+        Directory.Move(Path.Combine(world.Folder, "QHR20"), away);
+        Assert.Throws<SavesGoneException>(() => saver.Load<string>("KEY", true));
+        Directory.Move(away, Path.Combine(world.Folder, "QHR20"));
+
+        saver.Save("KEY", "new", true);
+        SaveManager.Flush();
+
+        using IDisposable nextStart = new GameWorld(world.Folder).Enter();
+        Assert.Equal("new", saver.Load<string>("KEY", true));
     }
 
     [Fact]

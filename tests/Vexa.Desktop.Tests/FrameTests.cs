@@ -241,7 +241,7 @@ public sealed class FrameTests
 
         await run.Rest();
         Assert.Equal(1, opened);
-        run.ClickOn(row);
+        await run.Click(row);
         Assert.Equal(2, opened);
     }
 

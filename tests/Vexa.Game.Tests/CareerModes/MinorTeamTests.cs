@@ -11,6 +11,20 @@ public class MinorTeamTests
     public void A_streak_grows_or_starts_anew(string streak, bool win, string next) => Assert.Equal(next, MinorTeam.CalculateStreak(streak, win));
 
     [Fact]
+    public async Task The_club_pays_its_minor_team()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballTeam club = (await SampleCareer.Found()).GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        double payroll = club.CurrentPayroll;
+        BasketballPlayer rookie = SamplePlayers.Create();
+        rookie.CurrentContract = new SportsContract(1, 7, false, false);
+
+        DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.ListPlayers.Add(rookie);
+
+        Assert.Equal(payroll + 7, club.CurrentPayroll, 6);
+    }
+
+    [Fact]
     public void A_new_minor_team_has_a_division_of_nine_that_plays_in_pairs()
     {
         using TestWorld world = new(seed: 1);

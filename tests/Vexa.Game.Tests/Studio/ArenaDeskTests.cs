@@ -99,8 +99,10 @@ public sealed class ArenaDeskTests
         Assert.Equal((false, "studio_refused_arena_money"), (await ServerRequests.Send(tooEarly), tooEarly.Answer!.ErrorType));
 
         int money = 0;
-        for (; money < 400; clock.Now += TimeSpan.FromHours(5))
+        while (money < 400)
         {
+            // Not after the last game: a new day opens chests, which pay.
+            clock.Now += TimeSpan.FromHours(5);
             List<StudioUser> up = (await StudioApi.GetArenaOpponents(session))!.ListOpponents;
             money = (await StudioApi.OnArenaGamePlayed(session, up[0].GamerTag, 100, 90, 3))!.ArenaCurrency;
         }

@@ -76,6 +76,22 @@ public class BasketballGameTests
     }
 
     [Fact]
+    public void Half_time_brings_the_tired_back_to_half_of_their_energy()
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        game.AddSecondsPlayed(RestOfQuarter);
+        BasketballPlayer tired = game.HomePlayersOnFloor[0];
+        tired.ResetGameEnergy();
+        int full = tired.GameEnergy;
+        tired.GameEnergy = 0;
+
+        game.AddSecondsPlayed(RestOfQuarter);
+
+        Assert.Equal(full / 2, tired.GameEnergy);
+    }
+
+    [Fact]
     public void The_starters_come_back_together()
     {
         using TestWorld world = new();

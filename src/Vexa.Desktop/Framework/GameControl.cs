@@ -39,5 +39,5 @@ public abstract partial class GameControl : UserControl, IStringProvider
 
     public static bool IsDarkMode() => GetGameSettingsSync().IsDarkModeEnabled;
 
-    private string Format(string key, params object?[] arguments) => string.Format(CultureInfo.CurrentCulture, GetString(key), arguments);
+    private string Format(string key, params object?[] arguments) => Strings.Fill(CultureInfo.CurrentCulture, GetString(key), arguments);
 }

@@ -51,6 +51,12 @@ public sealed class TextUtilitiesTests : IDisposable
     public void Heights_in_feet_and_inches(double metres, string expected) => Assert.Equal(expected, metres.FromMetricToImperial());
 
     [Theory]
+    [InlineData("Jo Ibarra Jr.", "Hired: Jo Ibarra Jr. Jo Ibarra Jr., 18")]
+    [InlineData("Jo Ibarra", "Hired: Jo Ibarra. Jo Ibarra, 18")]
+    public void A_sentence_ends_with_one_period(string name, string expected) =>
+        Assert.Equal(expected, Strings.Fill(CultureInfo.InvariantCulture, "Hired: {0}. {0}, {1}", name, 18));
+
+    [Theory]
     [InlineData(0, "0th")]
     [InlineData(1, "1st")]
     [InlineData(12, "12th")]

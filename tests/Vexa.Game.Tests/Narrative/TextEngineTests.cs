@@ -91,6 +91,16 @@ public sealed class TextEngineTests
     }
 
     [Theory]
+    [InlineData("Older than PLAYER.", "Jo Ibarra Jr.", "Older than Jo Ibarra Jr.")]
+    [InlineData("PLAYER, 18. \"PLAYER.\" PLAYER?", "<b>Jo Ibarra Jr.</b>", "<b>Jo Ibarra Jr.</b>, 18. \"<b>Jo Ibarra Jr.</b>\" <b>Jo Ibarra Jr.</b>?")]
+    [InlineData("Since there's been a PARK.", "Arrows Stadium", "Since there's been an Arrows Stadium.", "PARK")]
+    [InlineData("An EVENT jersey, an EVENT mug", "Ruiz", "A Ruiz jersey, a Ruiz mug", "EVENT")]
+    [InlineData("After a RESULT fourth, Alba RESULT", "18-9", "After an 18-9 fourth, Alba 18-9", "RESULT")]
+    [InlineData("A PARK", "Union Hall", "A Union Hall", "PARK")]
+    public void A_sentence_fits_the_name_that_stands_in_it(string template, string name, string expected, string token = "PLAYER") =>
+        Assert.Equal(expected, template.PutName(token, name).ShowNames());
+
+    [Theory]
     [InlineData("PLAYER of TEAM2 likes RTEAM and {HEA|her} [syn:great] [producer:Job] (if:npc_tag=Cook then=and cooks)(really).", null)]
     [InlineData("", "empty")]
     [InlineData("The MVP", "Nothing is filled in for MVP")]

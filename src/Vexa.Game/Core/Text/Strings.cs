@@ -79,5 +79,19 @@ public static class Strings
         return place < 0 ? source : source.Remove(place, find.Length).Insert(place, replace);
     }
 
+    /// <summary>A text with its gaps filled. Where it ends with the name of a "Jr.", the period of the name is enough.</summary>
+    public static string Fill(CultureInfo culture, string text, params object?[] arguments)
+    {
+        for (int i = 0; i < arguments.Length; i++)
+        {
+            if (arguments[i] is string and [.., '.'])
+            {
+                text = text.Replace($"{{{i}}}.", $"{{{i}}}", StringComparison.Ordinal);
+            }
+        }
+
+        return string.Format(culture, text, arguments);
+    }
+
     private static string Show(string form, double value) => string.Format(CultureInfo.CurrentCulture, form, value);
 }

@@ -81,7 +81,7 @@ public sealed class TranslationService : IStringProvider
         : IsWomensLeague ? womensTexts ??= StringTable.LoadWomens(systemLanguage.TwoLetterISOLanguageName)
         : extraTexts ??= StringTable.Load(systemLanguage.TwoLetterISOLanguageName);
 
-    private string Format(string key, params object?[] arguments) => string.Format(Culture, GetString(key), arguments);
+    private string Format(string key, params object?[] arguments) => Strings.Fill(Culture, GetString(key), arguments);
 
     private CultureInfo? FindExtraLanguage() =>
         Array.Find(ExtraLanguages, language => language.TwoLetterISOLanguageName == systemLanguage.TwoLetterISOLanguageName);

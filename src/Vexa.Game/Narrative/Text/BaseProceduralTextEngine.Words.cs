@@ -85,7 +85,7 @@ public partial class BaseProceduralTextEngine
     }
 
     /// <summary>"a " or "an ".</summary>
-    public string GetArticleForEpithet(string word) => word.Length > 0 && "AEIOU".Contains(char.ToUpperInvariant(word[0])) ? "an " : "a ";
+    public string GetArticleForEpithet(string word) => IndefiniteArticle.For(word) + " ";
 
     private static string DrawNumber(Func<int, int> scale) => (scale(RandomExtension.RollGaussianD100()) + 1).ToString(CultureInfo.InvariantCulture);
 

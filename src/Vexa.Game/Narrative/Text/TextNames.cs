@@ -1,4 +1,5 @@
 using System.Buffers;
+using System.Text.RegularExpressions;
 
 namespace Vexa.Game.Narrative;
 
@@ -7,7 +8,7 @@ namespace Vexa.Game.Narrative;
 /// writes himself in capitals would end as a "himNANDEZ". Until the text is finished, a name's capitals and brackets are kept as
 /// characters that no token, pattern or user has.
 /// </summary>
-public static class TextNames
+public static partial class TextNames
 {
     private const string Telling = "ABCDEFGHIJKLMNOPQRSTUVWXYZ[](){}";
     private const char FirstOfPrivateUse = '\uE000';
@@ -19,8 +20,20 @@ public static class TextNames
     /// Replaces a token by a name, a link or anything else that must stay as it is. For texts that are expanded afterwards, which
     /// shows the names again; any other text needs <see cref="ShowNames"/>.
     /// </summary>
-    public static string PutName(this string text, string token, string? name) =>
-        text.Contains(token, StringComparison.Ordinal) ? text.Replace(token, (name ?? "").AsName(), StringComparison.Ordinal) : text;
+    public static string PutName(this string text, string token, string? name)
+    {
+        if (!text.Contains(token, StringComparison.Ordinal))
+        {
+            return text;
+        }
+
+        string shown = (name ?? "").AsName();
+        string fitting = text.FitArticle(token, name ?? "");
+
+        // The period of a "Jr." ends a sentence, too.
+        return (EndsWithPeriod().IsMatch(shown) ? fitting.Replace(token + ".", shown, StringComparison.Ordinal) : fitting)
+            .Replace(token, shown, StringComparison.Ordinal);
+    }
 
     /// <summary>The name as <see cref="PutName"/> puts it, to write before or after a template.</summary>
     public static string AsName(this string name) => Swap(name, TellingCharacters, Hide);
@@ -39,4 +52,8 @@ public static class TextNames
             }
         })
         : text;
+
+    /// <summary>Also within bold type or a link.</summary>
+    [GeneratedRegex(@"\.(?:</[^>]*>)*$")]
+    private static partial Regex EndsWithPeriod();
 }

@@ -50,6 +50,19 @@ public sealed class InboxScreenTests
     }
 
     [AvaloniaFact]
+    public async Task A_free_agent_writes_with_his_own_face()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballPlayer player = Season.GetFreeAgentsTeam().ListPlayers[0];
+        Career.Inbox.SendContractOfferRefusal(player, SampleSeason.Coached, new SportsContract(2, 1, false, false), null, null, false);
+        run.Open<InboxScreen>(args: null);
+        InboxRow letter = ((List<InboxRow>)ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().ItemsSource!)[0];
+
+        Assert.Equal((player.Name, TranslationService.Instance.GetStringArray("player_positions")[player.Position]), (letter.Sender, letter.Role));
+        Assert.Equal(TeamUiUtils.GetPortrait(player, null), letter.Portrait);
+    }
+
+    [AvaloniaFact]
     public async Task What_a_letter_asks_is_done_from_it()
     {
         using ScreenRun run = await ScreenRun.Begin();

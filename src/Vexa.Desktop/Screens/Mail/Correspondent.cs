@@ -20,7 +20,10 @@ internal sealed record Correspondent(string Name, string? Role)
     {
         if (season.GetTeamById(message.SenderTeamId) is not { } club)
         {
-            return Of(message.Sender, season, coachTeam);
+            // Free agents and recruits write from no club. Others write about a player, whose id the letter holds then.
+            return season.GetPlayerById(message.TagId) is { } applicant && applicant.Name == message.Sender
+                ? Of(message.Sender, applicant, null)
+                : Of(message.Sender, season, coachTeam);
         }
 
         return club.GetBasketballPlayerById(message.TagId) is { } writer
@@ -65,7 +68,7 @@ internal sealed record Correspondent(string Name, string? Role)
         ? TranslationService.Instance.GetString("mail_sender", Name, date.LcFirst())
         : Name;
 
-    private static Correspondent Of(string sender, BasketballPlayer writer, BasketballTeam club) =>
+    private static Correspondent Of(string sender, BasketballPlayer writer, BasketballTeam? club) =>
         new(sender, TranslationService.Instance.GetStringArray("player_positions").ElementAtOrDefault(writer.Position)) { player = writer, Club = club };
 
     /// <summary>Who works for the club looks here as he does at his work.</summary>

@@ -12,7 +12,7 @@ public abstract partial class BasePostmanEngine
     {
         (List<PostmanMessage> templates, string tag) = contract.IsExtension
             ? (ListExtensionMessages(player, playerTeam), CONTRACT_EXTENSION_TAG)
-            : (Career.Mode.IsCollege ? PostmanData.ListCollegeAcceptanceMessages : PostmanData.ListAcceptanceMessagesForFreeAgent, FREE_AGENCY_TAG);
+            : (ListSigningMessages(player, playerTeam), FREE_AGENCY_TAG);
         WriteAsPlayer(templates, player, playerTeam).SendAnswerableMail(tag, player.Id, playerTeam.Id);
     }
 
@@ -88,6 +88,15 @@ public abstract partial class BasePostmanEngine
         return isOldHand
             ? [.. PostmanData.ListAcceptanceMessagesForContractExtension, .. PostmanData.ListAcceptanceMessagesFromOldHands]
             : PostmanData.ListAcceptanceMessagesForContractExtension;
+    }
+
+    /// <summary>Whose contract ran out with the same club speaks of staying: he needs no map to find it.</summary>
+    private List<PostmanMessage> ListSigningMessages(SportsPlayer player, SportsTeam team)
+    {
+        int season = Career.Coach.SeasonsCount;
+        return Career.Mode.IsCollege ? PostmanData.ListCollegeAcceptanceMessages
+            : (Career.Season?.GetTeamIdInYear(player.Id, season) ?? Career.Season?.GetTeamIdInYear(player.Id, season - 1)) == team.Id ? PostmanData.ListAcceptanceMessagesForContractExtension
+            : PostmanData.ListAcceptanceMessagesForFreeAgent;
     }
 
     private static string FormatMoney(double money, string format) =>

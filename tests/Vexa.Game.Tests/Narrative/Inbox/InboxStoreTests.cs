@@ -115,6 +115,25 @@ public class InboxStoreTests
     }
 
     [Fact]
+    public void A_free_agent_who_comes_back_needs_no_map()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        HashSet<string> strangers = [.. JsonConverter.FromResFile<PostmanData>("Data/postman").ListAcceptanceMessagesForFreeAgent.Select(letter => letter.Subject)];
+        BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, team.Id);
+
+        Assert.False(IsStranger(team.ListPlayers[0]));
+        Assert.True(IsStranger(season.ListTeams[1].ListPlayers[0]));
+
+        bool IsStranger(BasketballPlayer player)
+        {
+            Career.Inbox.SendContractOfferAcceptance(player, team, new SportsContract(2, 5, false, false));
+            return strangers.Contains(Career.Inbox.GetListAllMessages()[^1].Subject);
+        }
+    }
+
+    [Fact]
     public void The_coach_answers_a_letter_once()
     {
         using TestWorld world = new();

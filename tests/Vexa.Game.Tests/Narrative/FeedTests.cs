@@ -238,6 +238,27 @@ public sealed partial class FeedTests
     [GeneratedRegex("HERNANDEZ|COACHELLA|ASTRID|CITY 0")]
     private static partial Regex ShoutingNames();
 
+    [Theory]
+    [InlineData(110, 80, true)]
+    [InlineData(80, 110, false)]
+    public void Fans_praise_their_own_star_and_not_the_one_who_has_beaten_them(int score, int otherScore, bool isOwn)
+    {
+        using TestWorld world = new(seed: 3);
+        Cast cast = new();
+        BasketballGameScore game = new() { HomeTeamId = cast.Team.Id, VisitorTeamId = cast.Rival.Id, FinalHomeTeamScore = score, FinalVisitorTeamScore = otherScore };
+        game.HomeTeamStats[cast.Player.Id] = new BasketGameStats { TwoPointsFGMade = 17, TwoPointsFGAttempts = 20 };
+        game.VisitorTeamStats[cast.Opponent.Id] = new BasketGameStats { TwoPointsFGMade = 17, TwoPointsFGAttempts = 20 };
+        HashSet<bool> areFans = [];
+        for (int i = 0; i < 100; i++)
+        {
+            ((BasketballPersonaEngine)Career.Feed).GenerateMessagesForGame(game, cast.Team, cast.Rival, false, cast.Team.Id);
+            areFans.UnionWith(Career.Feed.GetListMessages().Where(post => post.Content.Contains("34", StringComparison.Ordinal)).Select(post => post.AuthorId == PersonaSample.FAN_ID));
+        }
+
+        Assert.Equal(isOwn ? 2 : 1, areFans.Count);
+        Assert.Contains(false, areFans);
+    }
+
     /// <summary>A small league, in which a player and a coach write themselves in capitals that hold tokens.</summary>
     private sealed class Cast
     {

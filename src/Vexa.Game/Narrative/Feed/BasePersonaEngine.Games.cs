@@ -53,7 +53,7 @@ public abstract partial class BasePersonaEngine
             .PostByReporter();
 
     /// <summary>What only this sport's fans and reporters see in a game.</summary>
-    protected virtual void PostHighlights(GameScore gameScore, SportsTeam winner)
+    protected virtual void PostHighlights(GameScore gameScore, SportsTeam winner, bool isOwnWin)
     {
     }
 
@@ -69,7 +69,7 @@ public abstract partial class BasePersonaEngine
             AddFanMessage(coachTeam, opponent, isWin, tags);
         }
 
-        PostHighlights(gameScore, winner);
+        PostHighlights(gameScore, winner, isWin);
         AddEndSummaryForGame(gameScore, winner, loser, tags);
         if (!tags.Contains(PersonaSample.SampleTag.Playoffs))
         {

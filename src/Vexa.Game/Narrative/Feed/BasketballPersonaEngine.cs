@@ -50,8 +50,8 @@ public class BasketballPersonaEngine : BasePersonaEngine
     public void AddSixthManMessage(SportsPlayer player, SportsTeam team) =>
         AddGenericRewardMessage(player, team, PersonaData.ListSixthPlayerYearMessages, "players_sixth_player_year", false);
 
-    /// <summary>Sometimes the game's best player is praised.</summary>
-    protected override void PostHighlights(GameScore gameScore, SportsTeam winner)
+    /// <summary>Sometimes the game's best player is praised. The coach's fans only praise their own.</summary>
+    protected override void PostHighlights(GameScore gameScore, SportsTeam winner, bool isOwnWin)
     {
         if (RandomExtension.RollD100() >= PersonaFlavorData.ProbabilityPostGameMvpMessage
             || ((BasketballGameScore)gameScore).GetGameMvp((BasketballTeam)winner) is not { Value.PointsMade: >= PointsWorthPraise } mvp
@@ -60,7 +60,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
             return;
         }
 
-        bool isFromFan = RandomExtension.GetRandomBool();
+        bool isFromFan = RandomExtension.GetRandomBool() && isOwnWin;
         PersonaPost post = Write(isFromFan ? PersonaFlavorData.ListGameMvpFanMessages : PersonaFlavorData.ListGameMvpReporterMessages)
             .Put(PLAYER_TOKEN, player.Name)
             .Put("POINTS", mvp.Value.PointsMade)

@@ -26,6 +26,16 @@ public sealed class FranchisePlayerTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_has_an_opinion_of_him_before_his_first_game()
+    {
+        (_, BasketballPlayer rookie) = Begin();
+        Assert.Equal((0, 0, 0), (MyPlayerEngine.GetApprovalCoachScore(rookie), MyPlayerEngine.GetApprovalTeammatesScore(rookie), Engine.GetApprovalFansScore(rookie)));
+
+        rookie.InitialGames = 1;
+        Assert.InRange(Engine.GetApprovalFansScore(rookie), 1, 100);
+    }
+
+    [Fact]
     public void A_good_game_pays_more_and_the_sponsor_pays_in_each_that_deserves_it()
     {
         (MyFranchisePlayer player, BasketballPlayer rookie) = Begin();

@@ -48,7 +48,7 @@ public sealed partial class MyPlayerEngine
     /// <summary>Whether he has to stop: by his own will, or because he is too old.</summary>
     public bool IsCareerFinished(BasketballSeason season) => GetPlayer() is { HasForcedRetirement: true } || GetPlayerFromSeason(season)?.Age > OldestAge;
 
-    // What others think of him, from 1 to 100.
+    // What others think of him, from 1 to 100; 0 while they haven't seen him play.
 
     public static int GetApprovalCoachScore(BasketballPlayer player) => player.SeasonGames < 1 ? 0 : Rate(Remap(player.GetPointsPerPossession(), 70, 130, 1, 100));
 
@@ -59,6 +59,11 @@ public sealed partial class MyPlayerEngine
     public int GetApprovalFansScore(BasketballPlayer player)
     {
         const int leastForStar = 30;
+        if (player.PlayedGames < 1)
+        {
+            return 0;
+        }
+
         int score = player.CountTitles(BasketballPlayer.TITLE_PLAYER_WEEK)
             + (2 * player.CountTitles(BasketballPlayer.TITLE_PLAYER_MONTH))
             + (10 * player.CountTitles(BasketballPlayer.TITLE_MVP))

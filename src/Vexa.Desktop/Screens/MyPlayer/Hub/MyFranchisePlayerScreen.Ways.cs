@@ -21,7 +21,7 @@ public sealed partial class MyFranchisePlayerScreen
         VoiceCell MakeVoice(string side, Picture face, int score, bool hasTime = false)
         {
             string key = $"my_player_approval_{side}";
-            string words = voices.Choose(GetStringArray(PlayersVoices.GetLinesKey(side, score, hasTime)));
+            string words = voices.Choose(GetStringArray(voices.GetLinesKey(side, score, hasTime)));
             return new VoiceCell(PlayersVoices.Feel(face, score), GetString(key), score < 1 ? "" : GetString("my_player_share", score), words, () => ToastWithTranslation($"{key}_hint"));
         }
     }

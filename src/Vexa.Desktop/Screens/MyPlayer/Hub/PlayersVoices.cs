@@ -12,11 +12,13 @@ internal sealed class PlayersVoices
     private const int FanAges = 50;
 
     private readonly int day;
+    private readonly bool isNew;
 
     public PlayersVoices(BasketballSeason season, BasketballTeam team, BasketballPlayer player)
     {
         int year = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1;
         day = season.CurrentDay + year;
+        isNew = player.PlayedGames < 1;
         string week = $"{player.Id}/{year}/{season.CurrentDay / DaysAWeek}";
         BasketballPlayer[] others = [.. team.ListPlayers.Where(other => other.Id != player.Id)];
         Coach = TeamUiUtils.GetPortrait(Person.CoachOf(team), team, hasGround: false);
@@ -32,10 +34,10 @@ internal sealed class PlayersVoices
     public Picture Fan { get; }
 
     /// <param name="side">Its part of the texts' keys.</param>
-    /// <param name="score">From 1 to 100; 0 while nobody has an opinion yet.</param>
+    /// <param name="score">From 1 to 100; 0 before a season's first game, when only a newcomer is greeted as one.</param>
     /// <param name="hasTime">The coach says that first.</param>
-    public static string GetLinesKey(string side, int score, bool hasTime) =>
-        $"my_player_say_{side}_{(hasTime ? "due" : score < 1 ? "first" : score < Disliked ? "low" : score < Liked ? "fair" : "high")}";
+    public string GetLinesKey(string side, int score, bool hasTime) =>
+        $"my_player_say_{side}_{(hasTime ? "due" : score < 1 && isNew ? "first" : score is > 0 and < Disliked ? "low" : score < Liked ? "fair" : "high")}";
 
     /// <summary>The same person, as he feels about the player.</summary>
     public static Picture Feel(Picture face, int score) =>

@@ -396,7 +396,8 @@ public sealed class DataCheckTests
                 data => ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_CHOICE),
                 data => data.ListEvents.SelectMany(story => story.ListChoices).Where(choice => choice.ShouldSaveForLater).Select(choice => choice.ChoiceId))
             .Refers(ListGivenTraits, _ => GameAssets.Get<WillData>().ListWillTraitMetadatas.Select(trait => trait.Id))
-            .Refers(data => ListConditions(data, RandomEventCondition.ConditionType.TRAIT), ListGivenTraits),
+            .Refers(data => ListConditions(data, RandomEventCondition.ConditionType.TRAIT), ListGivenTraits)
+            .None(ListUnspendableRewards),
         ["RemoteSettings"] = DataFile.Of<RemoteSettings>(),
         ["AssistantMessages"] = DataFile.Of<AssistantMessages>()
             .Unique(data => data.ListMessages.Select(message => message.Id))
@@ -621,6 +622,12 @@ public sealed class DataCheckTests
 
     private static IEnumerable<string> ListConditions(RandomEvents data, RandomEventCondition.ConditionType type) =>
         data.ListEvents.SelectMany(story => story.ListConditions).Where(condition => condition.Type == type).Select(condition => condition.StringValue);
+
+    /// <summary>A coach may have no skill tree, and never has what is one player's.</summary>
+    private static IEnumerable<string> ListUnspendableRewards(RandomEvents data) =>
+        data.ListEvents.SelectMany(story => story.ListChoices).SelectMany(choice => choice.ListRewards, (choice, reward) => (choice.Text, reward.RewardValueType))
+            .Where(given => given.RewardValueType is RandomEventReward.RewardType.SKILL_POINTS or RandomEventReward.RewardType.MY_PLAYER_TP or RandomEventReward.RewardType.FP_CUSTOM_SHOE_TOKEN)
+            .Select(given => $"{given.Text}: {given.RewardValueType}");
 
     private static IEnumerable<string> ListGivenTraits(RandomEvents data) =>
         data.ListEvents.SelectMany(story => story.ListChoices).SelectMany(choice => choice.ListRewards)

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Draft;
@@ -9,6 +10,8 @@ public sealed partial class DraftScreen
     {
         Subtitle = GetString("draft_room_subtitle", season!.DraftDay);
         AutoScoutButton.IsVisible = !current.DraftClass.HasUsedAutoScouting;
+        AutoScoutButton.IsEnabled = BasketballDraftRoom.HasAllScouts;
+        ToolTip.SetTip(AutoScoutButton, BasketballDraftRoom.HasAllScouts ? null : GetString("draft_auto_fav_error"));
         DraftHint.Text = GetString("draft_scouting_hint").FromHtml().WithoutWidow();
         UpdateScouting(current);
     }

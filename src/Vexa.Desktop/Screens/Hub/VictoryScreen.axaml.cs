@@ -55,7 +55,7 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
     {
         if (coachTeam is { } team)
         {
-            await CopyToClipboard(GetString("end_season_share", Figures.Place(cupTitles), team.City.WithoutArticle(), team.Name.WithoutArticle(), SeasonScore.Text), "victory_share_done");
+            await CopyToClipboard(GetString("end_season_share", Figures.Place(cupTitles), team.NameInTable(), SeasonScore.Text), "victory_share_done");
         }
     }
 

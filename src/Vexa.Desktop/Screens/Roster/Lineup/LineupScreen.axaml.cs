@@ -93,10 +93,10 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
         ShowTour();
     }
 
-    /// <summary>The tour speaks of the coach's own lineup, not of a list to pick from.</summary>
+    /// <summary>The tour asks the coach to change his own lineup: not in a list to pick from, and not while a game holds it.</summary>
     private void ShowTour()
     {
-        if (coachTeam is { } coached && IsPlayerTeam && !args.IsPlayerPicker)
+        if (coachTeam is { } coached && IsEditable && !args.IsPlayerPicker)
         {
             TutorialView.Instance.InitIfNeeded(coached, nameof(LineupScreen));
         }

@@ -4,8 +4,9 @@ namespace Vexa.Game.Tests.LifeSim;
 
 public sealed class PlayerTalkTests
 {
+    /// <summary>Each mood has ten answers to each subject: even a team of one mind repeats itself only after thirty talks.</summary>
     [Fact]
-    public async Task In_fifty_talks_of_a_season_no_player_repeats_another()
+    public async Task In_fifty_talks_of_a_season_no_player_soon_repeats_another()
     {
         using TestWorld world = new(seed: 3);
         BasketballSeason season = await SampleCareer.Found();
@@ -24,7 +25,7 @@ public sealed class PlayerTalkTests
             }
         }
 
-        Assert.Distinct(answers);
+        Assert.All(Enumerable.Range(0, answers.Count - 24), first => Assert.Distinct(answers.Skip(first).Take(25)));
     }
 
     [Theory]

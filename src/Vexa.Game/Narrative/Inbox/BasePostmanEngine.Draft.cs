@@ -133,7 +133,7 @@ public abstract partial class BasePostmanEngine
     public void SendHighSchoolSeasonEndMessage(SportsTeam coachTeam, int wins, int loses, int countPlayersGoingToUni) =>
         Write(PostmanData.ListHighSchoolSeasonEndMessages)
             .PutCoach(coachTeam)
-            .PutRichText("COUNT", countPlayersGoingToUni == 0 ? "None" : countPlayersGoingToUni.ToString(CultureInfo.InvariantCulture))
+            .PutRichText("COUNT", countPlayersGoingToUni == 0 ? "none" : countPlayersGoingToUni.ToString(CultureInfo.InvariantCulture))
             .PutRichText("RECORD", $"{wins}-{loses}")
             .SendMail(HIGHSCHOOL_TAG);
 

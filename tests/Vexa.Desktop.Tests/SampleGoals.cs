@@ -24,7 +24,7 @@ internal static class SampleGoals
         PlayerGoalsEngine engine = PlayerGoalsEngine.GetInstance();
         BasketballPlayer player = Team.ListPlayers.MaxBy(player => player.GetPlayerRating())!;
         engine.DesignateAsFavoritePlayer(player);
-        engine.ExportGoalData().MapPlayerIdAndlevel[player.Id] = 2;
+        engine.ExportGoalData().MapPlayerIdAndLevel[player.Id] = 2;
         engine.IncrementGoalCounter(player, engine.GetPlayerGoal(player)!.Target * 3 / 5);
         return null;
     }

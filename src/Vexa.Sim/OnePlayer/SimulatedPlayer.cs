@@ -66,7 +66,7 @@ public sealed class SimulatedPlayer(SimulatedPlayer.Temper temper) : ISimulatedC
 
         await LiveMatches.Play(season);
         SignWithSponsor(own, player);
-        Train(season, own, player);
+        Train(own, player);
         Shop(season, own);
         pointsBefore = own.FranchisePoints;
     }
@@ -129,7 +129,7 @@ public sealed class SimulatedPlayer(SimulatedPlayer.Temper temper) : ISimulatedC
     }
 
     /// <summary>Whatever is cheapest, as long as his purse for it lasts.</summary>
-    private void Train(BasketballSeason season, MyFranchisePlayer own, BasketballPlayer player)
+    private void Train(MyFranchisePlayer own, BasketballPlayer player)
     {
         forTraining += ShareForTraining * Math.Max(0, own.FranchisePoints - pointsBefore);
         while (true)

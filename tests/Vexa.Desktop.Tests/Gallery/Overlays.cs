@@ -307,7 +307,7 @@ public static class Overlays
         {
             BasketballGame game = OpenMatch();
             TimeshiftPopup popup = new();
-            _ = popup.Show(game.OffenseTeam, game, new OnCourtPersonaEngine().GetGameSituation(game, game.OffenseTeam, false)!);
+            _ = popup.Show(game.OffenseTeam, game, new OnCourtPersonaEngine().GetGameSituation(game, false)!);
             return popup.Hide;
         },
         ["Tour"] = () =>

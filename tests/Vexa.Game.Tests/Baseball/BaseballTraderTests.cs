@@ -8,7 +8,7 @@ public sealed class BaseballTraderTests
     [InlineData(80, true, 125)]
     [InlineData(99, false, 289)]
     public void A_club_asks_more_for_the_better(int rating, bool isOnTradeBlock, int expected) =>
-        Assert.Equal(expected, BaseballTrader.Instance.GetPlayerTradeRating(new RatedBatter(rating), isOnTradeBlock, null));
+        Assert.Equal(expected, BaseballTrader.Instance.GetPlayerTradeRating(new RatedBatter(rating), isOnTradeBlock));
 
     [Fact]
     public void A_trade_of_the_coach_happens_once()

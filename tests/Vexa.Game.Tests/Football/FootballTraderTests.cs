@@ -16,7 +16,7 @@ public sealed class FootballTraderTests
     {
         RatedPlayer star = new(90);
         Assert.False(FootballTrader.Instance.IsAccepted(null, [], [star], null));
-        Assert.Equal([222, 178], [FootballTrader.Instance.GetPlayerTradeRating(star, false, null), FootballTrader.Instance.GetPlayerTradeRating(star, true, null)]);
+        Assert.Equal([222, 178], [FootballTrader.Instance.GetPlayerTradeRating(star, false), FootballTrader.Instance.GetPlayerTradeRating(star, true)]);
     }
 
     [Fact]

@@ -34,8 +34,8 @@ public class TraderTests
     [InlineData(99, 294, 235)]
     public void A_computer_led_club_asks_for_its_player_by_his_rating(int rating, int asked, int askedOnTradeBlock)
     {
-        Assert.Equal(asked, Trader.GetTradeValueFromRating(rating, false, null));
-        Assert.Equal(askedOnTradeBlock, Trader.GetTradeValueFromRating(rating, true, null));
+        Assert.Equal(asked, Trader.GetTradeValueFromRating(rating, false));
+        Assert.Equal(askedOnTradeBlock, Trader.GetTradeValueFromRating(rating, true));
     }
 
     [Theory]

@@ -26,7 +26,7 @@ public sealed class ArenaGameTests
             Assert.True(stadium.OrganizeEvent(new StadiumEvent { Bonus = eventBonus, PersonaTexts = ["EVENT!"] }));
         }
 
-        double earned = Engine.OnGameEnded(season.ListTeams[0], stadium, 10, 50, 40, streak, shouldBuild: false, "day", "game", isRivalry);
+        double earned = Engine.OnGameEnded(stadium, 10, 50, 40, streak, shouldBuild: false, "day", "game", isRivalry);
 
         int spectators = Math.Max(spectatorsWithoutHolders + (stadium.SeasonTicketHolders * 0.8).TruncateToInt(), 10_500);
         Assert.InRange(stadium.ListSeasonAttendances.Single(), spectators - 1, spectators + 1);
@@ -73,7 +73,7 @@ public sealed class ArenaGameTests
 
         IEnumerable<int> chances = days.Select(day =>
         {
-            Engine.OnGameEnded(season.ListTeams[0], stadium, day, 50, 40, 0, shouldBuild: false, "day", "game", isRivalry: false);
+            Engine.OnGameEnded(stadium, day, 50, 40, 0, shouldBuild: false, "day", "game", isRivalry: false);
             return stadium.GuestChances;
         });
 

@@ -132,8 +132,8 @@ public sealed class CommentaryTests
         Use(new() { ListTimeShiftSituations = [new() { Condition = BasketTimeShiftSituation.ConditionType.C }] });
         OnCourtPersonaEngine engine = new();
 
-        Assert.Null(engine.GetGameSituation(game, game.HomeTeam, false));
-        Assert.NotNull(engine.GetGameSituation(game, game.HomeTeam, true));
+        Assert.Null(engine.GetGameSituation(game, false));
+        Assert.NotNull(engine.GetGameSituation(game, true));
     }
 
     private static PersonaCourtSample Comment(Trigger trigger, string text, params TriggerTag[] tags) =>

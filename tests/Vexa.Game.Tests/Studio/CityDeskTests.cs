@@ -97,7 +97,7 @@ public sealed class CityDeskTests
         using TestWorld world = new(seed: 53, clock: new StoppedClock(Evening));
         string? session = await LogIn();
         MpCityTeam club = await Found(session);
-        await Win(session, club, isTower: false);
+        await Win(session, isTower: false);
         club = await Load(session);
         MpCityPlayer player = club.ListPlayers[2];
         player.PassingRating++;
@@ -130,7 +130,7 @@ public sealed class CityDeskTests
         Assert.Equal("studio_refused_not_begun", (await StudioApi.OnCityGamePlayed(session, "NOBODY", 21, 3, isTower))!.ErrorType);
         for (int game = 0; game < games; game++)
         {
-            await Win(session, club, isTower);
+            await Win(session, isTower);
         }
 
         Assert.Equal("studio_refused_energy", (await StudioApi.PlayCityModeGame(session, isTower))!.ErrorType);
@@ -152,18 +152,18 @@ public sealed class CityDeskTests
         for (int floor = 1; floor < MpCityTeam.TopFloor; floor++)
         {
             clock.Now += floor % 5 == 0 ? TimeSpan.FromDays(1) : TimeSpan.Zero;
-            await Win(session, club, isTower: true);
+            await Win(session, isTower: true);
         }
 
         clock.Now += TimeSpan.FromDays(1);
         Assert.InRange((await StudioApi.PlayCityModeGame(session, true))!.GetRating(), 110, 125);
         Assert.Empty(await ListTitles());
-        await Win(session, club, isTower: true);
-        await Win(session, club, isTower: true);
+        await Win(session, isTower: true);
+        await Win(session, isTower: true);
         Assert.Equal(MpCityTeam.TopFloor, (await Load(session)).TowerModeCurrentLevel);
         Assert.Equal(MpHistoryEntry.TYPE_STREET_TOWER, Assert.Single(await ListTitles()).Type);
         clock.Now += TimeSpan.FromDays(28);
-        await Win(session, club, isTower: true);
+        await Win(session, isTower: true);
         Assert.Equal(2, (await ListTitles()).Count);
 
         async Task<List<MpHistoryEntry>> ListTitles() => (await StudioApi.GetMpPlayerHistory(session, (await StudioApi.GetUserAccount(session))!.GamerTag!))!.ListTitles!;
@@ -226,7 +226,7 @@ public sealed class CityDeskTests
 
     private static async Task<MpCityTeam> Load(string? session) => (await StudioApi.GetMyCityProfile(session))!;
 
-    private static async Task Win(string? session, MpCityTeam club, bool isTower)
+    private static async Task Win(string? session, bool isTower)
     {
         string? opponent = (await StudioApi.PlayCityModeGame(session, isTower))!.GamerTag;
         Assert.True((await StudioApi.OnCityGamePlayed(session, opponent, 21, 0, isTower))!.Success);

@@ -21,7 +21,7 @@ public sealed record EmblemPicture(EmblemDesign Design) : Picture
         EmblemArt.Shield frame = EmblemArt.Instance.Frames[Design.Frame];
         if (frame.Path is { } outline)
         {
-            DrawShield(canvas, outline, pixels);
+            DrawShield(canvas, outline);
         }
 
         float scale = frame.Path is null ? frame.Scale * FreeScale : frame.Scale;
@@ -32,7 +32,7 @@ public sealed record EmblemPicture(EmblemDesign Design) : Picture
         DrawMotif(ink, motif, frame.Path is null, scale);
     }
 
-    private void DrawShield(SKCanvas canvas, SKPath outline, double pixels)
+    private void DrawShield(SKCanvas canvas, SKPath outline)
     {
         using Ink ink = new(canvas, RightHalf);
         ink.Swell(outline, Light, 6);

@@ -101,7 +101,7 @@ public sealed partial class GameScreen
                 Moments.OnAsked();
                 choice = await new TimeshiftCourtPopup().Show(team, game);
                 break;
-            case TimeShiftMoments.Moment.Situation when onCourtPersonaEngine.GetGameSituation(game, team, Career.Mode.FollowsOnePlayer) is { } situation:
+            case TimeShiftMoments.Moment.Situation when onCourtPersonaEngine.GetGameSituation(game, Career.Mode.FollowsOnePlayer) is { } situation:
                 Moments.OnAsked();
                 choice = await new TimeshiftPopup().Show(team, game, situation);
                 break;

@@ -39,9 +39,9 @@ public sealed class BaseballTrader : FieldTrader
     public static bool IsPlayerInTradeBlock(BaseballSeason season, BaseballTeam team, BaseballPlayer player) =>
         season.TradeBlock.GetValueOrDefault(team.Id)?.Contains(player.Id) == true;
 
-    public override int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock, SeasonConfig? seasonConfig)
+    public override int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock)
     {
-        int value = base.GetPlayerTradeRating(player, isOnTradeBlock, seasonConfig);
+        int value = base.GetPlayerTradeRating(player, isOnTradeBlock);
         return player.IsLegendary() ? (LegendFactor * value).TruncateToInt() : value;
     }
 

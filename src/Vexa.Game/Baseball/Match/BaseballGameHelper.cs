@@ -121,7 +121,7 @@ public static partial class BaseballGameHelper
     };
 
     private static double GetPositionBonus(BaseballBatter batter) =>
-        (batter.IsPlayIngAtPreferredPosition() ? 0.01 : 0) + (batter.CurrentPosition == BaseballBatter.DH_POSITION ? 0.01 : 0);
+        (batter.IsPlayingAtPreferredPosition() ? 0.01 : 0) + (batter.CurrentPosition == BaseballBatter.DH_POSITION ? 0.01 : 0);
 
     private static double GetTrainingBonus(BaseballBatter batter, BaseballPitcher pitcher) =>
         (batter.TrainingBonus > 0 ? 0.001 * batter.BonusHits : 0)

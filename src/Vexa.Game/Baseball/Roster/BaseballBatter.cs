@@ -76,7 +76,7 @@ public partial class BaseballBatter : BaseballPlayer
 
     public override string GetPositionLetter() => PreferredPosition;
 
-    public bool IsPlayIngAtPreferredPosition() => CurrentPosition == PreferredPosition;
+    public bool IsPlayingAtPreferredPosition() => CurrentPosition == PreferredPosition;
 
     /// <summary>Whether the position belongs to the group that he is at home in.</summary>
     public bool IsPlayingAtUtilitySpot(string position) => PreferredPosition switch
@@ -106,7 +106,7 @@ public partial class BaseballBatter : BaseballPlayer
 
     public override int GetRealDefenseRating()
     {
-        bool isAtHome = IsPlayIngAtPreferredPosition() || IsPlayingAtUtilitySpot(CurrentPosition);
+        bool isAtHome = IsPlayingAtPreferredPosition() || IsPlayingAtUtilitySpot(CurrentPosition);
         return CurrentPosition switch
         {
             CATCHER_POSITION when !isAtHome => 0,

@@ -38,7 +38,7 @@ public sealed partial class BasketballGame
             OnDefensiveRebound(defRebounder);
         }
 
-        engine?.OnShotFailed(shooter, defender, isThreePointer, isOffensiveRebound, offRebounder, defRebounder);
+        engine?.OnShotFailed(shooter, defender);
     }
 
     private double GetReboundBonus(BasketballPlayer? rebounder, bool isOffense)

@@ -42,7 +42,7 @@ public partial class BasketballSeason
 
         if (CurrentDay % DaysInMonth == 0)
         {
-            Guard.Run("the player of the month", () => BasketballAwarder.VoteForPlayerOfMonth(this, coachTeamId));
+            Guard.Run("the player of the month", () => BasketballAwarder.VoteForPlayerOfMonth(this));
         }
         else if (CurrentDay % DaysInWeek == 0)
         {
@@ -55,12 +55,12 @@ public partial class BasketballSeason
         switch (CurrentDay)
         {
             case ContestsDay:
-                Guard.Run("the three-point contest", () => BasketballAwarder.VoteForThreePointsChallenge(this, coachTeamId));
+                Guard.Run("the three-point contest", () => BasketballAwarder.VoteForThreePointsChallenge(this));
                 Guard.Run("the dunk contest", () => BasketballAwarder.VoteForDunkContest(this));
                 Guard.Run("the ultimate duel", () => BasketballAwarder.VoteForUltimateDuel(this));
                 break;
             case BasketGameConsts.ALL_STAR_DAY:
-                VoteForAllStars(coachTeamId);
+                VoteForAllStars();
                 break;
             case MvpPreviewDay:
                 Guard.Run("the MVP race", () => BasketballAwarder.SendMvpRacePreview(this));
@@ -73,7 +73,7 @@ public partial class BasketballSeason
                 break;
             case BasketGameConsts.ROTY_ELECTION_DAY:
                 Guard.Run("the rookie of the year", () => BasketballAwarder.VoteForRookieOfYear(this, coachTeamId));
-                Guard.Run("the most improved player", () => BasketballAwarder.VoteForMostImprovedPlayer(this, coachTeamId));
+                Guard.Run("the most improved player", () => BasketballAwarder.VoteForMostImprovedPlayer(this));
                 VoteForSpecialists(coachTeamId);
                 break;
             case 7 or 30 or 60:
@@ -87,20 +87,20 @@ public partial class BasketballSeason
         switch (CurrentDay)
         {
             case BasketGameConsts.COLLEGE_LEGENDS_CONTEST_DAY:
-                VoteForAllStars(coachTeamId);
+                VoteForAllStars();
                 break;
             case BasketGameConsts.COLLEGE_AWARDS_DAY:
                 VoteForMvp(coachTeamId);
                 VoteForSpecialists(coachTeamId);
-                Guard.Run("the freshman of the year", () => BasketballAwarder.VoteForCollegeFreshmanYear(this, coachTeamId));
+                Guard.Run("the freshman of the year", () => BasketballAwarder.VoteForCollegeFreshmanYear(this));
                 VoteForPositionPlayers(coachTeamId);
                 Guard.Run("saving the universities", UniversityEngine.GetInstance().SaveListUniversitiesSync);
                 break;
         }
     }
 
-    private void VoteForAllStars(string? coachTeamId) =>
-        Guard.Run("the all-star vote", () => BasketballAwarder.VoteForAllStarPlayers(this, coachTeamId));
+    private void VoteForAllStars() =>
+        Guard.Run("the all-star vote", () => BasketballAwarder.VoteForAllStarPlayers(this));
 
     private void VoteForMvp(string? coachTeamId) => Guard.Run("the MVP vote", () => BasketballAwarder.VoteForMvpPlayers(this, coachTeamId));
 

@@ -5,6 +5,7 @@ namespace Vexa.Game.CareerModes;
 public class PlayerGoalData
 {
     public string? FavoritePlayerId;
-    public Dictionary<string, int> MapPlayerIdAndlevel = [];
+    [SavedName("MapPlayerIdAndlevel")]
+    public Dictionary<string, int> MapPlayerIdAndLevel = [];
     public Dictionary<string, PlayerGoal> MapPlayerIdAndGoal = [];
 }

@@ -41,7 +41,7 @@ public sealed class PlayerGoalsEngine
     {
         PlayerGoalData data = ExportGoalData();
         data.FavoritePlayerId = player.Id;
-        data.MapPlayerIdAndlevel.TryAdd(player.Id, 0);
+        data.MapPlayerIdAndLevel.TryAdd(player.Id, 0);
         DrawGoal(player);
         SaveGoals();
     }
@@ -49,7 +49,7 @@ public sealed class PlayerGoalsEngine
     /// <summary>Forgets the favourite, and the levels and goals of everyone who ever was it.</summary>
     public void ResetFavoritePlayer() => ImportGameSave(new PlayerGoalData());
 
-    public int GetPlayerCurrentLevel(SportsPlayer player) => ExportGoalData().MapPlayerIdAndlevel.GetValueOrDefault(player.Id);
+    public int GetPlayerCurrentLevel(SportsPlayer player) => ExportGoalData().MapPlayerIdAndLevel.GetValueOrDefault(player.Id);
 
     public bool HasReachedMaxLevel(SportsPlayer player) => GetPlayerCurrentLevel(player) >= MaxLevel;
 
@@ -77,7 +77,7 @@ public sealed class PlayerGoalsEngine
 
     /// <summary>His goal is reached: he rises as soon as the team pays for it.</summary>
     public bool IsLevelUpAvailable(SportsPlayer player) =>
-        ExportGoalData().MapPlayerIdAndlevel.ContainsKey(player.Id) && !HasReachedMaxLevel(player) && GetPlayerGoal(player)?.IsFinished() == true;
+        ExportGoalData().MapPlayerIdAndLevel.ContainsKey(player.Id) && !HasReachedMaxLevel(player) && GetPlayerGoal(player)?.IsFinished() == true;
 
     /// <summary>In training points; nothing above the highest level.</summary>
     public int GetLevelUpPrice(SportsPlayer player) => Prices.TrainingPointsRequiredForLevelUp.ElementAtOrDefault(GetPlayerCurrentLevel(player));
@@ -88,7 +88,7 @@ public sealed class PlayerGoalsEngine
     public bool LevelUpPlayer(SportsTeam coachTeam, SportsPlayer player) =>
         IsLevelUpAvailable(player) && ClubPurse.Pay(coachTeam, GetLevelUpPrice(player), "superstar", () =>
         {
-            int level = ++ExportGoalData().MapPlayerIdAndlevel[player.Id];
+            int level = ++ExportGoalData().MapPlayerIdAndLevel[player.Id];
             player.LearnAsFavorite(level);
             if (level < MaxLevel)
             {

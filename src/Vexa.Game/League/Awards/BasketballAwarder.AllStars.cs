@@ -12,7 +12,7 @@ public static partial class BasketballAwarder
     private const int BestDunkersCount = 10;
     private const int DuelContestantsCount = 8;
 
-    public static void VoteForAllStarPlayers(BasketballSeason season, string? playerTeamId)
+    public static void VoteForAllStarPlayers(BasketballSeason season)
     {
         List<BasketballPlayer> west = GetListAllStarsForConference(season, SportsTeam.CONFERENCE_WEST);
         List<BasketballPlayer> east = GetListAllStarsForConference(season, SportsTeam.CONFERENCE_EAST);
@@ -59,7 +59,7 @@ public static partial class BasketballAwarder
     }
 
     /// <summary>The five best from far take part.</summary>
-    public static void VoteForThreePointsChallenge(BasketballSeason season, string? playerTeamId)
+    public static void VoteForThreePointsChallenge(BasketballSeason season)
     {
         int games = BasketballStatsEngine.GetMostGames(season.GetAllListPlayers());
         List<Nominee> field = [.. GetContestants(season, player => BasketballStatsEngine.GetThreesRating(player, games)).Take(ContestantsCount)];

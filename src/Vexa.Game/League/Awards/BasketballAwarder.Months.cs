@@ -28,7 +28,7 @@ public static partial class BasketballAwarder
         }
     }
 
-    public static void VoteForPlayerOfMonth(BasketballSeason season, string? playerTeamId)
+    public static void VoteForPlayerOfMonth(BasketballSeason season)
     {
         int neededGames = GetNeededGames(season, season.CurrentDay / 2);
         if (Elect(season, player => player.SeasonGames >= neededGames, player => player.GetMvpEfficiency(false, season.DaysInSeason)) is { } winner)

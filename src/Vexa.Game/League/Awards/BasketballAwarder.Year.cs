@@ -60,7 +60,7 @@ public static partial class BasketballAwarder
     }
 
     /// <summary>Compares with last season, so that nobody can win in a new league's first.</summary>
-    public static void VoteForMostImprovedPlayer(BasketballSeason season, string? coachTeamId)
+    public static void VoteForMostImprovedPlayer(BasketballSeason season)
     {
         Nominee? winner = Elect(
             season,
@@ -130,7 +130,7 @@ public static partial class BasketballAwarder
         Crown(BasketballPlayer.TITLE_AST_TITLE, player => player.GetSeasonAssistsPerGame());
     }
 
-    public static void VoteForCollegeFreshmanYear(BasketballSeason season, string? coachTeamId)
+    public static void VoteForCollegeFreshmanYear(BasketballSeason season)
     {
         if (Elect(season, player => IsRookie(player) && player.SeasonGames > FreshmanGames, player => player.GetSeasonEfficiency()) is { } winner)
         {

@@ -8,7 +8,7 @@ public static class ClubChange
     {
         DataContainer container = DataContainer.Instance;
         FrontOfficeEngine.GetInstance().ChangeTeamInCareerMode();
-        MoveMinorTeam(season, coachTeam, newTeam);
+        MoveMinorTeam(coachTeam, newTeam);
         container.SaveMinorTeam();
         container.ClearListRetiredPlayers();
         string replacedCoach = newTeam.CoachName;
@@ -55,7 +55,7 @@ public static class ClubChange
     }
 
     /// <summary>The minor team's players stay with the old club; the emptied team follows the coach.</summary>
-    private static void MoveMinorTeam(Season season, SportsTeam coachTeam, SportsTeam newTeam)
+    private static void MoveMinorTeam(SportsTeam coachTeam, SportsTeam newTeam)
     {
         if (DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is not { } minorTeam)
         {

@@ -37,7 +37,7 @@ internal sealed class OfferCompletion(
     /// <summary>The other club counts values for a star: one player may do, else it takes the coach's best and somebody beside him.</summary>
     private List<SportsPlayer>? AddOneOrBestAndOne(List<SportsPlayer> candidates)
     {
-        int missing = wanted.Sum(player => trader.GetPlayerTradeRating(player, tradeBlock?.Contains(player.Id) == true, seasonConfig))
+        int missing = wanted.Sum(player => trader.GetPlayerTradeRating(player, tradeBlock?.Contains(player.Id) == true))
             - offered.Sum(GetValue);
         return FindFirst(candidates.Where(player => GetValue(player) > missing), player => [player])
             ?? (candidates.MaxBy(player => player.GetPlayerRating()) is { } best

@@ -242,7 +242,7 @@ public sealed class TradeTalks
         int pairs = Math.Min(Own.Players.Count, Partner.Players.Count);
         return Weigh(Partner) - Weigh(Own);
 
-        int Weigh(TradeSide side) => side.Players.Select(player => Trader.GetPlayerTradeRating(player, false, Config)).OrderDescending().Take(pairs).Sum();
+        int Weigh(TradeSide side) => side.Players.Select(player => Trader.GetPlayerTradeRating(player, false)).OrderDescending().Take(pairs).Sum();
     }
 
     /// <summary>Another club's own offer, unchanged but for the coach's picks, is good for it whatever its value.</summary>

@@ -59,7 +59,7 @@ public static class Trader
         }
 
         int offered = GetOfferedValue(listFirstTeamPlayers, listSecondTeamPlayers.Count + secondPicks.Count, seasonConfig);
-        int asked = GetAskedValue(listSecondTeamPlayers, secondTeamTradeBlock, seasonConfig);
+        int asked = GetAskedValue(listSecondTeamPlayers, secondTeamTradeBlock);
         if (listSecondTeamPlayers.Count == 1 && secondPicks.Count == 0 && listFirstTeamPlayers.Count == 1 && firstPicks.Count > 0)
         {
             offered = (offered * PlayerAndPickShare).TruncateToInt();
@@ -76,7 +76,7 @@ public static class Trader
         }
 
         offered += firstPicks.Sum(round => GetCoachDraftPickValue(firstTeamDraftPosition, round, seasonConfig));
-        asked += secondPicks.Sum(round => GetDraftPickValue(secondTeamDraftPosition, round, seasonConfig));
+        asked += secondPicks.Sum(round => GetDraftPickValue(secondTeamDraftPosition, round));
         Logger.Log($"After draft pick values: first team rating: {offered}. Second team rating: {asked}");
         return asked - offered;
     }
@@ -154,7 +154,7 @@ public static class Trader
     }
 
     /// <summary>What a computer-led club asks for its player; a rookie counts as what he may soon be.</summary>
-    public static int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock, SeasonConfig? seasonConfig)
+    public static int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock)
     {
         int rating = player.GetPlayerRating();
         if (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && rating <= BestRatingOfPromisingRookie)
@@ -162,10 +162,10 @@ public static class Trader
             rating = Math.Min(rating + RookieBonus, BestRatingWithRookieBonus);
         }
 
-        return GetTradeValueFromRating(rating, isOnTradeBlock, seasonConfig);
+        return GetTradeValueFromRating(rating, isOnTradeBlock);
     }
 
-    public static int GetTradeValueFromRating(int rating, bool isOnTradeBlock, SeasonConfig? seasonConfig) => GetTradeValue(rating, WorthOfNobody, isOnTradeBlock);
+    public static int GetTradeValueFromRating(int rating, bool isOnTradeBlock) => GetTradeValue(rating, WorthOfNobody, isOnTradeBlock);
 
     /// <param name="worthOfNobody">Where the sport's curve begins.</param>
     public static int GetTradeValue(int rating, double worthOfNobody, bool isOnTradeBlock)
@@ -175,10 +175,10 @@ public static class Trader
     }
 
     /// <summary>What a computer-led club asks for its pick; the round counts from 0.</summary>
-    public static int GetDraftPickValue(int draftPosition, int round, SeasonConfig? seasonConfig)
+    public static int GetDraftPickValue(int draftPosition, int round)
     {
         int rating = (round == SecondRound ? 82 : 90) - draftPosition / 2;
-        return GetTradeValueFromRating(Math.Max(rating, LeastPickRating), false, seasonConfig);
+        return GetTradeValueFromRating(Math.Max(rating, LeastPickRating), false);
     }
 
     /// <summary>What the player is worth when the proposing team offers him.</summary>
@@ -244,6 +244,6 @@ public static class Trader
 
     private static int GetPromise(SportsPlayer player) => player.GetPlayerRating() + player.Potential;
 
-    private static int GetAskedValue(IReadOnlyList<SportsPlayer> players, IReadOnlyCollection<string>? tradeBlock, SeasonConfig? seasonConfig) =>
-        players.Sum(player => GetPlayerTradeRating(player, tradeBlock?.Contains(player.Id) == true, seasonConfig));
+    private static int GetAskedValue(IReadOnlyList<SportsPlayer> players, IReadOnlyCollection<string>? tradeBlock) =>
+        players.Sum(player => GetPlayerTradeRating(player, tradeBlock?.Contains(player.Id) == true));
 }

@@ -55,7 +55,7 @@ public static class LeagueArenas
     }
 
     /// <summary>Every arena closes its year; the coach is told when he can afford to extend his.</summary>
-    public static void EndYear(Season season, PlayerProfile player)
+    public static void EndYear(PlayerProfile player)
     {
         IStadiumContainer stadiums = StadiumEngine.GetInstance().StadiumContainer;
         if (stadiums.GetListStadiums() is not { } listStadiums)
@@ -86,7 +86,6 @@ public static class LeagueArenas
 
         bool isCoachTeam = home.Id == coachTeamId;
         double money = engine.OnGameEnded(
-            home,
             stadium,
             season.CurrentDay,
             home.Popularity,

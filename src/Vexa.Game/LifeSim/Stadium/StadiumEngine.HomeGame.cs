@@ -6,8 +6,7 @@ public sealed partial class StadiumEngine
     private const int LongestStreak = 5;
 
     /// <summary>Answers what the game earned.</summary>
-    /// <param name="team">The home team.</param>
-    /// <param name="stadium">Its arena.</param>
+    /// <param name="stadium">The home team's arena.</param>
     /// <param name="seasonDay">The season's day.</param>
     /// <param name="homeTeamFans">The home team's popularity.</param>
     /// <param name="visitorTeamFans">The visitors' popularity.</param>
@@ -17,7 +16,6 @@ public sealed partial class StadiumEngine
     /// <param name="gamescoreId">Its score.</param>
     /// <param name="isRivalry">Whether the visitors are the home team's rivals.</param>
     public double OnGameEnded(
-        SportsTeam team,
         Stadium stadium,
         int seasonDay,
         int homeTeamFans,

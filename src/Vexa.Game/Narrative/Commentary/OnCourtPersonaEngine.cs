@@ -44,7 +44,7 @@ public sealed class OnCourtPersonaEngine
     public void EnableTimeshiftForNextAction() => ShouldPostTimeshift = true;
 
     /// <summary>A decision to offer the coach now, when one fits the player with the ball.</summary>
-    public BasketTimeShiftSituation? GetGameSituation(BasketballGame game, BasketballTeam coachTeam, bool isInMyPlayerMode) =>
+    public BasketTimeShiftSituation? GetGameSituation(BasketballGame game, bool isInMyPlayerMode) =>
         Data.ListTimeShiftSituations.FindAll(situation => isInMyPlayerMode || situation.IsConditionRespected(game.BallOwner.Position)).Sample();
 
     public void OnDunk(BasketballGame game, BasketballPlayer oPlayer, BasketballPlayer dPlayer, bool isHomeOffense, BasketGameStats basketGameStats)
@@ -89,13 +89,7 @@ public sealed class OnCourtPersonaEngine
         }
     }
 
-    public void OnShotFailed(
-        BasketballPlayer shooter,
-        BasketballPlayer defender,
-        bool isThreePointer,
-        bool isOffRebound,
-        BasketballPlayer? offRebounder,
-        BasketballPlayer? defRebounder) => PostIfForced(Trigger.FAIL, shooter, defender);
+    public void OnShotFailed(BasketballPlayer shooter, BasketballPlayer defender) => PostIfForced(Trigger.FAIL, shooter, defender);
 
     public void OnFoul(BasketballPlayer shooter, BasketballPlayer defender) => PostIfForced(Trigger.FOUL, shooter, defender);
 

@@ -15,8 +15,8 @@ public abstract partial class ClubTrader
         Trader.IsTradeAcceptableForSecondTeam(seasonConfig, offered, wanted, tradeBlock, null, null, UnknownDraftOrder, UnknownDraftOrder) < 1;
 
     /// <summary>What a computer-led club asks for its player.</summary>
-    public virtual int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock, SeasonConfig? seasonConfig) =>
-        Trader.GetPlayerTradeRating(player, isOnTradeBlock, seasonConfig);
+    public virtual int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock) =>
+        Trader.GetPlayerTradeRating(player, isOnTradeBlock);
 
     /// <summary>
     /// The coach's players to give so that the other club lets the wanted ones go: those already offered, then one or two more.
@@ -71,7 +71,7 @@ public abstract partial class ClubTrader
         {
             int rating = player.GetPlayerRating();
             return rating <= BestRatingFoundAround
-                && (GetPlayerTradeRating(player, false, seasonConfig) < offeredValue || rating < Math.Min(offeredRating, FirstStar));
+                && (GetPlayerTradeRating(player, false) < offeredValue || rating < Math.Min(offeredRating, FirstStar));
         }
     }
 }

@@ -26,9 +26,9 @@ public abstract class FieldTrader : ClubTrader
         offered.Count > 0
         && wanted.Count > 0
         && (Trader.IsClearGain(offered, wanted)
-            || wanted.Sum(player => GetPlayerTradeRating(player, tradeBlock?.Contains(player.Id) == true, seasonConfig))
+            || wanted.Sum(player => GetPlayerTradeRating(player, tradeBlock?.Contains(player.Id) == true))
                 <= Trader.GetOfferedValue(offered, wanted.Count, seasonConfig));
 
-    public override int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock, SeasonConfig? seasonConfig) =>
+    public override int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock) =>
         Trader.GetTradeValue(player.GetPlayerRating(), WorthOfNobody, isOnTradeBlock);
 }

@@ -33,7 +33,7 @@ public static class NextSeason
     private static void EndYearAroundLeague(Season season)
     {
         DataContainer container = DataContainer.Instance;
-        Guard.Run("the stadiums' year", () => LeagueArenas.EndYear(season, Career.Coach));
+        Guard.Run("the stadiums' year", () => LeagueArenas.EndYear(Career.Coach));
         Guard.Run("the offseason's first post", Career.Feed.CreateOffseasonMessage);
         Guard.Run("the coaching staff's year", () => FrontOfficeEngine.GetInstance().OnSeasonEnds(GameAssets.Get<ProceduralTextMetadata>()));
         Guard.Run("the chronicles", ChroniclerEngine.GetInstance().ClearChronicles);

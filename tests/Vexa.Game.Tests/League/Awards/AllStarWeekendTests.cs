@@ -15,7 +15,7 @@ public class AllStarWeekendTests
         BasketballPlayer rookie = league.West.ListPlayers.Find(player => player.Name == "West C 2")!;
         rookie.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
 
-        BasketballAwarder.VoteForAllStarPlayers(league, league.West.Id);
+        BasketballAwarder.VoteForAllStarPlayers(league);
 
         // The best of all at his position has played too little.
         string[] positions = ["PG", "SG", "SF", "PF", "C"];
@@ -64,7 +64,7 @@ public class AllStarWeekendTests
         }
 
         int letters = Career.Inbox.GetListAllMessages().Count;
-        BasketballAwarder.VoteForThreePointsChallenge(league, league.West.Id);
+        BasketballAwarder.VoteForThreePointsChallenge(league);
         BasketballAwarder.VoteForDunkContest(league);
         BasketballAwarder.VoteForUltimateDuel(league);
 

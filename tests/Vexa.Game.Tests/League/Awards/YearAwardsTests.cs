@@ -75,13 +75,13 @@ public class YearAwardsTests
 
         VoteForEverything(league);
         BasketballAwarder.VoteForPlayersOfWeek(league, league.West.Id);
-        BasketballAwarder.VoteForPlayerOfMonth(league, league.West.Id);
+        BasketballAwarder.VoteForPlayerOfMonth(league);
         BasketballAwarder.SendMvpRacePreview(league);
         BasketballAwarder.SendBestPlayersWorldRanking(league);
-        BasketballAwarder.VoteForThreePointsChallenge(league, league.West.Id);
+        BasketballAwarder.VoteForThreePointsChallenge(league);
         BasketballAwarder.VoteForDunkContest(league);
         BasketballAwarder.VoteForUltimateDuel(league);
-        BasketballAwarder.VoteForAllStarPlayers(league, league.West.Id);
+        BasketballAwarder.VoteForAllStarPlayers(league);
 
         Assert.Equal((letters, posts), (Career.Inbox.GetListAllMessages().Count, Career.Feed.GetListMessages().Count));
     }
@@ -92,7 +92,7 @@ public class YearAwardsTests
         BasketballAwarder.VoteForPositionPlayersOfTheYear(league, coachTeamId);
         BasketballAwarder.VoteForMvpPlayers(league, coachTeamId);
         BasketballAwarder.VoteForRookieOfYear(league, coachTeamId);
-        BasketballAwarder.VoteForMostImprovedPlayer(league, coachTeamId);
+        BasketballAwarder.VoteForMostImprovedPlayer(league);
         BasketballAwarder.VoteForDpoy(league, coachTeamId);
         BasketballAwarder.VoteForSixthMan(league, coachTeamId);
         BasketballAwarder.VoteForTripleCrowns(league);

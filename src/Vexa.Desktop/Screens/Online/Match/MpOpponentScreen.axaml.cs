@@ -40,7 +40,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
         Stakes.Text = game.GetStakes(user) is var (win, loss)
             ? GetString("mp_stakes", GetString(game.NameKey), Figures.Signed(win), Figures.Signed(loss))
             : GetString(game.NameKey);
-        ShowTeam(game.Opponent, user, team).Watch();
+        ShowTeam(game.Opponent).Watch();
     }
 
     private void ShowCoaches(BasketballTeam team, StudioUser user, StudioUser other)
@@ -76,7 +76,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
     }
 
     /// <summary>His five and his plans come with his team, which takes a moment to read.</summary>
-    private async Task ShowTeam(StudioUser other, StudioUser user, BasketballTeam own)
+    private async Task ShowTeam(StudioUser other)
     {
         if (await ReadTeam(other) is not { } team)
         {

@@ -43,7 +43,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         }
 
         ShowMatch(result, team);
-        ShowWays(result.Before.Energy);
+        ShowWays();
         ShowGain(result, team, Studio.GetNeighbours());
         ShowPass();
         ShowContest(result);
@@ -131,7 +131,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         };
     }
 
-    private void ShowWays(int energy)
+    private void ShowWays()
     {
         int left = result?.Game.CountGamesLeft(currentMpProfile ?? new StudioUser()) ?? 0;
         NextButton.IsVisible = BackButton.IsVisible = left > 0;
@@ -229,7 +229,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
 
         if (IsOnTop)
         {
-            ShowWays(currentMpProfile?.Energy ?? 0);
+            ShowWays();
             ShowGain(played, team, Studio.GetNeighbours());
             ShowPass();
         }

@@ -9,7 +9,7 @@ internal static class MatchRewards
         Guard.Run("the favourite player's goal", () => AdvancePlayerGoal(coachTeam, lines));
         Guard.Run("the challenges", () => AdvanceChallenges(season, lines, hasWon));
         Guard.Run("the achievements", () => UnlockAchievements(season, coachTeam, hasWon));
-        Guard.Run("the leaderboards", () => PostOnLeaderboards(season, game, coachTeam, lines, hasWon));
+        Guard.Run("the leaderboards", () => PostOnLeaderboards(season, game, coachTeam, lines));
     }
 
     /// <summary>What the match earned the player across all his careers.</summary>
@@ -114,7 +114,7 @@ internal static class MatchRewards
     }
 
     private static void PostOnLeaderboards(
-        BasketballSeason season, BasketballGame game, BasketballTeam coachTeam, Dictionary<string, BasketGameStats> lines, bool hasWon)
+        BasketballSeason season, BasketballGame game, BasketballTeam coachTeam, Dictionary<string, BasketGameStats> lines)
     {
         SeasonConfig config = season.GetSeasonConfig();
         if (config.IsDynamicDifficultyOn || !string.IsNullOrEmpty(config.ScenarioId))

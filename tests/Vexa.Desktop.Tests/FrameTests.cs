@@ -320,6 +320,50 @@ public sealed class FrameTests
         Assert.Same(top, Stack.CurrentScreen);
     }
 
+    [AvaloniaTheory]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.Space)]
+    public async Task A_held_key_opens_one_row_and_does_not_answer_what_the_row_has_opened(Key key)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        List<Task<bool>> answers = [];
+        RowList list = new() { ItemsSource = new[] { StandingsRow.Of("Team", 1, 1, false) } };
+        list.RowOpened += (_, _) => answers.Add(new ConfirmPopup("?", "", "No", "Yes").Show());
+        run.Open<SampleScreen>().Content = list;
+        await run.WaitUntil(() => list.ContainerFromIndex(0) is not null);
+        list.ContainerFromIndex(0)!.Focus();
+
+        for (int i = 0; i < 4; i++)
+        {
+            run.Window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, null);
+            run.Settle();
+        }
+
+        run.Window.KeyRelease(key, RawInputModifiers.None, PhysicalKey.None, null);
+        Assert.False(Assert.Single(answers).IsCompleted);
+        run.PressKey(key);
+        Assert.True(await answers[0]);
+    }
+
+    [AvaloniaFact]
+    public async Task A_held_key_goes_on_writing()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        TextBox field = new() { AcceptsReturn = true };
+        run.Open<SampleScreen>().Content = field;
+        run.Settle();
+        field.Focus();
+        int spaces = 0;
+        field.KeyDown += (_, e) => spaces += e.Key == Key.Space ? 1 : 0;
+
+        foreach (Key key in (Key[])[Key.Enter, Key.Enter, Key.Space, Key.Space])
+        {
+            run.Window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, null);
+        }
+
+        Assert.Equal((2, 2), (field.Text?.Count(letter => letter == '\n'), spaces));
+    }
+
     [AvaloniaFact]
     public async Task A_screen_that_fails_to_open_leaves_the_one_below_in_use()
     {

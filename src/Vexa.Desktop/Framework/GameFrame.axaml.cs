@@ -21,7 +21,6 @@ public sealed partial class GameFrame : UserControl
     private readonly ScreenManager screens = ScreenManager.Instance;
     private readonly SaveProblems saveProblems = GameWorld.Current.Single<SaveProblems>();
     private readonly HashSet<Key> keysDown = [];
-    private bool isKeyHeld;
     private (AbstractScreen? Screen, GameDialog? Dialog) pressed;
     private ulong pressedAt;
 
@@ -109,17 +108,25 @@ public sealed partial class GameFrame : UserControl
     private static bool ActsOnce(object? source) =>
         (source as Visual)?.FindAncestorOfType<Button>(true) is { } button && (button.Classes.Contains("answer") || button.Classes.Contains("once"));
 
-    /// <summary>A held back key acts only once, whatever its first press has closed: a list, a menu, a dialog or a screen.</summary>
+    /// <summary>
+    /// A held key leads back, presses and opens only once: what its first press has brought, nobody has read yet. It still writes, and walks
+    /// through a list.
+    /// </summary>
     private void OnWindowKeyComing(object? sender, KeyEventArgs e)
     {
-        isKeyHeld = !keysDown.Add(e.Key);
-        e.Handled |= BusyOverlay.Instance.IsVisible || (e.Key == Key.Escape && isKeyHeld) || (e.Key == Key.Enter && DialogLayer.Instance.IsIgnoringEnter);
+        bool isHeld = !keysDown.Add(e.Key);
+        e.Handled |= BusyOverlay.Instance.IsVisible
+            || (isHeld && e.Key is Key.Escape or Key.Enter or Key.Space && !IsWritten(e))
+            || (e.Key == Key.Enter && DialogLayer.Instance.IsIgnoringEnter);
         if (e is { Key: Key.Enter, Handled: false, Source: CheckBox or ToggleSwitch })
         {
             // Space ticks a box. Whoever has ticked it and then presses Enter wants to go on.
             OnWindowKeyDown(sender, e);
         }
     }
+
+    /// <summary>In a field the space bar writes, and so does Enter where a text may have several lines.</summary>
+    private static bool IsWritten(KeyEventArgs e) => e.Source is TextBox field && (e.Key == Key.Space || (e.Key == Key.Enter && field.AcceptsReturn));
 
     private void OnWindowKeyDown(object? sender, KeyEventArgs e)
     {
@@ -131,10 +138,7 @@ public sealed partial class GameFrame : UserControl
         else if (e.Key == Key.Enter && !e.Handled)
         {
             e.Handled = true;
-            if (!isKeyHeld)
-            {
-                PressDefaultButton();
-            }
+            PressDefaultButton();
         }
     }
 

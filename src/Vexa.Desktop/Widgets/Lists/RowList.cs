@@ -27,8 +27,7 @@ public class RowList : ListBox
 
     public RowList()
     {
-        // The rows handle both themselves, for the selection. What the frame has kept away doesn't come this far.
-        AddHandler(KeyDownEvent, OnRowKeyDown, handledEventsToo: true);
+        // The rows handle it themselves, for the selection. What the frame has kept away doesn't come this far.
         AddHandler(PointerReleasedEvent, OnRowReleased, RoutingStrategies.Tunnel);
     }
 
@@ -56,6 +55,18 @@ public class RowList : ListBox
     {
         add => AddHandler(RowOpenedEvent, value);
         remove => RemoveHandler(RowOpenedEvent, value);
+    }
+
+    /// <summary>The key that selects a row opens it, too.</summary>
+    public override bool UpdateSelectionFromEvent(Control container, RoutedEventArgs eventArgs)
+    {
+        bool isSelected = base.UpdateSelectionFromEvent(container, eventArgs);
+        if (isSelected && eventArgs is KeyEventArgs { KeyModifiers: KeyModifiers.None })
+        {
+            Open(container);
+        }
+
+        return isSelected;
     }
 
     protected override Size MeasureOverride(Size availableSize)
@@ -95,15 +106,6 @@ public class RowList : ListBox
             Look.SetIsCut(container, row.IsCut);
             container.Classes.Set("new", row.IsNew);
             container.IsHitTestVisible = row.CanBeOpened;
-        }
-    }
-
-    private void OnRowKeyDown(object? sender, KeyEventArgs e)
-    {
-        if (e.Key is Key.Enter or Key.Space && e.KeyModifiers == KeyModifiers.None && e.Source is ListBoxItem row)
-        {
-            Open(row);
-            e.Handled = true;
         }
     }
 

@@ -1,5 +1,7 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Tests.Mail;
@@ -23,11 +25,15 @@ public sealed class InboxScreenTests
         // The newest lies open, the player's is below it.
         RowList letters = inbox.GetVisualDescendants().OfType<RowList>().Single();
         Assert.Equal([false, true], letters.ItemsSource!.Cast<InboxRow>().Take(2).Select(row => row.IsUnread));
+        Point bin = FindBin();
         await run.Click(letters.ContainerFromIndex(1)!);
         Assert.False(((InboxRow)letters.SelectedItem!).IsUnread);
         List<Button> answers = FindAnswers();
         Assert.Equal(3, answers.Count);
-        await run.Click(answers[1]);
+        Assert.Equal(bin, FindBin()); // Whoever throws one letter after the other away answers none by accident.
+        answers[1].Focus();
+        run.PressKey(Key.Enter);
+        run.PressKey(Key.Enter); // He hasn't read yet what he has written.
 
         Assert.Empty(FindAnswers());
         PostmanMessage message = Career.Inbox.GetListMessagesForInbox(false)[1];
@@ -41,6 +47,8 @@ public sealed class InboxScreenTests
         run.Settle();
         Assert.Equal(answer, FindText("AnswerText"));
         Assert.Empty(FindAnswers());
+
+        Point FindBin() => inbox.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "DeleteButton").TranslatePoint(default, inbox)!.Value;
 
         static List<Button> FindAnswers() =>
             [.. ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Button>().Where(button => button.Classes.Contains("answer") && button.IsEffectivelyVisible)];

@@ -14,6 +14,7 @@ public sealed partial class InboxScreen : AbstractPlayerScreen
         InitializeComponent();
         Letter.ParentScreen = this;
         Letter.DeleteAsked += OnDeleteMessageClick;
+        Letter.Answered += () => Letters.ContainerFromIndex(Letters.SelectedIndex)?.Focus();
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_INBOX_LIST";

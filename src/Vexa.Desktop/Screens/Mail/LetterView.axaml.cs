@@ -21,6 +21,9 @@ public sealed partial class LetterView : GameControl
     /// <summary>The coach wants to be rid of the letter.</summary>
     public event Action? DeleteAsked;
 
+    /// <summary>The coach has answered: the button that he pressed is gone, and the keyboard with it.</summary>
+    public event Action? Answered;
+
     /// <summary>Opens what the letter leads to.</summary>
     public AbstractPlayerScreen? ParentScreen { get; set; }
 
@@ -127,7 +130,7 @@ public sealed partial class LetterView : GameControl
         letter = new ReceivedLetter(season, letter.Message);
         ShowAnswers(coachTeam);
         Answer.BringIntoView();
-        DeleteButton.Focus();
+        Answered?.Invoke();
     }
 
     private void ShowFigures(BasketballSeason season)

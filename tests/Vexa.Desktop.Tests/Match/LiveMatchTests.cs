@@ -99,6 +99,26 @@ public sealed class LiveMatchTests
     }
 
     [AvaloniaTheory]
+    [InlineData(3, false)]
+    [InlineData(4, true)]
+    public async Task The_staff_is_asked_only_when_it_can_answer(int assistants, bool canAnswer)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        foreach (AssistantCoaches.CoachType job in Enum.GetValues<AssistantCoaches.CoachType>().Take(assistants))
+        {
+            FrontOfficeEngine.GetInstance().GetCoaches().SetScoutAtJob(FrontOfficeEngine.GenerateBasicAssistant(), job);
+        }
+
+        GameScreen screen = Open(run, decisions: 0);
+        Click(run, screen, "TimeoutButton");
+        Button ask = Find<Button>(DialogLayer.Instance.Top!, "InsightsButton");
+        Click(run, ask);
+
+        Assert.Equal((canAnswer, canAnswer ? null : screen.GetString("coaches_insights_staff_needed")), (ask.IsEffectivelyEnabled, ToolTip.GetTip(ask)));
+        Assert.Equal(canAnswer, run.Window.GetVisualDescendants().OfType<Toast>().Any());
+    }
+
+    [AvaloniaTheory]
     [InlineData("PauseButton")]
     [InlineData("TimeoutButton")]
     public async Task A_click_arrives_after_the_tip_has_opened(string name)

@@ -40,19 +40,19 @@ public sealed partial class GameScreen
         keeper?.Store();
     }
 
-    /// <summary>The staff answers once in each time-out.</summary>
+    /// <summary>The staff answers once in each time-out. Only a complete one is asked.</summary>
     public void OnInsightsClick()
     {
-        if (currentInsight is null && currentGame is { } game && coachTeam is { } team)
+        if (currentInsight is null && currentGame is { } game && Plan.CoachTeam is { } team)
         {
             currentInsight = CoachingInsight.Ask(game, team.Id);
-            if (currentInsight is not null)
-            {
-                SendEvent("EVENT_GAME_INSIGHT");
-            }
+            SendEvent("EVENT_GAME_INSIGHT");
         }
 
-        Toast(currentInsight ?? GetString("coaches_insights_staff_needed"));
+        if (currentInsight is { } insight)
+        {
+            Toast(insight);
+        }
     }
 
     private void OnTimeoutEnd(BasketballGame game)

@@ -1,4 +1,5 @@
 using Avalonia;
+using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
@@ -39,8 +40,9 @@ public sealed class TimeoutSheet : GameBottomSheet
         (view.Plan.CoachTeam, view.Plan.Match) = (team, game);
         view.Plan.StrategyChanged += () => StrategyChanged?.Invoke();
 
-        // Who hasn't enough assistants only hears that.
-        view.InsightsButton.Classes.Set("bare", FrontOfficeEngine.GetInstance().GetCoaches().HasMissingCoach());
+        bool isStaffComplete = !FrontOfficeEngine.GetInstance().GetCoaches().HasMissingCoach();
+        view.InsightsButton.IsEnabled = isStaffComplete;
+        ToolTip.SetTip(view.InsightsButton, isStaffComplete ? null : GetString("coaches_insights_staff_needed"));
         view.InsightsButton.Click += (_, _) => InsightAsked?.Invoke();
         view.ValidateButton.Click += (_, _) => Hide(true);
         view.StartersButton.Click += (_, _) => OnStartersClick();

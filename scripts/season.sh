@@ -19,6 +19,8 @@ most_matches=150   # more than any season has
 skip_game=(560 868)
 let_them_go=(883 498)
 next_game=(115 89)
+first_prospect=(332 477)
+draft_him=(1053 860)
 
 # After so many matches at the earliest he opens a place of the side bar, and comes back.
 detours=([3]="115 434" [5]="115 472" [7]="115 376" [9]="115 300" [11]="115 165")
@@ -49,6 +51,14 @@ lead_on() {
       xdotool mousemove "${next_game[@]}" click 1
       ;;
     InterviewsScreen) xdotool key 1 key Return ;;
+    DraftScreen)
+      # Enter begins the draft and picks nobody: that takes the button of his sheet, which lies over the board until it is closed.
+      if [ $((tries % 10)) -eq 0 ]; then
+        xdotool key Return
+      else
+        xdotool mousemove "${first_prospect[@]}" click 1 sleep 0.3 mousemove "${draft_him[@]}" click 1 sleep 0.1 key Escape
+      fi
+      ;;
     NextGameScreen)
       # The next one, or none any more.
       detour=${!detours[*]} detour=${detour%% *}

@@ -48,6 +48,38 @@ public sealed class DraftScreenTests
     }
 
     [AvaloniaFact]
+    public async Task Enter_alone_drafts_nobody_and_the_keyboard_reaches_the_pick()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        await DevMenu.OnAdvanceToDraftClick(Season);
+        Team.SecondPickTeamGivenToId = Season.ListTeams.First(team => team != Team).Id;
+        DraftScreen room = run.Open<DraftScreen>();
+        await run.Rest();
+        while (!room.IsCoachAsked)
+        {
+            await run.PressEnter();
+        }
+
+        List<string> prospects = [.. StoredClass.ListPlayers.Select(player => player.Id)];
+        for (int i = 0; i < 5; i++)
+        {
+            await run.PressEnter();
+        }
+
+        Assert.True(room.IsCoachAsked);
+        Assert.IsType<DraftDetailsDialog>(DialogLayer.Instance.Top);
+        while (run.Window.FocusManager?.GetFocusedElement() is not Button { Name: "DraftButton" })
+        {
+            run.PressKey(Key.Tab);
+        }
+
+        run.PressKey(Key.Enter);
+        Assert.False(room.IsCoachAsked);
+        await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen != room);
+        Assert.Single(Team.ListPlayers, player => prospects.Contains(player.Id));
+    }
+
+    [AvaloniaFact]
     public async Task Favourites_wait_for_the_scouts()
     {
         using ScreenRun run = await ScreenRun.Begin();

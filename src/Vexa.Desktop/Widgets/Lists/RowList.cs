@@ -27,7 +27,7 @@ public class RowList : ListBox
 
     public RowList()
     {
-        // The rows handle it themselves, for the selection. What the frame has kept away doesn't come this far.
+        // The rows handle the end of a press themselves, for the selection. What the frame has kept away doesn't come this far.
         AddHandler(PointerReleasedEvent, OnRowReleased, RoutingStrategies.Tunnel);
     }
 

@@ -70,11 +70,11 @@ public partial class HighSchoolSeason : BasketWorldCup
     /// <summary>Everybody against somebody each day; who meets whom is drawn.</summary>
     protected override IEnumerable<(int Home, int Visitor)[]> DrawSchedule()
     {
+        List<string> teamIds = GetListTeamIds();
+        FairSchedule schedule = new(teamIds);
         for (int day = 0; day < Metadatas.SeasonLength; day++)
         {
-            List<int> places = [.. Enumerable.Range(0, ListTeams.Count)];
-            places.Shuffle();
-            yield return [.. places.Chunk(2).Select(pair => (pair[0], pair[1]))];
+            yield return [.. schedule.DrawRound().Select(game => (teamIds.IndexOf(game.Home), teamIds.IndexOf(game.Visitor)))];
         }
     }
 

@@ -12,15 +12,6 @@ public partial class FootballSeason : LeagueSeason<FootballTeam, FootballGameDay
         ListPlayoffsSecondRoundTeamIds.Clear();
     }
 
-    public override void GenerateDaysForSeason(int days)
-    {
-        FairSchedule schedule = new(GetListTeamIds());
-        while (ListGamedaysIds.Count < days)
-        {
-            AddGameDay(schedule.DrawRound());
-        }
-    }
-
     /// <summary>The best of each conference meets its fourth, and the second the third.</summary>
     public override void SeedPlayoffs()
     {

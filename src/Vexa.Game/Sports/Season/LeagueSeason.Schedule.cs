@@ -97,30 +97,14 @@ public abstract partial class LeagueSeason<TTeam, TDay, TScore>
         AddGameDay(gameDay);
     }
 
-    /// <summary>Draws the day's pairings: everyone plays once, against anyone. A short season plays every other day.</summary>
-    public override void GenerateGameDayForDay(int day)
-    {
-        TDay gameDay = new();
-        bool isDayOff = !IsPreseason && GetSeasonConfig().IsShortSeason && day % 2 == 1;
-        if (!isDayOff)
-        {
-            List<string> teamIds = [.. GetListTeamIds()];
-            teamIds.Shuffle();
-            for (int i = 0; i + 1 < teamIds.Count; i += 2)
-            {
-                gameDay.AddGameScore(new TScore { HomeTeamId = teamIds[i], VisitorTeamId = teamIds[i + 1] });
-            }
-        }
-
-        AddGameDay(gameDay);
-    }
-
-    /// <summary>A sport may draw several days at once, such as a series between the same teams.</summary>
+    /// <summary>Everyone plays once a day, and a short season every other day.</summary>
     public override void GenerateDaysForSeason(int days)
     {
+        FairSchedule schedule = new(GetListTeamIds());
         while (ListGamedaysIds.Count < days)
         {
-            GenerateGameDayForDay(ListGamedaysIds.Count);
+            bool isDayOff = !IsPreseason && GetSeasonConfig().IsShortSeason && ListGamedaysIds.Count % 2 == 1;
+            AddGameDay(isDayOff ? [] : schedule.DrawRound());
         }
     }
 

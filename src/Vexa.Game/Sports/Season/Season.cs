@@ -154,8 +154,6 @@ public abstract partial class Season
     /// <summary>Adds a day to the end of the schedule.</summary>
     public abstract void AddGameDay(IEnumerable<(string Home, string Visitor)> games);
 
-    public abstract void GenerateGameDayForDay(int day);
-
     /// <summary>Draws the schedule until it has so many days.</summary>
     public abstract void GenerateDaysForSeason(int days);
 

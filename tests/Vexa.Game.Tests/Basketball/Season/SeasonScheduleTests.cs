@@ -19,6 +19,24 @@ public class SeasonScheduleTests
         Assert.Null(season.GetLastGameDay());
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Everyone_is_at_home_as_often_as_away_and_nobody_comes_back_the_next_day(bool isShort)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsShortSeason = isShort });
+        List<BasketballGameDay> days = [.. Enumerable.Range(0, season.DaysInSeason).Select(day => season.GetGameDay(day)!).Where(day => day.ListGameScores.Count > 0)];
+
+        Assert.Equal(season.GamesInSeason, days.Count);
+        Assert.All(season.GetListTeamIds(), team =>
+        {
+            Assert.InRange(days.Count(day => day.GetGameScoreByTeamId(team)!.HomeTeamId == team), (days.Count / 2) - 2, (days.Count / 2) + 2);
+            List<string> opponents = days.ConvertAll(day => day.GetGameScoreByTeamId(team)!).ConvertAll(game => game.HomeTeamId == team ? game.VisitorTeamId : game.HomeTeamId);
+            Assert.DoesNotContain(opponents.Zip(opponents.Skip(1)), pair => pair.First == pair.Second);
+        });
+    }
+
     [Fact]
     public void A_short_season_rests_every_other_day_but_not_in_spring()
     {

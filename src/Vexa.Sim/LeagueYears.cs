@@ -8,6 +8,7 @@ public static class LeagueYears
     private const int Leagues = 8;
     private const int Years = 10;
     private const int RatingOfAStar = 90;
+    private const int RatingOfAGoodPlayer = 85;
     private const int PointsOfAScorer = 15;
     private const int FirstPicks = 10;
     private const int YearsOfAPick = 2;
@@ -21,6 +22,7 @@ public static class LeagueYears
         ("steals of a team", season => Average(season, player => player.Steals)),
         ("blocks of a team", season => Average(season, player => player.Blocks)),
         ("players rated 90 or more", season => season.Players.Count(player => player.Rating >= RatingOfAStar)),
+        ("players rated 85 or more", season => season.Players.Count(player => player.Rating >= RatingOfAGoodPlayer)),
         ("rebounds of a scoring point guard", season => ListScoringGuards(season).Select(player => (double)player.Rebounds / player.Games).DefaultIfEmpty().Average()),
         ("scoring point guards below one rebound", season => ListScoringGuards(season).Count(player => player.Rebounds < player.Games)),
         ("wins of the best club", season => season.Teams.Max(team => team.Wins)),

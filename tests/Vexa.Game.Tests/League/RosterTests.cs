@@ -130,6 +130,8 @@ public sealed class RosterTests
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         (BasketballTeam team, BasketballTeam rival) = (season.ListTeams[0], season.ListTeams[1]);
+        // Only for whom clubs pay well is it worth while to wait for more.
+        season.GetFreeAgentsTeam().ListPlayers.Sort((first, second) => second.GetPlayerPriceForTrade().CompareTo(first.GetPlayerPriceForTrade()));
         List<BasketballPlayer> players = season.GetFreeAgentsTeam().ListPlayers[..4];
         team.TeamMoney = rival.TeamMoney = 1000;
         Offer(players[0], team, players[0].GetPlayerPriceForTrade() + 1);

@@ -16,7 +16,14 @@ public partial class BasketballPlayer
     public const float LEAGUE_FREE_THROW_PERCENTAGE = 0.755f;
 
     private const double AllStarCoefficient = 1.14;
-    private const double RookieTopCoefficient = 1.1;
+
+    /// <summary>
+    /// The usual rookie begins below an ordinary player. Good ones stay for a dozen years: with more than ten in a class, the league would have more
+    /// of them every year. See "years" of Vexa.Sim.
+    /// </summary>
+    private const double UsualRookieCoefficient = 0.92;
+
+    private const double GoodRookieCoefficient = 1.0;
     private const double LeastGivenCoefficient = 0.1;
 
     /// <summary>He gets nearly as many as a shooting guard; the others get more from position to position.</summary>
@@ -96,9 +103,9 @@ public partial class BasketballPlayer
     private static double DrawRookieCoefficient() => RandomExtension.NextInt(0, 100) switch
     {
         < 20 => ROOKIE_LEVEL_COEFF,
-        < 40 => RandomExtension.NextDouble((double)ROOKIE_LEVEL_COEFF, RookieTopCoefficient),
-        < 70 => 1.0,
-        < 90 => RookieTopCoefficient,
+        < 40 => RandomExtension.NextDouble((double)ROOKIE_LEVEL_COEFF, GoodRookieCoefficient),
+        < 70 => UsualRookieCoefficient,
+        < 90 => GoodRookieCoefficient,
         _ => AllStarCoefficient,
     };
 

@@ -57,6 +57,9 @@ public partial class BasketballTeam : SportsTeam<BasketballPlayer>
         ForceKeepStarters = 4,
     }
 
+    /// <summary>The usual rookie is rated 81, and his club has drafted him to keep him.</summary>
+    protected override int WorthyOfExtensionAbove => 80;
+
     public override double GetPointDifferential() => PointsScored - PointsAllowed;
 
     public override BasketballPlayer? GetBestPlayer()

@@ -133,7 +133,7 @@ public class BasketballTeamTests
     public void Extensions_go_to_the_best_while_next_years_money_lasts()
     {
         using TestWorld world = new();
-        BasketballTeam team = CreateTeam((84, 0), (90, 1), (91, 2), (92, 3));
+        BasketballTeam team = CreateTeam((80, 0), (90, 1), (91, 2), (92, 3));
         team.ListPlayers[3].CurrentContract = new SportsContract(3, 20, false, false);
         team.TeamMoney = 20;
         team.OffersExtensionToBestPlayers();

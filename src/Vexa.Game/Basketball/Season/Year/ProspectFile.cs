@@ -4,7 +4,8 @@ namespace Vexa.Game.Basketball;
 /// <param name="Title">The honour that he brings from college, or -1.</param>
 public sealed record ProspectFile(BasketballPlayer Player, bool IsFavorite, bool IsRevealed, int Title, ScoutingReport? Report)
 {
-    private const int FirstRoundRating = 45;
+    /// <summary>In an ordinary class, thirty are as good as this.</summary>
+    private const int FirstRoundRating = 32;
 
     public enum DraftProjection
     {

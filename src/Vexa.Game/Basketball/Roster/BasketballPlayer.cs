@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json.Serialization;
 
 namespace Vexa.Game.Basketball;
 
@@ -134,6 +135,7 @@ public partial class BasketballPlayer : SportsPlayer
     public int SeasonFouls { get; set; }
 
     /// <summary>His figures when the playoffs began; nothing before.</summary>
+    [JsonInclude]
     private BasketPlayerHistory? regularSeason;
 
     [SavedRecord]

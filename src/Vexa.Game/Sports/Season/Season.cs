@@ -55,10 +55,12 @@ public abstract partial class Season
     public int OffseasonDay { get; protected set; }
     public bool IsPreseason { get; protected set; }
 
+    [JsonInclude]
     [SavedName("isHardMode")]
     public bool IsHard { protected get; set; }
     public bool IsChampionDifficulty { get; set; }
 
+    [JsonInclude]
     [SavedName("isExtremeMode")]
     public bool IsExtreme { protected get; set; }
     public bool AreInjuriesEnabled { get; set; }

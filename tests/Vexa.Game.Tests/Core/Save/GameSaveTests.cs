@@ -38,6 +38,8 @@ public sealed class GameSaveTests
         await SampleCareer.Play(season.DaysInSeason + 2);
         season.AddPlayerToHallOfFame(season.ListTeams[3].Id, season.FreeAgentsTeam!.ListPlayers[0]);
         season.FreeAgentsTeam.ListPlayers.RemoveAt(0);
+        season.ChangeToExtremeDifficulty();
+        byte[] stored = NrbfWriter.Encode(season);
         BasketballPlayer drawn = season.ListTeams[0].ListPlayers[0];
         string portrait = SaveManager.DetermineSavePath("Avatars") + $"avatar_{drawn.Id}.png";
         Directory.CreateDirectory(Path.GetDirectoryName(portrait)!);
@@ -57,6 +59,9 @@ public sealed class GameSaveTests
         Assert.NotEqual(formerId, Container.GetLastGameSaveId());
         Assert.Equal(2, Container.GetListGameSaves()!.Count);
         Assert.Equal(exported, Export());
+
+        // The text leaves out what nobody else may read, which a save file holds.
+        Assert.Equal(stored, NrbfWriter.Encode(BasketballDataContainer.Instance.GetSeason()!));
         Assert.Equal([drawn.Id], Container.GetWatchList());
         Assert.Equal(CreatePicture(512), await File.ReadAllBytesAsync(portrait, TestContext.Current.CancellationToken));
         await SampleCareer.Play(1);

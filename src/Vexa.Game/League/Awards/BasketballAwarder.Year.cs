@@ -190,11 +190,16 @@ public static partial class BasketballAwarder
         Career.Inbox.SendCoachOfTheYearAwardMessage(winner);
     }
 
-    private static IEnumerable<Nominee> RankForMvp(BasketballSeason season)
-    {
-        int games = GetNeededGames(season, season.DaysInSeason);
-        return Rank(season, _ => true, player => player.GetMvpEfficiency(true, games));
-    }
+    /// <summary>Who could be the most valuable player if the season had so many games, the favorite first.</summary>
+    internal static List<BasketballPlayer> ListMvpCandidates(BasketballSeason season, int games, int count) =>
+        [.. RankForMvp(season, games).Take(count).Select(nominee => nominee.Player)];
+
+    private static IEnumerable<Nominee> RankForMvp(BasketballSeason season) => RankForMvp(season, GetNeededGames(season, season.DaysInSeason));
+
+    /// <summary>Whoever makes a club win comes before the best of those that lose.</summary>
+    private static IEnumerable<Nominee> RankForMvp(BasketballSeason season, int games) =>
+        Rank(season, _ => true, player => player.GetMvpEfficiency(true, games))
+            .OrderBy(nominee => season.GetTeamStatsById(nominee.Team.Id) is { } record && record.Wins < record.Loses);
 
     private static bool IsRookie(BasketballPlayer player) => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE;
 

@@ -45,7 +45,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
     private BasketballPlayer? FindMvpCandidate()
     {
         int games = BasketballStatsEngine.GetMostGames(season.GetAllListPlayers());
-        return DrawFromBest(_ => true, player => player.GetMvpEfficiency(true, games));
+        return BasketballAwarder.ListMvpCandidates(season, games, PlayersInRace).Sample();
     }
 
     private BasketballPlayer? FindHottestStar() => season.GetAllListPlayers()

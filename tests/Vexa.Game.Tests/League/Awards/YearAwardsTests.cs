@@ -50,6 +50,23 @@ public class YearAwardsTests
         Assert.Equal(1, league.West.GetAwardsCount(SportsTeam.AWARD_COACH_YEAR));
     }
 
+    [Theory]
+    [InlineData(42, 40, "Star")]
+    [InlineData(41, 41, "Star")]
+    [InlineData(40, 42, "Starter")]
+    public void Whoever_makes_a_club_win_is_more_valuable_than_the_best_of_one_that_loses(int wins, int losses, string winner)
+    {
+        using TestWorld world = new();
+        AwardLeague league = FoundLeague();
+        (league.ListTeamsStats[0].Wins, league.ListTeamsStats[0].Loses) = (wins, losses);
+        (league.ListTeamsStats[1].Wins, league.ListTeamsStats[1].Loses) = (losses, wins);
+
+        BasketballAwarder.VoteForMvpPlayers(league, league.West.Id);
+
+        Assert.Equal([winner], league.WinnersOf(TITLE_MVP));
+        Assert.Equal(winner, BasketballAwarder.ListMvpCandidates(league, 82, 1).Single().Name);
+    }
+
     [Fact]
     public void The_best_game_wins_the_week_and_a_new_week_begins()
     {

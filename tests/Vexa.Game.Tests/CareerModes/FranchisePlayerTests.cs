@@ -95,7 +95,7 @@ public sealed class FranchisePlayerTests : IDisposable
 
         Assert.NotNull(rival);
         Assert.Equal(rival, player.RivalPlayerId);
-        Assert.Equal(Engine.MyPlayerMetadata.RivalName, season.GetPlayerById(rival)?.Name);
+        Assert.Equal((Engine.MyPlayerMetadata.RivalName, 0.0), (season.GetPlayerById(rival)?.Name, season.GetPlayerById(rival)?.PlayedGames));
         Assert.Contains(Engine.GetInboxMessages(), letter => letter.Body.Contains("Milo", StringComparison.Ordinal));
     }
 

@@ -107,6 +107,6 @@ public class DraftClassTests
 
         BasketballPlayer child = draftClass.ListPlayers[^1];
         Assert.Equal(("Varga Jr", BasketballPlayer.POSITION_CENTER, true), (child.Name, child.Position, child.IsFemale()));
-        Assert.True(child is { Potential: >= 4, Age: >= 18 and <= 20 });
+        Assert.True(child is { Potential: >= 4, Age: >= 18 and <= 20, PlayedGames: 0 });
     }
 }

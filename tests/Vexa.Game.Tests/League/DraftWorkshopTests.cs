@@ -49,7 +49,7 @@ public class DraftWorkshopTests
         BasketCustomRosterDataPlayer written = CustomProspects.Describe(player);
         BasketballPlayer read = new ImportedDraftClass { ListPlayers = [written] }.CreatePlayers()[0];
 
-        Assert.Equal((player.Name, player.Position, player.Potential), (read.Name, read.Position, read.Potential));
+        Assert.Equal((player.Name, player.Position, player.Potential, player.PlayedGames), (read.Name, read.Position, read.Potential, read.PlayedGames));
         Assert.Equal(BasketballRatingHelper.GetDefenseRating(player), BasketballRatingHelper.GetDefenseRating(read));
         Assert.Equal(
             BasketballRatingHelper.GetRatingLetter(BasketballRatingHelper.GetPassingRating(player)),

@@ -88,6 +88,7 @@ public sealed class ProdigyTests
         Assert.All(Enumerable.Range(0, 4), skill => Assert.InRange(grownUp.GetSkill(skill), 70, 100));
         BasketballPlayer player = BasketballDataContainer.Instance.GetSeason()!.ListTeams[0].ListPlayers.Single(player => player.IsProdigy);
         Assert.Equal(("Milo", "Vance", 2, 2), (player.FirstName, player.Name, player.Position, player.CurrentContract!.RemainingDuration));
+        Assert.Equal(0, player.PlayedGames);
         Assert.Equal("face/his", DataContainer.Instance.GetPlayerAvatar(player.Id));
         Assert.Equal(grownUp.University, GameAssets.Get<UniversityMetadatas>().GetMetadataById(player.UniversityId)!.Name);
         Assert.Equal(grownUp.EntourageGirlfriend, FeelingsEngine.GetInstance().GetNpcPersonality(player.Id).GetLoveRelationship()!.RelationshipNpc.FirstName);

@@ -19,6 +19,7 @@ public static class PlayerMerger
             Best(BasketballRatingHelper.GetReboundsRating),
             Best(BasketballRatingHelper.GetPassingRating),
             Best(BasketballRatingHelper.GetDefenseRating));
+        merged.ResetAllCareerStatsForMyPlayer();
         merged.CurrentContract = new SportsContract(
             ContractYears, Math.Max(first.CurrentContract?.Money ?? 0, second.CurrentContract?.Money ?? 0), false, false);
         merged.Gender = season.GetSeasonConfig().GetPlayersGender();

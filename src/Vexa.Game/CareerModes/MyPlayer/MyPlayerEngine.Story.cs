@@ -83,6 +83,7 @@ public sealed partial class MyPlayerEngine
 
         BasketballPlayer rival = BasketballPlayer.GeneratePlayer(MyPlayerMetadata.RivalName + Generations[GetGeneration(seasonPlayer.Name)], seasonPlayer.Position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
         rival.UpdateFromFranchisePlayer(firstRatings, firstRatings, firstRatings, firstRatings, firstRatings);
+        rival.ResetAllCareerStatsForMyPlayer();
         rival.Age = age;
         rival.Potential = potential;
         rival.Gender = seasonPlayer.Gender;

@@ -22,6 +22,7 @@ public sealed class ImportedDraftClass
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(data.GetName(), data.GetPosition(), SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
         player.Age = Math.Clamp(data.Age, LeastAge, HighestAge);
         player.ApplyGradesFromCustomRosterData(data.GetShooting(), data.GetShooting3(), data.GetRebounds(), data.GetPassing(), data.GetDefense());
+        player.ResetAllCareerStatsForMyPlayer();
         player.Potential = data.GetPotential();
         player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
         return player;

@@ -84,6 +84,7 @@ public sealed partial class ProdigyEngine
         player.AddPopularity(Math.Min(mostPopularity, character.Popularity / popularityForOne));
         player.CalculateBaseStats();
         player.SetStatsFromProdigy(character);
+        player.ResetAllCareerStatsForMyPlayer();
         player.AcceptContract(new SportsContract(contractYears, 0, false, false), isFreeAgent: false);
         player.UniversityId = FindUniversity(character)?.Id ?? player.UniversityId;
         coachTeam.AddNewPlayer(player);

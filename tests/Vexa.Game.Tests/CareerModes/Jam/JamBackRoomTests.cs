@@ -49,6 +49,7 @@ public sealed class JamBackRoomTests
 
         Assert.Equal("Abcghi", merged.Name);
         Assert.Equal((18, SportsPlayer.GENDER_FEMALE, 3, 7.0), (merged.Age, merged.Gender, merged.CurrentContract!.RemainingDuration, merged.CurrentContract.Money));
+        Assert.Equal(0, merged.PlayedGames);
         Assert.Equal(10, team.ListPlayers.Count);
         Assert.Contains(merged, team.ListPlayers);
         Assert.DoesNotContain(team.ListPlayers, player => player == first || player == second);

@@ -103,6 +103,20 @@ public sealed class UniversityYearTests
     }
 
     [Fact]
+    public void What_a_college_team_does_stands_on_its_universitys_page()
+    {
+        using TestWorld world = new(seed: 1);
+        SmallLeague.Found(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
+        Engine.JoinMyUniversityInCollegeMode(new BasketballTeam("Seattle", "Puget Tech", "#0A8F8F"));
+
+        Engine.OnCollegeSeasonFinished(ranking: 2, madePlayoffs: true, isChampion: true);
+        Engine.OnCollegeSeasonFinished(ranking: 4, madePlayoffs: true, isChampion: false);
+
+        UniversityData university = Engine.GetMyUniversity()!;
+        Assert.Equal((1, 0, 5), (university.ChampionTitles, university.CoachYearAtUniversity, Engine.GetPlace(university)));
+    }
+
+    [Fact]
     public void A_coach_with_a_bad_name_is_overruled_but_no_point_gets_lost()
     {
         using TestWorld world = new(seed: 1);

@@ -47,7 +47,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
         CampusPicture campus = CampusArt.Draw(mine, university);
         Campus.Show(isDay => campus with { IsDay = isDay });
         UniversityReputationLabel.Text = GetString("university_my_reputation", GetStringArray("university_my_reputation_levels")[mine.Reputation - 1], mine.Reputation);
-        StatsRanking.Text = Figures.Place(Career.Mode.IsCollege ? university.Ranking + 1 : Engine.GetPlace(university));
+        StatsRanking.Text = Figures.Place(Engine.GetPlace(university));
         StatsDraftedPlayer.Text = Figures.Whole(university.DraftedPlayers);
         StatsAwards.Text = Figures.Whole(university.StatsPlayersWithTitles);
         ValidateButton.IsVisible = Engine.IsWaitingForBudget();

@@ -46,7 +46,8 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
             TeamUiUtils.GetPortrait(university.GetCoach(), new BasketballTeam("", "", SportsTeam.SHARP + university.GetColor().ToString()[3..]), hasGround: false),
             0.5,
             university.Friendship switch { >= 3 when UniversityTexts.HasFriends => "smile", > 0 => "smirk", _ => "calm" });
-        UniversityRanking.Text = Figures.OutOf(Engine.GetPlace(university), Engine.GetListUniversities().Count);
+        int place = Engine.GetPlace(university);
+        UniversityRanking.Text = Engine.IsPlacedByTeam(university) ? Figures.Place(place) : Figures.OutOf(place, Engine.GetListUniversities().Count);
         Titles.Show(university.ChampionTitles, university.GetColor());
         CoachYears.Text = Figures.Whole(university.CoachYearAtUniversity + 1);
         CoachName.Text = GetString("coaching_coach_formatter", university.CoachName);

@@ -81,6 +81,7 @@ public sealed partial class UniversityEngine
         UniversityMetadata metadata = UniversityMetadatas.ListMetadatas.Find(entry => entry.City == coachTeam.City) ?? UniversityMetadatas.ListMetadatas[0];
         UniversityData university = GetUniversityById(metadata.Id) ?? throw new InvalidOperationException("The career has no universities.");
         university.CoachName = CoachNames.GetFamilyName(coachTeam.CoachName);
+        university.CoachYearAtUniversity = 0;
         university.OverrideName = $"{coachTeam}";
         university.OverrideColor = coachTeam.Color;
         SaveListUniversitiesSync();
@@ -97,7 +98,7 @@ public sealed partial class UniversityEngine
         }
     }
 
-    /// <param name="ranking">The team's place in its conference.</param>
+    /// <param name="ranking">The team's place in the league; 0 is the best.</param>
     /// <param name="madePlayoffs">Whether it went on after the season.</param>
     /// <param name="isChampion">Whether it won them.</param>
     public void OnCollegeSeasonFinished(int ranking, bool madePlayoffs, bool isChampion)
@@ -108,6 +109,7 @@ public sealed partial class UniversityEngine
         }
 
         (university.LastYearRanking, university.Ranking) = (university.Ranking, ranking);
+        university.ChampionTitles += isChampion ? 1 : 0;
         FinishSeasonForMyUniversity(isCollegeMode: true);
         mine.IncreaseReputation(isChampion ? 2 : madePlayoffs ? 1 : -1);
         SaveMyUniversityData();

@@ -34,8 +34,12 @@ public sealed partial class UniversityEngine
     public List<UniversityData> GetRankedListUniversities() =>
         [.. GetListUniversities().OrderByDescending(university => university.IsInFirstLeague).ThenBy(university => university.Ranking)];
 
+    /// <summary>Its team plays for its place: in college mode the coach's own university stands where that does, not among those that send players to a draft.</summary>
+    public bool IsPlacedByTeam(UniversityData university) => Career.Mode.IsCollege && IsManaging(university);
+
     /// <summary>From 1, in that order. The stored ranking has gaps while universities change their league.</summary>
-    public int GetPlace(UniversityData university) => GetRankedListUniversities().IndexOf(university) + 1;
+    public int GetPlace(UniversityData university) =>
+        IsPlacedByTeam(university) ? university.Ranking + 1 : GetRankedListUniversities().IndexOf(university) + 1;
 
     public UniversityData? GetUniversityById(int id) => GetListUniversities().Find(university => university.Id == id);
 

@@ -43,19 +43,17 @@ public static class CareerGates
         ? string.IsNullOrEmpty(season.GetSeasonConfig().ScenarioId) && DataContainer.Instance.GetPlayer() is not { HasEverImportedACustomDraft: true }
         : CanPlayMp(season);
 
-    public static bool CanPostOnLeaderboards(Season season)
-    {
-        SeasonConfig config = season.GetSeasonConfig();
-        return season.Mode.IsRanked && string.IsNullOrEmpty(config.ScenarioId) && config is
+    /// <summary>A career as one player is compared with others if it was begun for that.</summary>
+    public static bool CanPostOnLeaderboards(Season season) =>
+        season.GetSeasonConfig() is { IsDynamicDifficultyOn: false, ScenarioId: null or "" } config
+        && (season.Mode.FollowsOnePlayer ? CanDuel(season) : season.Mode.IsRanked && config is
         {
-            IsDynamicDifficultyOn: false,
             IsGodMode: false,
             IsShortSeason: false,
             Difficulty: SeasonConfig.SeasonDifficulty.Regular,
             AreSkillsForcedEnabled: false,
             Is16TeamsLeague: false,
-        };
-    }
+        });
 
     /// <summary>Why the coach can't trade now, as the key of a text; nothing when he can. God mode knows no deadline.</summary>
     public static string? GetTradesRefusal(Season season) =>

@@ -76,6 +76,25 @@ public sealed class BackendAccountTests
     }
 
     [Theory]
+    [InlineData(true, false, true)]
+    [InlineData(true, true, false)]
+    [InlineData(false, false, false)]
+    public async Task Only_who_wants_it_and_plays_by_everybodys_rules_is_compared(bool hasAgreed, bool isGodMode, bool isCounted)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { IsGodMode = isGodMode });
+        DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards = hasAgreed;
+        await Service.Login();
+        BasketballGame game = new(season.ListTeams[0], season.ListTeams[1], false, false);
+        game.PlayToEnd();
+
+        MatchRewards.Give(season, game, season.ListTeams[0], hasWon: true);
+
+        IReadOnlyList<LeaderboardEntry> entries = (await Service.LoadLeaderboard("most_points_game"))!;
+        Assert.Equal(isCounted ? game.HomeTeamScore : 0, entries.Single(entry => entry.IsUser).StatValue);
+    }
+
+    [Theory]
     [InlineData("1970-01-01")]
     [InlineData("2026-12-24")]
     [InlineData("2090-06-01")]

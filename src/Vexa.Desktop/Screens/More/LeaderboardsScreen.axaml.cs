@@ -40,7 +40,7 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
     /// <summary>What the career has to say on each board, with whoever made it: its coach, or the player that it follows.</summary>
     private void ShowOwnTeam()
     {
-        NotCounted.IsVisible = season is { } current && !(Career.Mode.FollowsOnePlayer ? CareerGates.CanDuel(current) : CareerGates.CanPostOnLeaderboards(current));
+        NotCounted.IsVisible = season is { } current && !CareerGates.CanPostOnLeaderboards(current);
         if (coachTeam is { } team)
         {
             ownAvatar = new TeamAvatar(team.City, team.Name, team.Color, team.Logo).ToString();

@@ -113,27 +113,18 @@ internal static class MatchRewards
         }
     }
 
-    private static void PostOnLeaderboards(
-        BasketballSeason season, BasketballGame game, BasketballTeam coachTeam, Dictionary<string, BasketGameStats> lines)
+    private static void PostOnLeaderboards(BasketballSeason season, BasketballGame game, BasketballTeam coachTeam, Dictionary<string, BasketGameStats> lines)
     {
-        SeasonConfig config = season.GetSeasonConfig();
-        if (config.IsDynamicDifficultyOn || !string.IsNullOrEmpty(config.ScenarioId))
+        if (!CareerGates.CanPostOnLeaderboards(season) || !DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards)
         {
             return;
         }
 
         if (season.Mode.FollowsOnePlayer)
         {
-            if (MyPlayerEngine.GetInstance().GetPlayer() is { IsChallengeMode: true })
-            {
-                BackendAccount.Instance.PostMyPlayerScoreOnLeaderboard(MyPlayerEngine.GetInstance().GetCareerScore(season));
-            }
-
-            return;
+            BackendAccount.Instance.PostMyPlayerScoreOnLeaderboard(MyPlayerEngine.GetInstance().GetCareerScore(season));
         }
-
-        bool isOrdinaryCareer = !season.Mode.IsSpecial && config is { IsShortSeason: false, AreSkillsForcedEnabled: false, Is16TeamsLeague: false };
-        if (isOrdinaryCareer && DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards)
+        else if (!season.Mode.IsSpecial)
         {
             BackendAccount.Instance.PostGameStatsOnLeaderboard(
                 coachTeam,

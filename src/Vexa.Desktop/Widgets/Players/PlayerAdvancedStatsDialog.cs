@@ -12,7 +12,7 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
         Content = new ScrollViewer { Content = rows };
         if (isHofer)
         {
-            Add("player_details_rings", Figures.Whole(player.CupTitles));
+            Add("player_details_rings", Figures.Whole(SeasonTitles.CountRings(player)));
         }
 
         if (player.Height > 0)

@@ -13,7 +13,7 @@ public sealed partial class PlayerMiniCard : GameControl
         Face.SetPlayer(player, team);
         PlayerName.Text = player.Name;
         PlayerPosition.Text = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
-        PlayerSubtitle.Text = GetString("player_facts", player.Age, Figures.Potential(player), Figures.Popularity(player), player.CupTitles);
+        PlayerSubtitle.Text = GetString("player_facts", player.Age, Figures.Potential(player), Figures.Popularity(player), SeasonTitles.CountRings(player));
         Morale.Morale = player.Morale;
         Energy.Energy = player.Energy;
         string[] skills = LineupColumns.GetSkillTitles();

@@ -19,7 +19,10 @@ public partial class BasketballSeason
     {
         SportsTeam coachTeam = Career.Team;
         Guard.Run("the cup's souvenir", () => SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.CUP, coachTeam.Id, null));
-        if (GameAssets.Get<CollectableRings>().ListRings.Sample() is { } ring)
+
+        // Each title has a ring of its own, as long as there are others.
+        List<CollectableRing> rings = GameAssets.Get<CollectableRings>().ListRings;
+        if ((rings.FindAll(ring => !coachTeam.ListCollectedRings.Contains(ring.Id)).Sample() ?? rings.Sample()) is { } ring)
         {
             coachTeam.AddRing(ring.Id);
             Guard.Run("the cup's parade", () => Career.Inbox.AddCupParadeMessage(coachTeam, ring.Id));

@@ -87,7 +87,7 @@ public sealed partial class MyPlayerEngine
             + (Math.Max(0, sponsor) * Math.Max(0, player.SponsorLevel) * 30)
             + (200 * seasonPlayer.CountTitles(BasketballPlayer.TITLE_MVP))
             + (100 * seasonPlayer.CountTitles(BasketballPlayer.TITLE_ALL_STAR))
-            + (50 * seasonPlayer.CupTitles)
+            + (50 * SeasonTitles.CountRings(seasonPlayer))
             + (10 * player.GetAverageRating())
             + (season.IsPlayerWorthyOfTheHall(seasonPlayer) ? 1000 : 0);
     }

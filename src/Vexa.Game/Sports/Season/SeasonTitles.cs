@@ -17,6 +17,9 @@ public static class SeasonTitles
         return (season.HasReachedPlayoffs(coachTeam.Id) ? PlayoffsMoneyBonus : 0) + (season.PlayoffsChampionTeamId == coachTeam.Id ? TitleMoneyBonus : 0);
     }
 
+    /// <summary>A player's rings, with that of a season that is over and not yet closed, which nobody has written down.</summary>
+    public static int CountRings(SportsPlayer player) => player.CupTitles + (Career.Season is { } season && GetChampion(season)?.Players.Contains(player) == true ? 1 : 0);
+
     /// <summary>Called once, before the next season is opened.</summary>
     public static void Give(Season season, SportsTeam coachTeam)
     {

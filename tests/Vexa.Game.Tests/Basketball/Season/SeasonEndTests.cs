@@ -20,12 +20,27 @@ public class SeasonEndTests
         season.ListPlayoffsFinaleTeamIds = [season.ListTeams[1].Id, champion.Id];
         season.ListTeamsStats[0].PlayoffsWins = 4;
         Playoffs.Finish(season);
+        Assert.All(champion.ListPlayers, player => Assert.Equal((0, 1), (player.CupTitles, SeasonTitles.CountRings(player))));
 
         SeasonTitles.Give(season, champion);
+        season.RestartSeason();
 
         Assert.Equal(after, champion.ListTeamTitles.Where(title => title != SportsTeam.AWARD_CONFERENCE_CHAMPION));
         Assert.Single(champion.ListCollectedRings);
-        Assert.All(champion.ListPlayers, player => Assert.Equal(1, player.CupTitles));
+        Assert.All(champion.ListPlayers, player => Assert.Equal((1, 1), (player.CupTitles, SeasonTitles.CountRings(player))));
+    }
+
+    [Fact]
+    public void Each_title_has_a_ring_of_its_own_until_there_are_no_others()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        int rings = GameAssets.Get<CollectableRings>().ListRings.Count;
+        for (int title = 1; title <= rings + 1; title++)
+        {
+            season.OnCupWon();
+            Assert.Equal(Math.Min(title, rings), season.ListTeams[0].ListCollectedRings.Count);
+        }
     }
 
     [Theory]

@@ -56,7 +56,7 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
         foreach ((string key, int count) in new[]
         {
             ("my_player_end_mvp", player.CountTitles(BasketballPlayer.TITLE_MVP)),
-            ("my_player_end_rings", player.CupTitles),
+            ("my_player_end_rings", SeasonTitles.CountRings(player)),
             ("my_player_end_all_star", player.CountTitles(BasketballPlayer.TITLE_ALL_STAR)),
         })
         {

@@ -4,6 +4,7 @@ namespace Vexa.Game.CareerModes;
 public static class ClubhouseRooms
 {
     private const int SeasonsBeforeHighSchool = 2;
+    private const int TitlesThatMakeEnemies = 3;
 
     private static readonly TimeSpan MakerRest = TimeSpan.FromHours(12);
 
@@ -141,7 +142,7 @@ public static class ClubhouseRooms
 
         if (!Career.Storyline.HasStartedZuzovaChapter(profile))
         {
-            bool isClose = season.GetTeamById(profile.TeamId)?.HasAward(SportsTeam.AWARD_THIRD_TITLE) == true;
+            bool isClose = CoachsRecord.CountTitles(profile) >= TitlesThatMakeEnemies;
             return Door.ClosedFor(isClose ? "rivalry_locked_open_soon" : "rivalry_locked");
         }
 

@@ -46,7 +46,7 @@ public class ClubhouseRoomsTests
 
         Profile.CurrentChapter = 5;
         Assert.Equal("rivalry_locked", Ask(Room.Rivalry));
-        season.GetTeamById(Profile.TeamId)!.AddAwardTitle(SportsTeam.AWARD_THIRD_TITLE);
+        DataContainer.Instance.SaveSeasonHistory<BasketHistory>([.. Enumerable.Range(1, 3).Select(year => new BasketHistory(year, Profile.TeamId, true, 50, 32))]);
         Assert.Equal("rivalry_locked_open_soon", Ask(Room.Rivalry));
         (Profile.CurrentChapter, Profile.IsZuzovaDisabled) = (6, true);
         Assert.Equal("rivalry_error_disabled", Ask(Room.Rivalry));

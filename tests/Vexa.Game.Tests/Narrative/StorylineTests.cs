@@ -23,11 +23,15 @@ public sealed class StorylineTests : IDisposable
     [InlineData(2, 3, true, 5, 0)]
     [InlineData(4, 3, true, 5, 0)]
     [InlineData(5, 4, true, 5, 0)]
-    public void Titles_open_the_first_chapters(int chapter, int titles, bool isRivalryOn, int newChapter, int bonus)
+    [InlineData(2, 1, true, 3, 0, 2)]
+    public void Titles_open_the_first_chapters(int chapter, int titles, bool isRivalryOn, int newChapter, int bonus, int titlesBeforeHim = 0)
     {
         Player.StartNewChapter(chapter);
         int[] awards = [SportsTeam.AWARD_LEAGUE_CHAMPION, SportsTeam.AWARD_SECOND_TITLE, SportsTeam.AWARD_THIRD_TITLE];
-        awards.Take(titles).ToList().ForEach(Team.AddAwardTitle);
+        awards.Take(titlesBeforeHim + titles).ToList().ForEach(Team.AddAwardTitle);
+        Player.ListTeamCoachedInCareerMode = [.. Enumerable.Repeat(Rival.Id, titlesBeforeHim)];
+        DataContainer.Instance.SaveSeasonHistory<BasketHistory>(
+            [.. Enumerable.Range(1, titlesBeforeHim + Math.Max(titles - 1, 0)).Select(year => new BasketHistory(year, Team.Id, true, 50, 32))]);
         double money = Rival.TeamMoney;
 
         story.OnSeasonFinished(Player, Team, Rival, titles > 0, isRivalryOn);

@@ -21,7 +21,7 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
 
         BasketballPlayer? hero = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
         int clubTitles = team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION) + 1;
-        cupTitles = 1 + (hero?.CupTitles ?? CoachsRecord.Of(current, coach).Titles);
+        cupTitles = hero is null ? 1 + CoachsRecord.CountTitles(coach) : SeasonTitles.CountRings(hero);
         Celebration.Show(team, clubTitles, Words, hero);
         // Above a low hall it is dark.
         Night.Background = new ImmutableSolidColorBrush(ScheduleField.Shade(TeamUiUtils.GetTeamColor(team), 0.8));

@@ -54,7 +54,10 @@ public partial class BasketballPlayer
     /// <summary>All stars that he has earned in his four skills.</summary>
     public int GetTrainingStars() => TrainingBonus + TrainingReboundsLevel + TrainingAssistsLevel + TrainingDefenseLevel;
 
-    /// <summary>The stars shown beside the player.</summary>
+    /// <summary>All that there are for him: the sixth ones count once he has them.</summary>
+    public int GetMostTrainingStars() => Math.Max(GetTrainingStars(), Enum.GetValues<TrainingType>().Length * GameConsts.TRAINING_MAX_LEVEL);
+
+    /// <summary>How many of five stars stand for them. Beside them stands the number: the first star takes four.</summary>
     public int GetGeneralTrainingLevel() => GetTrainingStars() / 4;
 
     /// <summary>Only a fully trained all-star can earn the sixth star.</summary>

@@ -53,7 +53,7 @@ public class RandomEventCondition
             ConditionType.PREVIOUS_CHOICE => profile.ListSavedEventsData.Exists(saved => saved.ChoiceId == StringValue),
             ConditionType.ZUZOVA_IS_HERE => season.GetSeasonConfig().IsRivalryEnabled && Career.Storyline.HasStartedZuzovaChapter(profile),
             // The city speaks of his titles, not of those that it won before he came.
-            ConditionType.MIN_CUPS => Math.Min(coachTeam.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION), CoachsRecord.Of(season, profile).Titles) >= Value,
+            ConditionType.MIN_CUPS => CoachsRecord.CountTitles(profile, coachTeam.Id) >= Value,
             ConditionType.WINNING_RECORD => lead > 0,
             ConditionType.LOSING_RECORD => lead < 0,
             ConditionType.SEASONS_COUNT or ConditionType.MIN_NUMBER_OF_SEASONS => profile.SeasonsCount >= Value,

@@ -15,10 +15,6 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
 
     private static StorylineData storylineData => GameAssets.Get<StorylineData>();
 
-    public virtual int GetSecondTitleAwardId() => SportsTeam.AWARD_SECOND_TITLE;
-
-    public virtual int GetThirdTitleAwardId() => SportsTeam.AWARD_THIRD_TITLE;
-
     public bool OnSeasonDayPassed(PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig)
     {
         bool offersReward = false;
@@ -95,11 +91,13 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
             return;
         }
 
-        if (chapter < ThirdTitleChapter && coachTeam.HasAward(GetThirdTitleAwardId()))
+        // The letters speak of his titles, not of those that the club won without him.
+        int titles = CoachsRecord.CountTitles(player) + (hasWonCup ? 1 : 0);
+        if (chapter < ThirdTitleChapter && titles >= 3)
         {
             player.StartNewChapter(ThirdTitleChapter);
         }
-        else if (chapter < SecondTitleChapter && coachTeam.HasAward(GetSecondTitleAwardId()))
+        else if (chapter < SecondTitleChapter && titles >= 2)
         {
             player.StartNewChapter(SecondTitleChapter);
             rivalTeam?.AddMoneyBonus(RIVAL_SECOND_MONEY_BONUS);

@@ -9,7 +9,7 @@ public interface IStorylineEngine
     /// <summary>Makes the two clubs each other's rivals.</summary>
     void CreateNewRival(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam);
 
-    /// <summary>The season's result may open the next chapter.</summary>
+    /// <summary>The season's result, which is not yet in the history, may open the next chapter.</summary>
     void OnSeasonFinished(PlayerProfile player, SportsTeam coachTeam, SportsTeam? rivalTeam, bool hasWonCup, bool isRivalryEnabled);
 
     bool HasStartedZuzovaChapter(PlayerProfile player);

@@ -43,7 +43,7 @@ public static class SeasonClosing
         SeasonTitles.Give(season, coachTeam);
         bool isRivalryOn = season.GetSeasonConfig().IsRivalryEnabled && season.Mode is { LeadsTeam: true, IsCoachForHire: false };
         Guard.Run("the storyline", () => Career.Storyline.OnSeasonFinished(
-            Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.RivalTeamId), isChampion, isRivalryOn));
+            Career.Coach, coachTeam, season.GetTeamById<SportsTeam>(coachTeam.RivalTeamId), isChampion && season.Mode.LeadsTeam, isRivalryOn));
 
         // The honors are his whom he won them for; only then may he lead another club.
         season.ApplyChoices(choices);

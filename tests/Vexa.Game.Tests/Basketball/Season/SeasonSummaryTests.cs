@@ -106,12 +106,17 @@ public class SeasonSummaryTests
     {
         using TestWorld world = new();
         BasketballSeason season = End(new SeasonConfig(), isChampion: true);
-        PlayerProfile player = DataContainer.Instance.GetPlayer()!;
+        DataContainer container = DataContainer.Instance;
+        PlayerProfile player = container.GetPlayer()!;
+
+        // What the club won before he came is not his.
+        season.ListTeams[0].AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
         for (int title = 1; title <= 4; title++)
         {
             player.IncreaseSeasonsCount();
             SeasonHonours.Claim(season, season.ListTeams[0], SeasonSummary.Of(season, player));
-            season.ListTeams[0].AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
+            Assert.Equal(Math.Min(title, 3), AchievementsEngine.GetInstance().GetListUnlockedAchievements().Count);
+            container.SaveSeasonHistory<BasketHistory>([.. container.GetSeasonHistory<BasketHistory>(), new(title, season.ListTeams[0].Id, true, 50, 32)]);
         }
 
         Assert.Equal(["titles_1", "titles_2", "titles_3"], AchievementsEngine.GetInstance().GetListUnlockedAchievements());

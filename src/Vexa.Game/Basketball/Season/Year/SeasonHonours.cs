@@ -19,27 +19,34 @@ public static class SeasonHonours
             container.SavePlayer(player);
             if (summary.IsChampion)
             {
-                UnlockTitleAchievement(season, coachTeam);
+                UnlockTitleAchievement(season, player, coachTeam);
             }
         });
         PostScore(season, summary.Score);
     }
 
-    /// <summary>A title unlocks one achievement at most: the first that is still locked and that the team has titles enough for.</summary>
-    private static void UnlockTitleAchievement(BasketballSeason season, BasketballTeam coachTeam)
+    /// <summary>A title unlocks one achievement at most: the first that is still locked and that he has won enough for with this team.</summary>
+    private static void UnlockTitleAchievement(BasketballSeason season, PlayerProfile player, BasketballTeam coachTeam)
     {
         AchievementsEngine achievements = AchievementsEngine.GetInstance();
 
         // The season isn't closed yet: its title is not among the others.
-        int titles = coachTeam.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION) + 1;
+        int titles = CoachsRecord.CountTitles(player, coachTeam.Id) + 1;
         _ = TitleSteps.Any(step => titles >= step.Titles && achievements.UnlockAchievement(season, step.Milestone, true));
     }
 
     private static void PostScore(BasketballSeason season, int score)
     {
-        if (season.Mode.LeadsTeam
-            && CareerGates.CanPostOnLeaderboards(season)
-            && DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards)
+        if (!CareerGates.CanPostOnLeaderboards(season) || !DataContainer.Instance.GetGameSettingsSync().HasEnabledLeaderboards)
+        {
+            return;
+        }
+
+        if (season.Mode.FollowsOnePlayer)
+        {
+            BackendAccount.Instance.PostMyPlayerScoreOnLeaderboard(MyPlayerEngine.GetInstance().GetCareerScore(season));
+        }
+        else
         {
             string suffix = season.Mode.IsCollege ? "_college" : season.IsExtremeMode() ? "_extreme" : season.IsHardMode() ? "_hard" : "";
             BackendAccount.Instance.PostSeasonScoreOnLeaderboard(score, suffix);

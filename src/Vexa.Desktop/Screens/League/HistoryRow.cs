@@ -25,7 +25,7 @@ public sealed record HistoryRow(
     {
         BasketballTeam? champion = season.GetTeamById(year.ChampionId);
         return new HistoryRow(
-            TranslationService.Instance.GetString("history_year_formatter", season.GetSeasonConfig().OriginYear + year.Year - 1),
+            Figures.Season(year.Year),
             champion?.NameInTable(),
             champion is null ? null : TeamUiUtils.GetTeamLogo(champion),
             champion is null ? Look.HouseColor : TeamUiUtils.GetTeamColor(champion),

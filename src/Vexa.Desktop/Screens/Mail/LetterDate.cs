@@ -8,7 +8,7 @@ internal static class LetterDate
     {
         TranslationService texts = TranslationService.Instance;
         return message.SeasonNumber == 0 ? ""
-            : message.SeasonNumber != DataContainer.Instance.GetPlayer()?.SeasonsCount ? texts.GetString("mail_season", message.SeasonNumber)
+            : message.SeasonNumber != DataContainer.Instance.GetPlayer()?.SeasonsCount ? Figures.Season(message.SeasonNumber)
             : message.SeasonDay == PostmanMessage.Summer ? texts.GetString("mail_summer")
             : message.SeasonDay == season.CurrentDay && !season.IsOffseason ? texts.GetString("mail_today")
             : texts.GetString("schedule_day", message.SeasonDay + 1);

@@ -32,6 +32,6 @@ public sealed partial class MagazineCover : GameControl
         }
 
         Issue.Text = GetString("mail_issue", issue.Number);
-        Season.Text = GetString("mail_season", seasonNumber);
+        Season.Text = Figures.Season(seasonNumber);
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class PaperView : GameControl
     /// <param name="season">The league that it is about.</param>
     public void Show(NewsArticle article, BasketballGameScore? game, BasketballSeason season)
     {
-        SeasonLine.Text = GetString("mail_season", DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1);
+        SeasonLine.Text = Figures.Season(DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1);
         DayLine.Text = game is null ? "" : GetString("schedule_day", season.GetDayOfGame(game) + 1);
         ArticleTitle.Text = article.Title.WithoutWidow();
         ArticleAuthor.Text = GetString("mail_written_by", article.Author);

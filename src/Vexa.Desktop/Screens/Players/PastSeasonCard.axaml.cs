@@ -21,12 +21,12 @@ public sealed partial class PastSeasonCard : GameControl
     public PastSeasonCard() => InitializeComponent();
 
     /// <param name="history">What he did.</param>
-    /// <param name="year">As fans count them.</param>
+    /// <param name="year">Counted from the career's first season.</param>
     /// <param name="team">Nothing when his club of that time doesn't play any more.</param>
     public PastSeasonCard(BasketPlayerHistory history, int year, BasketballTeam? team)
         : this()
     {
-        Year.Text = GetString("history_player_year", year);
+        Year.Text = Figures.Season(year);
         Team.Text = team is null ? GetString("history_team_gone") : GetString("history_player_team", team.NameInTable());
         Games.Text = GetString("player_games_count", history.SeasonGames);
         Games.IsVisible = history.SeasonGames > 0;

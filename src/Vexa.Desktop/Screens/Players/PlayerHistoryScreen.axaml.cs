@@ -64,7 +64,7 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
         Rail.Children.Clear();
         foreach ((int index, (int year, BasketPlayerHistory line)) in past.Skip(first).Take(OnRail).Index())
         {
-            PastSeasonCard.Hang(Rail, index, player, line, year + current.GetSeasonConfig().OriginYear - 1, current.GetTeamById(line.TeamId));
+            PastSeasonCard.Hang(Rail, index, player, line, year, current.GetTeamById(line.TeamId));
         }
 
         LoadMoreButton.IsVisible = past.Count > first + OnRail;

@@ -16,9 +16,6 @@ public abstract class StadiumBaseScreen : AbstractPlayerScreen
 
     public static Task SaveListStadiumsAsync() => Stadiums.SaveListStadiumsAsync();
 
-    /// <summary>How a season of the coach's is counted in the league.</summary>
-    protected static string GetYear(BasketballSeason season, int coachsSeason) => Figures.Whole(coachsSeason + season.GetSeasonConfig().OriginYear - 1);
-
     protected string GetTrophyLabel(Souvenir.SouvenirType type) => GetStringArray("souvenirs_trophies")[(int)type];
 
     public string GetSouvenirMonumentType(StadiumSouvenir.SouvenirMonumentType type) => GetString(type switch

@@ -44,16 +44,15 @@ public sealed partial class AwardsScreen : AbstractPlayerScreen
     {
         bool isAtHome = team == coachTeam;
         TrophyCabinet cabinet = new(team);
-        int originYear = current.GetSeasonConfig().OriginYear;
         Room.Team = team;
         Look.SetTeamColor(this, isAtHome ? null : TeamUiUtils.GetTeamColor(team));
-        Shelf.Show(cabinet.ListPlaces(current.Mode), originYear);
+        Shelf.Show(cabinet.ListPlaces(current.Mode));
         Honors.Show(current, team, cabinet, isAtHome && current.Mode.LeadsTeam ? playerProfile : null);
         Views.IsVisible = AchievementsPanel.IsVisible = isAtHome;
         if (isAtHome)
         {
             List<TrophyCabinet.WonRing> rings = cabinet.ListRings();
-            Hands.Show(FindOwner(current, team), team, originYear, rings);
+            Hands.Show(FindOwner(current, team), team, rings);
             RingsButton.Content = GetString("awards_all_rings", GameAssets.Get<CollectableRings>().ListRings.Count);
             ShowAchievements();
         }

@@ -24,18 +24,17 @@ public sealed partial class CollectableRingsScreen : AbstractPlayerScreen
         }
 
         List<TrophyCabinet.WonRing> won = new TrophyCabinet(team).ListRings();
-        int originYear = current.GetSeasonConfig().OriginYear;
         List<CollectableRing> all = GameAssets.Get<CollectableRings>().ListRings;
-        Case.Children.AddRange(all.Select(ring => CreateSlot(ring, won.Find(entry => entry.Ring == ring), originYear)));
+        Case.Children.AddRange(all.Select(ring => CreateSlot(ring, won.Find(entry => entry.Ring == ring))));
         Count.Text = Figures.OutOf(won.Count, all.Count);
-        Choose((Button)Case.Children[won.Count > 0 ? all.IndexOf(won[^1].Ring) : 0], won.LastOrDefault(), originYear);
+        Choose((Button)Case.Children[won.Count > 0 ? all.IndexOf(won[^1].Ring) : 0], won.LastOrDefault());
         if (team.ListCollectedRings.Count >= RingsForAchievement)
         {
             UnlockAchievement(Milestone.Rings10, true);
         }
     }
 
-    private Button CreateSlot(CollectableRing ring, TrophyCabinet.WonRing? won, int originYear)
+    private Button CreateSlot(CollectableRing ring, TrophyCabinet.WonRing? won)
     {
         TextBlock name = new() { Text = won is null ? GetString("rings_locked") : ring.Name, FontSize = 12, LineHeight = 16, TextAlignment = TextAlignment.Center, Opacity = won is null ? 0.55 : 1 };
         DockPanel.SetDock(name, Dock.Bottom);
@@ -44,11 +43,11 @@ public sealed partial class CollectableRingsScreen : AbstractPlayerScreen
             Classes = { "slot" },
             Content = new DockPanel { Children = { name, new PictureView { Source = GetPicture(ring, won is not null), HorizontalAlignment = HorizontalAlignment.Center } } },
         };
-        slot.Click += (_, _) => Choose(slot, won, originYear);
+        slot.Click += (_, _) => Choose(slot, won);
         return slot;
     }
 
-    private void Choose(Button slot, TrophyCabinet.WonRing? won, int originYear)
+    private void Choose(Button slot, TrophyCabinet.WonRing? won)
     {
         foreach (Control other in Case.Children)
         {
@@ -58,7 +57,7 @@ public sealed partial class CollectableRingsScreen : AbstractPlayerScreen
         ChosenRing.Source = GetPicture(GameAssets.Get<CollectableRings>().ListRings[Case.Children.IndexOf(slot)], won is not null);
         ChosenName.Text = won?.Ring.Name ?? GetString("rings_locked");
         ChosenNumber.Text = won is null ? GetString("rings_locked_hint") : RingTexts.DescribeNumber(won);
-        ChosenTitle.Text = won is null ? null : RingTexts.DescribeTitle(won, originYear);
+        ChosenTitle.Text = won is null ? null : RingTexts.DescribeTitle(won);
     }
 
     private static Picture GetPicture(CollectableRing ring, bool isWon) => isWon ? Picture.Find(ring.Sprite) : new UnlitPicture(Picture.Find(ring.Sprite), LockedLight);

@@ -104,12 +104,11 @@ public sealed partial class HonorsView : GameControl
     /// <summary>The latest first.</summary>
     private IEnumerable<(string Label, string Value)> ListSeasons(BasketballSeason season, BasketballTeam team) =>
         ClubSeason.List(team.Id).AsEnumerable().Reverse().Select(year => (
-            GetString("label_and_text", season.GetSeasonConfig().OriginYear + year.Year - 1, year.DescribeEnd()),
+            GetString("label_and_text", Figures.Season(year.Year), year.DescribeEnd()),
             $"{year.Wins}-{year.Losses}"));
 
     private IEnumerable<(string Label, string Value)> ListBestSeasons(BasketballSeason season, BasketballTeam team, TrophyCabinet cabinet)
     {
-        int originYear = season.GetSeasonConfig().OriginYear;
         if (cabinet.FindBestSeason(year => year.GetTeamStatsById(team.Id)?.Wins) is { } wins)
         {
             yield return Tell("awards_most_wins", wins, Figures.Whole((int)wins.Value));
@@ -125,6 +124,6 @@ public sealed partial class HonorsView : GameControl
             yield return Tell("awards_most_points", points, Figures.Average(points.Value));
         }
 
-        (string Label, string Value) Tell(string key, (BasketHistory Year, double Value) best, string figure) => (GetString(key, originYear + best.Year.Year - 1), figure);
+        (string Label, string Value) Tell(string key, (BasketHistory Year, double Value) best, string figure) => (GetString(key, Figures.Season(best.Year.Year)), figure);
     }
 }

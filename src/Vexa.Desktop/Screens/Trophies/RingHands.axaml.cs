@@ -44,7 +44,7 @@ public sealed partial class RingHands : GameControl
         drawn = Plan.Children.Count;
     }
 
-    public void Show(Person owner, BasketballTeam team, int originYear, List<TrophyCabinet.WonRing> rings)
+    public void Show(Person owner, BasketballTeam team, List<TrophyCabinet.WonRing> rings)
     {
         Color skin = PortraitArt.Instance.Skins[Casting.GetFace(owner).Skin];
         LeftHand.Source = ScenePicture.Of("trophy.hand", team) with { Skin = skin };
@@ -55,7 +55,7 @@ public sealed partial class RingHands : GameControl
             Finger finger = Fingers[i];
             if (rings.FindLast(ring => (ring.Number - 1) % Fingers.Length == i) is { } ring)
             {
-                Add(CreateRing(ring, finger, originYear), finger, finger.Width * RingWidth, finger.Width * RingWidth * SeenShare);
+                Add(CreateRing(ring, finger), finger, finger.Width * RingWidth, finger.Width * RingWidth * SeenShare);
             }
             else
             {
@@ -66,11 +66,11 @@ public sealed partial class RingHands : GameControl
         Label.IsVisible = Tail.IsVisible = rings.Count > 0;
         if (rings.LastOrDefault() is { } latest)
         {
-            Tell(latest, Fingers[(latest.Number - 1) % Fingers.Length], originYear);
+            Tell(latest, Fingers[(latest.Number - 1) % Fingers.Length]);
         }
     }
 
-    private Button CreateRing(TrophyCabinet.WonRing ring, Finger finger, int originYear)
+    private Button CreateRing(TrophyCabinet.WonRing ring, Finger finger)
     {
         double side = finger.Width * RingWidth;
         PictureView picture = new() { Source = Picture.Find(ring.Ring.Sprite) };
@@ -82,8 +82,8 @@ public sealed partial class RingHands : GameControl
             Content = new PlanPanel { Plan = new Size(side, side * SeenShare), Children = { picture } },
         };
         AutomationProperties.SetName(button, ring.Ring.Name);
-        button.PointerEntered += (_, _) => Tell(ring, finger, originYear);
-        button.GotFocus += (_, _) => Tell(ring, finger, originYear);
+        button.PointerEntered += (_, _) => Tell(ring, finger);
+        button.GotFocus += (_, _) => Tell(ring, finger);
         return button;
     }
 
@@ -105,10 +105,10 @@ public sealed partial class RingHands : GameControl
         Plan.Children.Add(control);
     }
 
-    private void Tell(TrophyCabinet.WonRing ring, Finger finger, int originYear)
+    private void Tell(TrophyCabinet.WonRing ring, Finger finger)
     {
         RingName.Text = ring.Ring.Name;
-        (RingNumber.Text, RingTitle.Text) = (RingTexts.DescribeNumber(ring), RingTexts.DescribeTitle(ring, originYear));
+        (RingNumber.Text, RingTitle.Text) = (RingTexts.DescribeNumber(ring), RingTexts.DescribeTitle(ring));
         RingTitle.IsVisible = RingTitle.Text is not null;
         double left = Math.Clamp(finger.X - LabelWidth / 2, 0, RightEdge - LabelWidth);
         double top = finger.Y + finger.Width * RingWidth * SeenShare / 2;

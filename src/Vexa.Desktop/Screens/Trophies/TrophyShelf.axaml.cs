@@ -14,13 +14,13 @@ public sealed partial class TrophyShelf : GameControl
 
     public TrophyShelf() => InitializeComponent();
 
-    public void Show(IEnumerable<TrophyCabinet.Place> places, int originYear)
+    public void Show(IEnumerable<TrophyCabinet.Place> places)
     {
         Places.Children.Clear();
-        Places.Children.AddRange(places.Select(place => CreatePlace(place, originYear)));
+        Places.Children.AddRange(places.Select(place => CreatePlace(place)));
     }
 
-    private Button CreatePlace(TrophyCabinet.Place place, int originYear)
+    private Button CreatePlace(TrophyCabinet.Place place)
     {
         Picture picture = Picture.Find(GetPicture(place.Trophy));
         string name = GetStringArray("awards_shelf")[(int)place.Trophy];
@@ -40,15 +40,15 @@ public sealed partial class TrophyShelf : GameControl
         {
             Classes = { "trophy" },
             Content = new DockPanel { Children = { label, trophy } },
-            Flyout = new Flyout { Placement = PlacementMode.Top, Content = TellStory(place, name, originYear) },
+            Flyout = new Flyout { Placement = PlacementMode.Top, Content = TellStory(place, name) },
         };
     }
 
-    private StackPanel TellStory(TrophyCabinet.Place place, string name, int originYear)
+    private StackPanel TellStory(TrophyCabinet.Place place, string name)
     {
         StackPanel years = new() { Spacing = 4 };
         years.Children.AddRange(place.Years.Reverse().Select(winning => new FactLine(
-            winning.Winner ?? GetString("awards_everybody"), RingTexts.DescribeSeason(winning, originYear))));
+            winning.Winner ?? GetString("awards_everybody"), RingTexts.DescribeSeason(winning))));
         return new StackPanel
         {
             Width = StoryWidth,

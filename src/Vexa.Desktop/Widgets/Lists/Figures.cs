@@ -31,6 +31,9 @@ public static class Figures
     /// <summary>The length of an injury: "1 day", "12 days".</summary>
     public static string Days(int count) => Count("injury_day", count);
 
+    /// <summary>A season of the career, counted from its first: "Season 3".</summary>
+    public static string Season(int number) => TranslationService.Instance.GetString("season_number", number);
+
     /// <summary>The period of a running game, counted from 1; whatever follows the last quarter is overtime.</summary>
     public static string Period(int quarter) => TranslationService.Instance.GetStringArray("live_quarters").ElementAtOrDefault(quarter - 1)
         ?? TranslationService.Instance.GetString("live_overtime");
@@ -47,6 +50,10 @@ public static class Figures
     public static string OutOf(int value, int most) => $"{Whole(Math.Min(value, most))}/{Whole(most)}";
 
     public static string Potential(SportsPlayer player) => OutOf(player.Potential, SportsPlayer.MaxPotential);
+
+    /// <summary>How much of what can be trained he has learned: "3 of 20".</summary>
+    public static string Training(BasketballPlayer player) =>
+        TranslationService.Instance.GetString("training_stars", player.GetTrainingStars(), player.GetMostTrainingStars());
 
     public static string Popularity(SportsPlayer player) => OutOf(player.Popularity, SportsPlayer.MaxPopularity);
 

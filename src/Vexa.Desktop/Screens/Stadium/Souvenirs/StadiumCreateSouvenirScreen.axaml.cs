@@ -51,7 +51,7 @@ public sealed partial class StadiumCreateSouvenirScreen : StadiumBaseScreen
             .OrderByDescending(trophy => trophy.Year)
             .Select(trophy => Describe(current, team, trophy))];
         Trophies.ItemsSource = rows;
-        FilterButton.Content = selectedYear == AllYears ? GetString("souvenirs_filter_all") : GetYear(current, selectedYear);
+        FilterButton.Content = selectedYear == AllYears ? GetString("souvenirs_filter_all") : Figures.Season(selectedYear);
         FilterButton.IsVisible = trophies.Count > 0;
         Empty.IsVisible = Workshop.IsVisible = false;
         if (rows.Count > 0)
@@ -69,7 +69,7 @@ public sealed partial class StadiumCreateSouvenirScreen : StadiumBaseScreen
         MonumentArt.DrawTrophy(trophy.Type),
         GetTrophyLabel(trophy.Type),
         MonumentBuilder.GetHonoree(current, team, trophy.Type, trophy.Label, trophy.PlayerName),
-        GetYear(current, trophy.Year),
+        Figures.Season(trophy.Year),
         new SolidColorBrush(MonumentArt.GetColor(trophy.Type)));
 
     private void Choose(Souvenir trophy)
@@ -119,7 +119,7 @@ public sealed partial class StadiumCreateSouvenirScreen : StadiumBaseScreen
         List<int> years = [.. SouvenirEngine.GetInstance().GetListSouvenirs().Select(trophy => trophy.Year).Distinct().OrderDescending()];
         int picked = await new GenericStringPickerPopup().Show(
             GetString("souvenirs_filter"),
-            [GetString("souvenirs_filter_all"), .. years.Select(year => GetYear(current, year))],
+            [GetString("souvenirs_filter_all"), .. years.Select(Figures.Season)],
             years.IndexOf(selectedYear) + 1);
         selectedYear = picked > 0 ? years[picked - 1] : AllYears;
         ShowTrophies();

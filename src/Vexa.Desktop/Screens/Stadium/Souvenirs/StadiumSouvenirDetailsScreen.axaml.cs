@@ -42,7 +42,7 @@ public sealed partial class StadiumSouvenirDetailsScreen : StadiumBaseScreen
             : MonumentArt.Draw(current, team, shown.SouvenirType, shown.EntityId, shown.MonumentType);
         EntityName.Text = shown.EntityName;
         TrophyLabel.Text = GetTrophyLabel(shown.SouvenirType);
-        Year.Text = shown.Year > 0 ? GetString("history_player_year", GetYear(current, shown.Year)) : "";
+        Year.Text = shown.Year > 0 ? Figures.Season(shown.Year) : "";
         Description.Text = isBuilding ? GetString("souvenir_building_progress") : shown.Description;
         PlaceLabel.Text = $"{GetSouvenirMonumentType(shown.MonumentType)}, {GetSouvenirSectionLabel(shown.Section)}";
         Separator.Background = new SolidColorBrush(MonumentArt.GetColor(shown.SouvenirType));

@@ -31,6 +31,21 @@ public sealed class PlayerCardTests
     }
 
     [AvaloniaFact]
+    public async Task Training_shows_on_the_card_before_it_makes_a_whole_star()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballPlayer player = Team.ListPlayers.First(player => player.GetTrainingStars() == 0);
+        for (int star = 0; star < 3; star++)
+        {
+            player.TrainPlayer(BasketballPlayer.TrainingType.Rebounds);
+        }
+
+        ScreenManager.Instance.LoadScreen<PlayerDetailsScreen>(true, new PlayerDetailsArgs(Team.Id, player.Id));
+
+        Assert.Equal("3 of 20", ScreenManager.Instance.CurrentScreen!.FindControl<TextBlock>("TrainingCount")!.Text);
+    }
+
+    [AvaloniaFact]
     public async Task A_free_agent_who_gets_his_price_signs_on_the_next_day()
     {
         using ScreenRun run = await ScreenRun.Begin();

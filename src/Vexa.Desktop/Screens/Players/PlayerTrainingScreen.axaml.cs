@@ -63,7 +63,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
         Face.SetPlayer(player, team);
         PlayerName.Text = player.Name;
         string position = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
-        PositionLine.Text = player.GetGeneralTrainingLevel() is > 0 and int level ? $"{position}\n{GetString("training_level_formatter", level)}" : position;
+        PositionLine.Text = player.GetTrainingStars() > 0 ? $"{position}\n{GetString("label_and_text", GetString("player_training"), Figures.Training(player))}" : position;
         foreach (TrainingBar bar in Skills.Items.OfType<TrainingBar>())
         {
             bar.Show(player, bar == selectedBar);

@@ -46,7 +46,7 @@ public sealed partial class PlayerDetailsScreen
         ToolTip.SetTip(Rating, LineupRow.ExplainRating(player));
         SecondaryLine.Text = player.Potential >= 1
             ? GetString("player_age_and_potential", player.Age, Figures.Potential(player))
-            : GetString("player_age_and_rings", player.Age, player.CupTitles);
+            : GetString("player_age_and_rings", player.Age, SeasonTitles.CountRings(player));
         (EnergyGauge.Value, EnergyValue.Text) = (player.Energy, Figures.Whole(player.Energy));
         (MoraleGauge.Value, MoraleValue.Text) = (player.Morale, Figures.Whole(player.Morale));
         InjuryBadge.IsVisible = player.IsInjured();
@@ -72,6 +72,7 @@ public sealed partial class PlayerDetailsScreen
     {
         int level = player.GetGeneralTrainingLevel();
         TrainingStars.Level = level;
+        TrainingCount.Text = Figures.Training(player);
         TrainingHint.Text = GetString(level >= TrainingStarsCount ? "player_training_full" : "player_training_hint");
         TrainingHint.IsVisible = options.CanTrain;
         TrainButton.IsVisible = options.CanTrain;
@@ -139,7 +140,7 @@ public sealed partial class PlayerDetailsScreen
         }
 
         Add("player_popularity", Figures.Popularity(player));
-        Add("player_rings", Figures.Whole(player.CupTitles));
+        Add("player_rings", Figures.Whole(SeasonTitles.CountRings(player)));
         if (!string.IsNullOrEmpty(player.OriginCity))
         {
             Add("player_origin", player.OriginCity);
@@ -159,7 +160,8 @@ public sealed partial class PlayerDetailsScreen
             Add("player_drafted_by", drafter.City);
             if (player.DraftPick >= 1)
             {
-                Add("player_draft", GetString("player_draft_pick", player.DraftYear, player.DraftRound, player.DraftPick));
+                int season = player.DraftYear - current.GetSeasonConfig().OriginYear + 1;
+                Add("player_draft", GetString("player_draft_pick", season > 0 ? Figures.Season(season) : Figures.Whole(player.DraftYear), player.DraftRound, player.DraftPick));
             }
         }
 

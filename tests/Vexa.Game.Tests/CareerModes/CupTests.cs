@@ -94,6 +94,26 @@ public class CupTests
     }
 
     [Fact]
+    public void No_two_teams_of_a_cup_wear_the_same_emblem()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        MyPlayerEngine engine = MyPlayerEngine.GetInstance();
+        engine.CreateFranchisePlayer(engine.PrepareTeamForNewPlayer(season, season.ListTeams[0], "Jo Ibarra", "", 0), isChallengeMode: false, doesNotWantToManageStadium: false);
+        List<TeamColor> countries = JsonConverter.FromResFile<List<TeamColor>>("Data/world_cup_countries");
+        for (int year = 0; year < 5; year++)
+        {
+            RealBasketWorldCup nations = Open<RealBasketWorldCup>();
+            nations.AddCoachTeam(new BasketballTeam("Iceland", "", "#2455A4") { Logo = "ic_team_breakers" }, countries, isSkipping: false);
+
+            Assert.Equal("ic_team_breakers", nations.GetCoachTeam<BasketballTeam>()!.Logo);
+            Assert.All(new BasketWorldCup[] { nations, Open<BasketAlumniCup>(), Open<MyPlayerCollegeCup>() }, cup => Assert.Distinct(cup.ListTeams.Select(team => team.Logo)));
+        }
+
+        T Open<T>() where T : BasketWorldCup, new() => WorldCupEngine.GetInstance().OpenWorldCup<T>(season);
+    }
+
+    [Fact]
     public void The_friendliest_universities_want_the_coach()
     {
         using TestWorld world = new();

@@ -26,6 +26,8 @@ public class BasketAlumniCup : BasketWorldCup
             AddPlayersToTeam(team, players.Where(player => player.UniversityId == university.Id).OrderByDescending(player => player.GetPlayerRating()), gender);
             ListTeams.Add(team);
         }
+
+        DrawLogos();
     }
 
     /// <summary>The friendliest universities ask him, by their place in the cup.</summary>
@@ -87,7 +89,7 @@ public class BasketAlumniCup : BasketWorldCup
     private static BasketballTeam CreateTeam(UniversityData university)
     {
         UniversityEngine universities = UniversityEngine.GetInstance();
-        BasketballTeam team = new() { CoachName = university.CoachName, Logo = DataContainer.Instance.GetTeamData().ListCities.Sample()?.Logo ?? "" };
+        BasketballTeam team = new() { CoachName = university.CoachName };
         if (universities.UniversityMetadatas.GetMetadataById(university.Id) is { } metadata)
         {
             team.Id = metadata.Id.ToString(CultureInfo.InvariantCulture);

@@ -103,6 +103,17 @@ public class BasketWorldCup : WorldCup
         team.OrganizePositions();
     }
 
+    /// <summary>Every team that has no emblem yet gets one that nobody else wears.</summary>
+    protected void DrawLogos()
+    {
+        List<string> free = [.. DataContainer.Instance.GetTeamData().ListLogos(false).Except(ListTeams.Select(team => team.Logo))];
+        free.Shuffle();
+        foreach ((BasketballTeam team, string logo) in ListTeams.Where(team => team.Logo.Length == 0).Zip(free))
+        {
+            team.Logo = logo;
+        }
+    }
+
     public override void FinishWorldCup<T>(Season season)
     {
         base.FinishWorldCup<T>(season);

@@ -35,6 +35,7 @@ public class MyPlayerCollegeCup : BasketWorldCup
         own.ListPlayers.Insert(Math.Min(star.Position, own.ListPlayers.Count), star);
         PlayerTeamId = own.Id;
         ListTeams = [own, .. universities.Take(OtherTeams).Select(university => CreateTeam(university, player.Gender))];
+        DrawLogos();
         ListTeamStats = ListTeams.ConvertAll(team =>
         {
             int wins = team == own ? RandomExtension.NextInt(LeastOwnWins, GamesBefore) : RandomExtension.NextInt(0, MostOtherWins);
@@ -68,7 +69,6 @@ public class MyPlayerCollegeCup : BasketWorldCup
         BasketballTeam team = new("", university.Name, SportsTeam.SHARP + university.Color.ToHexRgb())
         {
             Id = university.Id.ToString(CultureInfo.InvariantCulture),
-            Logo = DataContainer.Instance.GetTeamData().ListTeamNames.FindAll(name => !name.IsLocked).Sample()?.Logo ?? "",
         };
         AddPlayersToTeam(team, [], gender);
         return team;

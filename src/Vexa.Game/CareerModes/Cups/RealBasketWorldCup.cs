@@ -28,7 +28,7 @@ public class RealBasketWorldCup : BasketWorldCup
     {
         for (int i = 0; i < TEAMS_COUNT; i++)
         {
-            ListTeams.Add(new BasketballTeam { City = "Future country", Logo = DataContainer.Instance.GetTeamData().ListCities.Sample()?.Logo ?? "" });
+            ListTeams.Add(new BasketballTeam { City = "Future country" });
         }
     }
 
@@ -47,6 +47,7 @@ public class RealBasketWorldCup : BasketWorldCup
         }
 
         ListTeams.Add(coachedTeam);
+        DrawLogos();
         if (!isSkipping)
         {
             CoachedContinentIdByPlayer = 0;

@@ -69,10 +69,29 @@ public sealed class PlayerPagesTests
         run.Settle();
 
         Assert.Same(duel, ScreenManager.Instance.CurrentScreen);
-        // Before the first game there are no averages.
-        Assert.Equal(2, duel.GetVisualDescendants().OfType<ChartBarCompare>().Count());
+        // Before the first game there are no averages, but ratings.
+        Assert.Equal(6, duel.GetVisualDescendants().OfType<ChartBarCompare>().Count());
         await run.Press("FirstPlayerButton");
         await run.WaitFor<PlayerDetailsScreen>();
+    }
+
+    [AvaloniaFact]
+    public async Task The_card_of_a_retired_franchise_player_shows_his_career_and_what_he_had_learned()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleFranchisePlayer.GrowOld();
+        MyPlayerEngine engine = MyPlayerEngine.GetInstance();
+        BasketballPlayer player = engine.GetPlayerFromTeam(Team)!;
+        player.ListTitles.Add(BasketballPlayer.TITLE_MVP);
+        engine.StartCareerManager(BasketballDataContainer.Instance.GetSeason()!, Team, DataContainer.Instance.GetPlayer()!);
+
+        PlayerDetailsScreen card = run.Open<PlayerDetailsScreen>(new PlayerDetailsArgs(Team.Id, player.Id));
+        await run.WaitUntil(() => IsWritten("The last game has been played."));
+
+        Assert.False(IsWritten("This season"));
+        Assert.Equal(["92", "88", "45", "81", "70"], card.GetVisualDescendants().OfType<RatingLine>().Select(line => line.Children.OfType<TextBlock>().Last().Text));
+
+        bool IsWritten(string words) => card.GetVisualDescendants().OfType<TextBlock>().Any(text => text.IsEffectivelyVisible && text.Text?.StartsWith(words, StringComparison.Ordinal) == true);
     }
 
     [AvaloniaFact]

@@ -1,6 +1,6 @@
-using System.Globalization;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Layout;
 
 namespace Vexa.Desktop.Screens.Players;
 
@@ -126,29 +126,23 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
     private void ShowDuels(BasketballSeason current, BasketballTeam team, BasketballPlayer player, BasketballTeam otherTeam, BasketballPlayer other, bool havePlayed)
     {
         Duels.Children.Clear();
-        Duels.VerticalAlignment = havePlayed ? Avalonia.Layout.VerticalAlignment.Stretch : Avalonia.Layout.VerticalAlignment.Top;
-        foreach (PlayerMeasure measure in havePlayed ? PlayerMeasure.Balance : [])
+        PlayerMeasure[] measures = havePlayed
+            ? [.. PlayerMeasure.Balance, PlayerMeasure.Defense, PlayerMeasure.Wins, PlayerMeasure.Salary]
+            : [.. PlayerMeasure.Skills, PlayerMeasure.Salary];
+        foreach (PlayerMeasure measure in measures)
         {
-            Add(measure, measure == PlayerMeasure.Threes ? value => Figures.Ratio(value) : value => Figures.Average(value));
-        }
-
-        Add(PlayerMeasure.Defense, value => value.ToString("0", CultureInfo.CurrentCulture));
-        if (havePlayed)
-        {
-            Add(PlayerMeasure.Wins, value => Figures.Average(value));
-        }
-
-        Add(PlayerMeasure.Salary, value => GetString(Career.Mode.Word("contract_money"), value));
-
-        void Add(PlayerMeasure measure, Func<float, string> format)
-        {
-            ChartBarCompare duel = new();
+            ChartBarCompare duel = new() { VerticalAlignment = VerticalAlignment.Center };
             duel.SetPlayers(
-                GetString(measure.Key), team, player, (float)measure.GetValue(player), otherTeam, other, (float)measure.GetValue(other), 0, (float)measure.GetRange(current).Most, format);
-            duel.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
+                GetString(measure.Key), team, player, (float)measure.GetValue(player), otherTeam, other, (float)measure.GetValue(other), 0, (float)measure.GetRange(current).Most, value => Write(measure, value));
             Duels.Children.Add(duel);
         }
     }
+
+    private string Write(PlayerMeasure measure, float value) =>
+        measure == PlayerMeasure.Salary ? GetString(Career.Mode.Word("contract_money"), value)
+        : measure == PlayerMeasure.Threes ? Figures.Ratio(value)
+        : PlayerMeasure.Skills.Contains(measure) ? Figures.Whole((int)value)
+        : Figures.Average(value);
 
     private void ShowBalance(StackPanel list, BasketballSeason current, BasketballPlayer player)
     {

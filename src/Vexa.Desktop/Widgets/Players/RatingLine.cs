@@ -8,8 +8,6 @@ public sealed class RatingLine : Grid
 {
     private const int Best = 100;
 
-    private static readonly string[] SkillKeys = ["draft_shooting", "draft_3shooting", "draft_rebounds", "draft_passing", "draft_defense"];
-
     /// <param name="title">The skill.</param>
     /// <param name="rating">From 0 to 100.</param>
     /// <param name="letter">Where it isn't the usual one of that rating.</param>
@@ -24,14 +22,14 @@ public sealed class RatingLine : Grid
         Add(new LetterChip { Grade = letter ?? BasketballRatingHelper.GetRatingLetter(rating) });
     }
 
-    /// <summary>The five skills of a player; of the franchise player those that he trains.</summary>
+    /// <summary>The five skills of a player; of the franchise player those that he has trained, even when he coaches by now.</summary>
     public static IEnumerable<RatingLine> ListAll(BasketballPlayer player) =>
-        (MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.Id && Career.Mode.FollowsOnePlayer
+        (MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.Id
             ? Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Select(own.GetRatingByIndex)
             : BasketballRatingHelper.ListRatings(player)).Zip(ListTitles(), (rating, title) => new RatingLine(title, rating));
 
     /// <summary>The names of the five skills.</summary>
-    public static IEnumerable<string> ListTitles() => SkillKeys.Select(key => TranslationService.Instance.GetString(key));
+    public static IEnumerable<string> ListTitles() => PlayerMeasure.Skills.Select(skill => TranslationService.Instance.GetString(skill.Key));
 
     private void Add(Control control)
     {

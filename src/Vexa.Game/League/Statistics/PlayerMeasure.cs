@@ -12,7 +12,14 @@ public sealed record PlayerMeasure(string Key, Func<BasketballPlayer, double> Ge
 
     public static PlayerMeasure Assists { get; } = new("lineup_apg", player => player.GetRegularSeason().GetAssistsPerGame());
 
-    public static PlayerMeasure Defense { get; } = new("draft_defense", player => BasketballRatingHelper.GetDefenseRatingWithTraining(player));
+    /// <summary>The five ratings of a card, which are known before his first game.</summary>
+    public static IReadOnlyList<PlayerMeasure> Skills { get; } =
+    [
+        .. new[] { "draft_shooting", "draft_3shooting", "draft_rebounds", "draft_passing", "draft_defense" }
+            .Select((key, skill) => new PlayerMeasure(key, player => BasketballRatingHelper.ListRatings(player)[skill])),
+    ];
+
+    public static PlayerMeasure Defense { get; } = Skills[^1];
 
     public static PlayerMeasure Salary { get; } = new("player_salary", player => player.CurrentContract?.Money ?? 0);
 

@@ -235,7 +235,7 @@ public sealed partial class PlayerDetailsScreen
     }
 
     private void ShowAdvancedStats() =>
-        new PlayerAdvancedStatsDialog(season!, selectedPlayer!, place == PlayerPlace.HallOfFame).Show();
+        new PlayerAdvancedStatsDialog(season!, selectedPlayer!, IsRetired).Show();
 
     private void OnTraitsClick(object? sender, RoutedEventArgs e)
     {

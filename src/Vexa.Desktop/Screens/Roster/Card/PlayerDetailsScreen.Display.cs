@@ -47,6 +47,7 @@ public sealed partial class PlayerDetailsScreen
         SecondaryLine.Text = player.Potential >= 1
             ? GetString("player_age_and_potential", player.Age, Figures.Potential(player))
             : GetString("player_age_and_rings", player.Age, SeasonTitles.CountRings(player));
+        Condition.IsVisible = !IsRetired;
         (EnergyGauge.Value, EnergyValue.Text) = (player.Energy, Figures.Whole(player.Energy));
         (MoraleGauge.Value, MoraleValue.Text) = (player.Morale, Figures.Whole(player.Morale));
         InjuryBadge.IsVisible = player.IsInjured();
@@ -85,7 +86,7 @@ public sealed partial class PlayerDetailsScreen
 
     private void UpdateTitles(BasketballPlayer player)
     {
-        List<PlayerTitle> titles = PlayerTitles.List(player, place == PlayerPlace.HallOfFame);
+        List<PlayerTitle> titles = PlayerTitles.List(player, IsRetired);
         Titles.Children.Clear();
         Titles.Children.AddRange(titles.Select(title =>
         {
@@ -111,12 +112,13 @@ public sealed partial class PlayerDetailsScreen
     /// <summary>He plays for a high school, and without a contract.</summary>
     private bool IsStudent => place == PlayerPlace.HighSchoolCup;
 
+    private bool IsRetired => place == PlayerPlace.HallOfFame;
+
     private void UpdateContract(BasketballSeason current, BasketballPlayer player, PlayerOptions options)
     {
         Facts.Children.Clear();
-        bool isRetired = place == PlayerPlace.HallOfFame;
-        bool isPaid = !IsStudent && !isRetired;
-        FactsTitle.Text = GetString(IsStudent ? "clubhouse_high_school" : isRetired ? "player_career" : "player_contract");
+        bool isPaid = !IsStudent && !IsRetired;
+        FactsTitle.Text = GetString(IsStudent ? "clubhouse_high_school" : IsRetired ? "player_career" : "player_contract");
         if (isPaid && player.CurrentContract is { } contract)
         {
             double salary = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.Id ? own.CurrentContractPrice : contract.Money;
@@ -133,7 +135,7 @@ public sealed partial class PlayerDetailsScreen
             Add("player_next_contract", $"{Money(next.Money)}, {Figures.Years(next.Duration)}");
         }
 
-        SportsContract? offer = player.GetContractOfferedByTeam(coachTeam?.Id);
+        SportsContract? offer = isPaid ? player.GetContractOfferedByTeam(coachTeam?.Id) : null;
         if (offer is not null)
         {
             Add("player_offer", $"{Money(offer.Money)}, {Figures.Years(offer.Duration)}");

@@ -18,24 +18,24 @@ public sealed partial class PlayerSeasonPanel : GameControl
 
     public void Show(BasketballPlayer player, BasketballTeam team, PlayerPlace place)
     {
-        // A free agent has no season, only a past.
-        bool isFreeAgent = place == PlayerPlace.FreeAgents;
-        SeasonTitle.Text = GetString(isFreeAgent ? "player_career" : "player_this_season");
-        GamesLine.Text = GetString("player_games_count", isFreeAgent ? player.PlayedGames.TruncateToInt() : player.SeasonGames);
+        // A free agent has no season, only a past. So has whoever has retired.
+        bool isPast = place is PlayerPlace.FreeAgents or PlayerPlace.HallOfFame;
+        SeasonTitle.Text = GetString(isPast ? "player_career" : "player_this_season");
+        GamesLine.Text = GetString("player_games_count", isPast ? player.PlayedGames.TruncateToInt() : player.SeasonGames);
         (string Key, string Value, string? Hint)[] figures =
         [
-            ("player_card_points", Figures.Average(isFreeAgent ? player.GetCareerPtsPerGame() : player.GetSeasonPtsPerGame()), null),
-            ("player_card_rebounds", Figures.Average(isFreeAgent ? player.GetCareerReboundsPerGame() : player.GetSeasonReboundsPerGame()), null),
-            ("player_card_assists", Figures.Average(isFreeAgent ? player.GetAssistsPerGame() : player.GetSeasonAssistsPerGame()), null),
-            ("player_steals", Figures.Average(isFreeAgent ? player.GetStealsPerGame() : player.GetSeasonStealsPerGame()), null),
-            ("player_card_twos", Figures.ShortRatio(isFreeAgent ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage()),
-                isFreeAgent ? null : GetString("player_fg_season_details", player.SeasonFieldGoalsMade, player.SeasonFieldGoalsAttempts)),
-            ("player_card_threes", Figures.ShortRatio(isFreeAgent ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage()),
-                isFreeAgent ? null : GetString("player_3fg_season_details", player.Season3FieldGoalsMade, player.Season3FieldGoalsAttempts)),
+            ("player_card_points", Figures.Average(isPast ? player.GetCareerPtsPerGame() : player.GetSeasonPtsPerGame()), null),
+            ("player_card_rebounds", Figures.Average(isPast ? player.GetCareerReboundsPerGame() : player.GetSeasonReboundsPerGame()), null),
+            ("player_card_assists", Figures.Average(isPast ? player.GetAssistsPerGame() : player.GetSeasonAssistsPerGame()), null),
+            ("player_steals", Figures.Average(isPast ? player.GetStealsPerGame() : player.GetSeasonStealsPerGame()), null),
+            ("player_card_twos", Figures.ShortRatio(isPast ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage()),
+                isPast ? null : GetString("player_fg_season_details", player.SeasonFieldGoalsMade, player.SeasonFieldGoalsAttempts)),
+            ("player_card_threes", Figures.ShortRatio(isPast ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage()),
+                isPast ? null : GetString("player_3fg_season_details", player.Season3FieldGoalsMade, player.Season3FieldGoalsAttempts)),
         ];
-        SeasonFigures.IsVisible = isFreeAgent || player.SeasonGames > 0;
+        SeasonFigures.IsVisible = isPast || player.SeasonGames > 0;
         NoForm.IsVisible = !SeasonFigures.IsVisible;
-        NoForm.Text = GetString(isFreeAgent ? "player_no_club" : "player_no_games");
+        NoForm.Text = GetString(place == PlayerPlace.HallOfFame ? "player_no_more_games" : isPast ? "player_no_club" : "player_no_games");
         SeasonFigures.Children.Clear();
         SeasonFigures.Children.AddRange(figures.Select(figure =>
         {

@@ -1,3 +1,5 @@
+using Avalonia.Media.Immutable;
+
 namespace Vexa.Desktop.Screens.Mail;
 
 /// <summary>The stamp of the club that a letter comes from, cancelled on the day on which it was sent.</summary>
@@ -14,6 +16,7 @@ public sealed partial class Postmark : GameControl
         Stamp.Team = sender;
         Emblem.Team = sender;
         City.Text = sender?.CityOrName();
+        City.Foreground = new ImmutableSolidColorBrush(Tones.WriteOn(TeamUiUtils.ParseColor(sender?.Color)));
         Day.Text = day;
         Day.FontSize = day.Length > LongestNumber ? 11 : 16;
         Mark.IsVisible = day.Length > 0;

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Vexa.Desktop.Art;
 
-/// <summary>A campus on its hill, in the evening unless it is day. What stands there has its lights on, what doesn't yet is only an outline against the sky.</summary>
+/// <summary>A campus on its hill, in the evening unless it is day. What stands there has its lights on, what doesn't yet is only a sketch in chalk.</summary>
 /// <param name="Built">The places of the built houses, as letters from A on.</param>
 /// <param name="Color">Of the university.</param>
 public sealed record CampusPicture(string Built, Color Color) : Picture
@@ -12,6 +12,11 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
     private const float Width = 1232;
     private const float Height = 300;
     private const float WindowSize = 9;
+
+    /// <summary>Of the plans for what isn't built yet.</summary>
+    private const double ChalkWidth = 2;
+
+    private const double ChalkOpacity = 0.55;
 
     private const int Stars = 90;
 
@@ -31,7 +36,7 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
     /// <summary>The houses in the order of the catalogue, from left to right in three rows.</summary>
     private static readonly House[] Houses =
     [
-        new(470, 270, 96, 62, Roof.Gate), new(622, 196, 44, 150, Roof.Tower), new(1010, 214, 88, 66, Roof.Mast),
+        new(470, 270, 96, 62, Roof.Gate), new(622, 196, 44, 136, Roof.Tower), new(1010, 214, 88, 66, Roof.Mast),
         new(120, 262, 92, 58, Roof.Gable), new(228, 268, 104, 44, Roof.Awning), new(360, 268, 76, 70, Roof.Flat),
         new(742, 286, 150, 16, Roof.Track), new(880, 216, 110, 70, Roof.Round), new(774, 210, 82, 56, Roof.Chimney), new(1118, 262, 96, 50, Roof.Round),
         new(60, 208, 60, 40, Roof.Gable), new(150, 206, 78, 62, Roof.Chimney), new(252, 204, 90, 54, Roof.Panels),
@@ -92,7 +97,7 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
 
         void DrawStars()
         {
-            foreach ((int x, int y) in new[] { (90, 40), (230, 72), (356, 28), (498, 60), (640, 22), (800, 66), (906, 30), (1010, 84), (1170, 34) })
+            foreach ((int x, int y) in new[] { (60, 92), (230, 72), (356, 28), (498, 60), (600, 22), (800, 66), (876, 24), (1010, 102), (1190, 110) })
             {
                 Fill($"M{x} {y}h3v3h-3Z", light.Moon, 0.7);
             }
@@ -142,8 +147,8 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
             });
             if (!isBuilt)
             {
-                Fill(body, Tones.Mix(light.Haze, light.Sky, 0.35), 0.5);
-                Fill(roof, Tones.Mix(light.Haze, light.Sky, 0.35), 0.5);
+                Sketch(body);
+                Sketch(roof);
                 return;
             }
 
@@ -169,6 +174,12 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
                     Fill(FormattableString.Invariant($"M{x} {y}h{WindowSize}v12h-{WindowSize}Z"), light.Lamp);
                 }
             }
+        }
+
+        void Sketch(string path)
+        {
+            using SKPath shape = SKPath.ParseSvgPathData(path);
+            ink.Line(shape, Colors.White, ChalkWidth, ChalkOpacity);
         }
 
         void Fill(string path, Color color, double opacity = 1)

@@ -94,7 +94,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
         EnergyLabel.Text = GetString("live_tickets_left", user.LiveEventEnergy);
     }
 
-    /// <summary>Who plays along sits there; else it is for the player, who picks his side by it.</summary>
+    /// <summary>Who plays along sits there; else it is for the player, who picks his side by it, or for the cat.</summary>
     private void ShowSeat(LiveEvent ride, StudioUser user)
     {
         bool isFree = ride.HasSides && user.HasNoDailyLiveEventSide();
@@ -103,6 +103,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
             : ride.HasSides ? (GetString(ride.SidesLabel[user.DailyLiveEventSide - 1]), GetString("live_side_seat"))
             : (null, null);
         GuestPlate.IsVisible = GuestName.Text is not null;
+        Stowaway.IsVisible = !GuestPlate.IsVisible;
         Seats.Children.Clear();
         Seats.Children.AddRange(isFree ? ride.SidesLabel.Select((label, index) => CreateSeat(GetString(label), index + 1)) : []);
     }

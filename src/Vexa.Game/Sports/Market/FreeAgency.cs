@@ -13,13 +13,11 @@ public static class FreeAgency
     {
         season.OnFreeAgencyOpening();
         SportsTeam? coachTeam = season.GetTeamById<SportsTeam>(coachTeamId);
+        List<SportsPlayer> coachsFreeAgents = [];
         foreach (SportsTeam team in season.Teams)
         {
             List<SportsPlayer> newFreeAgents = CountContractsDown(season, team, team.Id, team.Players);
-            if (team == coachTeam)
-            {
-                Guard.Run("the coach's free agents", () => Career.Inbox.SendNewFreeAgentsMessage(team, newFreeAgents));
-            }
+            coachsFreeAgents.AddRange(team == coachTeam ? newFreeAgents : []);
         }
 
         if (coachTeam is null)
@@ -29,10 +27,10 @@ public static class FreeAgency
 
         if (season.Mode.HasMinorTeam && DataContainer.Instance.GetMinorTeam<MinorTeam>() is { } minorTeam)
         {
-            List<SportsPlayer> newFreeAgents = CountContractsDown(season, minorTeam, coachTeam.Id, minorTeam.GetListPlayers<SportsPlayer>());
-            Guard.Run("the minor team's free agents", () => Career.Inbox.SendNewFreeAgentsMessage(coachTeam, newFreeAgents));
+            coachsFreeAgents.AddRange(CountContractsDown(season, minorTeam, coachTeam.Id, minorTeam.GetListPlayers<SportsPlayer>()));
         }
 
+        Guard.Run("the coach's free agents", () => Career.Inbox.SendNewFreeAgentsMessage(coachTeam, coachsFreeAgents));
         season.OnFreeAgencyOpened();
         if (season.Mode.LeadsClub)
         {

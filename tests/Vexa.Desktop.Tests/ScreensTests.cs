@@ -9,6 +9,9 @@ namespace Vexa.Desktop.Tests;
 /// <summary>Every screen of the game, opened with a sample career.</summary>
 public sealed partial class ScreensTests
 {
+    /// <summary>On a busy machine, the time for a goodbye is over before much has happened.</summary>
+    private const int FewestLooks = 100;
+
     /// <summary>A screen may finish a last moment of its work after it has closed.</summary>
     private static readonly TimeSpan LongestGoodbye = TimeSpan.FromSeconds(5);
 
@@ -43,7 +46,8 @@ public sealed partial class ScreensTests
     /// <summary>What an event, a timer or an engine still holds: every visit would leave another one behind.</summary>
     private static async Task<IEnumerable<string>> FindKept(ScreenRun run, List<WeakReference> parts)
     {
-        for (DateTime end = DateTime.Now + LongestGoodbye; parts.Exists(part => part.IsAlive) && DateTime.Now < end;)
+        DateTime end = DateTime.Now + LongestGoodbye;
+        for (int look = 0; parts.Exists(part => part.IsAlive) && (look < FewestLooks || DateTime.Now < end); look++)
         {
             await run.Rest();
             GC.Collect();

@@ -9,6 +9,7 @@ namespace Vexa.Desktop.Tests;
 public sealed class TutorialViewTests
 {
     private const string Here = nameof(SampleScreen);
+    private const int MostLooks = 10;
 
     private static GlobalPlayerProfile Profile => DataContainer.Instance.GetGlobalPlayerProfile();
 
@@ -135,15 +136,28 @@ public sealed class TutorialViewTests
             });
             Profile.StartTutorial();
             TutorialView.Instance.InitIfNeeded(SampleSeason.Coached, screen);
-            await Task.Delay(500);
-            run.Settle();
-            Rect bubble = Place(TutorialView.Instance);
-            covered.AddRange(run.Window.GetVisualDescendants().OfType<TextBlock>()
-                .Where(text => text.IsEffectivelyVisible && !TutorialView.Instance.IsVisualAncestorOf(text) && Place(text).Intersects(bubble))
-                .Select(text => $"{text.Text} ({screen}, step {step.Id})"));
+            string?[] texts;
+            int looks = 0;
+            do
+            {
+                // It makes way for a text that comes late, but takes its time, and on a busy machine more of it.
+                await Task.Delay(500);
+                run.Settle();
+                texts = [.. ListCovered()];
+            }
+            while (texts.Length > 0 && ++looks < MostLooks);
+            covered.AddRange(texts.Select(text => $"{text} ({screen}, step {step.Id})"));
         }
 
         Assert.Empty(covered);
+
+        IEnumerable<string?> ListCovered()
+        {
+            Rect bubble = Place(TutorialView.Instance);
+            return run.Window.GetVisualDescendants().OfType<TextBlock>()
+                .Where(text => text.IsEffectivelyVisible && !TutorialView.Instance.IsVisualAncestorOf(text) && Place(text).Intersects(bubble))
+                .Select(text => text.Text);
+        }
 
         // A text may have more room than it fills.
         static Rect Place(Control control) => new Rect(control is TextBlock { TextAlignment: Avalonia.Media.TextAlignment.Left or Avalonia.Media.TextAlignment.Start } text
@@ -159,11 +173,17 @@ public sealed class TutorialViewTests
         ScreenManager.Instance.SwitchTo<ClubhouseScreen>();
         Profile.StartTutorial();
         TutorialView.Instance.InitIfNeeded(SampleSeason.Coached, nameof(ClubhouseScreen));
-        await Rest();
         int moves = 0;
         TutorialView.Instance.PropertyChanged += (_, change) => moves += change.Property == Layoutable.WidthProperty ? 1 : 0;
 
-        await Rest();
+        // It has to find a place, and as long as the page is being filled there is a reason to look again.
+        int looks = 0;
+        do
+        {
+            moves = 0;
+            await Rest();
+        }
+        while (moves > 0 && ++looks < MostLooks);
         Assert.Equal(0, moves);
 
         async Task Rest()

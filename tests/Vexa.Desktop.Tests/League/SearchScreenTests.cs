@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Headless;
@@ -36,8 +35,8 @@ public sealed class SearchScreenTests
         answers.AddRange(filters.Take(5).Select(filter => Measure(run, () => filter.IsChecked = true)));
         TestContext.Current.TestOutputHelper?.WriteLine(string.Join(" ", answers.Select(answer => $"{answer.TotalMilliseconds:0}")));
 
-        // On a busy machine, most answers wait for other programs.
-        Assert.True(answers.Order().ElementAt(answers.Count / 4) < Longest, string.Join(", ", answers));
+        // What is left to compile makes some of them slower.
+        Assert.True(answers.Order().ElementAt(answers.Count / 2) < Longest, string.Join(", ", answers));
 
         string[] found = ListFound(search);
         await run.Click(search.GetVisualDescendants().OfType<LineupCell>().First());
@@ -52,11 +51,12 @@ public sealed class SearchScreenTests
 
     private static T Find<T>(AbstractScreen screen, string name) where T : Control => screen.GetVisualDescendants().OfType<T>().Single(control => control.Name == name);
 
+    /// <summary>What the processors do for it: other programs may keep the answer waiting.</summary>
     private static TimeSpan Measure(ScreenRun run, Action change)
     {
-        long start = Stopwatch.GetTimestamp();
+        TimeSpan start = Environment.CpuUsage.TotalTime;
         change();
         run.Settle();
-        return Stopwatch.GetElapsedTime(start);
+        return Environment.CpuUsage.TotalTime - start;
     }
 }

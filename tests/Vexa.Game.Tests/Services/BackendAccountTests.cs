@@ -33,7 +33,7 @@ public sealed class BackendAccountTests
     {
         using TestWorld world = new();
         using SmallServer server = new(() => (200, """{"error": "closed"}"""));
-        StudioConnection.Instance.Connect(server.Address, TimeSpan.FromSeconds(20));
+        StudioConnection.Instance.Connect(server.Address, SmallServer.Patience);
         await Service.Login();
         Assert.True(Service.IsLoggedIn);
         Assert.False(StudioCache.GetInstance().HasAccount());

@@ -36,14 +36,14 @@ public sealed class LiveOpsTests
         using TestWorld world = new();
         (int, string)? answer = (200, """{"ListInAppMessages": [{"Id": "over", "EndDate": 1}, {"Id": "off", "IsEnabled": false}, {"Id": "news", "Title": "Hello"}]}""");
         using SmallServer server = new(() => answer);
-        StudioConnection.Instance.Connect(server.Address, TimeSpan.FromSeconds(20));
+        StudioConnection.Instance.Connect(server.Address, SmallServer.Patience);
         await LiveOpsManager.GetInstance().Init("A&B");
         Assert.Contains("GET /qhr21/api/live/content?gamerTag=A%26B", server.Requests.Select(request => request.Line));
         SaveManager.WriteWaiting();
 
         using IDisposable nextStart = new GameWorld(world.Folder, 2).Enter();
         answer = (500, "");
-        StudioConnection.Instance.Connect(server.Address, TimeSpan.FromSeconds(20));
+        StudioConnection.Instance.Connect(server.Address, SmallServer.Patience);
         await LiveOpsManager.GetInstance().Init("A&B");
         Assert.Equal("Hello", Ask(SmallLeague.Found())?.Title);
         SaveManager.WriteWaiting();
@@ -64,7 +64,7 @@ public sealed class LiveOpsTests
             """;
         SmallServer? asked = null;
         using SmallServer server = asked = new(() => (200, asked!.Requests[^1].Line.Contains("eventPlayers", StringComparison.Ordinal) ? players : messages));
-        StudioConnection.Instance.Connect(server.Address, TimeSpan.FromSeconds(20));
+        StudioConnection.Instance.Connect(server.Address, SmallServer.Patience);
         await LiveOpsManager.GetInstance().Init("A&B");
         BasketballSeason season = SmallLeague.Found();
         int points = GetCoached(season).TrainingPoints;
@@ -81,7 +81,7 @@ public sealed class LiveOpsTests
         using TestWorld world = new();
         string answer = Write("Spring", 50);
         using SmallServer server = new(() => (200, answer));
-        StudioConnection.Instance.Connect(server.Address, TimeSpan.FromSeconds(20));
+        StudioConnection.Instance.Connect(server.Address, SmallServer.Patience);
         Assert.Equal("Spring", (await StudioCache.GetInstance().LoadSoloBattlePasses(""))?.BattlePassTitle);
 
         answer = Write("Ruin", int.MaxValue);

@@ -44,7 +44,7 @@ public sealed class ServicesLogTests : IDisposable
         await account.LoginWithEmail("x" + Email, Password);
         await account.DownloadRemoteCloudSave("missing");
 
-        StudioConnection.Instance.Connect(server.Address, TimeSpan.FromSeconds(20));
+        StudioConnection.Instance.Connect(server.Address, SmallServer.Patience);
         await Assert.ThrowsAsync<StudioApiException>(() => StudioConnection.Instance.Get<MpApiResponse>($"newsletter?email={Email}&sessionId={session}", session));
         await Assert.ThrowsAsync<StudioApiException>(() => StudioApi.Login(session, "A1B2C3D"));
         await SharedFiles.Instance.Get<ImportedDraftClass>(new Uri(server.Address, $"class.json?key={Key}"));

@@ -6,17 +6,17 @@ namespace Vexa.Game.Tests.Services;
 /// <summary>An HTTP server on this computer that notes what it is asked, and answers what the test says.</summary>
 internal sealed class SmallServer : IDisposable
 {
-    private readonly HttpListener listener = new();
+    /// <summary>How long a test waits for an answer: on a busy machine it comes late.</summary>
+    public static readonly TimeSpan Patience = TimeSpan.FromMinutes(3);
+
+    private const int MostAttempts = 10;
+
+    private readonly HttpListener listener = Listen();
 
     /// <param name="answer">Status and body; nothing keeps silent.</param>
     public SmallServer(Func<(int Status, string Body)?> answer)
     {
-        using TcpListener free = new(IPAddress.Loopback, 0);
-        free.Start();
-        Address = new Uri($"http://localhost:{((IPEndPoint)free.LocalEndpoint).Port}/");
-        free.Stop();
-        listener.Prefixes.Add(Address.AbsoluteUri);
-        listener.Start();
+        Address = new Uri(listener.Prefixes.Single());
         _ = Serve(answer);
     }
 
@@ -26,6 +26,27 @@ internal sealed class SmallServer : IDisposable
     public List<(string Line, string? Session, string Body)> Requests { get; } = [];
 
     public void Dispose() => listener.Close();
+
+    private static HttpListener Listen()
+    {
+        for (int attempt = 1; ; attempt++)
+        {
+            using TcpListener free = new(IPAddress.Loopback, 0);
+            free.Start();
+            HttpListener listener = new();
+            listener.Prefixes.Add($"http://localhost:{((IPEndPoint)free.LocalEndpoint).Port}/");
+            free.Stop();
+            try
+            {
+                listener.Start();
+                return listener;
+            }
+            catch (HttpListenerException) when (attempt < MostAttempts)
+            {
+                // Another program has taken the free port first.
+            }
+        }
+    }
 
     private async Task Serve(Func<(int Status, string Body)?> answer)
     {

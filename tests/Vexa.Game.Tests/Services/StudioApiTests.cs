@@ -7,14 +7,12 @@ public sealed class StudioApiTests
     private const string Session = "SECRET-SESSION";
     private const string Typed = "Zoë & Co #1 + 50%/?x=é";
 
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
-
     [Fact]
     public async Task What_somebody_typed_arrives_as_he_typed_it()
     {
         using TestWorld world = new();
         using SmallServer server = new(() => (200, """{"id": "7", "gamerTag": "A1B2C3D", "teamName": "Hiboux d'été"}"""));
-        StudioConnection.Instance.Connect(server.Address, Patience);
+        StudioConnection.Instance.Connect(server.Address, SmallServer.Patience);
 
         StudioUser? user = await StudioApi.Login(Session, Typed);
         await StudioApi.GetFriendProfileAccount(Session, Typed);
@@ -40,7 +38,7 @@ public sealed class StudioApiTests
     {
         using TestWorld world = new();
         using SmallServer server = new(() => status == 0 ? null : (status, body));
-        StudioConnection.Instance.Connect(server.Address, status == 0 ? TimeSpan.FromSeconds(0.3) : Patience);
+        StudioConnection.Instance.Connect(server.Address, status == 0 ? TimeSpan.FromSeconds(0.3) : SmallServer.Patience);
 
         StudioApiException failure = await Assert.ThrowsAsync<StudioApiException>(() => StudioConnection.Instance.Get<StudioUser>("users?sessionId=" + Session, Session));
 
@@ -56,7 +54,7 @@ public sealed class StudioApiTests
         using TestWorld world = new();
         string body = """{"error": "", "success": true}""";
         using SmallServer server = new(() => (200, body));
-        StudioConnection.Instance.Connect(server.Address, Patience);
+        StudioConnection.Instance.Connect(server.Address, SmallServer.Patience);
 
         Assert.True((await StudioConnection.Instance.Get<MpApiResponse>("guild", null))!.IsError);
         body = "null";

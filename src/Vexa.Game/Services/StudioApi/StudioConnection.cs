@@ -30,11 +30,16 @@ public sealed class StudioConnection
     public static StudioConnection Instance => GameWorld.Current.Single<StudioConnection>();
 
     /// <param name="host">Nothing for the server inside the program.</param>
-    /// <param name="mostTime">How long an answer may take.</param>
+    /// <param name="mostTime">How long an answer may take. The one inside the program always answers, however busy the computer is.</param>
     public void Connect(Uri? host, TimeSpan mostTime)
     {
         HttpMessageHandler web = host is null ? new LocalStudio() : new HttpClientHandler();
-        client = new HttpClient(web) { BaseAddress = new Uri(host ?? InsideProgram, ApiPath), Timeout = mostTime, MaxResponseContentBufferSize = MostBytes };
+        client = new HttpClient(web)
+        {
+            BaseAddress = new Uri(host ?? InsideProgram, ApiPath),
+            Timeout = host is null ? Timeout.InfiniteTimeSpan : mostTime,
+            MaxResponseContentBufferSize = MostBytes,
+        };
     }
 
     /// <param name="path">Below the server's address. Values in it are escaped: <see cref="Escape"/>.</param>

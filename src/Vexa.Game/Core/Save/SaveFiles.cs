@@ -1,3 +1,5 @@
+using Microsoft.Win32.SafeHandles;
+
 namespace Vexa.Game.Core;
 
 /// <summary>How save files are named and changed on the disk, so that a crash leaves the old or the new content and nothing between.</summary>
@@ -53,6 +55,24 @@ internal static class SaveFiles
         using FileStream file = new(path, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
         file.Write(content);
         file.Flush(flushToDisk: true);
+    }
+
+    /// <summary>
+    /// Returns when the new name of a file has reached the disk, too. The system keeps it in memory for seconds, and a drive that is pulled out
+    /// meanwhile doesn't know it.
+    /// </summary>
+    public static void SettleName(string path)
+    {
+        try
+        {
+            using SafeFileHandle file = File.OpenHandle(path, FileMode.Open, FileAccess.Write);
+            RandomAccess.FlushToDisk(file);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // Whoever looks for the file finds it, so nothing has failed.
+            Logger.LogException(exception);
+        }
     }
 
     /// <summary>Puts a finished file in the place of another. What a key held before stays beside it.</summary>

@@ -74,6 +74,7 @@ public sealed partial class PlayerDetailsScreen
         int level = player.GetGeneralTrainingLevel();
         TrainingStars.Level = level;
         TrainingCount.Text = Figures.Training(player);
+        TrainingCount.IsVisible = level < TrainingStarsCount;
         TrainingHint.Text = GetString(level >= TrainingStarsCount ? "player_training_full" : "player_training_hint");
         TrainingHint.IsVisible = options.CanTrain;
         TrainButton.IsVisible = options.CanTrain;

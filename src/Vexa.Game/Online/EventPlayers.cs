@@ -47,7 +47,7 @@ public static class EventPlayers
                 eventPlayer.ShootingRating, eventPlayer.Shooting3Rating, eventPlayer.ReboundsRating, eventPlayer.PassingRating, eventPlayer.DefenseRating);
         }
 
-        player.CurrentContract = new SportsContract(EventContractYears, 0, false, false);
+        player.CurrentContract = season.WriteContract(EventContractYears);
         coachTeam.AddNewPlayer(player);
         player.Gender = season.GetSeasonConfig().GetPlayersGender();
         player.Age = eventPlayer.Age;

@@ -49,7 +49,7 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
         RowButton button = RowButton.None,
         bool isRosterMode = false)
     {
-        bool expires = isRosterMode && player.CurrentContract is not null && player.IsContractSoonExpiring();
+        bool expires = isRosterMode && player.LeavesInSummer();
         return new LineupRow(
             player.Id, player.Name, player.Position, TeamUiUtils.GetPortrait(player, team), LineupColumns.GetValues(display, profile, player), player.Energy, player.Morale)
         {
@@ -76,10 +76,16 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
         return player.CurrentContract switch
         {
             null => texts.GetString(mode.Word("roster_asks_for"), player.GetAskedPrice()),
-            { Money: 0 } contract => texts.GetString("roster_minimum_formatter", Figures.Years(contract.RemainingDuration)),
-            { } contract => texts.GetString(mode.Word("roster_player_name_formatter"), player.ContractFormatted, Figures.Years(contract.RemainingDuration)),
+            { Money: 0 } contract => texts.GetString("roster_minimum_formatter", DescribeLength(contract).LcFirst()),
+            { } contract => texts.GetString(mode.Word("roster_player_name_formatter"), player.ContractFormatted, DescribeLength(contract).LcFirst()),
         };
     }
+
+    /// <summary>How long a contract lasts from today, with the extension that follows it.</summary>
+    public static string DescribeLength(SportsContract contract, SportsContract? extension = null) =>
+        (Career.Season?.CountSeasonsLeft(contract) ?? contract.RemainingDuration) + (extension?.Duration ?? 0) is > 0 and var years
+            ? Figures.Years(years)
+            : TranslationService.Instance.GetString("contract_duration_expire_soon");
 
     private static string DescribeCondition(BasketballPlayer player) => player.IsInjured()
         ? TranslationService.Instance.GetString("status_injured", Figures.Days(player.InjuryDays))

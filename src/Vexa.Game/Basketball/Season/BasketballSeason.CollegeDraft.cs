@@ -7,8 +7,9 @@ public partial class BasketballSeason
     private const int EarlyDrafteeAge = 20;
     private const int EarlyDrafteeRating = 91;
 
+    /// <summary>A legend is in no hurry: he has been there before.</summary>
     public List<BasketballPlayer> GetListEarlyDraftees() =>
-        GetAllListPlayers().FindAll(player => player.Age >= EarlyDrafteeAge && player.GetPlayerRating() >= EarlyDrafteeRating);
+        GetAllListPlayers().FindAll(player => player.Age >= EarlyDrafteeAge && player.GetPlayerRating() >= EarlyDrafteeRating && !player.IsLegendary());
 
     public void OrganizeDraftInCollegeMode(BasketballTeam coachTeam)
     {

@@ -59,7 +59,7 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
     };
 
     public Task<CareerStepResult> ForceRookieContract(BasketballPlayer player) =>
-        Do(JamActivity.RookieContract, "jam_rookie_contract", () => player.CurrentContract = new SportsContract(1, 0, false, false));
+        Do(JamActivity.RookieContract, "jam_rookie_contract", () => player.CurrentContract = season.WriteContract(1));
 
     public Task<CareerStepResult> Injure(BasketballTeam victims, BasketballPlayer player) => Do(JamActivity.Injury, "jam_injury", () =>
     {

@@ -20,8 +20,7 @@ public static class PlayerMerger
             Best(BasketballRatingHelper.GetPassingRating),
             Best(BasketballRatingHelper.GetDefenseRating));
         merged.ResetAllCareerStatsForMyPlayer();
-        merged.CurrentContract = new SportsContract(
-            ContractYears, Math.Max(first.CurrentContract?.Money ?? 0, second.CurrentContract?.Money ?? 0), false, false);
+        merged.CurrentContract = season.WriteContract(ContractYears, Math.Max(first.CurrentContract?.Money ?? 0, second.CurrentContract?.Money ?? 0));
         merged.Gender = season.GetSeasonConfig().GetPlayersGender();
         merged.CameByForce = true;
         merged.Age = Age;

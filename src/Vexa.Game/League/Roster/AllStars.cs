@@ -8,12 +8,12 @@ public static class AllStars
     /// <param name="season">The league's.</param>
     /// <param name="team">Whom he joins.</param>
     /// <param name="position">-1 for any.</param>
-    /// <param name="years">How long he stays, without a salary.</param>
+    /// <param name="years">How many seasons he stays, without a salary.</param>
     public static BasketballPlayer Sign(Season season, BasketballTeam team, int position, int years = ContractYears)
     {
         BasketballPlayer player = team.AddRandomPlayer(DataContainer.Instance.GetListLastNames(), SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0.0, position);
         player.Gender = season.GetSeasonConfig().GetPlayersGender();
-        player.CurrentContract = new SportsContract(years, 0, false, false);
+        player.CurrentContract = season.WriteContract(years);
         return player;
     }
 }

@@ -16,7 +16,7 @@ public static class Legends
     {
         List<BasketballPlayer> legends = GetAll();
         return Pick(legends, season, team, isFromShop, position, specificPlayerId) is { } legend
-            ? Sign(season, team, legend, isFromShop ? Career.Sport.YearsOfBoughtLegend : ContractYears)
+            ? Sign(season, team, legend, isFromShop ? GetYearsOfPurchase(season) : ContractYears)
             : null;
     }
 
@@ -24,7 +24,7 @@ public static class Legends
     public static SportsPlayer Sign(Season season, SportsTeam team, SportsPlayer player, int years = ContractYears)
     {
         player.GenerateNewId();
-        player.CurrentContract = new SportsContract(years, 0, false, false);
+        player.CurrentContract = season.WriteContract(years);
         Adapt(player, season);
         player.IsShiny |= RandomExtension.RollD100() <= 5;
         team.AddNewPlayer(player);
@@ -93,15 +93,13 @@ public static class Legends
         return [.. legends.Where(legend => !playing.Contains(legend.UniqueId))];
     }
 
+    /// <summary>A student stays until he graduates.</summary>
+    private static int GetYearsOfPurchase(Season season) =>
+        season.Mode.IsCollege ? BasketballPlayer.COLLEGE_MAX_AGE - CollegeLegendAge : Career.Sport.YearsOfBoughtLegend;
+
     /// <summary>A present plays for about a season: to the end of this one, or of the next when half of it is over.</summary>
-    private static int GetYearsOfGift(Season season)
-    {
-        // A year of a contract ends when free agency opens.
-        bool isYearNearlyOver = season.IsOffseason
-            ? season.OffseasonDay < GameConsts.OFFSEASON_FREE_AGENCY_DAY
-            : !season.IsPreseason && season.CurrentDay > season.DaysInSeason / 2;
-        return isYearNearlyOver ? 2 : 1;
-    }
+    private static int GetYearsOfGift(Season season) =>
+        !season.IsSummer() && !season.IsContractYearPlayed() && season.CurrentDay > season.DaysInSeason / 2 ? 2 : 1;
 
     /// <summary>When all of them play already, one comes twice.</summary>
     private static List<BasketballPlayer> ListForSale(Season season) => ListFree(season, GetAll()) is { Count: > 0 } free ? free : GetAll();

@@ -82,7 +82,7 @@ public sealed record PlayerSearch
         Tag.YoungTalent => player.Age <= YoungUntil && player.GetPlayerRating() >= TalentRating,
         Tag.Veteran => player.Age > VeteranAfter,
         Tag.LowContract => player.CurrentContract is { Money: <= LowSalary },
-        _ => player.IsContractSoonExpiring(),
+        _ => player.LeavesInSummer(),
     };
 
     /// <summary>The best first; equal players keep the order of their teams.</summary>

@@ -49,7 +49,7 @@ public static class AllStarMaker
 
     public static void Sign(BasketballTeam team, BasketballPlayer player)
     {
-        player.CurrentContract = new SportsContract(ContractYears, 0, false, false);
+        player.CurrentContract = Career.Season!.WriteContract(ContractYears);
         team.AddNewPlayer(player);
         BasketballDataContainer.Instance.SaveSeason(false);
     }

@@ -85,7 +85,7 @@ public sealed partial class ProdigyEngine
         player.CalculateBaseStats();
         player.SetStatsFromProdigy(character);
         player.ResetAllCareerStatsForMyPlayer();
-        player.AcceptContract(new SportsContract(contractYears, 0, false, false), isFreeAgent: false);
+        player.AcceptContract(Career.Season!.WriteContract(contractYears), isFreeAgent: false);
         player.UniversityId = FindUniversity(character)?.Id ?? player.UniversityId;
         coachTeam.AddNewPlayer(player);
         if (character.Avatar is { Length: > 0 } avatar)

@@ -176,6 +176,16 @@ public abstract partial class Season
         Mode.HasTrades && SeasonConfig is not { AreTradesOpen: false }
         && CurrentDay < Career.Sport.GetDay(GameConsts.TRADE_PERIOD_END_DAY) && (!IsOffseason || OffseasonDay > GameConsts.OFFSEASON_FREE_AGENCY_DAY);
 
+    /// <summary>Every contract still counts the season that is over, until free agency opens.</summary>
+    public bool IsContractYearPlayed() => IsOffseason ? OffseasonDay < GameConsts.OFFSEASON_FREE_AGENCY_DAY : IsSeasonComplete();
+
+    /// <summary>How many seasons a contract lasts from today, the running one included.</summary>
+    public int CountSeasonsLeft(SportsContract contract) =>
+        contract.RemainingDuration + (contract.IsMinorTeam ? 1 : 0) - (IsContractYearPlayed() ? 1 : 0);
+
+    /// <summary>For whoever joins a club past the market: it lasts so many seasons from today, the running one included.</summary>
+    public SportsContract WriteContract(int seasons, double money = 0) => new(IsContractYearPlayed() ? seasons + 1 : seasons, money, false, false);
+
     /// <summary>The team pays for the player's next training level. The caller has checked that it can.</summary>
     public virtual void TrainPlayer(SportsPlayer selectedPlayer, SportsTeam selectedTeam)
     {

@@ -27,6 +27,72 @@ public class OffseasonTests
         Assert.All(coachTeam.ListPlayers, player => Assert.Equal(1, player.CurrentContract!.RemainingDuration));
     }
 
+    public static TheoryData<int, Func<BasketballSeason, BasketballTeam, SportsPlayer>> Newcomers => new()
+    {
+        { 5, (season, team) => Legends.Sign(season, team, isFromShop: true)! },
+        { 2, (season, team) => Legends.Sign(season, team)! },
+        { 1, (season, team) => Legends.Give(season, team)! },
+        { 3, (season, team) => AllStars.Sign(season, team, -1) },
+        { 3, (season, team) => EventPlayers.Sign(season, team, new MpEventPlayer { EventId = "guest", Name = "Guest", Age = 25 }) },
+        {
+            5,
+            (season, team) =>
+            {
+                BasketballPlayer made = AllStarMaker.Make(new AllStarMaker.Wish("Made", "", 0, null, 0), season.IsWomenLeague);
+                AllStarMaker.Sign(team, made);
+                return made;
+            }
+        },
+        {
+            1,
+            (season, team) =>
+            {
+                team.AddTrainingPoints(JamBackRoom.Prices[JamActivity.RookieContract]);
+                Assert.True(new JamBackRoom(season, team).ForceRookieContract(team.ListPlayers[0]).Result.IsDone);
+                return team.ListPlayers[0];
+            }
+        },
+    };
+
+    /// <summary>The season that is over doesn't count as one of those that he was signed for.</summary>
+    [Theory]
+    [MemberData(nameof(Newcomers))]
+    public void Who_joins_before_free_agency_opens_stays_as_long_as_was_told(int seasons, Func<BasketballSeason, BasketballTeam, SportsPlayer> sign)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        Summer.Start(season, team.Id);
+        Advance(season, 2);
+
+        SportsPlayer player = sign(season, team);
+        Assert.Equal(seasons, season.CountSeasonsLeft(player.CurrentContract!));
+
+        Advance(season, 1);
+        Assert.Contains(player, team.ListPlayers);
+        Assert.Equal((seasons, seasons), (player.CurrentContract!.RemainingDuration, season.CountSeasonsLeft(player.CurrentContract)));
+    }
+
+    [Fact]
+    public void A_legend_plays_for_a_university_until_he_graduates()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
+        BasketballTeam team = season.ListTeams[0];
+        BasketballPlayer legend = (BasketballPlayer)Legends.Sign(season, team, isFromShop: true)!;
+        int summers = 0;
+        while (team.ListPlayers.Contains(legend))
+        {
+            legend.Age++;
+            legend.UpdateFromFranchisePlayer(100, 100, 100, 100, 100);
+            season.OpenOffseason();
+            FreeAgency.Open(season, team.Id);
+            summers++;
+        }
+
+        Assert.Equal((4, BasketballPlayer.COLLEGE_MAX_AGE), (summers, legend.Age));
+    }
+
     /// <summary>The computer bids in his place, and hears the answers in his place.</summary>
     [Theory]
     [InlineData(false, 1)]

@@ -124,7 +124,7 @@ public sealed partial class PlayerDetailsScreen
         {
             double salary = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.Id ? own.CurrentContractPrice : contract.Money;
             Add("player_salary", contract.IsRestrictedByFa ? GetString("contract_restricted", Salary(salary)) : Salary(salary));
-            Add("player_contract_years", DescribeDuration(current, contract));
+            Add("player_contract_years", contract.IsInternational ? GetString("contract_duration_international") : LineupRow.DescribeLength(contract));
         }
         else if (isPaid)
         {
@@ -179,13 +179,6 @@ public sealed partial class PlayerDetailsScreen
 
         void Add(string key, string value) => Facts.Children.Add(new FactLine(GetString(key), value));
     }
-
-    private string DescribeDuration(BasketballSeason current, SportsContract contract) => contract switch
-    {
-        { IsInternational: true } => GetString("contract_duration_international"),
-        { RemainingDuration: 1 } when current is { IsOffseason: true, OffseasonDay: < GameConsts.OFFSEASON_FREE_AGENCY_DAY } => GetString("contract_duration_expire_soon"),
-        _ => Figures.Years(contract.RemainingDuration),
-    };
 
     private string Salary(double amount) => amount == 0 ? GetString("contract_minimum") : Money(amount);
 

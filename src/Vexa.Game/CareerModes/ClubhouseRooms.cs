@@ -6,7 +6,8 @@ public static class ClubhouseRooms
     private const int SeasonsBeforeHighSchool = 2;
     private const int TitlesThatMakeEnemies = 3;
 
-    private static readonly TimeSpan MakerRest = TimeSpan.FromHours(12);
+    /// <summary>The machine needs it after each order, also when nobody was signed.</summary>
+    public static readonly TimeSpan MakerRest = TimeSpan.FromHours(12);
 
     public enum Room
     {

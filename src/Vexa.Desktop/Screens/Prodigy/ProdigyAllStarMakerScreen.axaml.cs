@@ -51,7 +51,7 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
             new AllStarMaker.Wish(NameField.Text ?? "", NicknameField.Text ?? "", PositionStep.Position, age, Skills.SelectedIndex), current.IsWomenLeague);
         SummaryName.Text = generatedPlayer.Name;
         SummaryHint.Text = GetString("prodigy_maker_summary_loading");
-        Ratings.IsVisible = SignButton.IsVisible = false;
+        Ratings.IsVisible = SignHint.IsVisible = SignButton.IsVisible = false;
         (FormPage.IsVisible, SummaryPage.IsVisible) = (false, true);
         Steam.Opacity = Fog;
         await Task.Delay(Motion.Instance.IsOff ? TimeSpan.Zero : WorkingTime);
@@ -63,7 +63,8 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
         Face.Source = Faces.Turn(TeamUiUtils.GetPortrait(player, team, hasGround: false), 0, "smirk");
         SummaryHint.Text = GetString("prodigy_maker_summary_hint", PlayerUiHelper.GetLevelAndPositionLabel(this, player), player.Age);
         Ratings.Children.AddRange(RatingLine.ListAll(player));
-        Ratings.IsVisible = SignButton.IsVisible = true;
+        SignHint.Text = GetString("prodigy_maker_sign_hint", ClubhouseRooms.MakerRest.TotalHours);
+        Ratings.IsVisible = SignHint.IsVisible = SignButton.IsVisible = true;
         AnimationUtils.FadeIn(Ratings).Watch();
         AnimationUtils.FadeOut(Steam, WorkingTime.TotalSeconds / 2).Watch();
         SignButton.Focus();

@@ -67,7 +67,7 @@ public static class SpeedRun
         return screen.Name switch
         {
             nameof(PlayerDetailsScreen) => new PlayerDetailsArgs(team.Id, player.Id),
-            nameof(ContractOfferScreen) => new ContractOfferArgs(freeAgents.Id, freeAgents.ListPlayers[0].Id, true, false),
+            nameof(ContractOfferScreen) => new ContractOfferArgs(freeAgents.Id, freeAgents.ListPlayers[0].Id, isFreeAgent: true),
             nameof(UniversityScreen) => new UniversityArgs(UniversityEngine.GetInstance().GetListUniversities()[0].Id),
             nameof(DraftScoutDetailsScreen) or nameof(DraftScoutSkillsScreen) => new DraftAvailableScoutsArgs(DraftScouts.ScoutType.LEADER),
             nameof(GameScoreScreen) when day is not null => new GameScoreArgs(day.Id, day.GetListGameScores(team.Id)[0].Id),

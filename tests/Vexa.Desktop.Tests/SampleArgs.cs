@@ -221,7 +221,7 @@ public static class SampleArgs
         [typeof(ContractOfferScreen)] = () =>
         {
             BasketballTeam freeAgents = BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam();
-            return new ContractOfferArgs(freeAgents.Id, freeAgents.ListPlayers[0].Id, true, false);
+            return new ContractOfferArgs(freeAgents.Id, freeAgents.ListPlayers[0].Id, isFreeAgent: true);
         },
         [typeof(ArticleScreen)] = () => new ArticleArgs(Career.Articles.CreateArticleForMagazine(BasketballDataContainer.Instance.GetSeason()!, 2)!),
         [typeof(InboxScreen)] = () =>

@@ -49,6 +49,16 @@ public sealed class NextGameScreenTests
         await run.Click(players.ContainerFromIndex(0)!);
 
         await run.WaitFor<ContractOfferScreen>();
+
+        // When only somebody in the minor team is left, nobody has to be chosen.
+        BasketballPlayer prospect = team.ListPlayers[1];
+        DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.AddPlayerToMinorTeam(team, prospect);
+        team.ListPlayers.ForEach(player => player.CurrentContract = new SportsContract(3, 5, false, false));
+        await HubRun.Open(run);
+        await run.Click(ScreenRun.FindButtons(Stack.CurrentScreen!).Single(button => button.DataContext is HubCall { Screen: var place } && place == typeof(ContractOfferScreen)));
+        await run.WaitFor<ContractOfferScreen>();
+        await run.Press("ValidateButton");
+        Assert.NotNull(prospect.GetContractOfferedByTeam(team.Id));
     }
 
     [AvaloniaFact]

@@ -55,6 +55,49 @@ public class BasketballMinorTeamTests
     }
 
     [Fact]
+    public void A_prospect_asks_once_for_his_next_contract_and_leaves_without_one()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        team.TeamMoney = 1000;
+        BasketballPlayer[] prospects = [.. Enumerable.Range(0, 3).Select(position => BasketballPlayer.GeneratePlayer("Varga", position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0))];
+        DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.ListPlayers.AddRange(prospects);
+        Array.ForEach(prospects, prospect => (prospect.Age, prospect.CurrentContract) = (21, new SportsContract(1, 0, false, false)));
+        BasketballPlayer drafted = prospects[2];
+        drafted.CurrentContract = new SportsContract(1, 0, false, isMinorTeam: true);
+        Assert.Equal([1, 1, 2], prospects.Select(prospect => season.CountSeasonsLeft(prospect.CurrentContract!)));
+
+        for (int week = 0; week < 4; week++)
+        {
+            team.SendMessagesForExpiringContract();
+        }
+
+        ReceivedLetter[] letters = [.. Career.Inbox.GetListAllMessages().Select(message => new ReceivedLetter(season, message)).Where(letter => letter.AsksForContract)];
+        Assert.Equal(prospects[..2].ToHashSet(), letters.Select(letter => letter.Writer!).ToHashSet());
+        Assert.Equal(2, letters.Length);
+        while (season.CurrentDay < 50)
+        {
+            SmallLeague.FinishDay(season);
+        }
+
+        Assert.Equal(prospects[..2].ToHashSet(), CoachsDesk.ListEndingContracts(season, team).ToHashSet());
+
+        Summer.Start(season, team.Id);
+        ContractTalks talks = new(season, team, team, prospects[0]);
+        talks.Propose(talks.Demand.Money + 1, talks.Demand.Years);
+        Assert.True(talks.Send());
+        for (int day = 0; day < GameConsts.OFFSEASON_FREE_AGENCY_DAY; day++)
+        {
+            Summer.PassDay(season, team.Id);
+        }
+
+        Assert.Equal([prospects[0], drafted], DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.ListPlayers);
+        Assert.Equal(talks.Years, prospects[0].CurrentContract!.RemainingDuration);
+        Assert.Contains(prospects[1], season.GetFreeAgentsTeam().ListPlayers);
+    }
+
+    [Fact]
     public void Players_come_from_the_big_team_return_to_it_or_grow_old()
     {
         using TestWorld world = new();

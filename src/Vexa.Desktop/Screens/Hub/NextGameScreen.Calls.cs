@@ -114,7 +114,7 @@ public sealed partial class NextGameScreen
                 player.Morale < ContractTalks.LeastMorale ? GetString("hub_contracts_unhappy") : LineupRow.DescribeContract(player));
         if (player is not null)
         {
-            NavigateToScreen<ContractOfferScreen>(new ContractOfferArgs(team.Id, player.Id, isFreeAgent: false, isMinorTeam: false));
+            NavigateToScreen<ContractOfferScreen>(new ContractOfferArgs(team.Id, player.Id, isFreeAgent: false));
         }
     }
 

@@ -26,7 +26,7 @@ internal sealed record Correspondent(string Name, string? Role)
                 : Of(message.Sender, season, coachTeam);
         }
 
-        return club.GetBasketballPlayerById(message.TagId) is { } writer
+        return ReceivedLetter.FindWriter(club, message) is { } writer
             ? Of(message.Sender, writer, club)
             : new Correspondent(message.Sender, club.NameInTable()) { Club = club };
     }

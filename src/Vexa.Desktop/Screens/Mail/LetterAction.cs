@@ -92,7 +92,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
         }
 
         PostmanMessage message = letter.Message;
-        ContractOfferArgs terms = new(club.Id, player.Id, false, false)
+        ContractOfferArgs terms = new(club.Id, player.Id, isFreeAgent: false)
         {
             HasProvidedOverrideValues = message.CanReofferContract,
             Money = message.ContractMoney,

@@ -67,7 +67,7 @@ public sealed partial class LetterView : GameControl
         if (letter.Writer is { } writer)
         {
             AddFact(MaterialIconKind.EmoticonOutline, GetString("mail_morale", writer.Morale));
-            if (letter.AsksForContract)
+            if (letter.AsksForContract && writer.LeavesInSummer())
             {
                 AddFact(MaterialIconKind.FileSign, GetString("mail_contract_ends"));
             }
@@ -79,7 +79,7 @@ public sealed partial class LetterView : GameControl
     {
         ContractTalks? talks = letter is { AsksForContract: true, Writer: { } writer } ? new(season, coachTeam, coachTeam, writer) : null;
         NoContract.IsVisible = talks?.IsTooUnhappy == true;
-        NoContract.Text = NoContract.IsVisible ? GetString("contract_offer_low_morale", letter!.Writer!.Name, talks!.WinsUntilTalks) : "";
+        NoContract.Text = NoContract.IsVisible ? GetString(talks!.ReasonOfSilence, letter!.Writer!.Name, talks.WinsUntilTalks) : "";
     }
 
     private void AddFact(MaterialIconKind icon, string text) => Facts.Children.Add(new StackPanel
@@ -178,7 +178,7 @@ public sealed partial class LetterView : GameControl
             return;
         }
 
-        if (season.GetPlayerTeamById(player.Id) is { } team)
+        if ((player == letter.Writer ? letter.Club : season.GetPlayerTeamById(player.Id)) is { } team)
         {
             ParentScreen?.SeePlayerDetails(team, player);
         }

@@ -4,7 +4,7 @@ using Growth = Vexa.Game.CareerModes.Prospects.Growth;
 
 namespace Vexa.Desktop.Screens.Minors;
 
-/// <summary>A player of the minor team on the bench of the greenhouse, with how far he is.</summary>
+/// <summary>A player of the minor team on the bench of the greenhouse, with how far he is and how long he stays.</summary>
 public sealed partial class PlantCell : GameControl
 {
     public PlantCell() => InitializeComponent();
@@ -27,11 +27,14 @@ public sealed partial class PlantCell : GameControl
         };
         Progress.Classes.Set("grown", growth >= Growth.Ready);
         Bar.Ratio = RatioBar.GetRatio(xp, 0, needed);
-        Bar.IsVisible = growth != Growth.FullyGrown;
+        Bar.Opacity = growth == Growth.FullyGrown ? 0 : 1;
+        ContractLength.Text = player.CurrentContract is { } contract ? LineupRow.DescribeLength(contract, player.NextContract) : null;
+        Contract.Classes.Set("ending", player.LeavesInSummer());
         PotTag.IsVisible = pointsPerGame is not null;
         Points.Text = Figures.Average(pointsPerGame ?? 0);
-        ToolTip.SetTip(CellButton, pointsPerGame is { } points ? GetString("minor_team_points_a_game", points) : null);
-        AutomationProperties.SetName(CellButton, $"{player.Name}, {Progress.Text}");
+        string stay = GetString("minor_team_contract", ContractLength.Text.LcFirst());
+        ToolTip.SetTip(CellButton, pointsPerGame is { } points ? $"{GetString("minor_team_points_a_game", points)}\n{stay}" : stay);
+        AutomationProperties.SetName(CellButton, $"{player.Name}, {Progress.Text}, {stay}");
         CellButton.Click += (_, _) => Opened?.Invoke();
     }
 

@@ -90,7 +90,7 @@ public sealed partial class OffseasonCard : GameControl
         }
     }
 
-    private static List<BasketballPlayer> ListLeavingPlayers() => CoachTeam.Find()?.ListPlayers.FindAll(player => player.LeavesInSummer()) ?? [];
+    private static List<BasketballPlayer> ListLeavingPlayers() => [.. CoachTeam.Find()?.ListLeavingPlayers().OfType<BasketballPlayer>() ?? []];
 
     /// <summary>In the last week before the market opens, nobody is let go by accident. Who has an offer on his table decides for himself.</summary>
     private async Task<bool> IsReadyToAdvance(BasketballSeason season)

@@ -119,6 +119,7 @@ public partial class BaseballTeam
     {
         SendMessageForExpiringContract(ListBatters);
         SendMessageForExpiringContract(ListPitchers);
+        SendMessageFromProspect();
     }
 
     public void SaveSeasonWar(double averageRunsPerOut, double leagueAverageRa9)

@@ -95,12 +95,6 @@ public partial class BasketballTeam : SportsTeam<BasketballPlayer>
 
     public override BasketballPlayer? GetPlayerByName(string playerName) => ListPlayers.Find(player => player.Name == playerName);
 
-    public List<SportsPlayer> GetListAllPlayersWithMinorTeam()
-    {
-        BasketballMinorTeam? minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>();
-        return minorTeam is null ? GetListAllPlayers() : [.. ListPlayers, .. minorTeam.ListPlayers];
-    }
-
     public List<BasketballPlayer> GetListGuards() => ListPlayers.FindAll(player => player.IsGuard());
 
     public List<BasketballPlayer> GetListForwards() => ListPlayers.FindAll(player => player.IsForward());

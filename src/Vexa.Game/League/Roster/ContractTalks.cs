@@ -75,6 +75,9 @@ public sealed class ContractTalks
     /// <summary>He has a contract, and doesn't want to hear of another one.</summary>
     public bool IsTooUnhappy => isOwnPlayer && player.CurrentContract is not null && player.Morale < LeastMorale;
 
+    /// <summary>What there is to say about that. In the minor team no win cheers him up.</summary>
+    public string ReasonOfSilence => coachTeam.HasPlayer(player) ? "contract_offer_low_morale" : "contract_offer_low_morale_minor_team";
+
     /// <summary>How many wins in a row make an unhappy player listen again.</summary>
     public int WinsUntilTalks => (Math.Max(0, LeastMorale - player.Morale) + BasketballPlayer.MoralePerResult - 1) / BasketballPlayer.MoralePerResult;
 
@@ -103,7 +106,7 @@ public sealed class ContractTalks
 
         if (IsTooUnhappy)
         {
-            return "contract_offer_low_morale";
+            return ReasonOfSilence;
         }
 
         if (IsInternational)

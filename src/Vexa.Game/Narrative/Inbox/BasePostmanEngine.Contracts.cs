@@ -29,7 +29,7 @@ public abstract partial class BasePostmanEngine
             .SendMail(
                 offer.IsExtension ? CONTRACT_EXTENSION_TAG : FREE_AGENCY_TAG,
                 player.Id,
-                playerTeam.GetPlayerById(player.Id) is null ? null : playerTeam.Id);
+                playerTeam.GetListAllPlayersWithMinorTeam().Contains(player) ? playerTeam.Id : null);
         if (offer.IsExtension)
         {
             refusal.CanReofferContract = true;

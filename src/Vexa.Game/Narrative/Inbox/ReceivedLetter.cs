@@ -10,7 +10,7 @@ public sealed class ReceivedLetter
     {
         Message = message;
         Club = season.GetTeamById(message.SenderTeamId);
-        Writer = Club?.GetBasketballPlayerById(message.TagId);
+        Writer = FindWriter(Club, message);
         Subject = Writer ?? (message.Tag == BasePostmanEngine.FREE_AGENCY_TAG || Club is not null ? season.GetPlayerById(message.TagId) : null);
         Replies = Writer is null ? [] : Career.Inbox.GetRepliesById(message.PossibleRepliesId)?.ListReplies ?? [];
 
@@ -39,6 +39,10 @@ public sealed class ReceivedLetter
 
     /// <summary>What the coach may still write back.</summary>
     public IReadOnlyList<PostmanReply> Replies { get; }
+
+    /// <summary>Nobody when a club, an office or somebody who has left it wrote.</summary>
+    public static BasketballPlayer? FindWriter(BasketballTeam? club, PostmanMessage message) =>
+        club?.GetListAllPlayersWithMinorTeam().Find(player => player.Id == message.TagId) as BasketballPlayer;
 
     /// <summary>The coach may offer the writer a new contract.</summary>
     public bool AsksForContract => Career.Mode is { LeadsClub: true } && Club?.Id == DataContainer.Instance.GetPlayerTeamId() && Writer?.IsContractSoonExpiring() == true;

@@ -42,9 +42,15 @@ public abstract partial class SportsTeam
         }
     }
 
+    /// <summary>Everybody whom the club pays: the coach's also has a minor team.</summary>
+    public List<SportsPlayer> GetListAllPlayersWithMinorTeam() => [.. Players, .. GetOwnMinorTeam()?.GetListPlayers<SportsPlayer>() ?? []];
+
+    /// <summary>Without an extension they are gone before the next season.</summary>
+    public List<SportsPlayer> ListLeavingPlayers() => GetListAllPlayersWithMinorTeam().FindAll(player => player.LeavesInSummer());
+
     /// <summary>What next season will cost on top of the payroll when everybody signs the extension that he has been offered.</summary>
     /// <param name="leaving">They take theirs along.</param>
-    public double GetPromisedExtensions(IReadOnlyList<SportsPlayer> leaving) => Players.Concat(GetOwnMinorTeam()?.GetListPlayers<SportsPlayer>() ?? [])
+    public double GetPromisedExtensions(IReadOnlyList<SportsPlayer> leaving) => GetListAllPlayersWithMinorTeam()
         .Sum(player => player.GetContractOfferedByTeam(Id) is { IsExtension: true } offer && !leaving.Contains(player) ? offer.Money : 0);
 
     /// <summary>A computer-led club wants to keep everybody rated higher.</summary>
@@ -105,7 +111,11 @@ public abstract partial class SportsTeam
     }
 
     /// <summary>Now and then a player whose contract runs out tells the coach that he worries.</summary>
-    public virtual void SendMessagesForExpiringContract() => SendMessageForExpiringContract(Players);
+    public virtual void SendMessagesForExpiringContract()
+    {
+        SendMessageForExpiringContract(Players);
+        SendMessageFromProspect();
+    }
 
     /// <summary>Players signed as free agents may be traded again; answers how many there were.</summary>
     public int ResetFaContracts()
@@ -127,6 +137,21 @@ public abstract partial class SportsTeam
             Career.Inbox.SendContractExpiringMessage(this, player);
             player.AddOrRemoveMorale(ExpiringContractMorale);
         }
+    }
+
+    /// <summary>
+    /// Nobody sees the minor team's players every day: each of them writes in his last season, the best first, and only one at a time. It costs him no
+    /// morale, which no win there would give back.
+    /// </summary>
+    protected void SendMessageFromProspect()
+    {
+        if (ListLeavingPlayers().Where(player => !HasPlayer(player) && !HasWritten(player)).MaxBy(player => player.GetPlayerRating()) is { } prospect)
+        {
+            Career.Inbox.SendContractExpiringMessage(this, prospect);
+        }
+
+        static bool HasWritten(SportsPlayer player) =>
+            Career.Inbox.GetListAllMessages().Exists(message => message.TagId == player.Id && message.SeasonNumber == Career.Coach.SeasonsCount);
     }
 
     private double FollowEconomyStrategy(double money, SportsPlayer player) => EconomyStrategy switch

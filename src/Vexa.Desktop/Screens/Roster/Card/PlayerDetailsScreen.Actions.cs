@@ -58,7 +58,7 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        NavigateToScreen<ContractOfferScreen>(new ContractOfferArgs(team.Id, player.Id, place == PlayerPlace.FreeAgents, place == PlayerPlace.MinorTeam));
+        NavigateToScreen<ContractOfferScreen>(new ContractOfferArgs(team.Id, player.Id, place == PlayerPlace.FreeAgents));
     }
 
     private void OnTradeClick(object? sender, RoutedEventArgs e)

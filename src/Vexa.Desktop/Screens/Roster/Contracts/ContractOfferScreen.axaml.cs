@@ -47,9 +47,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
             return false;
         }
 
-        selectedPlayer = args.IsMinorTeam
-            ? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.GetPlayerById<BasketballPlayer>(args.PlayerId)
-            : holder.GetBasketballPlayerById(args.PlayerId);
+        selectedPlayer = holder.GetListAllPlayersWithMinorTeam().Find(player => player.Id == args.PlayerId) as BasketballPlayer;
         if (selectedPlayer is null)
         {
             return false;

@@ -34,7 +34,7 @@ public static class CoachsDesk
 
         TradeOffers,
 
-        /// <summary>Players whose contracts end with the season, without an offer.</summary>
+        /// <summary>Players whose contracts end with the season, without an offer, those of the minor team too.</summary>
         EndingContracts,
 
         /// <summary>Players of the minor team who would play for the big one.</summary>
@@ -117,7 +117,7 @@ public static class CoachsDesk
             ? []
             :
             [
-                .. team.ListPlayers.Where(player => player.LeavesInSummer() && player.GetContractOfferedByTeam(team.Id) is null)
+                .. team.ListLeavingPlayers().OfType<BasketballPlayer>().Where(player => player.GetContractOfferedByTeam(team.Id) is null)
                     .OrderByDescending(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 0 : player.GetPlayerRating()),
             ];
 

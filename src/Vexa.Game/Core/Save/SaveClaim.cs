@@ -70,8 +70,9 @@ internal sealed class SaveClaim
                 Hold(claimed);
                 return true;
             }
-            catch (DirectoryNotFoundException)
+            catch (IOException exception) when (exception is not SavesInUseException)
             {
+                // Some drives keep their place when they have gone, and refuse everything.
                 return false;
             }
         }

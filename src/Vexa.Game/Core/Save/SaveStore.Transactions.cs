@@ -36,9 +36,16 @@ internal sealed partial class SaveStore
     {
         if (openJournal is not null)
         {
-            openJournal.Finish();
-            // Where there was nothing left to change, there may have been nothing at all.
-            ExpectFolder(basePath);
+            try
+            {
+                openJournal.Finish();
+            }
+            finally
+            {
+                // Where there was nothing left to change, there may have been nothing at all.
+                ExpectFolder(basePath);
+            }
+
             openJournal = null;
         }
     }
@@ -106,6 +113,10 @@ internal sealed partial class SaveStore
         try
         {
             FinishJournal();
+        }
+        catch (SavesGoneException)
+        {
+            // That is told by now, and nobody has to look for a full disk.
         }
         catch (Exception exception) when (IsFileFailure(exception))
         {

@@ -232,6 +232,24 @@ public sealed class SaveStoreTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_drive_that_refuses_everything_has_gone()
+    {
+        using IDisposable entered = new GameWorld(world.Folder) { KeepsSavesToItself = true }.Enter();
+        string folder = Path.Combine(world.Folder, "QHR20");
+        string away = Path.Combine(world.Folder, "away");
+        saver.Save("KEY", "old", true);
+        SaveManager.Flush();
+        Directory.Move(folder, away);
+        Directory.CreateSymbolicLink(folder, folder);
+
+        Assert.Throws<SavesGoneException>(() => saver.Load<string>("KEY", true));
+
+        File.Delete(folder);
+        Directory.Move(away, folder);
+        Assert.Equal("old", saver.Load<string>("KEY", true));
+    }
+
     /// <summary>A drive that is pulled out right after a step has stored all of it by then, or nothing.</summary>
     [Theory]
     [InlineData(false)]

@@ -34,7 +34,7 @@ public sealed class PlayerLife(SimulatedPlayer.Temper temper)
         MyFranchisePlayer own = engine.GetPlayer()!;
         BasketballPlayer player = engine.GetPlayerFromSeason(season)!;
         Years.Add(new PlayerYear(own.GetSumOfRatings(), player.GetSeasonPtsPerGame(), DataContainer.Instance.GetPlayerTeamId()));
-        (Score, Rings, Friends) = (engine.GetCareerScore(season), player.CupTitles, own.GetFriendsCount());
+        (Score, Rings, Friends) = (engine.GetCareerScore(season), SeasonTitles.CountRings(player), own.GetFriendsCount());
         IsInHall = season.IsPlayerWorthyOfTheHall(player);
         isOver = simulated.IsRetiring(season);
     }

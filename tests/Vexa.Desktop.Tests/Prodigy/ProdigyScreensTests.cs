@@ -54,7 +54,7 @@ public sealed class ProdigyScreensTests
         await run.Press("SignButton");
 
         BasketballPlayer made = CoachTeam.Find()!.ListPlayers[^1];
-        Assert.Equal(("Opal Reyes", 32, true, 5), (made.Name, made.Age, made.IsFemale(), made.CurrentContract!.RemainingDuration));
+        Assert.Equal(("Opal Reyes", 32, true, 5, 0.0), (made.Name, made.Age, made.IsFemale(), made.CurrentContract!.RemainingDuration, made.PlayedGames));
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public static class AllStarMaker
     public static BasketballPlayer Make(Wish wish, bool isFemale)
     {
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(Strings.CleanInput(wish.Name), wish.Position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
+        player.ResetAllCareerStatsForMyPlayer();
         player.Nickname = Strings.CleanInput(wish.Nickname);
         player.IsCustomAllStar = true;
         player.Gender = isFemale ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;

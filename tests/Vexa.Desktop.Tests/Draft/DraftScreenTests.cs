@@ -68,11 +68,11 @@ public sealed class DraftScreenTests
 
         Assert.True(room.IsCoachAsked);
         Assert.IsType<DraftDetailsDialog>(DialogLayer.Instance.Top);
-        while (run.Window.FocusManager?.GetFocusedElement() is not Button { Name: "DraftButton" })
+        await run.WaitUntil(() =>
         {
             run.PressKey(Key.Tab);
-        }
-
+            return run.Window.FocusManager?.GetFocusedElement() is Button { Name: "DraftButton" };
+        });
         run.PressKey(Key.Enter);
         Assert.False(room.IsCoachAsked);
         await run.WaitUntil(() => ScreenManager.Instance.CurrentScreen != room);
@@ -92,6 +92,25 @@ public sealed class DraftScreenTests
         run.PressKey(Key.Enter);
         await run.Rest();
         Assert.Empty(StoredClass.ListFavoritePlayers);
+    }
+
+    [AvaloniaFact]
+    public async Task Who_has_hired_his_scouts_meanwhile_can_ask_them()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        DraftScreen room = run.Open<DraftScreen>();
+        await run.Rest();
+        Button ask = room.Actions.OfType<Button>().Single(button => button.Name == "AutoScoutButton");
+        Assert.Equal((false, room.GetString("draft_auto_fav_error")), (ask.IsEnabled, ToolTip.GetTip(ask)));
+
+        room.NavigateToScreen<DraftScoutsScreen>();
+        foreach (DraftScouts.ScoutType job in Enum.GetValues<DraftScouts.ScoutType>())
+        {
+            ScoutingEngine.GetInstance().GetDraftScouts().SetScoutAtJob(new DraftScout(), job);
+        }
+
+        ScreenManager.Instance.GoBack(true);
+        Assert.Equal((true, null), (ask.IsEnabled, ToolTip.GetTip(ask)));
     }
 
     [AvaloniaFact]

@@ -91,19 +91,11 @@ public sealed partial class DraftScreen
 
     private void OnAutoScoutClick(object? sender, RoutedEventArgs e)
     {
-        if (room is not { IsDraftDay: false } current)
+        if (room is { IsDraftDay: false } current && current.AutoScout())
         {
-            return;
+            Toast(GetString("draft_auto_fav_hint", ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout?.Name));
+            Finish(true);
         }
-
-        if (!current.AutoScout())
-        {
-            ToastWithTranslation("draft_auto_fav_error");
-            return;
-        }
-
-        Toast(GetString("draft_auto_fav_hint", ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout?.Name));
-        Finish(true);
     }
 
     private void OnImportDraftClassClick(object? sender, RoutedEventArgs e)

@@ -64,6 +64,11 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
             {
                 await new DraftClassImportDialog(importing, () => Finish(true)).OnOnlineModPicked(mod.ModId);
             }
+            else if (room is { IsDraftDay: false } open)
+            {
+                // He may have hired scouts meanwhile.
+                ShowScouting(open);
+            }
 
             return;
         }

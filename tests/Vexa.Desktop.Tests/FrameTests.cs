@@ -346,6 +346,30 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task Arrow_keys_walk_through_rows_and_only_Enter_the_space_bar_and_a_click_open_them()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        List<string> opened = [];
+        RowList list = new() { ItemsSource = new[] { "A", "B", "C" }.Select((name, index) => StandingsRow.Of(name, index + 1, 1, false)).ToList() };
+        list.RowOpened += (_, e) => opened.Add(((StandingsRow)e.Item).Name);
+        run.Open<SampleScreen>().Content = list;
+        await run.WaitUntil(() => list.ContainerFromIndex(2) is not null);
+        list.ContainerFromIndex(0)!.Focus();
+        foreach (Key key in (Key[])[Key.Down, Key.Up, Key.End, Key.Home, Key.Down, Key.Tab])
+        {
+            run.PressKey(key);
+        }
+
+        Assert.Equal((1, 0), (list.SelectedIndex, opened.Count));
+        list.ContainerFromIndex(1)!.Focus();
+        run.PressKey(Key.Enter);
+        run.PressKey(Key.Enter);
+        run.PressKey(Key.Space);
+        await run.Click(list.ContainerFromIndex(2)!);
+        Assert.Equal(["B", "B", "B", "C"], opened);
+    }
+
+    [AvaloniaFact]
     public async Task A_held_key_goes_on_writing()
     {
         using ScreenRun run = await ScreenRun.Begin();

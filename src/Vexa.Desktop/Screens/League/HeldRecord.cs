@@ -22,7 +22,7 @@ public sealed record HeldRecord(string PlayerId, string Label, string Figure, st
     {
         TranslationService texts = TranslationService.Instance;
         BasketballTeam? team = season.GetTeamById(record.TeamId);
-        string when = Figures.Season(record.Year);
+        string when = Figures.Season(record.Year).LcFirst();
         return new HeldRecord(
             record.PlayerId,
             texts.GetString(record.Key),

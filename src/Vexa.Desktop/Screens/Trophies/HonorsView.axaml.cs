@@ -37,8 +37,8 @@ public sealed partial class HonorsView : GameControl
         AddCard("awards_players", ListPlayersHonors(season, cabinet, team));
         AddCard("awards_coach", ListCoachHonors(team, own, own?.Titles ?? cabinet.LeagueTitles));
         AddCard("awards_arena", ListArenaHonors(team));
-        AddCard("awards_seasons", ListBestSeasons(season, team, cabinet));
-        AddCard("awards_every_season", ListSeasons(season, team));
+        AddCard("awards_seasons", ListBestSeasons(team, cabinet));
+        AddCard("awards_every_season", ListSeasons(team));
     }
 
     private void AddCard(string title, IEnumerable<(string Label, string Value)> honors)
@@ -102,12 +102,12 @@ public sealed partial class HonorsView : GameControl
     }
 
     /// <summary>The latest first.</summary>
-    private IEnumerable<(string Label, string Value)> ListSeasons(BasketballSeason season, BasketballTeam team) =>
+    private IEnumerable<(string Label, string Value)> ListSeasons(BasketballTeam team) =>
         ClubSeason.List(team.Id).AsEnumerable().Reverse().Select(year => (
             GetString("label_and_text", Figures.Season(year.Year), year.DescribeEnd()),
             $"{year.Wins}-{year.Losses}"));
 
-    private IEnumerable<(string Label, string Value)> ListBestSeasons(BasketballSeason season, BasketballTeam team, TrophyCabinet cabinet)
+    private IEnumerable<(string Label, string Value)> ListBestSeasons(BasketballTeam team, TrophyCabinet cabinet)
     {
         if (cabinet.FindBestSeason(year => year.GetTeamStatsById(team.Id)?.Wins) is { } wins)
         {
@@ -124,6 +124,6 @@ public sealed partial class HonorsView : GameControl
             yield return Tell("awards_most_points", points, Figures.Average(points.Value));
         }
 
-        (string Label, string Value) Tell(string key, (BasketHistory Year, double Value) best, string figure) => (GetString(key, Figures.Season(best.Year.Year)), figure);
+        (string Label, string Value) Tell(string key, (BasketHistory Year, double Value) best, string figure) => (GetString(key, Figures.Season(best.Year.Year).LcFirst()), figure);
     }
 }

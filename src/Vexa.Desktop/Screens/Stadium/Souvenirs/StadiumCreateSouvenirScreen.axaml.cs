@@ -111,11 +111,6 @@ public sealed partial class StadiumCreateSouvenirScreen : StadiumBaseScreen
 
     private async void OnFiltersClick(object? sender, RoutedEventArgs e)
     {
-        if (season is not { } current)
-        {
-            return;
-        }
-
         List<int> years = [.. SouvenirEngine.GetInstance().GetListSouvenirs().Select(trophy => trophy.Year).Distinct().OrderDescending()];
         int picked = await new GenericStringPickerPopup().Show(
             GetString("souvenirs_filter"),

@@ -141,7 +141,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
     {
         string text = $"{player.Name} - {PlayerUiHelper.GetPlayerPositionAcronym(this, player)} ({season?.GetPlayerTeamById(player.Id)})";
         return player.CurrentContract is { Money: > 0 } contract
-            ? $"{text} - {GetString(Career.Mode.Word("contract_money"), contract.Money)}, {Figures.Years(contract.RemainingDuration)}"
+            ? $"{text} - {GetString(Career.Mode.Word("contract_money"), contract.Money)}, {LineupRow.DescribeLength(contract).LcFirst()}"
             : text;
     }
 

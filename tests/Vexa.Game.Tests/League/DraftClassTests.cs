@@ -2,6 +2,20 @@ namespace Vexa.Game.Tests.League;
 
 public class DraftClassTests
 {
+    /// <summary>With more good ones, the league would have more of them every year; the scouts' words follow the same scale.</summary>
+    [Fact]
+    public void Ten_of_a_class_are_good_and_thirty_belong_in_the_first_round()
+    {
+        const int classes = 20;
+        using TestWorld world = new();
+        List<BasketballPlayer> prospects = BasketballGenerator.GenerateListPlayers(75 * classes, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        IEnumerable<ProspectFile> files = prospects.Select(player =>
+            new ProspectFile(player, true, true, -1, new ScoutingReport("scout", player.Id) { Rating = BasketballDraftClass.GetDraftRating(player) }));
+
+        Assert.InRange(prospects.Count(player => player.GetPlayerRating() >= 85) / classes, 7, 13);
+        Assert.InRange(files.Count(file => file.Projection == ProspectFile.DraftProjection.FirstRound) / classes, 25, 35);
+    }
+
     [Fact]
     public void Graduates_of_the_coachs_high_school_join_the_class_and_leave_the_school()
     {

@@ -57,7 +57,7 @@ public static class SpeedRun
     private static INavigationArgs? FindArgs(Type screen)
     {
         BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();
-        if (season is null || CoachTeam.Find() is not { ListPlayers: [{ } player, ..] } team)
+        if (season is null || CoachedTeam.Find() is not { ListPlayers: [{ } player, ..] } team)
         {
             return null;
         }

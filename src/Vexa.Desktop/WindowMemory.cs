@@ -38,14 +38,14 @@ internal static class WindowMemory
             (place.Width, place.Height) = (window.ClientSize.Width, window.ClientSize.Height);
         }
 
-        Saver.Save(WindowPlace.PREFS_WINDOW, place, false);
+        Saver.Save(WindowPlace.PrefsWindow, place, false);
     }
 
     private static WindowPlace? Find()
     {
         try
         {
-            return Saver.Load<WindowPlace>(WindowPlace.PREFS_WINDOW, false);
+            return Saver.Load<WindowPlace>(WindowPlace.PrefsWindow, false);
         }
         catch (SaveFileException)
         {

@@ -175,14 +175,14 @@ internal static class ContestChecks
 
     /// <summary>What an event has brought until now: each gift's id says what it was for.</summary>
     private static async Task<int> CountPoints(SidedEvent contest) =>
-        await StudioApi.GetUserAccount(Session) is null ? 0 : (await BackendAccount.Instance.LoadPlayerItems())!.Where(item => item.ItemInstanceId.Contains($" {contest.Reason} ", StringComparison.Ordinal)).Sum(item => BackendAccount.Instance.GetItemById(item.ItemId) is { ItemClass: BackendAccount.ITEM_CLASS_TRAINING } kind ? ItemContents.Of(kind).WholePoints : 0);
+        await StudioApi.GetUserAccount(Session) is null ? 0 : (await BackendAccount.Instance.LoadPlayerItems())!.Where(item => item.ItemInstanceId.Contains($" {contest.Reason} ", StringComparison.Ordinal)).Sum(item => BackendAccount.Instance.GetItemById(item.ItemId) is { ItemClass: BackendAccount.ItemClassTraining } kind ? ItemContents.Of(kind).WholePoints : 0);
 
     private static BasketballTeam CreateTeam(int strength)
     {
         CompactTeam team = new() { City = "Seattle", Name = "Champions", Color = "#336699" };
         for (int place = 0; place < 10; place++)
         {
-            CompactPlayer player = new() { Id = place + 1, Name = "Player " + place, Position = place % 5, Level = SportsPlayer.PLAYER_LEVEL_NORMAL };
+            CompactPlayer player = new() { Id = place + 1, Name = "Player " + place, Position = place % 5, Level = SportsPlayer.PlayerLevelNormal };
             player.SetAllStatsToX(strength);
             team.ListPlayers.Add(player);
         }
@@ -243,7 +243,7 @@ internal static class ContestChecks
                 async (side, match) => await StudioApi.OnWeeklyLiveEventGamePlayed(Session, (await StudioApi.PlayWeeklyLiveEventGame(Session))!.GamerTag, match, side + 1)),
         ];
 
-        public async Task<bool> HasJustBegun() => await Look() is var (_, end) && end - TimeUtils.GetCurrentTimestamp() > (Days - 1) * TimeUtils.DAY_MS;
+        public async Task<bool> HasJustBegun() => await Look() is var (_, end) && end - TimeUtils.GetCurrentTimestamp() > (Days - 1) * TimeUtils.DayMilliseconds;
 
         public async Task<int[]> GetSides() => (await Look())!.Value.Sides;
 

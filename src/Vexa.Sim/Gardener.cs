@@ -15,7 +15,7 @@ public static class Gardener
     /// <summary>A coach may cost this part of what the team has.</summary>
     private const int ShareForCoach = 2;
 
-    private static readonly int[] Generators = [MinorTeam.REVENUE_TYPE_TRAINING, MinorTeam.REVENUE_TYPE_FANS, MinorTeam.REVENUE_TYPE_MONEY];
+    private static readonly int[] Generators = [MinorTeam.RevenueTypeTraining, MinorTeam.RevenueTypeFans, MinorTeam.RevenueTypeMoney];
 
     public static void BeginDay(BasketballSeason season, BasketballTeam team)
     {

@@ -15,8 +15,8 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
     /// <summary>Letters with these tags lead to an article.</summary>
     private static readonly string[] ArticleTags =
     [
-        BasePostmanEngine.POWER_RANKINGS_TAG, BasePostmanEngine.LEGENDS_CONTEST_TAG, BasePostmanEngine.POSITION_PLAYERS_YEAR_TAG,
-        BasePostmanEngine.DEFENSIVE_PLAYERS_YEAR_TAG, BasePostmanEngine.DRAFT_RANKINGS_TAG, BasePostmanEngine.MAGAZINE_TAG,
+        BasePostmanEngine.PowerRankingsTag, BasePostmanEngine.LegendsContestTag, BasePostmanEngine.PositionPlayersYearTag,
+        BasePostmanEngine.DefensivePlayersYearTag, BasePostmanEngine.DraftRankingsTag, BasePostmanEngine.MagazineTag,
     ];
 
     private readonly int regularGames = form.Days * GamesPerDay;
@@ -59,8 +59,8 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
     public void CheckNews(IEnumerable<TextReport> texts)
     {
         ILookup<string?, int> days = texts.Where(text => text.When.Year == year && text.Kind == "news").ToLookup(text => text.Tag, text => text.When.Day);
-        ExpectDays("Power rankings", form.RankingDays, days[BasePostmanEngine.POWER_RANKINGS_TAG]);
-        ExpectDays("Magazines", form.MagazineDays, days[BasePostmanEngine.MAGAZINE_TAG]);
+        ExpectDays("Power rankings", form.RankingDays, days[BasePostmanEngine.PowerRankingsTag]);
+        ExpectDays("Magazines", form.MagazineDays, days[BasePostmanEngine.MagazineTag]);
     }
 
     public void CheckNewYear(Season season, SeasonReport report)
@@ -85,8 +85,8 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
     /// <param name="newPosts">How many of them came since it was last looked at.</param>
     public void CheckFeed(int posts, int newPosts)
     {
-        Expect(posts <= BasePersonaEngine.MAX_PERSONA_MESSAGES, $"the feed holds {posts} posts");
-        Expect(newPosts < BasePersonaEngine.MAX_PERSONA_MESSAGES, "the feed was flooded: posts were gone before anybody could read them");
+        Expect(posts <= BasePersonaEngine.MaxPersonaMessages, $"the feed holds {posts} posts");
+        Expect(newPosts < BasePersonaEngine.MaxPersonaMessages, "the feed was flooded: posts were gone before anybody could read them");
     }
 
     public void CheckLetter(PostmanMessage letter) =>

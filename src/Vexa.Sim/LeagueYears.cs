@@ -81,5 +81,5 @@ public static class LeagueYears
         (double)season.Players.Sum(made) / season.Players.Sum(tried);
 
     private static IEnumerable<PlayerReport> ListScoringGuards(SeasonReport season) => season.Players.Where(player =>
-        player.Position == BasketballPlayer.POSITION_PG && player.Games > 0 && player.Points >= PointsOfAScorer * player.Games);
+        player.Position == BasketballPlayer.PositionPointGuard && player.Games > 0 && player.Points >= PointsOfAScorer * player.Games);
 }

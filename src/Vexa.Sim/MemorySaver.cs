@@ -44,7 +44,7 @@ public sealed class MemorySaver : IDataSaver
     {
     }
 
-    public void DeleteAllGameDays() => DeleteAll(DataContainer.PREFS_GAMEDAY);
+    public void DeleteAllGameDays() => DeleteAll(DataContainer.PrefsGameDay);
 
     public void DeleteAllArticles() => DeleteAll("dodur_");
 

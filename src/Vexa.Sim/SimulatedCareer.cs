@@ -82,7 +82,7 @@ public sealed class SimulatedCareer
         rules.CheckNews(Texts);
         Check(await SeasonClosing.Close(Season, Sport.ChooseFuture(Season, Coach)));
         recorder.RecordSummer(Season);
-        while (Season.IsOffseason && Season.OffseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
+        while (Season.IsOffseason && Season.OffseasonDay < GameConsts.OffseasonMinDays)
         {
             Check(await Offseason.AdvanceDay(Season));
             recorder.RecordSummer(Season);

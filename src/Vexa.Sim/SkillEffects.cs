@@ -88,7 +88,7 @@ public static class SkillEffects
         BasketballTeam team = new("Here", "Pupils", "#336699");
         for (int i = 0; i < Players; i++)
         {
-            BasketballPlayer player = BasketballPlayer.GeneratePlayer("Player", position ?? i % 5, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+            BasketballPlayer player = BasketballPlayer.GeneratePlayer("Player", position ?? i % 5, SportsPlayer.PlayerLevelNormal, 0);
             player.CurrentContract = new SportsContract();
             team.AddNewPlayer(player);
         }

@@ -38,7 +38,7 @@ public static class StoryPace
         return broken.Count == 0 ? 0 : 1;
     }
 
-    private static string Describe(PlayerProfile player) => player.CurrentChapter == BaseStorylineEngine.REDEZAZAVA_CHAPTER
+    private static string Describe(PlayerProfile player) => player.CurrentChapter == BaseStorylineEngine.RedezazavaChapter
         ? $"{player.CurrentChapter}({player.RedezazavaWins}-{player.RedezazavaLoses})"
         : $"{player.CurrentChapter}";
 }

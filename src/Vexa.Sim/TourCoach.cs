@@ -12,7 +12,7 @@ public sealed class TourCoach(bool spendsPoints) : ISimulatedCoach
     /// <summary>Older players ask for years in which they can't play any more.</summary>
     private const int OldestToKeep = 30;
 
-    private static readonly int[] Generators = [MinorTeam.REVENUE_TYPE_TRAINING, MinorTeam.REVENUE_TYPE_MONEY, MinorTeam.REVENUE_TYPE_FANS];
+    private static readonly int[] Generators = [MinorTeam.RevenueTypeTraining, MinorTeam.RevenueTypeMoney, MinorTeam.RevenueTypeFans];
 
     public async Task BeginDay(BasketballSeason season)
     {

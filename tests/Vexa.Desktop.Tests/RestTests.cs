@@ -46,7 +46,7 @@ public sealed class RestTests
     }
 
     [AvaloniaTheory]
-    [InlineData(typeof(BattlePassScreen), StudioCache.PREFS_MP_BATTLEPASS_SOLO)]
+    [InlineData(typeof(BattlePassScreen), StudioCache.PrefsMpBattlePassSolo)]
     [InlineData(typeof(MpEventPlayersCollectionScreen))]
     [InlineData(typeof(MpFranchiseScreen))]
     [InlineData(typeof(MpGuildDetailsScreen))]

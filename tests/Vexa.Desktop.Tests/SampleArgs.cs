@@ -59,7 +59,7 @@ public static class SampleArgs
             SampleUniversities.MakeFriends();
             UniversityEngine.GetInstance().GetUniversityById(4)!.ChampionTitles = 4;
             Team.OverallWins = 120;
-            Team.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
+            Team.AddAwardTitle(SportsTeam.AwardCoachYear);
             return new UniversityArgs(4);
         },
         [typeof(MyUniversityScreen)] = SampleUniversities.RunOne,
@@ -108,9 +108,9 @@ public static class SampleArgs
         {
             BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam;
             Team.AddTrainingPoints(1240 - Team.TrainingPoints);
-            if (!Team.ListPlayers[2].ListTitles.Contains(BasketballPlayer.TITLE_DEFENDER_YEAR))
+            if (!Team.ListPlayers[2].ListTitles.Contains(BasketballPlayer.TitleDefenderYear))
             {
-                Team.ListPlayers[2].ListTitles.Add(BasketballPlayer.TITLE_DEFENDER_YEAR);
+                Team.ListPlayers[2].ListTitles.Add(BasketballPlayer.TitleDefenderYear);
             }
 
             return null;

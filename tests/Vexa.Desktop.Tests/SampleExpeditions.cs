@@ -30,7 +30,7 @@ internal static class SampleExpeditions
     /// <summary>They have stopped, and wait for the coach.</summary>
     public static INavigationArgs? MeetObstacle()
     {
-        SendOff(days: Expedition.MAX_STORY_LENGTH);
+        SendOff(days: Expedition.MaxStoryLength);
         return null;
     }
 

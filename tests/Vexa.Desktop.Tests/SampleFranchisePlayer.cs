@@ -107,7 +107,7 @@ internal static class SampleFranchisePlayer
         player.Age = 41;
         (player.CareerFieldGoalsMade, player.Career3FieldGoalsMade, player.CareerFreeThrowsMade) = (8_210, 1_904, 4_377);
         (player.CareerOffensiveRebounds, player.CareerDefensiveRebounds, player.CareerAssists) = (1_102, 5_236, 6_018);
-        player.ListTitles.AddRange([BasketballPlayer.TITLE_MVP, BasketballPlayer.TITLE_ALL_STAR, BasketballPlayer.TITLE_ALL_STAR]);
+        player.ListTitles.AddRange([BasketballPlayer.TitleMvp, BasketballPlayer.TitleAllStar, BasketballPlayer.TitleAllStar]);
         player.AddCupTitle();
         own.IsChallengeMode = true;
         return null;

@@ -8,7 +8,7 @@ internal static class SampleSkills
 
     public static INavigationArgs Teach()
     {
-        BasketballTeam team = CoachTeam.Find()!;
+        BasketballTeam team = CoachedTeam.Find()!;
         BasketballPlayer player = team.GetStarters()[0];
         EpicEngine engine = EpicEngine.GetInstance();
         if (engine.GetPlayerLevel(player) == 1)

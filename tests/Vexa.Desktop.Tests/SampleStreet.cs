@@ -126,7 +126,7 @@ internal static class SampleStreet
     public static INavigationArgs? SendPlayer()
     {
         MoveIn();
-        DataContainer.Instance.DataSaver.Save(MyPlayerEngine.PREFS_MY_FRANCHISE_MP_COPY, new MpMyPlayerProfile
+        DataContainer.Instance.DataSaver.Save(MyPlayerEngine.PrefsMyFranchiseMpCopy, new MpMyPlayerProfile
         {
             PlayerName = "Kaia Mercer",
             PlayerId = "kaia",
@@ -177,7 +177,7 @@ internal static class SampleStreet
     public static INavigationArgs VisitChampion()
     {
         MoveIn();
-        return new MpFriendsArgs(Task.Run(() => StudioApi.GetMpHistory(Session)).Result!.First(title => title.Type == MpHistoryEntry.TYPE_TOWER).User!.GamerTag!);
+        return new MpFriendsArgs(Task.Run(() => StudioApi.GetMpHistory(Session)).Result!.First(title => title.Type == MpHistoryEntry.TypeTower).User!.GamerTag!);
     }
 
     /// <summary>On the way up in the tower.</summary>

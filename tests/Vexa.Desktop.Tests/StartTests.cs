@@ -40,7 +40,7 @@ public sealed class StartTests
         LoadingScene.BackUpCareer();
         Assert.False(Directory.Exists(copy));
 
-        Container.DataSaver.Delete(DataContainer.PREFS_SEASON, true);
+        Container.DataSaver.Delete(DataContainer.PrefsSeason, true);
         Container.RestartGame();
         LoadingScene.BackUpCareer();
         Assert.False(Directory.Exists(copy));
@@ -82,7 +82,7 @@ public sealed class StartTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         LoadingScene.BackUpCareer();
-        Container.DataSaver.Save(DataContainer.PREFS_PLAYER, isAnotherLeaguesThere ? new PlayerProfile { TeamId = "in another league" } : null, true);
+        Container.DataSaver.Save(DataContainer.PrefsPlayer, isAnotherLeaguesThere ? new PlayerProfile { TeamId = "in another league" } : null, true);
         Container.RestartGame();
 
         await new GameScene().Start();

@@ -4,7 +4,7 @@ namespace Vexa.Game.Tests;
 public static class SamplePlayers
 {
     /// <summary>A league-average shooter who does nothing else, aged 25.</summary>
-    public static BasketballPlayer Create(int position = BasketballPlayer.POSITION_PG) => new()
+    public static BasketballPlayer Create(int position = BasketballPlayer.PositionPointGuard) => new()
     {
         Name = "Sample",
         Position = position,
@@ -14,7 +14,7 @@ public static class SamplePlayers
     };
 
     /// <summary>An all-round player whose overall rating is the given one, 60 to 94.</summary>
-    public static BasketballPlayer CreateRated(int rating, int position = BasketballPlayer.POSITION_PG)
+    public static BasketballPlayer CreateRated(int rating, int position = BasketballPlayer.PositionPointGuard)
     {
         BasketballPlayer player = Create(position);
         for (double skill = 0; skill <= 1; skill += 0.005)

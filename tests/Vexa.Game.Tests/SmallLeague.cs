@@ -29,7 +29,7 @@ internal static class SmallLeague
         BasketballTeam team = new("City " + number, "Team " + number, "#102030") { Conference = number % 2 };
         for (int i = 0; i < RosterSize; i++)
         {
-            BasketballPlayer player = BasketballPlayer.GeneratePlayer($"Player {number}-{i}", i % 5, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+            BasketballPlayer player = BasketballPlayer.GeneratePlayer($"Player {number}-{i}", i % 5, SportsPlayer.PlayerLevelNormal, 0);
             player.CurrentContract = new SportsContract(2, 5, false, false);
             team.AddNewPlayer(player);
         }

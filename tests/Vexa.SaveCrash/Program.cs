@@ -25,7 +25,7 @@ for (int version = int.Parse(args[2]); Environment.TickCount64 < end; version++)
 
     // One key belongs to every other version only.
     saver.Save("EVEN", version % 2 == 0 ? state : null, true);
-    saver.Save(DataContainer.PREFS_PLAYER_GLOBAL, new GlobalPlayerProfile { SavesCreated = version }, false);
+    saver.Save(DataContainer.PrefsPlayerGlobal, new GlobalPlayerProfile { SavesCreated = version }, false);
     step?.Commit();
     SaveManager.Flush();
     Console.WriteLine(version);

@@ -21,7 +21,7 @@ public sealed class BasketballArena3D : GameControl
 
     public static IReadOnlyList<ArenaCamera> ListCameras => ArenaCamera.All;
 
-    public int currentCameraAngleIndex { get; private set; }
+    public int CurrentCameraAngleIndex { get; private set; }
 
     public ArenaDress Dress { get; private set; } = ArenaDress.House;
 
@@ -60,11 +60,11 @@ public sealed class BasketballArena3D : GameControl
         }
     }
 
-    public void SwitchCameraAngle(int bonus) => ChangeCameraAngle(currentCameraAngleIndex + bonus);
+    public void SwitchCameraAngle(int bonus) => ChangeCameraAngle(CurrentCameraAngleIndex + bonus);
 
     public void ChangeCameraAngle(int index)
     {
-        currentCameraAngleIndex = Math.Clamp(index, 0, ListCameras.Count - 1);
+        CurrentCameraAngleIndex = Math.Clamp(index, 0, ListCameras.Count - 1);
         Turn();
     }
 
@@ -119,7 +119,7 @@ public sealed class BasketballArena3D : GameControl
 
     private void Turn()
     {
-        CameraPose pose = ListCameras[currentCameraAngleIndex].Pose with { Aside = aside };
+        CameraPose pose = ListCameras[CurrentCameraAngleIndex].Pose with { Aside = aside };
         view?.Go(pose);
         if (still is not null)
         {

@@ -9,16 +9,16 @@ namespace Vexa.Desktop.Framework;
 /// <summary>Fades and eases that dialogs, screens and toasts share.</summary>
 public static class AnimationUtils
 {
-    public const double MEDIUM_ANIMATION_TIME = 0.25;
+    public const double MediumAnimationTime = 0.25;
 
     public static Easing GetShowEase() => new SineEaseIn();
 
     public static Easing GetHideEase() => new SineEaseOut();
 
-    public static Task FadeIn(Control control, double seconds = MEDIUM_ANIMATION_TIME) => Fade(control, 0, 1, seconds, GetShowEase());
+    public static Task FadeIn(Control control, double seconds = MediumAnimationTime) => Fade(control, 0, 1, seconds, GetShowEase());
 
     /// <summary>Ends when the control can't be seen any more.</summary>
-    public static Task FadeOut(Control control, double seconds = MEDIUM_ANIMATION_TIME) => Fade(control, 1, 0, seconds, GetHideEase());
+    public static Task FadeOut(Control control, double seconds = MediumAnimationTime) => Fade(control, 1, 0, seconds, GetHideEase());
 
     private static async Task Fade(Control control, double from, double to, double seconds, Easing ease)
     {

@@ -182,7 +182,7 @@ public sealed partial class GameFrame : UserControl
 
     private static void PrepareArena()
     {
-        if (CoachTeam.Find() is { } team)
+        if (CoachedTeam.Find() is { } team)
         {
             AbstractPlayerScreen.GetPc3DArena()?.UpdateUi(team);
         }
@@ -196,7 +196,7 @@ public sealed partial class GameFrame : UserControl
             return;
         }
 
-        if (!GameWorld.Current.IsBusy && CoachTeam.Find()?.Color is var color && color != teamColor && Application.Current is { } application)
+        if (!GameWorld.Current.IsBusy && CoachedTeam.Find()?.Color is var color && color != teamColor && Application.Current is { } application)
         {
             teamColor = color;
             Look.SetTeamColor(application, TeamUiUtils.ParseColor(color));

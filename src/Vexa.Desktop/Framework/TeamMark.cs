@@ -29,7 +29,7 @@ public sealed class TeamMark : PictureView
     /// <summary>Screens outside a career leave the emblem as it is, and don't wait for a career to be read.</summary>
     private void Refresh()
     {
-        if (ScreenManager.Instance.CurrentScreen is AbstractPlayerScreen && CoachTeam.Find() is { } team)
+        if (ScreenManager.Instance.CurrentScreen is AbstractPlayerScreen && CoachedTeam.Find() is { } team)
         {
             Source = TeamUiUtils.GetTeamLogo(team);
         }

@@ -30,7 +30,7 @@ public class BaseballPlayerGoalMetadata : PlayerGoalMetadata
         (GoalType.K, BaseballPitcher pitcher) => pitcher.SeasonStrikeouts,
         (GoalType.INNINGS, BaseballPitcher pitcher) => pitcher.SeasonInningsPlayed.TruncateToInt(),
         (GoalType.WINS, BaseballPitcher pitcher) => pitcher.SeasonWins,
-        (GoalType.MVP, _) => player.ListTitles.Count(title => title == BaseballPlayer.TITLE_MVP),
+        (GoalType.MVP, _) => player.ListTitles.Count(title => title == BaseballPlayer.TitleMvp),
         _ => 0,
     };
 }

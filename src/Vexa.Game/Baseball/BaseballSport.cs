@@ -23,7 +23,7 @@ public sealed class BaseballSport : Sport
 
     public override int FewWins => 34;
 
-    public override int RosterWithRoom => BaseballTeam.BATTERS_WITH_ROOM + BaseballTeam.PITCHERS_WITH_ROOM;
+    public override int RosterWithRoom => BaseballTeam.BattersWithRoom + BaseballTeam.PitchersWithRoom;
 
     public override int LeastAnswerChance => 90;
 

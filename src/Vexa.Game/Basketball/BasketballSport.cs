@@ -4,13 +4,13 @@ public sealed class BasketballSport : Sport
 {
     public override string Name => "basketball";
 
-    public override int GameDays => BasketGameConsts.SEASON_LENGTH;
+    public override int GameDays => BasketGameConsts.SeasonLength;
 
-    public override int PreseasonDays => BasketGameConsts.PRESEASON_LENGTH;
+    public override int PreseasonDays => BasketGameConsts.PreseasonLength;
 
-    public override int DraftDay => BasketGameConsts.DRAFT_DAY;
+    public override int DraftDay => BasketGameConsts.DraftDay;
 
-    public override int DraftRounds => BasketGameConsts.DRAFT_ROUNDS_COUNT;
+    public override int DraftRounds => BasketGameConsts.DraftRoundsCount;
 
     public override int FewWins => 34;
 

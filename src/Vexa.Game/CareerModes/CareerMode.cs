@@ -60,7 +60,7 @@ public sealed record CareerMode
     // How long it lasts.
 
     /// <summary>Of the regular season.</summary>
-    public int DaysInSeason { get; private init; } = BasketGameConsts.SEASON_LENGTH;
+    public int DaysInSeason { get; private init; } = BasketGameConsts.SeasonLength;
 
     /// <summary>After which the career is over.</summary>
     public int MostSeasons { get; private init; } = int.MaxValue;
@@ -144,7 +144,7 @@ public sealed record CareerMode
             HasSkills = true,
             SkillPace = 0.75f,
             HasPayrollBonus = false,
-            DaysInSeason = BasketGameConsts.SEASON_LENGTH_COLLEGE,
+            DaysInSeason = BasketGameConsts.SeasonLengthCollege,
             HighestBudget = 90,
             Demands = new ModeDemands { RandomRosters = true, Injuries = true, ShortSeason = false },
         },

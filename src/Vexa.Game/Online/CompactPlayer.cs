@@ -23,7 +23,7 @@ public class CompactPlayer : IPerson
 
     public string GetCompleteName() => Name;
 
-    public bool IsFemale() => Gender == Npc.GENDER_FEMALE;
+    public bool IsFemale() => Gender == Npc.GenderFemale;
 
     /// <summary>In the order in which the pages list them.</summary>
     public int GetRatingByIndex(int index) => index switch

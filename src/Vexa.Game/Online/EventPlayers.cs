@@ -8,7 +8,7 @@ public static class EventPlayers
     private const int EventContractYears = 3;
 
     /// <summary>Who visits the shop now; nobody when no season of guests runs.</summary>
-    public static MpEventPlayer? FindGuest() => BackendAccount.Instance.GetTitleDataValue(BackendAccount.TITLE_DATA_SEASONAL_PLAYER) is { } id
+    public static MpEventPlayer? FindGuest() => BackendAccount.Instance.GetTitleDataValue(BackendAccount.TitleDataSeasonalPlayer) is { } id
         ? GameAssets.Get<MpEventPlayersCollections>().GetPlayerById(id)
         : null;
 
@@ -35,12 +35,12 @@ public static class EventPlayers
     public static SportsPlayer Sign(BasketballSeason season, BasketballTeam coachTeam, MpEventPlayer eventPlayer)
     {
         // What another program has written may be no number; he then plays anywhere, like one without a position.
-        if (!int.TryParse(eventPlayer.Position, CultureInfo.InvariantCulture, out int position) || position is < 0 or > BasketballPlayer.POSITION_CENTER)
+        if (!int.TryParse(eventPlayer.Position, CultureInfo.InvariantCulture, out int position) || position is < 0 or > BasketballPlayer.PositionCenter)
         {
             position = RandomExtension.NextInt(0, 4);
         }
 
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer(eventPlayer.Name, position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(eventPlayer.Name, position, SportsPlayer.PlayerLevelAllStar, 0);
         if (eventPlayer.HasRatings())
         {
             player.UpdateFromFranchisePlayer(

@@ -32,7 +32,7 @@ public sealed class MatchTape
         hasClock = !game.IsBlacktopGame && Plays is [.., { Kind: MatchPlay.PlayKind.EndOfPeriod }];
         periods = hasClock ? Plays.Count(play => play.Kind == MatchPlay.PlayKind.EndOfPeriod) : 1;
         places = FindPlaces();
-        double endShare = hasClock ? LastMinute / BasketballGame.QUARTER_DURATION / periods : Math.Min(0.5, (double)LastBaskets / Math.Max(1, Plays.Count));
+        double endShare = hasClock ? LastMinute / BasketballGame.QuarterDuration / periods : Math.Min(0.5, (double)LastBaskets / Math.Max(1, Plays.Count));
         endFrom = 1 - endShare;
         MatchPlay? before = Plays.ElementAtOrDefault(Array.FindLastIndex(places, place => place <= endFrom));
         IsTense = before is not null && Math.Abs(before.HomeScore - before.VisitorScore) <= (game.IsBlacktopGame ? TenseLeadInStreet : TenseLead);
@@ -58,7 +58,7 @@ public sealed class MatchTape
         return new TapeMoment(
             told,
             hasClock ? period + 1 : Plays.ElementAtOrDefault(told - 1)?.Quarter ?? 1,
-            hasClock ? (int)Math.Ceiling((period + 1 - place * periods) * BasketballGame.QUARTER_DURATION) : null,
+            hasClock ? (int)Math.Ceiling((period + 1 - place * periods) * BasketballGame.QuarterDuration) : null,
             isEnd && IsTense);
     }
 
@@ -73,7 +73,7 @@ public sealed class MatchTape
         foreach ((int index, MatchPlay play) in Plays.Index())
         {
             ended += play.Kind == MatchPlay.PlayKind.EndOfPeriod ? 1 : 0;
-            double left = play.Kind == MatchPlay.PlayKind.EndOfPeriod ? 1 : (double)play.SecondsLeft / BasketballGame.QUARTER_DURATION;
+            double left = play.Kind == MatchPlay.PlayKind.EndOfPeriod ? 1 : (double)play.SecondsLeft / BasketballGame.QuarterDuration;
             found[index] = hasClock ? (ended + 1 - left) / periods : (index + 1.0) / found.Length;
         }
 

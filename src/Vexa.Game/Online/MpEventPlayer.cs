@@ -33,9 +33,9 @@ public sealed class MpEventPlayer
     {
         Id = JerseyNumber,
         Name = Name,
-        Position = Position is [>= '0' and <= '4'] ? Position[0] - '0' : BasketballPlayer.POSITION_SF,
-        Level = SportsPlayer.PLAYER_LEVEL_ALL_STAR,
-        Gender = Npc.GENDER_MALE,
+        Position = Position is [>= '0' and <= '4'] ? Position[0] - '0' : BasketballPlayer.PositionSmallForward,
+        Level = SportsPlayer.PlayerLevelAllStar,
+        Gender = Npc.GenderMale,
         Shooting = ShootingRating,
         Shooting3 = Shooting3Rating,
         Rebounds = ReboundsRating,

@@ -40,5 +40,5 @@ public static class TravelingTeam
             .Take(Math.Clamp(team.ListPlayers.Count(IsCenter) - MostCenters, 0, Math.Max(0, team.ListPlayers.Count - FewestPlayers))),
     ];
 
-    private static bool IsCenter(BasketballPlayer player) => player.Position == BasketballPlayer.POSITION_CENTER;
+    private static bool IsCenter(BasketballPlayer player) => player.Position == BasketballPlayer.PositionCenter;
 }

@@ -129,12 +129,12 @@ internal static class CareerInventor
         double fame = (double)player.GetSeasonPointsMade() / games + 0.7 * rebounds + assists + 2.5 * defense;
         if (fame > AllStarFame)
         {
-            player.AddTitle(BasketballPlayer.TITLE_ALL_STAR);
+            player.AddTitle(BasketballPlayer.TitleAllStar);
         }
 
         if (fame > MvpFame && RandomExtension.NextDouble() < MvpChance)
         {
-            player.AddTitle(BasketballPlayer.TITLE_MVP);
+            player.AddTitle(BasketballPlayer.TitleMvp);
         }
 
         if (RandomExtension.NextDouble() < 0.02 + 0.06 * talent)

@@ -101,11 +101,11 @@ internal sealed class PlayerPool
         int seasons = isRookie ? 1 : Math.Max(2, age - RandomExtension.NextInt(19, 22));
         PlayingStyle style = DrawStyle(position);
         BasketballPlayer player = FindRated(rating, () => CareerInventor.Invent(style, Today, position, age, seasons, rating, RandomExtension.NextDouble(0, 1.5)));
-        player.PlayerLevel = isRookie ? SportsPlayer.PLAYER_LEVEL_ROOKIE : LevelOf(rating, player);
+        player.PlayerLevel = isRookie ? SportsPlayer.PlayerLevelRookie : LevelOf(rating, player);
         player.Potential = DrawPotential(age);
         player.AddPopularity((rating - 80) / 2);
         GiveName(player, _ => true);
-        if (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
+        if (player.PlayerLevel == SportsPlayer.PlayerLevelAllStar)
         {
             GiveNickname(player, style);
         }
@@ -128,7 +128,7 @@ internal sealed class PlayerPool
         }
         while (legend.ListTitles.Count < LeastTitlesOfALegend);
 
-        legend.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        legend.PlayerLevel = SportsPlayer.PlayerLevelAllStar;
         legend.Potential = 3;
         legend.AddPopularity(20);
         GiveName(legend, name => name.Region == sources.Regions[0]);
@@ -164,10 +164,10 @@ internal sealed class PlayerPool
 
     private static int LevelOf(int rating, BasketballPlayer player) => rating switch
     {
-        >= 90 => SportsPlayer.PLAYER_LEVEL_ALL_STAR,
-        _ when player.ListTitles.Contains(BasketballPlayer.TITLE_ALL_STAR) => SportsPlayer.PLAYER_LEVEL_ALL_STAR,
-        >= 85 => SportsPlayer.PLAYER_LEVEL_ELITE,
-        _ => SportsPlayer.PLAYER_LEVEL_NORMAL,
+        >= 90 => SportsPlayer.PlayerLevelAllStar,
+        _ when player.ListTitles.Contains(BasketballPlayer.TitleAllStar) => SportsPlayer.PlayerLevelAllStar,
+        >= 85 => SportsPlayer.PlayerLevelElite,
+        _ => SportsPlayer.PlayerLevelNormal,
     };
 
     private static int DrawPotential(int age) => age switch

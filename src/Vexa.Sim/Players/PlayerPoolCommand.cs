@@ -17,7 +17,7 @@ internal static class PlayerPoolCommand
         CareerSources sources = JsonConverter.FromJson<CareerSources>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "careers.json")))
             ?? throw new InvalidDataException("\"careers.json\" is empty.");
         PlayerPool pool = new(sources);
-        List<(string Team, List<BasketballPlayer> Players)> teams = [(SportsTeam.FREE_AGENTS_NAME, pool.CreateLegends())];
+        List<(string Team, List<BasketballPlayer> Players)> teams = [(SportsTeam.FreeAgentsName, pool.CreateLegends())];
         teams.AddRange(JsonConverter.FromResFile<TeamData>("Data/teams").ListCities.Select(city => (city.Name, pool.CreateTeam())));
         List<List<BasketballPlayer>> clubs = [.. teams.Skip(1).Select(team => team.Players)];
         PlayerPool.LeaveGaps(clubs);

@@ -43,7 +43,7 @@ internal static class PlayerPoolWriter
         Text(nameof(player.OriginCity), player.OriginCity);
         Number(nameof(player.Position), player.Position);
         Number(nameof(player.Age), player.Age);
-        Number(nameof(player.PlayerLevel), player.PlayerLevel, SportsPlayer.PLAYER_LEVEL_NORMAL);
+        Number(nameof(player.PlayerLevel), player.PlayerLevel, SportsPlayer.PlayerLevelNormal);
         Number(nameof(player.Potential), player.Potential);
         Number(nameof(player.Popularity), player.Popularity);
         Number(nameof(player.JerseyNumber), player.JerseyNumber, 1);

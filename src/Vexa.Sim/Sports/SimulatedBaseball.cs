@@ -14,16 +14,16 @@ public sealed class SimulatedBaseball : SimulatedSport
     private static readonly LeagueForm Form = new(
         82, 18, 90, [2, 4, 2, 1], [1, 3, 4, 4], LeagueForm.WeeklyRankings, [],
         [
-            (BaseballPlayer.TITLE_PLAYER_WEEK, 24),
-            (BaseballPlayer.TITLE_PLAYER_MONTH, 4),
-            (BaseballPlayer.TITLE_ALL_STAR, 36),
-            (BaseballPlayer.TITLE_MVP, 2),
-            (BaseballPlayer.TITLE_MVP_CANDIDATE, 6),
-            (BaseballBatter.BATTER_TITLE_DEFENDER_YEAR, 8),
-            (BaseballBatter.BATTER_TITLE_POSITION_YEAR, 9 + SavesTitles),
-            (BaseballPitcher.PITCHER_TITLE_CLOSER_YEAR, 1),
+            (BaseballPlayer.TitlePlayerWeek, 24),
+            (BaseballPlayer.TitlePlayerMonth, 4),
+            (BaseballPlayer.TitleAllStar, 36),
+            (BaseballPlayer.TitleMvp, 2),
+            (BaseballPlayer.TitleMvpCandidate, 6),
+            (BaseballBatter.BatterTitleDefenderYear, 8),
+            (BaseballBatter.BatterTitlePositionYear, 9 + SavesTitles),
+            (BaseballPitcher.PitcherTitleCloserYear, 1),
         ],
-        [(BaseballPlayer.TITLE_ROOKIE_YEAR, 2)],
+        [(BaseballPlayer.TitleRookieYear, 2)],
         []);
 
     public override GameType Type => GameType.Baseball;
@@ -106,7 +106,7 @@ public sealed class SimulatedBaseball : SimulatedSport
     };
 
     private static int CountRuns(Dictionary<int, List<GameHit>> hitResults, int inning) =>
-        hitResults.GetValueOrDefault(inning)?.Count(hit => hit.Result == GameHit.RUN) ?? 0;
+        hitResults.GetValueOrDefault(inning)?.Count(hit => hit.Result == GameHit.Run) ?? 0;
 
     private static BatterReport Describe(BaseballTeam team, BaseballBatter batter) => new(
         batter.Id, batter.Name, team.Id, batter.Age, batter.PreferredPosition, batter.GetPlayerRating(), batter.PlayerLevel, batter.CurrentContract?.Money ?? 0,

@@ -6,40 +6,40 @@ public sealed class SimulatedBasketball : SimulatedSport
 {
     private static readonly (int Title, int Count)[] CommonAwards =
     [
-        (BasketballPlayer.TITLE_ALL_STAR, 20),
-        (BasketballPlayer.TITLE_MVP, 1),
-        (BasketballPlayer.TITLE_MVP_CANDIDATE, 3),
-        (BasketballPlayer.TITLE_POSITION_YEAR, 5),
-        (BasketballPlayer.TITLE_ALL_DEFENSE_TEAM, 5),
-        (BasketballPlayer.TITLE_DEFENDER_YEAR, 1),
-        (BasketballPlayer.TITLE_SCORING_TITLE, 1),
-        (BasketballPlayer.TITLE_REBOUNDS_TITLE, 1),
-        (BasketballPlayer.TITLE_AST_TITLE, 1),
-        (BasketballPlayer.TITLE_SIXTH_MAN, 1),
+        (BasketballPlayer.TitleAllStar, 20),
+        (BasketballPlayer.TitleMvp, 1),
+        (BasketballPlayer.TitleMvpCandidate, 3),
+        (BasketballPlayer.TitlePositionYear, 5),
+        (BasketballPlayer.TitleAllDefenseTeam, 5),
+        (BasketballPlayer.TitleDefenderYear, 1),
+        (BasketballPlayer.TitleScoringTitle, 1),
+        (BasketballPlayer.TitleReboundsTitle, 1),
+        (BasketballPlayer.TitleAssistsTitle, 1),
+        (BasketballPlayer.TitleSixthMan, 1),
     ];
 
     private static readonly LeagueForm Clubs = new(
         82, 10, 60, [8, 4, 2, 1], [3, 4, 4, 4], LeagueForm.WeeklyRankings, [20, 41, 58, 75],
         [
             .. CommonAwards,
-            (BasketballPlayer.TITLE_PLAYER_WEEK, 12),
-            (BasketballPlayer.TITLE_PLAYER_MONTH, 3),
-            (BasketballPlayer.TITLE_LONG_RANGE_SHOW, 1),
-            (BasketballPlayer.TITLE_DUNK_SHOW, 1),
-            (BasketballPlayer.TITLE_ULTIMATE_DUEL, 1),
+            (BasketballPlayer.TitlePlayerWeek, 12),
+            (BasketballPlayer.TitlePlayerMonth, 3),
+            (BasketballPlayer.TitleLongRangeShow, 1),
+            (BasketballPlayer.TitleDunkShow, 1),
+            (BasketballPlayer.TitleUltimateDuel, 1),
         ],
-        [(BasketballPlayer.TITLE_ROOKIE_YEAR, 1), (BasketballPlayer.TITLE_MIP, 1)],
-        [(BasketballPlayer.TITLE_COVER_ATHLETE, 1)]);
+        [(BasketballPlayer.TitleRookieYear, 1), (BasketballPlayer.TitleMostImprovedPlayer, 1)],
+        [(BasketballPlayer.TitleCoverAthlete, 1)]);
 
     private static readonly LeagueForm Colleges = new(
         32, 10, 0, [8, 4, 2, 1], [1, 1, 1, 1], [], [],
-        [.. CommonAwards, (BasketballPlayer.TITLE_PLAYER_WEEK, 5), (BasketballPlayer.TITLE_PLAYER_MONTH, 1), (BasketballPlayer.TITLE_COLLEGE_FRESHMAN_YEAR, 1)],
+        [.. CommonAwards, (BasketballPlayer.TitlePlayerWeek, 5), (BasketballPlayer.TitlePlayerMonth, 1), (BasketballPlayer.TitleCollegeFreshmanYear, 1)],
         [],
-        [(BasketballPlayer.TITLE_COVER_ATHLETE, 0)]);
+        [(BasketballPlayer.TitleCoverAthlete, 0)]);
 
     public override GameType Type => GameType.Basketball;
 
-    public override int DraftOpeningDay => BasketGameConsts.DRAFT_OPENING_DAY;
+    public override int DraftOpeningDay => BasketGameConsts.DraftOpeningDay;
 
     public override Task<CareerStepResult> Found(City city, string coachName, CareerRules rules) => CareerFounder.Found(new CareerPlan
     {
@@ -86,7 +86,7 @@ public sealed class SimulatedBasketball : SimulatedSport
     public override string DescribeSeason(SeasonReport report)
     {
         PlayerReport? scorer = report.Players.Where(player => player.Games > 0).MaxBy(player => (double)player.Points / player.Games);
-        string? mvpId = report.Awards.Find(award => award.Code == BasketballPlayer.TITLE_MVP)?.Player;
+        string? mvpId = report.Awards.Find(award => award.Code == BasketballPlayer.TitleMvp)?.Player;
         return string.Create(CultureInfo.InvariantCulture,
             $"{report.Players.Find(player => player.Id == mvpId)?.Name} is the most valuable player, {scorer?.Name} scores {(scorer is null ? 0 : (double)scorer.Points / scorer.Games):0.0} a game");
     }

@@ -12,14 +12,14 @@ public sealed class SimulatedFootball : SimulatedSport
     private static readonly LeagueForm Form = new(
         16, 34, 120, [4, 2, 1], [1, 1, 1], [.. Enumerable.Range(1, 14)], [],
         [
-            (FootballPlayer.TITLE_PLAYER_WEEK, 11),
-            (FootballPlayer.TITLE_PLAYER_MONTH, 3),
-            (FootballPlayer.TITLE_PLAYER_ALL_STAR, 20),
-            (FootballPlayer.TITLE_PLAYER_POSITION_YEAR, Positions),
-            (FootballPlayer.TITLE_PLAYER_MVP, 1),
-            (FootballPlayer.TITLE_PLAYER_MVP_CANDIDATE, 3),
+            (FootballPlayer.TitlePlayerWeek, 11),
+            (FootballPlayer.TitlePlayerMonth, 3),
+            (FootballPlayer.TitlePlayerAllStar, 20),
+            (FootballPlayer.TitlePlayerPositionYear, Positions),
+            (FootballPlayer.TitlePlayerMvp, 1),
+            (FootballPlayer.TitlePlayerMvpCandidate, 3),
         ],
-        [(FootballPlayer.TITLE_PLAYER_ROTY, 1)],
+        [(FootballPlayer.TitlePlayerRookieYear, 1)],
         []);
 
     public override GameType Type => GameType.Football;
@@ -34,13 +34,13 @@ public sealed class SimulatedFootball : SimulatedSport
     public override GameReport Describe(GameScore game, int day, string phase)
     {
         FootballGameScore score = (FootballGameScore)game;
-        int plays = score.HomeHitResults.Concat(score.VisitorHitResults).Where(stat => stat.Key >= FootballSide.GAME_STAT_PASSING_PLAYS).Sum(stat => stat.Value);
+        int plays = score.HomeHitResults.Concat(score.VisitorHitResults).Where(stat => stat.Key >= FootballSide.GameStatPassingPlays).Sum(stat => stat.Value);
         return new GameReport(
             day, phase, score.HomeTeamId, score.VisitorTeamId, score.FinalHomeTeamScore, score.FinalVisitorTeamScore,
             [[score.FinalHomeTeamScore, score.FinalVisitorTeamScore]], plays)
         {
-            Runs = CountPlays(score, FootballSide.GAME_STAT_RUSHING_PLAYS),
-            Passes = CountPlays(score, FootballSide.GAME_STAT_PASSING_PLAYS),
+            Runs = CountPlays(score, FootballSide.GameStatRushingPlays),
+            Passes = CountPlays(score, FootballSide.GameStatPassingPlays),
         };
     }
 

@@ -84,15 +84,15 @@ public sealed class ArenaTests : IDisposable
     public void The_cameras_end_at_the_first_and_at_the_last()
     {
         arena.SwitchCameraAngle(-1);
-        Assert.Equal(0, arena.currentCameraAngleIndex);
+        Assert.Equal(0, arena.CurrentCameraAngleIndex);
 
         arena.SwitchCameraAngle(1);
-        Assert.Equal(1, arena.currentCameraAngleIndex);
+        Assert.Equal(1, arena.CurrentCameraAngleIndex);
 
         int last = BasketballArena3D.ListCameras.Count - 1;
         arena.ChangeCameraAngle(last);
         arena.SwitchCameraAngle(1);
-        Assert.Equal(last, arena.currentCameraAngleIndex);
+        Assert.Equal(last, arena.CurrentCameraAngleIndex);
     }
 
     public void Dispose()

@@ -67,7 +67,7 @@ public class CustomPicturesTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         PictureDownload.Instance.Web = new Web(HttpStatusCode.OK, Encode(20, 20));
-        BasketballTeam team = CoachTeam.Find()!;
+        BasketballTeam team = CoachedTeam.Find()!;
         team.ListPlayers[0].AvatarUrl = Address;
         DataContainer.Instance.GetPlayer()!.FormerPlayer = new FormerPlayer(team.ListPlayers[0], 1);
 

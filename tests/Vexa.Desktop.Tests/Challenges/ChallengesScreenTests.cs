@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Tests.Challenges;
 
 public sealed class ChallengesScreenTests
 {
-    private static BasketballTeam Team => CoachTeam.Find()!;
+    private static BasketballTeam Team => CoachedTeam.Find()!;
 
     [AvaloniaFact]
     public async Task Achieved_balls_are_taken_from_rack_and_net_but_not_during_a_match()

@@ -86,7 +86,7 @@ public sealed class ArenaScreensTests
         PlaceArt plan = PlaceArt.Instance;
         List<StadiumShop> catalogue = GameAssets.Get<StadiumData>().ListShops;
         Assert.Equal(catalogue.Where(shop => shop.IsDecoration).Select(shop => shop.Id).Order(), plan.Sights.Keys.Order());
-        Assert.True(plan.Stalls.Length + 2 >= Stadium.ShopsPerSize * (Stadium.MAX_SIZE + 1));
+        Assert.True(plan.Stalls.Length + 2 >= Stadium.ShopsPerSize * (Stadium.MaxSize + 1));
         Assert.All([.. plan.Sights.Values, .. plan.Spots.Values, .. plan.Scenery, .. plan.Travelers], thing => Assert.NotEmpty(SceneArt.Get(thing.Scene).Layers));
     }
 

@@ -24,7 +24,7 @@ public sealed class MinorTeamScreenTests
         await run.Click(ScreenRun.FindButtons(DialogLayer.Instance).Last());
         BasketballPlayer player = Assert.Single(MinorTeam.ListPlayers);
         Assert.DoesNotContain(player, team.ListPlayers);
-        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        player.PlayerLevel = SportsPlayer.PlayerLevelRookie;
         while (MinorTeam.CanPlayerBeTrained(player))
         {
             MinorTeam.LevelUpPlayer(player);

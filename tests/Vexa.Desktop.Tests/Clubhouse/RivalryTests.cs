@@ -32,7 +32,7 @@ public sealed class RivalryTests
         Assert.Equal(0, Player.GetRedezazavaGamesPlayed());
 
         (Player.RedezazavaWins, Player.RedezazavaLoses) = (6, 4);
-        Player.StartNewChapter(BaseStorylineEngine.REDEZAZAVA_CHAPTER + 1);
+        Player.StartNewChapter(BaseStorylineEngine.RedezazavaChapter + 1);
         await Return();
         Assert.Equal(["redezazava"], AchievementsEngine.GetInstance().GetListUnlockedAchievements());
 

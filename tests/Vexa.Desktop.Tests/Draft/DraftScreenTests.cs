@@ -118,7 +118,7 @@ public sealed class DraftScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         await DevMenu.OnAdvanceToDraftClick(Season);
-        Team.AddTrainingPoints(DraftClass.DRAFT_REVEAL_PRICE - Team.TrainingPoints);
+        Team.AddTrainingPoints(DraftClass.DraftRevealPrice - Team.TrainingPoints);
         foreach ((int order, BasketballTeam team) in Season.ListTeams.OrderBy(team => team != Team).Index())
         {
             team.DraftOrder = order;
@@ -161,7 +161,7 @@ public sealed class DraftScreenTests
         Assert.IsNotType<DraftScreen>(ScreenManager.Instance.CurrentScreen);
         Assert.Equal(75, StoredClass.ListPlayers.Count);
         BasketballPlayer prospect = Assert.Single(StoredClass.ListPlayers, player => player.Name == "Quillfeather");
-        Assert.Equal((40, BasketballPlayer.POSITION_CENTER, 4), (prospect.Age, prospect.Position, prospect.Potential));
+        Assert.Equal((40, BasketballPlayer.PositionCenter, 4), (prospect.Age, prospect.Position, prospect.Potential));
 
         async Task Import(string address)
         {

@@ -50,7 +50,7 @@ internal static class SampleLeague
             List<BasketballPlayer> players = [.. Season.ListTeams[9].ListPlayers.Concat(Season.ListTeams[12].ListPlayers).Skip(count).Take(count)];
             for (int i = 0; i < players.Count; i++)
             {
-                players[i].ListTitles.AddRange([.. Enumerable.Repeat(BasketballPlayer.TITLE_ALL_STAR, i % 4 + 1), .. Enumerable.Repeat(BasketballPlayer.TITLE_MVP, i % 3)]);
+                players[i].ListTitles.AddRange([.. Enumerable.Repeat(BasketballPlayer.TitleAllStar, i % 4 + 1), .. Enumerable.Repeat(BasketballPlayer.TitleMvp, i % 3)]);
             }
 
             Season.MapHallOfFame[team.Id] = [.. players];
@@ -87,13 +87,13 @@ internal static class SampleLeague
         foreach (string ring in new[] { "first_light", "night_train", "salt_and_copper" })
         {
             team.AddRing(ring);
-            team.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
-            team.AddAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
-            team.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
+            team.AddAwardTitle(SportsTeam.AwardLeagueChampion);
+            team.AddAwardTitle(SportsTeam.AwardConferenceChampion);
+            team.AddAwardTitle(SportsTeam.AwardCoachYear);
         }
 
-        team.AddAwardTitle(SportsTeam.AWARD_SECOND_TITLE);
-        team.AddAwardTitle(SportsTeam.AWARD_THIRD_TITLE);
+        team.AddAwardTitle(SportsTeam.AwardSecondTitle);
+        team.AddAwardTitle(SportsTeam.AwardThirdTitle);
         team.MvpCount = 2;
         team.RookieYearCount = 1;
         foreach (Milestone milestone in new[] { Milestone.SeasonWins10, Milestone.Titles1, Milestone.Mvp1, Milestone.Titles2, Milestone.DunkContest })
@@ -116,7 +116,7 @@ internal static class SampleLeague
         }
 
         PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
-        profile.StartNewChapter(BaseStorylineEngine.REDEZAZAVA_CHAPTER);
+        profile.StartNewChapter(BaseStorylineEngine.RedezazavaChapter);
         profile.ListUnlockedSecrets = [1, 4, 5];
         profile.HasAcceptedToPlayRedezazava = Season.CurrentDay > 0;
         (profile.RedezazavaWins, profile.RedezazavaLoses) = (4, 2);

@@ -14,7 +14,7 @@ public static class SampleMinorTeam
         {
             MinorCoach coach = minorTeam.GetListAvailableCoaches(true)[4];
             minorTeam.RecruitCoach(coach);
-            (coach.Level, coach.Wins, coach.Loses, coach.ListTitles) = (3, 214, 120, [MinorTeam.TITLE_CHAMPION, MinorTeam.TITLE_CHAMPION]);
+            (coach.Level, coach.Wins, coach.Loses, coach.ListTitles) = (3, 214, 120, [MinorTeam.TitleChampion, MinorTeam.TitleChampion]);
             minorTeam.ListPlayers.AddRange(Levels.Select(Grow));
             (minorTeam.Fans, minorTeam.Money) = (214.5, 288);
             minorTeam.ListFansGenerators = [.. new int[19]];
@@ -31,7 +31,7 @@ public static class SampleMinorTeam
 
     private static BasketballPlayer Grow(int levels, int index)
     {
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer(SampleSeason.Coached.ListPlayers[index].Name, index % 5, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(SampleSeason.Coached.ListPlayers[index].Name, index % 5, SportsPlayer.PlayerLevelRookie, 0);
         player.CurrentContract = new SportsContract(2, 1, false, false);
         for (int level = 0; level < levels; level++)
         {

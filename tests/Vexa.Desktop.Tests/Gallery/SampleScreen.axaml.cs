@@ -17,7 +17,7 @@ public sealed partial class SampleScreen : AbstractPlayerScreen
             throw new InvalidOperationException("The screen was asked to fail.");
         }
 
-        Players.ItemsSource = coachTeam?.ListPlayers.Select(player => player.Name).ToList();
+        Players.ItemsSource = CoachTeam?.ListPlayers.Select(player => player.Name).ToList();
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_SAMPLE";

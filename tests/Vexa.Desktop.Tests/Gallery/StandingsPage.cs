@@ -16,8 +16,8 @@ public sealed class StandingsPage : UserControl
             Margin = new(20),
             Children =
             {
-                new StandingsTable { Title = "West", Rows = SampleSeason.GetStandings(SportsTeam.CONFERENCE_WEST) },
-                new StandingsTable { Title = "East", Rows = SampleSeason.GetStandings(SportsTeam.CONFERENCE_EAST) },
+                new StandingsTable { Title = "West", Rows = SampleSeason.GetStandings(SportsTeam.ConferenceWest) },
+                new StandingsTable { Title = "East", Rows = SampleSeason.GetStandings(SportsTeam.ConferenceEast) },
                 new StandingsTable
                 {
                     Title = "Offence",

@@ -129,7 +129,7 @@ public sealed class NextGameScreenTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         await HubRun.Open(run);
-        Challenge points = new() { Id = "points", Type = ChallengeModel.ChallengeType.SCORE_POINTS, ValueToAchieve = 1000, EndChallengeTs = TimeUtils.GetCurrentTimestamp() + TimeUtils.DAY_MS, IsDaily = true };
+        Challenge points = new() { Id = "points", Type = ChallengeModel.ChallengeType.SCORE_POINTS, ValueToAchieve = 1000, EndChallengeTs = TimeUtils.GetCurrentTimestamp() + TimeUtils.DayMilliseconds, IsDaily = true };
         ChallengesEngine.GetInstance().ListChallenges.Add(points);
         ChallengesEngine.GetInstance().SaveChallengesSync();
         DataSaver saver = (DataSaver)DataContainer.Instance.DataSaver;

@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Tests.Jam;
 
 public sealed class JamModeScreenTests
 {
-    private static BasketballTeam Team => CoachTeam.Find()!;
+    private static BasketballTeam Team => CoachedTeam.Find()!;
 
     [AvaloniaFact]
     public async Task Two_players_are_picked_and_merged_once_the_coach_has_confirmed_the_price()

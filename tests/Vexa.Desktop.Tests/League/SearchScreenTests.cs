@@ -44,7 +44,7 @@ public sealed class SearchScreenTests
         await run.Press("PART_Back");
 
         Assert.Equal(found, ListFound(await run.WaitFor<SearchScreen>()));
-        Assert.All(BasketballDataContainer.Instance.GetSeason()!.GetAllListPlayers().Where(player => found.Contains(player.Id)), player => Assert.Equal(BasketballPlayer.POSITION_CENTER, player.Position));
+        Assert.All(BasketballDataContainer.Instance.GetSeason()!.GetAllListPlayers().Where(player => found.Contains(player.Id)), player => Assert.Equal(BasketballPlayer.PositionCenter, player.Position));
     }
 
     private static string[] ListFound(AbstractScreen search) => [.. Find<CardList>(search, "Results").Items.Cast<SearchResult>().Select(result => result.Row!.PlayerId)];

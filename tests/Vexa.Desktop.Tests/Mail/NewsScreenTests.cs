@@ -12,7 +12,7 @@ public sealed class NewsScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleSeason.Reach();
         ScreenManager.Instance.SwitchTo<InboxNewsScreen>();
-        ScreenManager.Instance.LoadScreen<ArticleScreen>(true, new ArticleArgs(BasketballArticlesEngine.ALL_STAR_GAME_ID));
+        ScreenManager.Instance.LoadScreen<ArticleScreen>(true, new ArticleArgs(BasketballArticlesEngine.AllStarGameId));
 
         await run.Press("AllStarGameButton");
 

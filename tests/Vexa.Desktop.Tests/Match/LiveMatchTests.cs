@@ -92,7 +92,7 @@ public sealed class LiveMatchTests
         Assert.Equal((firstDefense, firstDefense), ((isHome ? game.HomeTeam : game.VisitorTeam).MainDefenseStrategy, Team.MainDefenseStrategy));
         Click(run, sheet, "ValidateButton");
         await run.WaitUntil(() => Text(screen, "Clock") != clock);
-        Assert.Equal(BasketballGame.TIMEOUTS_START_NUMBER - 1, game.GetRemainingTimeouts());
+        Assert.Equal(BasketballGame.TimeoutsStartNumber - 1, game.GetRemainingTimeouts());
 
         List<BasketballPlayer> OnFloor() => isHome ? game.HomePlayersOnFloor : game.VisitorPlayersOnFloor;
         static List<TimeoutRow> Rows(TimeoutSheet sheet) => [.. sheet.GetVisualDescendants().OfType<TimeoutRow>()];
@@ -267,7 +267,7 @@ public sealed class LiveMatchTests
 
         Assert.Equal(game.ListPlays.Count, CountStored());
 
-        static int CountStored() => DataContainer.Instance.DataSaver.Load<BasketballGame>(BasketballDataContainer.PREFS_CURRENT_GAME, true)!.ListPlays!.Count;
+        static int CountStored() => DataContainer.Instance.DataSaver.Load<BasketballGame>(BasketballDataContainer.PrefsCurrentGame, true)!.ListPlays!.Count;
     }
 
     [AvaloniaFact]

@@ -38,11 +38,11 @@ public sealed class OnePlayersLifeTests
         await LiveThroughDraft(run);
         Assert.Equal(("Jo Ibarra", 1, 2, 450), (Rookie.Name, Rookie.DraftRound, Player.ShootingRating, Player.FranchisePoints));
         Assert.Equal(DataContainer.Instance.GetPlayerTeamId(), Season.GetPlayerTeamById(Rookie.Id)?.Id);
-        Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.Sender == CoachTeam.Find()!.CoachName);
+        Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.Sender == CoachedTeam.Find()!.CoachName);
 
         await HubRun.PlayMatch(run);
         await run.WaitFor<NextGameScreen>();
-        (string id, int points, string city) = (Player.PlayerId, Player.FranchisePoints, CoachTeam.Find()!.City);
+        (string id, int points, string city) = (Player.PlayerId, Player.FranchisePoints, CoachedTeam.Find()!.City);
         Assert.True(points > 450);
 
         await CareerRun.FoundAnother(run);
@@ -94,8 +94,8 @@ public sealed class OnePlayersLifeTests
         await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Last());
         await run.WaitFor<NextGameScreen>();
 
-        Assert.Equal(("Jo Ibarra", true), (CoachTeam.Find()!.CoachName, Career.Mode.LeadsClub));
-        Face later = Casting.GetFace(Person.CoachOf(CoachTeam.Find()!));
+        Assert.Equal(("Jo Ibarra", true), (CoachedTeam.Find()!.CoachName, Career.Mode.LeadsClub));
+        Face later = Casting.GetFace(Person.CoachOf(CoachedTeam.Find()!));
         Assert.Equal((face.Skin, face.Head, face.Nose, face.Eyes), (later.Skin, later.Head, later.Nose, later.Eyes));
         Assert.Null(Season.GetPlayerById(retired));
     }
@@ -106,7 +106,7 @@ public sealed class OnePlayersLifeTests
         using ScreenRun run = await ScreenRun.Begin();
         SampleFranchisePlayer.Begin();
         FinishSeason();
-        BasketballTeam former = CoachTeam.Find()!;
+        BasketballTeam former = CoachedTeam.Find()!;
         former.AddSkillPoints(500);
         int skillPoints = former.SkillPoints;
         ScreenManager.Instance.SwitchTo<EndSeasonScreen>();
@@ -122,7 +122,7 @@ public sealed class OnePlayersLifeTests
         await run.WaitFor<NextGameScreen>();
         await run.Rest();
 
-        BasketballTeam club = CoachTeam.Find()!;
+        BasketballTeam club = CoachedTeam.Find()!;
         Assert.Equal((wish.TeamId, true, false), (club.Id, club.HasPlayer(Rookie), former.HasPlayer(Rookie)));
         Assert.Equal((true, true, 2), (Player.HasToNegotiateContract, club.SkillPoints >= skillPoints, Rookie.CurrentContract?.Duration));
         Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.Sender == club.CoachName);
@@ -140,7 +140,7 @@ public sealed class OnePlayersLifeTests
     private static void FinishSeason()
     {
         Playoffs.Start(Season);
-        BasketballTeam own = CoachTeam.Find()!;
+        BasketballTeam own = CoachedTeam.Find()!;
         string other = Season.ListTeams.First(team => team != own).Id;
         Season.ListPlayoffsTeamIds[0] = own.Id;
         Season.ListPlayoffsFinaleTeamIds.AddRange([own.Id, other]);

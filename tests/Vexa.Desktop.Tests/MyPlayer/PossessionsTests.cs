@@ -23,7 +23,7 @@ public sealed class PossessionsTests
         await run.WaitFor<MyPlayerMyShoesScreen>();
         Assert.Equal((0, 1), (Player.FranchisePoints, Player.ListOwnedItems.Count(id => id == shoe.Id)));
 
-        (int tokens, int designed, int skillPoints) = (Player.CustomShoeTokens, Engine.GetCustomShoes().Count, CoachTeam.Find()!.SkillPoints);
+        (int tokens, int designed, int skillPoints) = (Player.CustomShoeTokens, Engine.GetCustomShoes().Count, CoachedTeam.Find()!.SkillPoints);
         await run.Press("CreatorButton");
         MyPlayerShoesCreatorScreen creator = await run.WaitFor<MyPlayerShoesCreatorScreen>();
         Assert.False(creator.FindControl<Button>("MakeButton")!.IsEnabled);
@@ -34,7 +34,7 @@ public sealed class PossessionsTests
         await run.Click(ScreenRun.FindButtons(creator.FindControl<Panel>("Bonuses")!)[1]);
         await run.Press("MakeButton");
         await run.WaitFor<MyPlayerMyShoesScreen>();
-        Assert.Equal((tokens - 1, designed + 1, skillPoints - 200), (Player.CustomShoeTokens, Engine.GetCustomShoes().Count, CoachTeam.Find()!.SkillPoints));
+        Assert.Equal((tokens - 1, designed + 1, skillPoints - 200), (Player.CustomShoeTokens, Engine.GetCustomShoes().Count, CoachedTeam.Find()!.SkillPoints));
         Assert.Equal(("Third Bus", 1), (Engine.GetCustomShoes()[^1].Name, Engine.GetCustomShoes()[^1].ShootingBonus));
     }
 

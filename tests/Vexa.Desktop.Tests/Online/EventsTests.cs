@@ -42,6 +42,6 @@ public sealed class EventsTests
     {
         string? session = BackendAccount.Instance.GetSessionId();
         StudioUser own = StudioCache.GetInstance().GetUserAccount()!;
-        return (await StudioApi.GetLeaderboardData(session, MpLiveEventScreen.TOURNAMENT_LEADERBOARD_ID))!.Find(coach => coach.GamerTag == own.GamerTag)!.Score;
+        return (await StudioApi.GetLeaderboardData(session, MpLiveEventScreen.TournamentLeaderboardId))!.Find(coach => coach.GamerTag == own.GamerTag)!.Score;
     }
 }

@@ -67,7 +67,7 @@ public sealed class StreetTests
         await run.Press("RankedButton");
         await run.WaitFor<MpOpponentScreen>();
 
-        BasketballTeam team = CoachTeam.Find()!;
+        BasketballTeam team = CoachedTeam.Find()!;
         int before = team.MainDefenseStrategy;
         await run.Press("DefenseButton");
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Vexa.Desktop.Screens.Match.ChalkPlay>().First(play => !play.IsDefault));
@@ -102,7 +102,7 @@ public sealed class StreetTests
         run.Open<MpDashboardScreen>();
         BasketballTeam team = BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
         int[] positions = [.. team.ListPlayers.Select(player => player.Position)];
-        team.ListPlayers.ForEach(player => player.Position = BasketballPlayer.POSITION_CENTER);
+        team.ListPlayers.ForEach(player => player.Position = BasketballPlayer.PositionCenter);
         await run.Press("RankedButton");
         Assert.IsType<MpDashboardScreen>(ScreenManager.Instance.CurrentScreen);
 
@@ -161,7 +161,7 @@ public sealed class StreetTests
         SaveManager.WriteWaiting();
         string folder = SaveManager.DetermineSavePath(((DataSaver)DataContainer.Instance.DataSaver).GetFolderName(true));
         return Directory.GetFiles(folder, "*", SearchOption.AllDirectories)
-            .Where(file => !file.Contains(ChallengesEngine.PREFS_CHALLENGES, StringComparison.Ordinal))
+            .Where(file => !file.Contains(ChallengesEngine.PrefsChallenges, StringComparison.Ordinal))
             .ToDictionary(file => Path.GetRelativePath(folder, file), file => Convert.ToHexString(System.Security.Cryptography.SHA256.HashData(File.ReadAllBytes(file))));
     }
 

@@ -82,7 +82,7 @@ public sealed class PlayerPagesTests
         SampleFranchisePlayer.GrowOld();
         MyPlayerEngine engine = MyPlayerEngine.GetInstance();
         BasketballPlayer player = engine.GetPlayerFromTeam(Team)!;
-        player.ListTitles.Add(BasketballPlayer.TITLE_MVP);
+        player.ListTitles.Add(BasketballPlayer.TitleMvp);
         engine.StartCareerManager(BasketballDataContainer.Instance.GetSeason()!, Team, DataContainer.Instance.GetPlayer()!);
 
         PlayerDetailsScreen card = run.Open<PlayerDetailsScreen>(new PlayerDetailsArgs(Team.Id, player.Id));

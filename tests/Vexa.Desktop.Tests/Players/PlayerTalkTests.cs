@@ -13,7 +13,7 @@ public sealed class PlayerTalkTests
         NpcPersonality mind = FeelingsEngine.GetInstance().GetNpcPersonality(player.Id);
         mind.DaysSinceLastTalk = 20;
         mind.ListMemories.Add(new NpcMemory(NpcMemory.MemoryType.Wedding, 20, 1) { OtherEntityNpcName = "Robin" });
-        mind.AddRelationship("Robin", "Sallow", 25, Npc.GENDER_FEMALE, NpcRelationship.RelationshipType.Married);
+        mind.AddRelationship("Robin", "Sallow", 25, Npc.GenderFemale, NpcRelationship.RelationshipType.Married);
         run.Open<PlayerDetailsScreen>();
 
         await run.Press("TalkButton");

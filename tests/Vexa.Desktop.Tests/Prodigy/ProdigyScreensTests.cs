@@ -38,7 +38,7 @@ public sealed class ProdigyScreensTests
         run.Settle();
         await run.Click(Answers()[^1]);
         await run.WaitFor<PlayerArrivalScreen>();
-        Assert.Equal("Holt", CoachTeam.Find()!.ListPlayers.Single(player => player.IsProdigy).Name);
+        Assert.Equal("Holt", CoachedTeam.Find()!.ListPlayers.Single(player => player.IsProdigy).Name);
     }
 
     [AvaloniaFact]
@@ -46,14 +46,14 @@ public sealed class ProdigyScreensTests
     {
         using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsWomenLeague = true });
         AbstractScreen machine = run.Open<ProdigyAllStarMakerScreen>();
-        int players = CoachTeam.Find()!.ListPlayers.Count;
+        int players = CoachedTeam.Find()!.ListPlayers.Count;
         Find<TextBox>(machine, "NameField").Text = "Opal Reyes";
         Find<TextBox>(machine, "AgeField").Text = "40";
         await run.Press("MakeButton");
-        Assert.Equal(players, CoachTeam.Find()!.ListPlayers.Count);
+        Assert.Equal(players, CoachedTeam.Find()!.ListPlayers.Count);
         await run.Press("SignButton");
 
-        BasketballPlayer made = CoachTeam.Find()!.ListPlayers[^1];
+        BasketballPlayer made = CoachedTeam.Find()!.ListPlayers[^1];
         Assert.Equal(("Opal Reyes", 32, true, 5, 0.0), (made.Name, made.Age, made.IsFemale(), made.CurrentContract!.RemainingDuration, made.PlayedGames));
     }
 

@@ -8,7 +8,7 @@ internal static class SampleScouts
         BasketballDraftClass prospects = new();
         prospects.GeneratePlayers();
         DataContainer.Instance.SaveDraftClass(prospects);
-        SampleSeason.Coached.AddTrainingPoints(DraftClass.DRAFT_INVITATION_PRICE);
+        SampleSeason.Coached.AddTrainingPoints(DraftClass.DraftInvitationPrice);
         return new PlayerDetailsArgs("", prospects.ListPlayers[0].Id);
     }
 
@@ -25,7 +25,7 @@ internal static class SampleScouts
     {
         Staff.LeaderScout = Create("Marchetti", 48);
         Staff.LeaderScout.ScoutedPlayers = 12;
-        Staff.LeaderScout.ListTitles = [DraftScout.TITLE_SCOUT_YEAR, DraftScout.TITLE_SCOUT_YEAR, DraftScout.TITLE_ALL_STAR];
+        Staff.LeaderScout.ListTitles = [DraftScout.TitleScoutYear, DraftScout.TitleScoutYear, DraftScout.TitleAllStar];
         Staff.GuardsScout = Create("Varga", 61);
         Staff.ForwardsScout = Create("Abernathy", 35);
         return new DraftAvailableScoutsArgs(DraftScouts.ScoutType.LEADER);

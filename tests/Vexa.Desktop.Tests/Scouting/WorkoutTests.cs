@@ -16,7 +16,7 @@ public sealed class WorkoutTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout = ScoutingEngine.GetInstance().GenerateDraftScout("Varga", 0, 40, "Omaha");
-        Team.AddTrainingPoints(DraftClass.DRAFT_INVITATION_PRICE - Team.TrainingPoints);
+        Team.AddTrainingPoints(DraftClass.DraftInvitationPrice - Team.TrainingPoints);
         AbstractScreen room = run.Open<DraftScreen>();
         await run.Rest();
         string prospect = await DraftRun.ClickFirst(run, room);
@@ -24,7 +24,7 @@ public sealed class WorkoutTests
         await run.Press("InviteButton");
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<Button>().First(button => button.Classes.Contains("menu-item")));
         DraftInvitationScreen workout = await run.WaitFor<DraftInvitationScreen>();
-        Assert.Equal((DraftClass.DRAFT_INVITATION_PRICE, false), (Team.TrainingPoints, StoredClass.ListRevealedPlayers.Contains(prospect)));
+        Assert.Equal((DraftClass.DraftInvitationPrice, false), (Team.TrainingPoints, StoredClass.ListRevealedPlayers.Contains(prospect)));
 
         await run.Press("NextButton");
         GameWorld.Current.ForgetCareer();

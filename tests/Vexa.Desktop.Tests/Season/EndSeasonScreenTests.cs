@@ -88,11 +88,11 @@ public sealed class EndSeasonScreenTests
 
         await run.Press("NextSeasonButton");
         string chosen = Season.GetListAvailableTeamsForCoachCareer(Coach)[1].Id;
-        Person before = Person.CoachOf(CoachTeam.Find()!);
+        Person before = Person.CoachOf(CoachedTeam.Find()!);
         await run.Click(DialogLayer.Instance.GetVisualDescendants().OfType<ListBoxItem>().ElementAt(1));
         await run.WaitFor<WelcomeToTeamScreen>();
         Assert.Equal((chosen, true), (Coach.TeamId, Season.IsOffseason));
-        Assert.Equal(before, Person.CoachOf(CoachTeam.Find()!));
+        Assert.Equal(before, Person.CoachOf(CoachedTeam.Find()!));
     }
 
     [AvaloniaFact]

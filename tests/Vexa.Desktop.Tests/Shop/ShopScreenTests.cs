@@ -14,7 +14,7 @@ public sealed class ShopScreenTests
         using ScreenRun run = await ScreenRun.Begin();
         Coach.StoreCredits = 41;
         run.Open<SampleScreen>();
-        ScreenManager.Instance.LoadScreen<ShopScreen>(true, new ShopArgs(IapCatalog.LEGENDARY_PLAYER_ID));
+        ScreenManager.Instance.LoadScreen<ShopScreen>(true, new ShopArgs(IapCatalog.LegendaryPlayerId));
         run.Settle();
         string next = Legends.ListQueue(BasketballDataContainer.Instance.GetSeason()!, Coach)[0].Name;
         await run.Click(ScreenRun.FindButtons(DialogLayer.Instance).Last());

@@ -53,7 +53,7 @@ public sealed class ExpeditionTests
     public async Task A_crew_that_has_had_enough_is_asked_nothing_more()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        Engine.StartExpedition(CoachTeam.Find()!, Engine.GetAvailableListExpeditions()[0], Expedition.BudgetLevel.Low);
+        Engine.StartExpedition(CoachedTeam.Find()!, Engine.GetAvailableListExpeditions()[0], Expedition.BudgetLevel.Low);
         Travel()!.AddMorale(-100);
         await OpenMuseum(run);
         await run.Press("StoryButton");
@@ -70,7 +70,7 @@ public sealed class ExpeditionTests
     public async Task An_empty_platform_still_lets_the_coach_ask_for_others()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        BasketballTeam team = CoachTeam.Find()!;
+        BasketballTeam team = CoachedTeam.Find()!;
         team.AddTrainingPoints(50_000);
         while (Engine.GetListAvailableArcheologists().FirstOrDefault() is { } candidate)
         {

@@ -32,7 +32,7 @@ public sealed class NewCareerTests
             return isThere;
         });
 
-        BasketballTeam team = CoachTeam.Find()!;
+        BasketballTeam team = CoachedTeam.Find()!;
         Assert.NotEqual("", team.Name);
         Assert.NotEqual("", team.CoachName);
         GameSaveMetadata save = Assert.Single(Container.GetListGameSaves()!);
@@ -72,8 +72,8 @@ public sealed class NewCareerTests
         screen.FindControl<TextBox>("TeamNameInput")!.Text = "Stormwatch";
         await Choose(run, GameMode.CAREER);
 
-        BasketballTeam team = CoachTeam.Find()!;
-        Assert.Equal(("Tacoma", "Stormwatch", SportsTeam.CONFERENCE_EAST), (team.City, team.Name, team.Conference));
+        BasketballTeam team = CoachedTeam.Find()!;
+        Assert.Equal(("Tacoma", "Stormwatch", SportsTeam.ConferenceEast), (team.City, team.Name, team.Conference));
         Assert.Equal((emblem, "#F5C518"), (team.Logo, team.Color));
         Assert.True(BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().IsCoachCareerMode);
     }
@@ -109,7 +109,7 @@ public sealed class NewCareerTests
         Assert.Equal(typed, Read());
         Assert.Equal(face, SeeCoach());
         await Choose(run, GameMode.REGULAR);
-        BasketballTeam team = CoachTeam.Find()!;
+        BasketballTeam team = CoachedTeam.Find()!;
         Assert.Equal((typed[0], "Zebras", "Emma Miller", "#F5C518"), (team.City, team.Name, team.CoachName, team.Color));
 
         static string[] Read() => [.. new[] { Screen!.FindControl<RoofSign>("Sign")!.Field, Screen!.FindControl<TextBox>("TeamNameInput")!, Screen!.FindControl<TextBox>("CoachNameInput")! }.Select(field => field.Text ?? "")];
@@ -125,7 +125,7 @@ public sealed class NewCareerTests
         name.Text = typed ?? name.Text;
         await Choose(run, GameMode.COLLEGE);
 
-        string club = CoachTeam.Find()!.Name;
+        string club = CoachedTeam.Find()!.Name;
         Assert.Equal(typed is null, Container.GetTeamData().IsUniversityTeam(club));
         Assert.Equal(typed ?? club, club);
     }
@@ -157,7 +157,7 @@ public sealed class NewCareerTests
         await run.PressEnter();
         await run.WaitFor<NextGameScreen>();
 
-        Assert.Equal("Detroit", CoachTeam.Find()?.City);
+        Assert.Equal("Detroit", CoachedTeam.Find()?.City);
         Assert.Equal("clean_out_your_desk", BasketballDataContainer.Instance.GetSeason()!.GetSeasonConfig().ScenarioId);
     }
 
@@ -183,14 +183,14 @@ public sealed class NewCareerTests
         if (mode == GameMode.MY_PLAYER)
         {
             await run.Press("PlayerDoor");
-            await run.WaitUntil(() => Screen is not CreateTeamScreen && CoachTeam.Find() is not null);
+            await run.WaitUntil(() => Screen is not CreateTeamScreen && CoachedTeam.Find() is not null);
         }
         else
         {
             await Choose(run, mode);
         }
 
-        Assert.Equal(face with { Mouth = "" }, Casting.GetFace(Person.CoachOf(CoachTeam.Find()!)) with { Mouth = "" });
+        Assert.Equal(face with { Mouth = "" }, Casting.GetFace(Person.CoachOf(CoachedTeam.Find()!)) with { Mouth = "" });
     }
 
     [AvaloniaFact]
@@ -213,7 +213,7 @@ public sealed class NewCareerTests
         ScreenManager.Instance.LoadScreen<LoadingScreen>(true);
         await PassWelcome(run);
         Assert.Equal(first, Assert.Single(Container.GetListGameSaves()!).GameId);
-        Assert.Equal("Boston", CoachTeam.Find()?.City);
+        Assert.Equal("Boston", CoachedTeam.Find()?.City);
     }
 
     /// <summary>A player's first career begins with a page of its own.</summary>

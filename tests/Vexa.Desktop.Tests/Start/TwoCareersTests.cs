@@ -13,7 +13,7 @@ public sealed class TwoCareersTests
         get
         {
             BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
-            BasketballTeam team = CoachTeam.Find()!;
+            BasketballTeam team = CoachedTeam.Find()!;
             SportsTeamStats record = season.GetTeamStatsById(team.Id)!;
             return (team.City, season.CurrentDay, record.Wins + record.Loses);
         }

@@ -39,7 +39,7 @@ public sealed class TradesScreenTests
         // So many players for one would leave gaps.
         foreach (string id in offered)
         {
-            BasketballPlayer spare = BasketballPlayer.GeneratePlayer("Spare", Team.GetBasketballPlayerById(id)!.Position, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+            BasketballPlayer spare = BasketballPlayer.GeneratePlayer("Spare", Team.GetBasketballPlayerById(id)!.Position, SportsPlayer.PlayerLevelNormal, 0);
             spare.CurrentContract = new SportsContract(1, 1, false, false);
             Team.AddNewPlayer(spare);
         }

@@ -20,7 +20,7 @@ public sealed class RandomEventViewTests
         RandomEventView story = new(_ => next);
         int answers = 0;
         story.Answered += () => answers++;
-        story.Show(BasketballDataContainer.Instance.GetSeason()!, CoachTeam.Find()!, first);
+        story.Show(BasketballDataContainer.Instance.GetSeason()!, CoachedTeam.Find()!, first);
 
         await run.PressEnter();
         await run.WaitUntil(() => answers == 1 && story.GetVisualDescendants().OfType<Button>().Any(button => button is { Name: "ContinueButton", IsEffectivelyVisible: true }));

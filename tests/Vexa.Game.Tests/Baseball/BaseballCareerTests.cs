@@ -96,12 +96,12 @@ public sealed class BaseballCareerTests
     {
         using TestWorld world = new();
         BaseballSeason season = await SampleBaseballCareer.Found();
-        season.GetAllPitchers().ToList().ForEach(pitcher => pitcher.PlayerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL);
-        season.ListTeams[3].ListBatters[0].PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        season.GetAllPitchers().ToList().ForEach(pitcher => pitcher.PlayerLevel = SportsPlayer.PlayerLevelNormal);
+        season.ListTeams[3].ListBatters[0].PlayerLevel = SportsPlayer.PlayerLevelRookie;
 
         BaseballAwarder.VoteForRookieOfYear(season);
 
-        Assert.Single(season.GetAllBatters(), batter => batter.ListTitles.Contains(BaseballPlayer.TITLE_ROOKIE_YEAR));
+        Assert.Single(season.GetAllBatters(), batter => batter.ListTitles.Contains(BaseballPlayer.TitleRookieYear));
         Assert.All(season.ListTeams, team => Assert.Equal(0, team.RookieYearCount));
     }
 
@@ -111,7 +111,7 @@ public sealed class BaseballCareerTests
         using TestWorld world = new();
         BaseballSeason season = await SampleBaseballCareer.Found();
         BaseballBatter rookie = season.ListTeams[3].ListBatters[0];
-        (rookie.PlayerLevel, rookie.SeasonAtBat, rookie.SeasonHits, rookie.SeasonHomeruns) = (SportsPlayer.PLAYER_LEVEL_ROOKIE, 300, 150, 50);
+        (rookie.PlayerLevel, rookie.SeasonAtBat, rookie.SeasonHits, rookie.SeasonHomeruns) = (SportsPlayer.PlayerLevelRookie, 300, 150, 50);
 
         for (int day = 0; day < season.DaysInSeason; day++)
         {
@@ -119,8 +119,8 @@ public sealed class BaseballCareerTests
             season.CountDay();
         }
 
-        Assert.Contains(BaseballPlayer.TITLE_ROOKIE_YEAR, rookie.ListTitles);
-        Assert.Contains(BaseballPlayer.TITLE_MVP, rookie.ListTitles);
+        Assert.Contains(BaseballPlayer.TitleRookieYear, rookie.ListTitles);
+        Assert.Contains(BaseballPlayer.TitleMvp, rookie.ListTitles);
     }
 
     [Fact]
@@ -140,7 +140,7 @@ public sealed class BaseballCareerTests
         using TestWorld world = new();
         BaseballSeason season = await SampleBaseballCareer.Found();
         BaseballTeam team = (BaseballTeam)Career.Team;
-        int strangers = BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.SPECIAL_TEAM_NAME).Count;
+        int strangers = BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.SpecialTeamName).Count;
         HashSet<string> seen = [];
         for (int i = 0; i < strangers; i++)
         {

@@ -34,5 +34,5 @@ public sealed class BaseballGameCourseTests
         Assert.Equal(decisive, string.Join(' ', course.DecisiveInnings.Select(half => half.Inning + (half.IsHome ? "h" : "v"))));
     }
 
-    private static List<GameHit> Score(char runs) => [new("p", GameHit.PITCHING), .. Enumerable.Repeat(new GameHit("b", GameHit.RUN), runs - '0')];
+    private static List<GameHit> Score(char runs) => [new("p", GameHit.Pitching), .. Enumerable.Repeat(new GameHit("b", GameHit.Run), runs - '0')];
 }

@@ -112,8 +112,8 @@ public sealed class BaseballGameTests
         BaseballPitcher starter = new() { Id = "s" };
         Dictionary<int, List<GameHit>> log = new()
         {
-            [1] = [new("s", GameHit.PITCHING), new("b", GameHit.SINGLE), new("b", GameHit.STEAL), new("b", GameHit.OUT), new("c", GameHit.STRIKEOUT), new("d", GameHit.OUT)],
-            [2] = [new("s", GameHit.PITCHING), new("b", GameHit.HOMERUN), new("b", GameHit.RUN), new("c", GameHit.OUT), new("r", GameHit.PITCHING), new("b", GameHit.WALK), new("c", GameHit.OUT)],
+            [1] = [new("s", GameHit.Pitching), new("b", GameHit.Single), new("b", GameHit.Steal), new("b", GameHit.Out), new("c", GameHit.Strikeout), new("d", GameHit.Out)],
+            [2] = [new("s", GameHit.Pitching), new("b", GameHit.Homerun), new("b", GameHit.Run), new("c", GameHit.Out), new("r", GameHit.Pitching), new("b", GameHit.Walk), new("c", GameHit.Out)],
         };
 
         Assert.Equal("2 2 1 1 1", BaseballGameHelper.GetGameStatsForBatter("{0} {1} {2} {3} {4}", batter, log));

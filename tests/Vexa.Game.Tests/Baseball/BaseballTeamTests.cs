@@ -13,7 +13,7 @@ public sealed class BaseballTeamTests
         team.OrganizePositions();
 
         Assert.Same(star, team.ListBatters[^1]);
-        Assert.Equal(BaseballBatter.POSITIONS_LIST.Order(), team.BattingLineup.Select(batter => batter.CurrentPosition).Order());
+        Assert.Equal(BaseballBatter.PositionsList.Order(), team.BattingLineup.Select(batter => batter.CurrentPosition).Order());
     }
 
     [Fact]
@@ -26,7 +26,7 @@ public sealed class BaseballTeamTests
         team.OrganizePositions();
 
         Assert.All(
-            team.BattingLineup.Where(batter => batter.CurrentPosition != BaseballBatter.DH_POSITION),
+            team.BattingLineup.Where(batter => batter.CurrentPosition != BaseballBatter.DesignatedHitterPosition),
             batter => Assert.Equal(batter.PreferredPosition, batter.CurrentPosition));
     }
 

@@ -46,7 +46,7 @@ public sealed class BaseballTraderTests
     {
         using TestWorld world = new();
         BaseballTeam team = SampleBaseballCareer.CreateTeam("Akron");
-        List<BaseballPlayer> surplus = [.. team.ListBatters.Skip(BaseballTeam.MIN_BATTERS_COUNT)];
+        List<BaseballPlayer> surplus = [.. team.ListBatters.Skip(BaseballTeam.MinBattersCount)];
         BaseballPitcher[] rotation = [.. team.ListStarters];
 
         Assert.True(BaseballTrader.Instance.IsTradeAcceptableRegardingRosterSize(team, surplus, []));

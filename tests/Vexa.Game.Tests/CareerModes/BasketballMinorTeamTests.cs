@@ -32,7 +32,7 @@ public class BasketballMinorTeamTests
     {
         using TestWorld world = new();
         BasketballMinorTeam minorTeam = new();
-        BasketballPlayer rookie = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        BasketballPlayer rookie = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PlayerLevelRookie, 0);
         int GetLevel(BasketballPlayer.TrainingType type) => rookie.GetTrainingLevel(type);
 
         for (int level = 0; level < 12; level++)
@@ -61,7 +61,7 @@ public class BasketballMinorTeamTests
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0];
         team.TeamMoney = 1000;
-        BasketballPlayer[] prospects = [.. Enumerable.Range(0, 3).Select(position => BasketballPlayer.GeneratePlayer("Varga", position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0))];
+        BasketballPlayer[] prospects = [.. Enumerable.Range(0, 3).Select(position => BasketballPlayer.GeneratePlayer("Varga", position, SportsPlayer.PlayerLevelRookie, 0))];
         DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.ListPlayers.AddRange(prospects);
         Array.ForEach(prospects, prospect => (prospect.Age, prospect.CurrentContract) = (21, new SportsContract(1, 0, false, false)));
         BasketballPlayer drafted = prospects[2];
@@ -87,7 +87,7 @@ public class BasketballMinorTeamTests
         ContractTalks talks = new(season, team, team, prospects[0]);
         talks.Propose(talks.Demand.Money + 1, talks.Demand.Years);
         Assert.True(talks.Send());
-        for (int day = 0; day < GameConsts.OFFSEASON_FREE_AGENCY_DAY; day++)
+        for (int day = 0; day < GameConsts.OffseasonFreeAgencyDay; day++)
         {
             Summer.PassDay(season, team.Id);
         }

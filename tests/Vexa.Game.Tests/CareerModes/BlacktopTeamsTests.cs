@@ -16,7 +16,7 @@ public class BlacktopTeamsTests
         // Two sit on the bench, and one rival is an all-star: both crews have to find others.
         own.SetListPlayers(own.ListPlayers.GetRange(0, 7));
         BasketballPlayer star = season.ListTeams[3].ListPlayers[8];
-        (star.PlayerLevel, own.ListPlayers[1].PlayerLevel) = (SportsPlayer.PLAYER_LEVEL_ALL_STAR, SportsPlayer.PLAYER_LEVEL_ALL_STAR);
+        (star.PlayerLevel, own.ListPlayers[1].PlayerLevel) = (SportsPlayer.PlayerLevelAllStar, SportsPlayer.PlayerLevelAllStar);
 
         BasketballTeam crew = Call(season, GameAssets.Get<BlacktopTeams>().ListTeams.First(team => team.Type == type));
 
@@ -32,7 +32,7 @@ public class BlacktopTeamsTests
             game.PlayNextAction(null);
         }
 
-        Assert.InRange(Math.Max(game.HomeTeamScore, game.VisitorTeamScore), BasketballGame.BLACKTOP_PTS, BasketballGame.BLACKTOP_PTS + 1);
+        Assert.InRange(Math.Max(game.HomeTeamScore, game.VisitorTeamScore), BasketballGame.BlacktopPoints, BasketballGame.BlacktopPoints + 1);
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public class BlacktopTeamsTests
         Assert.Equal([.. crew.ListPlayers.Select(player => player.Position).Order()], crew.ListPlayers.Select(player => player.Position));
         Assert.All(crew.ListPlayers, player => Assert.True(player.IsFemale() && player.IsLegendary() && player.BaseFieldGoalPercentage > 0));
         Assert.Superset(new HashSet<string> { "Grand Piano", "Bridgeforth", "Tambourine" }, crew.ListPlayers.Select(player => player.Name).ToHashSet());
-        Assert.DoesNotContain(BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME], legend => legend.Name == "Grand Piano");
+        Assert.DoesNotContain(BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FreeAgentsName], legend => legend.Name == "Grand Piano");
     }
 
     private static BasketballTeam Call(BasketballSeason season, BlacktopTeam crew) =>

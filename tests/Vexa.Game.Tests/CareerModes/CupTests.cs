@@ -33,8 +33,8 @@ public class CupTests
     }
 
     [Theory]
-    [InlineData(false, 2, new[] { SportsTeam.AWARD_WORLD_CUP })]
-    [InlineData(true, 2, new[] { SportsTeam.AWARD_ALUMNI_CUP })]
+    [InlineData(false, 2, new[] { SportsTeam.AwardWorldCup })]
+    [InlineData(true, 2, new[] { SportsTeam.AwardAlumniCup })]
     [InlineData(false, 3, new int[0])]
     [InlineData(true, 3, new int[0])]
     public void Only_the_champions_coach_brings_the_trophy_home(bool isAlumniCup, int coachedTeam, int[] awards)
@@ -66,7 +66,7 @@ public class CupTests
         WorldCupEngine.GetInstance().SavePlayedDays();
 
         season = Restart();
-        Assert.True(season.ListTeams[0].HasAward(SportsTeam.AWARD_ALUMNI_CUP));
+        Assert.True(season.ListTeams[0].HasAward(SportsTeam.AwardAlumniCup));
 
         WorldCupEngine.GetInstance().CloseWorldCup(season);
         season = Restart();

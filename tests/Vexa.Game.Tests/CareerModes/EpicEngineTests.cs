@@ -42,7 +42,7 @@ public sealed class EpicEngineTests
     {
         using TestWorld world = new();
         BasketballTeam team = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, AreSkillsForcedEnabled = true }).ListTeams[0];
-        BasketballPlayer guard = team.ListPlayers.First(player => player.Position == BasketballPlayer.POSITION_PG);
+        BasketballPlayer guard = team.ListPlayers.First(player => player.Position == BasketballPlayer.PositionPointGuard);
         team.AddSkillPoints(500);
 
         Assert.False(Learn("pg_teardrop"));
@@ -61,7 +61,7 @@ public sealed class EpicEngineTests
         // Whoever learns another position remembers what he was taught at the old one.
         List<BasketballSkill> learnt = Engine.GetPlayerSkillsWithMetadata(guard);
         int shooting = learnt.Where(skill => skill.Type == learnt[0].Type).Sum(skill => skill.GetBonus());
-        guard.ChangePosition(BasketballPlayer.POSITION_SG);
+        guard.ChangePosition(BasketballPlayer.PositionShootingGuard);
         Assert.Equal((3, shooting), (learnt.Count, Engine.GetBonusFromSkillsAndType(guard, learnt[0].Type)));
 
         bool Learn(string id) => Engine.UnlockSkill(team, guard, Engine.GetListAllAvailableSkills(guard).Find(skill => skill.Id == id)!);
@@ -184,7 +184,7 @@ public sealed class EpicEngineTests
         Engine.ApplyEpicReward(team, 0);
         BasketballPlayer star = team.ListPlayers.Single(player => !before.Contains(player.Id));
 
-        Assert.Equal(SportsPlayer.PLAYER_LEVEL_ALL_STAR, star.PlayerLevel);
+        Assert.Equal(SportsPlayer.PlayerLevelAllStar, star.PlayerLevel);
         Assert.True(star.IsFemale());
         Assert.Equal(star.Name, Career.Inbox.GetListAllMessages()[^1].Sender);
 

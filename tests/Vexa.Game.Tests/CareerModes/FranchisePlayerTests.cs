@@ -193,7 +193,7 @@ public sealed class FranchisePlayerTests : IDisposable
         string coach = club.CoachName = "Whitlock";
         player.FinishGame(hasTeamWon: true, wasPlaying: true, 20, isStarter: true, null);
         (player.Age, player.SeasonFieldGoalsMade) = (41, 50);
-        player.ListTitles.AddRange([BasketballPlayer.TITLE_MVP, BasketballPlayer.TITLE_MVP]);
+        player.ListTitles.AddRange([BasketballPlayer.TitleMvp, BasketballPlayer.TitleMvp]);
         season.MvpPlayerId = player.Id;
         season.GetTeamStatsById(club.Id)!.Wins = 61;
         End(club);
@@ -230,7 +230,7 @@ public sealed class FranchisePlayerTests : IDisposable
         (profile.TeamId, profile.SeasonsCount) = (second.Id, 2);
         if (isChildPlaying)
         {
-            player.ListTitles.AddRange([BasketballPlayer.TITLE_MVP, BasketballPlayer.TITLE_MVP]);
+            player.ListTitles.AddRange([BasketballPlayer.TitleMvp, BasketballPlayer.TitleMvp]);
             Engine.PlayWithChild(season, second);
             second = (BasketballTeam)Career.Team;
         }
@@ -250,7 +250,7 @@ public sealed class FranchisePlayerTests : IDisposable
         List<BasketballGameDay> days = cup.GenerateGameDays<BasketballGameDay, BasketballGameScore>();
 
         BasketballTeam own = cup.GetCoachTeam<BasketballTeam>()!;
-        Assert.Contains(BasketballPlayer.TITLE_ALL_STAR, own.GetBasketballPlayerById(rookie.Id)!.ListTitles);
+        Assert.Contains(BasketballPlayer.TitleAllStar, own.GetBasketballPlayerById(rookie.Id)!.ListTitles);
         Assert.Equal(before, JsonConverter.ToJson(rookie));
         Assert.Contains(Assert.Single(days).GetListGameScores(), game => game.HomeTeamId == own.Id || game.VisitorTeamId == own.Id);
     }

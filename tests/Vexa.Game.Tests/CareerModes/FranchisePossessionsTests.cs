@@ -147,14 +147,14 @@ public sealed class FranchisePossessionsTests : IDisposable
     [Fact]
     public void A_year_remembers_what_he_earned_and_won_in_it()
     {
-        BasketballPlayer seasonPlayer = new() { ListTitles = { BasketballPlayer.TITLE_PLAYER_WEEK } };
+        BasketballPlayer seasonPlayer = new() { ListTitles = { BasketballPlayer.TitlePlayerWeek } };
         player.OnSeasonEnd(seasonPlayer);
         player.AddTrainingPoints(900, "game_end");
         player.AddTrainingPoints(-400, "training");
-        seasonPlayer.AddTitle(BasketballPlayer.TITLE_MVP);
+        seasonPlayer.AddTitle(BasketballPlayer.TitleMvp);
 
         Assert.Equal(900, player.SeasonEarnings);
-        Assert.Equal([BasketballPlayer.TITLE_MVP], player.ListSeasonTitles(seasonPlayer));
+        Assert.Equal([BasketballPlayer.TitleMvp], player.ListSeasonTitles(seasonPlayer));
     }
 
     [Fact]

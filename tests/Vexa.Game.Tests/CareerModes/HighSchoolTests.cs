@@ -107,7 +107,7 @@ public sealed class HighSchoolTests
 
         Engine.RestartSeason(season.ListTeams[0]);
 
-        Assert.Single(School.ListTeams, team => team.HasAward(SportsTeam.AWARD_LEAGUE_CHAMPION));
+        Assert.Single(School.ListTeams, team => team.HasAward(SportsTeam.AwardLeagueChampion));
         Assert.Equal((WorldCupStep.CHAMPIONSHIP, 0), (School.CurrentStep, School.CurrentChampionshipDay));
     }
 

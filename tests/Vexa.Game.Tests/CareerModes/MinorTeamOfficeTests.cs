@@ -86,7 +86,7 @@ public sealed class MinorTeamOfficeTests
     {
         using TestWorld world = new(seed: 1);
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
-        BasketballPlayer rookie = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        BasketballPlayer rookie = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PlayerLevelRookie, 0);
         team.ListPlayers.ForEach(player => player.BaseFieldGoalPercentage = player.Base3FieldGoalPercentage = player.BaseAssistsPerGame = player.DefenseRating = 0);
         MinorTeam.ListPlayers.Add(rookie);
 

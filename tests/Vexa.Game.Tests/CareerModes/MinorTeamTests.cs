@@ -43,7 +43,7 @@ public class MinorTeamTests
     {
         using TestWorld world = new(seed: 1);
         BasketballMinorTeam minorTeam = Create();
-        BasketballPlayer rookie = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        BasketballPlayer rookie = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PlayerLevelRookie, 0);
         minorTeam.MapPlayerIdAndTraining["gone"] = 3;
 
         for (int win = 1; win < MinorTeam.GetNeededXp(rookie); win++)
@@ -73,8 +73,8 @@ public class MinorTeamTests
 
         minorTeam.UpgradeTeamAfterSeason(false);
 
-        Assert.Equal([MinorTeam.TITLE_CHAMPION], minorTeam.ListTitles);
-        Assert.Equal([MinorTeam.TITLE_CHAMPION], coach.ListTitles);
+        Assert.Equal([MinorTeam.TitleChampion], minorTeam.ListTitles);
+        Assert.Equal([MinorTeam.TitleChampion], coach.ListTitles);
         Assert.NotSame(coach, minorTeam.GetCurrentCoach());
         Assert.Equal((0, 0, "/", "/"), (minorTeam.Wins, minorTeam.Losses, minorTeam.Streak, minorTeam.ListAiTeams[0].Streak));
     }
@@ -90,9 +90,9 @@ public class MinorTeamTests
         {
             ListGenerators =
             [
-                new IdleGenerator { RevenueType = MinorTeam.REVENUE_TYPE_TRAINING, InitialRevenue = 1.4 },
-                new IdleGenerator { RevenueType = MinorTeam.REVENUE_TYPE_MONEY, InitialRevenue = 9 },
-                new IdleGenerator { RevenueType = MinorTeam.REVENUE_TYPE_FANS, InitialRevenue = 1.5 },
+                new IdleGenerator { RevenueType = MinorTeam.RevenueTypeTraining, InitialRevenue = 1.4 },
+                new IdleGenerator { RevenueType = MinorTeam.RevenueTypeMoney, InitialRevenue = 9 },
+                new IdleGenerator { RevenueType = MinorTeam.RevenueTypeFans, InitialRevenue = 1.5 },
             ],
         };
 
@@ -109,9 +109,9 @@ public class MinorTeamTests
         {
             ListGenerators =
             [
-                new IdleGenerator { RevenueType = MinorTeam.REVENUE_TYPE_TRAINING, InitialCost = 100, Coefficient = 1.5, MaxLevel = 3 },
-                new IdleGenerator { RevenueType = MinorTeam.REVENUE_TYPE_MONEY, InitialCost = 10, Coefficient = 2 },
-                new IdleGenerator { RevenueType = MinorTeam.REVENUE_TYPE_FANS, InitialCost = 4, Coefficient = 2.6 },
+                new IdleGenerator { RevenueType = MinorTeam.RevenueTypeTraining, InitialCost = 100, Coefficient = 1.5, MaxLevel = 3 },
+                new IdleGenerator { RevenueType = MinorTeam.RevenueTypeMoney, InitialCost = 10, Coefficient = 2 },
+                new IdleGenerator { RevenueType = MinorTeam.RevenueTypeFans, InitialCost = 4, Coefficient = 2.6 },
             ],
         };
         (minorTeam.Fans, minorTeam.Money) = (20, 475);
@@ -177,7 +177,7 @@ public class MinorTeamTests
     {
         using TestWorld world = new(seed: 1);
         BasketballMinorTeam minorTeam = Create();
-        BasketballPlayer star = new() { Name = "Varga", Gender = SportsPlayer.GENDER_FEMALE };
+        BasketballPlayer star = new() { Name = "Varga", Gender = SportsPlayer.GenderFemale };
 
         int hired = Enumerable.Range(0, 100).Count(_ => minorTeam.OnPlayerRetires(star));
 

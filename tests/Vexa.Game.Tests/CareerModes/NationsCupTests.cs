@@ -9,7 +9,7 @@ public sealed class NationsCupTests
     {
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsWomenLeague = isWomensLeague });
-        season.ListTeams.SelectMany(team => team.ListPlayers).ToList().ForEach(player => player.Gender = isWomensLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE);
+        season.ListTeams.SelectMany(team => team.ListPlayers).ToList().ForEach(player => player.Gender = isWomensLeague ? SportsPlayer.GenderFemale : SportsPlayer.GenderMale);
         RealBasketWorldCup cup = WorldCupEngine.GetInstance().CreateWorldCup<RealBasketWorldCup>();
         cup.GenerateTeams(season, new ScoutingMetadata());
         BasketballTeam nation = new("Iceland", "", "#2455A4");
@@ -41,6 +41,6 @@ public sealed class NationsCupTests
 
         Assert.Equal(7, days);
         Assert.Equal(2, cup.GetTeamStatsById(cup.ChampionTeamId)!.PlayoffsWins);
-        Assert.Equal(cup.ChampionTeamId == nation.Id, season.ListTeams[0].HasAward(SportsTeam.AWARD_WORLD_CUP));
+        Assert.Equal(cup.ChampionTeamId == nation.Id, season.ListTeams[0].HasAward(SportsTeam.AwardWorldCup));
     }
 }

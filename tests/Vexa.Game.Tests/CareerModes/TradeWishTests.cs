@@ -32,7 +32,7 @@ public sealed class TradeWishTests
         BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
         BasketballTeam club = season.ListTeams[0], other = season.ListTeams[1];
         BasketballPlayer star = club.ListPlayers[0], wanted = other.ListPlayers.OrderBy(player => player.GetPlayerRating()).ElementAt(6);
-        star.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        star.PlayerLevel = SportsPlayer.PlayerLevelAllStar;
         Engine.ImportGameSave(new MyFranchisePlayer(star.Id));
         List<BasketballPlayer> before = [.. club.ListPlayers];
         ManagerTalk talk = new(season, club, star);
@@ -61,11 +61,11 @@ public sealed class TradeWishTests
         Engine.ImportGameSave(new MyFranchisePlayer(player.Id));
         ManagerTalk talk = new(season, club, player);
 
-        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        player.PlayerLevel = SportsPlayer.PlayerLevelRookie;
         talk.AskForTrade();
         Assert.False(Engine.GetPlayer()!.IsAskingForATrade);
 
-        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL;
+        player.PlayerLevel = SportsPlayer.PlayerLevelNormal;
         talk.AskForTrade();
         Assert.True(Engine.GetPlayer()!.IsAskingForATrade);
         Assert.True(Engine.GetPlayer()!.DaysUntilNextTalk > 0);

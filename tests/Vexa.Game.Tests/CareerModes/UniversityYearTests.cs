@@ -80,7 +80,7 @@ public sealed class UniversityYearTests
         team.OverallWins = wins;
         for (int i = 0; i < titles; i++)
         {
-            team.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
+            team.AddAwardTitle(SportsTeam.AwardLeagueChampion);
         }
 
         UniversityData university = new(3, "Ostrander", ranking, ranking < 10);

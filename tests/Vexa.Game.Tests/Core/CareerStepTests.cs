@@ -32,7 +32,7 @@ public sealed class CareerStepTests
         DataContainer.Instance.Open(GameType.Basketball);
         BasketballSeason season = await SampleCareer.Found();
         SaveManager.Flush();
-        string file = Directory.GetFiles(SaveManager.BaseSavePath, DataContainer.PREFS_SEASON + ".binary", SearchOption.AllDirectories).Single();
+        string file = Directory.GetFiles(SaveManager.BaseSavePath, DataContainer.PrefsSeason + ".binary", SearchOption.AllDirectories).Single();
 
         // Each write moves the file to the version before it.
         season.ListTeams[0].AddTrainingPoints(1);
@@ -95,7 +95,7 @@ public sealed class CareerStepTests
         Dictionary<string, int> ages = Season.GetAllListPlayers().ToDictionary(player => player.Id, player => player.Age);
         await FailOnce(async () => (await SeasonClosing.Close(Season)).Outcome);
         Assert.Equal((2, 1), (DataContainer.Instance.GetPlayer()!.SeasonsCount, DataContainer.Instance.GetSeasonHistory<BasketHistory>().Count));
-        Assert.Single(Season.ListTeams.SelectMany(team => team.ListTeamTitles), title => title == SportsTeam.AWARD_LEAGUE_CHAMPION);
+        Assert.Single(Season.ListTeams.SelectMany(team => team.ListTeamTitles), title => title == SportsTeam.AwardLeagueChampion);
         Assert.All(Season.GetAllListPlayers(), player => Assert.Equal(ages[player.Id] + 1, player.Age));
 
         byte[] minorTeam = NrbfWriter.Encode(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!);

@@ -9,7 +9,7 @@ public sealed class DraftClassGenerationTests
     public async Task Imported_prospects_come_first_and_everyone_gets_a_university(int imported, int size)
     {
         using TestWorld world = new(seed: 1);
-        List<BasketballPlayer> players = BasketballGenerator.GenerateListPlayers(imported, SportsPlayer.PLAYER_LEVEL_ALL_STAR);
+        List<BasketballPlayer> players = BasketballGenerator.GenerateListPlayers(imported, SportsPlayer.PlayerLevelAllStar);
         List<UniversityData> universities = UniversityEngine.GetInstance().GetListUniversities();
         (universities[2].Friendship, universities[3].Friendship) = (3, 5);
 
@@ -19,10 +19,10 @@ public sealed class DraftClassGenerationTests
 
         Assert.Equal(size, draftClass.ListPlayers.Count);
         Assert.Equal(players.Take(size).Select(player => player.Id), draftClass.ListPlayers.Take(Math.Min(imported, size)).Select(player => player.Id));
-        Assert.All(draftClass.ListPlayers, player => Assert.Equal(SportsPlayer.PLAYER_LEVEL_ROOKIE, player.PlayerLevel));
+        Assert.All(draftClass.ListPlayers, player => Assert.Equal(SportsPlayer.PlayerLevelRookie, player.PlayerLevel));
         Assert.All(draftClass.ListPlayers.Skip(imported), fresh => Assert.InRange(fresh.Age, 17, 22));
-        Assert.InRange(draftClass.MapPlayerIdAndTitles.Values.Count(title => title == DraftClass.TITLE_ALL_STAR), 1, 3);
-        Assert.Single(draftClass.MapPlayerIdAndTitles.Values, DraftClass.TITLE_COACHES_CHOICE);
+        Assert.InRange(draftClass.MapPlayerIdAndTitles.Values.Count(title => title == DraftClass.TitleAllStar), 1, 3);
+        Assert.Single(draftClass.MapPlayerIdAndTitles.Values, DraftClass.TitleCoachesChoice);
 
         // One friend tells of its best prospect, the closer one of all, and nobody is told of twice.
         IEnumerable<BasketballPlayer> Students(int place) => draftClass.ListPlayers.Where(player => player.UniversityId == universities[place].Id);

@@ -14,7 +14,7 @@ public sealed class PlayerUiHelperTests
         using TestWorld world = new();
         TranslationService texts = new(CultureInfo.GetCultureInfo(language));
         texts.SetTranslationsAllowedStatus(true);
-        BasketballPlayer player = new() { Position = BasketballPlayer.POSITION_CENTER, PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR, UniqueId = legendId };
+        BasketballPlayer player = new() { Position = BasketballPlayer.PositionCenter, PlayerLevel = SportsPlayer.PlayerLevelAllStar, UniqueId = legendId };
 
         Assert.Equal(expected, PlayerUiHelper.GetLevelAndPositionLabel(texts, player));
     }

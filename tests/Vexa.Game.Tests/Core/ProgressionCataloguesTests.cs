@@ -83,7 +83,7 @@ public sealed class ProgressionCataloguesTests
 
         Assert.Equal(52, players.Select(player => player.EventId).Distinct().Count());
         Assert.All(players, player => Assert.InRange(player.Position.ToInt(), -1, 4));
-        Assert.All(players, player => Assert.InRange(player.Age, 18, GameConsts.AGE_TO_RETIRE_FOR_GOOD - 3));
+        Assert.All(players, player => Assert.InRange(player.Age, 18, GameConsts.AgeToRetireForGood - 3));
         Assert.All(players, player => Assert.True(player.HasRatings()));
     }
 

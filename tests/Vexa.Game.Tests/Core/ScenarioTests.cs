@@ -18,11 +18,11 @@ public sealed class ScenarioTests
         using TestWorld world = new();
         BasketballTeam coached = new("Seattle", "Breakers", "#0A8F8F");
         BasketballTeam brother = new("Portland", "Ironwoods", "#8E2B3E");
-        BasketballPlayer star = BasketballPlayer.GeneratePlayer("Star", 1, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
-        star.AddTitle(BasketballPlayer.TITLE_MVP);
+        BasketballPlayer star = BasketballPlayer.GeneratePlayer("Star", 1, SportsPlayer.PlayerLevelAllStar, 0);
+        star.AddTitle(BasketballPlayer.TitleMvp);
         coached.AddNewPlayer(star);
-        coached.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
-        coached.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
+        coached.AddAwardTitle(SportsTeam.AwardLeagueChampion);
+        coached.AddAwardTitle(SportsTeam.AwardLeagueChampion);
         DecidedSeason season = new(coached.Id) { MvpPlayerId = star.Id };
         season.AddNewTeam(coached);
         season.AddNewTeam(brother);
@@ -45,8 +45,8 @@ public sealed class ScenarioTests
     {
         using TestWorld world = new();
         BasketballTeam coached = new("Seattle", "Breakers", "#0A8F8F");
-        BasketballPlayer veteran = BasketballPlayer.GeneratePlayer("Veteran", 1, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
-        veteran.AddTitle(BasketballPlayer.TITLE_MVP);
+        BasketballPlayer veteran = BasketballPlayer.GeneratePlayer("Veteran", 1, SportsPlayer.PlayerLevelAllStar, 0);
+        veteran.AddTitle(BasketballPlayer.TitleMvp);
         coached.AddNewPlayer(veteran);
         BasketballSeason season = new() { MvpPlayerId = "somebody else" };
         season.AddNewTeam(coached);

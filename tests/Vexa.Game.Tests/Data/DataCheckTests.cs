@@ -579,7 +579,7 @@ public sealed class DataCheckTests
         new[] { data.PlayersOfWeek, data.PlayersOfMonth, data.RookiesOfYear, data.MostValuablePlayers, data.CloserOfYear }.SelectMany(getTexts);
 
     private static IEnumerable<string> ListLegendIds() =>
-        BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].Select(legend => legend.UniqueId).OfType<string>();
+        BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FreeAgentsName].Select(legend => legend.UniqueId).OfType<string>();
 
     /// <summary>With the rebounds and assists of an average team, which scores a hundred every other game.</summary>
     private static bool IsReachable(SoloEvents.Entry entry)
@@ -678,7 +678,7 @@ public sealed class DataCheckTests
 
     /// <summary>A club that has tried a play finds it on its chalkboard. Kicks aren't learnt.</summary>
     private static IEnumerable<string> FindMissingPictures(FootballGameStrategies data) => FindMissingPictures(data.ListOffenseStrategies
-        .Where(strategy => strategy.Type is not (FootballGameStrategy.TYPE_PUNT or FootballGameStrategy.TYPE_FG))
+        .Where(strategy => strategy.Type is not (FootballGameStrategy.TypePunt or FootballGameStrategy.TypeFieldGoal))
         .Select(strategy => $"play.offense-{strategy.Id}")
         .Concat(data.ListDefenseStrategies.Select(strategy => $"play.defense-{strategy.Id}")));
 

@@ -7,11 +7,11 @@ internal static partial class TextLint
 {
     private static readonly string[] GenderWords =
     [
-        BaseProceduralTextEngine.GENDER_ARTICLE_UPPER_TOKEN,
-        BaseProceduralTextEngine.GENDER_ARTICLE_TOKEN,
-        BaseProceduralTextEngine.GENDER_OWNING_UPPER_TOKEN,
-        BaseProceduralTextEngine.GENDER_OWNING_TOKEN,
-        BaseProceduralTextEngine.GENDER_QUALIFIER_TOKEN,
+        BaseProceduralTextEngine.GenderArticleUpperToken,
+        BaseProceduralTextEngine.GenderArticleToken,
+        BaseProceduralTextEngine.GenderOwningUpperToken,
+        BaseProceduralTextEngine.GenderOwningToken,
+        BaseProceduralTextEngine.GenderQualifierToken,
     ];
 
     /// <summary>The problems of a list that texts are drawn from.</summary>
@@ -80,7 +80,7 @@ internal static partial class TextLint
             }
 
             // Names, links and dishes are written with any character.
-            string[] free = [.. place.AreChoicesFirst ? [] : Split(place.Names), BaseProceduralTextEngine.MEAL_TOKEN];
+            string[] free = [.. place.AreChoicesFirst ? [] : Split(place.Names), BaseProceduralTextEngine.MealToken];
             if (FindCapitals(choice).Intersect(free).FirstOrDefault() is { } name)
             {
                 yield return $"{name} can't stand inside a choice";

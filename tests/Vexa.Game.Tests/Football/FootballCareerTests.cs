@@ -41,11 +41,11 @@ public sealed class FootballCareerTests
         using TestWorld world = new();
         FootballSeason season = await SampleFootballCareer.Found();
         FootballTeam team = season.ListTeams[3];
-        team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.PlayerPosition == FootballPlayer.POSITION_QUARTERBACK));
+        team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.PlayerPosition == FootballPlayer.PositionQuarterback));
 
         Assert.Null((await DayClosing.Close(season)).Failure);
 
-        Assert.InRange(team.ListPlayers.Find(player => player.PlayerPosition == FootballPlayer.POSITION_QUARTERBACK)!.SeasonPassingAttempts, 1, 100);
+        Assert.InRange(team.ListPlayers.Find(player => player.PlayerPosition == FootballPlayer.PositionQuarterback)!.SeasonPassingAttempts, 1, 100);
     }
 
     [Fact]
@@ -82,7 +82,7 @@ public sealed class FootballCareerTests
         {
             Name = $"Star{number}",
             Age = 22,
-            PlayerPosition = FootballPlayer.POSITION_WIDE_RECEIVER,
+            PlayerPosition = FootballPlayer.PositionWideReceiver,
             CareerReceivingTargets = 100,
             CareerReceivingReceptions = 80,
         })];
@@ -111,7 +111,7 @@ public sealed class FootballCareerTests
         using TestWorld world = new();
         FootballSeason season = await SampleFootballCareer.Found();
         FootballPlayer rookie = season.ListTeams[3].ListPlayers[0];
-        rookie.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        rookie.PlayerLevel = SportsPlayer.PlayerLevelRookie;
         rookie.OnPassForTouchdown();
         rookie.ResetLastGamescore();
 
@@ -121,8 +121,8 @@ public sealed class FootballCareerTests
             season.CountDay();
         }
 
-        Assert.Contains(FootballPlayer.TITLE_PLAYER_ROTY, rookie.ListTitles);
-        Assert.Contains(FootballPlayer.TITLE_PLAYER_MVP, rookie.ListTitles);
+        Assert.Contains(FootballPlayer.TitlePlayerRookieYear, rookie.ListTitles);
+        Assert.Contains(FootballPlayer.TitlePlayerMvp, rookie.ListTitles);
     }
 
     [Fact]

@@ -86,7 +86,7 @@ public sealed class FootballGameTests
         using TestWorld world = new();
         FootballGameStrategies playbook = FootballDataContainer.Instance.GameStrategies;
         FootballGame game = CreateGame();
-        FootballGameStrategy pass = playbook.ListOffenseStrategies.First(play => play.Type == FootballGameStrategy.TYPE_PASSING_LONG_PLAY);
+        FootballGameStrategy pass = playbook.ListOffenseStrategies.First(play => play.Type == FootballGameStrategy.TypePassingLongPlay);
         while (!game.IsFinished)
         {
             (FootballSide offense, FootballSide defense) = (game.Offense, game.Defense);
@@ -95,7 +95,7 @@ public sealed class FootballGameTests
             Assert.Equal((offenseBefore + 2, defenseBefore), (offense.StrategiesResults.Count, defense.StrategiesResults.Count));
         }
 
-        Assert.Equal(game.Home.Stats[FootballSide.GAME_STAT_PASSING_YARDS], game.Home.Team.ListPlayers.Sum(player => player.SeasonReceivingYards));
+        Assert.Equal(game.Home.Stats[FootballSide.GameStatPassingYards], game.Home.Team.ListPlayers.Sum(player => player.SeasonReceivingYards));
     }
 
     [Theory]
@@ -120,11 +120,11 @@ public sealed class FootballGameTests
         using TestWorld world = new();
         FootballGame game = CreateGame();
         game.IncreaseDriveCounter(game.DistanceToGoal - distanceToGoal);
-        FootballPlayer punter = game.Offense.Team.ListPlayers.First(player => player.PlayerPosition == FootballPlayer.POSITION_KICKOFF_RETURNER);
+        FootballPlayer punter = game.Offense.Team.ListPlayers.First(player => player.PlayerPosition == FootballPlayer.PositionKickoffReturner);
         (punter.CareerPuntsMade, punter.CareerPuntsYards, punter.PotentialBonus) = (10, 10 * punterYards, 0);
         FootballGameStrategies playbook = FootballDataContainer.Instance.GameStrategies;
 
-        game.PlayNextAction(playbook.ListOffenseStrategies.First(play => play.Type == FootballGameStrategy.TYPE_PUNT), playbook.ListDefenseStrategies[0]);
+        game.PlayNextAction(playbook.ListOffenseStrategies.First(play => play.Type == FootballGameStrategy.TypePunt), playbook.ListDefenseStrategies[0]);
 
         Assert.False(game.IsHomeOnOffense);
         Assert.InRange(game.DistanceToGoal, leastLeft, mostLeft);

@@ -7,7 +7,7 @@ public sealed class FootballRosterTests
     {
         using TestWorld world = new();
         FootballTeam team = SampleFootballCareer.CreateTeam("Akron");
-        FootballPlayer star = FootballPlayer.GeneratePlayer("Star", FootballPlayer.POSITION_QUARTERBACK, SportsPlayer.PLAYER_LEVEL_NORMAL, 1);
+        FootballPlayer star = FootballPlayer.GeneratePlayer("Star", FootballPlayer.PositionQuarterback, SportsPlayer.PlayerLevelNormal, 1);
         star.UniqueId = "star";
         team.AddNewPlayer(star);
         Assert.NotSame(star, team.ListPlayers[0]);
@@ -31,11 +31,11 @@ public sealed class FootballRosterTests
     {
         using TestWorld world = new();
         FootballTeam team = SampleFootballCareer.CreateTeam("Akron");
-        team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.PlayerPosition == FootballPlayer.POSITION_QUARTERBACK));
+        team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.PlayerPosition == FootballPlayer.PositionQuarterback));
 
         Assert.Equal(("0", 2), team.ListTeamNeeds.MaxBy(need => need.need));
         team.FillEmptyPlayerSpots(["Nobody"]);
-        Assert.Single(team.ListPlayers, player => player.PlayerPosition == FootballPlayer.POSITION_QUARTERBACK);
+        Assert.Single(team.ListPlayers, player => player.PlayerPosition == FootballPlayer.PositionQuarterback);
     }
 
     [Theory]
@@ -55,7 +55,7 @@ public sealed class FootballRosterTests
     public void Playing_makes_nobody_worse()
     {
         using TestWorld world = new();
-        FootballPlayer player = FootballPlayer.GeneratePlayer("Wall", FootballPlayer.POSITION_DEFENSIVE_END, SportsPlayer.PLAYER_LEVEL_ELITE, 1.3);
+        FootballPlayer player = FootballPlayer.GeneratePlayer("Wall", FootballPlayer.PositionDefensiveEnd, SportsPlayer.PlayerLevelElite, 1.3);
         (player.Age, player.Potential) = (24, 0);
         int rating = player.GetPlayerRating();
         for (int game = 0; game < 16; game++)
@@ -115,8 +115,8 @@ public sealed class FootballRosterTests
     public void Trained_linemen_win_more_duels()
     {
         using TestWorld world = new();
-        FootballPlayer blocker = new() { PlayerPosition = FootballPlayer.POSITION_GUARD, OffensiveLineRunningRating = 70 };
-        FootballPlayer rusher = new() { PlayerPosition = FootballPlayer.POSITION_DEFENSIVE_TACKLE, DefensiveLineRunningRating = 70 };
+        FootballPlayer blocker = new() { PlayerPosition = FootballPlayer.PositionGuard, OffensiveLineRunningRating = 70 };
+        FootballPlayer rusher = new() { PlayerPosition = FootballPlayer.PositionDefensiveTackle, DefensiveLineRunningRating = 70 };
         Train(rusher);
         int CountBreakthroughs() => Enumerable.Range(0, 2000).Count(_ => FootballGameHelper.TryToPassGuard(blocker, rusher, false, true));
         Assert.InRange(CountBreakthroughs(), 50, 160);

@@ -32,7 +32,7 @@ public sealed class FootballStatsTests
         FootballPlayer[] players = [.. season.ListTeams.SelectMany(team => team.ListPlayers)];
         foreach ((int index, FootballPlayer player) in players.Take(5).Index())
         {
-            player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+            player.PlayerLevel = SportsPlayer.PlayerLevelRookie;
             player.ApplyCoachingBonus(100 - index);
         }
 
@@ -41,9 +41,9 @@ public sealed class FootballStatsTests
         FootballAwarder.VoteForMvpPlayers(season, null);
         FootballAwarder.VoteForRookieOfYear(season);
 
-        Assert.Equal([FootballPlayer.TITLE_PLAYER_WEEK, FootballPlayer.TITLE_PLAYER_MVP], players[0].ListTitles);
-        Assert.All(players[1..4], player => Assert.Equal([FootballPlayer.TITLE_PLAYER_MVP_CANDIDATE], player.ListTitles));
-        Assert.Equal([FootballPlayer.TITLE_PLAYER_ROTY], players[4].ListTitles);
+        Assert.Equal([FootballPlayer.TitlePlayerWeek, FootballPlayer.TitlePlayerMvp], players[0].ListTitles);
+        Assert.All(players[1..4], player => Assert.Equal([FootballPlayer.TitlePlayerMvpCandidate], player.ListTitles));
+        Assert.Equal([FootballPlayer.TitlePlayerRookieYear], players[4].ListTitles);
         Assert.Equal((-30, 0), (players[^1].LastGameScore, players[^1].SeasonGameScore));
     }
 }

@@ -25,7 +25,7 @@ public sealed class FootballTraderTests
         using TestWorld world = new();
         FootballTeam team = SampleFootballCareer.CreateTeam("Akron");
         List<FootballPlayer> surplus = team.GetListPlayersOnOffense(false)[12..];
-        FootballPlayer kicker = team.ListPlayers.Find(player => player.PlayerPosition == FootballPlayer.POSITION_KICKER)!;
+        FootballPlayer kicker = team.ListPlayers.Find(player => player.PlayerPosition == FootballPlayer.PositionKicker)!;
 
         Assert.True(FootballTrader.Instance.IsTradeAcceptableRegardingRosterSize(team, surplus, []));
         Assert.False(FootballTrader.Instance.IsTradeAcceptableRegardingRosterSize(team, [.. surplus, team.ListPlayers[0]], [kicker]));

@@ -28,11 +28,11 @@ public sealed class PlayCallingTests
     }
 
     [Theory]
-    [InlineData(35, false, FootballGameStrategy.TYPE_PUNT)]
-    [InlineData(34, false, FootballGameStrategy.TYPE_FG)]
-    [InlineData(35, true, FootballGameStrategy.TYPE_PUNT)]
-    [InlineData(34, true, FootballGameStrategy.TYPE_FG)]
-    [InlineData(5, true, FootballGameStrategy.TYPE_FG)]
+    [InlineData(35, false, FootballGameStrategy.TypePunt)]
+    [InlineData(34, false, FootballGameStrategy.TypeFieldGoal)]
+    [InlineData(35, true, FootballGameStrategy.TypePunt)]
+    [InlineData(34, true, FootballGameStrategy.TypeFieldGoal)]
+    [InlineData(5, true, FootballGameStrategy.TypeFieldGoal)]
     public void On_fourth_down_the_ball_is_kicked(int toGoal, bool isOvertime, int type)
     {
         using TestWorld world = new();

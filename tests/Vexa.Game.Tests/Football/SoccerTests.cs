@@ -21,9 +21,9 @@ public sealed class SoccerTests
         using TestWorld world = new();
         for (int i = 0; i < 100; i++)
         {
-            SoccerPlayer keeper = SoccerPlayer.GeneratePlayer("Keeper", SoccerPlayer.PositionType.Goalkeeper, SportsPlayer.PLAYER_LEVEL_ROOKIE, 1.3);
+            SoccerPlayer keeper = SoccerPlayer.GeneratePlayer("Keeper", SoccerPlayer.PositionType.Goalkeeper, SportsPlayer.PlayerLevelRookie, 1.3);
             Assert.InRange(Math.Max(keeper.ShootingRating, keeper.DefenseRating), 0, 39);
-            Assert.InRange(SoccerPlayer.GeneratePlayer("Striker", SoccerPlayer.PositionType.Attack, SportsPlayer.PLAYER_LEVEL_ROOKIE, 1.3).GetPlayerPrice(), 0, 20);
+            Assert.InRange(SoccerPlayer.GeneratePlayer("Striker", SoccerPlayer.PositionType.Attack, SportsPlayer.PlayerLevelRookie, 1.3).GetPlayerPrice(), 0, 20);
         }
     }
 }

@@ -2,7 +2,7 @@ namespace Vexa.Game.Tests.League;
 
 public class BasketballTraderTests
 {
-    private const int Center = BasketballPlayer.POSITION_CENTER;
+    private const int Center = BasketballPlayer.PositionCenter;
 
     [Fact]
     public void A_club_thin_at_a_position_offers_what_the_other_lacks()
@@ -28,7 +28,7 @@ public class BasketballTraderTests
         Assert.Empty(BasketballTrader.GenerateTradeOffersBetweenTeams([poor, coached, thin], coached.Id, 0));
         Assert.Equal((thin.Id, coached.Id), (offer.ProposingTeamId, offer.SecondTeamId));
         Assert.Equal([wanted.Id], offer.ListWantedPlayersId);
-        Assert.Equal([thin.ListPlayers.Find(player => player.Position == BasketballPlayer.POSITION_SF)!.Id], offer.ListProposingTeamPlayersId);
+        Assert.Equal([thin.ListPlayers.Find(player => player.Position == BasketballPlayer.PositionSmallForward)!.Id], offer.ListProposingTeamPlayersId);
     }
 
     [Fact]
@@ -39,13 +39,13 @@ public class BasketballTraderTests
         for (int i = 0; i < season.ListTeams.Count; i++)
         {
             // Each club lacks a centre or a point guard.
-            season.ListTeams[i].ListPlayers.FindAll(player => player.Position == (i % 2 == 0 ? Center : BasketballPlayer.POSITION_PG))
-                .Skip(1).ToList().ForEach(player => player.Position = BasketballPlayer.POSITION_SF);
+            season.ListTeams[i].ListPlayers.FindAll(player => player.Position == (i % 2 == 0 ? Center : BasketballPlayer.PositionPointGuard))
+                .Skip(1).ToList().ForEach(player => player.Position = BasketballPlayer.PositionSmallForward);
         }
 
         List<int> tradingDays = [];
         int offersRead = 0;
-        while (season.CurrentDay < GameConsts.TRADE_PERIOD_END_DAY + 7)
+        while (season.CurrentDay < GameConsts.TradePeriodEndDay + 7)
         {
             int day = season.CurrentDay;
             string rosters = DescribeRosters(season);

@@ -99,7 +99,7 @@ public sealed class CareerFounderTests
         Rules = rules ?? new CareerRules(),
     };
 
-    private static City Custom() => new("Custom", "ten", "#002244", SportsTeam.CONFERENCE_WEST);
+    private static City Custom() => new("Custom", "ten", "#002244", SportsTeam.ConferenceWest);
 
     /// <summary>Lets the founding fail when half of the league stands.</summary>
     private sealed class Mishap : IProgress<double>

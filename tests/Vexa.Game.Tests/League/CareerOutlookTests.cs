@@ -13,8 +13,8 @@ public sealed class CareerOutlookTests
     {
         using TestWorld world = new();
         RatedPlayer player = new(rating) { Age = age };
-        player.ListTitles.AddRange(Enumerable.Repeat(BasketballPlayer.TITLE_ALL_STAR, allStarGames));
-        player.ListTitles.AddRange(Enumerable.Repeat(BasketballPlayer.TITLE_MVP, mvpTitles));
+        player.ListTitles.AddRange(Enumerable.Repeat(BasketballPlayer.TitleAllStar, allStarGames));
+        player.ListTitles.AddRange(Enumerable.Repeat(BasketballPlayer.TitleMvp, mvpTitles));
 
         Assert.Equal(expected, new CareerOutlook(player).GetHallOfFameProgress());
     }

@@ -74,7 +74,7 @@ public sealed class ClubChangeTests
 
         TrophyCabinet.WonRing ring = Assert.Single(new TrophyCabinet((BasketballTeam)Career.Team).ListRings());
         Assert.Equal((next.Id, 1), (Career.Team.Id, ring.Title?.Year));
-        Assert.Equal((1, 0), (former.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION), next.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION)));
+        Assert.Equal((1, 0), (former.GetAwardsCount(SportsTeam.AwardLeagueChampion), next.GetAwardsCount(SportsTeam.AwardLeagueChampion)));
         Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.TagId == ring.Ring.Id);
     }
 

@@ -8,7 +8,7 @@ public class DraftClassTests
     {
         const int classes = 20;
         using TestWorld world = new();
-        List<BasketballPlayer> prospects = BasketballGenerator.GenerateListPlayers(75 * classes, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        List<BasketballPlayer> prospects = BasketballGenerator.GenerateListPlayers(75 * classes, SportsPlayer.PlayerLevelRookie);
         IEnumerable<ProspectFile> files = prospects.Select(player =>
             new ProspectFile(player, true, true, -1, new ScoutingReport("scout", player.Id) { Rating = BasketballDraftClass.GetDraftRating(player) }));
 
@@ -20,9 +20,9 @@ public class DraftClassTests
     public void Graduates_of_the_coachs_high_school_join_the_class_and_leave_the_school()
     {
         using TestWorld world = new();
-        List<BasketballPlayer> graduates = BasketballGenerator.GenerateListPlayers(6, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        List<BasketballPlayer> graduates = BasketballGenerator.GenerateListPlayers(6, SportsPlayer.PlayerLevelRookie);
         graduates.ForEach(graduate => graduate.Age = 20);
-        DataContainer.Instance.DataSaver.Save(HighSchoolEngine.PREFS_HIGHSCHOOL, new HighSchoolSeason { ListPlayersGoingToUniversity = graduates }, true);
+        DataContainer.Instance.DataSaver.Save(HighSchoolEngine.PrefsHighSchool, new HighSchoolSeason { ListPlayersGoingToUniversity = graduates }, true);
         BasketballDraftClass draftClass = new();
 
         List<SportsPlayer> prospects = draftClass.GeneratePlayers();
@@ -40,10 +40,10 @@ public class DraftClassTests
     public void Whoever_is_in_his_last_year_at_college_enters_the_draft()
     {
         using TestWorld world = new();
-        List<BasketballPlayer> graduates = BasketballGenerator.GenerateListPlayers(8, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        List<BasketballPlayer> graduates = BasketballGenerator.GenerateListPlayers(8, SportsPlayer.PlayerLevelRookie);
         graduates.ForEach(graduate => graduate.Age = 20);
         graduates[2..].ForEach(graduate => graduate.Age = 23);
-        DataContainer.Instance.DataSaver.Save(HighSchoolEngine.PREFS_HIGHSCHOOL, new HighSchoolSeason { ListPlayersGoingToUniversity = [.. graduates] }, true);
+        DataContainer.Instance.DataSaver.Save(HighSchoolEngine.PrefsHighSchool, new HighSchoolSeason { ListPlayersGoingToUniversity = [.. graduates] }, true);
 
         Assert.Equal(graduates[2..].Select(graduate => graduate.Id).Order(), new BasketballDraftClass().AddPlayersFromHighSchool().Select(graduate => graduate.Id).Order());
     }
@@ -52,11 +52,11 @@ public class DraftClassTests
     public async Task Graduates_also_join_a_class_that_was_imported_whole()
     {
         using TestWorld world = new();
-        List<BasketballPlayer> graduates = BasketballGenerator.GenerateListPlayers(2, SportsPlayer.PLAYER_LEVEL_ROOKIE);
-        DataContainer.Instance.DataSaver.Save(HighSchoolEngine.PREFS_HIGHSCHOOL, new HighSchoolSeason { ListPlayersGoingToUniversity = [.. graduates] }, true);
+        List<BasketballPlayer> graduates = BasketballGenerator.GenerateListPlayers(2, SportsPlayer.PlayerLevelRookie);
+        DataContainer.Instance.DataSaver.Save(HighSchoolEngine.PrefsHighSchool, new HighSchoolSeason { ListPlayersGoingToUniversity = [.. graduates] }, true);
 
         BasketballDraftClass draftClass = await DraftClass.GenerateDraftClassFromList<BasketballDraftClass>(
-            BasketballGenerator.GenerateListPlayers(75, SportsPlayer.PLAYER_LEVEL_ROOKIE), isWomenLeague: false);
+            BasketballGenerator.GenerateListPlayers(75, SportsPlayer.PlayerLevelRookie), isWomenLeague: false);
 
         Assert.Equal(77, draftClass.ListPlayers.Count);
         Assert.All(graduates, graduate => Assert.Contains(draftClass.ListPlayers, player => player.Id == graduate.Id));
@@ -109,8 +109,8 @@ public class DraftClassTests
     {
         using TestWorld world = new();
         BasketballSeason season = new();
-        season.AddPlayerToHallOfFame("team", new BasketballPlayer { Name = "Varga", Position = BasketballPlayer.POSITION_CENTER });
-        BasketballDraftClass draftClass = new() { ListPlayers = [new BasketballPlayer { Gender = SportsPlayer.GENDER_FEMALE }] };
+        season.AddPlayerToHallOfFame("team", new BasketballPlayer { Name = "Varga", Position = BasketballPlayer.PositionCenter });
+        BasketballDraftClass draftClass = new() { ListPlayers = [new BasketballPlayer { Gender = SportsPlayer.GenderFemale }] };
 
         int years = 1;
         while (!draftClass.AddProspectsFromHallOfFame(season))
@@ -120,7 +120,7 @@ public class DraftClassTests
         }
 
         BasketballPlayer child = draftClass.ListPlayers[^1];
-        Assert.Equal(("Varga Jr", BasketballPlayer.POSITION_CENTER, true), (child.Name, child.Position, child.IsFemale()));
+        Assert.Equal(("Varga Jr", BasketballPlayer.PositionCenter, true), (child.Name, child.Position, child.IsFemale()));
         Assert.True(child is { Potential: >= 4, Age: >= 18 and <= 20, PlayedGames: 0 });
     }
 }

@@ -44,7 +44,7 @@ public class DraftWorkshopTests
     public void Prospects_of_the_career_keep_their_grades()
     {
         using TestWorld world = new();
-        BasketballPlayer player = BasketballGenerator.GenerateListPlayers(1, SportsPlayer.PLAYER_LEVEL_ROOKIE)[0];
+        BasketballPlayer player = BasketballGenerator.GenerateListPlayers(1, SportsPlayer.PlayerLevelRookie)[0];
 
         BasketCustomRosterDataPlayer written = CustomProspects.Describe(player);
         BasketballPlayer read = new ImportedDraftClass { ListPlayers = [written] }.CreatePlayers()[0];
@@ -60,7 +60,7 @@ public class DraftWorkshopTests
     public void A_copy_of_the_careers_class_knows_no_more_than_the_scouts()
     {
         using TestWorld world = new(seed: 1);
-        BasketballDraftClass draftClass = new() { ListPlayers = BasketballGenerator.GenerateListPlayers(60, SportsPlayer.PLAYER_LEVEL_ROOKIE) };
+        BasketballDraftClass draftClass = new() { ListPlayers = BasketballGenerator.GenerateListPlayers(60, SportsPlayer.PlayerLevelRookie) };
         draftClass.ListPlayers.ForEach(player => player.Potential = 5);
         draftClass.ForceRevealPlayer(null, draftClass.ListPlayers[7]);
 

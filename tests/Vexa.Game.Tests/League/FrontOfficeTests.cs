@@ -10,13 +10,13 @@ public class FrontOfficeTests
         using TestWorld world = new(seed: 1);
         FrontOfficeEngine frontOffice = FrontOfficeEngine.GetInstance();
         List<MinorCoach> listed = [.. frontOffice.GetListAvailableCoaches(Words, false)];
-        Assert.Equal(FrontOfficeEngine.IDEAL_COACHES_COUNT, listed.Count);
+        Assert.Equal(FrontOfficeEngine.IdealCoachesCount, listed.Count);
         Assert.Equal(listed, frontOffice.GetListAvailableCoaches(Words, false));
 
         frontOffice.OnSeasonEnds(Words);
 
         List<MinorCoach> renewed = [.. frontOffice.GetListAvailableCoaches(Words, false)];
-        Assert.Equal(FrontOfficeEngine.IDEAL_COACHES_COUNT, renewed.Count);
+        Assert.Equal(FrontOfficeEngine.IdealCoachesCount, renewed.Count);
         Assert.Equal(listed[4..], renewed[..8]);
         Assert.Empty(renewed.Intersect(frontOffice.GetListAvailableCoaches(Words, true)));
     }

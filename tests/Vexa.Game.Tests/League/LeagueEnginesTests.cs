@@ -43,7 +43,7 @@ public class LeagueEnginesTests
         Vote();
 
         Assert.Equal(
-            [(winner.Id, BasketballPlayer.TITLE_PLAYER_WEEK)],
+            [(winner.Id, BasketballPlayer.TitlePlayerWeek)],
             season.ListTeams.SelectMany(team => team.ListPlayers).SelectMany(player => player.ListTitles.Select(title => (player.Id, title))));
     }
 

@@ -125,8 +125,8 @@ public class LeagueFoundingTests
                 TeamMetadata = new BasketCustomRosterDataTeamMetadata
                 {
                     Name = "Club of " + city.Name,
-                    OverrideCityName = city.Conference == SportsTeam.CONFERENCE_WEST ? "New " + city.Name : "",
-                    OverrideColor = city.Conference == SportsTeam.CONFERENCE_WEST ? "AA0011" : "12345",
+                    OverrideCityName = city.Conference == SportsTeam.ConferenceWest ? "New " + city.Name : "",
+                    OverrideColor = city.Conference == SportsTeam.ConferenceWest ? "AA0011" : "12345",
                     CustomLogoUrl = "file:///etc/passwd.png",
                 },
                 ListPlayers = [new BasketCustomRosterDataPlayer { Name = "Star of " + city.Name }],
@@ -136,7 +136,7 @@ public class LeagueFoundingTests
 
         Assert.All(season.ListTeams.Skip(1), team =>
         {
-            bool isWestern = team.Conference == SportsTeam.CONFERENCE_WEST;
+            bool isWestern = team.Conference == SportsTeam.ConferenceWest;
             string formerCity = isWestern ? team.City["New ".Length..] : team.City;
             Assert.Equal("Club of " + formerCity, team.Name);
             Assert.Equal(isWestern, team.Color == "#AA0011");

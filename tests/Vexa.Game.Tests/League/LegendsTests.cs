@@ -26,12 +26,12 @@ public sealed class LegendsTests
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0], other = season.ListTeams[1];
-        List<BasketballPlayer> pool = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME];
+        List<BasketballPlayer> pool = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FreeAgentsName];
         List<string> queue = [.. Container.GetPlayer()!.GetListIapLegendsQueue(pool)];
 
         Assert.Equal(queue[0], Add(team, isFromShop: true, null, null).UniqueId);
         Assert.Equal(queue[1], Add(team, isFromShop: true, "-1", null).UniqueId);
-        Assert.Equal(BasketballPlayer.POSITION_CENTER, ((BasketballPlayer)Add(team, isFromShop: true, "4", null)).Position);
+        Assert.Equal(BasketballPlayer.PositionCenter, ((BasketballPlayer)Add(team, isFromShop: true, "4", null)).Position);
         SportsPlayer wanted = Add(other, isFromShop: false, null, queue[2]);
         Assert.Equal((queue[2], 2, 0), (wanted.UniqueId, wanted.CurrentContract!.Duration, wanted.CurrentContract.Money));
 

@@ -19,7 +19,7 @@ public sealed class PlayerSearchTests
         { new PlayerSearch { IsReversed = true }, "Drew Cole abel Abbot" },
         { new PlayerSearch { Name = "AB" }, "Abbot abel" },
         { new PlayerSearch { Position = 4 }, "abel Drew" },
-        { new PlayerSearch { Level = SportsPlayer.PLAYER_LEVEL_ALL_STAR }, "" },
+        { new PlayerSearch { Level = SportsPlayer.PlayerLevelAllStar }, "" },
         { new PlayerSearch { Tags = [Tag.Defender] }, "Abbot Cole" },
         { new PlayerSearch { Tags = [Tag.Veteran, Tag.LowContract, Tag.ExpiringContract], SortedBy = Order.Age }, "Cole Abbot" },
         { new PlayerSearch { SortedBy = Order.Salary }, "Drew abel Abbot Cole" },

@@ -7,8 +7,8 @@ public sealed class PlayerTrainingTests
     public void Every_star_keeps_its_promise()
     {
         using TestWorld world = new();
-        BasketballPlayer player = SamplePlayers.Create(BasketballPlayer.POSITION_SF);
-        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL;
+        BasketballPlayer player = SamplePlayers.Create(BasketballPlayer.PositionSmallForward);
+        player.PlayerLevel = SportsPlayer.PlayerLevelNormal;
         foreach (BasketballPlayer.TrainingType type in Enum.GetValues<BasketballPlayer.TrainingType>())
         {
             while (player.CanTrain(type))

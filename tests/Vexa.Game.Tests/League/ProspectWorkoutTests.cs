@@ -10,7 +10,7 @@ public sealed class ProspectWorkoutTests
     public void Everybody_of_the_staff_has_a_turn_and_no_question_comes_twice(bool hasStaff, Step[] steps)
     {
         using TestWorld world = new();
-        ProspectWorkout workout = Invite("BROWNS", DraftClass.DRAFT_INVITATION_PRICE);
+        ProspectWorkout workout = Invite("BROWNS", DraftClass.DraftInvitationPrice);
         if (hasStaff)
         {
             AssistantCoaches coaches = FrontOfficeEngine.GetInstance().GetCoaches();
@@ -50,11 +50,11 @@ public sealed class ProspectWorkoutTests
     public void A_club_that_cant_pay_learns_nothing()
     {
         using TestWorld world = new();
-        ProspectWorkout workout = Invite("Okafor", DraftClass.DRAFT_INVITATION_PRICE - 1);
+        ProspectWorkout workout = Invite("Okafor", DraftClass.DraftInvitationPrice - 1);
 
         Assert.False(workout.Begin());
 
-        Assert.Equal((Step.Introduction, DraftClass.DRAFT_INVITATION_PRICE - 1), (workout.Step, workout.Team.TrainingPoints));
+        Assert.Equal((Step.Introduction, DraftClass.DraftInvitationPrice - 1), (workout.Step, workout.Team.TrainingPoints));
         Assert.False(DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!.IsRevealed(workout.Prospect));
     }
 
@@ -64,7 +64,7 @@ public sealed class ProspectWorkoutTests
     public void The_report_is_a_guess_unless_a_scout_knows_his_position(bool knowsPosition)
     {
         using TestWorld world = new();
-        ProspectWorkout workout = Invite("Okafor", DraftClass.DRAFT_INVITATION_PRICE);
+        ProspectWorkout workout = Invite("Okafor", DraftClass.DraftInvitationPrice);
         DraftScout scout = new();
         bool watchesGuards = workout.Prospect.IsGuard() == knowsPosition;
         ScoutingEngine.GetInstance().GetDraftScouts().SetScoutAtJob(scout, watchesGuards ? DraftScouts.ScoutType.GUARDS : DraftScouts.ScoutType.FORWARDS);
@@ -81,7 +81,7 @@ public sealed class ProspectWorkoutTests
     public void Every_text_is_finished_and_leaves_names_alone()
     {
         using TestWorld world = new();
-        ProspectWorkout workout = Invite("BROWNS", DraftClass.DRAFT_INVITATION_PRICE);
+        ProspectWorkout workout = Invite("BROWNS", DraftClass.DraftInvitationPrice);
         workout.Begin();
         PersonaFlavorData data = GameAssets.Get<PersonaFlavorData>();
 

@@ -5,7 +5,7 @@ public sealed class RatedPlayer : BasketballPlayer
 {
     private readonly int rating;
 
-    public RatedPlayer(int rating, int potential = 0, int position = POSITION_PG, double salary = 5)
+    public RatedPlayer(int rating, int potential = 0, int position = PositionPointGuard, double salary = 5)
     {
         this.rating = rating;
         Potential = potential;

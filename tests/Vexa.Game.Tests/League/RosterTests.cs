@@ -30,7 +30,7 @@ public sealed class RosterTests
         BasketballTeam team = season.ListTeams[0];
         BasketballPlayer player = team.ListPlayers[0];
         player.Age = 25;
-        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        player.PlayerLevel = SportsPlayer.PlayerLevelAllStar;
         player.CurrentContract = new SportsContract(1, 5, false, false);
         player.ChangeMorale(morale);
         ContractTalks talks = new(season, team, team, player);
@@ -43,7 +43,7 @@ public sealed class RosterTests
     public void A_rookie_signs_on_draft_night_for_the_years_after_his_first_full_season()
     {
         using TestWorld world = new(seed: 1);
-        BasketballPlayer rookie = SamplePlayers.Create(BasketballPlayer.POSITION_PG);
+        BasketballPlayer rookie = SamplePlayers.Create(BasketballPlayer.PositionPointGuard);
         rookie.CurrentContract = new SportsContract(1, 0, false, isMinorTeam: true);
         Assert.True(rookie.IsContractSoonExpiring() && !rookie.LeavesInSummer());
 
@@ -61,12 +61,12 @@ public sealed class RosterTests
     {
         using TestWorld world = new(seed: 1);
         BasketballTeam team = SmallLeague.Found().ListTeams[0];
-        BasketballPlayer[] guards = [.. team.ListPlayers.Where(player => player.Position == BasketballPlayer.POSITION_PG)];
+        BasketballPlayer[] guards = [.. team.ListPlayers.Where(player => player.Position == BasketballPlayer.PositionPointGuard)];
         BasketballPlayer center = team.ListPlayers.First(player => player.IsCenter());
 
         Assert.Empty(PositionDepth.FindGaps(team, guards[..1], []));
-        Assert.Equal([BasketballPlayer.POSITION_PG, BasketballPlayer.POSITION_CENTER], PositionDepth.FindGaps(team, [center, .. guards[..2]], []));
-        Assert.Equal([BasketballPlayer.POSITION_PG], PositionDepth.FindGaps(team, [center, .. guards[..2]], [SamplePlayers.Create(BasketballPlayer.POSITION_CENTER)]));
+        Assert.Equal([BasketballPlayer.PositionPointGuard, BasketballPlayer.PositionCenter], PositionDepth.FindGaps(team, [center, .. guards[..2]], []));
+        Assert.Equal([BasketballPlayer.PositionPointGuard], PositionDepth.FindGaps(team, [center, .. guards[..2]], [SamplePlayers.Create(BasketballPlayer.PositionCenter)]));
     }
 
     [Fact]
@@ -90,7 +90,7 @@ public sealed class RosterTests
         BasketballPlayer player = team.ListPlayers[0];
         player.CurrentContract = new SportsContract(3, 5, false, false) { IsInternational = true };
         Summer.Start(season, team.Id);
-        for (int day = 0; day < GameConsts.OFFSEASON_FREE_AGENCY_DAY; day++)
+        for (int day = 0; day < GameConsts.OffseasonFreeAgencyDay; day++)
         {
             Assert.Equal("contract_offer_international_too_soon", new ContractTalks(season, team, team, player).GetRefusal());
             Summer.PassDay(season, team.Id);

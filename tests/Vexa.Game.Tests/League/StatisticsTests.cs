@@ -63,7 +63,7 @@ public class StatisticsTests
     public void Wins_are_added_game_by_game_and_not_in_the_playoffs()
     {
         using TestWorld world = new();
-        AwardLeague.Contender player = new("Star", BasketballPlayer.POSITION_PG, games: 41, points: 30);
+        AwardLeague.Contender player = new("Star", BasketballPlayer.PositionPointGuard, games: 41, points: 30);
         double half = player.GetSeasonWar();
         Assert.InRange(half, 1, 10);
 
@@ -81,7 +81,7 @@ public class StatisticsTests
     {
         using TestWorld world = new();
         SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsShortSeason = true });
-        AwardLeague.Contender player = new("Star", BasketballPlayer.POSITION_PG, games: 41, points: 30);
+        AwardLeague.Contender player = new("Star", BasketballPlayer.PositionPointGuard, games: 41, points: 30);
 
         player.SaveSeasonWar();
 
@@ -105,8 +105,8 @@ public class StatisticsTests
     public void Neither_more_games_nor_the_playoffs_make_a_leader()
     {
         using TestWorld world = new();
-        AwardLeague.Contender tireless = new("Tireless", BasketballPlayer.POSITION_PG, games: 82, points: 26);
-        AwardLeague.Contender best = new("Best", BasketballPlayer.POSITION_PG, games: 70, points: 28);
+        AwardLeague.Contender tireless = new("Tireless", BasketballPlayer.PositionPointGuard, games: 82, points: 26);
+        AwardLeague.Contender best = new("Best", BasketballPlayer.PositionPointGuard, games: 70, points: 28);
         List<BasketballPlayer> players = [tireless, best];
         players.ForEach(player => player.CloseRegularSeason());
 
@@ -121,8 +121,8 @@ public class StatisticsTests
     public void One_lucky_three_makes_no_leader()
     {
         using TestWorld world = new();
-        AwardLeague.Contender lucky = new("Lucky", BasketballPlayer.POSITION_PG, games: 30, points: 0) { Season3FieldGoalsAttempts = 29, Season3FieldGoalsMade = 29 };
-        AwardLeague.Contender shooter = new("Shooter", BasketballPlayer.POSITION_PG, games: 20, points: 0) { Season3FieldGoalsAttempts = 30, Season3FieldGoalsMade = 12 };
+        AwardLeague.Contender lucky = new("Lucky", BasketballPlayer.PositionPointGuard, games: 30, points: 0) { Season3FieldGoalsAttempts = 29, Season3FieldGoalsMade = 29 };
+        AwardLeague.Contender shooter = new("Shooter", BasketballPlayer.PositionPointGuard, games: 20, points: 0) { Season3FieldGoalsAttempts = 30, Season3FieldGoalsMade = 12 };
 
         Assert.Same(shooter, BasketballStatsEngine.GetBest3Shooter([lucky, shooter]));
     }

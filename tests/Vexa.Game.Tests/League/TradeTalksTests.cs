@@ -182,7 +182,7 @@ public class TradeTalksTests
     {
         using TestWorld world = new();
         BasketballTeam club = new("BROWNSHER", "TEAMSTERS", "#102030");
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer("CITYHEA PLAYERSON", 0, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer("CITYHEA PLAYERSON", 0, SportsPlayer.PlayerLevelNormal, 0);
         for (int i = 0; i < 40; i++)
         {
             TransactionHistory signing = new(club, player, TransactionHistory.TransactionType.FreeAgency) { MessageIndex = i };

@@ -7,11 +7,11 @@ public class TraderTests
     /// <summary>What each side offers and asks, and what the second team loses by it.</summary>
     public static TheoryData<string, Deal, int> Deals => new()
     {
-        { "nothing is offered", new([], [new(80)]), Trader.REFUSED },
-        { "nothing is asked", new([new(80)], []), Trader.REFUSED },
-        { "nobody gives his superstar", new([new(94), new(94), new(94)], [new(95)]), Trader.REFUSED },
-        { "a legend goes for a legend only", new([new(94), new(94), new(94)], [new(90) { UniqueId = "legend" }]), Trader.REFUSED },
-        { "nobody takes an overpaid player", new([new(82, salary: 33)], [new(80)]), Trader.REFUSED },
+        { "nothing is offered", new([], [new(80)]), Trader.Refused },
+        { "nothing is asked", new([new(80)], []), Trader.Refused },
+        { "nobody gives his superstar", new([new(94), new(94), new(94)], [new(95)]), Trader.Refused },
+        { "a legend goes for a legend only", new([new(94), new(94), new(94)], [new(90) { UniqueId = "legend" }]), Trader.Refused },
+        { "nobody takes an overpaid player", new([new(82, salary: 33)], [new(80)]), Trader.Refused },
         { "a better player is taken without counting", new([new(82)], [new(80)]), 0 },
         { "promise helps the better player", new([new(80, potential: 2)], [new(75)]), 0 },
         { "a heap of substitutes buys nobody", new([new(82), new(60), new(60)], [new(81), new(80)]), 168 + 161 - 82 },

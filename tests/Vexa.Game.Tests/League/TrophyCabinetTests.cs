@@ -37,7 +37,7 @@ public sealed class TrophyCabinetTests : IDisposable
 
     private void WinWith(string ring)
     {
-        Team.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
+        Team.AddAwardTitle(SportsTeam.AwardLeagueChampion);
         Team.AddRing(ring);
     }
 }

@@ -88,7 +88,7 @@ public sealed class ArenaGameTests
         Stadium stadium = Open(SmallLeague.Found(), money: 0);
         StadiumFood soup = new() { Id = 10, SuperCategory = StadiumFood.FoodSuperCategory.Starter, Category = StadiumFood.FoodCategory.Healthy };
         Assert.Equal(1, Engine.GetFoodFactor(stadium, soup, StadiumEngine.HomeCrowd));
-        Assert.Equal(0, Engine.GetFoodFactor(stadium, soup, StadiumPopulationMetadata.POPULATION_TOURIST_ID));
+        Assert.Equal(0, Engine.GetFoodFactor(stadium, soup, StadiumPopulationMetadata.PopulationTouristId));
 
         stadium.RecruitChef(new StadiumChef { StarterSkill = 50, ListSpecialties = [soup.Category] });
         Assert.Equal(1.1, Engine.GetFoodFactor(stadium, soup, StadiumEngine.HomeCrowd), 5);

@@ -103,7 +103,7 @@ public sealed class ArenaMarketTests
     {
         using TestWorld world = new(seed: 1);
         Stadium stadium = ArenaGameTests.Open(SmallLeague.Found(), money: 0);
-        StadiumPopulationMetadata tourists = Data.GetPopulationMetaById(StadiumPopulationMetadata.POPULATION_TOURIST_ID)!;
+        StadiumPopulationMetadata tourists = Data.GetPopulationMetaById(StadiumPopulationMetadata.PopulationTouristId)!;
         Assert.Contains(tourists.GetRemark(stadium), tourists.ListMessagesMissingChef);
 
         stadium.RecruitChef(new StadiumChef());

@@ -60,7 +60,7 @@ public class RandomEventTests
         SportsTeamStats record = season.GetTeamStatsById(season.ListTeams[0].Id)!;
         record.Streak = "W3";
         record.Wins = record.Loses = 10;
-        season.ListTeams[0].AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
+        season.ListTeams[0].AddAwardTitle(SportsTeam.AwardLeagueChampion);
         RandomEvents catalogue = new() { ListEvents = [new() { ListConditions = [new() { Type = type, Value = value }] }] };
 
         Assert.Equal(happens, catalogue.GetRandomEvent(Profile, season, season.ListTeams[0], 100) is not null);
@@ -110,7 +110,7 @@ public class RandomEventTests
         BasketballSeason season = SmallLeague.Found();
         PlayUntil(season, 20);
         BasketballTeam team = season.ListTeams[0];
-        RandomEventChoice answer = new() { ChoiceId = "taught", ShouldSaveForLater = true, ListTokensToSave = [RandomEvent.NAME_TOKEN] };
+        RandomEventChoice answer = new() { ChoiceId = "taught", ShouldSaveForLater = true, ListTokensToSave = [RandomEvent.NameToken] };
         RandomEvents catalogue = new()
         {
             ListEvents =

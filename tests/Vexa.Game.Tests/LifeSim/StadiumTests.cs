@@ -60,8 +60,8 @@ public class StadiumTests
 
         StadiumEngine.GetInstance().GiveAwards(season, DataContainer.Instance.GetPlayerTeamId());
 
-        Assert.Contains(Stadium.AWARD_BEST_ARENA, crowded.ListAwards);
-        Assert.DoesNotContain(stadiums.GetListStadiums()!, stadium => stadium.ListAwards.Contains(Stadium.AWARD_BEST_SHOPPING));
+        Assert.Contains(Stadium.AwardBestArena, crowded.ListAwards);
+        Assert.DoesNotContain(stadiums.GetListStadiums()!, stadium => stadium.ListAwards.Contains(Stadium.AwardBestShopping));
         string? id = Career.Articles.CreateArticleAboutStadiumAwards(Career.Feed.GetRandomReporter(), crowded, crowded, null, crowded, crowded, crowded, crowded);
         string article = Career.Articles.GetArticleById(id)!.Content;
         Assert.Contains(crowded.Name, article);
@@ -85,7 +85,7 @@ public class StadiumTests
 
         StadiumEngine.GetInstance().GiveAwards(season, last.TeamId);
 
-        Assert.Contains(Stadium.AWARD_BEST_ARENA, last.ListAwards);
+        Assert.Contains(Stadium.AwardBestArena, last.ListAwards);
         Assert.Same(last, ArenaRanking.List(ArenaRanking.Matter.Attendance)[0]);
         Assert.Same(last, contest.GetListCurrentRoundGrades(stadiums)[0]);
     }

@@ -58,8 +58,8 @@ public sealed class CommentaryTests
         using TestWorld world = new();
         BasketballGame game = MatchTeams.NewGame();
         (BasketballPlayer shooter, BasketballPlayer defender) = (game.BallOwner, game.BallDefender);
-        (shooter.Position, shooter.PlayerLevel) = (BasketballPlayer.POSITION_CENTER, SportsPlayer.PLAYER_LEVEL_ROOKIE);
-        (defender.Position, defender.PlayerLevel) = (BasketballPlayer.POSITION_PG, SportsPlayer.PLAYER_LEVEL_ALL_STAR);
+        (shooter.Position, shooter.PlayerLevel) = (BasketballPlayer.PositionCenter, SportsPlayer.PlayerLevelRookie);
+        (defender.Position, defender.PlayerLevel) = (BasketballPlayer.PositionPointGuard, SportsPlayer.PlayerLevelAllStar);
         game.CurrentQuarter = 5;
         Use(new()
         {
@@ -128,7 +128,7 @@ public sealed class CommentaryTests
     {
         using TestWorld world = new();
         BasketballGame game = MatchTeams.NewGame();
-        game.BallOwner.Position = BasketballPlayer.POSITION_PG;
+        game.BallOwner.Position = BasketballPlayer.PositionPointGuard;
         Use(new() { ListTimeShiftSituations = [new() { Condition = BasketTimeShiftSituation.ConditionType.C }] });
         OnCourtPersonaEngine engine = new();
 

@@ -77,7 +77,7 @@ public sealed partial class FeedTests
         using TestWorld world = new();
         IPersonaEngine feed = Career.Feed;
         Assert.Empty(feed.GetListMessages());
-        for (int i = 1; i <= BasePersonaEngine.MAX_PERSONA_MESSAGES; i++)
+        for (int i = 1; i <= BasePersonaEngine.MaxPersonaMessages; i++)
         {
             feed.AddGenericMessage("Bo", "No. " + i, true, 0, null);
         }
@@ -88,7 +88,7 @@ public sealed partial class FeedTests
         feed.AddGenericMessage("Bo", "The latest", true, 0, null);
 
         List<PersonaMessage> posts = feed.GetListMessages();
-        Assert.Equal(BasePersonaEngine.MAX_PERSONA_MESSAGES, posts.Count);
+        Assert.Equal(BasePersonaEngine.MaxPersonaMessages, posts.Count);
         Assert.Equal(("No. 2", "The latest"), (posts[0].Content, posts[^1].Content));
     }
 
@@ -113,7 +113,7 @@ public sealed partial class FeedTests
         Assert.Null(feed.GetCommentatorById("7"));
 
         feed.AddArbitraryFanMessage("Hooray");
-        Assert.Equal((PersonaSample.FAN_ID, "Fay"), (feed.GetListMessages()[^1].AuthorId, feed.GetListMessages()[^1].Author));
+        Assert.Equal((PersonaSample.FanId, "Fay"), (feed.GetListMessages()[^1].AuthorId, feed.GetListMessages()[^1].Author));
     }
 
     [Theory]
@@ -142,7 +142,7 @@ public sealed partial class FeedTests
                 ],
                 ListMessagesEndSummary = [summary],
                 ListMessagesPlayoffsEndSummary = [summary],
-                ListTeamMessages = [new() { Type = PersonaTeamSample.TYPE_WIN, Message = "The NAME" }, new() { Type = PersonaTeamSample.TYPE_LOSS, Message = "The NAME" }],
+                ListTeamMessages = [new() { Type = PersonaTeamSample.TypeWin, Message = "The NAME" }, new() { Type = PersonaTeamSample.TypeLoss, Message = "The NAME" }],
             },
         };
         int teamPosts = 0;
@@ -152,7 +152,7 @@ public sealed partial class FeedTests
             int before = feed.GetListMessages().Count;
             cast.PostGame(feed, score, otherScore, isPlayoffs);
             List<PersonaMessage> posts = feed.GetListMessages();
-            fanPosts.UnionWith(posts.Where(post => post.AuthorId == PersonaSample.FAN_ID).Select(post => post.Content));
+            fanPosts.UnionWith(posts.Where(post => post.AuthorId == PersonaSample.FanId).Select(post => post.Content));
             teamPosts += posts[^1].AuthorId == cast.Team.Id ? 1 : 0;
             PersonaMessage sum = posts.FindLast(post => post.AuthorId == "7")!;
             Assert.EndsWith($"{Math.Max(score, otherScore)}-{Math.Min(score, otherScore)}.", sum.Content, StringComparison.Ordinal);
@@ -252,7 +252,7 @@ public sealed partial class FeedTests
         for (int i = 0; i < 100; i++)
         {
             ((BasketballPersonaEngine)Career.Feed).GenerateMessagesForGame(game, cast.Team, cast.Rival, false, cast.Team.Id);
-            areFans.UnionWith(Career.Feed.GetListMessages().Where(post => post.Content.Contains("34", StringComparison.Ordinal)).Select(post => post.AuthorId == PersonaSample.FAN_ID));
+            areFans.UnionWith(Career.Feed.GetListMessages().Where(post => post.Content.Contains("34", StringComparison.Ordinal)).Select(post => post.AuthorId == PersonaSample.FanId));
         }
 
         Assert.Equal(isOwn ? 2 : 1, areFans.Count);

@@ -7,7 +7,7 @@ public class KeptMessagesTests
     {
         using TestWorld world = new(seed: 1);
         IPostmanEngine inbox = Career.Inbox;
-        for (int i = 0; i <= BasePostmanEngine.MAX_MESSAGES; i++)
+        for (int i = 0; i <= BasePostmanEngine.MaxMessages; i++)
         {
             inbox.SendGenericMessage("Varga", "No. " + i, "Call me.", null, isNews: i % 2 == 0);
         }
@@ -15,7 +15,7 @@ public class KeptMessagesTests
         DataContainer.Instance.RestartGame();
 
         List<PostmanMessage> messages = Career.Inbox.GetListAllMessages();
-        Assert.Equal(BasePostmanEngine.MAX_MESSAGES, messages.Count);
+        Assert.Equal(BasePostmanEngine.MaxMessages, messages.Count);
         Assert.Equal(("No. 1", "No. 200"), (messages[0].Subject, messages[^1].Subject));
         Assert.Equal(messages.Count, messages.Select(message => message.Id).Distinct().Count());
     }

@@ -141,7 +141,7 @@ public sealed partial class MagazineTests
         foreach (BasketballPlayer player in season.GetAllListPlayers())
         {
             player.Name = "HERNANDEZ";
-            player.PlayerLevel = player.Position == 0 ? SportsPlayer.PLAYER_LEVEL_ALL_STAR : SportsPlayer.PLAYER_LEVEL_ROOKIE;
+            player.PlayerLevel = player.Position == 0 ? SportsPlayer.PlayerLevelAllStar : SportsPlayer.PlayerLevelRookie;
             for (int game = 0; game < GamesPlayed; game++)
             {
                 player.FinishGame(true, true, 20, true, new BasketGameStats());

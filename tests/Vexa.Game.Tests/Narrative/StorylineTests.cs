@@ -27,7 +27,7 @@ public sealed class StorylineTests : IDisposable
     public void Titles_open_the_first_chapters(int chapter, int titles, bool isRivalryOn, int newChapter, int bonus, int titlesBeforeHim = 0)
     {
         Player.StartNewChapter(chapter);
-        int[] awards = [SportsTeam.AWARD_LEAGUE_CHAMPION, SportsTeam.AWARD_SECOND_TITLE, SportsTeam.AWARD_THIRD_TITLE];
+        int[] awards = [SportsTeam.AwardLeagueChampion, SportsTeam.AwardSecondTitle, SportsTeam.AwardThirdTitle];
         awards.Take(titlesBeforeHim + titles).ToList().ForEach(Team.AddAwardTitle);
         Player.ListTeamCoachedInCareerMode = [.. Enumerable.Repeat(Rival.Id, titlesBeforeHim)];
         DataContainer.Instance.SaveSeasonHistory<BasketHistory>(
@@ -53,10 +53,10 @@ public sealed class StorylineTests : IDisposable
         }
 
         StorylineData data = GameAssets.Get<StorylineData>();
-        Assert.Equal(GetSubjects(data.ListHiddenPlotMessages), GetSubjects(BasePostmanEngine.PLOT_TAG));
-        Assert.Equal([data.ListRivalMessages[0].Subject, .. GetSubjects(data.ListRivalMessages)], GetSubjects(BasePostmanEngine.RIVALRY_TAG));
+        Assert.Equal(GetSubjects(data.ListHiddenPlotMessages), GetSubjects(BasePostmanEngine.PlotTag));
+        Assert.Equal([data.ListRivalMessages[0].Subject, .. GetSubjects(data.ListRivalMessages)], GetSubjects(BasePostmanEngine.RivalryTag));
         Assert.All(
-            Career.Inbox.GetListAllMessages().Where(letter => letter.Tag == BasePostmanEngine.RIVALRY_TAG),
+            Career.Inbox.GetListAllMessages().Where(letter => letter.Tag == BasePostmanEngine.RivalryTag),
             letter => Assert.Equal(Rival.CoachName, letter.Sender));
     }
 
@@ -69,13 +69,13 @@ public sealed class StorylineTests : IDisposable
             story.OnSeasonDayPassed(Player, college.ListTeams[0], college.ListTeams[1], day, false, college.GetSeasonConfig());
         }
 
-        Assert.Equal(GetSubjects(GameAssets.Get<StorylineData>().ListRivalMessages), GetSubjects(BasePostmanEngine.RIVALRY_TAG));
+        Assert.Equal(GetSubjects(GameAssets.Get<StorylineData>().ListRivalMessages), GetSubjects(BasePostmanEngine.RivalryTag));
     }
 
     [Fact]
     public void The_Zuzovas_take_over_the_rivals_club_on_the_thirteenth_day()
     {
-        BasketballPlayer known = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME].MaxBy(legend => legend.GetPlayerRating())!;
+        BasketballPlayer known = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FreeAgentsName].MaxBy(legend => legend.GetPlayerRating())!;
         Legends.Sign(season, Team, known);
         Player.StartNewChapter(5);
         Team.TeamMoney = 150;
@@ -142,7 +142,7 @@ public sealed class StorylineTests : IDisposable
         }
 
         story.OnSeasonFinished(Player, Team, Rival, false, true);
-        Assert.Equal((8, BasePostmanEngine.REDEZAZAVA_TAG), (Player.CurrentChapter, Career.Inbox.GetListAllMessages()[^1].Tag));
+        Assert.Equal((8, BasePostmanEngine.RedezazavaTag), (Player.CurrentChapter, Career.Inbox.GetListAllMessages()[^1].Tag));
     }
 
     [Theory]
@@ -183,15 +183,15 @@ public sealed class StorylineTests : IDisposable
     public void What_follows_the_ten_games_is_told_from_its_beginning_whenever_they_end()
     {
         story.CreateNewRival(Player, Team, Rival);
-        Player.StartNewChapter(BaseStorylineEngine.REDEZAZAVA_CHAPTER + 1);
+        Player.StartNewChapter(BaseStorylineEngine.RedezazavaChapter + 1);
         for (int day = 60; day < 10 * 82; day++)
         {
             story.OnSeasonDayPassed(Player, Team, Rival, day % 82, false, season.GetSeasonConfig());
         }
 
         StorylineData data = GameAssets.Get<StorylineData>();
-        Assert.Equal(GetSubjects(data.ListHiddenPlotMessages, 9), GetSubjects(BasePostmanEngine.PLOT_TAG));
-        Assert.Equal([data.ListRivalMessages[0].Subject, .. GetSubjects(data.ListRivalMessages, 9)], GetSubjects(BasePostmanEngine.RIVALRY_TAG));
+        Assert.Equal(GetSubjects(data.ListHiddenPlotMessages, 9), GetSubjects(BasePostmanEngine.PlotTag));
+        Assert.Equal([data.ListRivalMessages[0].Subject, .. GetSubjects(data.ListRivalMessages, 9)], GetSubjects(BasePostmanEngine.RivalryTag));
     }
 
     private static IEnumerable<string> GetSubjects(List<PlotMessage> letters, int chapter = 1) =>

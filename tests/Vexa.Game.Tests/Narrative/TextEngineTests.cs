@@ -77,8 +77,8 @@ public sealed class TextEngineTests
 
     /// <summary>Players may be called anything, tokens, tags and choices included.</summary>
     [Theory]
-    [InlineData(SportsPlayer.GENDER_FEMALE, "HERNANDEZ [BAND] {A|B}: She says her shoes suit her, RCITY too.")]
-    [InlineData(SportsPlayer.GENDER_MALE, "HERNANDEZ [BAND] {A|B}: He says his shoes suit him, RCITY too.")]
+    [InlineData(SportsPlayer.GenderFemale, "HERNANDEZ [BAND] {A|B}: She says her shoes suit her, RCITY too.")]
+    [InlineData(SportsPlayer.GenderMale, "HERNANDEZ [BAND] {A|B}: He says his shoes suit him, RCITY too.")]
     public void Names_stay_as_they_are(int gender, string expected)
     {
         using TestWorld world = new();

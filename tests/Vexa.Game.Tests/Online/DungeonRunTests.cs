@@ -190,8 +190,8 @@ public sealed class DungeonRunTests
     {
         using TestWorld world = new(seed: 49);
         await OpenWeek();
-        Assert.All(Club.ListPlayers, player => Assert.Equal(SportsPlayer.PLAYER_LEVEL_NORMAL, player.Level));
-        Club.ListPlayers.ForEach(player => player.Level = SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        Assert.All(Club.ListPlayers, player => Assert.Equal(SportsPlayer.PlayerLevelNormal, player.Level));
+        Club.ListPlayers.ForEach(player => player.Level = SportsPlayer.PlayerLevelRookie);
         Club.TakePlays(new BasketballTeam { MainOffenseStrategy = 0, SecondaryOffenseStrategy = 0, MainDefenseStrategy = 0, SecondaryDefenseStrategy = 0 });
         Club.ListPlayers[0].Passing = 50;
         int points = Club.TrainingPoints;
@@ -199,7 +199,7 @@ public sealed class DungeonRunTests
 
         using IDisposable nextStart = world.Restart();
         DataContainer.Instance.Open(GameType.Basketball);
-        Assert.All(Club.ListPlayers, player => Assert.Equal(SportsPlayer.PLAYER_LEVEL_NORMAL, player.Level));
+        Assert.All(Club.ListPlayers, player => Assert.Equal(SportsPlayer.PlayerLevelNormal, player.Level));
         Assert.True(Club is { MainOffenseStrategy: > 0, SecondaryOffenseStrategy: > 0, MainDefenseStrategy: > 0, SecondaryDefenseStrategy: > 0 });
         Assert.Equal(points + 3 * DungeonSchool.GetTrainingPrice(3, 5, 45), Club.TrainingPoints);
 

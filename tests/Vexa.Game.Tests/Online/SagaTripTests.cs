@@ -86,10 +86,10 @@ public sealed class SagaTripTests
         using TestWorld world = new(seed: 34);
         SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsWomenLeague = true });
         BasketballTeam own = MatchTeams.Create("Seattle");
-        own.ListPlayers.ForEach(player => player.Gender = SportsPlayer.GENDER_FEMALE);
+        own.ListPlayers.ForEach(player => player.Gender = SportsPlayer.GenderFemale);
         int players = own.ListPlayers.Count;
         OnlineMatch match = await SagaTrip.Play(own, First.ListLevels[0], isEasy: true, hasLegend: true);
         Assert.Equal((players, players + 1), (own.ListPlayers.Count, match.Home.ListPlayers.Count));
-        Assert.All(match.Home.ListPlayers.Concat(match.Opponent.ListPlayers), player => Assert.Equal(SportsPlayer.GENDER_FEMALE, player.Gender));
+        Assert.All(match.Home.ListPlayers.Concat(match.Opponent.ListPlayers), player => Assert.Equal(SportsPlayer.GenderFemale, player.Gender));
     }
 }

@@ -14,7 +14,7 @@ public sealed class TravelingTeamTests
         BasketballTeam team = new("Seattle", "Breakers", "#336699");
         foreach (char position in roster)
         {
-            team.ListPlayers.Add(BasketballPlayer.GeneratePlayer("Somebody", position == 'C' ? 4 : position == 'F' ? 3 : 1, SportsPlayer.PLAYER_LEVEL_NORMAL, 0));
+            team.ListPlayers.Add(BasketballPlayer.GeneratePlayer("Somebody", position == 'C' ? 4 : position == 'F' ? 3 : 1, SportsPlayer.PlayerLevelNormal, 0));
         }
 
         BasketballTeam traveling = TravelingTeam.Of(team);
@@ -26,8 +26,8 @@ public sealed class TravelingTeamTests
     }
 
     [Theory]
-    [InlineData(SportsPlayer.GENDER_FEMALE, SportsPlayer.GENDER_MALE)]
-    [InlineData(SportsPlayer.GENDER_MALE, SportsPlayer.GENDER_FEMALE)]
+    [InlineData(SportsPlayer.GenderFemale, SportsPlayer.GenderMale)]
+    [InlineData(SportsPlayer.GenderMale, SportsPlayer.GenderFemale)]
     public async Task Women_meet_women_wherever_the_opponent_comes_from(int gender, int elsewhere)
     {
         using TestWorld world = new(seed: 3);

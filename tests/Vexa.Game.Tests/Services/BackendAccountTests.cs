@@ -104,9 +104,9 @@ public sealed class BackendAccountTests
         using TestWorld world = new(clock: clock);
         await Service.Login();
         Assert.Equal("true", Service.GetTitleDataValue("cloud_saves_enabled"));
-        Assert.Equal(5, Service.GetTitleDataValueAsInt(BackendAccount.TITLE_DATA_DAILY_CHALLENGES_COUNT));
+        Assert.Equal(5, Service.GetTitleDataValueAsInt(BackendAccount.TitleDataDailyChallengesCount));
         Assert.Equal(0, Service.GetTitleDataValueAsInt("unknown"));
-        int position = Service.GetTitleDataValueAsInt(BackendAccount.TITLE_DATA_DAILY_PLAYER);
+        int position = Service.GetTitleDataValueAsInt(BackendAccount.TitleDataDailyPlayer);
 
         IReadOnlyList<TitleNewsItem> news = (await StudioCache.GetInstance().LoadNews())!;
         Assert.Equal(10, news.Select(item => item.Title).Distinct().Count());
@@ -123,7 +123,7 @@ public sealed class BackendAccountTests
         clock.Now += TimeSpan.FromDays(7);
         Assert.Single((await Service.LoadPlayerItems())!);
         Assert.True(await Service.LoadTitleData());
-        Assert.NotEqual(position, Service.GetTitleDataValueAsInt(BackendAccount.TITLE_DATA_DAILY_PLAYER));
+        Assert.NotEqual(position, Service.GetTitleDataValueAsInt(BackendAccount.TitleDataDailyPlayer));
     }
 
     [Fact]
@@ -136,7 +136,7 @@ public sealed class BackendAccountTests
         Assert.True(await Service.AddFriend((await Service.LoadLeaderboard("season_score"))![0].DisplayName));
 
         // Another player begins on the same computer.
-        DataContainer.Instance.DataSaver.Delete(BackendAccount.PREFS_PROFILE, false);
+        DataContainer.Instance.DataSaver.Delete(BackendAccount.PrefsProfile, false);
         using IDisposable next = world.Restart();
         await Service.Login();
         string second = Service.GetGamerTag()!;

@@ -66,7 +66,7 @@ public sealed class CloudSaveTests
         await Begin();
         Assert.Null(await CloudSaveHelper.StartCloudSave());
         await SampleCareer.Play(1);
-        string file = Directory.GetFiles(world.Folder, CloudSaveHelper.CLOUD_SAVE_FILENAME, SearchOption.AllDirectories).Single();
+        string file = Directory.GetFiles(world.Folder, CloudSaveHelper.CloudSaveFileName, SearchOption.AllDirectories).Single();
         byte[] archive = await File.ReadAllBytesAsync(file, TestContext.Current.CancellationToken);
         foreach (double place in (double[])[0, 0.3, 0.6, 0.9])
         {

@@ -167,7 +167,7 @@ public sealed class StoreTests
         using TestWorld world = new(seed: 1);
         DataContainer.Instance.Open(GameType.Basketball);
         await SampleCareer.Found();
-        IapCatalogItem pack = Store.Catalog.GetItemById(IapCatalog.STARTER_PACK_ID)!;
+        IapCatalogItem pack = Store.Catalog.GetItemById(IapCatalog.StarterPackId)!;
         int players = Team.ListPlayers.Count;
         Coach.StoreCredits = pack.Price - 1;
         Assert.False((await Store.Buy(Season, pack)).Outcome.IsDone);
@@ -236,7 +236,7 @@ public sealed class StoreTests
         Coach.InitFirstSaveShoppingProfile();
         Assert.Null(FirstOffers.Find(season, Coach, _ => true));
 
-        while (season.CurrentDay <= ShoppingPlayerProfile.DAY_TP_WELCOME)
+        while (season.CurrentDay <= ShoppingPlayerProfile.DayTrainingPointsWelcome)
         {
             SmallLeague.FinishDay(season);
         }

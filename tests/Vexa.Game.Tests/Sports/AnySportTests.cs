@@ -53,7 +53,7 @@ public sealed class AnySportTests
     }
 
     private static IEnumerable<string> ListTitles(SportsTeam team) =>
-        Enumerable.Repeat(team.Id, team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION));
+        Enumerable.Repeat(team.Id, team.GetAwardsCount(SportsTeam.AwardLeagueChampion));
 
     private static async Task Found()
     {

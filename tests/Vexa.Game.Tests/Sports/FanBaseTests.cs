@@ -6,7 +6,7 @@ public sealed class FanBaseTests
     public void The_more_fans_a_club_has_the_more_players_take_its_offer()
     {
         using TestWorld world = new(seed: 1);
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer("Player", 1, SportsPlayer.PLAYER_LEVEL_ELITE, 0);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer("Player", 1, SportsPlayer.PlayerLevelElite, 0);
         int[] signed = Array.ConvertAll([30, 100, 200], fans =>
         {
             SportsContract offer = new(player.GetYearsWantedForContract(), 0.65 * player.GetPlayerPriceForTrade(), false, false, "club", fans);

@@ -48,7 +48,7 @@ internal sealed class TugSeason : LeagueSeason<TugTeam, TugDay, TugScore>
 
     protected override IReadOnlyList<PlayoffRound> GetPlayoffRounds() => [new(qualifiers, 1), new(semifinalists, 1), new(ListPlayoffsFinaleTeamIds, 2)];
 
-    protected override TugTeam CreateFreeAgents() => new TugTeam { Name = SportsTeam.FREE_AGENTS_NAME, City = SportsTeam.FREE_AGENTS_NAME }.Fill(12);
+    protected override TugTeam CreateFreeAgents() => new TugTeam { Name = SportsTeam.FreeAgentsName, City = SportsTeam.FreeAgentsName }.Fill(12);
 }
 
 [SavedRecord]

@@ -161,7 +161,7 @@ public sealed class CityDeskTests
         await Win(session, isTower: true);
         await Win(session, isTower: true);
         Assert.Equal(MpCityTeam.TopFloor, (await Load(session)).TowerModeCurrentLevel);
-        Assert.Equal(MpHistoryEntry.TYPE_STREET_TOWER, Assert.Single(await ListTitles()).Type);
+        Assert.Equal(MpHistoryEntry.TypeStreetTower, Assert.Single(await ListTitles()).Type);
         clock.Now += TimeSpan.FromDays(28);
         await Win(session, isTower: true);
         Assert.Equal(2, (await ListTitles()).Count);

@@ -59,7 +59,7 @@ public sealed class OnlineModesTests
         Assert.True((await StudioApi.JoinFranchise(session, 5))!.Success);
         Assert.Equal(before + earned, (await StudioApi.GetTournamentInfo(session))!.FranchisePoints[5].Points);
 
-        while ((await StudioApi.GetUserAccount(session))!.ContestPoints <= MpFranchise.MAX_POINTS_TO_LEAVE_FRANCHISE)
+        while ((await StudioApi.GetUserAccount(session))!.ContestPoints <= MpFranchise.MaxPointsToLeaveFranchise)
         {
             ((StoppedClock)world.World.Clock).Now += TimeSpan.FromDays((await StudioApi.GetUserAccount(session))!.ContestEnergy > 0 ? 0 : 1);
             await PlayContestGame(session, own);
@@ -278,7 +278,7 @@ public sealed class OnlineModesTests
 
         Assert.Equal(1, (await StudioApi.GetUserAccount(session))!.PassTitles);
         MpHistoryEntry title = Assert.Single((await StudioApi.GetMpPlayerHistory(session, BackendAccount.Instance.GetGamerTag()))!.ListTitles!);
-        Assert.Equal((MpHistoryEntry.TYPE_PASS, 1, Monday.Date.AddDays(7)), (title.Type, title.Week, TimeUtils.TimestampToDateTime(title.Date)));
+        Assert.Equal((MpHistoryEntry.TypePass, 1, Monday.Date.AddDays(7)), (title.Type, title.Week, TimeUtils.TimestampToDateTime(title.Date)));
     }
 
     [Fact]

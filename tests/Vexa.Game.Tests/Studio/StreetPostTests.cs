@@ -59,12 +59,12 @@ public sealed class StreetPostTests
         }
 
         List<MpHistoryEntry> titles = (await StudioApi.GetMpHistory(session))!;
-        Assert.All([MpHistoryEntry.TYPE_WORLD_BEST, MpHistoryEntry.TYPE_CONTEST, MpHistoryEntry.TYPE_TOWER], type => Assert.Equal(10, titles.Count(title => title.Type == type)));
-        StudioUser champion = titles.First(title => title.Type == MpHistoryEntry.TYPE_CONTEST).User!;
+        Assert.All([MpHistoryEntry.TypeWorldBest, MpHistoryEntry.TypeContest, MpHistoryEntry.TypeTower], type => Assert.Equal(10, titles.Count(title => title.Type == type)));
+        StudioUser champion = titles.First(title => title.Type == MpHistoryEntry.TypeContest).User!;
         foreach (StudioUser coach in new[] { champion, (await StudioApi.GetUserAccount(session))! })
         {
             MpPlayerHistoryEntry past = (await StudioApi.GetMpPlayerHistory(session, coach.GamerTag))!;
-            Assert.Equal((coach.ContestTitles, coach.TowerTitles), (Count(past, MpHistoryEntry.TYPE_CONTEST), Count(past, MpHistoryEntry.TYPE_TOWER)));
+            Assert.Equal((coach.ContestTitles, coach.TowerTitles), (Count(past, MpHistoryEntry.TypeContest), Count(past, MpHistoryEntry.TypeTower)));
         }
 
         Assert.True(champion.ContestTitles > 0);

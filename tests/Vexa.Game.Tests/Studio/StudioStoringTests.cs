@@ -93,7 +93,7 @@ public sealed class StudioStoringTests
         SaveManager.Flush();
         string file = isStudioFull
             ? Assert.Single(Directory.GetFiles(Path.Combine(world.Folder, "Studio", "QHR20", "Accounts"), "*.binary"))
-            : SaveManager.DetermineSavePath("Save") + SaveManager.DetermineSaveFileName(DataContainer.PREFS_PLAYER_GLOBAL);
+            : SaveManager.DetermineSavePath("Save") + SaveManager.DetermineSaveFileName(DataContainer.PrefsPlayerGlobal);
         Directory.CreateDirectory(SaveFiles.GetTemporaryPath(file));
         JourneyLessonRequest request = new() { PlayerId = "voyagers-1" };
 

@@ -16,7 +16,7 @@ public abstract record Picture
     public static Picture Find(string key) =>
         key.StartsWith("ring_", StringComparison.Ordinal) ? new RingPicture(key)
         : key.StartsWith("trophy_", StringComparison.Ordinal) ? new TrophyPicture(key)
-        : SceneArt.Has(key) ? ScenePicture.Of(key, CoachTeam.Find())
+        : SceneArt.Has(key) ? ScenePicture.Of(key, CoachedTeam.Find())
         : new EmblemPicture(EmblemDesign.Of(key));
 
     /// <summary>The picture as the ground of a place: what is left of it when it fills the whole room.</summary>

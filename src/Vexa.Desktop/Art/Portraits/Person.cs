@@ -49,7 +49,7 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
 
     /// <summary>Somebody of an event: one of the league's men or women, who looks the same once he has signed.</summary>
     public static Person Of(MpEventPlayer guest) =>
-        new(guest.EventId, BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig().GetPlayersGender() == SportsPlayer.GENDER_FEMALE, guest.Age, Role.Player);
+        new(guest.EventId, BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig().GetPlayersGender() == SportsPlayer.GenderFemale, guest.Age, Role.Player);
 
     /// <summary>A chef, or a judge of chefs. His colours were drawn with him.</summary>
     public static Person Of(StadiumChef chef, Role role)

@@ -46,7 +46,7 @@ public class Portrait : PictureView
     {
         if (Person is { } person)
         {
-            Source = TeamUiUtils.GetPortrait(person, Team ?? CoachTeam.Find(), HasGround);
+            Source = TeamUiUtils.GetPortrait(person, Team ?? CoachedTeam.Find(), HasGround);
             if (person.OwnPicture is { } own)
             {
                 _ = ShowOwnPicture(person, own);

@@ -14,7 +14,7 @@ public sealed class FridgeView : PictureView
     {
         base.OnSizeChanged(e);
         Source = e.NewSize is { Width: >= 1, Height: >= 1 } room
-            ? new FridgePicture(room, Look.GetIsCompact(this) ? TopOfSmallWindow : UsualTop, ScenePicture.Of("fridge.box", CoachTeam.Find()))
+            ? new FridgePicture(room, Look.GetIsCompact(this) ? TopOfSmallWindow : UsualTop, ScenePicture.Of("fridge.box", CoachedTeam.Find()))
             : null;
     }
 }

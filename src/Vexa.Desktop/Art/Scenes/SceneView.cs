@@ -44,5 +44,5 @@ public class SceneView : PictureView
 
     private void Refresh() => Source = string.IsNullOrEmpty(Scene)
         ? null
-        : ScenePicture.Of(Scene, Team ?? CoachTeam.Find(), isDay: ActualThemeVariant == Avalonia.Styling.ThemeVariant.Light) with { IsOutdoors = IsOutdoors };
+        : ScenePicture.Of(Scene, Team ?? CoachedTeam.Find(), isDay: ActualThemeVariant == Avalonia.Styling.ThemeVariant.Light) with { IsOutdoors = IsOutdoors };
 }

@@ -15,5 +15,5 @@ public sealed class SeaView : PictureView
         Refresh();
     }
 
-    private void Refresh() => Source = SeaPicture.Of(CoachTeam.Find(), ActualThemeVariant == ThemeVariant.Light);
+    private void Refresh() => Source = SeaPicture.Of(CoachedTeam.Find(), ActualThemeVariant == ThemeVariant.Light);
 }

@@ -59,7 +59,7 @@ public abstract class GameDialog : GameControl
     /// <summary>A click on what the dialog covers.</summary>
     protected virtual void OnPressedBeside() => OnBackPressed();
 
-    protected void Appear(double fadeTime = AnimationUtils.MEDIUM_ANIMATION_TIME)
+    protected void Appear(double fadeTime = AnimationUtils.MediumAnimationTime)
     {
         IsOpen = IsHitTestVisible = true;
         appearedAt = Clock.GetTimestamp();
@@ -69,7 +69,7 @@ public abstract class GameDialog : GameControl
     }
 
     /// <param name="fadeTime">Nothing when it goes at once. While it fades, it may appear again.</param>
-    protected async Task Disappear(double? fadeTime = AnimationUtils.MEDIUM_ANIMATION_TIME)
+    protected async Task Disappear(double? fadeTime = AnimationUtils.MediumAnimationTime)
     {
         // While it fades, a click is meant for what is beneath.
         IsOpen = IsHitTestVisible = false;

@@ -7,7 +7,7 @@ public abstract partial class AbstractPlayerScreen
 
     public void OpenDraftScreen()
     {
-        switch (season is null ? CareerGates.DraftDoor.Locked : CareerGates.GetDraftDoor(season))
+        switch (Season is null ? CareerGates.DraftDoor.Locked : CareerGates.GetDraftDoor(Season))
         {
             case CareerGates.DraftDoor.Locked:
                 ToastWithTranslation(Locked);
@@ -29,7 +29,7 @@ public abstract partial class AbstractPlayerScreen
     /// <summary>To the offers that wait for an answer, or else to a trade of the coach's own.</summary>
     public void OpenTrades()
     {
-        if (season is not { } current)
+        if (Season is not { } current)
         {
             return;
         }
@@ -54,7 +54,7 @@ public abstract partial class AbstractPlayerScreen
     /// <summary>With <paramref name="shouldGoBack"/> the minor team takes this screen's place.</summary>
     public void NavigateToMinorTeam(bool shouldGoBack)
     {
-        if (season is null || !CareerGates.CanManageMinorTeam(season))
+        if (Season is null || !CareerGates.CanManageMinorTeam(Season))
         {
             ToastWithTranslation(Locked);
             return;
@@ -70,7 +70,7 @@ public abstract partial class AbstractPlayerScreen
 
     public void OnStadiumClick()
     {
-        if (season is null || !CareerGates.CanManageStadium(season))
+        if (Season is null || !CareerGates.CanManageStadium(Season))
         {
             ToastWithTranslation(Locked);
             return;
@@ -81,7 +81,7 @@ public abstract partial class AbstractPlayerScreen
 
     public void OnProdigyClick()
     {
-        if (season is not { } current || playerProfile is not { } profile)
+        if (Season is not { } current || PlayerProfile is not { } profile)
         {
             return;
         }
@@ -99,7 +99,7 @@ public abstract partial class AbstractPlayerScreen
                 break;
             case CareerGates.ProdigyDoor.AlreadyPlayed:
                 ToastWithTranslation("prodigy_already_played");
-                SeePlayerDetails(coachTeam?.ListPlayers.Find(player => player.IsProdigy));
+                SeePlayerDetails(CoachTeam?.ListPlayers.Find(player => player.IsProdigy));
                 break;
             case CareerGates.ProdigyDoor.Open:
                 NavigateToScreen(ProdigyEngine.GetInstance().GetCharacter() is null ? typeof(ProdigyCreateScreen) : typeof(ProdigyMainScreen));
@@ -124,7 +124,7 @@ public abstract partial class AbstractPlayerScreen
     private void GoToEvents<TScreen>(INavigationArgs? args) where TScreen : AbstractScreen, new()
     {
         bool isFranchisePlayer = Career.Mode.FollowsOnePlayer;
-        if (season is not { } current || (!isFranchisePlayer && !CanPlayMp(current, false)))
+        if (Season is not { } current || (!isFranchisePlayer && !CanPlayMp(current, false)))
         {
             return;
         }

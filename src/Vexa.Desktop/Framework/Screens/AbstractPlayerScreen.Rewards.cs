@@ -29,7 +29,7 @@ public abstract partial class AbstractPlayerScreen
     /// <summary>The first gift in the player's account that this career can take; the others wait for one that can. Nothing when there is none.</summary>
     private static async Task<ItemInstance?> LoadGift()
     {
-        string[] classes = Career.Mode.LeadsTeam ? [BackendAccount.ITEM_CLASS_TRAINING, BackendAccount.ITEM_CLASS_PLAYER] : [BackendAccount.ITEM_CLASS_FRANCHISE_POINTS];
+        string[] classes = Career.Mode.LeadsTeam ? [BackendAccount.ItemClassTraining, BackendAccount.ItemClassPlayer] : [BackendAccount.ItemClassFranchisePoints];
         await BackendAccount.Instance.LoadItemDefinitions();
         return (await BackendAccount.Instance.LoadPlayerItems())?.FirstOrDefault(item => classes.Contains(item.ItemClass));
     }
@@ -37,9 +37,9 @@ public abstract partial class AbstractPlayerScreen
     /// <summary>Takes a gift that was offered, and tells what it has brought.</summary>
     private Task CollectItem(ItemInstance item) => (BackendAccount.Instance.GetItemById(item.ItemId), item.ItemClass) switch
     {
-        ({ } definition, BackendAccount.ITEM_CLASS_TRAINING) => AddTrainingPointsFromGift(definition, item),
-        ({ } definition, BackendAccount.ITEM_CLASS_PLAYER) => AddLegendaryPlayerFromGift(definition, item),
-        ({ } definition, BackendAccount.ITEM_CLASS_FRANCHISE_POINTS) => AddFranchisePointsFromGift(definition, item),
+        ({ } definition, BackendAccount.ItemClassTraining) => AddTrainingPointsFromGift(definition, item),
+        ({ } definition, BackendAccount.ItemClassPlayer) => AddLegendaryPlayerFromGift(definition, item),
+        ({ } definition, BackendAccount.ItemClassFranchisePoints) => AddFranchisePointsFromGift(definition, item),
         _ => Task.CompletedTask,
     };
 
@@ -111,7 +111,7 @@ public abstract partial class AbstractPlayerScreen
     private async Task Take(GiftRequest gift, bool isWhole)
     {
         bool? isTaken = null;
-        if (isWhole && season is not null && coachTeam is not null)
+        if (isWhole && Season is not null && CoachTeam is not null)
         {
             await BusyOverlay.Instance.Run(GetString("busy_working"), async _ => isTaken = await ServerRequests.Send(gift));
         }

@@ -8,11 +8,11 @@ namespace Vexa.Desktop.Framework;
 /// </summary>
 public abstract partial class AbstractPlayerScreen : AbstractScreen
 {
-    protected static PlayerProfile? playerProfile => AtRest(DataContainer.Instance).GetPlayer();
+    protected static PlayerProfile? PlayerProfile => AtRest(DataContainer.Instance).GetPlayer();
 
-    protected static BasketballSeason? season => AtRest(BasketballDataContainer.Instance).GetSeason();
+    protected static BasketballSeason? Season => AtRest(BasketballDataContainer.Instance).GetSeason();
 
-    protected static BasketballTeam? coachTeam => season?.GetTeamById(DataContainer.Instance.GetPlayerTeamId());
+    protected static BasketballTeam? CoachTeam => Season?.GetTeamById(DataContainer.Instance.GetPlayerTeamId());
 
     /// <summary>Debug builds expect it, and tests.</summary>
     internal static bool IsRestExpected { get; set; } =
@@ -33,7 +33,7 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
     /// <summary>Derived screens call this first.</summary>
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
-        if (CanAutoInitTutorial && coachTeam is { } team)
+        if (CanAutoInitTutorial && CoachTeam is { } team)
         {
             TutorialView.Instance.InitIfNeeded(team, GetType().Name);
         }
@@ -73,22 +73,22 @@ public abstract partial class AbstractPlayerScreen : AbstractScreen
 
     public static void SavePlayer() => DataContainer.Instance.SavePlayer();
 
-    public void SeePlayerDetails(string? playerId) => SeePlayerDetails(season?.GetPlayerById(playerId));
+    public void SeePlayerDetails(string? playerId) => SeePlayerDetails(Season?.GetPlayerById(playerId));
 
     /// <summary>Whoever plays for nobody, or no longer, has a card, too.</summary>
     public void SeePlayerDetails(BasketballPlayer? player) =>
-        SeePlayerDetails(season?.GetPlayerTeamById(player?.Id) ?? season?.GetFreeAgentsTeam(), player);
+        SeePlayerDetails(Season?.GetPlayerTeamById(player?.Id) ?? Season?.GetFreeAgentsTeam(), player);
 
     public static void SetDefaultAvatarToPlayer(string playerId, bool isFemale, bool shouldSave)
     {
-        if (season?.GetPlayerById(playerId) is { } player)
+        if (Season?.GetPlayerById(playerId) is { } player)
         {
             SetDefaultAvatarToPlayer(player, isFemale, shouldSave, true);
         }
     }
 
     public static bool UnlockAchievement(Milestone milestone, bool save) =>
-        season is { } current && AchievementsEngine.GetInstance().UnlockAchievement(current, milestone, save);
+        Season is { } current && AchievementsEngine.GetInstance().UnlockAchievement(current, milestone, save);
 
     /// <summary>Tells a developer of a screen that reads what a worker is changing. A player may be lucky.</summary>
     private static T AtRest<T>(T container) => IsRestExpected && GameWorld.Current.IsBusy

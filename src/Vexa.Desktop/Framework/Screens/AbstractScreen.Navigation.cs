@@ -25,7 +25,7 @@ public abstract partial class AbstractScreen
     public void OnSupportClick()
     {
         string subject = Uri.EscapeDataString($"{GetString("support_mail_subject")} {BackendAccount.Instance.GetGamerTag()}".TrimEnd());
-        OpenLink($"mailto:{AppConsts.SUPPORT_MAIL}?subject={subject}");
+        OpenLink($"mailto:{AppConsts.SupportMail}?subject={subject}");
     }
 
     public static void SetDefaultAvatarToPlayer(SportsPlayer player, bool isFemale, bool shouldSave, bool shouldClearCache) =>

@@ -43,7 +43,7 @@ public sealed partial class SideBarView : GameControl
             item.IsCurrent = item.Entry == current;
         }
 
-        if (CoachTeam.Find() is not { } team)
+        if (CoachedTeam.Find() is not { } team)
         {
             return;
         }
@@ -94,7 +94,7 @@ public sealed partial class SideBarView : GameControl
     /// <summary>Only places that exist are offered; a line stands between groups that both have some.</summary>
     private void ShowPlaces()
     {
-        BasketballSeason? season = CoachTeam.Find() is null ? null : BasketballDataContainer.Instance.GetSeason();
+        BasketballSeason? season = CoachedTeam.Find() is null ? null : BasketballDataContainer.Instance.GetSeason();
         CareerMode mode = season is null ? CareerMode.Of(GameMode.REGULAR) : Career.Mode;
         Separator? line = null;
         bool hasPlaceAbove = false;

@@ -99,7 +99,7 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
     /// <summary>Where a reward waits; otherwise a new coach sees his first steps, and everybody else the day.</summary>
     private Tab FindFirstTab()
     {
-        bool isNew = playerProfile is { SeasonsCount: <= 1 } && tabs.Contains(Tab.FirstSteps) && ListChallenges(Tab.FirstSteps).Count > 0;
+        bool isNew = PlayerProfile is { SeasonsCount: <= 1 } && tabs.Contains(Tab.FirstSteps) && ListChallenges(Tab.FirstSteps).Count > 0;
         return tabs.Cast<Tab?>().FirstOrDefault(tab => ListChallenges(tab!.Value).Exists(challenge => challenge.IsWaiting))
             ?? (isNew ? Tab.FirstSteps : Tab.Day);
     }
@@ -127,7 +127,7 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
         AchievedPanel.IsVisible = BallInNet.IsVisible = achieved is not null;
         if (achieved is not null)
         {
-            BallInNet.Show(achieved, coachTeam);
+            BallInNet.Show(achieved, CoachTeam);
             AchievedTitle.Text = achieved.Title;
             AchievedText.Text = achieved.Description;
             TakeButton.Content = GetString("challenges_take", achieved.RewardValue);
@@ -144,7 +144,7 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
         Rack.Children.Clear();
         foreach (Challenge challenge in challenges)
         {
-            ChallengeCell cell = new(challenge, coachTeam);
+            ChallengeCell cell = new(challenge, CoachTeam);
             cell.Click += OnBallClick;
             Rack.Children.Add(cell);
         }
@@ -186,12 +186,12 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
     /// <summary>Until the next challenges of this tab.</summary>
     private TimeSpan GetTimeLeft()
     {
-        if (playerProfile is not { } profile)
+        if (PlayerProfile is not { } profile)
         {
             return TimeSpan.Zero;
         }
 
-        double next = SelectedTab == Tab.Week ? profile.LastWeeklyChallengesGen + TimeUtils.WEEK_MS : profile.LastDailyChallengesGen + TimeUtils.DAY_MS;
+        double next = SelectedTab == Tab.Week ? profile.LastWeeklyChallengesGen + TimeUtils.WeekMilliseconds : profile.LastDailyChallengesGen + TimeUtils.DayMilliseconds;
         return TimeSpan.FromMilliseconds(next - TimeUtils.GetCurrentTimestamp());
     }
 

@@ -72,7 +72,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
 
     public void OnDailyBonusClick()
     {
-        if (season is { } current && coachTeam is { } team)
+        if (Season is { } current && CoachTeam is { } team)
         {
             new DailyBonusView().Show(current, team);
             UpdateUi();
@@ -81,12 +81,12 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
 
     /// <summary>In a high window, there is more sky than in the drawing.</summary>
     private void PaintSky() => Sky.Background = new SolidColorBrush(SceneArt.Instance.GetColor(
-        "sky", ScenePicture.Of("club.house", coachTeam, isDay: ActualThemeVariant == ThemeVariant.Light)));
+        "sky", ScenePicture.Of("club.house", CoachTeam, isDay: ActualThemeVariant == ThemeVariant.Light)));
 
     private void UpdateUi()
     {
         House.Children.RemoveRange(scenery, House.Children.Count - scenery);
-        if (season is not { } current || coachTeam is not { } team || playerProfile is not { } profile)
+        if (Season is not { } current || CoachTeam is not { } team || PlayerProfile is not { } profile)
         {
             return;
         }
@@ -153,8 +153,8 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
     {
         IEnumerable<Action<AvatarView>> faces = room == Room.Staff
             ? FrontOfficeEngine.GetInstance().GetCoaches().ListStaff().Select(coach => (Action<AvatarView>)(face => face.SetNpc(coach)))
-            : season?.MapHallOfFame.Values.SelectMany(players => players).TakeLast(HallPictures.Length)
-                .Select(player => (Action<AvatarView>)(face => face.SetPlayer(player, coachTeam))) ?? [];
+            : Season?.MapHallOfFame.Values.SelectMany(players => players).TakeLast(HallPictures.Length)
+                .Select(player => (Action<AvatarView>)(face => face.SetPlayer(player, CoachTeam))) ?? [];
         foreach ((Action<AvatarView> show, Rect frame) in faces.Zip(HallPictures))
         {
             AvatarView face = new() { CornerRadius = default, Covers = true };
@@ -193,7 +193,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         switch (tenant.Room)
         {
             case Room.Roster:
-                NavigateToScreen<LineupScreen>(new LineupArgs { IsRosterMode = true, TeamId = coachTeam?.Id });
+                NavigateToScreen<LineupScreen>(new LineupArgs { IsRosterMode = true, TeamId = CoachTeam?.Id });
                 break;
             case Room.FreeAgents:
                 NavigateToScreen<LineupScreen>(new LineupArgs { IsFreeAgents = true });

@@ -45,17 +45,17 @@ public sealed partial class FrontOfficeCoachDetailsScreen : AbstractPlayerScreen
         }
 
         AvatarView.SetNpc(coach);
-        Profile.Show(coach, $"{GetString(FrontOfficeCoachCell.GetJobTitle(coachType))}, {coachTeam}", GetString(FrontOfficeCoachCell.GetTask(coachType)));
+        Profile.Show(coach, $"{GetString(FrontOfficeCoachCell.GetJobTitle(coachType))}, {CoachTeam}", GetString(FrontOfficeCoachCell.GetTask(coachType)));
         SwitchButton.IsEnabled = ListColleagues(coach).Count > 0;
     }
 
     private static List<MinorCoach> ListColleagues(MinorCoach coach) => [.. FrontOfficeCoachCell.Jobs.Select(Staff.GetCoachByType).OfType<MinorCoach>().Where(other => other != coach)];
 
-    private bool IsTeamBusy() => IsRefusedByGame("coaches_game_in_progress", coachTeam);
+    private bool IsTeamBusy() => IsRefusedByGame("coaches_game_in_progress", CoachTeam);
 
     private async void OnTrainingWanted()
     {
-        if (IsTeamBusy() || SelectedCoach is not { } coach || coachTeam is not { } team || !await new PlayerTrainingDialog(coach, team).Show())
+        if (IsTeamBusy() || SelectedCoach is not { } coach || CoachTeam is not { } team || !await new PlayerTrainingDialog(coach, team).Show())
         {
             return;
         }

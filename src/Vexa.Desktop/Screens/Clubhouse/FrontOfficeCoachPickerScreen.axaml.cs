@@ -59,12 +59,12 @@ public sealed partial class FrontOfficeCoachPickerScreen : AbstractPlayerScreen
             ((MinorTeamCoachCell)cell).IsChosen = ReferenceEquals(cell.Tag, coach);
         }
 
-        Offer.Show(coach, coachTeam?.TrainingPoints ?? 0);
+        Offer.Show(coach, CoachTeam?.TrainingPoints ?? 0);
     }
 
     private async void OnHireWanted()
     {
-        if (selectedCoach is not { } coach || coachTeam is not { } team)
+        if (selectedCoach is not { } coach || CoachTeam is not { } team)
         {
             return;
         }
@@ -92,7 +92,7 @@ public sealed partial class FrontOfficeCoachPickerScreen : AbstractPlayerScreen
 
     private async void OnRefreshCandidatesClick(object? sender, RoutedEventArgs e)
     {
-        if (coachTeam is { } team && await OtherCandidates.Ask(team, StaffOffice.RefreshPrice, StaffOffice.RefreshCandidates))
+        if (CoachTeam is { } team && await OtherCandidates.Ask(team, StaffOffice.RefreshPrice, StaffOffice.RefreshCandidates))
         {
             UpdateUi();
         }

@@ -23,7 +23,7 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
     private void UpdateUi()
     {
         AssistantCoaches staff = FrontOfficeEngine.GetInstance().GetCoaches();
-        WallEmblem.Team = coachTeam;
+        WallEmblem.Team = CoachTeam;
         Staff.Children.Clear();
         foreach (Job job in FrontOfficeCoachCell.Jobs)
         {
@@ -47,7 +47,7 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
 
     private void LaunchCoachPicker(Job job)
     {
-        if (IsRefusedByGame("coaches_game_in_progress", coachTeam))
+        if (IsRefusedByGame("coaches_game_in_progress", CoachTeam))
         {
             return;
         }

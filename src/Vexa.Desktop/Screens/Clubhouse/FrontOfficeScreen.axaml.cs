@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Screens.Clubhouse;
 public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 {
     /// <summary>The scenario of a career whose rules the player chose himself.</summary>
-    private const string CUSTOM_SCENARIO_ID = "E26F8AE";
+    private const string CustomScenarioId = "E26F8AE";
 
     /// <summary>A player was opened from the watch list, which returns with the coach.</summary>
     private bool comesBackFromWatchlist;
@@ -35,7 +35,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
     public void UpdateUi()
     {
-        if (season is not { } current || coachTeam is not { } team)
+        if (Season is not { } current || CoachTeam is not { } team)
         {
             return;
         }
@@ -43,7 +43,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
         string? scenarioId = current.GetSeasonConfig().ScenarioId;
         CareerModeButton.IsVisible = current.Mode.IsCoachForHire;
         ScoutsButton.IsVisible = current.Mode is { HasDraft: true, LeadsTeam: true };
-        ScenarioButton.IsVisible = !string.IsNullOrEmpty(scenarioId) && scenarioId != CUSTOM_SCENARIO_ID;
+        ScenarioButton.IsVisible = !string.IsNullOrEmpty(scenarioId) && scenarioId != CustomScenarioId;
         TeamName.Text = team.ToString();
         FansCard.Show(team);
         ShowBudget(current, team);
@@ -74,7 +74,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
     private void UpdateCoachingStrategyUi()
     {
-        if (coachTeam is not { } team)
+        if (CoachTeam is not { } team)
         {
             return;
         }
@@ -123,7 +123,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
     private async Task ShowWatchList()
     {
         HashSet<string> watched = [.. DataContainer.Instance.GetWatchList()];
-        List<BasketballPlayer> players = season?.GetAllListPlayers().FindAll(player => watched.Contains(player.Id)) ?? [];
+        List<BasketballPlayer> players = Season?.GetAllListPlayers().FindAll(player => watched.Contains(player.Id)) ?? [];
         if (players.Count == 0)
         {
             ToastWithTranslation("watch_list_empty");
@@ -139,7 +139,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
     private string Describe(BasketballPlayer player)
     {
-        string text = $"{player.Name} - {PlayerUiHelper.GetPlayerPositionAcronym(this, player)} ({season?.GetPlayerTeamById(player.Id)})";
+        string text = $"{player.Name} - {PlayerUiHelper.GetPlayerPositionAcronym(this, player)} ({Season?.GetPlayerTeamById(player.Id)})";
         return player.CurrentContract is { Money: > 0 } contract
             ? $"{text} - {GetString(Career.Mode.Word("contract_money"), contract.Money)}, {LineupRow.DescribeLength(contract).LcFirst()}"
             : text;
@@ -151,7 +151,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
     private void OnEditTeamClick(object? sender, RoutedEventArgs e)
     {
-        if (coachTeam is { } team)
+        if (CoachTeam is { } team)
         {
             EditTeamSheet sheet = new();
             sheet.SetTeams(team, team);
@@ -177,14 +177,14 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
             return;
         }
 
-        CoachingStyleSheet sheet = new() { CoachTeam = coachTeam, ShouldSave = true };
+        CoachingStyleSheet sheet = new() { CoachTeam = CoachTeam, ShouldSave = true };
         sheet.StrategyChanged += UpdateCoachingStrategyUi;
         sheet.Show();
     }
 
     private void OnEditRotationsClick(object? sender, RoutedEventArgs e)
     {
-        if (!IsTeamBusy() && coachTeam is { } team)
+        if (!IsTeamBusy() && CoachTeam is { } team)
         {
             new CoachingRotationsSheet().Show(team);
         }
@@ -208,7 +208,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
     private void OnCareerModeClick(object? sender, RoutedEventArgs e)
     {
-        if (playerProfile is { } profile)
+        if (PlayerProfile is { } profile)
         {
             new CareerModeInfoDialog().Show(profile);
         }
@@ -216,7 +216,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
 
     private void OnDisplayScenarioDetailsClick(object? sender, RoutedEventArgs e)
     {
-        string? id = season?.GetSeasonConfig().ScenarioId;
+        string? id = Season?.GetSeasonConfig().ScenarioId;
         if (DataContainer.Instance.ScenarioMetadatas.GetScenarioById(id) is not { } scenario)
         {
             Logger.LogException(new InvalidOperationException("No scenario found with id " + id));

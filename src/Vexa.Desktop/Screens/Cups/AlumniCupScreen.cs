@@ -47,7 +47,7 @@ public sealed class AlumniCupScreen : WorldCupScreen
 
     protected override void OnPlayerPicked(LineupResultArgs result)
     {
-        if (season?.GetPlayerById(result.PlayerId) is not { } player || AlumniCup is not { } cup)
+        if (Season?.GetPlayerById(result.PlayerId) is not { } player || AlumniCup is not { } cup)
         {
             return;
         }
@@ -108,7 +108,7 @@ public sealed class AlumniCupScreen : WorldCupScreen
     {
         int university = AlumniCup!.CoachUniversityId;
         BasketballTeam own = AlumniCup.GetCoachTeam<BasketballTeam>()!;
-        List<BasketballTeam> clubs = season!.ListTeams.FindAll(club =>
+        List<BasketballTeam> clubs = Season!.ListTeams.FindAll(club =>
             club.ListPlayers.Exists(player => player.UniversityId == university && own.GetBasketballPlayerById(player.Id) is null));
         if (clubs.Count == 0)
         {

@@ -48,7 +48,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
 
     protected override Control DisplayTeamOffers(BasketWorldCup cup)
     {
-        string preferred = playerProfile?.WorldCupPreferredCountry ?? DefaultCountry;
+        string preferred = PlayerProfile?.WorldCupPreferredCountry ?? DefaultCountry;
         int place = listCountriesData.FindIndex(country => country.Name == preferred);
         countryPicker.SelectedIndex = place >= 0 ? place : listCountriesData.FindIndex(country => country.Name == DefaultCountry);
         OnLogoClick(selectedLogo);
@@ -58,7 +58,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
             HorizontalAlignment = HorizontalAlignment.Stretch,
             Content = new StackPanel { Orientation = Orientation.Horizontal, Spacing = 12, Margin = new Thickness(0, 6), Children = { emblem, new TextBlock { Text = GetString("world_cup_logo"), VerticalAlignment = VerticalAlignment.Center } } },
         };
-        logo.Click += (_, _) => new TeamLogoPicker().Show(this, false, coachTeam?.TrainingPoints ?? 0);
+        logo.Click += (_, _) => new TeamLogoPicker().Show(this, false, CoachTeam?.TrainingPoints ?? 0);
         Avalonia.Threading.Dispatcher.UIThread.Post(ShowCountry);
         return new StackPanel { Width = 320, Spacing = 16, Children = { sign, countryPicker, logo } };
     }
@@ -99,7 +99,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
             return;
         }
 
-        ((RealBasketWorldCup)Cup!).OnPlayersPicked(season!, [.. picked.Select(FindPlayer).OfType<BasketballPlayer>()]);
+        ((RealBasketWorldCup)Cup!).OnPlayersPicked(Season!, [.. picked.Select(FindPlayer).OfType<BasketballPlayer>()]);
         base.OnLineupSetClick();
     }
 
@@ -110,7 +110,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
         cup.OnPlayersPicked(current, []);
     }
 
-    private static BasketballPlayer? FindPlayer((string TeamId, string PlayerId) pick) => season?.GetPlayerById(pick.PlayerId);
+    private static BasketballPlayer? FindPlayer((string TeamId, string PlayerId) pick) => Season?.GetPlayerById(pick.PlayerId);
 
     private void ShowCountry()
     {
@@ -121,10 +121,10 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
 
     private void OnValidateTeamCreationClick()
     {
-        BasketballTeam team = new(Country.Name, "", Country.Code) { Logo = selectedLogo, CoachName = coachTeam!.CoachName };
+        BasketballTeam team = new(Country.Name, "", Country.Code) { Logo = selectedLogo, CoachName = CoachTeam!.CoachName };
         ((RealBasketWorldCup)Cup!).AddCoachTeam(team, listCountriesData, isSkipping: false);
         Logger.Log($"Welcome to {team} with color {team.Color}");
-        playerProfile!.WorldCupPreferredCountry = Country.Name;
+        PlayerProfile!.WorldCupPreferredCountry = Country.Name;
         SavePlayer();
         WorldCupEngine.GetInstance().SaveWorldCup();
         UpdateUi();
@@ -188,7 +188,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
 
     private async Task PickPlayer()
     {
-        if (await new TeamPickerPopup().Show(season!.ListTeams) is { } team)
+        if (await new TeamPickerPopup().Show(Season!.ListTeams) is { } team)
         {
             NavigateToScreen<LineupScreen>(new LineupArgs { IsPlayerPicker = true, TeamId = team.Id });
         }

@@ -45,7 +45,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (season is not { } current || (Cup ?? (fromBack ? null : GetWorldCupOrCancel(current))) is null)
+        if (Season is not { } current || (Cup ?? (fromBack ? null : GetWorldCupOrCancel(current))) is null)
         {
             Finish(true);
             return;
@@ -69,7 +69,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
 
         (GamePage.IsVisible, StagePage.IsVisible, SetupPage.IsVisible, PaperRain.IsVisible) = (false, false, false, false);
         OtherWays.Children.Clear();
-        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(cup.GetCoachTeam<BasketballTeam>() ?? coachTeam!));
+        Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(cup.GetCoachTeam<BasketballTeam>() ?? CoachTeam!));
         if (cup.HasStarted)
         {
             ShowStarted(cup);
@@ -98,7 +98,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     {
         SetupPage.IsVisible = true;
         SetupPage.Content = content;
-        Ground.Show(TeamUiUtils.GetTeamColor(Cup?.GetCoachTeam<BasketballTeam>() ?? coachTeam!), null);
+        Ground.Show(TeamUiUtils.GetTeamColor(Cup?.GetCoachTeam<BasketballTeam>() ?? CoachTeam!), null);
         PageHint.Text = GetString(hint);
         if (label is not null)
         {
@@ -147,7 +147,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     private void ShowStarted(BasketWorldCup cup)
     {
         BasketballTeam? own = cup.GetCoachTeam<BasketballTeam>();
-        if (cup.PlayUntilGameOf(season!, own?.Id))
+        if (cup.PlayUntilGameOf(Season!, own?.Id))
         {
             WorldCupEngine.GetInstance().SavePlayedDays();
         }
@@ -262,7 +262,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     private void OnPlayNextGameClick(BasketWorldCup cup, string gameId)
     {
         string dayId = cup.GetCurrentGameDay<BasketballGameDay>()!.Id;
-        cup.PlayDay(season!);
+        cup.PlayDay(Season!);
         WorldCupEngine.GetInstance().SavePlayedDays();
         NavigateToScreen<GameScoreScreen>(new GameScoreArgs(dayId, gameId) { IsWorldCup = true });
     }
@@ -276,7 +276,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
 
     private async Task OnSkipClick()
     {
-        if (season is not { } current || Cup is not { HasStarted: false } cup)
+        if (Season is not { } current || Cup is not { HasStarted: false } cup)
         {
             return;
         }
@@ -309,14 +309,14 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         }
 
         // Whoever has seen the champion is done with the cup, whichever way he leaves.
-        WorldCupEngine.GetInstance().CloseWorldCup(season!);
+        WorldCupEngine.GetInstance().CloseWorldCup(Season!);
         Offer(GetString("world_cup_finish"), () => Finish(true));
     }
 
     private void ShowStage(BasketballTeam? champion, string title, string hint)
     {
         StagePage.IsVisible = true;
-        Ground.Show(TeamUiUtils.GetTeamColor(champion ?? coachTeam!), null);
+        Ground.Show(TeamUiUtils.GetTeamColor(champion ?? CoachTeam!), null);
         StageCup.Source = new ScenePicture("cup.whole", Look.HouseColor, Tones.Paper);
         StageSign.IsVisible = champion is not null;
         if (champion is not null)

@@ -54,7 +54,7 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
         bool canStillBeHad = room.IsDraftDay && room.DraftClass.ListPlayers.Contains(player);
         RevealButton.IsVisible = canStillBeHad && !file.IsRevealed;
         RevealButton.IsEnabled = room.CanReveal(player);
-        RevealButton.Content = GetString("draft_reveal", DraftClass.DRAFT_REVEAL_PRICE);
+        RevealButton.Content = GetString("draft_reveal", DraftClass.DraftRevealPrice);
         ToolTip.SetTip(RevealButton, room.CanReveal(player) ? null : GetString("draft_reveal_too_expensive"));
         DraftButton.IsVisible = canStillBeHad;
         DraftButton.IsEnabled = isCoachAsked;

@@ -26,15 +26,15 @@ public sealed partial class DraftScreen
 
     private void WelcomeToDraft(BasketballDraftRoom current)
     {
-        slots = DraftSlot.ListAll(season!);
+        slots = DraftSlot.ListAll(Season!);
         // Some picks may have been made before the program was closed.
         picks.AddRange(slots.Select((slot, index) =>
         {
-            DraftPickRow row = index < current.Picks.Count ? DraftPickRow.Of(slot, coachTeam, current.Picks[index]) : DraftPickRow.Of(slot, coachTeam, false);
+            DraftPickRow row = index < current.Picks.Count ? DraftPickRow.Of(slot, CoachTeam, current.Picks[index]) : DraftPickRow.Of(slot, CoachTeam, false);
             return row with { IsCut = IsEndOfRound(slot) };
         }));
         DraftTitle.Text = GetString("draft_order");
-        Stage.Welcome(coachTeam!, slots.Find(slot => slot.Owner == coachTeam && slot.Number > current.Picks.Count)?.Number, season!);
+        Stage.Welcome(CoachTeam!, slots.Find(slot => slot.Owner == CoachTeam && slot.Number > current.Picks.Count)?.Number, Season!);
     }
 
     private async void OnStartDraftDayClick()
@@ -80,7 +80,7 @@ public sealed partial class DraftScreen
             }
 
             ShowPick(current, slot, pick);
-            if (!IsInSkipMode() && (pick.Team == coachTeam || pick.Number == 1 || IsLostFavorite(current, pick)))
+            if (!IsInSkipMode() && (pick.Team == CoachTeam || pick.Number == 1 || IsLostFavorite(current, pick)))
             {
                 await Wait(BigMomentTime);
             }
@@ -138,13 +138,13 @@ public sealed partial class DraftScreen
         int index = slot.Number - 1;
         DraftTitle.Text = GetString("draft_round", slot.Round);
         DraftProgress.Text = GetString("draft_progress", slot.Number, slots.Count);
-        picks[index] = DraftPickRow.Of(slot, coachTeam, true) with { IsCut = IsEndOfRound(slot) };
+        picks[index] = DraftPickRow.Of(slot, CoachTeam, true) with { IsCut = IsEndOfRound(slot) };
         PicksList.ScrollIntoView(Math.Min(index + 3, picks.Count - 1));
     }
 
     private void ShowPick(BasketballDraftRoom current, DraftSlot slot, DraftPick pick)
     {
-        picks[slot.Number - 1] = DraftPickRow.Of(slot, coachTeam, pick) with { IsCut = IsEndOfRound(slot) };
+        picks[slot.Number - 1] = DraftPickRow.Of(slot, CoachTeam, pick) with { IsCut = IsEndOfRound(slot) };
         Stage.Announce(pick, DescribePick(current, pick));
         if (pick.Player is { } player && IndexOf(player) is >= 0 and int index)
         {
@@ -156,13 +156,13 @@ public sealed partial class DraftScreen
     }
 
     private string DescribePick(BasketballDraftRoom current, DraftPick pick) =>
-        pick.Player is BasketballPlayer player && coachTeam is { } team && current.GetFile(player) is { IsRevealed: true } file
+        pick.Player is BasketballPlayer player && CoachTeam is { } team && current.GetFile(player) is { IsRevealed: true } file
             ? DraftTexts.GetReport(team, file)
             : Career.Mode.LeadsTeam ? GetString("draft_not_scouted_pick")
             : "";
 
     private bool IsLostFavorite(BasketballDraftRoom current, DraftPick pick) =>
-        pick.Player is { } player && pick.Team != coachTeam && current.DraftClass.IsFavorite(player);
+        pick.Player is { } player && pick.Team != CoachTeam && current.DraftClass.IsFavorite(player);
 
     private bool IsEndOfRound(DraftSlot slot) => slot.Number < slots.Count && slots[slot.Number].Round != slot.Round;
 
@@ -191,9 +191,9 @@ public sealed partial class DraftScreen
         SendEvent("EVENT_DRAFT_END");
         if (Career.Mode.LeadsTeam)
         {
-            Toast(GetString("draft_finish", coachTeam?.Name));
+            Toast(GetString("draft_finish", CoachTeam?.Name));
         }
-        else if (string.Join(", ", current.Picks.Where(pick => pick.Team == coachTeam).Select(pick => pick.Player?.Name).OfType<string>()) is { Length: > 0 } rookies)
+        else if (string.Join(", ", current.Picks.Where(pick => pick.Team == CoachTeam).Select(pick => pick.Player?.Name).OfType<string>()) is { Length: > 0 } rookies)
         {
             Toast(GetString("draft_finish_my_player", rookies));
         }

@@ -8,7 +8,7 @@ public sealed partial class DraftScreen
 {
     private void ShowScouting(BasketballDraftRoom current)
     {
-        Subtitle = GetString("draft_room_subtitle", season!.DraftDay);
+        Subtitle = GetString("draft_room_subtitle", Season!.DraftDay);
         AutoScoutButton.IsVisible = !current.DraftClass.HasUsedAutoScouting;
         AutoScoutButton.IsEnabled = BasketballDraftRoom.HasAllScouts;
         ToolTip.SetTip(AutoScoutButton, BasketballDraftRoom.HasAllScouts ? null : GetString("draft_auto_fav_error"));
@@ -21,7 +21,7 @@ public sealed partial class DraftScreen
         FavoritesCount.Text = Figures.Whole(current.DraftClass.GetFavoritesCount());
         ReportsCount.Text = Figures.Whole(current.DraftClass.GetRevealedPlayersCount());
         NoReports.IsVisible = current.DraftClass.GetRevealedPlayersCount() == 0;
-        if (coachTeam is { } team)
+        if (CoachTeam is { } team)
         {
             ReportsList.ItemsSource = current.DraftClass.ListPlayers.Select(current.GetFile)
                 .Where(file => file.IsRevealed)
@@ -57,7 +57,7 @@ public sealed partial class DraftScreen
     /// <summary>The coach may also have a look himself, at a favourite whom the scouts have not reached yet.</summary>
     private async void OnInviteClick(object? sender, RoutedEventArgs e)
     {
-        if (room is not { } current || coachTeam is not { } team)
+        if (room is not { } current || CoachTeam is not { } team)
         {
             return;
         }
@@ -78,9 +78,9 @@ public sealed partial class DraftScreen
 
     private void Invite(BasketballPlayer player, BasketballTeam team)
     {
-        if (team.TrainingPoints < DraftClass.DRAFT_INVITATION_PRICE)
+        if (team.TrainingPoints < DraftClass.DraftInvitationPrice)
         {
-            Toast(GetString("draft_invite_error_tp", DraftClass.DRAFT_INVITATION_PRICE, player.Name));
+            Toast(GetString("draft_invite_error_tp", DraftClass.DraftInvitationPrice, player.Name));
             return;
         }
 
@@ -100,7 +100,7 @@ public sealed partial class DraftScreen
 
     private void OnImportDraftClassClick(object? sender, RoutedEventArgs e)
     {
-        if (season is { } current)
+        if (Season is { } current)
         {
             new DraftClassImportDialog(current, () => Finish(true)).Show();
         }

@@ -33,7 +33,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
     }
 
     /// <summary>On draft day it's too late to mark anybody.</summary>
-    public override bool HasAdvice => season?.IsDraftOpen != true;
+    public override bool HasAdvice => Season?.IsDraftOpen != true;
 
     public override string GetScreenNameForAnalytics() => "SCREEN_DRAFT";
 
@@ -60,7 +60,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (fromBack)
         {
-            if (args is ModSelectionArgs mod && season is { } importing)
+            if (args is ModSelectionArgs mod && Season is { } importing)
             {
                 await new DraftClassImportDialog(importing, () => Finish(true)).OnOnlineModPicked(mod.ModId);
             }
@@ -73,7 +73,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
             return;
         }
 
-        if (season is not { HasDraftedPlayers: false } current || coachTeam is null)
+        if (Season is not { HasDraftedPlayers: false } current || CoachTeam is null)
         {
             ToastWithTranslation("draft_finished_message");
             Finish(true);
@@ -95,12 +95,12 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
 
     private bool IsOffered(Control action) => action.Name switch
     {
-        nameof(ScoutsButton) => season?.IsDraftOpen != true && Career.Mode.LeadsTeam,
-        nameof(InviteButton) => season?.IsDraftOpen != true && Career.Mode.LeadsTeam,
-        nameof(AutoScoutButton) => season?.IsDraftOpen != true && Career.Mode.LeadsTeam,
-        nameof(ImportButton) => season is { IsDraftOpen: false } current && DraftClassImport.IsAllowed(current),
+        nameof(ScoutsButton) => Season?.IsDraftOpen != true && Career.Mode.LeadsTeam,
+        nameof(InviteButton) => Season?.IsDraftOpen != true && Career.Mode.LeadsTeam,
+        nameof(AutoScoutButton) => Season?.IsDraftOpen != true && Career.Mode.LeadsTeam,
+        nameof(ImportButton) => Season is { IsDraftOpen: false } current && DraftClassImport.IsAllowed(current),
         // On draft day the order stands beside the board.
-        _ => season?.IsDraftOpen != true && Career.Mode.LeadsTeam,
+        _ => Season?.IsDraftOpen != true && Career.Mode.LeadsTeam,
     };
 
     private void EnterRoom(BasketballDraftRoom opened)
@@ -205,7 +205,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
 
     private bool UpdateDetails(BasketballPlayer player)
     {
-        if (room is not { } current || coachTeam is not { } team)
+        if (room is not { } current || CoachTeam is not { } team)
         {
             return false;
         }
@@ -224,7 +224,7 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
 
     private void OnListPicksClick(object? sender, RoutedEventArgs e)
     {
-        if (season is { } current && coachTeam is { } team)
+        if (Season is { } current && CoachTeam is { } team)
         {
             new DraftListPicksPopup(this).Show(current, team);
         }

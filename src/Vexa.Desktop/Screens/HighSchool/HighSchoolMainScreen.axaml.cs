@@ -22,7 +22,7 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
 
     private void UpdateUi()
     {
-        if (coachTeam is not { } club)
+        if (CoachTeam is not { } club)
         {
             return;
         }
@@ -145,7 +145,7 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
 
     private void CreateTeam()
     {
-        if (season is not { } current || coachTeam is not { } club)
+        if (Season is not { } current || CoachTeam is not { } club)
         {
             return;
         }
@@ -176,7 +176,7 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
 
     private async void PlayNextGame()
     {
-        if (season is not { } current || School is not { } school)
+        if (Season is not { } current || School is not { } school)
         {
             return;
         }
@@ -211,7 +211,7 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
     private void ReadPaper(HighSchoolSeason school, BasketballTeam team)
     {
         isPaperRead = true;
-        int year = (season?.GetSeasonConfig().OriginYear ?? 0) + (playerProfile?.SeasonsCount ?? 1) - 1;
+        int year = (Season?.GetSeasonConfig().OriginYear ?? 0) + (PlayerProfile?.SeasonsCount ?? 1) - 1;
         new SchoolPaper(school, team, year).Show();
     }
 
@@ -239,7 +239,7 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
     private void OnEditTeamClick(object? sender, RoutedEventArgs e)
     {
         MenuButton.Flyout?.Hide();
-        if (School?.CoachTeam is { } team && coachTeam is { } club)
+        if (School?.CoachTeam is { } team && CoachTeam is { } club)
         {
             EditTeamSheet sheet = new();
             sheet.SetTeams(team, club);

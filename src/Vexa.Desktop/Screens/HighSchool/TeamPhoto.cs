@@ -61,7 +61,7 @@ public sealed class TeamPhoto : FillingPanel
         if (rows.Count > 0 && finalSize != shown && finalSize is { Width: > 0, Height: > 0 })
         {
             shown = finalSize;
-            photo.Source = new TeamPhotoPicture(finalSize, ScenePicture.Of("room.bleachers", team ?? CoachTeam.Find()), FindPlaces(finalSize));
+            photo.Source = new TeamPhotoPicture(finalSize, ScenePicture.Of("room.bleachers", team ?? CoachedTeam.Find()), FindPlaces(finalSize));
         }
 
         photo.Arrange(new Rect(finalSize));

@@ -21,7 +21,7 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
     public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (!fromBack && season is { } current && coachTeam is { } team)
+        if (!fromBack && Season is { } current && CoachTeam is { } team)
         {
             Color color = TeamUiUtils.GetTeamColor(team);
             Club.Text = team.ToString();

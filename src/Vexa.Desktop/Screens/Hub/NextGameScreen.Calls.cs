@@ -38,7 +38,7 @@ public sealed partial class NextGameScreen
         }
 
         ProdigyEngine prodigies = ProdigyEngine.GetInstance();
-        if (playerProfile is { } profile && prodigies.IsWaiting(profile))
+        if (PlayerProfile is { } profile && prodigies.IsWaiting(profile))
         {
             string text = prodigies.IsYearOver(prodigies.GetCharacter()!) ? "hub_prodigy_year_over" : "hub_prodigy_text";
             yield return new HubCall(MaterialIconKind.StarShootingOutline, GetString("hub_prodigy"), GetString(text), typeof(ProdigyMainScreen));
@@ -102,7 +102,7 @@ public sealed partial class NextGameScreen
     /// <summary>Straight to the talks; with several players, the coach says with whom.</summary>
     private async Task OfferExtension()
     {
-        if (season is not { } current || coachTeam is not { } team)
+        if (Season is not { } current || CoachTeam is not { } team)
         {
             return;
         }

@@ -7,13 +7,13 @@ public sealed partial class NextGameScreen
 {
     private async Task LiveOn()
     {
-        if (season is { IsOffseason: true } && Career.Mode.FollowsOnePlayer)
+        if (Season is { IsOffseason: true } && Career.Mode.FollowsOnePlayer)
         {
             // A franchise player signs nobody: his summer is over at once.
             await StartPreseason();
         }
 
-        if (season is not { } current)
+        if (Season is not { } current)
         {
             return;
         }
@@ -25,7 +25,7 @@ public sealed partial class NextGameScreen
             await Work(step == Step.NextDay ? "next_game_loading" : "next_game_loading_playoffs", CoachsCalendar.PassDays);
         }
 
-        if (hasDayFailed || season is not { } now)
+        if (hasDayFailed || Season is not { } now)
         {
             return;
         }
@@ -44,7 +44,7 @@ public sealed partial class NextGameScreen
     /// <summary>Changes the career behind the overlay and shows it as it is then. A failure has left it as it was.</summary>
     private async Task Work(string message, Func<Task<CareerStepResult>> step)
     {
-        OpenOffers? offers = season is { } current && coachTeam is { } team ? new OpenOffers(current, team) : null;
+        OpenOffers? offers = Season is { } current && CoachTeam is { } team ? new OpenOffers(current, team) : null;
         CareerStepResult result = CareerStepResult.Done;
         await BusyOverlay.Instance.Run(GetString(message), async _ => result = await step());
         hasDayFailed = !result.IsDone;
@@ -57,7 +57,7 @@ public sealed partial class NextGameScreen
     }
 
     private Task StartPreseason() =>
-        season is { IsOffseason: true } current ? Work("next_game_loading_preseason", () => Offseason.StartPreseason(current)) : Task.CompletedTask;
+        Season is { IsOffseason: true } current ? Work("next_game_loading_preseason", () => Offseason.StartPreseason(current)) : Task.CompletedTask;
 
     /// <summary>The summary of the season takes the hub's place.</summary>
     private void LaunchEndSeasonScreen()
@@ -71,7 +71,7 @@ public sealed partial class NextGameScreen
 
     private async Task Meet(BasketballSeason current, Happening? happening)
     {
-        if (happening is Happening.Event { Story: var story } && coachTeam is { } team)
+        if (happening is Happening.Event { Story: var story } && CoachTeam is { } team)
         {
             RandomEventView view = new(BetweenGames.FindFollowUp);
             view.Answered += UpdateUi;

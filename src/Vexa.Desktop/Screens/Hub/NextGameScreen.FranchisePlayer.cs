@@ -17,7 +17,7 @@ public sealed partial class NextGameScreen
         }
 
         Type? screen = null;
-        if (MyPlayerEngine.GetInstance().GetPlayer() is not { } player || (season is { } current && FranchisePlayerStart.IsAskedAboutCollege(current)))
+        if (MyPlayerEngine.GetInstance().GetPlayer() is not { } player || (Season is { } current && FranchisePlayerStart.IsAskedAboutCollege(current)))
         {
             screen = typeof(MyFranchisePlayerCreateScreen);
         }

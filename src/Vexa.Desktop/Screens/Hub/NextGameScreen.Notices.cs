@@ -25,7 +25,7 @@ public sealed partial class NextGameScreen
 
     private void OnRestClick()
     {
-        if (!IsRefusedByGame("office_game_in_progress") && coachTeam is { } team)
+        if (!IsRefusedByGame("office_game_in_progress") && CoachTeam is { } team)
         {
             CoachingRotationsSheet sheet = new();
             sheet.OnHidden += (_, _) => ShowExhaustedStarters(team);
@@ -37,9 +37,9 @@ public sealed partial class NextGameScreen
     {
         SeasonConfig config = current.GetSeasonConfig();
         string? goal = GetScenario(config) is { } scenario ? DescribeGoal(config, scenario)
-            : current.Mode.IsRace ? GetString("hub_goal_race", playerProfile?.SeasonsCount, current.Mode.MostSeasons, Figures.Grouped(current.GetCareerScore(team.Id)))
+            : current.Mode.IsRace ? GetString("hub_goal_race", PlayerProfile?.SeasonsCount, current.Mode.MostSeasons, Figures.Grouped(current.GetCareerScore(team.Id)))
             : current.Mode.LeastWins > 0 ? GetString("hub_goal_challenge")
-            : Career.Mode.IsCoachForHire && playerProfile is { } profile ? DescribeOwnersWish(profile)
+            : Career.Mode.IsCoachForHire && PlayerProfile is { } profile ? DescribeOwnersWish(profile)
             : null;
         NextGameCard.GoalButton.IsVisible = goal is not null;
         NextGameCard.GoalButton.Content = goal;
@@ -61,7 +61,7 @@ public sealed partial class NextGameScreen
     {
         AchievementsEngine achievements = AchievementsEngine.GetInstance();
         while (IsOnTop && AchievementPlace.Children.Count == 0
-            && season is { } current && AchievementsEngine.CanUnlockAchievementsInSave(current)
+            && Season is { } current && AchievementsEngine.CanUnlockAchievementsInSave(current)
             && achievements.ListAchievementsToUnlock.FirstOrDefault() is { } id)
         {
             achievements.ListAchievementsToUnlock.RemoveAt(0);
@@ -80,7 +80,7 @@ public sealed partial class NextGameScreen
     {
         string? goal = ScenarioDetailsPopup.DescribeVictory(scenario)?.TrimEnd('.');
         string? time = config is { IsTimeLimited: true, MaxSeasons: > 0 }
-            ? GetString("hub_goal_season", playerProfile?.SeasonsCount, config.MaxSeasons)
+            ? GetString("hub_goal_season", PlayerProfile?.SeasonsCount, config.MaxSeasons)
             : null;
         return goal is null ? time : time is null ? goal : $"{time}. {goal}";
     }
@@ -89,14 +89,14 @@ public sealed partial class NextGameScreen
     {
         0 => GetString("hub_goal_owner_safe"),
         // Who still plays then has reached them.
-        _ when season?.IsInPlayoffs == true => GetString("hub_goal_owner_reached"),
+        _ when Season?.IsInPlayoffs == true => GetString("hub_goal_owner_reached"),
         null => GetString("hub_goal_owner_playoffs"),
         { } wins => GetString("hub_goal_owner_wins", Figures.Whole((100 * wins).TruncateToInt())),
     };
 
     private void OnGoalClick()
     {
-        if (season is { } current && GetScenario(current.GetSeasonConfig()) is { } scenario)
+        if (Season is { } current && GetScenario(current.GetSeasonConfig()) is { } scenario)
         {
             ScenarioDetailsPopup details = new(scenario);
             details.AddButton(GetString("close"));
@@ -104,7 +104,7 @@ public sealed partial class NextGameScreen
         }
         else
         {
-            ToastWithTranslation(season is not { } played || played.Mode.IsCoachForHire ? "hub_goal_owner_hint" : played.Mode.IsRace ? "hub_goal_race_hint" : "hub_goal_challenge_hint");
+            ToastWithTranslation(Season is not { } played || played.Mode.IsCoachForHire ? "hub_goal_owner_hint" : played.Mode.IsRace ? "hub_goal_race_hint" : "hub_goal_challenge_hint");
         }
     }
 }

@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Screens.Hub;
 public sealed partial class NextGameScreen
 {
     private HubCall? FindOffer(BasketballSeason current) =>
-        playerProfile is { } coach && FirstOffers.Find(current, coach, step => step != Step.MP_OFFER || CanPlayMp(current, true)) is { } offer
+        PlayerProfile is { } coach && FirstOffers.Find(current, coach, step => step != Step.MP_OFFER || CanPlayMp(current, true)) is { } offer
             ? Describe(offer)
             : null;
 
@@ -21,7 +21,7 @@ public sealed partial class NextGameScreen
 
     private async void OpenOffer(Step step, HubCall call)
     {
-        if (season is not { } current || coachTeam is not { } team || playerProfile is not { } coach)
+        if (Season is not { } current || CoachTeam is not { } team || PlayerProfile is not { } coach)
         {
             return;
         }
@@ -50,7 +50,7 @@ public sealed partial class NextGameScreen
                 break;
             case Step.STARTER_PACK:
                 SendEvent("EVENT_IAP_STARTER_OFFER");
-                OpenShopWithProductId(IapCatalog.STARTER_PACK_ID, "next_game");
+                OpenShopWithProductId(IapCatalog.StarterPackId, "next_game");
                 break;
         }
     }

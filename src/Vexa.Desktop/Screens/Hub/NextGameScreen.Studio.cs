@@ -17,7 +17,7 @@ public sealed partial class NextGameScreen
             && ScreenManager.CurrentScreen == this
             && DialogLayer.Instance.Top is null;
         if (isCalm
-            && season is { IsOffseason: false } current && coachTeam is { } team
+            && Season is { IsOffseason: false } current && CoachTeam is { } team
             && studio.GetIamToDisplay(current, team) is { } message)
         {
             new LiveOpsIamPopup().Show(this, message, team);
@@ -29,7 +29,7 @@ public sealed partial class NextGameScreen
     private Task CheckCustomLogos()
     {
         Task logos = FetchLogos();
-        if (playerProfile is not { HasTriedToDownloadCustomLogosAtCreation: false } profile)
+        if (PlayerProfile is not { HasTriedToDownloadCustomLogosAtCreation: false } profile)
         {
             logos.Watch();
             return Task.CompletedTask;

@@ -9,13 +9,13 @@ public sealed partial class NextGameScreen
 
     private async Task LoadWeeksTasks()
     {
-        if (weeksTasks?.IsOfToday() == true || season is not { } current || !CanPlayMp(current, true) || !StudioCache.GetInstance().HasAccount())
+        if (weeksTasks?.IsOfToday() == true || Season is not { } current || !CanPlayMp(current, true) || !StudioCache.GetInstance().HasAccount())
         {
             return;
         }
 
         weeksTasks = await StudioCache.GetInstance().LoadTasks();
-        if (IsOnTop && season is { } now && coachTeam is { } team)
+        if (IsOnTop && Season is { } now && CoachTeam is { } team)
         {
             ShowCalls(now, team);
         }

@@ -12,7 +12,7 @@ public sealed partial class NextGameScreen
 
     public void OnPlayClick()
     {
-        if (season is not { } current)
+        if (Season is not { } current)
         {
             return;
         }
@@ -34,7 +34,7 @@ public sealed partial class NextGameScreen
     /// <summary>Plays today's match to its end without showing it.</summary>
     public async Task PlayToResult()
     {
-        if (season is not { } current || CoachsCalendar.GetNextStep(current) != Step.Match || TodaysMatch.Open(current) is not { } game)
+        if (Season is not { } current || CoachsCalendar.GetNextStep(current) != Step.Match || TodaysMatch.Open(current) is not { } game)
         {
             OnPlayClick();
             return;
@@ -58,7 +58,7 @@ public sealed partial class NextGameScreen
 
     public void OnDailyBonusClick()
     {
-        if (season is { } current && coachTeam is { } team)
+        if (Season is { } current && CoachTeam is { } team)
         {
             new DailyBonusView().Show(current, team);
             UpdateHeaderActionsUi();
@@ -88,7 +88,7 @@ public sealed partial class NextGameScreen
         OffseasonCard.Advanced += () =>
         {
             UpdateHeaderActionsUi();
-            SummerHall.Show(season?.OffseasonDay ?? 0);
+            SummerHall.Show(Season?.OffseasonDay ?? 0);
         };
     }
 
@@ -112,7 +112,7 @@ public sealed partial class NextGameScreen
     {
         foreach ((Button button, Type screen) in ways)
         {
-            button.IsVisible &= screen == typeof(TrainingScreen) ? season is { } current && CareerGates.CanManageMinorTeam(current)
+            button.IsVisible &= screen == typeof(TrainingScreen) ? Season is { } current && CareerGates.CanManageMinorTeam(current)
                 : screen != typeof(StrategiesDashboardScreen) || Career.Sport.HasPlaybook;
         }
     }
@@ -135,7 +135,7 @@ public sealed partial class NextGameScreen
 
     private void OnStrategyClick()
     {
-        if (coachTeam is { } team)
+        if (CoachTeam is { } team)
         {
             NavigateToScreen<StrategiesDashboardScreen>(new StrategiesDashboardArgs(team.Id));
         }
@@ -155,7 +155,7 @@ public sealed partial class NextGameScreen
     private async void OnStartSeasonRequested()
     {
         string text = Career.Mode.Word("offseason_thin_text");
-        if (coachTeam is { } team && team.IsShortOfPlayers()
+        if (CoachTeam is { } team && team.IsShortOfPlayers()
             && !await new ConfirmPopup(
                 GetString("offseason_thin_title"), GetString(text, team.ListPlayers.Count), GetString("offseason_thin_no"), GetString("offseason_thin_yes")).Show())
         {
@@ -167,5 +167,5 @@ public sealed partial class NextGameScreen
     }
 
     private static BasketballGameScore? GetTodaysGame() =>
-        season is { IsOffseason: false } current ? current.GetTodayTeamGameScore(coachTeam?.Id) : null;
+        Season is { IsOffseason: false } current ? current.GetTodayTeamGameScore(CoachTeam?.Id) : null;
 }

@@ -24,13 +24,13 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
     }
 
     /// <summary>He speaks of the next game.</summary>
-    public override bool HasAdvice => season is { IsOffseason: false };
+    public override bool HasAdvice => Season is { IsOffseason: false };
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
         ChallengesEngine.GetInstance().UpdateChallenges();
-        bool isDayOver = season is { } current && CoachsCalendar.GetNextStep(current) is CoachsCalendar.Step.NextDay;
+        bool isDayOver = Season is { } current && CoachsCalendar.GetNextStep(current) is CoachsCalendar.Step.NextDay;
         if (!fromBack || !isDayOver)
         {
             UpdateUi();
@@ -98,7 +98,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         }
 
         await LiveOn();
-        if (coachTeam is { } team && Career.Mode.LeadsTeam && ScreenManager.CurrentScreen == this)
+        if (CoachTeam is { } team && Career.Mode.LeadsTeam && ScreenManager.CurrentScreen == this)
         {
             TutorialView.Instance.InitIfNeeded(team, nameof(NextGameScreen));
         }
@@ -110,7 +110,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
             CheckForLiveOpsIam();
         }
 
-        if (shouldPlay && !hasDayFailed && season is { IsOffseason: false } && ScreenManager.CurrentScreen == this)
+        if (shouldPlay && !hasDayFailed && Season is { IsOffseason: false } && ScreenManager.CurrentScreen == this)
         {
             OnPlayClick();
         }
@@ -118,8 +118,8 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
 
     /// <summary>The player has just founded his first team.</summary>
     private static bool IsFirstVisitEver() =>
-        playerProfile is { HasPassedWelcomeMessage: false }
-        && season is { CurrentDay: 0 }
+        PlayerProfile is { HasPassedWelcomeMessage: false }
+        && Season is { CurrentDay: 0 }
         && GetGameSettingsSync().IsItFirstSeason
         && DataContainer.Instance.GetGlobalPlayerProfile().SavesCreated == 1;
 
@@ -150,7 +150,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
     /// <summary>A player's first career begins with a page of its own and a tour of the club, when the game is set to show them.</summary>
     private void WelcomeCoach()
     {
-        if (playerProfile is not { HasPassedWelcomeMessage: false } profile)
+        if (PlayerProfile is not { HasPassedWelcomeMessage: false } profile)
         {
             return;
         }
@@ -193,7 +193,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
 
     private void UpdateUi()
     {
-        if (season is not { } current || coachTeam is not { } team)
+        if (Season is not { } current || CoachTeam is not { } team)
         {
             return;
         }
@@ -250,12 +250,12 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
     private void UpdateHeaderActionsUi()
     {
         MyFranchisePlayer? franchisePlayer = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayer() : null;
-        int points = franchisePlayer?.FranchisePoints ?? coachTeam?.TrainingPoints ?? 0;
+        int points = franchisePlayer?.FranchisePoints ?? CoachTeam?.TrainingPoints ?? 0;
         TrainingPointsLabel.Text = Figures.Grouped(points);
         // A franchise player and a university have other ways to get better than those that the button lists.
         TrainingPointsButton.IsHitTestVisible = TrainingPointsButton.Focusable = Career.Mode.LeadsClub;
         TrainingPointsUnit.Text = GetString(franchisePlayer is null ? "training_points" : "hub_franchise_points");
-        DailyBonusButton.IsVisible = season is { } current
+        DailyBonusButton.IsVisible = Season is { } current
             && DataContainer.Instance.GetGlobalPlayerProfile().CanClaimDailyBonus(current, HasGameInProgress());
     }
 }

@@ -14,13 +14,13 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (fromBack || season is not { } current || coachTeam is not { } team || playerProfile is not { } coach)
+        if (fromBack || Season is not { } current || CoachTeam is not { } team || PlayerProfile is not { } coach)
         {
             return;
         }
 
         BasketballPlayer? hero = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
-        int clubTitles = team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION) + 1;
+        int clubTitles = team.GetAwardsCount(SportsTeam.AwardLeagueChampion) + 1;
         cupTitles = hero is null ? 1 + CoachsRecord.CountTitles(coach) : SeasonTitles.CountRings(hero);
         Celebration.Show(team, clubTitles, Words, hero);
         // Above a low hall it is dark.
@@ -53,7 +53,7 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
 
     private async void OnShareClick(object? sender, RoutedEventArgs e)
     {
-        if (coachTeam is { } team)
+        if (CoachTeam is { } team)
         {
             await CopyToClipboard(GetString("end_season_share", Figures.Place(cupTitles), team.NameInTable(), SeasonScore.Text), "victory_share_done");
         }

@@ -12,7 +12,7 @@ public sealed partial class WelcomeToTeamScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (coachTeam is { } team)
+        if (CoachTeam is { } team)
         {
             Team.Show(team);
             WelcomeTitle.Text = GetString("welcome_title", CoachNames.GetFamilyName(team.CoachName)).FromHtml();

@@ -25,7 +25,7 @@ public sealed partial class JamModeScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (season?.Mode.BendsRules != true)
+        if (Season?.Mode.BendsRules != true)
         {
             Dispatcher.UIThread.Post(() => Finish(true));
             return;
@@ -38,7 +38,7 @@ public sealed partial class JamModeScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        if (season is not { } current || coachTeam is not { } team)
+        if (Season is not { } current || CoachTeam is not { } team)
         {
             return;
         }
@@ -70,7 +70,7 @@ public sealed partial class JamModeScreen : AbstractPlayerScreen
 
     private static void Switch(JamFuse fuse, bool isOn)
     {
-        if (season is { } current)
+        if (Season is { } current)
         {
             fuse.Switch(current, isOn);
         }
@@ -78,7 +78,7 @@ public sealed partial class JamModeScreen : AbstractPlayerScreen
 
     private async void OnActivityClick(JamOffer offer)
     {
-        if (season is not { } current || coachTeam is not { } team)
+        if (Season is not { } current || CoachTeam is not { } team)
         {
             return;
         }

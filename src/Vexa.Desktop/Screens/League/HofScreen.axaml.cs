@@ -16,16 +16,16 @@ public sealed partial class HofScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (fromBack || season is not { } current)
+        if (fromBack || Season is not { } current)
         {
             return;
         }
 
-        List<HofTeamRow> rows = [.. HallOfFame.List(current, coachTeam).Select(entry => HofTeamRow.Of(entry.Team, entry.Players))];
+        List<HofTeamRow> rows = [.. HallOfFame.List(current, CoachTeam).Select(entry => HofTeamRow.Of(entry.Team, entry.Players))];
         Teams.ItemsSource = rows;
         Teams.IsVisible = Floor.IsVisible = rows.Count > 0;
         Empty.IsVisible = rows.Count == 0;
-        if (coachTeam is { } team)
+        if (CoachTeam is { } team)
         {
             HallOfFame.CompleteRetiredPlayers(current, team);
         }

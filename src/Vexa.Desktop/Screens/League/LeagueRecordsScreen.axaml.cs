@@ -16,7 +16,7 @@ public sealed partial class LeagueRecordsScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (fromBack || season is not { } current)
+        if (fromBack || Season is not { } current)
         {
             return;
         }
@@ -53,7 +53,7 @@ public sealed partial class LeagueRecordsScreen : AbstractPlayerScreen
 
     private void OnRecordClick(object? sender, RoutedEventArgs e)
     {
-        if (season is { } current && (sender as Control)?.DataContext is HeldRecord record && FindCard(current, record.PlayerId) is { } card)
+        if (Season is { } current && (sender as Control)?.DataContext is HeldRecord record && FindCard(current, record.PlayerId) is { } card)
         {
             NavigateToScreen<PlayerDetailsScreen>(card);
         }

@@ -19,7 +19,7 @@ public sealed partial class LegendSticker : GameControl
         if (legend is not null)
         {
             LegendName.Text = legend.Name;
-            Face.Source = TeamUiUtils.GetPortrait(legend, CoachTeam.Find());
+            Face.Source = TeamUiUtils.GetPortrait(legend, CoachedTeam.Find());
         }
     }
 }

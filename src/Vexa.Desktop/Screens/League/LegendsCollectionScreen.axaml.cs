@@ -10,7 +10,7 @@ public sealed partial class LegendsCollectionScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (fromBack || season is not { } current || playerProfile is not { } profile || coachTeam is not { } team)
+        if (fromBack || Season is not { } current || PlayerProfile is not { } profile || CoachTeam is not { } team)
         {
             return;
         }

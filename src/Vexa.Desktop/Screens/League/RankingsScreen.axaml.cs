@@ -36,7 +36,7 @@ public sealed partial class RankingsScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        if (season is not { } current)
+        if (Season is not { } current)
         {
             return;
         }
@@ -51,7 +51,7 @@ public sealed partial class RankingsScreen : AbstractPlayerScreen
             players = PlayerRanking.ListByGrade(current, skill);
         }
 
-        BasketballTeam? own = coachTeam;
+        BasketballTeam? own = CoachTeam;
         Ranking.Show(
             [.. players.Select((player, index) => Describe(player, current.GetPlayerTeamById(player.Id), index))],
             [.. players.Take(RankingsView.LeadersCount).Select((player, rank) => Leader.Of(player, current.GetPlayerTeamById(player.Id), Write(player), Sides[rank]))],

@@ -9,11 +9,11 @@ namespace Vexa.Desktop.Screens.League;
 public sealed partial class SearchScreen : AbstractPlayerScreen
 {
     /// <summary>Who wants to see more of them should ask more precisely.</summary>
-    private const int PLAYERS_TO_DISPLAY_COUNT = 50;
+    private const int PlayersToDisplayCount = 50;
 
     /// <summary>The levels from the best down, as they are stored.</summary>
     private static readonly int[] ShownLevels =
-        [SportsPlayer.PLAYER_LEVEL_ALL_STAR, SportsPlayer.PLAYER_LEVEL_ELITE, SportsPlayer.PLAYER_LEVEL_NORMAL, SportsPlayer.PLAYER_LEVEL_ROOKIE];
+        [SportsPlayer.PlayerLevelAllStar, SportsPlayer.PlayerLevelElite, SportsPlayer.PlayerLevelNormal, SportsPlayer.PlayerLevelRookie];
 
     private readonly AvaloniaList<SearchResult> results = [];
 
@@ -93,19 +93,19 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
 
     private void ShowResults()
     {
-        if (season is not { } current)
+        if (Season is not { } current)
         {
             return;
         }
 
         PlayerSearch search = Search;
         List<BasketballPlayer> found = search.Find(current);
-        bool hasMore = found.Count > PLAYERS_TO_DISPLAY_COUNT;
-        ResultsCountLabel.Text = GetString("search_results_count", hasMore ? $"{PLAYERS_TO_DISPLAY_COUNT}+" : Figures.Whole(found.Count));
+        bool hasMore = found.Count > PlayersToDisplayCount;
+        ResultsCountLabel.Text = GetString("search_results_count", hasMore ? $"{PlayersToDisplayCount}+" : Figures.Whole(found.Count));
         if (found.Count > 0)
         {
             // Where nobody is found, the rows are only hidden: the next search has them back at once.
-            Fill([.. found.Take(PLAYERS_TO_DISPLAY_COUNT).Select(player =>
+            Fill([.. found.Take(PlayersToDisplayCount).Select(player =>
                 LineupRow.Of(player, search.IsAmongFreeAgents ? null : current.GetPlayerTeamById(player.Id), DisplayChoice.Display, Profile, isRosterMode: true))]);
         }
 
@@ -134,7 +134,7 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
 
     private void SelectPlayer(string playerId)
     {
-        if (season is not { } current)
+        if (Season is not { } current)
         {
             return;
         }

@@ -38,7 +38,7 @@ public sealed partial class TeamRankingsScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        if (season is not { } current)
+        if (Season is not { } current)
         {
             return;
         }
@@ -51,7 +51,7 @@ public sealed partial class TeamRankingsScreen : AbstractPlayerScreen
             teams = PlayerRanking.ListTeamsByGrade(current, skill);
         }
 
-        BasketballTeam? own = coachTeam;
+        BasketballTeam? own = CoachTeam;
         Ranking.Show(
             [.. teams.Select((team, index) => RankingRow.Of(team, expected is null ? write(team, current) : "", index, team == own) with { Grade = GetGrade(team, expected) })],
             [.. teams.Take(RankingsView.LeadersCount).Select(team => Leader.Of(team, write(team, current)))],

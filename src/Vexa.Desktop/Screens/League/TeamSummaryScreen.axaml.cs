@@ -27,7 +27,7 @@ public sealed partial class TeamSummaryScreen : AbstractPlayerScreen
             return;
         }
 
-        if (season is { } current && args is LineupArgs { TeamId: { } teamId } && current.GetTeamById(teamId) is { } team)
+        if (Season is { } current && args is LineupArgs { TeamId: { } teamId } && current.GetTeamById(teamId) is { } team)
         {
             UpdateUi(current, team);
         }

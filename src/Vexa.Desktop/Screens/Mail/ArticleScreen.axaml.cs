@@ -21,7 +21,7 @@ public sealed partial class ArticleScreen : AbstractPlayerScreen
             return;
         }
 
-        if (args is not ArticleArgs asked || season is not { } current)
+        if (args is not ArticleArgs asked || Season is not { } current)
         {
             Finish(true);
             return;

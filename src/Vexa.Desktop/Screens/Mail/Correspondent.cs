@@ -59,7 +59,7 @@ internal sealed record Correspondent(string Name, string? Role)
     /// <summary>His face, or the emblem of the club or the office.</summary>
     public Picture GetPicture(bool hasGround) =>
         player is not null ? TeamUiUtils.GetPortrait(player, Club, hasGround)
-        : person is not null ? TeamUiUtils.GetPortrait(person, Club ?? CoachTeam.Find(), hasGround)
+        : person is not null ? TeamUiUtils.GetPortrait(person, Club ?? CoachedTeam.Find(), hasGround)
         : Club is not null ? TeamUiUtils.GetTeamLogo(Club)
         : TeamUiUtils.GetTeamLogo(EmblemArt.Instance.Badges.ContainsKey(Name) ? Name : LeagueOffice);
 

@@ -34,7 +34,7 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
         if (fromBack)
         {
             // The coach may have posted something.
-            if (season is { } posted)
+            if (Season is { } posted)
             {
                 Feed.UpdateUi(this, posted.ListTeams);
             }
@@ -43,7 +43,7 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
         }
 
         Career.Inbox.MarkNewsAsRead();
-        if (season is { } current && coachTeam is { } team)
+        if (Season is { } current && CoachTeam is { } team)
         {
             ShowNews(current, team);
             ShowMagazines(current);
@@ -94,7 +94,7 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
     /// <summary>This season's issues, the newest in front. Older ones are pulped when the season ends.</summary>
     private void ShowMagazines(BasketballSeason current)
     {
-        foreach (PostmanMessage message in Career.Inbox.GetListAllMessages().Where(message => message.Tag == BasePostmanEngine.MAGAZINE_TAG).Reverse())
+        foreach (PostmanMessage message in Career.Inbox.GetListAllMessages().Where(message => message.Tag == BasePostmanEngine.MagazineTag).Reverse())
         {
             int place = Covers.Children.Count;
             if (place == MostCovers || Career.Articles.GetArticleById(message.TagId) is not { } article || MagazineIssue.Of(article) is not { } issue)

@@ -52,7 +52,7 @@ public sealed partial class InboxScreen : AbstractPlayerScreen
 
     private void UpdateUi(int opened)
     {
-        if (season is not { } current || coachTeam is not { } team)
+        if (Season is not { } current || CoachTeam is not { } team)
         {
             Finish(true);
             return;
@@ -81,7 +81,7 @@ public sealed partial class InboxScreen : AbstractPlayerScreen
 
     private void Open(int index)
     {
-        if (index < 0 || index >= messages.Count || season is not { } current || coachTeam is not { } team)
+        if (index < 0 || index >= messages.Count || Season is not { } current || CoachTeam is not { } team)
         {
             return;
         }

@@ -35,7 +35,7 @@ public sealed partial class LetterView : GameControl
         ShowSender(sender);
         Text.Markup = shown.Text;
         Offers.Children.Clear();
-        if (shown.Message.Tag == BasePostmanEngine.TRADES_TAG && ParentScreen is { } parent)
+        if (shown.Message.Tag == BasePostmanEngine.TradesTag && ParentScreen is { } parent)
         {
             Offers.Children.AddRange(OfferLine.ListAll(season, coachTeam, parent));
         }
@@ -135,7 +135,7 @@ public sealed partial class LetterView : GameControl
 
     private void ShowFigures(BasketballSeason season)
     {
-        Ring.Source = letter!.Message.Tag == BasePostmanEngine.RINGS_TAG
+        Ring.Source = letter!.Message.Tag == BasePostmanEngine.RingsTag
             && GameAssets.Get<CollectableRings>().ListRings.Find(ring => ring.Id == letter.Message.TagId) is { } ring ? Picture.Find(ring.Sprite) : null;
         Ring.IsVisible = Ring.Source is not null;
         PlayerButton.IsVisible = letter.Subject is not null;

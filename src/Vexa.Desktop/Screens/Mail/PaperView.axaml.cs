@@ -45,7 +45,7 @@ public sealed partial class PaperView : GameControl
         }
 
         Columns.Children.AddRange(StoryText.Set(NameLinks.Add(article.Content, season), isShort ? 18 : 15, isShort ? 28 : 23));
-        AllStarGameButton.IsVisible = article.GameScoreId == BasketballArticlesEngine.ALL_STAR_GAME_ID && DataContainer.Instance.GetLegendsContestGame() is not null;
+        AllStarGameButton.IsVisible = article.GameScoreId == BasketballArticlesEngine.AllStarGameId && DataContainer.Instance.GetLegendsContestGame() is not null;
     }
 
     private void ShowResult(BasketballGameScore? game, BasketballSeason season)

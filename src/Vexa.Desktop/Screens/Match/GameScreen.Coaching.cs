@@ -17,7 +17,7 @@ public sealed partial class GameScreen
     private bool isDeciding;
 
     /// <summary>When the coach is asked what his player shall do.</summary>
-    public TimeShiftMoments Moments { get; } = season is { } current ? TimeShiftMoments.ForCareer(current) : new TimeShiftMoments();
+    public TimeShiftMoments Moments { get; } = Season is { } current ? TimeShiftMoments.ForCareer(current) : new TimeShiftMoments();
 
     /// <summary>Who is about to call it when a question comes gets it, and the player with the ball decides.</summary>
     public void OnTimeoutClick()

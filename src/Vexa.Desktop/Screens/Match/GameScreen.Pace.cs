@@ -9,8 +9,8 @@ namespace Vexa.Desktop.Screens.Match;
 /// </summary>
 public sealed partial class GameScreen
 {
-    private const int GAMELOOP_DURATION = 200;
-    private const int GAMELOOP_DURATION_SLOW = 400;
+    private const int GameLoopDuration = 200;
+    private const int GameLoopDurationSlow = 400;
     private const int CrunchTimeFactor = 3;
     private const int QuartersOfAHalf = 2;
     private const double FlightShare = 0.75;
@@ -20,7 +20,7 @@ public sealed partial class GameScreen
     private static readonly TimeSpan LongestFlight = TimeSpan.FromSeconds(0.7);
 
     /// <summary>One timer, so there is never more than one step at a time.</summary>
-    private readonly DispatcherTimer steps = new(DispatcherPriority.Normal) { Interval = TimeSpan.FromMilliseconds(GAMELOOP_DURATION) };
+    private readonly DispatcherTimer steps = new(DispatcherPriority.Normal) { Interval = TimeSpan.FromMilliseconds(GameLoopDuration) };
 
     /// <summary>Runs while the outcome of a shot is still in the air.</summary>
     private readonly DispatcherTimer landing = new(DispatcherPriority.Normal);
@@ -55,7 +55,7 @@ public sealed partial class GameScreen
         isEndWatched = playsBefore < game.ListPlays?.Count;
         PauseAtHalftime(game, quarter);
 
-        TimeSpan pause = TimeSpan.FromMilliseconds(settings.HasEnabledSlowGames ? GAMELOOP_DURATION_SLOW : GAMELOOP_DURATION);
+        TimeSpan pause = TimeSpan.FromMilliseconds(settings.HasEnabledSlowGames ? GameLoopDurationSlow : GameLoopDuration);
         steps.Interval = isAttackDirected && isEndWatched ? DirectedPlayDuration
             : game.CurrentQuarter != quarter ? QuarterBreak
             : isWorthWaiting ? pause * CrunchTimeFactor : pause;

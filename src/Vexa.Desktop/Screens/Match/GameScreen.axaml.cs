@@ -54,7 +54,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (!fromBack && season is { } current && coachTeam is { } team)
+        if (!fromBack && Season is { } current && CoachTeam is { } team)
         {
             currentGame = OpenMatch(args, current, team);
         }
@@ -74,7 +74,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
             if (matchMode == MatchMode.Regular)
             {
                 keeper = new MatchKeeper(game);
-                Analytics.OnLevelStart(season?.CurrentDay ?? 0);
+                Analytics.OnLevelStart(Season?.CurrentDay ?? 0);
             }
         }
 
@@ -88,7 +88,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
 
     public override void Finish(bool shouldEnablePreviousScreen)
     {
-        ShowArena(coachTeam, isMatch: false);
+        ShowArena(CoachTeam, isMatch: false);
         base.Finish(shouldEnablePreviousScreen);
     }
 

@@ -26,26 +26,26 @@ public sealed partial class GeneratorCard : GameControl
 
     public static string GetScene(int revenueType) => revenueType switch
     {
-        REVENUE_TYPE_FANS => "gen.fans",
-        REVENUE_TYPE_MONEY => "item.till",
+        RevenueTypeFans => "gen.fans",
+        RevenueTypeMoney => "item.till",
         _ => "item.weights",
     };
 
     public void UpdateUi(BasketballMinorTeam minorTeam, BasketballTeam coachTeam)
     {
         OwnedGenerator owned = minorTeam.GetGeneratorForRevenueType(DataContainer.Instance.GetIdleGeneratorsData(), RevenueType);
-        bool isTraining = RevenueType == REVENUE_TYPE_TRAINING;
+        bool isTraining = RevenueType == RevenueTypeTraining;
         double purse = isTraining ? minorTeam.Money : minorTeam.Fans;
         Thing.Scene = GetScene(RevenueType);
         Kind.Text = GetString(RevenueType switch
         {
-            REVENUE_TYPE_FANS => "training_fans",
-            REVENUE_TYPE_MONEY => "training_money",
+            RevenueTypeFans => "training_fans",
+            RevenueTypeMoney => "training_money",
             _ => "training_training_points",
         });
         Level.Text = owned.IsComplete ? GetString("training_level_max") : GetString("training_level", owned.Count);
         // Never rounded up: a price that seems to be reached must be.
-        Amount.Text = isTraining ? Figures.Grouped(coachTeam.TrainingPoints) : GetString("training_amount", Math.Floor(RevenueType == REVENUE_TYPE_FANS ? minorTeam.Fans : minorTeam.Money));
+        Amount.Text = isTraining ? Figures.Grouped(coachTeam.TrainingPoints) : GetString("training_amount", Math.Floor(RevenueType == RevenueTypeFans ? minorTeam.Fans : minorTeam.Money));
         Revenue.Text = GetString("training_revenue", owned.Revenue);
         BuildButton.IsVisible = !owned.IsComplete;
         BuildButton.IsEnabled = purse >= owned.NextPrice;

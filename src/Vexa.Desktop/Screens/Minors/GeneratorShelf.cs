@@ -35,7 +35,7 @@ public sealed class GeneratorShelf : Control
         int rows = places / columns;
         double width = Bounds.Width / columns;
         double height = Bounds.Height / rows;
-        ScenePicture picture = ScenePicture.Of(GeneratorCard.GetScene(owned.Kind.RevenueType), CoachTeam.Find());
+        ScenePicture picture = ScenePicture.Of(GeneratorCard.GetScene(owned.Kind.RevenueType), CoachedTeam.Find());
         double side = Math.Min(width, height - BoardHeight) - Gap;
         Size size = picture.Frame * (side / Math.Max(picture.Frame.Width, picture.Frame.Height));
         IImage image = PictureCache.Instance.Get(picture, PixelSize.FromSize(size, PictureView.GetPixelScale(this)));

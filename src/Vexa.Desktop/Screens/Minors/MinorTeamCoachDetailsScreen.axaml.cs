@@ -23,7 +23,7 @@ public sealed partial class MinorTeamCoachDetailsScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        if (Team is not { } minorTeam || coachTeam is not { } team)
+        if (Team is not { } minorTeam || CoachTeam is not { } team)
         {
             return;
         }
@@ -45,7 +45,7 @@ public sealed partial class MinorTeamCoachDetailsScreen : AbstractPlayerScreen
 
     private async void OnTrainingWanted()
     {
-        if (Team?.GetCurrentCoach() is { } coach && coachTeam is { } team && await new PlayerTrainingDialog(coach, team).Show() && MinorTeamOffice.Train(team))
+        if (Team?.GetCurrentCoach() is { } coach && CoachTeam is { } team && await new PlayerTrainingDialog(coach, team).Show() && MinorTeamOffice.Train(team))
         {
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.TRAINING, true);
             SendEvent("EVENT_MINOR_COACH_LEVEL_UP");

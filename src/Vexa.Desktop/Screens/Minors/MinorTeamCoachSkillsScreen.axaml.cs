@@ -54,7 +54,7 @@ public sealed partial class MinorTeamCoachSkillsScreen : AbstractPlayerScreen
 
     private async void OnSkillUpgradeClick(MinorCoach coach, MinorCoachSkillMetadata skill)
     {
-        if (coachTeam is not { } team)
+        if (CoachTeam is not { } team)
         {
             return;
         }

@@ -67,7 +67,7 @@ public sealed partial class MinorTeamCoachesScreen : AbstractPlayerScreen
             PlanPanel.SetPlace(packet, FirstPacket.Translate(PacketStep * place++ - new Vector(0, packet.IsChosen ? Raised : 0)));
         }
 
-        Offer.Show(chosen.Coach!, coachTeam?.TrainingPoints ?? 0);
+        Offer.Show(chosen.Coach!, CoachTeam?.TrainingPoints ?? 0);
     }
 
     private void OnCoachClick(SeedPacket packet)
@@ -78,7 +78,7 @@ public sealed partial class MinorTeamCoachesScreen : AbstractPlayerScreen
 
     private async void OnHireWanted()
     {
-        if (Chosen is not { } coach || Team is not { } minorTeam || coachTeam is not { } team)
+        if (Chosen is not { } coach || Team is not { } minorTeam || CoachTeam is not { } team)
         {
             return;
         }
@@ -107,7 +107,7 @@ public sealed partial class MinorTeamCoachesScreen : AbstractPlayerScreen
 
     private async void OnRefreshCandidatesClick(object? sender, RoutedEventArgs e)
     {
-        if (coachTeam is { } team && await OtherCandidates.Ask(team, MinorTeamOffice.RefreshPrice, MinorTeamOffice.RefreshCandidates))
+        if (CoachTeam is { } team && await OtherCandidates.Ask(team, MinorTeamOffice.RefreshPrice, MinorTeamOffice.RefreshCandidates))
         {
             ShowSide(0);
         }

@@ -36,7 +36,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        if (Team is not { } minorTeam || coachTeam is not { } team)
+        if (Team is not { } minorTeam || CoachTeam is not { } team)
         {
             return;
         }
@@ -92,7 +92,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 
     private void UpdateGenerators()
     {
-        if (Team is { } minorTeam && coachTeam is { } team)
+        if (Team is { } minorTeam && CoachTeam is { } team)
         {
             Fans.UpdateUi(minorTeam, team);
             Money.UpdateUi(minorTeam, team);
@@ -105,7 +105,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 
     private void OnCallUpClick(object? sender, RoutedEventArgs e)
     {
-        if (CallUpButton.Tag is BasketballPlayer player && coachTeam is { } team && !IsRefusedByGame())
+        if (CallUpButton.Tag is BasketballPlayer player && CoachTeam is { } team && !IsRefusedByGame())
         {
             RosterMoves.Recall(team, player);
             Toast(GetString("minor_team_remove_success", player.Name));
@@ -116,7 +116,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
     private void OnRecallAllClick(object? sender, RoutedEventArgs e)
     {
         MenuButton.Flyout?.Hide();
-        if (coachTeam is { } team && !IsRefusedByGame())
+        if (CoachTeam is { } team && !IsRefusedByGame())
         {
             RosterMoves.RecallAll(team);
             ToastWithTranslation("minor_team_recall_all_success");
@@ -135,7 +135,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
     private async void OnChooseClick(object? sender, RoutedEventArgs e)
     {
         MenuButton.Flyout?.Hide();
-        if (coachTeam is not { } team || IsRefusedByGame())
+        if (CoachTeam is not { } team || IsRefusedByGame())
         {
             return;
         }
@@ -167,7 +167,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 
     /// <summary>Only rookies learn here; the others help them to win.</summary>
     private static IEnumerable<BasketballPlayer> ListCandidates(BasketballTeam team) => team.ListPlayers
-        .OrderByDescending(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        .OrderByDescending(player => player.PlayerLevel == SportsPlayer.PlayerLevelRookie)
         .ThenBy(player => player.GetPlayerRating());
 
     private string GetLevel(BasketballPlayer player) => GetStringArray("player_level")[player.PlayerLevel];

@@ -13,7 +13,7 @@ public sealed partial class MinorTeamStandingsScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam && coachTeam is { } team)
+        if (DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam && CoachTeam is { } team)
         {
             Heading.Subtitle = minorTeam.GetTeamCompleteName(team);
             List<AiMinorTeam> standings = minorTeam.GetStandings(team);

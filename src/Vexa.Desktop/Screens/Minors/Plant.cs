@@ -98,7 +98,7 @@ internal sealed class Plant : Decorator
             RenderTransform = new ScaleTransform(FaceZoom, FaceZoom),
             RenderTransformOrigin = new RelativePoint(0.5, 0.45, RelativeUnit.Relative),
         };
-        portrait.SetPlayer(player, CoachTeam.Find());
+        portrait.SetPlayer(player, CoachedTeam.Find());
         return portrait;
     }
 

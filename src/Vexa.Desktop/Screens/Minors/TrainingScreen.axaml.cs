@@ -10,9 +10,9 @@ public sealed partial class TrainingScreen : AbstractPlayerScreen
 {
     private static readonly (int RevenueType, string Hint)[] Generators =
     [
-        (REVENUE_TYPE_FANS, "training_fans_hint"),
-        (REVENUE_TYPE_MONEY, "training_money_hint"),
-        (REVENUE_TYPE_TRAINING, "training_training_points_hint"),
+        (RevenueTypeFans, "training_fans_hint"),
+        (RevenueTypeMoney, "training_money_hint"),
+        (RevenueTypeTraining, "training_training_points_hint"),
     ];
 
     private readonly List<(GeneratorShelf Shelf, GeneratorCard Card)> generators = [];
@@ -43,7 +43,7 @@ public sealed partial class TrainingScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        if (DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is not { } minorTeam || coachTeam is not { } team)
+        if (DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is not { } minorTeam || CoachTeam is not { } team)
         {
             return;
         }

@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Screens.More;
 /// <summary>The game's version, what is new in it, and what holds between it and its player.</summary>
 public sealed partial class AboutScreen : AbstractScreen
 {
-    private const string META_NAME = "Rooftop";
+    private const string MetaName = "Rooftop";
 
     /// <summary>What the makers of fonts, icons and packages want to be said.</summary>
     internal static readonly string Notices = Path.Combine(AppContext.BaseDirectory, "NOTICES.txt");
@@ -16,7 +16,7 @@ public sealed partial class AboutScreen : AbstractScreen
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
-        VersionLabel.Text = GetString("about_version", typeof(AboutScreen).Assembly.GetName().Version?.ToString(3), AppConsts.META_VERSION, META_NAME);
+        VersionLabel.Text = GetString("about_version", typeof(AboutScreen).Assembly.GetName().Version?.ToString(3), AppConsts.MetaVersion, MetaName);
         Open("about_news", NewsButton);
     }
 

@@ -27,7 +27,7 @@ public sealed partial class ColorsPickerScreen : AbstractPlayerScreen
     }
 
     private void OnAddCustomColorClick(object? sender, RoutedEventArgs e) =>
-        Open(new CustomColor()).Show(coachTeam is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor);
+        Open(new CustomColor()).Show(CoachTeam is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor);
 
     private void OnColorClick(CustomColor color) => Open(color).Show(color);
 

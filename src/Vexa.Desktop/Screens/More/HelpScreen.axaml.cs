@@ -34,7 +34,7 @@ public sealed partial class HelpScreen : AbstractPlayerScreen
             return;
         }
 
-        if (season is not null)
+        if (Season is not null)
         {
             ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.ReadHelp);
         }

@@ -31,7 +31,7 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
         boards = args is LeaderboardsArgs wanted ? [wanted.LeaderboardId]
             : Career.Mode.IsCollege ? [BackendAccount.CollegeBoard]
             : Career.Mode.FollowsOnePlayer ? [BackendAccount.MyPlayerScoreBoard]
-            : BackendAccount.LEADERBOARD_IDS;
+            : BackendAccount.LeaderboardIds;
         Tabs.IsVisible = boards.Count > 1;
         Tabs.ItemsSource = boards.Select(board => GetString($"leaderboard_{board}")).ToList();
         Tabs.SelectedIndex = 0;
@@ -40,8 +40,8 @@ public sealed partial class LeaderboardsScreen : AbstractPlayerScreen
     /// <summary>What the career has to say on each board, with whoever made it: its coach, or the player that it follows.</summary>
     private void ShowOwnTeam()
     {
-        NotCounted.IsVisible = season is { } current && !CareerGates.CanPostOnLeaderboards(current);
-        if (coachTeam is { } team)
+        NotCounted.IsVisible = Season is { } current && !CareerGates.CanPostOnLeaderboards(current);
+        if (CoachTeam is { } team)
         {
             ownAvatar = new TeamAvatar(team.City, team.Name, team.Color, team.Logo).ToString();
             BasketballPlayer? player = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;

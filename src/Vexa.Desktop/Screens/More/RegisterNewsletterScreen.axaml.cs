@@ -12,8 +12,8 @@ public sealed partial class RegisterNewsletterScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        (Sender.Text, SenderClub.Text) = (coachTeam?.CoachName, coachTeam?.ToString());
-        Stamp.Show(coachTeam, "");
+        (Sender.Text, SenderClub.Text) = (CoachTeam?.CoachName, CoachTeam?.ToString());
+        Stamp.Show(CoachTeam, "");
     }
 
     private async void OnValidateClick(object? sender, RoutedEventArgs e)

@@ -45,7 +45,7 @@ public sealed class CountdownText : TextBlock
     {
         TimeSpan left = TimeSpan.FromMilliseconds(end - TimeUtils.GetCurrentTimestamp());
         bool isRunning = left > TimeSpan.Zero;
-        string time = string.Format(CultureInfo.InvariantCulture, AbstractMpScreen.DAY_FORMATTER, left);
+        string time = string.Format(CultureInfo.InvariantCulture, AbstractMpScreen.DayFormatter, left);
         Text = isRunning
             ? string.Format(CultureInfo.CurrentCulture, form, left.Days > 0 ? TranslationService.Instance.GetString("mp_days_left", left.Days, time) : time)
             : TranslationService.Instance.GetString("mp_over");

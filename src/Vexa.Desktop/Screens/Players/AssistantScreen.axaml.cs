@@ -24,7 +24,7 @@ public sealed partial class AssistantScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        if (coachTeam is { } team && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
+        if (CoachTeam is { } team && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
         {
             // Two tips of a kind say the same, unless they are about two players: the more urgent one is enough.
             Tips.ItemsSource = GameAssets.Get<AssistantMessages>()
@@ -39,7 +39,7 @@ public sealed partial class AssistantScreen : AbstractPlayerScreen
 
     /// <summary>Advice about a place that is closed to this career today helps nobody.</summary>
     private bool CanBeFollowed(AssistantMessage message) =>
-        season is { } current
+        Season is { } current
         && message.Type switch
         {
             AssistantType.MinorTeamFacilities or AssistantType.MinorTeamCoach => CareerGates.CanManageMinorTeam(current),

@@ -10,7 +10,7 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
 
     private static PlayerGoalsEngine Engine => PlayerGoalsEngine.GetInstance();
 
-    private BasketballPlayer? favoritePlayer => coachTeam is { } team ? Engine.FindFavoritePlayer(team) : null;
+    private BasketballPlayer? FavoritePlayer => CoachTeam is { } team ? Engine.FindFavoritePlayer(team) : null;
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
@@ -22,10 +22,10 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        BasketballPlayer? player = favoritePlayer;
+        BasketballPlayer? player = FavoritePlayer;
         Nobody.IsVisible = player is null;
         Goals.IsVisible = Face.IsVisible = Hoist.IsVisible = PlayerName.IsVisible = LevelText.IsVisible = player is not null;
-        if (player is null || coachTeam is not { } team)
+        if (player is null || CoachTeam is not { } team)
         {
             return;
         }
@@ -67,13 +67,13 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
         ProgressText.Text = GetString("challenge_progress", Figures.Grouped(goal.CurrentProgress), Figures.Grouped(goal.Target));
         Progress.UpdateBar(goal.CurrentProgress, 0, goal.Target, animate: true);
         LevelUpButton.Content = GetString("favorite_player_level_up", Figures.Grouped(Engine.GetLevelUpPrice(player)));
-        LevelUpButton.IsEnabled = coachTeam?.TrainingPoints >= Engine.GetLevelUpPrice(player);
+        LevelUpButton.IsEnabled = CoachTeam?.TrainingPoints >= Engine.GetLevelUpPrice(player);
         ToolTip.SetTip(LevelUpButton, LevelUpButton.IsEnabled ? null : GetString("favorite_player_level_up_error_tp"));
     }
 
     private void OnLevelUpClick(object? sender, RoutedEventArgs e)
     {
-        if (favoritePlayer is not { } player || coachTeam is not { } team)
+        if (FavoritePlayer is not { } player || CoachTeam is not { } team)
         {
             return;
         }
@@ -99,7 +99,7 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
                 GetString("favorite_player_reset_goal_hint", price),
                 GetString("favorite_player_reset_goal_keep"),
                 GetString("favorite_player_reset_goal", price)).Show()
-            || favoritePlayer is not { } player || coachTeam is not { } team)
+            || FavoritePlayer is not { } player || CoachTeam is not { } team)
         {
             return;
         }
@@ -117,7 +117,7 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
 
     private async void OnResetSuperstarClick(object? sender, RoutedEventArgs e)
     {
-        if (favoritePlayer is not { } player)
+        if (FavoritePlayer is not { } player)
         {
             return;
         }
@@ -145,7 +145,7 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
     private void OnChooseClick(object? sender, RoutedEventArgs e)
     {
         Finish(false);
-        NavigateToScreen<LineupScreen>(new LineupArgs { IsRosterMode = true, TeamId = coachTeam?.Id });
+        NavigateToScreen<LineupScreen>(new LineupArgs { IsRosterMode = true, TeamId = CoachTeam?.Id });
     }
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();

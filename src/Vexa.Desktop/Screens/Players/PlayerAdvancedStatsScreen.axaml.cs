@@ -25,9 +25,9 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
             return;
         }
 
-        detailsArgs = PlayerFinder.Follow(season, args as PlayerDetailsArgs);
+        detailsArgs = PlayerFinder.Follow(Season, args as PlayerDetailsArgs);
         PlayerPlace place = PlayerFinder.GetPlace(detailsArgs);
-        if (season is not { } current || PlayerFinder.FindPlayer(current, place, detailsArgs) is not { } player)
+        if (Season is not { } current || PlayerFinder.FindPlayer(current, place, detailsArgs) is not { } player)
         {
             Finish(true);
             return;

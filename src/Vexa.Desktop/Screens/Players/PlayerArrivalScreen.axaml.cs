@@ -39,7 +39,7 @@ public sealed partial class PlayerArrivalScreen : AbstractPlayerScreen
         }
 
         List<string> ids = (args as PlayerArrivalArgs)?.ListPlayerIds ?? [];
-        if (coachTeam is not { } team || team.GetBasketballPlayerById(ids.FirstOrDefault()) is not { } player)
+        if (CoachTeam is not { } team || team.GetBasketballPlayerById(ids.FirstOrDefault()) is not { } player)
         {
             Finish(true);
             return;
@@ -97,7 +97,7 @@ public sealed partial class PlayerArrivalScreen : AbstractPlayerScreen
     private void OnCardClick(object? sender, RoutedEventArgs e)
     {
         end.Stop();
-        if (coachTeam is { } team && playerId is { } id)
+        if (CoachTeam is { } team && playerId is { } id)
         {
             Finish(false);
             NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.Id, id));

@@ -12,13 +12,13 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
 
     public PlayerCompareScreen() => InitializeComponent();
 
-    private BasketballTeam? selectedTeam => PlayerFinder.FindTeam(season, PlayerFinder.GetPlace(first), first?.TeamId);
+    private BasketballTeam? SelectedTeam => PlayerFinder.FindTeam(Season, PlayerFinder.GetPlace(first), first?.TeamId);
 
-    private BasketballPlayer? selectedPlayer => PlayerFinder.FindPlayer(season, PlayerFinder.GetPlace(first), first);
+    private BasketballPlayer? SelectedPlayer => PlayerFinder.FindPlayer(Season, PlayerFinder.GetPlace(first), first);
 
-    private BasketballTeam? secondTeam => season?.GetPlayerTeamById(secondId);
+    private BasketballTeam? SecondTeam => Season?.GetPlayerTeamById(secondId);
 
-    private BasketballPlayer? secondPlayer => secondTeam?.GetBasketballPlayerById(secondId);
+    private BasketballPlayer? SecondPlayer => SecondTeam?.GetBasketballPlayerById(secondId);
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PLAYER_COMPARE";
 
@@ -35,8 +35,8 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
             };
         }
 
-        first = PlayerFinder.Follow(season, first);
-        if (selectedPlayer is null || selectedTeam is null)
+        first = PlayerFinder.Follow(Season, first);
+        if (SelectedPlayer is null || SelectedTeam is null)
         {
             Finish(true);
             return;
@@ -67,13 +67,13 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
             return;
         }
 
-        if (season?.GetPlayerTeamById(playerId)?.GetBasketballPlayerById(playerId) is not { } player)
+        if (Season?.GetPlayerTeamById(playerId)?.GetBasketballPlayerById(playerId) is not { } player)
         {
             return;
         }
 
         secondId = playerId;
-        if (player.SeasonGames == 0 || selectedPlayer is { SeasonGames: 0 })
+        if (player.SeasonGames == 0 || SelectedPlayer is { SeasonGames: 0 })
         {
             ToastWithTranslation("player_details_advanced_compare_pick_error_empty");
         }
@@ -81,17 +81,17 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
 
     private void UpdateUi()
     {
-        if (season is not { } current || selectedTeam is not { } team || selectedPlayer is not { } player)
+        if (Season is not { } current || SelectedTeam is not { } team || SelectedPlayer is not { } player)
         {
             return;
         }
 
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
         ShowPlayer(player, team, FirstFace, FirstName, FirstLine, FirstRating, Faces.Right);
-        bool isDuel = secondPlayer is not null;
+        bool isDuel = SecondPlayer is not null;
         SecondSide.IsVisible = PickButton.IsVisible = Charts.IsVisible = isDuel;
         PickCard.IsVisible = !isDuel;
-        if (secondTeam is not { } otherTeam || secondPlayer is not { } other)
+        if (SecondTeam is not { } otherTeam || SecondPlayer is not { } other)
         {
             SecondFace.SetDefaultAvatar();
             return;
@@ -118,7 +118,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
         face.SetPlayer(player, team);
         face.Source = Faces.Turn(face.Source, turn, "firm");
         name.Text = player.Name;
-        string club = team == season?.GetFreeAgentsTeam() ? GetString(Career.Mode.Word("free_agents")) : team.City;
+        string club = team == Season?.GetFreeAgentsTeam() ? GetString(Career.Mode.Word("free_agents")) : team.City;
         line.Text = $"{PlayerUiHelper.GetPlayerPositionLabel(this, player.Position)}, {club}";
         rating.Text = player.GetFormattedRating();
     }
@@ -158,7 +158,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
 
     private void OnPickTeamClick(object? sender, RoutedEventArgs e)
     {
-        if (season is { } current)
+        if (Season is { } current)
         {
             TeamPickerPopup picker = new();
             picker.SetTeams(this, current.ListTeams, canSort: true);
@@ -174,7 +174,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
         }
     }
 
-    private void OnSecondPlayerClick(object? sender, RoutedEventArgs e) => SeePlayerDetails(secondTeam, secondPlayer);
+    private void OnSecondPlayerClick(object? sender, RoutedEventArgs e) => SeePlayerDetails(SecondTeam, SecondPlayer);
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

@@ -21,22 +21,22 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
 
     public PlayerHistoryScreen() => InitializeComponent();
 
-    private BasketballPlayer? selectedPlayer => PlayerFinder.FindPlayer(season, PlayerFinder.GetPlace(args), args);
+    private BasketballPlayer? SelectedPlayer => PlayerFinder.FindPlayer(Season, PlayerFinder.GetPlace(args), args);
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PLAYER_HISTORY";
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        this.args = PlayerFinder.Follow(season, fromBack ? this.args : args as PlayerDetailsArgs);
-        if (selectedPlayer is not { } player)
+        this.args = PlayerFinder.Follow(Season, fromBack ? this.args : args as PlayerDetailsArgs);
+        if (SelectedPlayer is not { } player)
         {
             Finish(true);
             return;
         }
 
         PlayerPlace place = PlayerFinder.GetPlace(this.args);
-        BasketballTeam? team = place == PlayerPlace.FreeAgents ? null : PlayerFinder.FindTeam(season, place, this.args?.TeamId);
+        BasketballTeam? team = place == PlayerPlace.FreeAgents ? null : PlayerFinder.FindTeam(Season, place, this.args?.TeamId);
         Room.Team = Poster.Team = PosterEmblem.Team = team;
         Poster.IsVisible = team is not null;
         Heading.Title = player.Name;
@@ -47,7 +47,7 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
     /// <summary>One season more than is shown tells whether there are any.</summary>
     private async Task LoadHistory()
     {
-        if (selectedPlayer is not { } player)
+        if (SelectedPlayer is not { } player)
         {
             return;
         }
@@ -56,7 +56,7 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
         List<(int Year, BasketPlayerHistory Season)> past = await BasketballDataContainer.Instance.ListPastSeasons(player.Id, first + OnRail + 1);
 
         // Once the coach has left, days may be passing.
-        if (!IsOnTop || season is not { } current || first != skipped)
+        if (!IsOnTop || Season is not { } current || first != skipped)
         {
             return;
         }

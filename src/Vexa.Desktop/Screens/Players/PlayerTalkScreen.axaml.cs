@@ -13,7 +13,7 @@ public sealed partial class PlayerTalkScreen : AbstractPlayerScreen
 
     public PlayerTalkScreen() => InitializeComponent();
 
-    private BasketballPlayer? selectedPlayer => coachTeam?.GetBasketballPlayerById(playerId);
+    private BasketballPlayer? SelectedPlayer => CoachTeam?.GetBasketballPlayerById(playerId);
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PLAYER_TALK";
 
@@ -21,7 +21,7 @@ public sealed partial class PlayerTalkScreen : AbstractPlayerScreen
     {
         base.OnNavigateTo(args, fromBack);
         playerId = fromBack ? playerId : (args as PlayerDetailsArgs)?.PlayerId;
-        if (selectedPlayer is not { } player || coachTeam is not { } team)
+        if (SelectedPlayer is not { } player || CoachTeam is not { } team)
         {
             await Task.Yield();
             Finish(true);
@@ -63,7 +63,7 @@ public sealed partial class PlayerTalkScreen : AbstractPlayerScreen
 
     private async Task Talk(Subject subject)
     {
-        if (!WriteSection.IsVisible || season is not { } current || coachTeam is not { } team || selectedPlayer is not { } player)
+        if (!WriteSection.IsVisible || Season is not { } current || CoachTeam is not { } team || SelectedPlayer is not { } player)
         {
             return;
         }

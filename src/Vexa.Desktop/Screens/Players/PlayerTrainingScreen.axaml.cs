@@ -21,11 +21,11 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
         }
     }
 
-    private BasketballPlayer? selectedPlayer => isMinorTeam
+    private BasketballPlayer? SelectedPlayer => isMinorTeam
         ? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.GetPlayerById<BasketballPlayer>(playerId)
-        : coachTeam?.GetBasketballPlayerById(playerId);
+        : CoachTeam?.GetBasketballPlayerById(playerId);
 
-    private TrainingBar selectedBar => Skills.SelectedItem as TrainingBar ?? (TrainingBar)Skills.Items[0]!;
+    private TrainingBar SelectedBar => Skills.SelectedItem as TrainingBar ?? (TrainingBar)Skills.Items[0]!;
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
@@ -35,7 +35,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
             (playerId, isMinorTeam) = args is PlayerDetailsArgs details ? (details.PlayerId, details.IsMinorTeam) : default;
         }
 
-        if (selectedPlayer is not { } player)
+        if (SelectedPlayer is not { } player)
         {
             Finish(true);
             return;
@@ -55,7 +55,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        if (selectedPlayer is not { } player || coachTeam is not { } team || season is not { } current)
+        if (SelectedPlayer is not { } player || CoachTeam is not { } team || Season is not { } current)
         {
             return;
         }
@@ -66,7 +66,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
         PositionLine.Text = player.GetTrainingStars() > 0 ? $"{position}\n{GetString("label_and_text", GetString("player_training"), Figures.Training(player))}" : position;
         foreach (TrainingBar bar in Skills.Items.OfType<TrainingBar>())
         {
-            bar.Show(player, bar == selectedBar);
+            bar.Show(player, bar == SelectedBar);
         }
 
         ShowNextStar(player, team);
@@ -77,7 +77,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
 
     private void ShowNextStar(BasketballPlayer player, BasketballTeam team)
     {
-        BasketballPlayer.TrainingType type = selectedBar.Type;
+        BasketballPlayer.TrainingType type = SelectedBar.Type;
         int price = player.GetNextTrainingLevelPrice(type);
         bool canTrain = player.CanTrain(type);
         bool canPay = team.TrainingPoints >= price;
@@ -141,7 +141,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
     {
         int price = player.GetSixthStarTrainingPrice();
         SixthStarPanel.IsVisible = player.CanReceiveSixthStarTraining();
-        NextPanel.IsVisible = !SixthStarPanel.IsVisible || player.CanTrain(selectedBar.Type);
+        NextPanel.IsVisible = !SixthStarPanel.IsVisible || player.CanTrain(SelectedBar.Type);
         SixthStarHint.Text = GetString("training_sixth_star_hint", player.Name, price);
         SixthStarButton.Content = GetString("training_level_up_price", price);
         SixthStarButton.IsEnabled = team.TrainingPoints >= price;
@@ -171,8 +171,8 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
 
     private void OnValidateTrainingClick(object? sender, RoutedEventArgs e)
     {
-        TrainingBar bar = selectedBar;
-        if (season is not { } current || coachTeam is not { } team || selectedPlayer is not { } player || !PlayerTraining.Train(current, team, player, bar.Type))
+        TrainingBar bar = SelectedBar;
+        if (Season is not { } current || CoachTeam is not { } team || SelectedPlayer is not { } player || !PlayerTraining.Train(current, team, player, bar.Type))
         {
             return;
         }
@@ -214,7 +214,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
 
     private void OnEpicTrainingClick(object? sender, RoutedEventArgs e)
     {
-        if (coachTeam is { } team && selectedPlayer is { } player && PlayerTraining.TrainSixthStar(team, player))
+        if (CoachTeam is { } team && SelectedPlayer is { } player && PlayerTraining.TrainSixthStar(team, player))
         {
             Toast(GetString("training_sixth_star_success", player.Name));
             SendEvent("EVENT_TRAINING_EPIC");
@@ -225,7 +225,7 @@ public sealed partial class PlayerTrainingScreen : AbstractPlayerScreen
 
     private void OnSkillsClick(object? sender, RoutedEventArgs e)
     {
-        if (coachTeam is { } team && selectedPlayer is { } player)
+        if (CoachTeam is { } team && SelectedPlayer is { } player)
         {
             NavigateToScreen<PlayerSkillsTreeScreen>(new PlayerDetailsArgs(team.Id, player.Id, false, isMinorTeam));
         }

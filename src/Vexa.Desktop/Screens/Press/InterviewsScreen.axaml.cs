@@ -19,7 +19,7 @@ public sealed partial class InterviewsScreen : AbstractPlayerScreen
     public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (fromBack || season is not { } current || coachTeam is not { } team)
+        if (fromBack || Season is not { } current || CoachTeam is not { } team)
         {
             return;
         }

@@ -5,8 +5,8 @@ public abstract class ProdigyAbstractScreen : AbstractPlayerScreen
 {
     protected static ProdigyEngine Engine => ProdigyEngine.GetInstance();
 
-    protected static ProdigyMetadata metadata => Engine.ProdigyMetadata;
+    protected static ProdigyMetadata Metadata => Engine.ProdigyMetadata;
 
     /// <summary>Nothing before the player has created one.</summary>
-    protected static ProdigyCharacter? character => Engine.GetCharacter();
+    protected static ProdigyCharacter? Character => Engine.GetCharacter();
 }

@@ -40,7 +40,7 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
 
     private async void OnMakeClick(object? sender, RoutedEventArgs e)
     {
-        if (season is not { } current || coachTeam is not { } team || generatedPlayer is not null)
+        if (Season is not { } current || CoachTeam is not { } team || generatedPlayer is not null)
         {
             return;
         }
@@ -72,7 +72,7 @@ public sealed partial class ProdigyAllStarMakerScreen : AbstractPlayerScreen
 
     private void OnSignClick(object? sender, RoutedEventArgs e)
     {
-        if (generatedPlayer is not { } player || coachTeam is not { } team)
+        if (generatedPlayer is not { } player || CoachTeam is not { } team)
         {
             return;
         }

@@ -16,7 +16,7 @@ public abstract class ProdigyClockScreen : ProdigyAbstractScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (character is null)
+        if (Character is null)
         {
             Finish(true);
             return;

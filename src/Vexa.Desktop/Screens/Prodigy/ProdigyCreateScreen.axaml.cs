@@ -25,7 +25,7 @@ public sealed partial class ProdigyCreateScreen : ProdigyAbstractScreen
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
-        if (character is not null)
+        if (Character is not null)
         {
             Finish(true);
             NavigateToScreen<ProdigyMainScreen>();
@@ -36,7 +36,7 @@ public sealed partial class ProdigyCreateScreen : ProdigyAbstractScreen
         if (!fromBack)
         {
             ShowAnotherFace();
-            WhoHint.Text = GetString(playerProfile?.HasPlayedProdigy == true ? "prodigy_create_second" : "prodigy_create_who_hint");
+            WhoHint.Text = GetString(PlayerProfile?.HasPlayedProdigy == true ? "prodigy_create_second" : "prodigy_create_who_hint");
             PositionHint.Text = GetString("prodigy_create_position_no_pick_yet");
             OnFormChanged(null, null);
             Dispatcher.UIThread.Post(() => FirstNameField.Focus());
@@ -46,7 +46,7 @@ public sealed partial class ProdigyCreateScreen : ProdigyAbstractScreen
     private void ShowAnotherFace()
     {
         person = ProdigyFace.Draw(preview.IsFemale());
-        Door.Person = ProdigyFace.AtTheDoor(person, coachTeam);
+        Door.Person = ProdigyFace.AtTheDoor(person, CoachTeam);
     }
 
     private void OnAnotherFaceClick(object? sender, RoutedEventArgs e) => ShowAnotherFace();
@@ -94,7 +94,7 @@ public sealed partial class ProdigyCreateScreen : ProdigyAbstractScreen
 
     private void OnSkillValidated(object? sender, RoutedEventArgs e)
     {
-        ProdigyEquipment first = metadata.GetEquipmentById(metadata.InitialItemId)!;
+        ProdigyEquipment first = Metadata.GetEquipmentById(Metadata.InitialItemId)!;
         Item.Source = GearPicture.Of(first);
         ItemHint.Text = GetString("prodigy_create_gear_hint", first.Name);
         SwitchPages(SkillPage, ItemPage);
@@ -102,7 +102,7 @@ public sealed partial class ProdigyCreateScreen : ProdigyAbstractScreen
 
     private void OnStartClick(object? sender, RoutedEventArgs e)
     {
-        if (playerProfile?.HasPlayedProdigy == true)
+        if (PlayerProfile?.HasPlayedProdigy == true)
         {
             SendEvent("EVENT_PRODIGY_START_FABULOUS");
         }

@@ -6,7 +6,7 @@ internal static class ProdigyFace
     private const int SchoolAge = 17;
 
     public static Person Of(ProdigyCharacter character) =>
-        Avatar.Of(character.Avatar ?? "", ProdigyEngine.PREFS_PRODIGY, character.IsFemale(), SchoolAge + character.Level) with { Clothes = Clothes.Hood };
+        Avatar.Of(character.Avatar ?? "", ProdigyEngine.PrefsProdigy, character.IsFemale(), SchoolAge + character.Level) with { Clothes = Clothes.Hood };
 
     /// <summary>Somebody nobody has met yet.</summary>
     public static Person Draw(bool isFemale) => new(RandomExtension.GenerateId(), isFemale, SchoolAge, Role.Player) { Clothes = Clothes.Hood };

@@ -14,7 +14,7 @@ public sealed partial class ProdigyItemPickerScreen : ProdigyAbstractScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (character is null)
+        if (Character is null)
         {
             Finish(true);
             return;
@@ -25,7 +25,7 @@ public sealed partial class ProdigyItemPickerScreen : ProdigyAbstractScreen
 
     private void Refresh()
     {
-        if (character is not { } prodigy)
+        if (Character is not { } prodigy)
         {
             return;
         }
@@ -33,7 +33,7 @@ public sealed partial class ProdigyItemPickerScreen : ProdigyAbstractScreen
         Hooks.Children.Clear();
         Hooks.Children.AddRange(prodigy.ListOwnedItemsId
             .OrderByDescending(prodigy.ListEquippedItems.Contains)
-            .Select(metadata.GetEquipmentById)
+            .Select(Metadata.GetEquipmentById)
             .OfType<ProdigyEquipment>()
             .Select(item => CreateCell(prodigy, item)));
     }

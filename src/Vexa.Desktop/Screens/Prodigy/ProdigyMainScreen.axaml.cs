@@ -24,7 +24,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
 
     protected override void OnSecondPassed()
     {
-        if (GameWorld.Current.IsBusy || character is not { } prodigy)
+        if (GameWorld.Current.IsBusy || Character is not { } prodigy)
         {
             return;
         }
@@ -39,7 +39,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
     /// <summary>Plays what was due, shows it, and lets him tell what has happened.</summary>
     protected override void Refresh()
     {
-        if (character is not { } prodigy || coachTeam is not { } team)
+        if (Character is not { } prodigy || CoachTeam is not { } team)
         {
             return;
         }
@@ -66,14 +66,14 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
                 ShowYearsEnd(prodigy, team);
             }
         }
-        else if (playerProfile is { HasPlayedProdigy: false } && ProdigyEventsMetadatas.GenerateEventIfNeeded(metadata, prodigy) is { } happening)
+        else if (PlayerProfile is { HasPlayedProdigy: false } && ProdigyEventsMetadatas.GenerateEventIfNeeded(Metadata, prodigy) is { } happening)
         {
             new ProdigyRandomEventView(Refresh).Show(team, prodigy, happening);
             SendEvent("EVENT_PRODIGY_RANDOM_EVENT");
         }
     }
 
-    private void ShowYearsEnd(ProdigyCharacter prodigy, BasketballTeam team) => new ProdigyEndSeasonDialog(Refresh, EndProdigy).Show(team, metadata, prodigy);
+    private void ShowYearsEnd(ProdigyCharacter prodigy, BasketballTeam team) => new ProdigyEndSeasonDialog(Refresh, EndProdigy).Show(team, Metadata, prodigy);
 
     private void UpdateUi(ProdigyCharacter prodigy, BasketballTeam team)
     {
@@ -85,7 +85,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
         ProdigyPoints.Text = GetString("prodigy_points", Figures.Grouped(prodigy.ProdigyPoints));
         SkillPoints.Text = GetString("prodigy_skill_points", Figures.Grouped(prodigy.SkillPoints));
         Fill(Gear, Enumerable.Range(0, ProdigyEngine.MostWornItems).Select(place => CreateGear(prodigy.ListEquippedItems.ElementAtOrDefault(place))));
-        Fill(Camps, Enumerable.Range(0, metadata.ListTrainingPrices.Count).Select(camp => CreateCamp(prodigy, camp)));
+        Fill(Camps, Enumerable.Range(0, Metadata.ListTrainingPrices.Count).Select(camp => CreateCamp(prodigy, camp)));
         Fill(Gauges,
         [
             new GaugeLine(GetString("prodigy_confidence"), prodigy.LevelConfidence),
@@ -112,7 +112,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
     {
         NextGame.IsVisible = !Engine.IsGrownUp(prodigy);
         GrownUp.IsVisible = !NextGame.IsVisible;
-        GameNumber.Text = GetString("prodigy_game_number", Math.Min(prodigy.GamesPlayedThisSeason + 1, metadata.DaysInSeason), metadata.DaysInSeason);
+        GameNumber.Text = GetString("prodigy_game_number", Math.Min(prodigy.GamesPlayedThisSeason + 1, Metadata.DaysInSeason), Metadata.DaysInSeason);
         ShowCountdown(prodigy);
         LastLine.IsVisible = Earned.IsVisible = prodigy.LastGameResult is not null;
         if (prodigy.LastGameResult is not { } game)
@@ -150,16 +150,16 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
 
     private Button CreateGear(string? id)
     {
-        GearButton place = new(id is null ? null : metadata.GetEquipmentById(id));
+        GearButton place = new(id is null ? null : Metadata.GetEquipmentById(id));
         place.Click += (_, _) => NavigateToScreen<ProdigyItemPickerScreen>();
         return place;
     }
 
     private Button CreateCamp(ProdigyCharacter prodigy, int camp)
     {
-        int price = metadata.ListTrainingPrices[camp];
+        int price = Metadata.ListTrainingPrices[camp];
         bool isOpen = ProdigyEngine.IsTrainingOpen(prodigy, camp);
-        string gain = $"+{metadata.ListTrainingSkillsPoints[camp]}";
+        string gain = $"+{Metadata.ListTrainingSkillsPoints[camp]}";
         string condition = isOpen ? GetString("prodigy_camp_price", price) : GetStringArray("prodigy_years")[camp + 1];
         Button button = new()
         {
@@ -189,7 +189,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
 
     private void OnImproveClick(SkillMark mark)
     {
-        if (character is { } prodigy && Engine.TrainPlayer(prodigy, mark.Skill, 1))
+        if (Character is { } prodigy && Engine.TrainPlayer(prodigy, mark.Skill, 1))
         {
             SendEvent("EVENT_PRODIGY_SKILL_IMPROVE");
             Refresh();
@@ -200,7 +200,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
     {
         if (Engine.DoTraining(prodigy, camp))
         {
-            Toast(GetString("prodigy_training_success", metadata.ListTrainingSkillsPoints[camp]));
+            Toast(GetString("prodigy_training_success", Metadata.ListTrainingSkillsPoints[camp]));
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
             SendEvent("EVENT_PRODIGY_TRAINING");
             Refresh();
@@ -211,7 +211,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
 
     private void OnRenameClick(object? sender, RoutedEventArgs e)
     {
-        if (character is { } prodigy)
+        if (Character is { } prodigy)
         {
             new ProdigyRenameDialog(prodigy, Refresh).Show();
         }
@@ -219,7 +219,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
 
     private void OnEndClick(object? sender, RoutedEventArgs e)
     {
-        if (!IsRefusedByGame() && character is { } prodigy && coachTeam is { } team)
+        if (!IsRefusedByGame() && Character is { } prodigy && CoachTeam is { } team)
         {
             ShowYearsEnd(prodigy, team);
         }
@@ -227,7 +227,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
 
     private async void EndProdigy()
     {
-        bool isAnother = playerProfile?.HasPlayedProdigy == true;
+        bool isAnother = PlayerProfile?.HasPlayedProdigy == true;
         if (!(await ProdigyEngine.JoinClub()).IsDone)
         {
             ToastWithTranslation("error_unexpected");
@@ -241,7 +241,7 @@ public sealed partial class ProdigyMainScreen : ProdigyClockScreen
             SendEvent("EVENT_PRODIGY_END_FABULOUS");
         }
 
-        string? newcomer = coachTeam?.ListPlayers.FindLast(player => player.IsProdigy)?.Id;
+        string? newcomer = CoachTeam?.ListPlayers.FindLast(player => player.IsProdigy)?.Id;
         Finish(true);
         NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs(newcomer ?? ""));
     }

@@ -14,7 +14,7 @@ public sealed partial class ProdigyShopScreen : ProdigyClockScreen
 
     protected override void Refresh()
     {
-        if (character is not { } prodigy)
+        if (Character is not { } prodigy)
         {
             return;
         }
@@ -22,8 +22,8 @@ public sealed partial class ProdigyShopScreen : ProdigyClockScreen
         Engine.GenerateShopItemsIfNeeded(prodigy);
         ProdigyPoints.Text = GetString("prodigy_points", Figures.Grouped(prodigy.ProdigyPoints));
         bool isWeekend = ProdigyEngine.HasWeekendOffer();
-        RefreshButton.Content = GetString("prodigy_refresh_shop", metadata.PriceToRefreshShop);
-        RefreshButton.IsEnabled = !isWeekend && prodigy.ProdigyPoints >= metadata.PriceToRefreshShop;
+        RefreshButton.Content = GetString("prodigy_refresh_shop", Metadata.PriceToRefreshShop);
+        RefreshButton.IsEnabled = !isWeekend && prodigy.ProdigyPoints >= Metadata.PriceToRefreshShop;
         ToolTip.SetTip(RefreshButton, GetString(isWeekend ? "prodigy_shop_xur_refresh_error" : "prodigy_refresh_shop_hint"));
         Line.Children.Clear();
         Line.Children.AddRange(Engine.GetItemsAvailableInShop(prodigy).Select(item => CreateCell(prodigy, item)));
@@ -54,7 +54,7 @@ public sealed partial class ProdigyShopScreen : ProdigyClockScreen
 
     protected override void OnSecondPassed()
     {
-        if (character is not { } prodigy)
+        if (Character is not { } prodigy)
         {
             return;
         }
@@ -69,7 +69,7 @@ public sealed partial class ProdigyShopScreen : ProdigyClockScreen
 
     private void OnRefreshClick(object? sender, RoutedEventArgs e)
     {
-        if (character is { } prodigy && Engine.RefreshShop(prodigy))
+        if (Character is { } prodigy && Engine.RefreshShop(prodigy))
         {
             SendEvent("EVENT_PRODIGY_SHOP_REFRESH");
             Refresh();

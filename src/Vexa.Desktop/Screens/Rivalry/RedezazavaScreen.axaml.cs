@@ -34,7 +34,7 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (playerProfile is { } profile && coachTeam is { } team)
+        if (PlayerProfile is { } profile && CoachTeam is { } team)
         {
             ChoosePage(profile, team);
         }
@@ -94,7 +94,7 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
         Terms.Children.Clear();
         Terms.Children.AddRange(GetStringArray("redezazava_terms").Select(term => new TextBlock
         {
-            Text = string.Format(null, term, BaseStorylineEngine.REDEZAZAVA_GAMES, Figures.Grouped(Data.RedezazavaTrainingPointsReward)),
+            Text = string.Format(null, term, BaseStorylineEngine.RedezazavaGames, Figures.Grouped(Data.RedezazavaTrainingPointsReward)),
             Classes = { "small" },
             TextWrapping = TextWrapping.Wrap,
         }));
@@ -106,7 +106,7 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
     {
         bool isLost = Career.Storyline.HasLostRedezazavaChapter(profile);
         int played = profile.GetRedezazavaGamesPlayed();
-        int left = Math.Max(0, BaseStorylineEngine.REDEZAZAVA_GAMES - played);
+        int left = Math.Max(0, BaseStorylineEngine.RedezazavaGames - played);
         RetryButton.IsVisible = isLost;
         Record.Text = $"{profile.RedezazavaWins}-{profile.RedezazavaLoses}";
         GamesLeft.Text = left > 0 ? GetString("redezazava_left", left) : GetString(isLost ? "redezazava_lost" : "redezazava_won");
@@ -125,7 +125,7 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
         {
             < 4 => 0,
             < 7 => isAhead ? 1 : 2,
-            < BaseStorylineEngine.REDEZAZAVA_GAMES => isAhead ? 3 : 4,
+            < BaseStorylineEngine.RedezazavaGames => isAhead ? 3 : 4,
             _ => isLost ? 6 : 5,
         };
     }
@@ -159,7 +159,7 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
 
     private void OnAcceptClick(object? sender, RoutedEventArgs e)
     {
-        if (playerProfile is { } profile && coachTeam is { } team)
+        if (PlayerProfile is { } profile && CoachTeam is { } team)
         {
             profile.AcceptsToPlayRedezazavaChapter();
             SavePlayer();
@@ -169,7 +169,7 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
 
     private void OnRefuseClick(object? sender, RoutedEventArgs e)
     {
-        playerProfile?.DisableRedezazava();
+        PlayerProfile?.DisableRedezazava();
         SavePlayer();
         ToastWithTranslation("redezazava_refuse_success");
         Finish(true);
@@ -177,7 +177,7 @@ public sealed partial class RedezazavaScreen : AbstractPlayerScreen
 
     private void OnRetryClick(object? sender, RoutedEventArgs e)
     {
-        if (playerProfile is { } profile)
+        if (PlayerProfile is { } profile)
         {
             Career.Storyline.RetryRedezazavaChapter(profile);
             SavePlayer();

@@ -18,7 +18,7 @@ public sealed partial class RivalryScreen : AbstractPlayerScreen
     public override async void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (season is { } current && coachTeam is { } team && playerProfile is { } profile && current.GetTeamById(team.RivalTeamId) is { } rival)
+        if (Season is { } current && CoachTeam is { } team && PlayerProfile is { } profile && current.GetTeamById(team.RivalTeamId) is { } rival)
         {
             ShowClubs(team, rival);
             ShowRival(profile);
@@ -80,7 +80,7 @@ public sealed partial class RivalryScreen : AbstractPlayerScreen
     /// <summary>Who once refused the ten games may think again, long after the letter that offered them is gone.</summary>
     private void OnChallengeClick(object? sender, RoutedEventArgs e)
     {
-        if (playerProfile is { } profile && Career.Storyline.HasStartedRedezazavaChapter(profile))
+        if (PlayerProfile is { } profile && Career.Storyline.HasStartedRedezazavaChapter(profile))
         {
             NavigateToScreen<RedezazavaScreen>();
         }

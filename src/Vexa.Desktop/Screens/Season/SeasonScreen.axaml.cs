@@ -38,7 +38,7 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
 
     private async void UpdateUi()
     {
-        if (season is not { } current || coachTeam is not { } team)
+        if (Season is not { } current || CoachTeam is not { } team)
         {
             return;
         }
@@ -78,7 +78,7 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
 
     private void OnHistoryClick(object? sender, RoutedEventArgs e) => NavigateToScreen<HistoryScreen>();
 
-    private static Scenario? GetScenario() => DataContainer.Instance.ScenarioMetadatas.GetScenarioById(season?.GetSeasonConfig().ScenarioId);
+    private static Scenario? GetScenario() => DataContainer.Instance.ScenarioMetadatas.GetScenarioById(Season?.GetSeasonConfig().ScenarioId);
 
     private void OnTeamClick(string teamId) => NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = teamId });
 

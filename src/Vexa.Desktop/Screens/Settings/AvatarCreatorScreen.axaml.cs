@@ -14,7 +14,7 @@ public sealed partial class AvatarCreatorScreen : AbstractPlayerScreen
         Booth.Write(GetString("avatar_booth"));
     }
 
-    private BasketballPlayer? SelectedPlayer => season?.GetPlayerById(playerId)
+    private BasketballPlayer? SelectedPlayer => Season?.GetPlayerById(playerId)
         ?? DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.GetPlayerById<BasketballPlayer>(playerId);
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -34,7 +34,7 @@ public sealed partial class AvatarCreatorScreen : AbstractPlayerScreen
 
         PlayerName.Text = player.Name;
         PlayerLine.Text = PlayerUiHelper.GetLevelAndPositionLabel(this, player);
-        Editor.Edit(player, season?.GetPlayerTeamById(player.Id));
+        Editor.Edit(player, Season?.GetPlayerTeamById(player.Id));
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_AVATAR_CREATOR";

@@ -21,7 +21,7 @@ public sealed partial class CloudSaveScreen : AbstractPlayerScreen
             return;
         }
 
-        isInCareer = args is not SettingsArgs && season is not null;
+        isInCareer = args is not SettingsArgs && Season is not null;
         HasSideBar = isInCareer;
         if (isInCareer)
         {
@@ -62,11 +62,11 @@ public sealed partial class CloudSaveScreen : AbstractPlayerScreen
 
         if (isInCareer)
         {
-            NowTeam.Text = $"{coachTeam}";
-            NowDay.Text = WriteDay(playerProfile!.SeasonsCount, season!.CurrentDay);
+            NowTeam.Text = $"{CoachTeam}";
+            NowDay.Text = WriteDay(PlayerProfile!.SeasonsCount, Season!.CurrentDay);
         }
 
-        bool canStore = isInCareer && playerProfile!.CanUseCloudSaveThisSeason;
+        bool canStore = isInCareer && PlayerProfile!.CanUseCloudSaveThisSeason;
         Now.IsVisible = StoreButton.IsVisible = SeasonHint.IsVisible = isInCareer;
         StoreButton.IsEnabled = canStore;
         StoreButton.Classes.Set("primary", canStore);
@@ -89,7 +89,7 @@ public sealed partial class CloudSaveScreen : AbstractPlayerScreen
 
     private async Task Store()
     {
-        string club = $"{coachTeam}";
+        string club = $"{CoachTeam}";
         string? refusal = await BusyOverlay.Instance.Read(GetString("cloud_saves_loading"), () => Task.Run(CloudSaveHelper.StartCloudSave));
         hasSaved |= refusal is null;
         UpdateUi();

@@ -17,7 +17,7 @@ public sealed partial class EditCoachesSheet : GameBottomSheet
 
     public override void Show()
     {
-        if (CoachTeam.Find() is not { } team)
+        if (CoachedTeam.Find() is not { } team)
         {
             return;
         }
@@ -39,7 +39,7 @@ public sealed partial class EditCoachesSheet : GameBottomSheet
 
     private void OnValidateClick(object? sender, RoutedEventArgs e)
     {
-        if (CoachTeam.Find() is not { } team)
+        if (CoachedTeam.Find() is not { } team)
         {
             return;
         }

@@ -29,7 +29,7 @@ public sealed partial class EditMinorTeamSheet : GameBottomSheet, ITeamLogoPicke
         }
 
         selectedLogo = null;
-        (NameInput.Text, CityInput.Text) = (team.Name, team.City.Length > 0 ? team.City : CoachTeam.Find()?.City ?? "");
+        (NameInput.Text, CityInput.Text) = (team.Name, team.City.Length > 0 ? team.City : CoachedTeam.Find()?.City ?? "");
         ColorBox.Select(team.Color);
         Refusal.IsVisible = false;
         ShowLook();

@@ -14,7 +14,7 @@ public sealed partial class JerseyEditorScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (coachTeam is not { } team)
+        if (CoachTeam is not { } team)
         {
             Finish(true);
         }
@@ -28,7 +28,7 @@ public sealed partial class JerseyEditorScreen : AbstractPlayerScreen
 
     private void OnValidateClick(object? sender, RoutedEventArgs e)
     {
-        if (coachTeam is { } team)
+        if (CoachTeam is { } team)
         {
             Editor.Apply(team);
             SaveSeason(false);

@@ -31,9 +31,9 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
             return;
         }
 
-        isInCareer = args is not SettingsArgs && season is not null;
+        isInCareer = args is not SettingsArgs && Season is not null;
         HasSideBar = isInCareer;
-        SportsTeam? team = isInCareer ? coachTeam : null;
+        SportsTeam? team = isInCareer ? CoachTeam : null;
         (Evening.Source, Matinee.Source) = (ScenePicture.Of(LightScene, team), ScenePicture.Of(LightScene, team, isDay: true));
         AddLookSwitches();
         AddMatchSwitches();
@@ -81,11 +81,11 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
 
     private void AddCareerSwitches()
     {
-        SeasonConfig config = season!.GetSeasonConfig();
-        Add(CareerSwitches, "injuries", season.IsPlayingWithInjuries(), isOn =>
+        SeasonConfig config = Season!.GetSeasonConfig();
+        Add(CareerSwitches, "injuries", Season.IsPlayingWithInjuries(), isOn =>
         {
             settings.HasEnabledInjuries = isOn;
-            season!.AreInjuriesEnabled = season.GetSeasonConfig().AreInjuriesEnabled = isOn;
+            Season!.AreInjuriesEnabled = Season.GetSeasonConfig().AreInjuriesEnabled = isOn;
             SaveSeason(false);
         });
         if (config.IsDynamicDifficultyOn)
@@ -101,7 +101,7 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
 
     private static void ChangeRules(Action<SeasonConfig> change)
     {
-        change(season!.GetSeasonConfig());
+        change(Season!.GetSeasonConfig());
         SaveSeason(false);
     }
 

@@ -56,7 +56,7 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
 
     public void OnDailyBonusClick()
     {
-        if (season is { } current && coachTeam is { } team)
+        if (Season is { } current && CoachTeam is { } team)
         {
             new DailyBonusView().Show(current, team);
             UpdateUi();
@@ -66,7 +66,7 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
     /// <summary>There is something for online modes only when one of them is played.</summary>
     private void OpenDepartments()
     {
-        bool isOnline = season is { } current && coachTeam is { } team && Store.ListProducts(current, team).Exists(product => product.Type == ItemType.Online);
+        bool isOnline = Season is { } current && CoachTeam is { } team && Store.ListProducts(current, team).Exists(product => product.Type == ItemType.Online);
         var departments = Departments.Where(department => isOnline || department.Type != ItemType.Online).ToList();
         // Beside all tabs there is no room for it.
         CreditsHint.Text = isOnline ? null : ToolTip.GetTip(CreditsChip) as string;
@@ -79,7 +79,7 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
     private void UpdateUi()
     {
         Shelves.Children.RemoveRange(furniture, Shelves.Children.Count - furniture);
-        if (season is not { } current || coachTeam is not { } team || playerProfile is not { } coach)
+        if (Season is not { } current || CoachTeam is not { } team || PlayerProfile is not { } coach)
         {
             return;
         }
@@ -149,7 +149,7 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
     {
         // The stack finishes opening this screen before a dialog may stand on it.
         await Task.Yield();
-        if (season is not { } current || coachTeam is not { } team || Store.Catalog.GetItemById(productId) is not { } product || !Store.IsOffered(product, current, team))
+        if (Season is not { } current || CoachTeam is not { } team || Store.Catalog.GetItemById(productId) is not { } product || !Store.IsOffered(product, current, team))
         {
             ToastWithTranslation("shop_not_offered");
             return;
@@ -163,7 +163,7 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
     private async void Offer(IapCatalogItem product)
     {
         Analytics.OnStoreItemClick(product.Id);
-        if (season is not { } current || coachTeam is not { } team || playerProfile is not { } coach
+        if (Season is not { } current || CoachTeam is not { } team || PlayerProfile is not { } coach
             || !await new ProductPopup(product, team, Legends.ListQueue(current, coach), coach.StoreCredits).Show())
         {
             return;

@@ -12,7 +12,7 @@ public sealed partial class EpicModeScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (season is not { } current || coachTeam is not { } team)
+        if (Season is not { } current || CoachTeam is not { } team)
         {
             return;
         }
@@ -29,7 +29,7 @@ public sealed partial class EpicModeScreen : AbstractPlayerScreen
 
     private void OnTeachClick(object? sender, RoutedEventArgs e)
     {
-        if (coachTeam is { } team && (EpicEngine.GetInstance().FindPupil(team) ?? team.GetBestPlayer()) is { } player)
+        if (CoachTeam is { } team && (EpicEngine.GetInstance().FindPupil(team) ?? team.GetBestPlayer()) is { } player)
         {
             NavigateToScreen<PlayerSkillsTreeScreen>(new PlayerDetailsArgs(team.Id, player.Id));
         }

@@ -9,7 +9,7 @@ public sealed partial class PlayerSkillAbilitiesScreen : AbstractPlayerScreen
 
     private static EpicEngine Engine => EpicEngine.GetInstance();
 
-    private BasketballPlayer? selectedPlayer => coachTeam?.GetBasketballPlayerById(detailsArgs?.PlayerId);
+    private BasketballPlayer? SelectedPlayer => CoachTeam?.GetBasketballPlayerById(detailsArgs?.PlayerId);
 
     public override string GetScreenNameForAnalytics() => "SCREEN_SKILLS_ABILITIES";
 
@@ -17,7 +17,7 @@ public sealed partial class PlayerSkillAbilitiesScreen : AbstractPlayerScreen
     {
         base.OnNavigateTo(args, fromBack);
         detailsArgs = fromBack ? detailsArgs : args as PlayerDetailsArgs;
-        if (selectedPlayer is null)
+        if (SelectedPlayer is null)
         {
             await Task.Yield();
             Finish(true);
@@ -29,7 +29,7 @@ public sealed partial class PlayerSkillAbilitiesScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        if (coachTeam is not { } team || selectedPlayer is not { } player)
+        if (CoachTeam is not { } team || SelectedPlayer is not { } player)
         {
             return;
         }
@@ -49,7 +49,7 @@ public sealed partial class PlayerSkillAbilitiesScreen : AbstractPlayerScreen
 
     private async void Learn(EpicAbility ability)
     {
-        if (coachTeam is not { } team || selectedPlayer is not { } player || !await Confirm(team, player, ability) || !Engine.UnlockAbility(team, player, ability))
+        if (CoachTeam is not { } team || SelectedPlayer is not { } player || !await Confirm(team, player, ability) || !Engine.UnlockAbility(team, player, ability))
         {
             return;
         }

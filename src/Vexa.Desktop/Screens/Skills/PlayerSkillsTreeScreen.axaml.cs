@@ -28,9 +28,9 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
 
     private static EpicEngine Engine => EpicEngine.GetInstance();
 
-    private BasketballPlayer? selectedPlayer => coachTeam?.GetBasketballPlayerById(detailsArgs?.PlayerId);
+    private BasketballPlayer? SelectedPlayer => CoachTeam?.GetBasketballPlayerById(detailsArgs?.PlayerId);
 
-    private SkillTree selectedTree => (SkillTree)Math.Max(0, Trees.SelectedIndex);
+    private SkillTree SelectedTree => (SkillTree)Math.Max(0, Trees.SelectedIndex);
 
     public override string GetScreenNameForAnalytics() => "SCREEN_SKILLS_TREE";
 
@@ -38,7 +38,7 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
     {
         base.OnNavigateTo(args, fromBack);
         detailsArgs = fromBack ? detailsArgs : args as PlayerDetailsArgs;
-        if (selectedPlayer is not { } player)
+        if (SelectedPlayer is not { } player)
         {
             await Task.Yield();
             Finish(true);
@@ -57,7 +57,7 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        if (coachTeam is not { } team || selectedPlayer is not { } player)
+        if (CoachTeam is not { } team || SelectedPlayer is not { } player)
         {
             return;
         }
@@ -65,13 +65,13 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
         Band.Show(player, team, GetString("skill_level", Engine.GetPlayerLevel(player)));
         Points.Show(team);
         BasketballSkill chosen = FindChosen(player);
-        Court.Show(player, selectedTree, chosen);
-        Details.Show(team, player, selectedTree, chosen);
+        Court.Show(player, SelectedTree, chosen);
+        Details.Show(team, player, SelectedTree, chosen);
         MasteryLock.IsVisible = !Engine.IsTreeOpen(player, SkillTree.Mastery);
         HeroesLock.IsVisible = !Engine.IsTreeOpen(player, SkillTree.Superhero);
-        ClosedSign.IsVisible = !Engine.IsTreeOpen(player, selectedTree);
+        ClosedSign.IsVisible = !Engine.IsTreeOpen(player, SelectedTree);
         ClosedReason.Text = GetString(
-            selectedTree == SkillTree.Superhero ? "skills_heroes_closed" : Career.Mode.FollowsOnePlayer ? "skills_mastery_closed_my_player" : "skills_mastery_closed");
+            SelectedTree == SkillTree.Superhero ? "skills_heroes_closed" : Career.Mode.FollowsOnePlayer ? "skills_mastery_closed_my_player" : "skills_mastery_closed");
         ShowAbilities(team, player);
     }
 
@@ -90,15 +90,15 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
     /// <summary>What the coach has clicked on, else what the player can learn next, else where his way ended.</summary>
     private BasketballSkill FindChosen(BasketballPlayer player)
     {
-        List<BasketballSkill> tree = Engine.GetTree(player, selectedTree);
+        List<BasketballSkill> tree = Engine.GetTree(player, SelectedTree);
         return tree.Find(skill => skill.Id == chosenSkillId)
-            ?? Engine.GetNextSkills(player, selectedTree).FirstOrDefault()
+            ?? Engine.GetNextSkills(player, SelectedTree).FirstOrDefault()
             ?? (Engine.HasPlayerUnlockedSkill(player, tree[0]) ? tree[^1] : tree[0]);
     }
 
     private void Unlock()
     {
-        if (coachTeam is not { } team || selectedPlayer is not { } player)
+        if (CoachTeam is not { } team || SelectedPlayer is not { } player)
         {
             return;
         }
@@ -113,7 +113,7 @@ public sealed partial class PlayerSkillsTreeScreen : AbstractPlayerScreen
         FxManager.Instance.PlaySound(FxManager.AvailableSounds.SUCCESS, true);
         Toast(GetString("epic_tiers_skill_unlock_success", player.Name, skill.Name));
         SendEvent("EVENT_SKILLS_UNLOCK");
-        SendEvent($"EVENT_SKILLS_UNLOCK_TREE_{(int)selectedTree}");
+        SendEvent($"EVENT_SKILLS_UNLOCK_TREE_{(int)SelectedTree}");
 
         // It stays chosen: whoever clicks twice shall not buy the next one, too, or give up one of a pair.
         chosenSkillId = skill.Id;

@@ -24,7 +24,7 @@ public sealed class SkillFloor : Control
 
     public override void Render(DrawingContext context)
     {
-        CourtPicture court = new(IsHalf: true, CoachTeam.Find() is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor);
+        CourtPicture court = new(IsHalf: true, CoachedTeam.Find() is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor);
         Size size = court.Frame * Math.Max(Bounds.Width / court.Frame.Width, Bounds.Height / court.Frame.Height);
         PixelSize pixels = PixelSize.FromSize(size, PictureView.GetPixelScale(this));
         if (pixels.Width <= 0 || pixels.Height <= 0)

@@ -4,11 +4,11 @@ namespace Vexa.Desktop.Screens.Stadiums;
 public abstract class StadiumBaseScreen : AbstractPlayerScreen
 {
     /// <summary>The coach's arena; nothing before the league has any.</summary>
-    protected static Stadium? stadium =>
-        coachTeam is { } team && Stadiums.GetListStadiums() is not null ? Stadiums.GetStadiumByTeamId(team.Id) : null;
+    protected static Stadium? Stadium =>
+        CoachTeam is { } team && Stadiums.GetListStadiums() is not null ? Stadiums.GetStadiumByTeamId(team.Id) : null;
 
     /// <summary>What there is to build, cook and put on.</summary>
-    protected static StadiumData stadiumData => StadiumEngine.GetInstance().StadiumData;
+    protected static StadiumData StadiumData => StadiumEngine.GetInstance().StadiumData;
 
     private static IStadiumContainer Stadiums => StadiumEngine.GetInstance().StadiumContainer;
 
@@ -41,7 +41,7 @@ public abstract class StadiumBaseScreen : AbstractPlayerScreen
     {
         if (refusal is not null)
         {
-            Toast(GetString(refusal, stadium?.Name));
+            Toast(GetString(refusal, Stadium?.Name));
         }
 
         return refusal is not null;
@@ -50,7 +50,7 @@ public abstract class StadiumBaseScreen : AbstractPlayerScreen
     /// <summary>Prices have to wait while a match is on.</summary>
     protected void EditPrices(Action changed)
     {
-        if (stadium is { } arena && !Refuse(ArenaWorks.RefuseChange()))
+        if (Stadium is { } arena && !Refuse(ArenaWorks.RefuseChange()))
         {
             StadiumPricesSheet sheet = new();
             sheet.Changed += changed;

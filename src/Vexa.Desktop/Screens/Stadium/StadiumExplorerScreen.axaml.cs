@@ -13,7 +13,7 @@ public sealed partial class StadiumExplorerScreen : StadiumBaseScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        StadiumName.Text = stadium?.Name;
+        StadiumName.Text = Stadium?.Name;
         if (!fromBack && !GetGameSettingsSync().PcHasEnabled3DStadium)
         {
             ToastWithTranslation("stadium_tour_off");
@@ -21,7 +21,7 @@ public sealed partial class StadiumExplorerScreen : StadiumBaseScreen
             return;
         }
 
-        if (coachTeam is { } team)
+        if (CoachTeam is { } team)
         {
             GetPc3DArena()?.UpdateUi(team);
         }
@@ -41,7 +41,7 @@ public sealed partial class StadiumExplorerScreen : StadiumBaseScreen
 
     private void ShowCamera()
     {
-        int camera = GetPc3DArena()?.currentCameraAngleIndex ?? 0;
+        int camera = GetPc3DArena()?.CurrentCameraAngleIndex ?? 0;
         CameraName.Text = GetStringArray("stadium_cameras")[camera];
         PreviousButton.IsEnabled = camera > 0;
         NextButton.IsEnabled = camera < BasketballArena3D.ListCameras.Count - 1;

@@ -9,7 +9,7 @@ public sealed partial class StadiumMainScreen
     private void OnBuildMenuOpening(object? sender, EventArgs e)
     {
         BuildMenu.Children.Clear();
-        if (stadium is not { } arena)
+        if (Stadium is not { } arena)
         {
             return;
         }
@@ -49,7 +49,7 @@ public sealed partial class StadiumMainScreen
 
     private void OnAddShopClick()
     {
-        if (!Refuse(ArenaWorks.RefuseShop(stadium!)))
+        if (!Refuse(ArenaWorks.RefuseShop(Stadium!)))
         {
             NavigateToScreen<StadiumShopsScreen>();
         }
@@ -57,7 +57,7 @@ public sealed partial class StadiumMainScreen
 
     private void OnAddDecorationClick()
     {
-        if (!Refuse(ArenaWorks.RefuseDecoration(stadium!)))
+        if (!Refuse(ArenaWorks.RefuseDecoration(Stadium!)))
         {
             NavigateToScreen<StadiumShopsScreen>(new StadiumShopsArgs(true));
         }
@@ -65,7 +65,7 @@ public sealed partial class StadiumMainScreen
 
     private async void OnUpgradeClick()
     {
-        if (stadium is not { } arena || Refuse(ArenaWorks.RefuseChange()) || !await new StadiumUpgradePopup(arena).Show() || !ArenaWorks.Extend(arena))
+        if (Stadium is not { } arena || Refuse(ArenaWorks.RefuseChange()) || !await new StadiumUpgradePopup(arena).Show() || !ArenaWorks.Extend(arena))
         {
             return;
         }
@@ -79,7 +79,7 @@ public sealed partial class StadiumMainScreen
 
     private async void OnUnlockShopSpotClick()
     {
-        Stadium arena = stadium!;
+        Stadium arena = Stadium!;
         StadiumEngine engine = StadiumEngine.GetInstance();
         int price = engine.GetShopExtraSpotPrice(arena);
         ConfirmPopup question = new(
@@ -105,7 +105,7 @@ public sealed partial class StadiumMainScreen
 
     private async void OnRetirePlayerClick()
     {
-        if (season is not { } current || Refuse(RetiredNumbers.Refuse(current, stadium!)))
+        if (Season is not { } current || Refuse(RetiredNumbers.Refuse(current, Stadium!)))
         {
             return;
         }

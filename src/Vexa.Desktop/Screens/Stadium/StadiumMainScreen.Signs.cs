@@ -11,7 +11,7 @@ public sealed partial class StadiumMainScreen
     {
         PlaceSign inside = new(new PlaceThing($"arena.{arena.Size + 1}", 0, 0), MaterialIconKind.EyeOutline, GetString("stadium_sign_tour"), GetString("stadium_sign_tour_text"), OnTourClick);
         List<PlaceSign> signs = [arena.WasSoldOut ? inside with { Icon = MaterialIconKind.Star, Name = GetString("stadium_sign_full"), IsAlwaysShown = true } : inside];
-        List<StadiumShop> built = arena.ListShops.ConvertAll(id => stadiumData.GetShopById(id)).OfType<StadiumShop>().ToList();
+        List<StadiumShop> built = arena.ListShops.ConvertAll(id => StadiumData.GetShopById(id)).OfType<StadiumShop>().ToList();
         if (arena.IsBuilding && built.Count > 0)
         {
             List<StadiumShop> site = built.TakeLast(1 + arena.OthersOnSite).ToList();
@@ -67,7 +67,7 @@ public sealed partial class StadiumMainScreen
     }
 
     private PlaceSign Describe(StadiumShop shop, PlaceThing thing, MaterialIconKind icon) =>
-        new(thing, icon, shop.Name, shop.Description, OnSeeShopsClick) { Figure = "+" + Figures.Till(stadiumData.GetRevenue(shop)) };
+        new(thing, icon, shop.Name, shop.Description, OnSeeShopsClick) { Figure = "+" + Figures.Till(StadiumData.GetRevenue(shop)) };
 
     private static MaterialIconKind GetIcon(StadiumShop shop) =>
         shop.Type == StadiumShop.ShopType.TYPE_FOOD ? MaterialIconKind.SilverwareForkKnife : MaterialIconKind.TshirtCrewOutline;

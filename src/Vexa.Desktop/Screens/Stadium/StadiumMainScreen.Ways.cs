@@ -47,7 +47,7 @@ public sealed partial class StadiumMainScreen
     /// <summary>Where a spot is free, the coach looks for something to put there; before the first shop he is told what keeps him from it.</summary>
     private void OnShopsClick()
     {
-        if (BuiltShops.Of(stadium!).Shops == 0 || ArenaWorks.RefuseShop(stadium!) is null)
+        if (BuiltShops.Of(Stadium!).Shops == 0 || ArenaWorks.RefuseShop(Stadium!) is null)
         {
             OnAddShopClick();
         }

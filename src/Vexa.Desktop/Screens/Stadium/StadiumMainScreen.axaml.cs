@@ -20,7 +20,7 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (season is not { } current || !CareerGates.CanManageStadium(current) || stadium is null)
+        if (Season is not { } current || !CareerGates.CanManageStadium(current) || Stadium is null)
         {
             Finish(true);
             return;
@@ -36,10 +36,10 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen
 
     private void UpdateUi()
     {
-        if (stadium is not { } arena
-            || coachTeam is not { } team
-            || season is not { } current
-            || stadiumData.GetPopulationMetaById(StadiumPopulationMetadata.POPULATION_TOURIST_ID) is not { } tourists)
+        if (Stadium is not { } arena
+            || CoachTeam is not { } team
+            || Season is not { } current
+            || StadiumData.GetPopulationMetaById(StadiumPopulationMetadata.PopulationTouristId) is not { } tourists)
         {
             return;
         }
@@ -93,7 +93,7 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen
 
     private void OnRenameClick(object? sender, RoutedEventArgs e)
     {
-        if (stadium is { } arena)
+        if (Stadium is { } arena)
         {
             new StadiumRenameDialog(arena, UpdateUi).Show();
         }

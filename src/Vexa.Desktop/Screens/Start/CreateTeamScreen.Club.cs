@@ -30,7 +30,7 @@ public sealed partial class CreateTeamScreen
     /// <summary>The face that the player has chosen himself, and for whom.</summary>
     private (string? CoachName, bool IsWoman)? chosenFace;
 
-    private int customConference = SportsTeam.CONFERENCE_WEST;
+    private int customConference = SportsTeam.ConferenceWest;
 
     /// <summary>What the door has proposed itself gives way to the next proposal.</summary>
     private string proposedTeamName = "";
@@ -141,7 +141,7 @@ public sealed partial class CreateTeamScreen
 
     private void OnConferenceAsked()
     {
-        customConference = customConference == SportsTeam.CONFERENCE_WEST ? SportsTeam.CONFERENCE_EAST : SportsTeam.CONFERENCE_WEST;
+        customConference = customConference == SportsTeam.ConferenceWest ? SportsTeam.ConferenceEast : SportsTeam.ConferenceWest;
         UpdateRules();
     }
 

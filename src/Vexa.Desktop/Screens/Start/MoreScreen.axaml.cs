@@ -53,18 +53,18 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
 
     private void ShowCareer()
     {
-        if (coachTeam is { } team)
+        if (CoachTeam is { } team)
         {
             (Logo.Source, Roofs.Source) = (TeamUiUtils.GetTeamLogo(team), TeamUiUtils.GetBackground(team));
             Edits.IsVisible = Career.Mode.LeadsTeam;
-            Jersey.DisplayTeamJersey(team, (season is { } current ? MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) : null) ?? team.GetBestPlayer());
+            Jersey.DisplayTeamJersey(team, (Season is { } current ? MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) : null) ?? team.GetBestPlayer());
             (City.Text, Team.Text, Coach.Text) = (team.City, team.Name, GetString("create_team_coach_label", team.CoachName));
         }
     }
 
     private void OnEditTeamClick(object? sender, RoutedEventArgs e)
     {
-        if (coachTeam is { } team)
+        if (CoachTeam is { } team)
         {
             EditTeamSheet sheet = new();
             sheet.SetTeams(team, team);

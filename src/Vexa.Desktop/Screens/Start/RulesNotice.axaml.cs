@@ -33,7 +33,7 @@ public sealed partial class RulesNotice : GameControl
         bool isWomenLeague = areRulesFree ? plan.Rules.IsWomenLeague : plan.Scenario!.SeasonConfig.IsWomenLeague;
         ConferenceButton.IsVisible = plan.City.IsCustom();
         Lines.Spacing = ConferenceButton.IsVisible ? 0 : RoomBetween;
-        Write(ConferenceButton, GetString(plan.CustomConference == SportsTeam.CONFERENCE_EAST ? "create_team_east" : "create_team_west"), GetString("create_team_conference"));
+        Write(ConferenceButton, GetString(plan.CustomConference == SportsTeam.ConferenceEast ? "create_team_east" : "create_team_west"), GetString("create_team_conference"));
         Look.SetIcon(LeagueButton, isWomenLeague ? MaterialIconKind.HumanFemale : MaterialIconKind.HumanMale);
         Write(LeagueButton, GetString(isWomenLeague ? "create_team_league_women" : "create_team_league_men"));
         LeagueButton.IsEnabled = areRulesFree;

@@ -31,7 +31,7 @@ public sealed partial class BlacktopScreen : AbstractPlayerScreen
 
     private void PaintSky()
     {
-        ScenePicture roof = ScenePicture.Of("club.blacktop", coachTeam, isDay: ActualThemeVariant == ThemeVariant.Light);
+        ScenePicture roof = ScenePicture.Of("club.blacktop", CoachTeam, isDay: ActualThemeVariant == ThemeVariant.Light);
         Sky.Background = new SolidColorBrush(SceneArt.Instance.GetColor("sky", roof));
         Roof.Background = new SolidColorBrush(SceneArt.Instance.GetColor("asphalt", roof));
         Roof.BorderBrush = new SolidColorBrush(SceneArt.Instance.GetColor("stone", roof));
@@ -40,7 +40,7 @@ public sealed partial class BlacktopScreen : AbstractPlayerScreen
     private void UpdateUi()
     {
         Crews.Children.Clear();
-        if (season is { } current && coachTeam is { } team)
+        if (Season is { } current && CoachTeam is { } team)
         {
             Town.Source = TeamUiUtils.GetBackground(team);
             foreach (BlacktopTeam crew in GameAssets.Get<BlacktopTeams>().ListTeams)

@@ -25,7 +25,7 @@ public sealed partial class TradesListScreen : AbstractPlayerScreen
     private void UpdateUi()
     {
         Offers.Children.Clear();
-        if (season is not { } current || coachTeam is not { } team)
+        if (Season is not { } current || CoachTeam is not { } team)
         {
             Finish(true);
             return;
@@ -61,7 +61,7 @@ public sealed partial class TradesListScreen : AbstractPlayerScreen
 
     private async void OnNotificationClick(object? sender, RoutedEventArgs e)
     {
-        if (season is not { } current)
+        if (Season is not { } current)
         {
             return;
         }

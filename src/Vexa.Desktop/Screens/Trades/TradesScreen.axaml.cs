@@ -46,7 +46,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (season is not { } current || coachTeam is not { } team)
+        if (Season is not { } current || CoachTeam is not { } team)
         {
             Finish(true);
             return;
@@ -147,8 +147,8 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
     /// <summary>Before both give something, the scales lean to whoever does.</summary>
     private static int Weigh(TradeTalks talks) => (talks.Own.IsEmpty, talks.Partner.IsEmpty) switch
     {
-        (true, false) => Trader.REFUSED,
-        (false, true) => -Trader.REFUSED,
+        (true, false) => Trader.Refused,
+        (false, true) => -Trader.Refused,
         _ => 0,
     };
 
@@ -181,7 +181,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
 
     private void OnRemovePlayer(LineupRow row)
     {
-        if (season?.GetPlayerById(row.PlayerId) is { } player && !IsMakingDeal)
+        if (Season?.GetPlayerById(row.PlayerId) is { } player && !IsMakingDeal)
         {
             TradeSideView side = talks?.Partner.Players.Contains(player) == true ? PartnerSide : OwnSide;
             talks?.Remove(player);

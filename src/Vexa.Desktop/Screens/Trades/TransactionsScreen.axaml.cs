@@ -15,7 +15,7 @@ public sealed partial class TransactionsScreen : AbstractPlayerScreen
     {
         base.OnNavigateTo(args, fromBack);
         List<TransactionHistory> history = DataContainer.Instance.GetTradeHistory();
-        if (season is not { } current || (fromBack && latest == history.LastOrDefault()?.Id))
+        if (Season is not { } current || (fromBack && latest == history.LastOrDefault()?.Id))
         {
             return;
         }

@@ -16,7 +16,7 @@ public sealed partial class AchievementsScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (fromBack || season is not { } current)
+        if (fromBack || Season is not { } current)
         {
             return;
         }

@@ -24,12 +24,12 @@ public sealed partial class AwardsScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            teamId = (args as AwardsArgs)?.TeamId ?? coachTeam?.Id;
+            teamId = (args as AwardsArgs)?.TeamId ?? CoachTeam?.Id;
             ViewChoice.ItemsSource = GetStringArray("awards_views");
             ViewChoice.SelectedIndex = 0;
         }
 
-        if (season is { } current && current.GetTeamById(teamId) is { } team)
+        if (Season is { } current && current.GetTeamById(teamId) is { } team)
         {
             UpdateUi(current, team);
         }
@@ -42,12 +42,12 @@ public sealed partial class AwardsScreen : AbstractPlayerScreen
 
     private void UpdateUi(BasketballSeason current, BasketballTeam team)
     {
-        bool isAtHome = team == coachTeam;
+        bool isAtHome = team == CoachTeam;
         TrophyCabinet cabinet = new(team);
         Room.Team = team;
         Look.SetTeamColor(this, isAtHome ? null : TeamUiUtils.GetTeamColor(team));
         Shelf.Show(cabinet.ListPlaces(current.Mode));
-        Honors.Show(current, team, cabinet, isAtHome && current.Mode.LeadsTeam ? playerProfile : null);
+        Honors.Show(current, team, cabinet, isAtHome && current.Mode.LeadsTeam ? PlayerProfile : null);
         Views.IsVisible = AchievementsPanel.IsVisible = isAtHome;
         if (isAtHome)
         {

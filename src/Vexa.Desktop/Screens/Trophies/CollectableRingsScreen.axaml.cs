@@ -18,7 +18,7 @@ public sealed partial class CollectableRingsScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (fromBack || coachTeam is not { } team)
+        if (fromBack || CoachTeam is not { } team)
         {
             return;
         }

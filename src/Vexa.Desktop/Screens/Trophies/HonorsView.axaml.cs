@@ -7,12 +7,12 @@ public sealed partial class HonorsView : GameControl
 {
     private static readonly (string Key, int Award)[] ArenaAwards =
     [
-        ("awards_arena_best", Stadium.AWARD_BEST_ARENA),
-        ("awards_arena_food", Stadium.AWARD_BEST_FOOD),
-        ("awards_arena_shops", Stadium.AWARD_BEST_SHOPPING),
-        ("awards_arena_families", Stadium.AWARD_BEST_FAMILY_VALUE),
-        ("awards_arena_tourists", Stadium.AWARD_BEST_TOURIST_ATTRACTION),
-        ("awards_arena_museum", Stadium.AWARD_BEST_MUSEUM),
+        ("awards_arena_best", Stadium.AwardBestArena),
+        ("awards_arena_food", Stadium.AwardBestFood),
+        ("awards_arena_shops", Stadium.AwardBestShopping),
+        ("awards_arena_families", Stadium.AwardBestFamilyValue),
+        ("awards_arena_tourists", Stadium.AwardBestTouristAttraction),
+        ("awards_arena_museum", Stadium.AwardBestMuseum),
     ];
 
     public HonorsView() => InitializeComponent();
@@ -89,8 +89,8 @@ public sealed partial class HonorsView : GameControl
 
         yield return (GetString("awards_two_titles"), Answer(titles >= 2));
         yield return (GetString("awards_three_titles"), Answer(titles >= 3));
-        yield return Count("awards_world_cups", team.GetAwardsCount(SportsTeam.AWARD_WORLD_CUP));
-        yield return Count("awards_alumni_cups", team.GetAwardsCount(SportsTeam.AWARD_ALUMNI_CUP));
+        yield return Count("awards_world_cups", team.GetAwardsCount(SportsTeam.AwardWorldCup));
+        yield return Count("awards_alumni_cups", team.GetAwardsCount(SportsTeam.AwardAlumniCup));
 
         string Answer(bool isTrue) => GetString(isTrue ? "yes" : "no");
     }

@@ -20,7 +20,7 @@ internal static class CampusArt
         string built = string.Join(' ', UniversityEngine.GetInstance().UniversityMetadatas.ListBuildings
             .Select(building => mine.ListBuiltFacilities.Contains(building.Id) ? building.Id.Replace("b_", "", StringComparison.Ordinal) : ""));
         return isDay => new HillPicture(
-            ScenePicture.Of("hill.ground", CoachTeam.Find(), isDay) with { First = AccentColors.Of(university.GetColor(), isDark: true).Fill, IsOutdoors = true },
+            ScenePicture.Of("hill.ground", CoachedTeam.Find(), isDay) with { First = AccentColors.Of(university.GetColor(), isDark: true).Fill, IsOutdoors = true },
             built);
     }
 

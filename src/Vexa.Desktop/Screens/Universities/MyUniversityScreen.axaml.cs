@@ -170,7 +170,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
 
     private async void OnValidateBudgetClick(object? sender, RoutedEventArgs e)
     {
-        if (Mine is not { HasDecidedTheBudget: false } mine || coachTeam is not { } team)
+        if (Mine is not { HasDecidedTheBudget: false } mine || CoachTeam is not { } team)
         {
             return;
         }

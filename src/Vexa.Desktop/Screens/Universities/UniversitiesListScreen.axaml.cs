@@ -82,7 +82,7 @@ public sealed partial class UniversitiesListScreen : AbstractPlayerScreen
 
     private void OnListPicksClick(object? sender, RoutedEventArgs e)
     {
-        if (season is { } current && coachTeam is { } team)
+        if (Season is { } current && CoachTeam is { } team)
         {
             new DraftListPicksPopup(this).Show(current, team);
         }

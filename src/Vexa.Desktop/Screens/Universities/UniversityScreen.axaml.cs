@@ -43,7 +43,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
         UniversityLogo.Source = university.OverrideLogoUrl is { Length: > 0 } logo ? CustomPictures.Instance.GetLogo(logo) : null;
         UniversityLogo.IsVisible = UniversityLogo.Source is not null;
         CoachFace.Source = Faces.Turn(
-            TeamUiUtils.GetPortrait(university.GetCoach(), new BasketballTeam("", "", SportsTeam.SHARP + university.GetColor().ToString()[3..]), hasGround: false),
+            TeamUiUtils.GetPortrait(university.GetCoach(), new BasketballTeam("", "", SportsTeam.Sharp + university.GetColor().ToString()[3..]), hasGround: false),
             0.5,
             university.Friendship switch { >= 3 when UniversityTexts.HasFriends => "smile", > 0 => "smirk", _ => "calm" });
         int place = Engine.GetPlace(university);
@@ -69,7 +69,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
     {
         // What a university teaches is only told to friends.
         FriendshipPanel.IsVisible = WallThings.IsVisible = CoachStatus.IsVisible = UniversityTexts.HasFriends;
-        if (!UniversityTexts.HasFriends || playerProfile is not { } coach)
+        if (!UniversityTexts.HasFriends || PlayerProfile is not { } coach)
         {
             return;
         }
@@ -121,7 +121,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
     private void ShowOwnership(UniversityData university)
     {
         bool isMine = Engine.IsManaging(university);
-        MyUniversityPanel.IsVisible = Career.Mode.LeadsTeam && (isMine || (!Career.Mode.IsCollege && Engine.CanTakeOwnership(university, coachTeam!)));
+        MyUniversityPanel.IsVisible = Career.Mode.LeadsTeam && (isMine || (!Career.Mode.IsCollege && Engine.CanTakeOwnership(university, CoachTeam!)));
         MyUniversityCard.Title = GetString(isMine ? "university_my_manage" : "university_my_accept");
         MyUniversityCard.Details = GetString(isMine ? "university_my_owned_hint" : "university_my_hint", university.GetName());
     }
@@ -139,7 +139,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
     private async Task ImproveFriendship()
     {
         UniversityData university = University!;
-        PlayerProfile coach = playerProfile!;
+        PlayerProfile coach = PlayerProfile!;
         int next = university.Friendship + 1;
         string? refusal = GetRefusal(Engine.AskForCoffee(university, coach), university, coach);
         if (refusal is not null)
@@ -166,7 +166,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
 
     private void OnMyUniversityClick(object? sender, RoutedEventArgs e)
     {
-        if (Engine.CanTakeOwnership(University!, coachTeam!))
+        if (Engine.CanTakeOwnership(University!, CoachTeam!))
         {
             Engine.CoachTakesOwnership(universityId);
             SendEvent("EVENT_MY_UNIVERSITY_JOIN");

@@ -74,7 +74,7 @@ public sealed partial class DraftCreatorScreen : AbstractPlayerScreen
     private void ShowPositions(List<BasketCustomRosterDataPlayer> players)
     {
         PositionCounts.Children.Clear();
-        int[] counts = [.. Enumerable.Range(0, BasketballPlayer.POSITION_CENTER + 1).Select(position => players.Count(player => player.GetPosition() == position))];
+        int[] counts = [.. Enumerable.Range(0, BasketballPlayer.PositionCenter + 1).Select(position => players.Count(player => player.GetPosition() == position))];
         foreach ((int position, int count) in counts.Index())
         {
             Grid line = new()

@@ -86,7 +86,7 @@ public sealed partial class PersonaCreatorScreen : AbstractPlayerScreen
             PostVoice.Coach => "persona_creator_coach_unlock_title",
             _ => "persona_creator_fan_unlock_title",
         };
-        string hint = GetString("persona_creator_poll_unlock", CoachPosts.UnlockFeaturePrice, Figures.Grouped(coachTeam?.TrainingPoints ?? 0));
+        string hint = GetString("persona_creator_poll_unlock", CoachPosts.UnlockFeaturePrice, Figures.Grouped(CoachTeam?.TrainingPoints ?? 0));
         if (!await new ConfirmPopup(GetString(title), hint, GetString("persona_creator_unlock_keep"), GetString("persona_creator_unlock_act")).Show())
         {
             return false;
@@ -104,7 +104,7 @@ public sealed partial class PersonaCreatorScreen : AbstractPlayerScreen
     private void ShowPost(PersonaMessage message)
     {
         PersonaCell cell = new();
-        cell.SetMessage(this, message, season?.ListTeams, isLast: true);
+        cell.SetMessage(this, message, Season?.ListTeams, isLast: true);
         // They are counted below.
         cell.Likes.IsVisible = false;
         Posted.Content = cell;

@@ -30,7 +30,7 @@ public sealed class RandomEventView(Func<string, RandomEvent?> prepareNext) : St
     {
         RandomEventChoice choice = randomEvent.ListChoices[index];
         NextGame.IsVisible = false;
-        if (choice.Consequence.Contains(RandomEvent.PLAYER_TOKEN, StringComparison.Ordinal))
+        if (choice.Consequence.Contains(RandomEvent.PlayerToken, StringComparison.Ordinal))
         {
             ShowPerson(season, coachTeam, randomEvent, choice.Consequence);
         }
@@ -67,7 +67,7 @@ public sealed class RandomEventView(Func<string, RandomEvent?> prepareNext) : St
     private void ShowPerson(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, string text)
     {
         SportsPlayer? player = season.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromSeason(season)
-            : text.Contains(RandomEvent.PLAYER_TOKEN, StringComparison.Ordinal) ? randomEvent.SelectedPlayer
+            : text.Contains(RandomEvent.PlayerToken, StringComparison.Ordinal) ? randomEvent.SelectedPlayer
             : null;
         string? name = null;
         string? job = null;

@@ -23,7 +23,7 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
             return new PersonaAuthor(isClub ? "persona_club" : "persona_player", true) { Emblem = TeamUiUtils.GetTeamLogo(club) };
         }
 
-        if (Career.Feed.GetJournalistById(message.AuthorId) is var journalist && (journalist is not null || message.AuthorId == PersonaSample.PRESS_ID))
+        if (Career.Feed.GetJournalistById(message.AuthorId) is var journalist && (journalist is not null || message.AuthorId == PersonaSample.PressId))
         {
             return new PersonaAuthor("persona_journalist", true) { Person = Cast(message.Author, Role.Journalist), Bio = journalist?.Bio };
         }
@@ -39,7 +39,7 @@ internal sealed record PersonaAuthor(string Title, bool IsVerified)
         }
 
         // Fans who post under their names have no other id.
-        return message.AuthorId == PersonaSample.FAN_ID || message.AuthorId == message.Author
+        return message.AuthorId == PersonaSample.FanId || message.AuthorId == message.Author
             ? new PersonaAuthor("persona_fan", false) { Person = Cast(message.Author, Role.Fan) }
             : new PersonaAuthor("persona_analyst", message.AuthorId.Length > 0) { Person = Cast(message.Author, Role.Staff) };
     }

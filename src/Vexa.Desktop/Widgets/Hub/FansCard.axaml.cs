@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>How many people follow the team, which level that is, and what it is worth.</summary>
 public sealed partial class FansCard : GameControl
 {
-    private const int PLATINUM_LEVEL_FANS = 200;
+    private const int PlatinumLevelFans = 200;
     private const int LevelStep = 66;
     private const int CollegeFactor = 10;
     private const double LockedOpacity = 0.5;
@@ -28,13 +28,13 @@ public sealed partial class FansCard : GameControl
     public void Show(SportsTeam team)
     {
         int popularity = team.Popularity;
-        share = RatioBar.GetRatio(popularity, 0, PLATINUM_LEVEL_FANS);
+        share = RatioBar.GetRatio(popularity, 0, PlatinumLevelFans);
         FansLabel.Text = GetString(Career.Mode.Word("fans_number"), Figures.Grouped(CountFans(team)));
         int appeal = FanBase.GetAppeal(popularity);
         CurrentBonusLabel.Text = GetString(Career.Mode.Word("fans_current_bonus"), appeal);
         CurrentBonusLabel.Classes.Set("good", appeal > 0);
         FansTeamIcon.Source = TeamUiUtils.GetTeamLogo(team);
-        PopularityProgressBar.UpdateBar(popularity, 0, PLATINUM_LEVEL_FANS, animate: true);
+        PopularityProgressBar.UpdateBar(popularity, 0, PlatinumLevelFans, animate: true);
         for (int i = 0; i < levels.Length; i++)
         {
             levels[i].Opacity = popularity < i * LevelStep ? LockedOpacity : 1;
@@ -55,7 +55,7 @@ public sealed partial class FansCard : GameControl
         for (int i = 0; i < levels.Length; i++)
         {
             levels[i].Measure(Size.Infinity);
-            double wanted = (double)i * LevelStep / PLATINUM_LEVEL_FANS * width;
+            double wanted = (double)i * LevelStep / PlatinumLevelFans * width;
             Canvas.SetLeft(levels[i], Math.Clamp(wanted - levels[i].DesiredSize.Width / 2, 0, Math.Max(0, width - levels[i].DesiredSize.Width)));
         }
     }

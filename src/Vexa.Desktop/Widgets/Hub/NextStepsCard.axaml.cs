@@ -22,7 +22,7 @@ public sealed partial class NextStepsCard : GameControl
         }
 
         SeasonMilestone next = SeasonMilestone.GetNext(season);
-        int days = season.IsPreseason ? BasketGameConsts.PRESEASON_LENGTH : season.DaysInSeason;
+        int days = season.IsPreseason ? BasketGameConsts.PreseasonLength : season.DaysInSeason;
         (NextStepsTitle.Text, NextStepsText.Text) = season switch
         {
             { IsInPlayoffs: true } => (GetString("next_step_playoffs_in_progress"), GetString("next_step_playoffs_in_progress_hint")),

@@ -24,8 +24,8 @@ public sealed partial class OffseasonCard : GameControl
         AdvanceButton.Click += (_, _) => OnAdvanceTimeClick().Watch();
         Corner.PointerPressed += OnCornerPressed;
         StartSeasonButton.Click += (_, _) => StartSeasonRequested?.Invoke();
-        CampHint.Text = GetString("offseason_camp_hint", GameConsts.OFFSEASON_FREE_AGENCY_DAY + 1);
-        Weeks.Children.AddRange(Enumerable.Range(0, GameConsts.OFFSEASON_MIN_DAYS).Select(_ => new Border { Classes = { "week" } }));
+        CampHint.Text = GetString("offseason_camp_hint", GameConsts.OffseasonFreeAgencyDay + 1);
+        Weeks.Children.AddRange(Enumerable.Range(0, GameConsts.OffseasonMinDays).Select(_ => new Border { Classes = { "week" } }));
     }
 
     /// <summary>The player wants to open the preseason.</summary>
@@ -49,16 +49,16 @@ public sealed partial class OffseasonCard : GameControl
             answers.Clear();
         }
 
-        bool isOpen = day >= GameConsts.OFFSEASON_FREE_AGENCY_DAY;
+        bool isOpen = day >= GameConsts.OffseasonFreeAgencyDay;
         OffseasonTitle.Text = GetString("offseason_week", day + 1);
         Week.Text = Figures.Whole(day + 1);
         OffseasonText.Text = season.Mode.IsCollege
             ? GetString(isOpen ? "offseason_hint_college" : "offseason_hint_beginning_college")
             : !isOpen ? GetString("offseason_hint_beginning", ListLeavingPlayers().Count)
-            : GetString(day == GameConsts.OFFSEASON_FREE_AGENCY_DAY ? "offseason_hint_free_agents" : "offseason_hint");
+            : GetString(day == GameConsts.OffseasonFreeAgencyDay ? "offseason_hint_free_agents" : "offseason_hint");
         RosterState.IsVisible = isOpen;
         CampHint.IsVisible = Leaving.IsVisible = !isOpen;
-        if (CoachTeam.Find() is { } team)
+        if (CoachedTeam.Find() is { } team)
         {
             // The leaf's head wears the club's own colour, not that of its buttons.
             OffseasonTitle.Foreground = new ImmutableSolidColorBrush(Tones.WriteOn(TeamUiUtils.GetTeamColor(team)));
@@ -90,14 +90,14 @@ public sealed partial class OffseasonCard : GameControl
         }
     }
 
-    private static List<BasketballPlayer> ListLeavingPlayers() => [.. CoachTeam.Find()?.ListLeavingPlayers().OfType<BasketballPlayer>() ?? []];
+    private static List<BasketballPlayer> ListLeavingPlayers() => [.. CoachedTeam.Find()?.ListLeavingPlayers().OfType<BasketballPlayer>() ?? []];
 
     /// <summary>In the last week before the market opens, nobody is let go by accident. Who has an offer on his table decides for himself.</summary>
     private async Task<bool> IsReadyToAdvance(BasketballSeason season)
     {
         string team = DataContainer.Instance.GetPlayerTeamId() ?? "";
         string leaving = string.Join(", ", ListLeavingPlayers().Where(player => player.GetContractOfferedByTeam(team) is null).Select(player => player.Name));
-        return season.OffseasonDay != GameConsts.OFFSEASON_FREE_AGENCY_DAY - 1 || leaving.Length == 0 || season.Mode.IsCollege
+        return season.OffseasonDay != GameConsts.OffseasonFreeAgencyDay - 1 || leaving.Length == 0 || season.Mode.IsCollege
             || await new ConfirmPopup(
                 GetString("offseason_leaving_title"),
                 GetString("offseason_leaving_text", leaving),
@@ -123,7 +123,7 @@ public sealed partial class OffseasonCard : GameControl
 
     private async Task OnAdvanceTimeClick()
     {
-        if (Season is not { IsOffseason: true } season || CoachTeam.Find() is not { } team || GameWorld.Current.IsBusy || !await IsReadyToAdvance(season))
+        if (Season is not { IsOffseason: true } season || CoachedTeam.Find() is not { } team || GameWorld.Current.IsBusy || !await IsReadyToAdvance(season))
         {
             return;
         }

@@ -61,7 +61,7 @@ public sealed class TrainingChecklistDialog : GamePopup
                 screen.OnSupportClick();
                 break;
             case TrainingChecklistItem.TrainingType.APP_STORE:
-                OpenLink(AppConsts.GAME_LINK);
+                OpenLink(AppConsts.GameLink);
                 break;
         }
     }

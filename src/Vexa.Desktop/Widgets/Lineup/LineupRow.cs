@@ -66,7 +66,7 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
 
     /// <summary>Why a rookie has none.</summary>
     public static string? ExplainRating(BasketballPlayer player) =>
-        player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? TranslationService.Instance.GetString("lineup_rookie_rating") : null;
+        player.PlayerLevel == SportsPlayer.PlayerLevelRookie ? TranslationService.Instance.GetString("lineup_rookie_rating") : null;
 
     /// <summary>What he earns and for how long, or what he asks for.</summary>
     public static string DescribeContract(BasketballPlayer player)

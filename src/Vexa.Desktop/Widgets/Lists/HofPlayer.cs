@@ -7,8 +7,8 @@ public sealed record HofPlayer(string Id, string TeamId, string Name, string Pos
     public static HofPlayer Of(SportsPlayer player, SportsTeam team)
     {
         TranslationService texts = TranslationService.Instance;
-        int allStar = player.CountTitles(BasketballPlayer.TITLE_ALL_STAR);
-        int mvp = player.CountTitles(BasketballPlayer.TITLE_MVP);
+        int allStar = player.CountTitles(BasketballPlayer.TitleAllStar);
+        int mvp = player.CountTitles(BasketballPlayer.TitleMvp);
         string[] honours =
         [
             allStar > 0 ? texts.GetString("hof_all_star", allStar) : "",

@@ -55,7 +55,7 @@ public sealed class TrainingPointsIndicator : Border
             return;
         }
 
-        int? points = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayer()?.FranchisePoints : CoachTeam.Find()?.TrainingPoints;
+        int? points = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayer()?.FranchisePoints : CoachedTeam.Find()?.TrainingPoints;
         if (points != shown || points is null)
         {
             shown = points;

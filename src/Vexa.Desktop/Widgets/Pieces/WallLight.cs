@@ -18,6 +18,6 @@ public sealed class WallLight : Border
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
     {
         base.OnAttachedToVisualTree(e);
-        IsVisible = CoachTeam.Find() is { } team && AccentColors.Contrast(Colors.White, TeamUiUtils.GetTeamColor(team)) > ContrastOfBlack;
+        IsVisible = CoachedTeam.Find() is { } team && AccentColors.Contrast(Colors.White, TeamUiUtils.GetTeamColor(team)) > ContrastOfBlack;
     }
 }

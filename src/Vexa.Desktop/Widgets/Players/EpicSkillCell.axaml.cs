@@ -43,6 +43,6 @@ public sealed partial class EpicSkillCell : GameControl
     {
         BadgeName.Text = ability.Name;
         AutomationProperties.SetName(CellButton, ability.Name);
-        Badge.Source = SkillBadge.Of(ability, level, !isUnlocked, CoachTeam.Find());
+        Badge.Source = SkillBadge.Of(ability, level, !isUnlocked, CoachedTeam.Find());
     }
 }

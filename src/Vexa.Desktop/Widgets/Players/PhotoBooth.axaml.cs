@@ -10,7 +10,7 @@ public sealed partial class PhotoBooth : GameControl
     public PhotoBooth()
     {
         InitializeComponent();
-        Color ground = ScenePicture.Of("room.booth", CoachTeam.Find()).Second;
+        Color ground = ScenePicture.Of("room.booth", CoachedTeam.Find()).Second;
         Sign.Foreground = new SolidColorBrush(AccentColors.Contrast(Colors.White, ground) > AccentColors.Contrast(Tones.Print, ground) ? Colors.White : Tones.Print);
         for (int i = 0; i < PicturesOnStrip; i++)
         {

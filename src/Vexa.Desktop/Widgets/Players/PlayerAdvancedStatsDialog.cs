@@ -43,7 +43,7 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
         void Add(string key, string value) => rows.Children.Add(new FactLine(GetString(key), value));
 
         // What the table of his seasons has no column for. A rookie has no career yet.
-        string WithCareer(Func<double, string> format, double now, double career) => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE
+        string WithCareer(Func<double, string> format, double now, double career) => player.PlayerLevel == SportsPlayer.PlayerLevelRookie
             ? format(now)
             : GetString("player_details_advanced_career", format(now), format(career));
     }

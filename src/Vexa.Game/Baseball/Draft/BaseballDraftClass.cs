@@ -45,8 +45,8 @@ public class BaseballDraftClass : DraftClass
 
     public override List<SportsPlayer> GeneratePlayers()
     {
-        ListBatters = BaseballGenerator.GenerateListBatters(FreshBatters, SportsPlayer.PLAYER_LEVEL_ROOKIE);
-        ListPitchers = BaseballGenerator.GenerateListPitchers(FreshPitchers, SportsPlayer.PLAYER_LEVEL_ROOKIE);
+        ListBatters = BaseballGenerator.GenerateListBatters(FreshBatters, SportsPlayer.PlayerLevelRookie);
+        ListPitchers = BaseballGenerator.GenerateListPitchers(FreshPitchers, SportsPlayer.PlayerLevelRookie);
         List<SportsPlayer> players = [.. GetProspects()];
         ListRankedPlayers =
             [.. players.OrderByDescending(player => player.GetDraftRating() * RandomExtension.NextDouble(0.95, 1.05)).Select(player => player.Id)];
@@ -63,8 +63,8 @@ public class BaseballDraftClass : DraftClass
 
         string name = parent.Name + " Jr";
         BaseballPlayer child = parent is BaseballBatter
-            ? BaseballBatter.GenerateBatter(name, parent.GetPositionLetter(), SportsPlayer.PLAYER_LEVEL_ROOKIE, 0)
-            : BaseballPitcher.GeneratePitcher(name, SportsPlayer.PLAYER_LEVEL_ROOKIE, true, 0);
+            ? BaseballBatter.GenerateBatter(name, parent.GetPositionLetter(), SportsPlayer.PlayerLevelRookie, 0)
+            : BaseballPitcher.GeneratePitcher(name, SportsPlayer.PlayerLevelRookie, true, 0);
         child.Age = RandomExtension.NextInt(18, 20);
         child.Gender = season.GetSeasonConfig().GetPlayersGender();
         TakePlayers([.. GetProspects(), child]);

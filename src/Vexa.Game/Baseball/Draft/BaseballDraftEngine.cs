@@ -8,7 +8,7 @@ public sealed class BaseballDraftEngine : CommonDraftEngine
 
     public static BaseballPlayer? ChoosePlayerToDraft(BaseballDraftClass draftClass, BaseballTeam team)
     {
-        bool needsPitchers = BaseballStatsEngine.GetAdviceType(team, false) is BaseballStatsEngine.ADVICE_TYPE_ERA or BaseballStatsEngine.ADVICE_TYPE_BULLPEN;
+        bool needsPitchers = BaseballStatsEngine.GetAdviceType(team, false) is BaseballStatsEngine.AdviceTypeEra or BaseballStatsEngine.AdviceTypeBullpen;
         BaseballPlayer? batter = draftClass.ListBatters.MaxBy(prospect => GetBattersStrategySorter(prospect, team.DraftBattersStrategy));
         BaseballPlayer? pitcher = draftClass.ListPitchers.MaxBy(prospect => GetPitchersStrategySorter(prospect, team.DraftPitchersStrategy));
         return needsPitchers ? pitcher ?? batter : batter ?? pitcher;

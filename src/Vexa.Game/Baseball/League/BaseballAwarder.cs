@@ -14,7 +14,7 @@ public static class BaseballAwarder
             return;
         }
 
-        Award(BaseballPlayer.TITLE_PLAYER_WEEK, batter.Player, pitcher.Player);
+        Award(BaseballPlayer.TitlePlayerWeek, batter.Player, pitcher.Player);
         foreach (BaseballTeam team in season.ListTeams)
         {
             team.ListBatters.ForEach(player => player.LastGameScore = 0);
@@ -29,7 +29,7 @@ public static class BaseballAwarder
     {
         if (BaseballStatsEngine.GetBatterOfMonth(season) is { } batter && BaseballStatsEngine.GetPitcherOfMonth(season) is { } pitcher)
         {
-            Award(BaseballPlayer.TITLE_PLAYER_MONTH, batter.Player, pitcher.Player);
+            Award(BaseballPlayer.TitlePlayerMonth, batter.Player, pitcher.Player);
             BaseballSport.Feed.AddPlayersOfTheMonthMessage(batter, pitcher);
         }
     }
@@ -56,7 +56,7 @@ public static class BaseballAwarder
             .. BaseballStatsEngine.RankBatters(season, batter => batter.SeasonLine.RunsCreated + batter.DefenseRating / 10)
                 .DistinctBy(nominee => nominee.Player.PreferredPosition),
         ];
-        winners.ForEach(winner => winner.Player.AddTitle(BaseballBatter.BATTER_TITLE_POSITION_YEAR));
+        winners.ForEach(winner => winner.Player.AddTitle(BaseballBatter.BatterTitlePositionYear));
         Career.Inbox.SendPositionPlayersOfYearMessage(
             Career.Articles.CreateArticleAboutPositionPlayersOfYear(Career.Feed.GetRandomReporter(), ToPairs(winners)));
     }
@@ -66,10 +66,10 @@ public static class BaseballAwarder
         List<(BaseballTeam Team, BaseballBatter Player)> winners =
         [
             .. BaseballStatsEngine.RankBatters(season, GetDefenseScore)
-                .Where(nominee => nominee.Player.SeasonGames > DefenderGames && nominee.Player.PreferredPosition != BaseballBatter.DH_POSITION)
+                .Where(nominee => nominee.Player.SeasonGames > DefenderGames && nominee.Player.PreferredPosition != BaseballBatter.DesignatedHitterPosition)
                 .DistinctBy(nominee => nominee.Player.PreferredPosition),
         ];
-        winners.ForEach(winner => winner.Player.AddTitle(BaseballBatter.BATTER_TITLE_DEFENDER_YEAR));
+        winners.ForEach(winner => winner.Player.AddTitle(BaseballBatter.BatterTitleDefenderYear));
         Career.Inbox.SendDefendersOfYearMessage(
             Career.Articles.CreateArticleAboutDefendersOfYear(Career.Feed.GetRandomReporter(), ToPairs(winners)));
     }
@@ -83,14 +83,14 @@ public static class BaseballAwarder
             return;
         }
 
-        batters.ForEach(candidate => candidate.Player.AddTitle(BaseballPlayer.TITLE_MVP_CANDIDATE));
-        pitchers.ForEach(candidate => candidate.Player.AddTitle(BaseballPlayer.TITLE_MVP_CANDIDATE));
-        Award(BaseballPlayer.TITLE_MVP, batter.Player, pitcher.Player);
-        closer.Player.AddTitle(BaseballPitcher.PITCHER_TITLE_CLOSER_YEAR);
+        batters.ForEach(candidate => candidate.Player.AddTitle(BaseballPlayer.TitleMvpCandidate));
+        pitchers.ForEach(candidate => candidate.Player.AddTitle(BaseballPlayer.TitleMvpCandidate));
+        Award(BaseballPlayer.TitleMvp, batter.Player, pitcher.Player);
+        closer.Player.AddTitle(BaseballPitcher.PitcherTitleCloserYear);
         batter.Team.MvpBattersCount++;
         pitcher.Team.MvpPitchersCount++;
         closer.Team.CloserYearCount++;
-        season.GetAllPitchers().Where(reliever => !reliever.IsInRotation).MaxBy(reliever => reliever.SeasonSaves)?.AddTitle(BaseballPitcher.PITCHER_TITLE_SAVES_TITLE);
+        season.GetAllPitchers().Where(reliever => !reliever.IsInRotation).MaxBy(reliever => reliever.SeasonSaves)?.AddTitle(BaseballPitcher.PitcherTitleSavesTitle);
         BaseballSport.Feed.AddMvpMessage(batter, pitcher, closer);
         AchieveChallenge(ChallengeModel.ChallengeType.MVP_TITLE, playerTeamId, batter.Team, pitcher.Team);
     }
@@ -100,8 +100,8 @@ public static class BaseballAwarder
     {
         (BaseballTeam Team, BaseballBatter Player)? bestBatter = BaseballStatsEngine.GetBatterRookieOfTheYear(season);
         (BaseballTeam Team, BaseballPitcher Player)? bestPitcher = BaseballStatsEngine.GetPitcherRookieOfTheYear(season);
-        bestBatter?.Player.AddTitle(BaseballPlayer.TITLE_ROOKIE_YEAR);
-        bestPitcher?.Player.AddTitle(BaseballPlayer.TITLE_ROOKIE_YEAR);
+        bestBatter?.Player.AddTitle(BaseballPlayer.TitleRookieYear);
+        bestPitcher?.Player.AddTitle(BaseballPlayer.TitleRookieYear);
         if (bestBatter is { } batter && bestPitcher is { } pitcher)
         {
             batter.Team.RookieYearCount++;
@@ -136,7 +136,7 @@ public static class BaseballAwarder
     }
 
     private static double GetDefenseScore(BaseballBatter batter) =>
-        batter.DefenseRating - batter.SeasonErrors + (batter.PreferredPosition == BaseballBatter.CATCHER_POSITION ? 2 * batter.PlayerLevel : 0);
+        batter.DefenseRating - batter.SeasonErrors + (batter.PreferredPosition == BaseballBatter.CatcherPosition ? 2 * batter.PlayerLevel : 0);
 
     private static List<(SportsTeam Team, SportsPlayer Player)> ToPairs(IEnumerable<(BaseballTeam Team, BaseballBatter Player)> nominees) =>
         [.. nominees.Select(nominee => ((SportsTeam)nominee.Team, (SportsPlayer)nominee.Player))];

@@ -15,7 +15,7 @@ public static class BaseballGenerator
         List<BaseballBatter> batters = [];
         while (batters.Count < battersCount)
         {
-            batters.Add(BaseballBatter.GenerateBatter(Surnames.Draw(names, batters), BaseballBatter.POSITIONS.Sample()!, level, 0));
+            batters.Add(BaseballBatter.GenerateBatter(Surnames.Draw(names, batters), BaseballBatter.Positions.Sample()!, level, 0));
         }
 
         return batters;

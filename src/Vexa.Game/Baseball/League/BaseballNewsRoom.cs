@@ -30,7 +30,7 @@ public static class BaseballNewsRoom
             case LastSeasonsDay:
                 LeagueNews.AnnounceLastSeasons(coachTeam);
                 break;
-            case GameConsts.ALL_STAR_PREVIEW_DAY:
+            case GameConsts.AllStarPreviewDay:
                 Guard.Run("the all-star preview", () => PreviewAllStars(season));
                 break;
             case LeagueNews.TradeDeadlineDay:

@@ -43,10 +43,10 @@ public static partial class BaseballStatsEngine
     }
 
     public static (BaseballTeam Team, BaseballBatter Player)? GetBatterRookieOfTheYear(BaseballSeason season) =>
-        First(RankBatters(season, batter => batter.SeasonLine.RunsCreated).Where(nominee => nominee.Player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE));
+        First(RankBatters(season, batter => batter.SeasonLine.RunsCreated).Where(nominee => nominee.Player.PlayerLevel == SportsPlayer.PlayerLevelRookie));
 
     public static (BaseballTeam Team, BaseballPitcher Player)? GetPitcherRookieOfTheYear(BaseballSeason season) =>
-        First(RankPitchersByValue(season).Where(nominee => nominee.Player is { PlayerLevel: SportsPlayer.PLAYER_LEVEL_ROOKIE, IsStarter: true }));
+        First(RankPitchersByValue(season).Where(nominee => nominee.Player is { PlayerLevel: SportsPlayer.PlayerLevelRookie, IsStarter: true }));
 
     public static List<(BaseballTeam Team, BaseballBatter Player)> GetAllStarBatters(BaseballSeason season, bool forYoungPlayers) =>
         [.. RankBatters(season, batter => batter.SeasonLine.RunsCreated).Where(star => IsYoung(star.Player) == forYoungPlayers).Take(AllStarBatters)];
@@ -68,9 +68,9 @@ public static partial class BaseballStatsEngine
         List<BaseballBatter> qualified = [.. season.GetAllBatters().Where(batter => batter.SeasonAtBat >= AtBatsForTitle).OrderByDescending(batter => batter.SeasonLine.Average)];
         return qualified.Count == 0 ? [] :
         [
-            (qualified[0], BaseballBatter.BATTER_TITLE_BATTING_TITLE),
-            (qualified.MaxBy(batter => batter.SeasonRbi)!, BaseballBatter.BATTER_TITLE_RBI_TITLE),
-            (qualified.OrderByDescending(batter => batter.SeasonRbi).MaxBy(batter => batter.SeasonHomeruns)!, BaseballBatter.BATTER_TITLE_HR_TITLE),
+            (qualified[0], BaseballBatter.BatterTitleBattingTitle),
+            (qualified.MaxBy(batter => batter.SeasonRbi)!, BaseballBatter.BatterTitleRbiTitle),
+            (qualified.OrderByDescending(batter => batter.SeasonRbi).MaxBy(batter => batter.SeasonHomeruns)!, BaseballBatter.BatterTitleHomerunsTitle),
         ];
     }
 
@@ -80,9 +80,9 @@ public static partial class BaseballStatsEngine
         List<BaseballPitcher> qualified = [.. season.GetAllPitchers().Where(pitcher => pitcher.SeasonInningsPlayed >= InningsForTitle).OrderBy(pitcher => pitcher.SeasonLine.Era)];
         return qualified.Count == 0 ? [] :
         [
-            (qualified[0], BaseballPitcher.PITCHER_TITLE_ERA_TITLE),
-            (qualified.MaxBy(pitcher => pitcher.SeasonWins)!, BaseballPitcher.PITCHER_TITLE_WINS_TITLE),
-            (qualified.OrderByDescending(pitcher => pitcher.SeasonWins).MaxBy(pitcher => pitcher.SeasonStrikeouts)!, BaseballPitcher.PITCHER_TITLE_K_TITLE),
+            (qualified[0], BaseballPitcher.PitcherTitleEraTitle),
+            (qualified.MaxBy(pitcher => pitcher.SeasonWins)!, BaseballPitcher.PitcherTitleWinsTitle),
+            (qualified.OrderByDescending(pitcher => pitcher.SeasonWins).MaxBy(pitcher => pitcher.SeasonStrikeouts)!, BaseballPitcher.PitcherTitleStrikeoutsTitle),
         ];
     }
 

@@ -52,9 +52,9 @@ public sealed class BaseballTrader : FieldTrader
         List<SportsPlayer> roster = [.. team.Players.Where(BaseballTeam.CountsForRoster).Except(listSentPlayers), .. listReceivedPlayers];
         int starters = roster.Count(player => player is BaseballPitcher { IsInRotation: true });
         int batters = roster.Count(player => player is BaseballBatter);
-        return batters >= BaseballTeam.MIN_BATTERS_COUNT
-            && starters >= BaseballTeam.MIN_STARTERS_COUNT
-            && roster.Count - batters - starters >= BaseballTeam.MIN_RELIEVERS_COUNT;
+        return batters >= BaseballTeam.MinBattersCount
+            && starters >= BaseballTeam.MinStartersCount
+            && roster.Count - batters - starters >= BaseballTeam.MinRelieversCount;
     }
 
     /// <summary>Pitchers are only asked for where no batter helps. A coach who offers somebody himself is asked for nobody else.</summary>

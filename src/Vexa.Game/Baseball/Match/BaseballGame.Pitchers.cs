@@ -12,11 +12,11 @@ public partial class BaseballGame
         BaseballTeam team = side.Team;
         int mostRuns = team.PitchingStrategy switch
         {
-            BaseballTeam.PITCHING_STRATEGY_KEEP_LONGER => 7,
-            BaseballTeam.PITCHING_STRATEGY_QUICK_REPLACE => 4,
+            BaseballTeam.PitchingStrategyKeepLonger => 7,
+            BaseballTeam.PitchingStrategyQuickReplace => 4,
             _ => 6,
         };
-        bool isPatient = team.PitchingStrategy is BaseballTeam.PITCHING_STRATEGY_REGULAR or BaseballTeam.PITCHING_STRATEGY_GO_COMPLETE_GAMES;
+        bool isPatient = team.PitchingStrategy is BaseballTeam.PitchingStrategyRegular or BaseballTeam.PitchingStrategyGoCompleteGames;
         return side.Bullpen.IsChangedRequested
             || side.Bullpen.HasBullpenBeenCalled
             || runsAllowed >= mostRuns
@@ -26,8 +26,8 @@ public partial class BaseballGame
 
     private static bool CanFinish(GameSide side, int runsAllowed) =>
         side.Score > 1
-        && (side.Team.PitchingStrategy == BaseballTeam.PITCHING_STRATEGY_GO_COMPLETE_GAMES ? runsAllowed <= 1
-            : runsAllowed == 0 && side.Starter.PlayerLevel >= SportsPlayer.PLAYER_LEVEL_ELITE);
+        && (side.Team.PitchingStrategy == BaseballTeam.PitchingStrategyGoCompleteGames ? runsAllowed <= 1
+            : runsAllowed == 0 && side.Starter.PlayerLevel >= SportsPlayer.PlayerLevelElite);
 
     private void PrepareNextPitcher()
     {
@@ -93,10 +93,10 @@ public partial class BaseballGame
         starter.SeasonShutouts++;
         if (line.Hits == 0)
         {
-            starter.AddTitle(BaseballPitcher.PITCHER_TITLE_NO_HITTER);
+            starter.AddTitle(BaseballPitcher.PitcherTitleNoHitter);
             if (line.Walks == 0)
             {
-                starter.AddTitle(BaseballPitcher.PITCHER_TITLE_PERFECT_GAME);
+                starter.AddTitle(BaseballPitcher.PitcherTitlePerfectGame);
             }
         }
     }

@@ -27,10 +27,10 @@ public partial class BaseballGame
             return true;
         }
 
-        BaseballBatter? catcher = Fielding.Team.GetBatterByPosition(BaseballBatter.CATCHER_POSITION);
+        BaseballBatter? catcher = Fielding.Team.GetBatterByPosition(BaseballBatter.CatcherPosition);
         bool isSafe = BaseballGameHelper.TryToStealBase(catcher, runner.CareerLine.StealPercentage, GameConfig);
         runner.SeasonStealsAttempts++;
-        AddHitResult(GameHit.STEAL, runner);
+        AddHitResult(GameHit.Steal, runner);
         if (isSafe)
         {
             runner.SeasonSteals++;
@@ -61,13 +61,13 @@ public partial class BaseballGame
         AddHitResult(result, CurrentBatter, errorPlayer);
         CurrentBatter.CountHit(result);
         CurrentPitcher.CountHit(result);
-        if (result == GameHit.WALK)
+        if (result == GameHit.Walk)
         {
             AdvanceByWalk();
         }
         else
         {
-            AdvanceByHit(result switch { GameHit.DOUBLE => 1, GameHit.TRIPLE => 2, GameHit.HOMERUN => 4, _ => 0 });
+            AdvanceByHit(result switch { GameHit.Double => 1, GameHit.Triple => 2, GameHit.Homerun => 4, _ => 0 });
         }
 
         if (IsTurnOver)
@@ -142,7 +142,7 @@ public partial class BaseballGame
 
     private void PutOut(int fromBase)
     {
-        AtBat.Log(CurrentInning, new GameHit(runnersOnBases[fromBase]!, GameHit.OUT));
+        AtBat.Log(CurrentInning, new GameHit(runnersOnBases[fromBase]!, GameHit.Out));
         runnersOnBases[fromBase] = null;
         RecordOut();
     }
@@ -170,7 +170,7 @@ public partial class BaseballGame
         }
 
         Fielding.Bullpen.IncreaseAllowedRuns();
-        AddHitResult(GameHit.RUN, runner);
+        AddHitResult(GameHit.Run, runner);
     }
 
     /// <summary>How many bases he runs beyond those that the hit gives him, 0 to 3: who has come home often is fast.</summary>

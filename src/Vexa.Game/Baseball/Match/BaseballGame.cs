@@ -72,18 +72,18 @@ public partial class BaseballGame
         {
             AtBat.KeepBatterForNextTurn();
             StartNextTurn();
-            return GameHit.OUT;
+            return GameHit.Out;
         }
 
         (LastBatter, LastPitcher) = (CurrentBatter, CurrentPitcher);
         int result = BaseballGameHelper.GetHitResult(new PlateAppearance(
             CurrentBatter, CurrentPitcher, AtBat.Team, Fielding.Team, CurrentInning, NumberOfOuts, ShouldBalancePitching,
             IsEasyMode && AtBat.Team.Id == CoachTeamId ? EasyModeBonus : 0, GameConfig));
-        Fielding.Bullpen.AddPitchesToCount(RandomExtension.NextInt(1, result switch { GameHit.WALK => 6, GameHit.STRIKEOUT => 7, _ => 4 }));
+        Fielding.Bullpen.AddPitchesToCount(RandomExtension.NextInt(1, result switch { GameHit.Walk => 6, GameHit.Strikeout => 7, _ => 4 }));
         return result switch
         {
-            GameHit.OUT => PlayBallInField(),
-            GameHit.STRIKEOUT or GameHit.SACRIFICE => PlayOut(result),
+            GameHit.Out => PlayBallInField(),
+            GameHit.Strikeout or GameHit.Sacrifice => PlayOut(result),
             _ => ManageRuns(result, null),
         };
     }
@@ -96,47 +96,47 @@ public partial class BaseballGame
             return false;
         }
 
-        return hits[^1].Result == GameHit.RUN
-            ? hits.FindLast(entry => entry.Result != GameHit.RUN)?.Result == hit
-            : hit == GameHit.STRIKEOUT && hits[^1].Result == hit;
+        return hits[^1].Result == GameHit.Run
+            ? hits.FindLast(entry => entry.Result != GameHit.Run)?.Result == hit
+            : hit == GameHit.Strikeout && hits[^1].Result == hit;
     }
 
     private int PlayBallInField()
     {
         List<BaseballBatter> fielders = Fielding.Team.BattingLineup;
-        fielders.RemoveAll(fielder => fielder.CurrentPosition == BaseballBatter.DH_POSITION);
+        fielders.RemoveAll(fielder => fielder.CurrentPosition == BaseballBatter.DesignatedHitterPosition);
         if (BaseballGameHelper.FindError(fielders, GameConfig) is not { } fielder)
         {
-            return PlayOut(GameHit.OUT);
+            return PlayOut(GameHit.Out);
         }
 
         runnersFromErrors++;
         fielder.SeasonErrors++;
-        return ManageRuns(GameHit.ERROR, fielder);
+        return ManageRuns(GameHit.Error, fielder);
     }
 
     private int PlayOut(int result)
     {
-        if (result == GameHit.SACRIFICE && runnersOnBases[2] is null)
+        if (result == GameHit.Sacrifice && runnersOnBases[2] is null)
         {
-            result = GameHit.OUT;
+            result = GameHit.Out;
         }
 
         AddHitResult(result, CurrentBatter);
         switch (result)
         {
-            case GameHit.SACRIFICE:
+            case GameHit.Sacrifice:
                 CurrentBatter.SeasonAtBat--;
                 ScoreFromBase(2);
                 break;
-            case GameHit.STRIKEOUT:
+            case GameHit.Strikeout:
                 CurrentBatter.CountStrikeout();
                 CurrentPitcher.CountStrikeout();
                 break;
         }
 
         RecordOut();
-        if (result == GameHit.OUT && NumberOfOuts < OutsPerTurn)
+        if (result == GameHit.Out && NumberOfOuts < OutsPerTurn)
         {
             TryDoublePlay();
         }
@@ -193,7 +193,7 @@ public partial class BaseballGame
     private void AddHitResult(int result, BaseballBatter player, BaseballBatter? errorPlayer = null) =>
         AtBat.Log(CurrentInning, new GameHit(player.Id, result, errorPlayer?.Name));
 
-    private void AddPitchResult() => AtBat.Log(CurrentInning, new GameHit(CurrentPitcher.Id, GameHit.PITCHING));
+    private void AddPitchResult() => AtBat.Log(CurrentInning, new GameHit(CurrentPitcher.Id, GameHit.Pitching));
 
     private void ClosingGame()
     {
@@ -209,7 +209,7 @@ public partial class BaseballGame
         for (int i = 0; i < side.Team.ListBatters.Count; i++)
         {
             BaseballBatter batter = side.Team.ListBatters[i];
-            batter.FinishGame(hasWon, i < BaseballTeam.BATTING_LINEUP_COUNT, 0);
+            batter.FinishGame(hasWon, i < BaseballTeam.BattingLineupCount, 0);
             batter.LastGameScore = scores.GetValueOrDefault(batter.Id, BaseballGameHelper.OrdinaryGameOfBatter);
         }
 

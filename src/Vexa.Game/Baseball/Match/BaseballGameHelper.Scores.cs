@@ -34,9 +34,9 @@ public static partial class BaseballGameHelper
 
     /// <summary>Who has done most at bat, the first of equals; nobody in a log without a hit.</summary>
     public static string? GetNotableBatter(Dictionary<int, List<GameHit>> hitResults) => hitResults.Values.SelectMany(hits => hits)
-        .Where(hit => hit.IsHit || hit.Result == GameHit.RUN)
+        .Where(hit => hit.IsHit || hit.Result == GameHit.Run)
         .GroupBy(hit => hit.HitterId)
-        .MaxBy(hits => hits.Sum(hit => hit.Result == GameHit.RUN ? 1 : hit.Result - GameHit.SINGLE + 1))?.Key;
+        .MaxBy(hits => hits.Sum(hit => hit.Result == GameHit.Run ? 1 : hit.Result - GameHit.Single + 1))?.Key;
 
     /// <param name="format">{0} at bats, {1} hits, {2} runs, {3} home runs, {4} walks.</param>
     /// <param name="batter">Of the team whose log it is.</param>
@@ -59,11 +59,11 @@ public static partial class BaseballGameHelper
 
     private static int GetValue(int result) => result switch
     {
-        GameHit.HOMERUN => 6,
-        GameHit.RUN => 3,
-        GameHit.WALK or GameHit.SINGLE or GameHit.DOUBLE or GameHit.TRIPLE or GameHit.STEAL => 2,
-        GameHit.OUT => -2,
-        GameHit.STRIKEOUT => -3,
+        GameHit.Homerun => 6,
+        GameHit.Run => 3,
+        GameHit.Walk or GameHit.Single or GameHit.Double or GameHit.Triple or GameHit.Steal => 2,
+        GameHit.Out => -2,
+        GameHit.Strikeout => -3,
         _ => 0,
     };
 }

@@ -6,7 +6,7 @@ namespace Vexa.Game.Baseball;
 /// </summary>
 public static partial class BaseballGameHelper
 {
-    public const double AVG_AVG = 0.26;
+    public const double LeagueBattingAverage = 0.26;
 
     private const double AutoBalanceLatitude = 0.15;
 
@@ -29,7 +29,7 @@ public static partial class BaseballGameHelper
     private const float StealsSuccessful = 0.7f;
 
     /// <summary>The league's average as the duel sees it, from a season that is too easy for batters to one that is too hard.</summary>
-    private static readonly double[] AveragesByBalance = [0.2, 0.22, 0.24, AVG_AVG, 0.27, 0.34, 0.5];
+    private static readonly double[] AveragesByBalance = [0.2, 0.22, 0.24, LeagueBattingAverage, 0.27, 0.34, 0.5];
 
     public static int GetHitResult(in PlateAppearance duel)
     {
@@ -46,13 +46,13 @@ public static partial class BaseballGameHelper
         int comingUp = Math.Max(1, batting.AtBat + batting.Walks);
         if (IsLikely(batting.Walks / (double)comingUp, pitching.Walks / outs))
         {
-            return GameHit.WALK;
+            return GameHit.Walk;
         }
 
         bool isStrikeout = IsLikely(duel.Batter.Strikeouts / (double)comingUp, pitching.Strikeouts / outs);
-        return isStrikeout ? GameHit.STRIKEOUT
-            : duel.Outs <= 1 && RandomExtension.NextDouble() < batting.Slugging ? GameHit.SACRIFICE
-            : GameHit.OUT;
+        return isStrikeout ? GameHit.Strikeout
+            : duel.Outs <= 1 && RandomExtension.NextDouble() < batting.Slugging ? GameHit.Sacrifice
+            : GameHit.Out;
     }
 
     /// <summary>Whether one of the fielders, drawn by lot, lets the ball go.</summary>
@@ -100,7 +100,7 @@ public static partial class BaseballGameHelper
             _ => (1, 0.32),
         };
         chance *= factor;
-        int ordinaryDefense = duel.FieldingTeam.CoachingStyle == BaseballTeam.COACHING_FOCUS_DEFENSE ? 55 : 60;
+        int ordinaryDefense = duel.FieldingTeam.CoachingStyle == BaseballTeam.CoachingFocusDefense ? 55 : 60;
         chance -= (duel.FieldingTeam.TeamDefenseRating - ordinaryDefense) / 1000.0;
         chance = Math.Min(chance, Math.Min(1.15 * average, most));
         chance = duel.Inning > EndlessInning ? Math.Max(LeastHitChanceInEndlessGame, chance) : chance;
@@ -110,18 +110,18 @@ public static partial class BaseballGameHelper
     /// <summary>A season of many hits is harder on everybody but the best pitchers, one of few hits easier but for the best batters.</summary>
     private static double GetLeagueAverage(int balance, double ops, double era) => (balance, ops, era) switch
     {
-        (0, _, _) => AVG_AVG,
+        (0, _, _) => LeagueBattingAverage,
         ( > 0, _, <= 1.25) => 0.2,
         ( > 0, _, <= 1.8) => 0.24,
-        ( > 0, _, <= 2.5) => AVG_AVG,
+        ( > 0, _, <= 2.5) => LeagueBattingAverage,
         ( < 0, >= 1.2, _) => 0.5,
         ( < 0, >= 1.1, _) => 0.27,
-        ( < 0, >= 1.0, _) => AVG_AVG,
+        ( < 0, >= 1.0, _) => LeagueBattingAverage,
         _ => AveragesByBalance[balance + 3],
     };
 
     private static double GetPositionBonus(BaseballBatter batter) =>
-        (batter.IsPlayingAtPreferredPosition() ? 0.01 : 0) + (batter.CurrentPosition == BaseballBatter.DH_POSITION ? 0.01 : 0);
+        (batter.IsPlayingAtPreferredPosition() ? 0.01 : 0) + (batter.CurrentPosition == BaseballBatter.DesignatedHitterPosition ? 0.01 : 0);
 
     private static double GetTrainingBonus(BaseballBatter batter, BaseballPitcher pitcher) =>
         (batter.TrainingBonus > 0 ? 0.001 * batter.BonusHits : 0)
@@ -136,7 +136,7 @@ public static partial class BaseballGameHelper
         }
 
         double difficulty = config.UserTeamId is null ? 0 : (config.IsHardMode ? 0.02 : 0) + (config.IsExtremeMode ? 0.04 : 0);
-        double slugfest = config.IsCatcherSlugfest && duel.Batter.CurrentPosition == BaseballBatter.CATCHER_POSITION ? 0.05 : 0;
+        double slugfest = config.IsCatcherSlugfest && duel.Batter.CurrentPosition == BaseballBatter.CatcherPosition ? 0.05 : 0;
         return slugfest + (duel.BattingTeam.Id == config.UserTeamId ? -difficulty : difficulty);
     }
 
@@ -154,15 +154,15 @@ public static partial class BaseballGameHelper
 
     private static int GetKindOfHit(in PlateAppearance duel, BattingLine batting, PitchingLine pitching, double appearances, double battersFaced)
     {
-        double power = AppearancesPerHit + (duel.BattingTeam.CoachingStyle == BaseballTeam.COACHING_FOCUS_HR ? EdgeOfHomeRunFocus : 0);
+        double power = AppearancesPerHit + (duel.BattingTeam.CoachingStyle == BaseballTeam.CoachingFocusHomeruns ? EdgeOfHomeRunFocus : 0);
         double homerun = power * batting.Homeruns / appearances + 0.5 * pitching.Homeruns / battersFaced;
         double triple = homerun + AppearancesPerHit * batting.Triples / appearances + 0.5 * TriplesOfLeague * pitching.Hits / battersFaced;
         double twoBases = triple + AppearancesPerHit * batting.Doubles / appearances + 0.5 * DoublesOfLeague * pitching.Hits / battersFaced;
         double roll = RandomExtension.NextDouble();
-        return roll < homerun ? GameHit.HOMERUN
-            : roll < triple ? GameHit.TRIPLE
-            : roll < twoBases ? GameHit.DOUBLE
-            : GameHit.SINGLE;
+        return roll < homerun ? GameHit.Homerun
+            : roll < triple ? GameHit.Triple
+            : roll < twoBases ? GameHit.Double
+            : GameHit.Single;
     }
 
     private static bool IsLikely(double batters, double pitchers) =>

@@ -12,7 +12,7 @@ public readonly record struct BatterLine(int AtBats, int Hits, int Runs, int Hom
             foreach (GameHit hit in hits.Where(hit => hit.HitterId == batterId))
             {
                 line = line.Add(hit, isRunner);
-                isRunner = hit.IsHit || hit.Result is GameHit.WALK or GameHit.ERROR or GameHit.STEAL;
+                isRunner = hit.IsHit || hit.Result is GameHit.Walk or GameHit.Error or GameHit.Steal;
             }
         }
 
@@ -22,15 +22,15 @@ public readonly record struct BatterLine(int AtBats, int Hits, int Runs, int Hom
     /// <summary>Who is put out on the bases was at bat before.</summary>
     private BatterLine Add(GameHit hit, bool isRunner) => hit.Result switch
     {
-        GameHit.RUN => this with { Runs = Runs + 1 },
-        GameHit.WALK => this with { Walks = Walks + 1 },
-        GameHit.OUT when isRunner => this,
-        GameHit.STEAL or GameHit.SACRIFICE => this,
+        GameHit.Run => this with { Runs = Runs + 1 },
+        GameHit.Walk => this with { Walks = Walks + 1 },
+        GameHit.Out when isRunner => this,
+        GameHit.Steal or GameHit.Sacrifice => this,
         _ => this with
         {
             AtBats = AtBats + 1,
             Hits = Hits + (hit.IsHit ? 1 : 0),
-            Homeruns = Homeruns + (hit.Result == GameHit.HOMERUN ? 1 : 0),
+            Homeruns = Homeruns + (hit.Result == GameHit.Homerun ? 1 : 0),
         },
     };
 }

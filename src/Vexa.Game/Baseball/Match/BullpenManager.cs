@@ -5,7 +5,7 @@ namespace Vexa.Game.Baseball;
 public class BullpenManager
 {
     /// <summary>Who has allowed more leaves.</summary>
-    public const int RUNS_BEFORE_RELIEVER_CHANGE = 2;
+    public const int RunsBeforeRelieverChange = 2;
 
     private const int LastInning = 9;
     private const int CloseGame = 2;
@@ -65,7 +65,7 @@ public class BullpenManager
     /// <summary>He has allowed too much, or is exhausted, and there is another one.</summary>
     public bool ShouldChangeReliever(List<BaseballPitcher> bullpen) =>
         CurrentRelieverId is not null && !IsLast(bullpen)
-        && (CurrentRelieverAllowedRuns > RUNS_BEFORE_RELIEVER_CHANGE || bullpen.Find(pitcher => pitcher.Id == CurrentRelieverId) is { Energy: 0 });
+        && (CurrentRelieverAllowedRuns > RunsBeforeRelieverChange || bullpen.Find(pitcher => pitcher.Id == CurrentRelieverId) is { Energy: 0 });
 
     /// <summary>A close game in its last inning belongs to the closer, if he is fresh.</summary>
     public bool ShouldChangeForCloser(List<BaseballPitcher> bullpen, int inning, int runsDifferential) =>

@@ -35,7 +35,7 @@ public class GameSide
 
     public BaseballBatter SendUpNextBatter()
     {
-        BatterIndex = (BatterIndex + 1) % BaseballTeam.BATTING_LINEUP_COUNT;
+        BatterIndex = (BatterIndex + 1) % BaseballTeam.BattingLineupCount;
         BaseballBatter batter = Team.ListBatters[BatterIndex];
         batter.SeasonAtBat++;
         return batter;

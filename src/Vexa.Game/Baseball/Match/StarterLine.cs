@@ -18,7 +18,7 @@ public readonly record struct StarterLine(int Innings, int LateInnings, int Hits
         {
             foreach (GameHit hit in hits)
             {
-                if (hit.Result == GameHit.PITCHING && hit.HitterId != pitcherId)
+                if (hit.Result == GameHit.Pitching && hit.HitterId != pitcherId)
                 {
                     break;
                 }
@@ -32,10 +32,10 @@ public readonly record struct StarterLine(int Innings, int LateInnings, int Hits
 
     private StarterLine Add(GameHit hit, bool isLate) => hit.Result switch
     {
-        GameHit.PITCHING => this with { Innings = Innings + 1, LateInnings = LateInnings + (isLate ? 1 : 0) },
-        GameHit.RUN => this with { Runs = Runs + 1 },
-        GameHit.WALK => this with { Walks = Walks + 1 },
-        GameHit.STRIKEOUT => this with { Strikeouts = Strikeouts + 1, Outs = Outs + 1 },
+        GameHit.Pitching => this with { Innings = Innings + 1, LateInnings = LateInnings + (isLate ? 1 : 0) },
+        GameHit.Run => this with { Runs = Runs + 1 },
+        GameHit.Walk => this with { Walks = Walks + 1 },
+        GameHit.Strikeout => this with { Strikeouts = Strikeouts + 1, Outs = Outs + 1 },
         _ when hit.IsHit => this with { Hits = Hits + 1 },
         _ when hit.IsOut => this with { Outs = Outs + 1 },
         _ => this,

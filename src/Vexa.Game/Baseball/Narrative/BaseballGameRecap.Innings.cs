@@ -24,15 +24,15 @@ internal sealed partial class BaseballGameRecap
         for (int i = 0; i < half.Hits.Count && score < half.After && score - half.Before < RunsToTell; i++)
         {
             GameHit hit = half.Hits[i];
-            pitcher = hit.Result == GameHit.PITCHING ? pitching.GetPitcherById(hit.HitterId) ?? pitcher : pitcher;
-            if (hit.Result is GameHit.PITCHING or GameHit.STEAL or GameHit.RUN || batting.GetBatterById(hit.HitterId) is not { } batter)
+            pitcher = hit.Result == GameHit.Pitching ? pitching.GetPitcherById(hit.HitterId) ?? pitcher : pitcher;
+            if (hit.Result is GameHit.Pitching or GameHit.Steal or GameHit.Run || batting.GetBatterById(hit.HitterId) is not { } batter)
             {
                 continue;
             }
 
-            bool isOut = hit.Result is GameHit.OUT or GameHit.STRIKEOUT;
-            List<BaseballBatter> scorers = [.. half.Hits.Skip(i + 1).TakeWhile(next => next.Result == GameHit.RUN || onBase.Contains(next.HitterId))
-                .Where(next => next.Result == GameHit.RUN).Select(next => batting.GetBatterById(next.HitterId)).OfType<BaseballBatter>()];
+            bool isOut = hit.Result is GameHit.Out or GameHit.Strikeout;
+            List<BaseballBatter> scorers = [.. half.Hits.Skip(i + 1).TakeWhile(next => next.Result == GameHit.Run || onBase.Contains(next.HitterId))
+                .Where(next => next.Result == GameHit.Run).Select(next => batting.GetBatterById(next.HitterId)).OfType<BaseballBatter>()];
             string play = PutPlayers(Draw(GetPlayTexts(hit, isRunner: !onBase.Add(hit.HitterId))), batter, pitcher);
             if (scorers.Count > 0)
             {
@@ -80,9 +80,9 @@ internal sealed partial class BaseballGameRecap
 
     private static List<string> GetPlayTexts(GameHit hit, bool isRunner) => hit.Result switch
     {
-        GameHit.OUT => isRunner ? Texts.ListRunnerOutLabels : Texts.OutsLabels,
-        GameHit.STRIKEOUT => Texts.KLabels,
-        GameHit.WALK => Texts.WalkLabels,
+        GameHit.Out => isRunner ? Texts.ListRunnerOutLabels : Texts.OutsLabels,
+        GameHit.Strikeout => Texts.KLabels,
+        GameHit.Walk => Texts.WalkLabels,
         _ => Texts.HitsLabels[hit.Result],
     };
 
@@ -100,10 +100,10 @@ internal sealed partial class BaseballGameRecap
     /// <summary>A new name for him each time: the reader knows by now who is meant.</summary>
     private static string PutPlayers(string text, BaseballBatter batter, BaseballPitcher pitcher) => Career.Texts.ReplaceGenderTexts(
         text
-            .PutName(PITCHER_DESC_TOKEN, GetPitcherDescription(pitcher))
-            .PutName(PITCHER_TOKEN, Career.Texts.MakePlayerLink(pitcher, false))
-            .PutName(BATTER_DESC_TOKEN, GetBatterDescription(batter))
-            .PutName(BATTER_TOKEN, Career.Texts.MakePlayerLink(batter, true)),
+            .PutName(PitcherDescriptionToken, GetPitcherDescription(pitcher))
+            .PutName(PitcherToken, Career.Texts.MakePlayerLink(pitcher, false))
+            .PutName(BatterDescriptionToken, GetBatterDescription(batter))
+            .PutName(BatterToken, Career.Texts.MakePlayerLink(batter, true)),
         batter);
 
     private static string GetPitcherDescription(BaseballPitcher pitcher)
@@ -111,7 +111,7 @@ internal sealed partial class BaseballGameRecap
         BaseballRecapTexts.PitcherNames names = Texts.PitcherDescriptions;
         return Describe(
             pitcher,
-            pitcher.Hand == BaseballPlayer.HAND_LEFT ? names.LeftHander : names.RightHander,
+            pitcher.Hand == BaseballPlayer.HandLeft ? names.LeftHander : names.RightHander,
             pitcher.IsStarter ? names.Starter : names.Reliever,
             (names.Rookie, names.AllStar, names.Legend, names.Mvp));
     }
@@ -119,7 +119,7 @@ internal sealed partial class BaseballGameRecap
     private static string GetBatterDescription(BaseballBatter batter)
     {
         BaseballRecapTexts.BatterNames names = Texts.BatterDescriptions;
-        return Describe(batter, batter.Hand == BaseballPlayer.HAND_LEFT ? names.LeftHander : names.RightHander, null, (names.Rookie, names.AllStar, names.Legend, names.Mvp));
+        return Describe(batter, batter.Hand == BaseballPlayer.HandLeft ? names.LeftHander : names.RightHander, null, (names.Rookie, names.AllStar, names.Legend, names.Mvp));
     }
 
     private static string Describe(BaseballPlayer player, string hand, string? job, (string Rookie, string AllStar, string Legend, string Mvp) fame)
@@ -128,8 +128,8 @@ internal sealed partial class BaseballGameRecap
         {
             <= 15 => hand,
             <= 35 when player.IsLegendary() => fame.Legend,
-            <= 35 when player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR => fame.AllStar,
-            <= 35 when player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE => fame.Rookie,
+            <= 35 when player.PlayerLevel == SportsPlayer.PlayerLevelAllStar => fame.AllStar,
+            <= 35 when player.PlayerLevel == SportsPlayer.PlayerLevelRookie => fame.Rookie,
             <= 50 => job,
             <= 70 when player.Nickname.Length > 0 => player.Nickname.EscapeTags(),
             <= 70 when player.IsMvp() => fame.Mvp,
@@ -141,16 +141,16 @@ internal sealed partial class BaseballGameRecap
     /// <summary>Only a home run and a hit for the lead are worth a question.</summary>
     private string Quote(GameHit hit, InningKind kind, BaseballBatter batter, BaseballPitcher pitcher)
     {
-        if (hit.Result != GameHit.HOMERUN && (kind != InningKind.Lead || !hit.IsHit))
+        if (hit.Result != GameHit.Homerun && (kind != InningKind.Lead || !hit.IsHit))
         {
             return "";
         }
 
-        string quote = Draw(hit.Result == GameHit.HOMERUN ? Texts.HomerunInterviews : Texts.RunsInterviews);
+        string quote = Draw(hit.Result == GameHit.Homerun ? Texts.HomerunInterviews : Texts.RunsInterviews);
         if (FeedQuote is null && RandomExtension.RollD100() <= FeedQuoteChance)
         {
             // There nobody would know who is meant by "the rookie".
-            FeedQuote = PutPlayers(quote.Replace(BATTER_DESC_TOKEN, BATTER_TOKEN, StringComparison.Ordinal), batter, pitcher);
+            FeedQuote = PutPlayers(quote.Replace(BatterDescriptionToken, BatterToken, StringComparison.Ordinal), batter, pitcher);
             return "";
         }
 

@@ -33,8 +33,8 @@ internal sealed partial class BaseballGameRecap
         int success = score >= GreatGame ? 2 : score >= GoodGame ? 1 : 0;
         StarterLine line = StarterLine.Read(game.GetHitsAgainst(team.Id), starter.Id);
         string text = $"{Draw(Texts.PitcherPerformance[score])} {Draw(ListExpectations(starter, success))}"
-            .PutName(PITCHER_DESC_TOKEN, GetPitcherDescription(starter))
-            .PutName(PITCHER_TOKEN, Career.Texts.MakePlayerLink(starter, true))
+            .PutName(PitcherDescriptionToken, GetPitcherDescription(starter))
+            .PutName(PitcherToken, Career.Texts.MakePlayerLink(starter, true))
             .PutName("GHITS", PluralizeWithNo("hit", line.Hits))
             .PutName("GRUNS", PluralizeWithNo("run", line.Runs))
             .PutName("GIP", PluralizeWithNo("inning", line.Innings))

@@ -8,15 +8,15 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
 {
     private const string LineBreak = "\n";
     private const double GamesWithinReach = 5;
-    private const string BATTER_TOKEN = "BATTER";
-    private const string BATTER_DESC_TOKEN = "BATTERD";
-    private const string PITCHER_TOKEN = "PITCHER";
-    private const string PITCHER_DESC_TOKEN = "PITCHERD";
+    private const string BatterToken = "BATTER";
+    private const string BatterDescriptionToken = "BATTERD";
+    private const string PitcherToken = "PITCHER";
+    private const string PitcherDescriptionToken = "PITCHERD";
 
     /// <summary>For a joke that needs a bus: the winners or the losers, but only if they're the visitors.</summary>
-    private const string TRAVELING_WINNER_TOKEN = "WGUEST";
+    private const string TravelingWinnerToken = "WGUEST";
 
-    private const string TRAVELING_LOSER_TOKEN = "LGUEST";
+    private const string TravelingLoserToken = "LGUEST";
 
     private static readonly string[] Teens =
         ["ten", "eleven", "twelve", "thirteen", "fourteen", "fifteen", "sixteen", "seventeen", "eighteen", "nineteen"];
@@ -56,7 +56,7 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
 
     private string DrawForTeams(List<string> texts)
     {
-        string stayedHome = winner == home ? TRAVELING_WINNER_TOKEN : TRAVELING_LOSER_TOKEN;
+        string stayedHome = winner == home ? TravelingWinnerToken : TravelingLoserToken;
         return PutTeams(Draw(texts.Where(text => !text.Contains(stayedHome, StringComparison.Ordinal))));
     }
 
@@ -65,10 +65,10 @@ internal sealed partial class BaseballGameRecap(BaseballSeason season, BaseballG
         .PutName("INNINGS", game.InningsCount.ToString(CultureInfo.InvariantCulture))
         .PutName("WCITY", winner.City.EscapeTags())
         .PutShortName("WNAME", winner)
-        .PutShortName(TRAVELING_WINNER_TOKEN, winner)
+        .PutShortName(TravelingWinnerToken, winner)
         .PutName("LCITY", loser.City.EscapeTags())
         .PutShortName("LNAME", loser)
-        .PutShortName(TRAVELING_LOSER_TOKEN, loser);
+        .PutShortName(TravelingLoserToken, loser);
 
     /// <summary>What the game has changed in the table, or in the series.</summary>
     private string GenerateArticleConclusion()

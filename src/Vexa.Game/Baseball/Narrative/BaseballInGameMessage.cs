@@ -18,6 +18,6 @@ public sealed class BaseballInGameMessage
     public string Content { get; init; } = "";
 
     public bool Suits(BaseballPlayer subject) =>
-        (!ListTriggers.Contains(MessageTrigger.ROOKIE) || subject.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
-        && (!ListTriggers.Contains(MessageTrigger.ALL_STAR) || subject.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR);
+        (!ListTriggers.Contains(MessageTrigger.ROOKIE) || subject.PlayerLevel == SportsPlayer.PlayerLevelRookie)
+        && (!ListTriggers.Contains(MessageTrigger.ALL_STAR) || subject.PlayerLevel == SportsPlayer.PlayerLevelAllStar);
 }

@@ -20,8 +20,8 @@ public sealed class BaseballInGameMessages
             return null;
         }
 
-        return game.IsLastHitOfType(GameHit.HOMERUN) && RandomExtension.RollD100() < ProbabilityForHomerunMessage ? Draw(BaseballInGameMessage.MessageTrigger.HOMERUN, batter)
-            : game.IsLastHitOfType(GameHit.STRIKEOUT) && RandomExtension.RollD100() < ProbabilityForStrikeoutMessage ? Draw(BaseballInGameMessage.MessageTrigger.STRIKEOUT, pitcher)
+        return game.IsLastHitOfType(GameHit.Homerun) && RandomExtension.RollD100() < ProbabilityForHomerunMessage ? Draw(BaseballInGameMessage.MessageTrigger.HOMERUN, batter)
+            : game.IsLastHitOfType(GameHit.Strikeout) && RandomExtension.RollD100() < ProbabilityForStrikeoutMessage ? Draw(BaseballInGameMessage.MessageTrigger.STRIKEOUT, pitcher)
             : null;
     }
 

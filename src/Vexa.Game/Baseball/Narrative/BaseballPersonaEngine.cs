@@ -4,9 +4,9 @@ namespace Vexa.Game.Baseball;
 public sealed class BaseballPersonaEngine : BasePersonaEngine
 {
     private const int LargestOrdinaryMargin = 5;
-    private const string BATTER_TOKEN = "BATTER";
-    private const string PITCHER_TOKEN = "PITCHER";
-    private const string PTEAM_TOKEN = "PTEAM";
+    private const string BatterToken = "BATTER";
+    private const string PitcherToken = "PITCHER";
+    private const string PitchersTeamToken = "PTEAM";
 
     public override string AwardSender => BaseballTexts.AwardSender;
 
@@ -49,10 +49,10 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
         if (GameAssets.Get<BaseballInGameMessages>().ShouldShowMessage(game) is { } template)
         {
             new PersonaPost(this, template)
-                .Put(BATTER_TOKEN, game.LastBatter!.Name)
-                .Put(PITCHER_TOKEN, game.LastPitcher!.Name)
-                .PutTeam(TEAM2_TOKEN, game.Visitor.Team)
-                .PutTeam(TEAM_TOKEN, game.Home.Team)
+                .Put(BatterToken, game.LastBatter!.Name)
+                .Put(PitcherToken, game.LastPitcher!.Name)
+                .PutTeam(Team2Token, game.Visitor.Team)
+                .PutTeam(TeamToken, game.Home.Team)
                 .Put("SCORE", $"{Math.Max(game.Home.Score, game.Visitor.Score)}-{Math.Min(game.Home.Score, game.Visitor.Score)}")
                 .SpeakOf(game.LastBatter!)
                 .PostBy(Draw(PersonaData.ListCommentators), false, 0);
@@ -79,7 +79,7 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
     public void IntroduceStranger(SportsTeam coachTeam, BaseballPlayer player) => Career.Inbox.SendGenericMessage(
         player.Name,
         BaseballTexts.StrangerSubject,
-        Write(BaseballTexts.ListStrangerLetters).PutCoach(coachTeam).PutTeam(TEAM_TOKEN, coachTeam).Finished,
+        Write(BaseballTexts.ListStrangerLetters).PutCoach(coachTeam).PutTeam(TeamToken, coachTeam).Finished,
         null,
         false);
 
@@ -100,10 +100,10 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
 
         new PersonaPost(this, sample.Message)
             .Put("PLAYER2", other.Name)
-            .Put(PLAYER_TOKEN, speaker.Name)
+            .Put(PlayerToken, speaker.Name)
             .PutCoach(team)
-            .PutTeam(TEAM2_TOKEN, opponent)
-            .PutTeam(TEAM_TOKEN, team)
+            .PutTeam(Team2Token, opponent)
+            .PutTeam(TeamToken, team)
             .SpeakOf(speaker)
             .PostBy(GetRandomReporter(), true, 0);
     }
@@ -121,7 +121,7 @@ public sealed class BaseballPersonaEngine : BasePersonaEngine
 
     private PersonaPost Write(List<string> templates, (BaseballTeam Team, BaseballBatter Player)? batter, (BaseballTeam Team, BaseballPitcher Player) pitcher)
     {
-        PersonaPost post = Write(templates).PutLink(PITCHER_TOKEN, pitcher.Player).PutTeam(PTEAM_TOKEN, pitcher.Team);
-        return batter is { } winner ? post.PutLink(BATTER_TOKEN, winner.Player).PutTeam(TEAM_TOKEN, winner.Team) : post.SpeakOf(pitcher.Player);
+        PersonaPost post = Write(templates).PutLink(PitcherToken, pitcher.Player).PutTeam(PitchersTeamToken, pitcher.Team);
+        return batter is { } winner ? post.PutLink(BatterToken, winner.Player).PutTeam(TeamToken, winner.Team) : post.SpeakOf(pitcher.Player);
     }
 }

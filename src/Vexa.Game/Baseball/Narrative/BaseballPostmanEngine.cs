@@ -4,5 +4,5 @@ namespace Vexa.Game.Baseball;
 public sealed class BaseballPostmanEngine : BasePostmanEngine
 {
     /// <summary>Tells the coach that he can play against others.</summary>
-    public void SendMpMessage() => Write(PostmanData.ListMpMessages).SendMail(MP_TAG);
+    public void SendMpMessage() => Write(PostmanData.ListMpMessages).SendMail(MpTag);
 }

@@ -4,5 +4,5 @@ namespace Vexa.Game.Baseball;
 public sealed class BaseballStorylineEngine : BaseStorylineEngine
 {
     protected override IEnumerable<SportsPlayer> ListLegends() =>
-        BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.FREE_AGENTS_NAME).Select(RecordCopy.Of);
+        BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.FreeAgentsName).Select(RecordCopy.Of);
 }

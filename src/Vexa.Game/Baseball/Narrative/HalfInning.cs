@@ -3,7 +3,7 @@ namespace Vexa.Game.Baseball;
 /// <summary>One team's turn at bat, with its score before and after.</summary>
 internal sealed record HalfInning(int Inning, bool IsHome, List<GameHit> Hits, int Before, int Opponent)
 {
-    public int Runs { get; } = Hits.Count(hit => hit.Result == GameHit.RUN);
+    public int Runs { get; } = Hits.Count(hit => hit.Result == GameHit.Run);
 
     public int After => Before + Runs;
 

@@ -25,11 +25,11 @@ public partial class BaseballBatter
     public static BaseballBatter GenerateBatter(string name, string position, int level, double initialCoeff)
     {
         BaseballBatter batter = new() { Name = name, PlayerLevel = level, PreferredPosition = position };
-        batter.InventCareer(initialCoeff > 0 ? initialCoeff : batter.GetCoeffByLevel() * (level == PLAYER_LEVEL_ROOKIE ? RookieShare : 1));
-        batter.Hand = RandomExtension.NextInt(0, 10) <= 3 ? HAND_LEFT : HAND_RIGHT;
+        batter.InventCareer(initialCoeff > 0 ? initialCoeff : batter.GetCoeffByLevel() * (level == PlayerLevelRookie ? RookieShare : 1));
+        batter.Hand = RandomExtension.NextInt(0, 10) <= 3 ? HandLeft : HandRight;
         if (RandomExtension.NextInt(0, 100) <= 6)
         {
-            batter.PreferredPosition = DH_POSITION;
+            batter.PreferredPosition = DesignatedHitterPosition;
         }
 
         batter.OnPlayerGenerated(false);
@@ -54,18 +54,18 @@ public partial class BaseballBatter
 
         float rating = GetPlayerRating();
         float price = GetBasePrice() + (0.0148f * rating * rating - 1.6738f * rating + 46);
-        if (PlayerLevel > PLAYER_LEVEL_ROOKIE)
+        if (PlayerLevel > PlayerLevelRookie)
         {
             price = Math.Max(1, price);
         }
 
         price += GetTitlesPrice(
-            [TITLE_MVP],
-            [TITLE_MVP_CANDIDATE, TITLE_ALL_STAR, TITLE_ROOKIE_YEAR],
-            [BATTER_TITLE_HR_TITLE, BATTER_TITLE_RBI_TITLE, BATTER_TITLE_BATTING_TITLE]);
+            [TitleMvp],
+            [TitleMvpCandidate, TitleAllStar, TitleRookieYear],
+            [BatterTitleHomerunsTitle, BatterTitleRbiTitle, BatterTitleBattingTitle]);
         price += IsLegendary() ? 2 : 0;
         price *= IsHot() ? 1.05f : 1;
-        if (PlayerLevel == PLAYER_LEVEL_ROOKIE || CurrentContract is { IsMinorTeam: true })
+        if (PlayerLevel == PlayerLevelRookie || CurrentContract is { IsMinorTeam: true })
         {
             price = Math.Min(MostForARookie, price);
         }
@@ -116,7 +116,7 @@ public partial class BaseballBatter
         InitialSteals = (coefficient * Vary() * InitialStealsAttempts * StealsSuccessful).TruncateToInt();
         InitialStrikeouts = ((2 - coefficient) * Vary() * 0.2
             * (InitialAtBat - InitialHits - InitialDoubleHits - InitialTripleHits - InitialHomeruns)).TruncateToInt();
-        if (PlayerLevel == PLAYER_LEVEL_ROOKIE)
+        if (PlayerLevel == PlayerLevelRookie)
         {
             BeginCareer(coefficient);
         }

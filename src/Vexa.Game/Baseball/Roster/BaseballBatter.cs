@@ -4,25 +4,25 @@ namespace Vexa.Game.Baseball;
 [SavedRecord]
 public partial class BaseballBatter : BaseballPlayer
 {
-    public const string OF_POSITION = "OF";
-    public const string UT_POSITION = "UT";
-    public const string MI_POSITION = "MI";
-    public const string CI_POSITION = "CI";
-    public const string DH_POSITION = "DH";
-    public const string CATCHER_POSITION = "C";
-    public const string SHORTSTOP_POSITION = "SS";
-    public const int BATTER_TITLE_DEFENDER_YEAR = 3;
-    public const int BATTER_TITLE_POSITION_YEAR = 6;
-    public const int BATTER_TITLE_BATTING_TITLE = 7;
-    public const int BATTER_TITLE_RBI_TITLE = 8;
-    public const int BATTER_TITLE_HR_TITLE = 9;
+    public const string OutfielderPosition = "OF";
+    public const string UtilityPosition = "UT";
+    public const string MiddleInfielderPosition = "MI";
+    public const string CornerInfielderPosition = "CI";
+    public const string DesignatedHitterPosition = "DH";
+    public const string CatcherPosition = "C";
+    public const string ShortstopPosition = "SS";
+    public const int BatterTitleDefenderYear = 3;
+    public const int BatterTitlePositionYear = 6;
+    public const int BatterTitleBattingTitle = 7;
+    public const int BatterTitleRbiTitle = 8;
+    public const int BatterTitleHomerunsTitle = 9;
 
     /// <summary>Whom a new club signs, one for each entry.</summary>
-    public static readonly IReadOnlyList<string> POSITIONS =
-        ["1B", "1B", "2B", "2B", "3B", "3B", "RF", "RF", "CF", "CF", "LF", "LF", CATCHER_POSITION, SHORTSTOP_POSITION];
+    public static readonly IReadOnlyList<string> Positions =
+        ["1B", "1B", "2B", "2B", "3B", "3B", "RF", "RF", "CF", "CF", "LF", "LF", CatcherPosition, ShortstopPosition];
 
     /// <summary>Who is needed in a game.</summary>
-    public static readonly IReadOnlyList<string> POSITIONS_LIST = ["1B", "2B", "3B", "RF", "CF", "LF", SHORTSTOP_POSITION, CATCHER_POSITION, DH_POSITION];
+    public static readonly IReadOnlyList<string> PositionsList = ["1B", "2B", "3B", "RF", "CF", "LF", ShortstopPosition, CatcherPosition, DesignatedHitterPosition];
 
     private const double OutOfPositionShare = 0.7;
     private const int BestDefenseOfHitter = 5;
@@ -81,8 +81,8 @@ public partial class BaseballBatter : BaseballPlayer
     /// <summary>Whether the position belongs to the group that he is at home in.</summary>
     public bool IsPlayingAtUtilitySpot(string position) => PreferredPosition switch
     {
-        OF_POSITION => position is "RF" or "CF" or "LF",
-        UT_POSITION => position is "1B" or "2B" or "3B" or SHORTSTOP_POSITION,
+        OutfielderPosition => position is "RF" or "CF" or "LF",
+        UtilityPosition => position is "1B" or "2B" or "3B" or ShortstopPosition,
         _ => false,
     };
 
@@ -109,9 +109,9 @@ public partial class BaseballBatter : BaseballPlayer
         bool isAtHome = IsPlayingAtPreferredPosition() || IsPlayingAtUtilitySpot(CurrentPosition);
         return CurrentPosition switch
         {
-            CATCHER_POSITION when !isAtHome => 0,
+            CatcherPosition when !isAtHome => 0,
             _ when !isAtHome => (OutOfPositionShare * DefenseRating).TruncateToInt(),
-            DH_POSITION => Math.Min(BestDefenseOfHitter, DefenseRating),
+            DesignatedHitterPosition => Math.Min(BestDefenseOfHitter, DefenseRating),
             _ => DefenseRating,
         };
     }
@@ -125,7 +125,7 @@ public partial class BaseballBatter : BaseballPlayer
     /// <summary>He has reached a base, or been sent there.</summary>
     public void CountHit(int result)
     {
-        if (result is >= GameHit.SINGLE and <= GameHit.HOMERUN)
+        if (result is >= GameHit.Single and <= GameHit.Homerun)
         {
             SeasonHits++;
             AddOrRemoveMorale(1);
@@ -133,19 +133,19 @@ public partial class BaseballBatter : BaseballPlayer
 
         switch (result)
         {
-            case GameHit.WALK:
+            case GameHit.Walk:
                 SeasonAtBat--;
                 SeasonWalks++;
                 break;
-            case GameHit.DOUBLE:
+            case GameHit.Double:
                 SeasonDoubleHits++;
                 AddOrRemoveMorale(3);
                 break;
-            case GameHit.TRIPLE:
+            case GameHit.Triple:
                 SeasonTripleHits++;
                 AddOrRemoveMorale(5);
                 break;
-            case GameHit.HOMERUN:
+            case GameHit.Homerun:
                 SeasonHomeruns++;
                 SeasonRbi++;
                 AddOrRemoveMorale(10);
@@ -177,8 +177,8 @@ public partial class BaseballBatter : BaseballPlayer
         {
             PlayerLevel = PlayerLevel switch
             {
-                PLAYER_LEVEL_ROOKIE => PLAYER_LEVEL_NORMAL,
-                PLAYER_LEVEL_NORMAL when SeasonLine.Ops > EliteOps => PLAYER_LEVEL_ELITE,
+                PlayerLevelRookie => PlayerLevelNormal,
+                PlayerLevelNormal when SeasonLine.Ops > EliteOps => PlayerLevelElite,
                 _ => PlayerLevel,
             };
         }
@@ -188,8 +188,8 @@ public partial class BaseballBatter : BaseballPlayer
     public override void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
     {
         base.FinishGame(hasTeamWon, wasPlaying, gameScore);
-        AddOrRemoveEnergy(wasPlaying ? EnergyPerGame : GameConsts.ENERGY_REST_BONUS);
-        AddOrRemoveMorale(wasPlaying ? 0 : GameConsts.MORALE_NOT_PLAYING_MALUS);
+        AddOrRemoveEnergy(wasPlaying ? EnergyPerGame : GameConsts.EnergyRestBonus);
+        AddOrRemoveMorale(wasPlaying ? 0 : GameConsts.MoraleNotPlayingMalus);
     }
 
     public override void UpdatePlayerAfterSeason(bool fromPreSeason)

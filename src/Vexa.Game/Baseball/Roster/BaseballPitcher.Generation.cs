@@ -18,8 +18,8 @@ public partial class BaseballPitcher
     {
         BaseballPitcher pitcher = new() { Name = name, PlayerLevel = level, IsStarter = isStarter };
         double coefficient = coeffArg > 0 ? coeffArg : pitcher.GetCoeffByLevel();
-        pitcher.InventCareer(coefficient, 1.9 - coefficient + ((float)coeffArg == ROOKIE_LEVEL_COEFF ? 0.25 : 0));
-        pitcher.Hand = RandomExtension.NextInt(0, 10) <= 3 ? HAND_LEFT : HAND_RIGHT;
+        pitcher.InventCareer(coefficient, 1.9 - coefficient + ((float)coeffArg == RookieLevelCoefficient ? 0.25 : 0));
+        pitcher.Hand = RandomExtension.NextInt(0, 10) <= 3 ? HandLeft : HandRight;
         pitcher.OnPlayerGenerated(false);
         return pitcher;
     }
@@ -39,18 +39,18 @@ public partial class BaseballPitcher
         }
 
         float price = GetBasePrice() + (float)(GetCareerVorp() * 0.0625 / SeasonsCount * 0.5 * 4.2);
-        if (PlayerLevel > PLAYER_LEVEL_ROOKIE)
+        if (PlayerLevel > PlayerLevelRookie)
         {
-            price = Math.Max(1, price) + (PlayerLevel == PLAYER_LEVEL_ALL_STAR ? 1 : 0);
+            price = Math.Max(1, price) + (PlayerLevel == PlayerLevelAllStar ? 1 : 0);
         }
 
         price += GetTitlesPrice(
-            [TITLE_MVP, PITCHER_TITLE_CLOSER_YEAR, PITCHER_TITLE_PERFECT_GAME],
-            [TITLE_MVP_CANDIDATE, TITLE_ALL_STAR, PITCHER_TITLE_NO_HITTER, TITLE_ROOKIE_YEAR],
-            [PITCHER_TITLE_ERA_TITLE, PITCHER_TITLE_K_TITLE, PITCHER_TITLE_WINS_TITLE]);
+            [TitleMvp, PitcherTitleCloserYear, PitcherTitlePerfectGame],
+            [TitleMvpCandidate, TitleAllStar, PitcherTitleNoHitter, TitleRookieYear],
+            [PitcherTitleEraTitle, PitcherTitleStrikeoutsTitle, PitcherTitleWinsTitle]);
         price *= IsStarter ? 1 : 0.75f;
         price += IsLegendary() ? 2 : 0;
-        if (PlayerLevel == PLAYER_LEVEL_ROOKIE || CurrentContract is { IsMinorTeam: true })
+        if (PlayerLevel == PlayerLevelRookie || CurrentContract is { IsMinorTeam: true })
         {
             price = Math.Min(MostForARookie, price);
         }
@@ -87,9 +87,9 @@ public partial class BaseballPitcher
     {
         double innings = Vary() * PlayerLevel switch
         {
-            PLAYER_LEVEL_ROOKIE => 110,
-            PLAYER_LEVEL_ELITE => 660,
-            PLAYER_LEVEL_ALL_STAR => 770,
+            PlayerLevelRookie => 110,
+            PlayerLevelElite => 660,
+            PlayerLevelAllStar => 770,
             _ => 220,
         };
         if (IsStarter)
@@ -112,7 +112,7 @@ public partial class BaseballPitcher
         InitialRuns = (Vary() * InitialHits * 0.39).TruncateToInt();
         InitialHomeruns = (Vary() * InitialHits * 0.09).TruncateToInt();
         InitialStrikeouts = (coefficient * InitialInningsPlayed * Vary()).TruncateToInt();
-        if (PlayerLevel == PLAYER_LEVEL_ROOKIE)
+        if (PlayerLevel == PlayerLevelRookie)
         {
             BeginCareer(hitCoefficient);
         }

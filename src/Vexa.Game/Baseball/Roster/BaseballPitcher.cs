@@ -4,16 +4,16 @@ namespace Vexa.Game.Baseball;
 [SavedRecord]
 public partial class BaseballPitcher : BaseballPlayer
 {
-    public const string STARTER_POSITION_LETTERS = "SP";
-    public const string RELIEVER_POSITION_LETTERS = "RP";
-    public const int PITCHER_TITLE_SAVES_TITLE = 6;
-    public const int PITCHER_TITLE_WINS_TITLE = 7;
-    public const int PITCHER_TITLE_K_TITLE = 8;
-    public const int PITCHER_TITLE_ERA_TITLE = 9;
-    public const int PITCHER_TITLE_CLOSER_YEAR = 13;
-    public const int PITCHER_TITLE_NO_HITTER = 14;
-    public const int PITCHER_TITLE_PERFECT_GAME = 15;
-    public const int QUALITY_START_THRESHOLD = 60;
+    public const string StarterPositionLetters = "SP";
+    public const string RelieverPositionLetters = "RP";
+    public const int PitcherTitleSavesTitle = 6;
+    public const int PitcherTitleWinsTitle = 7;
+    public const int PitcherTitleStrikeoutsTitle = 8;
+    public const int PitcherTitleEraTitle = 9;
+    public const int PitcherTitleCloserYear = 13;
+    public const int PitcherTitleNoHitter = 14;
+    public const int PitcherTitlePerfectGame = 15;
+    public const int QualityStartThreshold = 60;
 
     private const double Out = 0.3;
     private const double ThirdOut = 0.7;
@@ -70,11 +70,11 @@ public partial class BaseballPitcher : BaseballPlayer
         set
         {
             base.LastGameScore = value;
-            SeasonQualityStartsCount += value >= QUALITY_START_THRESHOLD ? 1 : 0;
+            SeasonQualityStartsCount += value >= QualityStartThreshold ? 1 : 0;
         }
     }
 
-    public override string GetPositionLetter() => IsStarter ? STARTER_POSITION_LETTERS : RELIEVER_POSITION_LETTERS;
+    public override string GetPositionLetter() => IsStarter ? StarterPositionLetters : RelieverPositionLetters;
 
     /// <summary>The scouts have the same jobs in every sport: who watches guards in basketball watches pitchers here.</summary>
     public override bool? IsForGuardsScout() => true;
@@ -105,8 +105,8 @@ public partial class BaseballPitcher : BaseballPlayer
         bool hasPitchedMuch = innings > 80 || SeasonWins > 7 || (!IsStarter && innings > 24);
         PlayerLevel = PlayerLevel switch
         {
-            PLAYER_LEVEL_ROOKIE when innings >= 32 || (!IsStarter && innings > 16) => PLAYER_LEVEL_NORMAL,
-            PLAYER_LEVEL_NORMAL when hasPitchedMuch && SeasonLine.Era < EliteEra => PLAYER_LEVEL_ELITE,
+            PlayerLevelRookie when innings >= 32 || (!IsStarter && innings > 16) => PlayerLevelNormal,
+            PlayerLevelNormal when hasPitchedMuch && SeasonLine.Era < EliteEra => PlayerLevelElite,
             _ => PlayerLevel,
         };
     }
@@ -116,15 +116,15 @@ public partial class BaseballPitcher : BaseballPlayer
     {
         switch (result)
         {
-            case GameHit.WALK:
+            case GameHit.Walk:
                 SeasonWalks++;
                 break;
-            case GameHit.HOMERUN:
+            case GameHit.Homerun:
                 SeasonHits++;
                 SeasonHomeruns++;
                 AddOrRemoveMorale(-4);
                 break;
-            case GameHit.SINGLE or GameHit.DOUBLE or GameHit.TRIPLE:
+            case GameHit.Single or GameHit.Double or GameHit.Triple:
                 SeasonHits++;
                 break;
         }

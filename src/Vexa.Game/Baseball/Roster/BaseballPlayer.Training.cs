@@ -17,13 +17,13 @@ public abstract partial class BaseballPlayer
     public int GetInternationalPrice() =>
         Math.Max(LeastInternationalPrice, BestInternationalPrice - Math.Max(0, (InternationalStarRating - GetPlayerRating()) / 3));
 
-    public bool CanBeTrained() => !IsLegendary() && TrainingBonus < GameConsts.TRAINING_MAX_LEVEL;
+    public bool CanBeTrained() => !IsLegendary() && TrainingBonus < GameConsts.TrainingMaxLevel;
 
     public override int GetNextTrainingLevelPrice()
     {
         double trained = Math.Abs(BonusHits);
         int price = (75 * (trained + 1) + 75 * PlayerLevel).TruncateToInt();
-        return PlayerLevel == PLAYER_LEVEL_ALL_STAR ? price + (50 * trained + 1).TruncateToInt() : price;
+        return PlayerLevel == PlayerLevelAllStar ? price + (50 * trained + 1).TruncateToInt() : price;
     }
 
     /// <summary>Every lesson helps his hitting, and makes the next one dearer.</summary>
@@ -64,7 +64,7 @@ public abstract partial class BaseballPlayer
 
     public override void ApplySpecialty(int strategy)
     {
-        if (strategy == UniversityData.STRATEGY_DEFENSE)
+        if (strategy == UniversityData.StrategyDefense)
         {
             DefenseRating += TrainedDefense;
         }

@@ -7,18 +7,18 @@ namespace Vexa.Game.Baseball;
 [SavedRecord]
 public abstract partial class BaseballPlayer : FieldPlayer
 {
-    public const int HAND_RIGHT = 0;
-    public const int HAND_LEFT = 1;
+    public const int HandRight = 0;
+    public const int HandLeft = 1;
 
     /// <summary>Batters and pitchers share these titles' numbers.</summary>
-    public const int TITLE_PLAYER_WEEK = 1;
+    public const int TitlePlayerWeek = 1;
 
-    public const int TITLE_PLAYER_MONTH = 2;
-    public const int TITLE_CUP_MVP = 4;
-    public const int TITLE_ALL_STAR = 5;
-    public const int TITLE_ROOKIE_YEAR = 10;
-    public const int TITLE_MVP_CANDIDATE = 11;
-    public const int TITLE_MVP = 12;
+    public const int TitlePlayerMonth = 2;
+    public const int TitleCupMvp = 4;
+    public const int TitleAllStar = 5;
+    public const int TitleRookieYear = 10;
+    public const int TitleMvpCandidate = 11;
+    public const int TitleMvp = 12;
 
     private const int LeastDefense = 10;
     private const int DefenseLostWithAge = 5;
@@ -60,7 +60,7 @@ public abstract partial class BaseballPlayer : FieldPlayer
         set => field = value == 0 ? 0 : Math.Max(field, value);
     }
 
-    protected override (int AllStar, int MvpCandidate, int Mvp) GreatTitles => (TITLE_ALL_STAR, TITLE_MVP_CANDIDATE, TITLE_MVP);
+    protected override (int AllStar, int MvpCandidate, int Mvp) GreatTitles => (TitleAllStar, TitleMvpCandidate, TitleMvp);
 
     public abstract string GetPositionLetter();
 
@@ -90,11 +90,11 @@ public abstract partial class BaseballPlayer : FieldPlayer
         if (wasPlaying)
         {
             SeasonGames += 2;
-            AddOrRemoveMorale(hasTeamWon ? GameConsts.MORAL_WIN_BONUS : GameConsts.MORAL_LOSS_MALUS);
+            AddOrRemoveMorale(hasTeamWon ? GameConsts.MoraleWinBonus : GameConsts.MoraleLossMalus);
         }
         else
         {
-            AddOrRemoveEnergy(GameConsts.ENERGY_REST_BONUS);
+            AddOrRemoveEnergy(GameConsts.EnergyRestBonus);
         }
 
         RestForInjury(wasPlaying);

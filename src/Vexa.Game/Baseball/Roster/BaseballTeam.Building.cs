@@ -4,13 +4,13 @@ namespace Vexa.Game.Baseball;
 public partial class BaseballTeam
 {
     /// <summary>Without so many a club can't play.</summary>
-    public const int MIN_BATTERS_COUNT = 12;
+    public const int MinBattersCount = 12;
 
-    public const int MIN_STARTERS_COUNT = 4;
-    public const int MIN_RELIEVERS_COUNT = 2;
+    public const int MinStartersCount = 4;
+    public const int MinRelieversCount = 2;
 
-    public const int BATTERS_WITH_ROOM = 14;
-    public const int PITCHERS_WITH_ROOM = 9;
+    public const int BattersWithRoom = 14;
+    public const int PitchersWithRoom = 9;
 
     private const int NewStarters = 5;
     private const int NewPitchers = 9;
@@ -29,13 +29,13 @@ public partial class BaseballTeam
         get
         {
             List<(string, double)> needs = [];
-            foreach (string position in BaseballBatter.POSITIONS_LIST)
+            foreach (string position in BaseballBatter.PositionsList)
             {
                 needs.Add((position, GetNeedOfBatters(ListBatters.FindAll(batter => batter.PreferredPosition == position && CountsForRoster(batter)))));
             }
 
-            needs.Add((BaseballPitcher.STARTER_POSITION_LETTERS, GetNeedOfPitchers(ListStarters.FindAll(CountsForRoster), IdealStarters)));
-            needs.Add((BaseballPitcher.RELIEVER_POSITION_LETTERS, GetNeedOfPitchers(ListRelievers.FindAll(CountsForRoster), IdealRelievers)));
+            needs.Add((BaseballPitcher.StarterPositionLetters, GetNeedOfPitchers(ListStarters.FindAll(CountsForRoster), IdealStarters)));
+            needs.Add((BaseballPitcher.RelieverPositionLetters, GetNeedOfPitchers(ListRelievers.FindAll(CountsForRoster), IdealRelievers)));
             return needs;
         }
     }
@@ -46,21 +46,21 @@ public partial class BaseballTeam
 
     /// <summary>A crowd of batters throws no strike.</summary>
     public override bool HasRoomFor(SportsPlayer player) =>
-        player is BaseballPitcher ? ListPitchers.Count <= PITCHERS_WITH_ROOM : ListBatters.Count <= BATTERS_WITH_ROOM;
+        player is BaseballPitcher ? ListPitchers.Count <= PitchersWithRoom : ListBatters.Count <= BattersWithRoom;
 
     public static bool CountsForRoster(SportsPlayer player) => player.CurrentContract is not { IsInternational: true };
 
     /// <summary>The shipped players of its city, then drawn ones until the roster is full.</summary>
     public void GenerateTeam(List<string> listLastNames, bool useRandomRoster)
     {
-        if (!useRandomRoster && Name != FREE_AGENTS_NAME)
+        if (!useRandomRoster && Name != FreeAgentsName)
         {
             BaseballDataContainer.Instance.GetExistingPlayers(City).ForEach(AddExistingPlayer);
         }
 
-        while (ListBatters.Count < BaseballBatter.POSITIONS.Count)
+        while (ListBatters.Count < BaseballBatter.Positions.Count)
         {
-            AddRandomBatter(listLastNames, BaseballBatter.POSITIONS[ListBatters.Count], SportsPlayer.GetRandomPlayerLevel(), 0);
+            AddRandomBatter(listLastNames, BaseballBatter.Positions[ListBatters.Count], SportsPlayer.GetRandomPlayerLevel(), 0);
         }
 
         while (ListPitchers.Count < NewPitchers)
@@ -68,7 +68,7 @@ public partial class BaseballTeam
             AddRandomPitcher(listLastNames, ListPitchers.Count(pitcher => pitcher.IsStarter) < NewStarters, SportsPlayer.GetRandomPlayerLevel(), 0);
         }
 
-        TeamMoney = Math.Max(LeastMoney, CurrentPayroll + GameConsts.GAME_START_PAYROLL_BONUS);
+        TeamMoney = Math.Max(LeastMoney, CurrentPayroll + GameConsts.GameStartPayrollBonus);
         OriginalTeamMoney = TeamMoney;
         OrganizePositions();
     }
@@ -90,19 +90,19 @@ public partial class BaseballTeam
     /// <summary>Rookies whom nobody wanted take the places without which the club can't play.</summary>
     public void FillEmptyPlayerSpots(List<string> listLastNames)
     {
-        int gender = Players.FirstOrDefault()?.Gender ?? SportsPlayer.GENDER_MALE;
-        while (ListBatters.Count < MIN_BATTERS_COUNT)
+        int gender = Players.FirstOrDefault()?.Gender ?? SportsPlayer.GenderMale;
+        while (ListBatters.Count < MinBattersCount)
         {
-            string position = BaseballBatter.POSITIONS[RandomExtension.NextInt(0, BATTING_LINEUP_COUNT)];
-            MakeFiller(AddRandomBatter(listLastNames, position, SportsPlayer.PLAYER_LEVEL_ROOKIE, SportsPlayer.ROOKIE_LEVEL_COEFF), gender);
+            string position = BaseballBatter.Positions[RandomExtension.NextInt(0, BattingLineupCount)];
+            MakeFiller(AddRandomBatter(listLastNames, position, SportsPlayer.PlayerLevelRookie, SportsPlayer.RookieLevelCoefficient), gender);
         }
 
-        while (ListStarters.Count < MIN_STARTERS_COUNT)
+        while (ListStarters.Count < MinStartersCount)
         {
             AddFillingPitcher(listLastNames, true, gender);
         }
 
-        while (ListRelievers.Count < MIN_RELIEVERS_COUNT)
+        while (ListRelievers.Count < MinRelieversCount)
         {
             AddFillingPitcher(listLastNames, false, gender);
         }
@@ -112,7 +112,7 @@ public partial class BaseballTeam
     public override bool IsPlayerWorthyOfExtension(SportsPlayer player) =>
         !(EconomyIsRebuilding && player.Age > OldestWhileRebuilding)
         && (base.IsPlayerWorthyOfExtension(player)
-            || (player is BaseballPitcher pitcher && (pitcher.IsStarter ? ListStarters.Count <= MIN_STARTERS_COUNT : ListRelievers.Count <= MIN_RELIEVERS_COUNT)));
+            || (player is BaseballPitcher pitcher && (pitcher.IsStarter ? ListStarters.Count <= MinStartersCount : ListRelievers.Count <= MinRelieversCount)));
 
     /// <summary>A batter and a pitcher may write on the same day.</summary>
     public override void SendMessagesForExpiringContract()
@@ -161,7 +161,7 @@ public partial class BaseballTeam
 
     private void AddFillingPitcher(List<string> listLastNames, bool isStarter, int gender)
     {
-        BaseballPitcher pitcher = AddRandomPitcher(listLastNames, isStarter, SportsPlayer.PLAYER_LEVEL_ROOKIE, SportsPlayer.ROOKIE_LEVEL_COEFF);
+        BaseballPitcher pitcher = AddRandomPitcher(listLastNames, isStarter, SportsPlayer.PlayerLevelRookie, SportsPlayer.RookieLevelCoefficient);
         MakeFiller(pitcher, gender);
         if (pitcher.CareerLine.Era < GoodFillersEra)
         {
@@ -173,7 +173,7 @@ public partial class BaseballTeam
     private void AddExistingPlayer(BaseballPlayer existingPlayer)
     {
         BaseballPlayer player = RecordCopy.Of(existingPlayer);
-        if (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        if (player.PlayerLevel == SportsPlayer.PlayerLevelRookie)
         {
             player.GeneratePotential();
         }

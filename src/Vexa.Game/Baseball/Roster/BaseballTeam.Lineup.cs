@@ -17,7 +17,7 @@ public partial class BaseballTeam
 
     /// <summary>Nobody stands at a position twice.</summary>
     public override bool IsLineupInOrder() =>
-        BattingLineup is { Count: BATTING_LINEUP_COUNT } lineup && lineup.Select(batter => batter.CurrentPosition).Distinct().Count() == BATTING_LINEUP_COUNT
+        BattingLineup is { Count: BattingLineupCount } lineup && lineup.Select(batter => batter.CurrentPosition).Distinct().Count() == BattingLineupCount
         && !lineup.Exists(batter => batter.CurrentPosition.Length == 0);
 
     /// <summary>The most rested pitchers come first, starters before relievers; when everything is at stake the best. The closer waits for the end.</summary>
@@ -61,9 +61,9 @@ public partial class BaseballTeam
     {
         int strategy = TeamStrategyLearner.GetLineupSortStrategy();
         List<BaseballBatter> best = [.. ListBatters.OrderBy(batter => batter.IsInjured()).ThenByDescending(batter => GetLineupValue(batter, strategy))];
-        List<string> open = [.. BaseballBatter.POSITIONS_LIST.Where(position => position != BaseballBatter.DH_POSITION)];
+        List<string> open = [.. BaseballBatter.PositionsList.Where(position => position != BaseballBatter.DesignatedHitterPosition)];
         List<BaseballBatter> fielders = best.FindAll(batter => !batter.IsInjured() && open.Remove(batter.PreferredPosition));
-        HashSet<BaseballBatter> lineup = [.. fielders.Concat(best.Except(fielders)).Take(BATTING_LINEUP_COUNT)];
+        HashSet<BaseballBatter> lineup = [.. fielders.Concat(best.Except(fielders)).Take(BattingLineupCount)];
         ListBatters = [.. best.OrderByDescending(lineup.Contains)];
         TakeTheField();
     }
@@ -97,9 +97,9 @@ public partial class BaseballTeam
         int form = batter.Morale + batter.Energy;
         return strategy switch
         {
-            TeamStrategyLearner.LINEUP_STRAT_OPS => line.Ops + form / 200,
-            TeamStrategyLearner.LINEUP_STRAT_OBP => line.Obp + form / 400,
-            TeamStrategyLearner.LINEUP_STRAT_SLG => line.Slugging + form / 500,
+            TeamStrategyLearner.LineupStrategyOps => line.Ops + form / 200,
+            TeamStrategyLearner.LineupStrategyObp => line.Obp + form / 400,
+            TeamStrategyLearner.LineupStrategySlg => line.Slugging + form / 500,
             _ => line.Woba + form / 400,
         };
     }
@@ -107,7 +107,7 @@ public partial class BaseballTeam
     /// <summary>Everybody in the lineup goes where he belongs. Who finds somebody better there stays where he was, or takes what is left.</summary>
     private void TakeTheField()
     {
-        List<string> free = [.. BaseballBatter.POSITIONS_LIST];
+        List<string> free = [.. BaseballBatter.PositionsList];
         List<BaseballBatter> others = BattingLineup.FindAll(batter => !free.Remove(batter.PreferredPosition));
         foreach (BaseballBatter batter in BattingLineup.Except(others))
         {

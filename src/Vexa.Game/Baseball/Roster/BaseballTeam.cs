@@ -6,17 +6,17 @@ namespace Vexa.Game.Baseball;
 [SavedRecord]
 public partial class BaseballTeam : SportsTeam
 {
-    public const int COACHING_FOCUS_BATTERS = 1;
-    public const int COACHING_FOCUS_PITCHERS = 2;
-    public const int COACHING_FOCUS_DEFENSE = 3;
-    public const int COACHING_FOCUS_HR = 4;
-    public const int PITCHING_STRATEGY_REGULAR = 0;
-    public const int PITCHING_STRATEGY_QUICK_REPLACE = 1;
-    public const int PITCHING_STRATEGY_KEEP_LONGER = 2;
-    public const int PITCHING_STRATEGY_GO_COMPLETE_GAMES = 3;
+    public const int CoachingFocusBatters = 1;
+    public const int CoachingFocusPitchers = 2;
+    public const int CoachingFocusDefense = 3;
+    public const int CoachingFocusHomeruns = 4;
+    public const int PitchingStrategyRegular = 0;
+    public const int PitchingStrategyQuickReplace = 1;
+    public const int PitchingStrategyKeepLonger = 2;
+    public const int PitchingStrategyGoCompleteGames = 3;
 
     /// <summary>Who plays in a game.</summary>
-    public const int BATTING_LINEUP_COUNT = 9;
+    public const int BattingLineupCount = 9;
 
     private const int LastDraftStrategy = 5;
 
@@ -29,7 +29,7 @@ public partial class BaseballTeam : SportsTeam
     /// <summary>From 1, careful, to 5.</summary>
     public int StealStrategy = 2;
 
-    public int PitchingStrategy = PITCHING_STRATEGY_REGULAR;
+    public int PitchingStrategy = PitchingStrategyRegular;
 
     /// <summary>What the club looks for in prospects.</summary>
     public int DraftBattersStrategy = RandomExtension.NextInt(0, LastDraftStrategy);
@@ -59,7 +59,7 @@ public partial class BaseballTeam : SportsTeam
     }
 
     [JsonIgnore]
-    public List<BaseballBatter> BattingLineup => ListBatters[..Math.Min(BATTING_LINEUP_COUNT, ListBatters.Count)];
+    public List<BaseballBatter> BattingLineup => ListBatters[..Math.Min(BattingLineupCount, ListBatters.Count)];
 
     [JsonIgnore]
     public List<BaseballPitcher> ListStarters => ListPitchers.FindAll(pitcher => pitcher.IsInRotation);
@@ -73,16 +73,16 @@ public partial class BaseballTeam : SportsTeam
     {
         get
         {
-            if (ListBatters.Count < BATTING_LINEUP_COUNT)
+            if (ListBatters.Count < BattingLineupCount)
             {
                 return 0;
             }
 
             int sum = 0;
             int fielders = 0;
-            for (int i = 0; i < BATTING_LINEUP_COUNT; i++)
+            for (int i = 0; i < BattingLineupCount; i++)
             {
-                if (ListBatters[i].CurrentPosition != BaseballBatter.DH_POSITION)
+                if (ListBatters[i].CurrentPosition != BaseballBatter.DesignatedHitterPosition)
                 {
                     sum += ListBatters[i].GetRealDefenseRating();
                     fielders++;

@@ -4,10 +4,10 @@ namespace Vexa.Game.Baseball;
 [SavedRecord]
 public class TeamStrategyLearner
 {
-    public const int LINEUP_STRAT_OPS = 0;
-    public const int LINEUP_STRAT_OBP = 1;
-    public const int LINEUP_STRAT_SLG = 2;
-    public const int LINEUP_STRAT_WOBA = 3;
+    public const int LineupStrategyOps = 0;
+    public const int LineupStrategyObp = 1;
+    public const int LineupStrategySlg = 2;
+    public const int LineupStrategyWoba = 3;
 
     private const int MostTrustAtFirst = 3;
 
@@ -20,10 +20,10 @@ public class TeamStrategyLearner
     public int GetLineupSortStrategy()
     {
         int best = Math.Max(Math.Max(lineupOpsEfficiency, lineupObpEfficiency), Math.Max(lineupSlgEfficiency, lineupWobaEfficiency));
-        return best == lineupOpsEfficiency ? LINEUP_STRAT_OPS
-            : best == lineupObpEfficiency ? LINEUP_STRAT_OBP
-            : best == lineupSlgEfficiency ? LINEUP_STRAT_SLG
-            : LINEUP_STRAT_WOBA;
+        return best == lineupOpsEfficiency ? LineupStrategyOps
+            : best == lineupObpEfficiency ? LineupStrategyObp
+            : best == lineupSlgEfficiency ? LineupStrategySlg
+            : LineupStrategyWoba;
     }
 
     public void OnGameEnd(bool win)
@@ -31,13 +31,13 @@ public class TeamStrategyLearner
         int change = win ? 1 : -1;
         switch (GetLineupSortStrategy())
         {
-            case LINEUP_STRAT_OPS:
+            case LineupStrategyOps:
                 lineupOpsEfficiency += change;
                 break;
-            case LINEUP_STRAT_OBP:
+            case LineupStrategyObp:
                 lineupObpEfficiency += change;
                 break;
-            case LINEUP_STRAT_SLG:
+            case LineupStrategySlg:
                 lineupSlgEfficiency += change;
                 break;
             default:

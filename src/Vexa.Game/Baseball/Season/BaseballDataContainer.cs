@@ -19,7 +19,7 @@ public sealed class BaseballDataContainer
 
     public void SaveCurrentGame(BaseballGame? game) => currentGame.Save(game);
 
-    /// <summary>Those of a city, or of a pool such as <see cref="SportsTeam.FREE_AGENTS_NAME"/>. Who joins a club is a copy.</summary>
+    /// <summary>Those of a city, or of a pool such as <see cref="SportsTeam.FreeAgentsName"/>. Who joins a club is a copy.</summary>
     public List<BaseballPlayer> GetExistingPlayers(string place) =>
         [.. existingBatters.Value.GetValueOrDefault(place) ?? [], .. existingPitchers.Value.GetValueOrDefault(place) ?? []];
 }

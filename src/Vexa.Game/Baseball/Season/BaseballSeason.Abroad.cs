@@ -26,8 +26,8 @@ public partial class BaseballSeason
         {
             string name = GameAssets.Get<ScoutingMetadata>().ListContinents.Sample()?.ListNames.Sample() ?? "";
             SignFromAbroad(team, RandomExtension.GetRandomBool()
-                ? BaseballBatter.GenerateBatter(name, BaseballBatter.POSITIONS.Sample()!, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0)
-                : BaseballPitcher.GeneratePitcher(name, SportsPlayer.PLAYER_LEVEL_ROOKIE, RandomExtension.RollD100() < StarterRoll, 0));
+                ? BaseballBatter.GenerateBatter(name, BaseballBatter.Positions.Sample()!, SportsPlayer.PlayerLevelRookie, 0)
+                : BaseballPitcher.GeneratePitcher(name, SportsPlayer.PlayerLevelRookie, RandomExtension.RollD100() < StarterRoll, 0));
         }
 
         ScoutingEngine scouting = ScoutingEngine.GetInstance();
@@ -39,7 +39,7 @@ public partial class BaseballSeason
     /// <summary>Somebody whom nobody knows is at the door, with a bag and a glove, and asks for nothing. Nobody comes twice, wherever he has gone since.</summary>
     public override void OnStorylineReward()
     {
-        List<BaseballPlayer> strangers = BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.SPECIAL_TEAM_NAME)
+        List<BaseballPlayer> strangers = BaseballDataContainer.Instance.GetExistingPlayers(SportsTeam.SpecialTeamName)
             .FindAll(player => !Career.Coach.ListLegendaryPlayersCollected.Contains(player.UniqueId!));
         if (strangers.Sample() is { } stranger)
         {

@@ -24,13 +24,13 @@ public partial class BaseballSeason
         string coachTeamId = Career.Team.Id;
         switch (CurrentDay)
         {
-            case GameConsts.ALL_STAR_DAY:
+            case GameConsts.AllStarDay:
                 Guard.Run("the all-star game", () => BaseballAwarder.VoteForAllStarPlayers(this));
                 break;
-            case GameConsts.DEFENSIVE_PLAYERS_YEAR_ELECTION_DAY:
+            case GameConsts.DefensivePlayersYearElectionDay:
                 Guard.Run("the defenders of the year", () => BaseballAwarder.VoteForDefenderOfTheYear(this));
                 break;
-            case GameConsts.POSITION_PLAYERS_YEAR_ELECTION_DAY:
+            case GameConsts.PositionPlayersYearElectionDay:
                 Guard.Run("the players of the year by position", () => BaseballAwarder.VoteForPositionPlayersOfTheYear(this));
                 break;
             case RookiesElectionDay:
@@ -39,7 +39,7 @@ public partial class BaseballSeason
             case MvpElectionDay:
                 Guard.Run("the MVP vote", () => FavoriteGoal.Follow((BaseballTeam)Career.Team, () => BaseballAwarder.VoteForMvpPlayers(this, coachTeamId)));
                 break;
-            case GameConsts.CROWNS_ELECTION_DAY:
+            case GameConsts.CrownsElectionDay:
                 Guard.Run("the triple crowns", () => BaseballAwarder.VoteForTripleCrowns(this));
                 break;
             case <= LastWeeklyVoteDay when CurrentDay % DaysInMonth == 0:

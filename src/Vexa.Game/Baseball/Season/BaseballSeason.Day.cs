@@ -73,7 +73,7 @@ public partial class BaseballSeason
 
     public override void OnDayPassing()
     {
-        if (CurrentDay == GameConsts.ALL_STAR_DAY && !IsPreseason)
+        if (CurrentDay == GameConsts.AllStarDay && !IsPreseason)
         {
             ListTeams.ForEach(team => team.ApplyEnergyBonus(EnergyAfterBreak));
         }

@@ -7,12 +7,12 @@ public partial class BaseballSeason
     private const int MvpTitlesInHall = 1;
 
     public bool IsPlayerWorthyOfTheHall(BaseballPlayer player) =>
-        player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR
-        && (player.CountTitles(BaseballPlayer.TITLE_ALL_STAR) > TitlesOfAllStarInHall
-            || player.CountTitles(BaseballPlayer.TITLE_MVP) > MvpTitlesInHall
+        player.PlayerLevel == SportsPlayer.PlayerLevelAllStar
+        && (player.CountTitles(BaseballPlayer.TitleAllStar) > TitlesOfAllStarInHall
+            || player.CountTitles(BaseballPlayer.TitleMvp) > MvpTitlesInHall
             || player.IsLegendary()
-            || player.GetPlayerRating() >= GameConsts.HOF_RATING_THRESHOLD
-            || (player is BaseballPitcher { IsStarter: true } starter && starter.GetCareerVorp() > GameConsts.HOF_VORP_THRESHOLD));
+            || player.GetPlayerRating() >= GameConsts.HallOfFameRatingThreshold
+            || (player is BaseballPitcher { IsStarter: true } starter && starter.GetCareerVorp() > GameConsts.HallOfFameVorpThreshold));
 
     public override bool IsPlayerWorthyOfTheHall<T>(T player) => player is BaseballPlayer baseballPlayer && IsPlayerWorthyOfTheHall(baseballPlayer);
 
@@ -42,7 +42,7 @@ public partial class BaseballSeason
 
     protected override BaseballTeam CreateFreeAgents()
     {
-        BaseballTeam team = new(SportsTeam.FREE_AGENTS_NAME, SportsTeam.FREE_AGENTS_NAME, "#b0120a");
+        BaseballTeam team = new(SportsTeam.FreeAgentsName, SportsTeam.FreeAgentsName, "#b0120a");
         team.GenerateTeam(ListFreeNames(), useRandomRoster: true);
         foreach (SportsPlayer player in team.Players)
         {

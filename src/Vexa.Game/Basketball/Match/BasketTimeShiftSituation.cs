@@ -24,13 +24,13 @@ public sealed class BasketTimeShiftSituation
 
     public bool IsConditionRespected(int position) => Condition switch
     {
-        ConditionType.Pg => position == BasketballPlayer.POSITION_PG,
-        ConditionType.Sg => position == BasketballPlayer.POSITION_SG,
-        ConditionType.Sf => position == BasketballPlayer.POSITION_SF,
-        ConditionType.Pf => position == BasketballPlayer.POSITION_PF,
-        ConditionType.C => position == BasketballPlayer.POSITION_CENTER,
-        ConditionType.Guards => position is BasketballPlayer.POSITION_PG or BasketballPlayer.POSITION_SG,
-        ConditionType.Forwards => position is BasketballPlayer.POSITION_SF or BasketballPlayer.POSITION_PF,
+        ConditionType.Pg => position == BasketballPlayer.PositionPointGuard,
+        ConditionType.Sg => position == BasketballPlayer.PositionShootingGuard,
+        ConditionType.Sf => position == BasketballPlayer.PositionSmallForward,
+        ConditionType.Pf => position == BasketballPlayer.PositionPowerForward,
+        ConditionType.C => position == BasketballPlayer.PositionCenter,
+        ConditionType.Guards => position is BasketballPlayer.PositionPointGuard or BasketballPlayer.PositionShootingGuard,
+        ConditionType.Forwards => position is BasketballPlayer.PositionSmallForward or BasketballPlayer.PositionPowerForward,
         _ => true,
     };
 

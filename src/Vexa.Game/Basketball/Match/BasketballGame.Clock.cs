@@ -3,7 +3,7 @@ namespace Vexa.Game.Basketball;
 /// <summary>The clock with its periods, and who is on the floor.</summary>
 public sealed partial class BasketballGame
 {
-    private const int SecondsOfHalfAQuarter = QUARTER_DURATION / 2;
+    private const int SecondsOfHalfAQuarter = QuarterDuration / 2;
     private const int ScoringLimit = 100;
     private const int PlayersOnFloor = 5;
 
@@ -18,7 +18,7 @@ public sealed partial class BasketballGame
     private bool IsClosingStretch => CurrentQuarter >= LastQuarter && secondsPlayed >= SecondsOfHalfAQuarter;
 
     /// <summary>In percent of the period.</summary>
-    public int QuarterProgress => secondsPlayed.TruncateToInt() * 100 / QUARTER_DURATION;
+    public int QuarterProgress => secondsPlayed.TruncateToInt() * 100 / QuarterDuration;
 
     /// <summary>Runs the clock, which costs energy and ends periods. Answers false when it has ended the match.</summary>
     public bool AddSecondsPlayed(double seconds)
@@ -36,8 +36,8 @@ public sealed partial class BasketballGame
         }
 
         bool isOver = IsBlacktopGame
-            ? HasTeamReached(BLACKTOP_PTS)
-            : secondsPlayed >= QUARTER_DURATION && EndPeriod();
+            ? HasTeamReached(BlacktopPoints)
+            : secondsPlayed >= QuarterDuration && EndPeriod();
         if (!isOver && GameConfig.IsScoringLimitedTo100 && HasTeamReached(ScoringLimit))
         {
             RecordUnfinishedPeriod();
@@ -80,7 +80,7 @@ public sealed partial class BasketballGame
             return;
         }
 
-        bool isCoachTeamKept = checkCoachTeamTimeout && !IsMpgame && secondsSinceLastManualTimeout < MIN_TIME_FOR_TIMEOUT_PLAYERS;
+        bool isCoachTeamKept = checkCoachTeamTimeout && !IsMpgame && secondsSinceLastManualTimeout < MinTimeForTimeoutPlayers;
         if (!isCoachTeamKept || !IsCoachTeam(HomeTeam))
         {
             HomePlayersOnFloor = ReplaceTiredPlayers(HomeTeam);
@@ -191,7 +191,7 @@ public sealed partial class BasketballGame
         {
             BasketballTeam.RotationStrategy.KeepStarters when isStarter => 1,
             BasketballTeam.RotationStrategy.ForceKeepStarters when isStarter => 10,
-            BasketballTeam.RotationStrategy.MakeRookiesPlay when player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE => 10,
+            BasketballTeam.RotationStrategy.MakeRookiesPlay when player.PlayerLevel == SportsPlayer.PlayerLevelRookie => 10,
             BasketballTeam.RotationStrategy.MakeBenchPlay => 40,
             _ => 20,
         };

@@ -56,7 +56,7 @@ public sealed partial class BasketballGame
         }
 
         int games = player.PlayedGames.TruncateToInt();
-        if (gameStats.HasPlayed() && player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR && games > 0 && games % GamesPerMilestone == 0)
+        if (gameStats.HasPlayed() && player.PlayerLevel == SportsPlayer.PlayerLevelAllStar && games > 0 && games % GamesPerMilestone == 0)
         {
             Career.Feed.OnPlayerCareerGamesMilestoneReached(coachTeam, player, games);
         }

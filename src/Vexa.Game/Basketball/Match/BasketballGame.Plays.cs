@@ -9,7 +9,7 @@ public sealed partial class BasketballGame
     public List<MatchPlay>? ListPlays;
 
     /// <summary>On the clock of the current period.</summary>
-    public int SecondsLeft => Math.Max(0, QUARTER_DURATION - secondsPlayed.TruncateToInt());
+    public int SecondsLeft => Math.Max(0, QuarterDuration - secondsPlayed.TruncateToInt());
 
     private void TellPlay(PlayKind kind, bool isHomeTeam, BasketballPlayer? player = null, BasketballPlayer? other = null, int points = 0, int zone = 0, string? skill = null)
     {

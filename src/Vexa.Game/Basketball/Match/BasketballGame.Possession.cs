@@ -38,7 +38,7 @@ public sealed partial class BasketballGame
         StepsPlayed++;
         RepairBallOwner();
         int slot = currentBallOwnerIndex;
-        if (AddSecondsPlayed(ACTION_DURATION))
+        if (AddSecondsPlayed(ActionDuration))
         {
             // A period may have ended and changed the players: the ball goes to whoever has taken the slot.
             BasketballPlayer shooter = OffensePlayers[slot < OffensePlayers.Count ? slot : 0];
@@ -151,7 +151,7 @@ public sealed partial class BasketballGame
 
         assistingPlayer = null;
         LastTimeshiftChoice = null;
-        AddSecondsPlayed(NEXT_TURN_DURATION);
+        AddSecondsPlayed(NextTurnDuration);
     }
 
     private void FavourScorers(List<BasketballPlayer> players)

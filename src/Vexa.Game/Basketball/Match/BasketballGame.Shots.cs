@@ -6,7 +6,7 @@ namespace Vexa.Game.Basketball;
 /// <summary>A shot: from where, after whose pass, how likely it goes in, and what it counts.</summary>
 public sealed partial class BasketballGame
 {
-    private const double ASSISTED_SHOT_PERCENTAGE = 0.45;
+    private const double AssistedShotPercentage = 0.45;
     private const double RareThreePointer = 0.2;
     private const int PaintShotChance = 35;
     private const int PaintShotChancePerPosition = 10;
@@ -73,7 +73,7 @@ public sealed partial class BasketballGame
     private bool IsThreePointAttempt(BasketballPlayer shooter)
     {
         double chance = shooter.Base3FieldGoalPercentage;
-        if (shooter.Position >= BasketballPlayer.POSITION_PF)
+        if (shooter.Position >= BasketballPlayer.PositionPowerForward)
         {
             chance += GetBonusForStrategyType(StrategyType.THREE, true) / 100;
         }
@@ -99,7 +99,7 @@ public sealed partial class BasketballGame
         if (assistingPlayer is null || ReferenceEquals(assistingPlayer, shooter) || GetSlot(OffensePlayers, assistingPlayer) < 0)
         {
             double chance = GetBonusForStrategyType(StrategyType.ASSISTS, true) / 100
-                + ASSISTED_SHOT_PERCENTAGE
+                + AssistedShotPercentage
                 - GetBonusForStrategyType(StrategyType.ASSISTS, false) / 100;
             assistingPlayer = RandomExtension.NextDouble() < chance
                 ? BasketballGameHelper.GetAssistingPlayer(shooter, OffensePlayers)
@@ -136,8 +136,8 @@ public sealed partial class BasketballGame
             - GetBonusForStrategyType(StrategyType.PAINT, false)
             + shooter.Position switch
             {
-                BasketballPlayer.POSITION_PF => 5,
-                BasketballPlayer.POSITION_CENTER => 10,
+                BasketballPlayer.PositionPowerForward => 5,
+                BasketballPlayer.PositionCenter => 10,
                 _ => 0,
             };
         bool isPaintShot = chance > RandomExtension.RollD100();
@@ -194,7 +194,7 @@ public sealed partial class BasketballGame
     private int GetOnlineBonus(BasketballPlayer shooter)
     {
         int bonus = 0;
-        if (GameConfig.IsRookieFriday && shooter.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        if (GameConfig.IsRookieFriday && shooter.PlayerLevel == SportsPlayer.PlayerLevelRookie)
         {
             bonus += 20;
         }

@@ -10,17 +10,17 @@ namespace Vexa.Game.Basketball;
 public sealed partial class BasketballGame
 {
     /// <summary>Seconds of the clock.</summary>
-    public const double ACTION_DURATION = 3.0;
-    public const double NEXT_TURN_DURATION = 6.75;
-    public const int QUARTER_DURATION = 540;
+    public const double ActionDuration = 3.0;
+    public const double NextTurnDuration = 6.75;
+    public const int QuarterDuration = 540;
 
     /// <summary>For so long after the coach's time-out a foul leaves his players on the floor.</summary>
-    public const int MIN_TIME_FOR_TIMEOUT_PLAYERS = 180;
+    public const int MinTimeForTimeoutPlayers = 180;
 
-    public const int TIMEOUTS_START_NUMBER = 7;
+    public const int TimeoutsStartNumber = 7;
 
     /// <summary>A street game ends here.</summary>
-    public const int BLACKTOP_PTS = 21;
+    public const int BlacktopPoints = 21;
 
     private const int LastQuarter = 4;
 
@@ -49,7 +49,7 @@ public sealed partial class BasketballGame
     public bool HasManualSubsEnabled;
 
     private GameTurn currentTurn;
-    private int remainingHomeTimeouts = TIMEOUTS_START_NUMBER;
+    private int remainingHomeTimeouts = TimeoutsStartNumber;
     private int currentBallOwnerIndex;
 
     /// <summary>Who passed for the coming shot, once that is settled.</summary>

@@ -132,8 +132,8 @@ public static class BasketballGameHelper
     /// <summary>Big men lose away from their own slot, the more the farther the shot is taken from there.</summary>
     private static double GetMalusOutOfPosition(BasketballPlayer player, int slot, int shooterSlot, bool isStrict, double centerMalus) => player.Position switch
     {
-        BasketballPlayer.POSITION_CENTER when slot != player.Position => centerMalus * Math.Abs(player.Position - shooterSlot),
-        BasketballPlayer.POSITION_PF when slot != player.Position && isStrict => 0.05 * Math.Abs(player.Position - shooterSlot),
+        BasketballPlayer.PositionCenter when slot != player.Position => centerMalus * Math.Abs(player.Position - shooterSlot),
+        BasketballPlayer.PositionPowerForward when slot != player.Position && isStrict => 0.05 * Math.Abs(player.Position - shooterSlot),
         _ => 0,
     };
 

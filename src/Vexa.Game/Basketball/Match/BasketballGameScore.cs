@@ -6,8 +6,8 @@ namespace Vexa.Game.Basketball;
 [SavedRecord]
 public sealed class BasketballGameScore : GameScore
 {
-    public const int GAME_TURN_HOME = 0;
-    public const int GAME_TURN_AWAY = 1;
+    public const int GameTurnHome = 0;
+    public const int GameTurnAway = 1;
 
     private const string CompletedSummary = "Completed";
 

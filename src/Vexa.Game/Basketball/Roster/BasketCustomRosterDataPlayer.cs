@@ -39,7 +39,7 @@ public class BasketCustomRosterDataPlayer
         return name.Length == 0 ? DefaultName : name[..Math.Min(name.Length, MostNameLength)];
     }
 
-    public int GetPosition() => Math.Clamp(Position, BasketballPlayer.POSITION_PG, BasketballPlayer.POSITION_CENTER);
+    public int GetPosition() => Math.Clamp(Position, BasketballPlayer.PositionPointGuard, BasketballPlayer.PositionCenter);
 
     public int GetShooting() => ClampGrade(Shooting);
 

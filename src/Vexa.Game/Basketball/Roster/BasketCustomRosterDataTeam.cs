@@ -6,7 +6,7 @@ public class BasketCustomRosterDataTeam
     private const int LeastAge = 17;
     private const int HighestAge = 45;
     private const int HighestJerseyNumber = 99;
-    private const int HighestCustomLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR + 1;
+    private const int HighestCustomLevel = SportsPlayer.PlayerLevelAllStar + 1;
 
     public BasketCustomRosterDataTeamMetadata? TeamMetadata;
     public List<BasketCustomRosterDataPlayer>? ListPlayers;
@@ -46,7 +46,7 @@ public class BasketCustomRosterDataTeam
 
     private static BasketballPlayer CreatePlayer(BasketCustomRosterDataPlayer data)
     {
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer(data.GetName(), data.GetPosition(), SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(data.GetName(), data.GetPosition(), SportsPlayer.PlayerLevelNormal, 0);
         player.Age = Math.Clamp(data.Age, LeastAge, HighestAge);
         player.JerseyNumber = Math.Clamp(data.JerseyNumber, 0, HighestJerseyNumber);
         player.ApplyGradesFromCustomRosterData(

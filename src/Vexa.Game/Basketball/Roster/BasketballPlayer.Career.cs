@@ -24,17 +24,17 @@ public partial class BasketballPlayer
     {
         BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();
         bool hasPlayed = SeasonGames >= (season?.ScaleToSeason(GamesToEvolve) ?? GamesToEvolve);
-        if (PlayerLevel == PLAYER_LEVEL_ROOKIE)
+        if (PlayerLevel == PlayerLevelRookie)
         {
             if (hasPlayed || SeasonsCount > MostSeasonsAsRookie)
             {
-                PlayerLevel = PLAYER_LEVEL_NORMAL;
+                PlayerLevel = PlayerLevelNormal;
             }
         }
         else if (hasPlayed && SeasonGames >= (season?.ScaleToSeason(GamesToBecomeElite) ?? GamesToBecomeElite)
             && (GetSeasonPtsPerGame() > 20 || GetSeasonReboundsPerGame() > 10 || GetSeasonAssistsPerGame() > 8))
         {
-            UpgradePlayerLevel(PLAYER_LEVEL_ELITE);
+            UpgradePlayerLevel(PlayerLevelElite);
         }
     }
 
@@ -48,9 +48,9 @@ public partial class BasketballPlayer
             GrowOlder();
         }
 
-        if (ListTitles.Contains(TITLE_ALL_STAR))
+        if (ListTitles.Contains(TitleAllStar))
         {
-            UpgradePlayerLevel(PLAYER_LEVEL_ALL_STAR);
+            UpgradePlayerLevel(PlayerLevelAllStar);
         }
     }
 
@@ -90,10 +90,10 @@ public partial class BasketballPlayer
         base.AddTitle(title);
         switch (title)
         {
-            case TITLE_CUP_MVP or TITLE_MVP_CANDIDATE:
+            case TitleCupMvp or TitleMvpCandidate:
                 AddPopularity(1);
                 break;
-            case TITLE_MVP:
+            case TitleMvp:
                 AddPopularity(2);
                 break;
         }
@@ -102,13 +102,13 @@ public partial class BasketballPlayer
     public override void BecomesAllStar()
     {
         base.BecomesAllStar();
-        AddTitle(TITLE_ALL_STAR);
+        AddTitle(TitleAllStar);
     }
 
     public override void BecomesCoverAthlete()
     {
         base.BecomesCoverAthlete();
-        AddTitle(TITLE_COVER_ATHLETE);
+        AddTitle(TitleCoverAthlete);
     }
 
     /// <summary>A year makes the young better and the old worse.</summary>

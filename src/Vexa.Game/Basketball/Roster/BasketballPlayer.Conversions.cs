@@ -54,15 +54,15 @@ public partial class BasketballPlayer
     {
         IsProdigy = true;
         double shooting = character.Skill1 / 5.0 / 100;
-        BaseFieldGoalPercentage = shooting + (LEAGUE_TWO_POINTS - 0.1) + (IsCenter() ? 0.05 : 0);
-        Base3FieldGoalPercentage = shooting + (LEAGUE_THREE_POINTS - 0.1) - Position switch
+        BaseFieldGoalPercentage = shooting + (LeagueTwoPoints - 0.1) + (IsCenter() ? 0.05 : 0);
+        Base3FieldGoalPercentage = shooting + (LeagueThreePoints - 0.1) - Position switch
         {
-            POSITION_PF => 0.05,
-            POSITION_CENTER => 0.1,
+            PositionPowerForward => 0.05,
+            PositionCenter => 0.1,
             _ => 0,
         };
 
-        int reboundsSkill = Position + character.Skill2 / 5 - 4 - (Position == POSITION_PG ? 2 : 0);
+        int reboundsSkill = Position + character.Skill2 / 5 - 4 - (Position == PositionPointGuard ? 2 : 0);
         int rebounds = Math.Max(0, (RandomExtension.NextDouble(0.8, 1.2) * reboundsSkill).TruncateToInt());
         BaseOffenseReboundsPerGame = 0.3 * rebounds;
         BaseDefenseReboundsPerGame = 0.7 * rebounds;
@@ -75,14 +75,14 @@ public partial class BasketballPlayer
     public void ApplyGradesFromCustomRosterData(int shooting, int shooting3, int rebounds, int passing, int defense)
     {
         BasePointsPerGame = (shooting + 1) * 3.3 * GetGenVariation();
-        BaseFieldGoalPercentage = shooting * 1.7 / 100 * GetGenVariation() + (LEAGUE_TWO_POINTS - 0.03) + (IsCenter() ? 0.04 : 0);
+        BaseFieldGoalPercentage = shooting * 1.7 / 100 * GetGenVariation() + (LeagueTwoPoints - 0.03) + (IsCenter() ? 0.04 : 0);
         AdjustRatingToMatchGrade(ref BasePointsPerGame, shooting, 1, BasketballRatingHelper.GetShootingRating, 7);
         AdjustRatingToMatchGrade(ref BaseFieldGoalPercentage, shooting, 0.01, BasketballRatingHelper.GetShootingRating, 7);
         BaseFieldGoalPercentage = Math.Min(BestShootingPercentageFromGrade, BaseFieldGoalPercentage);
 
         double freeThrows = (shooting - 3.5) / 100 * 4 * GetGenVariation() + 0.755 - FreeThrowsLostPerPosition * Position;
         BaseFreeThrowsPercentage = Math.Min(BestFreeThrowsFromRating, freeThrows);
-        Base3FieldGoalPercentage = shooting3 * 1.7 / 100 * GetGenVariation() + (LEAGUE_THREE_POINTS - 0.03);
+        Base3FieldGoalPercentage = shooting3 * 1.7 / 100 * GetGenVariation() + (LeagueThreePoints - 0.03);
         BaseOffenseReboundsPerGame = 2 * rebounds * 0.25 * GetGenVariation();
         BaseDefenseReboundsPerGame = 2 * rebounds * 0.75 * GetGenVariation();
         BaseAssistsPerGame = GetGenVariation() * (passing + 2);
@@ -177,6 +177,6 @@ public partial class BasketballPlayer
         double skill = shownDefense * 0.6;
         BaseStealsPerGame = skill / 30 * GetGenVariation() - 0.2 * Position;
         BaseTurnoversPerGame = (60 - skill) / 30 * GetGenVariation() + 0.2 * Position;
-        BaseBlocksPerGame = skill / 30 * GetGenVariation() - 0.25 * (POSITION_CENTER - Position);
+        BaseBlocksPerGame = skill / 30 * GetGenVariation() - 0.25 * (PositionCenter - Position);
     }
 }

@@ -3,17 +3,17 @@ namespace Vexa.Game.Basketball;
 /// <summary>How a new player with a past is drawn.</summary>
 public partial class BasketballPlayer
 {
-    public const float GENERATE_MIN_AMPLITUDE = 0.85f;
-    public const float GENERATE_MAX_AMPLITUDE = 1.1f;
-    public const float LEAGUE_TWO_POINTS = 0.47f;
-    public const float LEAGUE_THREE_POINTS = 0.355f;
-    public const float LEAGUE_ASSISTS_PER_GAME = 12f / 7f;
-    public const float LEAGUE_REBOUNDS_PER_GAME = 3.125f;
-    public const float LEAGUE_STEALS_PER_GAME = 0.78f;
-    public const float LEAGUE_BLOCKS_PER_GAME = 0.3f;
-    public const float LEAGUE_TURNOVERS_PER_GAME = 1.1f;
-    public const float LEAGUE_FOULS_PER_GAME = 3f;
-    public const float LEAGUE_FREE_THROW_PERCENTAGE = 0.755f;
+    public const float GenerateMinAmplitude = 0.85f;
+    public const float GenerateMaxAmplitude = 1.1f;
+    public const float LeagueTwoPoints = 0.47f;
+    public const float LeagueThreePoints = 0.355f;
+    public const float LeagueAssistsPerGame = 12f / 7f;
+    public const float LeagueReboundsPerGame = 3.125f;
+    public const float LeagueStealsPerGame = 0.78f;
+    public const float LeagueBlocksPerGame = 0.3f;
+    public const float LeagueTurnoversPerGame = 1.1f;
+    public const float LeagueFoulsPerGame = 3f;
+    public const float LeagueFreeThrowPercentage = 0.755f;
 
     private const double AllStarCoefficient = 1.14;
 
@@ -36,7 +36,7 @@ public partial class BasketballPlayer
     private const int MaxDefenseRating = 99;
 
     /// <summary>How far a generated figure strays from the league's.</summary>
-    public static double GetGenVariation() => RandomExtension.NextDouble(GENERATE_MIN_AMPLITUDE, GENERATE_MAX_AMPLITUDE);
+    public static double GetGenVariation() => RandomExtension.NextDouble(GenerateMinAmplitude, GenerateMaxAmplitude);
 
     /// <summary>A new player of that level with the games of some past seasons. A coefficient below 0.1 stands for the level's own.</summary>
     public static BasketballPlayer GeneratePlayer(string name, int position, int level, double initialCoeff)
@@ -55,9 +55,9 @@ public partial class BasketballPlayer
 
     public override double GetCoeffByLevel() => PlayerLevel switch
     {
-        PLAYER_LEVEL_ROOKIE => DrawRookieCoefficient(),
-        PLAYER_LEVEL_ELITE => ELITE_LEVEL_COEFF,
-        PLAYER_LEVEL_ALL_STAR => AllStarCoefficient,
+        PlayerLevelRookie => DrawRookieCoefficient(),
+        PlayerLevelElite => EliteLevelCoefficient,
+        PlayerLevelAllStar => AllStarCoefficient,
         _ => 1.0,
     };
 
@@ -102,8 +102,8 @@ public partial class BasketballPlayer
 
     private static double DrawRookieCoefficient() => RandomExtension.NextInt(0, 100) switch
     {
-        < 20 => ROOKIE_LEVEL_COEFF,
-        < 40 => RandomExtension.NextDouble((double)ROOKIE_LEVEL_COEFF, GoodRookieCoefficient),
+        < 20 => RookieLevelCoefficient,
+        < 40 => RandomExtension.NextDouble((double)RookieLevelCoefficient, GoodRookieCoefficient),
         < 70 => UsualRookieCoefficient,
         < 90 => GoodRookieCoefficient,
         _ => AllStarCoefficient,
@@ -118,36 +118,36 @@ public partial class BasketballPlayer
 
     private void DrawBaseRates(double coeff)
     {
-        BaseFieldGoalPercentage = coeff * GetGenVariation() * LEAGUE_TWO_POINTS + (IsCenter() ? 0.02 : 0);
-        Base3FieldGoalPercentage = coeff * GetGenVariation() * LEAGUE_THREE_POINTS - (IsCenter() ? 0.02 : 0);
+        BaseFieldGoalPercentage = coeff * GetGenVariation() * LeagueTwoPoints + (IsCenter() ? 0.02 : 0);
+        Base3FieldGoalPercentage = coeff * GetGenVariation() * LeagueThreePoints - (IsCenter() ? 0.02 : 0);
 
-        double assists = (coeff * GetGenVariation() * 3.8 - Position) * LEAGUE_ASSISTS_PER_GAME + (Position == POSITION_PG ? 0.3 : 0);
+        double assists = (coeff * GetGenVariation() * 3.8 - Position) * LeagueAssistsPerGame + (Position == PositionPointGuard ? 0.3 : 0);
         BaseAssistsPerGame = Math.Max(assists, LeastAssistsPerGame);
 
-        double rebounds = coeff * Math.Max(ReboundsOfAPointGuard, Position) * GetGenVariation() * LEAGUE_REBOUNDS_PER_GAME;
+        double rebounds = coeff * Math.Max(ReboundsOfAPointGuard, Position) * GetGenVariation() * LeagueReboundsPerGame;
         double defensiveShare = RandomExtension.NextDouble(0.6, 0.9);
         BaseOffenseReboundsPerGame = rebounds * (1 - defensiveShare);
         BaseDefenseReboundsPerGame = rebounds * defensiveShare;
 
-        BaseStealsPerGame = (Position == POSITION_PG ? 2 : 1) * coeff * GetGenVariation() * LEAGUE_STEALS_PER_GAME;
+        BaseStealsPerGame = (Position == PositionPointGuard ? 2 : 1) * coeff * GetGenVariation() * LeagueStealsPerGame;
         int blocksFactor = Position switch
         {
-            POSITION_PF => 5,
-            POSITION_CENTER => 7,
+            PositionPowerForward => 5,
+            PositionCenter => 7,
             _ => 1,
         };
-        BaseBlocksPerGame = coeff * GetGenVariation() * LEAGUE_BLOCKS_PER_GAME * blocksFactor;
-        BaseTurnoversPerGame = coeff * GetGenVariation() * LEAGUE_TURNOVERS_PER_GAME;
-        BaseFoulsPerGame = coeff * GetGenVariation() * LEAGUE_FOULS_PER_GAME;
+        BaseBlocksPerGame = coeff * GetGenVariation() * LeagueBlocksPerGame * blocksFactor;
+        BaseTurnoversPerGame = coeff * GetGenVariation() * LeagueTurnoversPerGame;
+        BaseFoulsPerGame = coeff * GetGenVariation() * LeagueFoulsPerGame;
 
         double freeThrowsFactor = Position switch
         {
-            POSITION_SG => 1.05,
-            POSITION_CENTER => 0.9,
+            PositionShootingGuard => 1.05,
+            PositionCenter => 0.9,
             _ => 1,
         };
         BaseFreeThrowsPercentage = Math.Min(
-            BestFreeThrowsPercentage, freeThrowsFactor * coeff * GetGenVariation() * LEAGUE_FREE_THROW_PERCENTAGE);
+            BestFreeThrowsPercentage, freeThrowsFactor * coeff * GetGenVariation() * LeagueFreeThrowPercentage);
     }
 
     private void DrawPast(double shotsFactor)
@@ -156,7 +156,7 @@ public partial class BasketballPlayer
         CareerFieldGoalsMade = (BaseFieldGoalPercentage * CareerFieldGoalsAttempts).TruncateToInt();
 
         double threesPerGame = (5 - Position) * 0.7 * GetGenVariation();
-        if (Position == POSITION_SG)
+        if (Position == PositionShootingGuard)
         {
             threesPerGame *= RandomExtension.NextDouble(1.0, 2.0);
         }

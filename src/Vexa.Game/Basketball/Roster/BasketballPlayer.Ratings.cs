@@ -16,7 +16,7 @@ public partial class BasketballPlayer
     private const int GoodSkill = 70;
     private const float MostForARookie = 20;
 
-    public override bool IsMvp() => ListTitles.Contains(TITLE_MVP);
+    public override bool IsMvp() => ListTitles.Contains(TitleMvp);
 
     /// <summary>
     /// 60 to 99. His best three of shooting, threes, passing and rebounding count, each less than the one before; defence always does.
@@ -39,7 +39,7 @@ public partial class BasketballPlayer
         double skills = 0.45 * first + 0.35 * second + 0.15 * third + 0.1 * BasketballRatingHelper.GetDefenseRating(this);
         int rating = Math.Floor(0.4 * skills + 55).TruncateToInt() + ScoringBonus();
         rating = UniqueId is null ? Math.Min(BestOrdinaryRating, rating) : Math.Max(LeastLegendRating, rating);
-        if (PlayerLevel == PLAYER_LEVEL_ALL_STAR)
+        if (PlayerLevel == PlayerLevelAllStar)
         {
             rating = Math.Max(LeastAllStarRating, rating);
         }
@@ -49,13 +49,13 @@ public partial class BasketballPlayer
 
     /// <summary>Nobody knows yet what a rookie is worth.</summary>
     public string GetFormattedRating() =>
-        PlayerLevel == PLAYER_LEVEL_ROOKIE ? "?" : GetPlayerRating().ToString(CultureInfo.InvariantCulture);
+        PlayerLevel == PlayerLevelRookie ? "?" : GetPlayerRating().ToString(CultureInfo.InvariantCulture);
 
     public override int GetPlayerPrice()
     {
         float rating = GetPlayerRating();
         float price = GetBasePrice() + (0.0251f * rating * rating - 2.9802f * rating + 86.774f);
-        if (PlayerLevel >= PLAYER_LEVEL_NORMAL)
+        if (PlayerLevel >= PlayerLevelNormal)
         {
             price = Math.Max(1, price);
         }
@@ -71,7 +71,7 @@ public partial class BasketballPlayer
             price *= 1.05f;
         }
 
-        if (PlayerLevel == PLAYER_LEVEL_ROOKIE || CurrentContract is { IsMinorTeam: true })
+        if (PlayerLevel == PlayerLevelRookie || CurrentContract is { IsMinorTeam: true })
         {
             price = Math.Min(MostForARookie, price);
         }
@@ -127,11 +127,11 @@ public partial class BasketballPlayer
             return 5;
         }
 
-        if (ListTitles.Contains(TITLE_MVP_CANDIDATE) || ListTitles.Contains(TITLE_ALL_STAR) || ListTitles.Contains(TITLE_ROOKIE_YEAR))
+        if (ListTitles.Contains(TitleMvpCandidate) || ListTitles.Contains(TitleAllStar) || ListTitles.Contains(TitleRookieYear))
         {
             return 3;
         }
 
-        return ListTitles.Contains(TITLE_DEFENDER_YEAR) || ListTitles.Contains(TITLE_POSITION_YEAR) ? 2 : 0;
+        return ListTitles.Contains(TitleDefenderYear) || ListTitles.Contains(TitlePositionYear) ? 2 : 0;
     }
 }

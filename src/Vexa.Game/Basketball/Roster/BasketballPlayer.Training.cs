@@ -20,20 +20,20 @@ public partial class BasketballPlayer
         _ => TrainingBonus,
     };
 
-    public bool CanTrain(TrainingType type) => GetTrainingLevel(type) < GameConsts.TRAINING_MAX_LEVEL;
+    public bool CanTrain(TrainingType type) => GetTrainingLevel(type) < GameConsts.TrainingMaxLevel;
 
     public void TrainPlayer(TrainingType type)
     {
         switch (type)
         {
             case TrainingType.Rebounds:
-                TrainingReboundsLevel = NextLevel(TrainingReboundsLevel, GameConsts.TRAINING_MAX_LEVEL);
+                TrainingReboundsLevel = NextLevel(TrainingReboundsLevel, GameConsts.TrainingMaxLevel);
                 break;
             case TrainingType.Assists:
-                TrainingAssistsLevel = NextLevel(TrainingAssistsLevel, GameConsts.TRAINING_MAX_LEVEL);
+                TrainingAssistsLevel = NextLevel(TrainingAssistsLevel, GameConsts.TrainingMaxLevel);
                 break;
             case TrainingType.Defense:
-                TrainingDefenseLevel = NextLevel(TrainingDefenseLevel, GameConsts.TRAINING_MAX_LEVEL);
+                TrainingDefenseLevel = NextLevel(TrainingDefenseLevel, GameConsts.TrainingMaxLevel);
                 break;
             default:
                 TrainingBonus = NextLevel(TrainingBonus, MostShootingLevels);
@@ -55,14 +55,14 @@ public partial class BasketballPlayer
     public int GetTrainingStars() => TrainingBonus + TrainingReboundsLevel + TrainingAssistsLevel + TrainingDefenseLevel;
 
     /// <summary>All that there are for him: the sixth ones count once he has them.</summary>
-    public int GetMostTrainingStars() => Math.Max(GetTrainingStars(), Enum.GetValues<TrainingType>().Length * GameConsts.TRAINING_MAX_LEVEL);
+    public int GetMostTrainingStars() => Math.Max(GetTrainingStars(), Enum.GetValues<TrainingType>().Length * GameConsts.TrainingMaxLevel);
 
     /// <summary>How many of five stars stand for them. Beside them stands the number: the first star takes four.</summary>
     public int GetGeneralTrainingLevel() => GetTrainingStars() / 4;
 
     /// <summary>Only a fully trained all-star can earn the sixth star.</summary>
     public bool CanReceiveSixthStarTraining() =>
-        PlayerLevel == PLAYER_LEVEL_ALL_STAR
+        PlayerLevel == PlayerLevelAllStar
         && Enum.GetValues<TrainingType>() is var skills
         && Array.TrueForAll(skills, skill => !CanTrain(skill))
         && Array.Exists(skills, skill => GetTrainingLevel(skill) < SixthStarLevel);
@@ -108,10 +108,10 @@ public partial class BasketballPlayer
     /// <summary>The one other position that he can learn: guards and forwards among themselves; -1 for a centre.</summary>
     public int GetPossiblePositionIndex() => Position switch
     {
-        POSITION_PG => POSITION_SG,
-        POSITION_SG => POSITION_PG,
-        POSITION_SF => POSITION_PF,
-        POSITION_PF => POSITION_SF,
+        PositionPointGuard => PositionShootingGuard,
+        PositionShootingGuard => PositionPointGuard,
+        PositionSmallForward => PositionPowerForward,
+        PositionPowerForward => PositionSmallForward,
         _ => -1,
     };
 

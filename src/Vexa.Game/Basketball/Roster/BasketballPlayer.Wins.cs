@@ -18,8 +18,8 @@ public partial class BasketballPlayer
     /// <summary>Guards take the first weight, big men the second, small forwards the middle.</summary>
     public static double GetPositionCoeffForWar(double pgCoeff, double cCoeff, int position) => position switch
     {
-        <= POSITION_SG => pgCoeff,
-        POSITION_SF => (cCoeff - pgCoeff) * 0.5 + pgCoeff,
+        <= PositionShootingGuard => pgCoeff,
+        PositionSmallForward => (cCoeff - pgCoeff) * 0.5 + pgCoeff,
         _ => cCoeff,
     };
 

@@ -10,34 +10,34 @@ namespace Vexa.Game.Basketball;
 [SavedRecord]
 public partial class BasketballPlayer : SportsPlayer
 {
-    public const int META_VERSION = 15;
-    public const int COLLEGE_MAX_AGE = 22;
-    public const int POSITION_PG = 0;
-    public const int POSITION_SG = 1;
-    public const int POSITION_SF = 2;
-    public const int POSITION_PF = 3;
-    public const int POSITION_CENTER = 4;
+    public const int MetaVersion = 15;
+    public const int CollegeMaxAge = 22;
+    public const int PositionPointGuard = 0;
+    public const int PositionShootingGuard = 1;
+    public const int PositionSmallForward = 2;
+    public const int PositionPowerForward = 3;
+    public const int PositionCenter = 4;
 
-    public const int TITLE_PLAYER_WEEK = 1;
-    public const int TITLE_PLAYER_MONTH = 2;
-    public const int TITLE_MIP = 3;
-    public const int TITLE_LONG_RANGE_SHOW = 4;
-    public const int TITLE_CUP_MVP = 5;
-    public const int TITLE_ALL_STAR = 6;
-    public const int TITLE_POSITION_YEAR = 7;
-    public const int TITLE_SCORING_TITLE = 8;
-    public const int TITLE_REBOUNDS_TITLE = 9;
-    public const int TITLE_ROOKIE_YEAR = 10;
-    public const int TITLE_DEFENDER_YEAR = 11;
-    public const int TITLE_MVP_CANDIDATE = 12;
-    public const int TITLE_AST_TITLE = 13;
-    public const int TITLE_SIXTH_MAN = 14;
-    public const int TITLE_MVP = 15;
-    public const int TITLE_DUNK_SHOW = 16;
-    public const int TITLE_COVER_ATHLETE = 17;
-    public const int TITLE_ALL_DEFENSE_TEAM = 18;
-    public const int TITLE_COLLEGE_FRESHMAN_YEAR = 19;
-    public const int TITLE_ULTIMATE_DUEL = 20;
+    public const int TitlePlayerWeek = 1;
+    public const int TitlePlayerMonth = 2;
+    public const int TitleMostImprovedPlayer = 3;
+    public const int TitleLongRangeShow = 4;
+    public const int TitleCupMvp = 5;
+    public const int TitleAllStar = 6;
+    public const int TitlePositionYear = 7;
+    public const int TitleScoringTitle = 8;
+    public const int TitleReboundsTitle = 9;
+    public const int TitleRookieYear = 10;
+    public const int TitleDefenderYear = 11;
+    public const int TitleMvpCandidate = 12;
+    public const int TitleAssistsTitle = 13;
+    public const int TitleSixthMan = 14;
+    public const int TitleMvp = 15;
+    public const int TitleDunkShow = 16;
+    public const int TitleCoverAthlete = 17;
+    public const int TitleAllDefenseTeam = 18;
+    public const int TitleCollegeFreshmanYear = 19;
+    public const int TitleUltimateDuel = 20;
 
     public int Position;
     public int SeasonStartedGames;
@@ -174,11 +174,11 @@ public partial class BasketballPlayer : SportsPlayer
     /// <summary>The salary of the current contract, 0 without one.</summary>
     public double ContractFormatted => CurrentContract?.Money ?? 0;
 
-    public bool IsGuard() => Position is POSITION_PG or POSITION_SG;
+    public bool IsGuard() => Position is PositionPointGuard or PositionShootingGuard;
 
-    public bool IsForward() => Position is POSITION_SF or POSITION_PF;
+    public bool IsForward() => Position is PositionSmallForward or PositionPowerForward;
 
-    public bool IsCenter() => Position == POSITION_CENTER;
+    public bool IsCenter() => Position == PositionCenter;
 
     public override string GetPositionCode() => Position.ToString(CultureInfo.InvariantCulture);
 

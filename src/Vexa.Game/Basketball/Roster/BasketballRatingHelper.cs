@@ -18,7 +18,7 @@ public static class BasketballRatingHelper
     {
         double points = player.BasePointsPerGame;
         double rating = -0.0709 * points * points + 5.3196 * points + 0.5612;
-        bool isBigMan = player.Position >= BasketballPlayer.POSITION_PF;
+        bool isBigMan = player.Position >= BasketballPlayer.PositionPowerForward;
         if (!isBigMan && player.BaseFieldGoalPercentage >= 0.5)
         {
             rating = Math.Max(85, rating);
@@ -33,7 +33,7 @@ public static class BasketballRatingHelper
 
     public static int Get3PtsShootingRating(BasketballPlayer player)
     {
-        int rating = ((player.Base3FieldGoalPercentage - BasketballPlayer.LEAGUE_THREE_POINTS) * 300 + 70).TruncateToInt();
+        int rating = ((player.Base3FieldGoalPercentage - BasketballPlayer.LeagueThreePoints) * 300 + 70).TruncateToInt();
         if (player.IsCenter())
         {
             rating = (rating * 0.6f).TruncateToInt();

@@ -131,8 +131,8 @@ public partial class BasketballTeam
         {
             MainOffenseStrategy = best.Position switch
             {
-                <= BasketballPlayer.POSITION_SG => 6,
-                BasketballPlayer.POSITION_SF => 7,
+                <= BasketballPlayer.PositionShootingGuard => 6,
+                BasketballPlayer.PositionSmallForward => 7,
                 _ => 4,
             };
         }

@@ -32,7 +32,7 @@ public partial class BasketballTeam
         }
     }
 
-    private bool IsFreeAgentPool => Name == FREE_AGENTS_NAME;
+    private bool IsFreeAgentPool => Name == FreeAgentsName;
 
     /// <summary>
     /// Builds the roster of a new league: the city's existing players if there are any, then drawn ones until it is full.
@@ -71,7 +71,7 @@ public partial class BasketballTeam
             ListPlayers.ForEach(JoinWomenLeague);
         }
 
-        TeamMoney = CurrentPayroll + GameConsts.GAME_START_PAYROLL_BONUS;
+        TeamMoney = CurrentPayroll + GameConsts.GameStartPayrollBonus;
         OriginalTeamMoney = TeamMoney;
         OrganizePositions();
         if (!isCoachTeam && !IsFreeAgentPool)
@@ -108,7 +108,7 @@ public partial class BasketballTeam
             Logger.LogWarning($"New player {player.Name} ({player.Id} has no contract");
         }
 
-        if (!IsFreeAgentPool && City != FREE_AGENTS_NAME)
+        if (!IsFreeAgentPool && City != FreeAgentsName)
         {
             player.LastTeamId = Id;
         }
@@ -141,7 +141,7 @@ public partial class BasketballTeam
         List<BasketballPlayer> added = [];
         while (IsShortOfPlayers())
         {
-            BasketballPlayer player = AddRandomPlayer(listLastNames, SportsPlayer.PLAYER_LEVEL_ROOKIE, SportsPlayer.ROOKIE_LEVEL_COEFF, -1);
+            BasketballPlayer player = AddRandomPlayer(listLastNames, SportsPlayer.PlayerLevelRookie, SportsPlayer.RookieLevelCoefficient, -1);
             player.Potential = 0;
             player.Gender = ListPlayers[0].Gender;
             if (player.CurrentContract is not null)
@@ -187,7 +187,7 @@ public partial class BasketballTeam
     {
         BasketballPlayer player = RecordCopy.Of(existingPlayer);
         player.Name = otherNames is null ? player.Name : Surnames.Draw(otherNames, ListPlayers);
-        if (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        if (player.PlayerLevel == SportsPlayer.PlayerLevelRookie)
         {
             player.GeneratePotential();
         }
@@ -208,7 +208,7 @@ public partial class BasketballTeam
     /// <summary>The shipped players have men's first names; who had none still has none.</summary>
     private static void JoinWomenLeague(BasketballPlayer player)
     {
-        player.Gender = SportsPlayer.GENDER_FEMALE;
+        player.Gender = SportsPlayer.GenderFemale;
         player.FirstName = player.FirstName.Length == 0 ? "" : NpcRules.DrawFirstName(GameAssets.Get<ProceduralTextMetadata>(), isFemale: true);
     }
 
@@ -220,9 +220,9 @@ public partial class BasketballTeam
             player.Age = RandomExtension.RollD100() > 89 ? 19 : 18;
         }
 
-        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        player.PlayerLevel = SportsPlayer.PlayerLevelRookie;
         player.CurrentContract = new SportsContract(
-            BasketballPlayer.COLLEGE_MAX_AGE - player.Age, player.CurrentContract?.Money ?? 0, false, false);
+            BasketballPlayer.CollegeMaxAge - player.Age, player.CurrentContract?.Money ?? 0, false, false);
         player.ResetAllCareerStatsForMyPlayer();
     }
 }

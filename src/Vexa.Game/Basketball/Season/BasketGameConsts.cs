@@ -3,26 +3,26 @@ namespace Vexa.Game.Basketball;
 /// <summary>The basketball calendar. Days are 0-based indexes of the season's game days.</summary>
 public static class BasketGameConsts
 {
-    public const int SEASON_LENGTH = 82;
-    public const int SEASON_LENGTH_COLLEGE = 32;
-    public const int PRESEASON_LENGTH = 8;
-    public const int DRAFT_DAY = 60;
-    public const int DRAFT_ROUNDS_COUNT = 2;
-    public const int ALL_STAR_DAY = GameConsts.ALL_STAR_DAY;
-    public const int MVP_ELECTION_DAY = GameConsts.MVP_ELECTION_DAY;
-    public const int POSITION_PLAYERS_YEAR_ELECTION_DAY = GameConsts.POSITION_PLAYERS_YEAR_ELECTION_DAY;
-    public const int ROTY_ELECTION_DAY = GameConsts.ROTY_ELECTION_DAY;
-    public const int COLLEGE_AWARDS_DAY = 28;
-    public const int COLLEGE_LEGENDS_CONTEST_DAY = 15;
+    public const int SeasonLength = 82;
+    public const int SeasonLengthCollege = 32;
+    public const int PreseasonLength = 8;
+    public const int DraftDay = 60;
+    public const int DraftRoundsCount = 2;
+    public const int AllStarDay = GameConsts.AllStarDay;
+    public const int MvpElectionDay = GameConsts.MvpElectionDay;
+    public const int PositionPlayersYearElectionDay = GameConsts.PositionPlayersYearElectionDay;
+    public const int RookieElectionDay = GameConsts.RookieElectionDay;
+    public const int CollegeAwardsDay = 28;
+    public const int CollegeLegendsContestDay = 15;
 
     /// <summary>A day of the preseason.</summary>
-    public const int COVER_DAY = 4;
+    public const int CoverDay = 4;
 
-    public const int DRAFT_OPENING_DAY = 20;
-    public const int COLLEGE_PRE_DRAFT_DAY = 24;
-    public const int PLAYER_SOON_RETIRING_DAY = 27;
-    public const int DRAFT_DAY_PROJECTIONS = 55;
-    public const int DRAFT_DAY_PROSPECT_INTERVIEW = 56;
-    public const int DRAFT_DAY_PRE_GAME = 57;
-    public const int PLAYER_TRAINING_REQUEST = 61;
+    public const int DraftOpeningDay = 20;
+    public const int CollegePreDraftDay = 24;
+    public const int PlayerSoonRetiringDay = 27;
+    public const int DraftDayProjections = 55;
+    public const int DraftDayProspectInterview = 56;
+    public const int DraftDayPreGame = 57;
+    public const int PlayerTrainingRequest = 61;
 }

@@ -5,8 +5,8 @@ namespace Vexa.Game.Basketball;
 /// <summary>The career's season, its unfinished live match, and the players' figures of every past year.</summary>
 public sealed class BasketballDataContainer
 {
-    public const string PREFS_CURRENT_GAME = UnfinishedGame<BasketballGame>.PREFS_CURRENT_GAME;
-    public const string PREFS_SEASON_STATS_HISTORY = "PREFS_SEASON_STATS_HISTORY_{0}";
+    public const string PrefsCurrentGame = UnfinishedGame<BasketballGame>.PrefsCurrentGame;
+    public const string PrefsSeasonStatsHistory = "PREFS_SEASON_STATS_HISTORY_{0}";
 
     private readonly UnfinishedGame<BasketballGame> currentGame = new();
     private Dictionary<string, List<BasketballPlayer>>? listExistingPlayers;
@@ -46,7 +46,7 @@ public sealed class BasketballDataContainer
             current.SaveGamedays();
         }
 
-        await DataSaver.SaveAsync(DataContainer.PREFS_SEASON, current, true);
+        await DataSaver.SaveAsync(DataContainer.PrefsSeason, current, true);
     }
 
     /// <summary>The live match left unfinished, if any.</summary>
@@ -95,5 +95,5 @@ public sealed class BasketballDataContainer
 
     public void LoadGameSave(BasketballSeason season) => Season = season;
 
-    private static string GetHistoryKey(int year) => string.Format(CultureInfo.InvariantCulture, PREFS_SEASON_STATS_HISTORY, year);
+    private static string GetHistoryKey(int year) => string.Format(CultureInfo.InvariantCulture, PrefsSeasonStatsHistory, year);
 }

@@ -16,7 +16,7 @@ public partial class BasketballSeason
             return;
         }
 
-        if (Mode.IsCollege && CurrentDay == BasketGameConsts.COLLEGE_AWARDS_DAY)
+        if (Mode.IsCollege && CurrentDay == BasketGameConsts.CollegeAwardsDay)
         {
             Guard.Run("the university's statistics", UniversityEngine.GetInstance().OnMyUniversityResetSeasonStats);
         }
@@ -59,19 +59,19 @@ public partial class BasketballSeason
                 Guard.Run("the dunk contest", () => BasketballAwarder.VoteForDunkContest(this));
                 Guard.Run("the ultimate duel", () => BasketballAwarder.VoteForUltimateDuel(this));
                 break;
-            case BasketGameConsts.ALL_STAR_DAY:
+            case BasketGameConsts.AllStarDay:
                 VoteForAllStars();
                 break;
             case MvpPreviewDay:
                 Guard.Run("the MVP race", () => BasketballAwarder.SendMvpRacePreview(this));
                 break;
-            case BasketGameConsts.POSITION_PLAYERS_YEAR_ELECTION_DAY:
+            case BasketGameConsts.PositionPlayersYearElectionDay:
                 VoteForPositionPlayers(coachTeamId);
                 break;
-            case BasketGameConsts.MVP_ELECTION_DAY:
+            case BasketGameConsts.MvpElectionDay:
                 VoteForMvp(coachTeamId);
                 break;
-            case BasketGameConsts.ROTY_ELECTION_DAY:
+            case BasketGameConsts.RookieElectionDay:
                 Guard.Run("the rookie of the year", () => BasketballAwarder.VoteForRookieOfYear(this, coachTeamId));
                 Guard.Run("the most improved player", () => BasketballAwarder.VoteForMostImprovedPlayer(this));
                 VoteForSpecialists(coachTeamId);
@@ -86,10 +86,10 @@ public partial class BasketballSeason
     {
         switch (CurrentDay)
         {
-            case BasketGameConsts.COLLEGE_LEGENDS_CONTEST_DAY:
+            case BasketGameConsts.CollegeLegendsContestDay:
                 VoteForAllStars();
                 break;
-            case BasketGameConsts.COLLEGE_AWARDS_DAY:
+            case BasketGameConsts.CollegeAwardsDay:
                 VoteForMvp(coachTeamId);
                 VoteForSpecialists(coachTeamId);
                 Guard.Run("the freshman of the year", () => BasketballAwarder.VoteForCollegeFreshmanYear(this));

@@ -15,7 +15,7 @@ public partial class BasketballSeason
     {
         BasketballTeam freeAgents = GetFreeAgentsTeam();
         List<BasketballPlayer> earlyDraftees = GetListEarlyDraftees();
-        List<BasketballPlayer> graduates = freeAgents.ListPlayers.FindAll(player => player.Age >= BasketballPlayer.COLLEGE_MAX_AGE);
+        List<BasketballPlayer> graduates = freeAgents.ListPlayers.FindAll(player => player.Age >= BasketballPlayer.CollegeMaxAge);
         Logger.Log($"We're sending {graduates.Count} to the draft, plus {earlyDraftees.Count} early draftees");
         freeAgents.RemoveGivenPlayers(graduates);
 

@@ -166,7 +166,7 @@ public partial class BasketballSeason
             return;
         }
 
-        player.AddTitle(BasketballPlayer.TITLE_CUP_MVP);
+        player.AddTitle(BasketballPlayer.TitleCupMvp);
         CupMvpPlayerId = player.Id;
         Guard.Run("the cup MVP's message", () => Career.Inbox.AddCupMvpMessage(winner, player));
     }

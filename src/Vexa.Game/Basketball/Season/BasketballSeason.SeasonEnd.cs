@@ -11,13 +11,13 @@ public partial class BasketballSeason
         ILookup<int, BasketballTeam> divisions = GetStandings().ListTeams.ToLookup(team => team.Conference);
         return
         [
-            .. divisions[SportsTeam.CONFERENCE_WEST].TakeLast(CollegeTeamsChangingDivision),
-            .. divisions[SportsTeam.CONFERENCE_EAST].Take(CollegeTeamsChangingDivision),
+            .. divisions[SportsTeam.ConferenceWest].TakeLast(CollegeTeamsChangingDivision),
+            .. divisions[SportsTeam.ConferenceEast].Take(CollegeTeamsChangingDivision),
         ];
     }
 
     public void CollegeChangeDivisions() => ListTeamsChangingDivision().ForEach(team =>
-        team.Conference = team.Conference == SportsTeam.CONFERENCE_WEST ? SportsTeam.CONFERENCE_EAST : SportsTeam.CONFERENCE_WEST);
+        team.Conference = team.Conference == SportsTeam.ConferenceWest ? SportsTeam.ConferenceEast : SportsTeam.ConferenceWest);
 
     public bool IsPlayerWorthyOfTheHall(BasketballPlayer player)
     {
@@ -26,13 +26,13 @@ public partial class BasketballSeason
             return false;
         }
 
-        int allStarTitles = player.CountTitles(BasketballPlayer.TITLE_ALL_STAR);
-        int mvpTitles = player.CountTitles(BasketballPlayer.TITLE_MVP);
+        int allStarTitles = player.CountTitles(BasketballPlayer.TitleAllStar);
+        int mvpTitles = player.CountTitles(BasketballPlayer.TitleMvp);
         return allStarTitles > 4
             || mvpTitles > 1
             || player.IsLegendary()
             || (player.Age >= 30 && player.PlayedGames > 410 && player.GetPlayerRating() >= 91
-                && player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR);
+                && player.PlayerLevel == SportsPlayer.PlayerLevelAllStar);
     }
 
     public override bool IsPlayerWorthyOfTheHall<T>(T player) => player is BasketballPlayer basketballPlayer && IsPlayerWorthyOfTheHall(basketballPlayer);
@@ -46,12 +46,12 @@ public partial class BasketballSeason
         }
 
         int score = GetSeasonScore(teamId) - 10 * (GetTeamStatsById(teamId)?.Wins ?? 0)
-            + 10 * team.ListPlayers.Count(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
+            + 10 * team.ListPlayers.Count(player => player.PlayerLevel == SportsPlayer.PlayerLevelAllStar)
             + 30 * (team.RookieYearCount + team.MipsCount)
             + team.OverallWins / 10
-            + 100 * team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION)
-            + 75 * team.GetAwardsCount(SportsTeam.AWARD_CONFERENCE_CHAMPION)
-            + 60 * team.GetAwardsCount(SportsTeam.AWARD_COACH_YEAR)
+            + 100 * team.GetAwardsCount(SportsTeam.AwardLeagueChampion)
+            + 75 * team.GetAwardsCount(SportsTeam.AwardConferenceChampion)
+            + 60 * team.GetAwardsCount(SportsTeam.AwardCoachYear)
             + 50 * team.MvpCount;
         List<int> stadiumAwards = StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(teamId)?.ListAwards ?? [];
         return score + 20 * stadiumAwards.Count(award => award == 3) + 10 * stadiumAwards.Count(award => award is >= 0 and <= 2);

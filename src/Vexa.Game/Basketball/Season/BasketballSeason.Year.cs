@@ -90,7 +90,7 @@ public partial class BasketballSeason
     }
 
     /// <summary>Students graduate.</summary>
-    public override bool HasToLeave(SportsPlayer player) => Mode.IsCollege && player.Age >= BasketballPlayer.COLLEGE_MAX_AGE;
+    public override bool HasToLeave(SportsPlayer player) => Mode.IsCollege && player.Age >= BasketballPlayer.CollegeMaxAge;
 
     public override void OnOffseasonEnded() => Guard.Run("the biggest signings", () => BasketballNewsRoom.SendBiggestFaSignatures(this));
 
@@ -119,7 +119,7 @@ public partial class BasketballSeason
 
     protected override BasketballTeam CreateFreeAgents()
     {
-        BasketballTeam team = new(SportsTeam.FREE_AGENTS_NAME, SportsTeam.FREE_AGENTS_NAME, "#b0120a");
+        BasketballTeam team = new(SportsTeam.FreeAgentsName, SportsTeam.FreeAgentsName, "#b0120a");
         team.GenerateTeam(false, Surnames.ListFree(DataContainer.Instance.GetListLastNames(), GetAllListPlayers()), null, false, GetSeasonConfig());
         return team;
     }

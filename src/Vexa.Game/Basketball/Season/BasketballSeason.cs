@@ -44,7 +44,7 @@ public partial class BasketballSeason : LeagueSeason<BasketballTeam, BasketballG
 
     /// <summary>With the last day's match they are over: whoever coaches it has no other chance to trade.</summary>
     public override bool AreTradesOpen() => base.AreTradesOpen()
-        && !(CurrentDay == GameConsts.TRADE_PERIOD_END_DAY - 1 && BasketballDataContainer.Instance.GetCurrentGame() is not null);
+        && !(CurrentDay == GameConsts.TradePeriodEndDay - 1 && BasketballDataContainer.Instance.GetCurrentGame() is not null);
 
     public BasketballTeam? GetPlayerTeamById(string? playerId)
     {

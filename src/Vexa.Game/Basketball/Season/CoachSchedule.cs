@@ -48,20 +48,20 @@ public static class CoachSchedule
 
     private static Occasion? GetOccasion(BasketballSeason season, int day) => season.Mode.IsCollege ? GetCollegeOccasion(day) : day switch
     {
-        BasketGameConsts.DRAFT_OPENING_DAY => Occasion.DraftOpening,
-        BasketGameConsts.ALL_STAR_DAY => Occasion.LegendsContest,
-        GameConsts.TRADE_PERIOD_END_DAY => Occasion.TradeDeadline,
-        BasketGameConsts.DRAFT_DAY => Occasion.Draft,
-        BasketGameConsts.MVP_ELECTION_DAY => Occasion.MvpElection,
+        BasketGameConsts.DraftOpeningDay => Occasion.DraftOpening,
+        BasketGameConsts.AllStarDay => Occasion.LegendsContest,
+        GameConsts.TradePeriodEndDay => Occasion.TradeDeadline,
+        BasketGameConsts.DraftDay => Occasion.Draft,
+        BasketGameConsts.MvpElectionDay => Occasion.MvpElection,
         _ => null,
     };
 
     /// <summary>A university neither trades nor drafts.</summary>
     private static Occasion? GetCollegeOccasion(int day) => day switch
     {
-        BasketGameConsts.COLLEGE_LEGENDS_CONTEST_DAY => Occasion.LegendsContest,
-        BasketGameConsts.COLLEGE_PRE_DRAFT_DAY + 1 => Occasion.DraftProjection,
-        BasketGameConsts.COLLEGE_AWARDS_DAY => Occasion.MvpElection,
+        BasketGameConsts.CollegeLegendsContestDay => Occasion.LegendsContest,
+        BasketGameConsts.CollegePreDraftDay + 1 => Occasion.DraftProjection,
+        BasketGameConsts.CollegeAwardsDay => Occasion.MvpElection,
         _ => null,
     };
 

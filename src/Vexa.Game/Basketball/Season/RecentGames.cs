@@ -50,7 +50,7 @@ public static class RecentGames
     /// <summary>How a share of made shots compares with the league: from -2, far below, to 2, far above.</summary>
     public static int CompareWithLeague(int zone, double share)
     {
-        double difference = share - (zone >= FirstZoneOfThrees ? BasketballPlayer.LEAGUE_THREE_POINTS : BasketballPlayer.LEAGUE_TWO_POINTS);
+        double difference = share - (zone >= FirstZoneOfThrees ? BasketballPlayer.LeagueThreePoints : BasketballPlayer.LeagueTwoPoints);
         int distance = Math.Abs(difference) switch
         {
             < ClearlyDifferent => 0,

@@ -22,23 +22,23 @@ public sealed record SeasonMilestone(SeasonMilestone.Occasion What, int Day)
     {
         if (season.IsPreseason)
         {
-            return [new(Occasion.OpeningDay, BasketGameConsts.PRESEASON_LENGTH)];
+            return [new(Occasion.OpeningDay, BasketGameConsts.PreseasonLength)];
         }
 
         return season.Mode.IsCollege
             ?
             [
-                new(Occasion.CollegeAllStar, BasketGameConsts.COLLEGE_LEGENDS_CONTEST_DAY),
+                new(Occasion.CollegeAllStar, BasketGameConsts.CollegeLegendsContestDay),
                 // The list comes while its day is being finished.
-                new(Occasion.CollegePreDraft, BasketGameConsts.COLLEGE_PRE_DRAFT_DAY + 1),
-                new(Occasion.CollegeAwards, BasketGameConsts.COLLEGE_AWARDS_DAY),
+                new(Occasion.CollegePreDraft, BasketGameConsts.CollegePreDraftDay + 1),
+                new(Occasion.CollegeAwards, BasketGameConsts.CollegeAwardsDay),
                 new(Occasion.Playoffs, season.DaysInSeason),
             ]
             :
             [
-                new(Occasion.DraftOpening, BasketGameConsts.DRAFT_OPENING_DAY),
-                new(Occasion.AllStar, BasketGameConsts.ALL_STAR_DAY),
-                new(Occasion.TradeDeadline, GameConsts.TRADE_PERIOD_END_DAY),
+                new(Occasion.DraftOpening, BasketGameConsts.DraftOpeningDay),
+                new(Occasion.AllStar, BasketGameConsts.AllStarDay),
+                new(Occasion.TradeDeadline, GameConsts.TradePeriodEndDay),
                 new(Occasion.Draft, season.DraftDay),
                 new(Occasion.Playoffs, season.DaysInSeason),
             ];

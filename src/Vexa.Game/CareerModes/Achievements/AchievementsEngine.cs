@@ -6,12 +6,12 @@ namespace Vexa.Game.CareerModes;
 /// </summary>
 public sealed class AchievementsEngine : IPlayerKeeper
 {
-    private const string PREFS_UNLOCKED_ACHIEVEMENTS = "PREFS_UNLOCKED_ACHIEVEMENTS";
-    private const string PREFS_XP = "PREFS_XP";
+    private const string PrefsUnlockedAchievements = "PREFS_UNLOCKED_ACHIEVEMENTS";
+    private const string PrefsXp = "PREFS_XP";
 
     private List<string>? listUnlockedAchievements;
 
-    public static string[] Keys => [PREFS_UNLOCKED_ACHIEVEMENTS, PREFS_XP];
+    public static string[] Keys => [PrefsUnlockedAchievements, PrefsXp];
 
     /// <summary>Unlocked since the game was started, and not shown yet.</summary>
     public List<string> ListAchievementsToUnlock { get; } = [];
@@ -23,7 +23,7 @@ public sealed class AchievementsEngine : IPlayerKeeper
     public static AchievementsEngine GetInstance() => GameWorld.Current.PlayerSingle<AchievementsEngine>();
 
     /// <summary>The ids, in the order in which they were unlocked.</summary>
-    public List<string> GetListUnlockedAchievements() => listUnlockedAchievements ??= Saver.Load<List<string>>(PREFS_UNLOCKED_ACHIEVEMENTS, false) ?? [];
+    public List<string> GetListUnlockedAchievements() => listUnlockedAchievements ??= Saver.Load<List<string>>(PrefsUnlockedAchievements, false) ?? [];
 
     /// <summary>What can be won in this game, and what was won.</summary>
     public List<Achievement> ListOffered() => Achievements.ListAchievements.FindAll(achievement => achievement.IsImplemented || HasUnlockedAchievement(achievement.Id));
@@ -57,11 +57,11 @@ public sealed class AchievementsEngine : IPlayerKeeper
         return true;
     }
 
-    public void SaveAchievements() => Saver.Save(PREFS_UNLOCKED_ACHIEVEMENTS, GetListUnlockedAchievements(), false);
+    public void SaveAchievements() => Saver.Save(PrefsUnlockedAchievements, GetListUnlockedAchievements(), false);
 
     public bool HasUnlockedAchievement(string achievementId) => GetListUnlockedAchievements().Contains(achievementId);
 
-    public int GetPlayerXp() => Math.Max(1, Saver.Load<int>(PREFS_XP, false));
+    public int GetPlayerXp() => Math.Max(1, Saver.Load<int>(PrefsXp, false));
 
-    public void AddPlayerXp(int xp) => Saver.Save(PREFS_XP, GetPlayerXp() + xp, false);
+    public void AddPlayerXp(int xp) => Saver.Save(PrefsXp, GetPlayerXp() + xp, false);
 }

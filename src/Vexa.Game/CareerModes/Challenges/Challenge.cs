@@ -49,7 +49,7 @@ public class Challenge
     public string ModelTemplateId { get; set; } = "";
 
     /// <summary>In milliseconds.</summary>
-    public double Duration => IsDaily ? TimeUtils.DAY_MS : TimeUtils.WEEK_MS;
+    public double Duration => IsDaily ? TimeUtils.DayMilliseconds : TimeUtils.WeekMilliseconds;
 
     public bool IsWaiting => State == ChallengeState.WAITING;
 

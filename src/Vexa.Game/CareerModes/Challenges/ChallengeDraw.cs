@@ -25,7 +25,7 @@ internal static class ChallengeDraw
     /// <summary>The challenges of a new day, and one for collecting all of them.</summary>
     public static List<Challenge> DrawDay(double now)
     {
-        int wanted = Math.Max(0, BackendAccount.Instance.GetTitleDataValueAsInt(BackendAccount.TITLE_DATA_DAILY_CHALLENGES_COUNT));
+        int wanted = Math.Max(0, BackendAccount.Instance.GetTitleDataValueAsInt(BackendAccount.TitleDataDailyChallengesCount));
         int count = Career.Mode.FollowsOnePlayer ? CountForOnePlayer : wanted > 0 ? wanted : DailyCount;
         List<Challenge> challenges = Draw(model => model.IsDaily, count, true, now);
         if (Models.Find(model => model.Type == ChallengeModel.ChallengeType.CHALLENGE_ACCOMPLISHED) is { } crown && challenges.Count > 0)
@@ -117,5 +117,5 @@ internal static class ChallengeDraw
     private static bool IsBeforeTheVotes() =>
         BasketballDataContainer.Instance.GetSeason() is { IsPreseason: false, IsOffseason: false, IsInPlayoffs: false } season
         && season.CurrentDay >= season.DaysInSeason / 2
-        && season.CurrentDay < (season.Mode.IsCollege ? BasketGameConsts.COLLEGE_AWARDS_DAY : BasketGameConsts.MVP_ELECTION_DAY);
+        && season.CurrentDay < (season.Mode.IsCollege ? BasketGameConsts.CollegeAwardsDay : BasketGameConsts.MvpElectionDay);
 }

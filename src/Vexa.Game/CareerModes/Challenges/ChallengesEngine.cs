@@ -3,7 +3,7 @@ namespace Vexa.Game.CareerModes;
 /// <summary>Keeps the coach's challenges: those of the day and the week, his first steps, and what his staff proposes for a player.</summary>
 public sealed partial class ChallengesEngine
 {
-    public const string PREFS_CHALLENGES = nameof(PREFS_CHALLENGES);
+    public const string PrefsChallenges = "PREFS_CHALLENGES";
 
     /// <summary>In per cent, each time that the staff is asked.</summary>
     private const int ProposalChance = 2;
@@ -20,7 +20,7 @@ public sealed partial class ChallengesEngine
     public ChallengeModels ChallengeModels => GameAssets.Get<ChallengeModels>();
 
     /// <summary>In the order in which they began.</summary>
-    public List<Challenge> ListChallenges => listChallenges ??= DataContainer.Instance.DataSaver.Load<List<Challenge>>(PREFS_CHALLENGES, true) ?? [];
+    public List<Challenge> ListChallenges => listChallenges ??= DataContainer.Instance.DataSaver.Load<List<Challenge>>(PrefsChallenges, true) ?? [];
 
     private static StarterChallengeModels StarterModels => GameAssets.Get<StarterChallengeModels>();
 
@@ -55,14 +55,14 @@ public sealed partial class ChallengesEngine
             AddStarter(StarterModels.ListChallengeModels[0]);
         }
 
-        if (TimeUtils.HasPassed(TimeUtils.DAY_MS, since: profile.LastDailyChallengesGen))
+        if (TimeUtils.HasPassed(TimeUtils.DayMilliseconds, since: profile.LastDailyChallengesGen))
         {
             ListChallenges.AddRange(ChallengeDraw.DrawDay(now));
             profile.OnDailyChallengesGenerated(now);
             hasChanged = true;
         }
 
-        if (TimeUtils.HasPassed(TimeUtils.WEEK_MS, since: profile.LastWeeklyChallengesGen))
+        if (TimeUtils.HasPassed(TimeUtils.WeekMilliseconds, since: profile.LastWeeklyChallengesGen))
         {
             ListChallenges.AddRange(ChallengeDraw.DrawWeek(now));
             profile.OnWeeklyChallengesGenerated(now);
@@ -151,7 +151,7 @@ public sealed partial class ChallengesEngine
         return Task.CompletedTask;
     });
 
-    public void SaveChallengesSync() => DataContainer.Instance.DataSaver.Save(PREFS_CHALLENGES, ListChallenges, true);
+    public void SaveChallengesSync() => DataContainer.Instance.DataSaver.Save(PrefsChallenges, ListChallenges, true);
 
     /// <summary>A franchise player's reward is his own; his club gets a part of it.</summary>
     private static void Pay(int points)

@@ -76,7 +76,7 @@ public class BasketAlumniCup : BasketWorldCup
     public override void FinishWorldCup<T>(Season season)
     {
         base.FinishWorldCup<T>(season);
-        GiveAwardToCoach(season, SportsTeam.AWARD_ALUMNI_CUP);
+        GiveAwardToCoach(season, SportsTeam.AwardAlumniCup);
     }
 
     /// <summary>Only the world cup's champion is announced.</summary>
@@ -94,7 +94,7 @@ public class BasketAlumniCup : BasketWorldCup
         {
             team.Id = metadata.Id.ToString(CultureInfo.InvariantCulture);
             team.City = universities.GetUniversityName(metadata, university);
-            team.Color = SportsTeam.SHARP + universities.GetUniversityColor(metadata, ColorUtils.ParseColor, university).ToHexRgb();
+            team.Color = SportsTeam.Sharp + universities.GetUniversityColor(metadata, ColorUtils.ParseColor, university).ToHexRgb();
         }
 
         return team;

@@ -119,7 +119,7 @@ public class BasketWorldCup : WorldCup
         base.FinishWorldCup<T>(season);
         if (IsWorldCup())
         {
-            GiveAwardToCoach(season, SportsTeam.AWARD_WORLD_CUP);
+            GiveAwardToCoach(season, SportsTeam.AwardWorldCup);
         }
     }
 

@@ -5,7 +5,7 @@ namespace Vexa.Game.CareerModes;
 public class RealBasketWorldCup : BasketWorldCup
 {
     /// <summary>Besides the coach's own.</summary>
-    public const int TEAMS_COUNT = 7;
+    public const int TeamsCount = 7;
 
     /// <summary>Players from the league whom each nation gets.</summary>
     public const int StarsPerTeam = 3;
@@ -26,7 +26,7 @@ public class RealBasketWorldCup : BasketWorldCup
 
     public override void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata)
     {
-        for (int i = 0; i < TEAMS_COUNT; i++)
+        for (int i = 0; i < TeamsCount; i++)
         {
             ListTeams.Add(new BasketballTeam { City = "Future country" });
         }

@@ -3,7 +3,7 @@ namespace Vexa.Game.CareerModes;
 /// <summary>Keeps the cup that is being played beside the career.</summary>
 public sealed class WorldCupEngine
 {
-    public const string PREFS_WORLD_CUP = nameof(PREFS_WORLD_CUP);
+    public const string PrefsWorldCup = "PREFS_WORLD_CUP";
 
     private WorldCup? currentWorldcup;
 
@@ -11,7 +11,7 @@ public sealed class WorldCupEngine
 
     /// <summary>Nothing when there is no cup, or only one of another kind.</summary>
     public T? GetCurrentWorldCup<T>() where T : WorldCup =>
-        (currentWorldcup ??= DataContainer.Instance.DataSaver.Load<WorldCup>(PREFS_WORLD_CUP, true)) as T;
+        (currentWorldcup ??= DataContainer.Instance.DataSaver.Load<WorldCup>(PrefsWorldCup, true)) as T;
 
     /// <summary>Takes the place of any cup there was.</summary>
     public T CreateWorldCup<T>() where T : WorldCup, new()
@@ -31,7 +31,7 @@ public sealed class WorldCupEngine
         return cup;
     }
 
-    public void SaveWorldCup() => DataContainer.Instance.DataSaver.Save(PREFS_WORLD_CUP, currentWorldcup, true);
+    public void SaveWorldCup() => DataContainer.Instance.DataSaver.Save(PrefsWorldCup, currentWorldcup, true);
 
     /// <summary>Stores what was played. A won trophy stands in the season, so the last day is stored together with it.</summary>
     public void SavePlayedDays()
@@ -68,6 +68,6 @@ public sealed class WorldCupEngine
     public void DeleteWorldCup()
     {
         currentWorldcup = null;
-        DataContainer.Instance.DataSaver.Delete(PREFS_WORLD_CUP, true);
+        DataContainer.Instance.DataSaver.Delete(PrefsWorldCup, true);
     }
 }

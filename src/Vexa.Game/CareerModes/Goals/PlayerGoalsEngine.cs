@@ -3,7 +3,7 @@ namespace Vexa.Game.CareerModes;
 /// <summary>Keeps the coach's favourite player, his level and his goal.</summary>
 public sealed class PlayerGoalsEngine
 {
-    public const string PREFS_PLAYER_GOALS = nameof(PREFS_PLAYER_GOALS);
+    public const string PrefsPlayerGoals = "PREFS_PLAYER_GOALS";
 
     private PlayerGoalData? playerGoalData;
 
@@ -16,7 +16,7 @@ public sealed class PlayerGoalsEngine
     private static PlayerGoalGenericMetadatas Prices => GameAssets.Get<PlayerGoalGenericMetadatas>();
 
     public PlayerGoalData ExportGoalData() =>
-        playerGoalData ??= DataContainer.Instance.DataSaver.Load<PlayerGoalData>(PREFS_PLAYER_GOALS, true) ?? new PlayerGoalData();
+        playerGoalData ??= DataContainer.Instance.DataSaver.Load<PlayerGoalData>(PrefsPlayerGoals, true) ?? new PlayerGoalData();
 
     public void ImportGameSave(PlayerGoalData data)
     {
@@ -122,5 +122,5 @@ public sealed class PlayerGoalsEngine
         ExportGoalData().MapPlayerIdAndGoal[player.Id] = new PlayerGoal { MetadataId = goal.Id, Target = target };
     }
 
-    private void SaveGoals() => DataContainer.Instance.DataSaver.Save(PREFS_PLAYER_GOALS, ExportGoalData(), true);
+    private void SaveGoals() => DataContainer.Instance.DataSaver.Save(PrefsPlayerGoals, ExportGoalData(), true);
 }

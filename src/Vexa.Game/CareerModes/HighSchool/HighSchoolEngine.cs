@@ -3,7 +3,7 @@ namespace Vexa.Game.CareerModes;
 /// <summary>Keeps the coach's high school, which lives beside the league day by day.</summary>
 public sealed class HighSchoolEngine
 {
-    public const string PREFS_HIGHSCHOOL = nameof(PREFS_HIGHSCHOOL);
+    public const string PrefsHighSchool = "PREFS_HIGHSCHOOL";
 
     private const int NudgeSeason = 2;
 
@@ -21,7 +21,7 @@ public sealed class HighSchoolEngine
     {
         if (!isRead)
         {
-            highSchoolSeason ??= DataContainer.Instance.DataSaver.Load<HighSchoolSeason>(PREFS_HIGHSCHOOL, true);
+            highSchoolSeason ??= DataContainer.Instance.DataSaver.Load<HighSchoolSeason>(PrefsHighSchool, true);
             isRead = true;
         }
 
@@ -32,7 +32,7 @@ public sealed class HighSchoolEngine
     {
         if (highSchoolSeason is not null)
         {
-            DataContainer.Instance.DataSaver.Save(PREFS_HIGHSCHOOL, highSchoolSeason, true);
+            DataContainer.Instance.DataSaver.Save(PrefsHighSchool, highSchoolSeason, true);
         }
     }
 

@@ -34,7 +34,7 @@ public partial class HighSchoolSeason
 
         foreach ((BasketballPlayer graduate, _) in graduates)
         {
-            graduate.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+            graduate.PlayerLevel = SportsPlayer.PlayerLevelRookie;
             graduate.CurrentContract = null;
             graduate.GeneratePotential();
         }
@@ -55,7 +55,7 @@ public partial class HighSchoolSeason
         school.RestartSeason(
             ListFirstRoundPlayoffs.Contains(team.Id),
             hasWonCup,
-            team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION),
+            team.GetAwardsCount(SportsTeam.AwardLeagueChampion),
             Metadatas.GetSeasonGoalById(school.SeasonGoalId)?.IsReached(wins, hasWonCup, best) == true);
     }
 

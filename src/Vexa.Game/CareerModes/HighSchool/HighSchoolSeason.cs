@@ -103,7 +103,7 @@ public partial class HighSchoolSeason : BasketWorldCup
     public override void FinishWorldCup<T>(Season season)
     {
         base.FinishWorldCup<T>(season);
-        GetTeamById(ChampionTeamId)?.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
+        GetTeamById(ChampionTeamId)?.AddAwardTitle(SportsTeam.AwardLeagueChampion);
         PrintNewspaper();
     }
 
@@ -141,14 +141,14 @@ public partial class HighSchoolSeason : BasketWorldCup
 
     private static BasketballPlayer CreatePlayer(HighSchoolPlayer talent, string name, int position)
     {
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer(name, position, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(name, position, SportsPlayer.PlayerLevelNormal, 0);
         player.ResetAllCareerStatsForMyPlayer();
         player.Age = RandomExtension.NextInt(FirstYearAge, LastYearAge);
         player.CurrentContract = new SportsContract();
         player.ChangeMorale(FirstDayMorale);
         if (Config?.IsWomenLeague == true)
         {
-            player.Gender = SportsPlayer.GENDER_FEMALE;
+            player.Gender = SportsPlayer.GenderFemale;
         }
 
         talent.UpdateSportsPlayerFromRatings(player);
@@ -188,7 +188,7 @@ public partial class HighSchoolSeason : BasketWorldCup
         HashSet<string> professionals = [.. BasketballDataContainer.Instance.GetSeason()?.ListTeams.Select(team => team.Name) ?? []];
         List<TeamName> names = data.ListTeamNames.FindAll(free => free.IsSelectableByAi && ListTeams.TrueForAll(team => team.Name != free.Name));
         TeamName? name = names.FindAll(free => !professionals.Contains(free.Name)).Sample() ?? names.Sample();
-        BasketballTeam team = new(city, name?.Name ?? "", SportsTeam.SHARP + (data.ListColors.Sample()?.Code ?? "0A8F8F").TrimStart('#'))
+        BasketballTeam team = new(city, name?.Name ?? "", SportsTeam.Sharp + (data.ListColors.Sample()?.Code ?? "0A8F8F").TrimStart('#'))
         {
             Id = RandomExtension.GenerateShortId(),
             Logo = name?.Logo ?? "",

@@ -44,8 +44,8 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
     public List<BasketballPlayer> ListCandidates(JamActivity activity) => activity switch
     {
         JamActivity.RookieContract => team.ListPlayers.FindAll(player =>
-            player is { PlayerLevel: not SportsPlayer.PLAYER_LEVEL_ROOKIE, CurrentContract.Money: > 0 }),
-        JamActivity.MakeAllStar => team.ListPlayers.FindAll(player => player.PlayerLevel != SportsPlayer.PLAYER_LEVEL_ALL_STAR),
+            player is { PlayerLevel: not SportsPlayer.PlayerLevelRookie, CurrentContract.Money: > 0 }),
+        JamActivity.MakeAllStar => team.ListPlayers.FindAll(player => player.PlayerLevel != SportsPlayer.PlayerLevelAllStar),
         JamActivity.Healing => team.ListPlayers.FindAll(player => player.IsInjured()),
         _ => [.. team.ListPlayers],
     };
@@ -109,7 +109,7 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
         Do(JamActivity.TimeTravel, "jam_time_travel", () => DevMenu.AdvanceXDays(season, DaysToTravel));
 
     public Task<CareerStepResult> MakeAllStar(BasketballPlayer player) =>
-        Do(JamActivity.MakeAllStar, "jam_make_as", () => player.UpgradePlayerLevel(SportsPlayer.PLAYER_LEVEL_ALL_STAR));
+        Do(JamActivity.MakeAllStar, "jam_make_as", () => player.UpgradePlayerLevel(SportsPlayer.PlayerLevelAllStar));
 
     public Task<CareerStepResult> Heal(BasketballPlayer player) => Do(JamActivity.Healing, "jam_heal", () => player.InjuryDays = 0);
 

@@ -18,14 +18,14 @@ public sealed record JamFuse(
             "saga_modifiers_steals",
             "jam_config_steals_condition",
             Needed: 5,
-            team => team.ListPlayers.Count(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR),
+            team => team.ListPlayers.Count(player => player.PlayerLevel == SportsPlayer.PlayerLevelAllStar),
             config => config.IsSuperStealEnabled,
             (config, isOn) => config.IsSuperStealEnabled = isOn),
         new(
             "saga_modifiers_blocks",
             "jam_config_blocks_condition",
             Needed: 1,
-            team => team.ListPlayers.Count(player => player.ListTitles.Contains(BasketballPlayer.TITLE_DEFENDER_YEAR)),
+            team => team.ListPlayers.Count(player => player.ListTitles.Contains(BasketballPlayer.TitleDefenderYear)),
             config => config.IsSuperBlockEnabled,
             (config, isOn) => config.IsSuperBlockEnabled = isOn),
         new(

@@ -27,7 +27,7 @@ public class BasketballMinorTeam : MinorTeam<BasketballPlayer>
     }
 
     public override bool CanPlayerBeTrained(SportsPlayer player) =>
-        player is BasketballPlayer { PlayerLevel: SportsPlayer.PLAYER_LEVEL_ROOKIE } rookie
+        player is BasketballPlayer { PlayerLevel: SportsPlayer.PlayerLevelRookie } rookie
         && rookie.TrainingBonus + rookie.TrainingReboundsLevel + rookie.TrainingAssistsLevel + rookie.TrainingDefenseLevel < MaxTrainingLevels;
 
     public override int GetTrainingPointPerWin() => 2;

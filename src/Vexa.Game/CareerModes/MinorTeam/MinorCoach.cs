@@ -25,7 +25,7 @@ public class MinorCoach : INpc
     public string Name = "";
 
     public string Bio = "";
-    public int Gender = RandomExtension.GetRandomBool() ? Npc.GENDER_FEMALE : Npc.GENDER_MALE;
+    public int Gender = RandomExtension.GetRandomBool() ? Npc.GenderFemale : Npc.GenderMale;
     public int Age;
     public int RetirementAge;
 
@@ -97,7 +97,7 @@ public class MinorCoach : INpc
 
     public Npc.NpcType GetNpcType() => Npc.NpcType.Coach;
 
-    public bool IsFemale() => Gender == Npc.GENDER_FEMALE;
+    public bool IsFemale() => Gender == Npc.GenderFemale;
 
     public bool HasTag(string tagName) => NpcRules.HasTagNamed(ListTags, tagName);
 

@@ -28,7 +28,7 @@ public abstract partial class MinorTeam
             Bio = isLegendary
                 ? "The man who was always there has become the coach nobody thought he could be. This is Orvald in his ultimate form."
                 : "Orvald has been with the club for as long as anybody can remember. He won't impress you as a coach, but you can rely on him.",
-            Gender = Npc.GENDER_MALE,
+            Gender = Npc.GenderMale,
             Age = 32,
             IsImmortal = true,
             Avatar = "npc_portrait_orvald",
@@ -118,8 +118,8 @@ public abstract partial class MinorTeam
         ScoutingMetadata metadata = GameAssets.Get<ScoutingMetadata>();
         bool isTovik = RandomExtension.RollD100() < 50;
         MinorCoach coach = isTovik
-            ? GenerateCoach("Tovik", metadata.TovikBio, Npc.GENDER_MALE)
-            : GenerateCoach("Vandrell", metadata.MerenzaBio, Npc.GENDER_FEMALE);
+            ? GenerateCoach("Tovik", metadata.TovikBio, Npc.GenderMale)
+            : GenerateCoach("Vandrell", metadata.MerenzaBio, Npc.GenderFemale);
         coach.FirstName = isTovik ? "Legendary" : "Merenza";
         coach.Age = isTovik ? 20 : 40;
         coach.RetirementAge = isTovik ? 40 : 60;

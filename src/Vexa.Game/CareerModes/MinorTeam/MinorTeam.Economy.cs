@@ -3,9 +3,9 @@ namespace Vexa.Game.CareerModes;
 /// <summary>The generators that turn wins into fans, money and training points.</summary>
 public abstract partial class MinorTeam
 {
-    public const int REVENUE_TYPE_TRAINING = 0;
-    public const int REVENUE_TYPE_MONEY = 1;
-    public const int REVENUE_TYPE_FANS = 2;
+    public const int RevenueTypeTraining = 0;
+    public const int RevenueTypeMoney = 1;
+    public const int RevenueTypeFans = 2;
 
     public OwnedGenerator GetGeneratorForRevenueType(IdleGeneratorsData generatorsData, int revenueType) =>
         new(generatorsData.GetGeneratorByRevenueType(revenueType), ListGenerators(revenueType).Count);
@@ -13,19 +13,19 @@ public abstract partial class MinorTeam
     /// <summary>Every generator produces once. Answers the training points, which go to the big team.</summary>
     public int GeneratePoints(IdleGeneratorsData generatorsData)
     {
-        Fans += GetGeneratorForRevenueType(generatorsData, REVENUE_TYPE_FANS).Revenue;
-        Money += GetGeneratorForRevenueType(generatorsData, REVENUE_TYPE_MONEY).Revenue;
-        return GetGeneratorForRevenueType(generatorsData, REVENUE_TYPE_TRAINING).Revenue.TruncateToInt();
+        Fans += GetGeneratorForRevenueType(generatorsData, RevenueTypeFans).Revenue;
+        Money += GetGeneratorForRevenueType(generatorsData, RevenueTypeMoney).Revenue;
+        return GetGeneratorForRevenueType(generatorsData, RevenueTypeTraining).Revenue.TruncateToInt();
     }
 
     /// <summary>One more, paid with fans. False when they don't suffice, or when no more fit.</summary>
-    public bool AddFanGenerator(IdleGeneratorsData generatorsData) => AddGenerator(generatorsData, REVENUE_TYPE_FANS, ref Fans);
+    public bool AddFanGenerator(IdleGeneratorsData generatorsData) => AddGenerator(generatorsData, RevenueTypeFans, ref Fans);
 
     /// <inheritdoc cref="AddFanGenerator" />
-    public bool AddMoneyGenerator(IdleGeneratorsData generatorsData) => AddGenerator(generatorsData, REVENUE_TYPE_MONEY, ref Fans);
+    public bool AddMoneyGenerator(IdleGeneratorsData generatorsData) => AddGenerator(generatorsData, RevenueTypeMoney, ref Fans);
 
     /// <summary>One more, paid with money. False when it doesn't suffice, or when no more fit.</summary>
-    public bool AddTrainingGenerator(IdleGeneratorsData generatorsData) => AddGenerator(generatorsData, REVENUE_TYPE_TRAINING, ref Money);
+    public bool AddTrainingGenerator(IdleGeneratorsData generatorsData) => AddGenerator(generatorsData, RevenueTypeTraining, ref Money);
 
     public bool HasAllGenerators(IdleGeneratorsData generatorsData) =>
         generatorsData.ListGenerators.TrueForAll(kind => ListGenerators(kind.RevenueType).Count >= kind.MaxLevel);
@@ -55,8 +55,8 @@ public abstract partial class MinorTeam
 
     private List<int> ListGenerators(int revenueType) => revenueType switch
     {
-        REVENUE_TYPE_FANS => ListFansGenerators,
-        REVENUE_TYPE_MONEY => ListMoneyGenerators,
+        RevenueTypeFans => ListFansGenerators,
+        RevenueTypeMoney => ListMoneyGenerators,
         _ => ListTrainingPointsGenerators,
     };
 }

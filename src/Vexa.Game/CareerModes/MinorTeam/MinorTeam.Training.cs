@@ -21,7 +21,7 @@ public abstract partial class MinorTeam
     {
         foreach (SportsPlayer player in listPlayers)
         {
-            if (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && CanPlayerBeTrained(player))
+            if (player.PlayerLevel == SportsPlayer.PlayerLevelRookie && CanPlayerBeTrained(player))
             {
                 Train(player);
             }

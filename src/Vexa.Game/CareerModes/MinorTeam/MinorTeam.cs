@@ -9,7 +9,7 @@ namespace Vexa.Game.CareerModes;
 [SavedRecord]
 public abstract partial class MinorTeam : IMinorTeam
 {
-    public const int TITLE_CHAMPION = 0;
+    public const int TitleChampion = 0;
 
     private const int MaxDifficulty = 10;
 
@@ -67,7 +67,7 @@ public abstract partial class MinorTeam : IMinorTeam
     public string GetId() => Id;
 
     public string GetTeamCompleteName(SportsTeam team) =>
-        string.Format(CultureInfo.InvariantCulture, SportsTeam.TEAM_NAME_FORMATTER, (City.Length == 0 ? team.City : City).WithoutArticle(), Name.WithoutArticle());
+        string.Format(CultureInfo.InvariantCulture, SportsTeam.TeamNameFormatter, (City.Length == 0 ? team.City : City).WithoutArticle(), Name.WithoutArticle());
 
     public abstract double GetCurrentPayroll();
 
@@ -126,7 +126,7 @@ public abstract partial class MinorTeam : IMinorTeam
     /// <summary>Removes those whose age ends their career, and answers them.</summary>
     public List<SportsPlayer> RetireOldPlayers()
     {
-        List<SportsPlayer> retirees = GetListPlayers<SportsPlayer>().FindAll(player => player.ShouldRetireBecauseOfAge(GameConsts.AGE_TO_RETIRE_FOR_GOOD));
+        List<SportsPlayer> retirees = GetListPlayers<SportsPlayer>().FindAll(player => player.ShouldRetireBecauseOfAge(GameConsts.AgeToRetireForGood));
         RemoveGivenPlayers(retirees);
         return retirees;
     }
@@ -135,8 +135,8 @@ public abstract partial class MinorTeam : IMinorTeam
     {
         if (GetDivisionRank() == 1)
         {
-            ListTitles.Add(TITLE_CHAMPION);
-            MinorCoach?.AddTitle(TITLE_CHAMPION);
+            ListTitles.Add(TitleChampion);
+            MinorCoach?.AddTitle(TitleChampion);
         }
 
         Difficulty = RandomExtension.NextInt(MaxDifficulty);

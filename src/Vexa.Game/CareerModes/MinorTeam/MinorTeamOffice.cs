@@ -108,8 +108,8 @@ public static class MinorTeamOffice
         IdleGeneratorsData data = DataContainer.Instance.GetIdleGeneratorsData();
         bool isBuilt = revenueType switch
         {
-            CareerModes.MinorTeam.REVENUE_TYPE_FANS => MinorTeam.AddFanGenerator(data),
-            CareerModes.MinorTeam.REVENUE_TYPE_MONEY => MinorTeam.AddMoneyGenerator(data),
+            CareerModes.MinorTeam.RevenueTypeFans => MinorTeam.AddFanGenerator(data),
+            CareerModes.MinorTeam.RevenueTypeMoney => MinorTeam.AddMoneyGenerator(data),
             _ => MinorTeam.AddTrainingGenerator(data),
         };
         if (isBuilt)

@@ -48,7 +48,7 @@ public static class Prospects
             ?
             [
                 .. minorTeam.ListPlayers
-                    .Where(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && !player.IsInjured() && wanted(GetGrowth(team, minorTeam, player)))
+                    .Where(player => player.PlayerLevel == SportsPlayer.PlayerLevelRookie && !player.IsInjured() && wanted(GetGrowth(team, minorTeam, player)))
                     .OrderByDescending(player => player.GetPlayerRating()),
             ]
             : [];

@@ -126,7 +126,7 @@ public static class FriendGames
     /// <summary>The friend as he plays.</summary>
     public static BasketballPlayer CreatePlayer(MyPlayerFriend friend)
     {
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer(friend.Name, friend.Position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(friend.Name, friend.Position, SportsPlayer.PlayerLevelAllStar, 0);
         player.UpdateFromFranchisePlayer(friend.Shooting, friend.Shooting3, friend.Rebounds, friend.Passing, friend.Defense);
         return player;
     }

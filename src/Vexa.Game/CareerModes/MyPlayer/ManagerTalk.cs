@@ -10,7 +10,7 @@ public sealed class ManagerTalk(BasketballSeason season, BasketballTeam coachTea
     /// <summary>The coach says no to rookies, and to whoever has asked before this season. Otherwise he looks for a club at once.</summary>
     public Exchange AskForTrade()
     {
-        bool isRookie = player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        bool isRookie = player.PlayerLevel == SportsPlayer.PlayerLevelRookie;
         List<string> replies = Own.HasAskedForTrade ? Texts.ListAskTradeRepliesAlreadyTraded : isRookie ? Texts.ListAskTradeRepliesRookie : Texts.ListAskTradeReplies;
         Own.IsAskingForATrade = !Own.HasAskedForTrade && !isRookie;
         return End(Tell(Texts.ListAskTradeMessages, player, null), Tell(replies, player, null));
@@ -34,7 +34,7 @@ public sealed class ManagerTalk(BasketballSeason season, BasketballTeam coachTea
     public async Task<bool> TryToTradeForRequestedPlayer(BasketballTeam team, BasketballPlayer wanted) =>
         season.AreTradesOpen()
         && !season.IsOffseason
-        && player.PlayerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE
+        && player.PlayerLevel != SportsPlayer.PlayerLevelRookie
         && BasketballDataContainer.Instance.GetCurrentGame() is null
         && RandomExtension.RollD100() < Texts.ProbabilityToTradeForAnotherPlayer
         && await TradeWish.BringPlayer(season, coachTeam, player, team, wanted);

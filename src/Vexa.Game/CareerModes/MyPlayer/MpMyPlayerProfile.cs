@@ -34,7 +34,7 @@ public class MpMyPlayerProfile : MpApiResponse
     /// <summary>The player as he enters the court. He belongs to no team, and is forgotten after the duel.</summary>
     public BasketballPlayer CreatePlayer()
     {
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer(PlayerName, Position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(PlayerName, Position, SportsPlayer.PlayerLevelAllStar, 0);
         player.UpdateFromFranchisePlayer(Stat1, Stat2, Stat3, Stat4, Stat5);
         return player;
     }

@@ -3,15 +3,15 @@ namespace Vexa.Game.CareerModes;
 /// <summary>The franchise player's friends, who write to him.</summary>
 public sealed partial class MyPlayerEngine
 {
-    public const string PREFS_MY_FRANCHISE_INBOX = nameof(PREFS_MY_FRANCHISE_INBOX);
+    public const string PrefsMyFranchiseInbox = "PREFS_MY_FRANCHISE_INBOX";
 
     private List<PostmanMessage>? listInboxMessages;
 
-    public List<PostmanMessage> GetInboxMessages() => listInboxMessages ??= DataSaver.Load<List<PostmanMessage>>(PREFS_MY_FRANCHISE_INBOX, true) ?? [];
+    public List<PostmanMessage> GetInboxMessages() => listInboxMessages ??= DataSaver.Load<List<PostmanMessage>>(PrefsMyFranchiseInbox, true) ?? [];
 
     public List<PostmanMessage> GetInboxMessagesFromFriend(string friendId) => GetInboxMessages().FindAll(message => message.TagId == friendId);
 
-    public void SaveInboxMessages() => DataSaver.Save(PREFS_MY_FRANCHISE_INBOX, GetInboxMessages(), true);
+    public void SaveInboxMessages() => DataSaver.Save(PrefsMyFranchiseInbox, GetInboxMessages(), true);
 
     public void OnMessagesRead()
     {

@@ -4,7 +4,7 @@ namespace Vexa.Game.CareerModes;
 public sealed partial class MyPlayerEngine
 {
     public const int RookieAge = 18;
-    public const string PREFS_MY_FRANCHISE_MP_COPY = nameof(PREFS_MY_FRANCHISE_MP_COPY);
+    public const string PrefsMyFranchiseMpCopy = "PREFS_MY_FRANCHISE_MP_COPY";
 
     private const int FirstFranchisePoints = 250;
     private const int RosterBeforeHim = 9;
@@ -20,7 +20,7 @@ public sealed partial class MyPlayerEngine
         leaving.ForEach(player => player.CurrentContract = null);
         FreeAgency.Add(season, leaving);
 
-        BasketballPlayer rookie = BasketballPlayer.GeneratePlayer(name, position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        BasketballPlayer rookie = BasketballPlayer.GeneratePlayer(name, position, SportsPlayer.PlayerLevelRookie, 0);
         rookie.Nickname = nickname;
         rookie.Age = RookieAge;
         rookie.Gender = coachTeam.ListPlayers.FirstOrDefault()?.Gender ?? rookie.Gender;
@@ -64,14 +64,14 @@ public sealed partial class MyPlayerEngine
             return 0;
         }
 
-        int score = player.CountTitles(BasketballPlayer.TITLE_PLAYER_WEEK)
-            + (2 * player.CountTitles(BasketballPlayer.TITLE_PLAYER_MONTH))
-            + (10 * player.CountTitles(BasketballPlayer.TITLE_MVP))
+        int score = player.CountTitles(BasketballPlayer.TitlePlayerWeek)
+            + (2 * player.CountTitles(BasketballPlayer.TitlePlayerMonth))
+            + (10 * player.CountTitles(BasketballPlayer.TitleMvp))
             + (5 * (player.PlayerLevel
-                + player.CountTitles(BasketballPlayer.TITLE_ALL_STAR)
-                + player.CountTitles(BasketballPlayer.TITLE_DEFENDER_YEAR)
-                + player.CountTitles(BasketballPlayer.TITLE_SCORING_TITLE)));
-        return Rate((player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR ? Math.Max(leastForStar, score) : score) + (GetCurrentItemWithMeta()?.FansBonus ?? 0));
+                + player.CountTitles(BasketballPlayer.TitleAllStar)
+                + player.CountTitles(BasketballPlayer.TitleDefenderYear)
+                + player.CountTitles(BasketballPlayer.TitleScoringTitle)));
+        return Rate((player.PlayerLevel == SportsPlayer.PlayerLevelAllStar ? Math.Max(leastForStar, score) : score) + (GetCurrentItemWithMeta()?.FansBonus ?? 0));
     }
 
     /// <summary>What his career is worth on the leaderboard.</summary>
@@ -85,8 +85,8 @@ public sealed partial class MyPlayerEngine
         int sponsor = MyPlayerMetadata.ListSponsors.FindIndex(sponsor => sponsor.Id == player.SponsorId);
         return (100 * seasonPlayer.PlayerLevel)
             + (Math.Max(0, sponsor) * Math.Max(0, player.SponsorLevel) * 30)
-            + (200 * seasonPlayer.CountTitles(BasketballPlayer.TITLE_MVP))
-            + (100 * seasonPlayer.CountTitles(BasketballPlayer.TITLE_ALL_STAR))
+            + (200 * seasonPlayer.CountTitles(BasketballPlayer.TitleMvp))
+            + (100 * seasonPlayer.CountTitles(BasketballPlayer.TitleAllStar))
             + (50 * SeasonTitles.CountRings(seasonPlayer))
             + (10 * player.GetAverageRating())
             + (season.IsPlayerWorthyOfTheHall(seasonPlayer) ? 1000 : 0);
@@ -178,12 +178,12 @@ public sealed partial class MyPlayerEngine
                 PlayerId = seasonPlayer.Id,
                 IsFemale = seasonPlayer.IsFemale(),
             };
-            DataSaver.Save(PREFS_MY_FRANCHISE_MP_COPY, copy, false);
+            DataSaver.Save(PrefsMyFranchiseMpCopy, copy, false);
         }
     }
 
     /// <summary>The last player of any career who can be met online.</summary>
-    public MpMyPlayerProfile? GetMyPlayerMpProfile() => DataSaver.Load<MpMyPlayerProfile>(PREFS_MY_FRANCHISE_MP_COPY, false);
+    public MpMyPlayerProfile? GetMyPlayerMpProfile() => DataSaver.Load<MpMyPlayerProfile>(PrefsMyFranchiseMpCopy, false);
 
     /// <summary>"Milo Vance" has a "Milo Vance Jr.", who has a "Milo Vance III".</summary>
     internal static string NameChild(string name)

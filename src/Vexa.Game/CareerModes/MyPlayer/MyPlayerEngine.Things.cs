@@ -47,7 +47,7 @@ public sealed partial class MyPlayerEngine
             GetCustomShoes().Add(newShoe);
             player.CustomShoeTokens--;
             team.AddSkillPoints(-price);
-            DataSaver.Save(PREFS_MY_FRANCHISE_CUSTOM_SHOES, JsonConverter.ToJson(GetCustomShoes()), true);
+            DataSaver.Save(PrefsMyFranchiseCustomShoes, JsonConverter.ToJson(GetCustomShoes()), true);
             SaveWithSeason();
         });
         return true;

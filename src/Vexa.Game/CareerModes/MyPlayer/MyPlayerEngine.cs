@@ -3,8 +3,8 @@ namespace Vexa.Game.CareerModes;
 /// <summary>Keeps the career's franchise player, when it has one.</summary>
 public sealed partial class MyPlayerEngine
 {
-    public const string PREFS_MY_FRANCHISE = nameof(PREFS_MY_FRANCHISE);
-    public const string PREFS_MY_FRANCHISE_CUSTOM_SHOES = nameof(PREFS_MY_FRANCHISE_CUSTOM_SHOES);
+    public const string PrefsMyFranchise = "PREFS_MY_FRANCHISE";
+    public const string PrefsMyFranchiseCustomShoes = "PREFS_MY_FRANCHISE_CUSTOM_SHOES";
 
     private const int ContractYears = 2;
     private const int OldestAge = 40;
@@ -19,13 +19,13 @@ public sealed partial class MyPlayerEngine
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
     /// <summary>Nothing in the career of a coach.</summary>
-    public MyFranchisePlayer? GetPlayer() => franchisePlayer ??= DataSaver.Load<MyFranchisePlayer>(PREFS_MY_FRANCHISE, true);
+    public MyFranchisePlayer? GetPlayer() => franchisePlayer ??= DataSaver.Load<MyFranchisePlayer>(PrefsMyFranchise, true);
 
     public BasketballPlayer? GetPlayerFromSeason(BasketballSeason season) => GetPlayer() is { } player ? season.GetPlayerById(player.PlayerId) : null;
 
     public BasketballPlayer? GetPlayerFromTeam(BasketballTeam team) => GetPlayer() is { } player ? team.GetBasketballPlayerById(player.PlayerId) : null;
 
-    public void SaveFranchisePlayer() => DataSaver.Save(PREFS_MY_FRANCHISE, GetPlayer(), true);
+    public void SaveFranchisePlayer() => DataSaver.Save(PrefsMyFranchise, GetPlayer(), true);
 
     public void ImportGameSave(MyFranchisePlayer player)
     {
@@ -35,7 +35,7 @@ public sealed partial class MyPlayerEngine
 
     /// <summary>The shoes that the user designed, kept as JSON.</summary>
     public List<MyPlayerItem> GetCustomShoes() =>
-        listCustomShoes ??= DataSaver.Load<string>(PREFS_MY_FRANCHISE_CUSTOM_SHOES, true) is { } json ? JsonConverter.FromJson<List<MyPlayerItem>>(json) ?? [] : [];
+        listCustomShoes ??= DataSaver.Load<string>(PrefsMyFranchiseCustomShoes, true) is { } json ? JsonConverter.FromJson<List<MyPlayerItem>>(json) ?? [] : [];
 
     public MyPlayerItem? GetItemMeta(string? id) =>
         id is null ? null : MyPlayerMetadata.MyPlayerItems.GetItemById(id) ?? GetCustomShoes().Find(item => item.Id == id);
@@ -104,7 +104,7 @@ public sealed partial class MyPlayerEngine
     {
         const int gamesOfRookie = 19;
         int bonus = MyPlayerMetadata.BaseBonusTpPerGamePerLevel;
-        bool isGreen = seasonPlayer.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && seasonPlayer.SeasonGames <= gamesOfRookie;
+        bool isGreen = seasonPlayer.PlayerLevel == SportsPlayer.PlayerLevelRookie && seasonPlayer.SeasonGames <= gamesOfRookie;
         int presence = (bonus * (seasonPlayer.PlayerLevel + 1)) - (isGreen ? bonus / 2 : 0);
         return presence + Math.Max(0, (gameStats?.GetGamescore() ?? 0) * MyPlayerMetadata.GameScoreMultiplierForBonus);
     }

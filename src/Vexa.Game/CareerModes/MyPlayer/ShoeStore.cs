@@ -10,10 +10,10 @@ public static class ShoeStore
     private static BackendAccount Account => BackendAccount.Instance;
 
     /// <summary>A pair of which few are made. Nothing while the backend hasn't named one.</summary>
-    public static MyPlayerItem? LimitedPair => Engine.MyPlayerMetadata.MyPlayerItems.GetItemById(Account.GetTitleDataValue(BackendAccount.TITLE_DATA_DAILY_DEAL));
+    public static MyPlayerItem? LimitedPair => Engine.MyPlayerMetadata.MyPlayerItems.GetItemById(Account.GetTitleDataValue(BackendAccount.TitleDataDailyDeal));
 
     /// <summary>How many of the limited pair are left.</summary>
-    public static int LimitedStock => Account.GetTitleDataValueAsInt(BackendAccount.TITLE_DATA_DAILY_QUANTITY);
+    public static int LimitedStock => Account.GetTitleDataValueAsInt(BackendAccount.TitleDataDailyQuantity);
 
     /// <summary>The deal of the day, then the others from the rarest to the most common.</summary>
     public static List<MyPlayerItem> ListToday()

@@ -65,7 +65,7 @@ public sealed partial class EpicEngine
         EpicSeasonGoal.GoalType.Mvp => Once(IsMvpElected(season) && coachTeam.GetBasketballPlayerById(season.MvpPlayerId) is not null),
         EpicSeasonGoal.GoalType.Roy => Once(coachTeam.GetBasketballPlayerById(season.RoyPlayerId) is not null),
         EpicSeasonGoal.GoalType.Coty => Once(season.CoachYearTeamId == coachTeam.Id),
-        EpicSeasonGoal.GoalType.FiveAllStars => new(coachTeam.ListPlayers.Count(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR), ManyAllStars),
+        EpicSeasonGoal.GoalType.FiveAllStars => new(coachTeam.ListPlayers.Count(player => player.PlayerLevel == SportsPlayer.PlayerLevelAllStar), ManyAllStars),
         EpicSeasonGoal.GoalType.FiftyWins => new(season.GetTeamStatsById(coachTeam.Id)?.Wins ?? 0, ManyWins),
         _ => new(season.GetTeamStatsById(coachTeam.Id)?.Wins ?? 0, VeryManyWins),
     };
@@ -125,7 +125,7 @@ public sealed partial class EpicEngine
     }
 
     /// <summary>Until then the season still knows last year's.</summary>
-    private static bool IsMvpElected(BasketballSeason season) => season.IsInPlayoffs || season.CurrentDay >= BasketGameConsts.MVP_ELECTION_DAY;
+    private static bool IsMvpElected(BasketballSeason season) => season.IsInPlayoffs || season.CurrentDay >= BasketGameConsts.MvpElectionDay;
 
     private static GoalProgress Once(bool isDone) => new(isDone ? 1 : 0, 1);
 

@@ -57,10 +57,10 @@ public sealed class EpicTiersMetadata
 
     public List<BasketballSkill> GetPositionSkillsTree(BasketballPlayer player) => player.Position switch
     {
-        BasketballPlayer.POSITION_SG => SgSkillsTree,
-        BasketballPlayer.POSITION_SF => SfSkillsTree,
-        BasketballPlayer.POSITION_PF => PfSkillsTree,
-        BasketballPlayer.POSITION_CENTER => CSkillsTree,
+        BasketballPlayer.PositionShootingGuard => SgSkillsTree,
+        BasketballPlayer.PositionSmallForward => SfSkillsTree,
+        BasketballPlayer.PositionPowerForward => PfSkillsTree,
+        BasketballPlayer.PositionCenter => CSkillsTree,
         _ => PgSkillsTree,
     };
 

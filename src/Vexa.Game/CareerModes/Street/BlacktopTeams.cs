@@ -22,7 +22,7 @@ public sealed class BlacktopTeams
             FillUp(DrawRivals(season, coachTeam, _ => true), season, coachTeam)),
         BlacktopTeam.TeamType.RANDOM_STARS => Create(
             new BasketballTeam("Team", "Stars", crew.TeamColor) { Logo = crew.Image },
-            FillUp(DrawRivals(season, coachTeam, player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR), season, coachTeam)),
+            FillUp(DrawRivals(season, coachTeam, player => player.PlayerLevel == SportsPlayer.PlayerLevelAllStar), season, coachTeam)),
         BlacktopTeam.TeamType.LEGENDS => Create(
             new BasketballTeam(crew.City, crew.Name, crew.TeamColor) { Logo = crew.Image },
             CallLegends(crew, season)),
@@ -61,7 +61,7 @@ public sealed class BlacktopTeams
 
     private static List<BasketballPlayer> CallLegends(BlacktopTeam crew, BasketballSeason season)
     {
-        List<BasketballPlayer> pool = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME];
+        List<BasketballPlayer> pool = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FreeAgentsName];
         List<BasketballPlayer> legends = [];
         foreach (string entry in crew.ListLegendIds.GetRange(0, TeamSize))
         {

@@ -6,12 +6,12 @@ namespace Vexa.Game.CareerModes;
 [SavedRecord]
 public class UniversityData
 {
-    public const int STRATEGY_SHOOTING = 0;
-    public const int STRATEGY_REBOUNDS = 1;
-    public const int STRATEGY_ASSISTS = 2;
+    public const int StrategyShooting = 0;
+    public const int StrategyRebounds = 1;
+    public const int StrategyAssists = 2;
 
     /// <summary>It has this number in every sport; the others teach something else under the rest.</summary>
-    public const int STRATEGY_DEFENSE = 3;
+    public const int StrategyDefense = 3;
 
     /// <summary>The friendship of a best friend, and the highest.</summary>
     public const int BestFriend = 5;
@@ -56,9 +56,9 @@ public class UniversityData
     public int TotalDraftedPlayers;
 
     /// <summary>What it teaches its players; the same twice counts double.</summary>
-    public int FirstStrategy = RandomExtension.NextInt(STRATEGY_SHOOTING, STRATEGY_DEFENSE);
+    public int FirstStrategy = RandomExtension.NextInt(StrategyShooting, StrategyDefense);
 
-    public int SecondStrategy = RandomExtension.NextInt(STRATEGY_SHOOTING, STRATEGY_DEFENSE);
+    public int SecondStrategy = RandomExtension.NextInt(StrategyShooting, StrategyDefense);
 
     /// <summary>This year's prospects, the best first.</summary>
     public List<string> ListUniversityRankedPlayers = [];
@@ -136,8 +136,8 @@ public class UniversityData
         CoachName = newCoachName;
         Friendship = 0;
         CoachYearAtUniversity = 0;
-        FirstStrategy = RandomExtension.NextInt(STRATEGY_SHOOTING, STRATEGY_DEFENSE);
-        SecondStrategy = RandomExtension.NextInt(STRATEGY_SHOOTING, STRATEGY_DEFENSE);
+        FirstStrategy = RandomExtension.NextInt(StrategyShooting, StrategyDefense);
+        SecondStrategy = RandomExtension.NextInt(StrategyShooting, StrategyDefense);
     }
 
     public void PromoteToNewLeague(int ranking)
@@ -159,16 +159,16 @@ public class UniversityData
     {
         switch (strategy)
         {
-            case STRATEGY_SHOOTING:
+            case StrategyShooting:
                 player.BaseFieldGoalPercentage += 0.01;
                 break;
-            case STRATEGY_REBOUNDS:
+            case StrategyRebounds:
                 player.BaseDefenseReboundsPerGame += 0.5;
                 break;
-            case STRATEGY_ASSISTS:
+            case StrategyAssists:
                 player.BaseAssistsPerGame += 0.2;
                 break;
-            case STRATEGY_DEFENSE:
+            case StrategyDefense:
                 player.DefenseRating += 5;
                 break;
         }

@@ -21,7 +21,7 @@ public sealed partial class UniversityEngine
             <= 10 => 1,
             _ => 0,
         };
-        return coachTeam.HasAward(SportsTeam.AWARD_COACH_YEAR) || coachTeam.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION) >= titlesWanted;
+        return coachTeam.HasAward(SportsTeam.AwardCoachYear) || coachTeam.GetAwardsCount(SportsTeam.AwardLeagueChampion) >= titlesWanted;
     }
 
     public void CoachTakesOwnership(int universityId)
@@ -36,7 +36,7 @@ public sealed partial class UniversityEngine
         SaveMyUniversityData();
     }
 
-    public void SaveMyUniversityData() => DataSaver.Save(PREFS_MY_UNIVERSITY, GetMyUniversityData(), true);
+    public void SaveMyUniversityData() => DataSaver.Save(PrefsMyUniversity, GetMyUniversityData(), true);
 
     /// <summary>
     /// Decides the year of the coach's university. A coach with a bad name is overruled now and then, and may be asked to go; in college

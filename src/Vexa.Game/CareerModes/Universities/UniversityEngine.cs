@@ -3,8 +3,8 @@ namespace Vexa.Game.CareerModes;
 /// <summary>Keeps the career's universities, and the one that the coach runs.</summary>
 public sealed partial class UniversityEngine
 {
-    public const string PREFS_UNIVERSITIES = nameof(PREFS_UNIVERSITIES);
-    public const string PREFS_MY_UNIVERSITY = nameof(PREFS_MY_UNIVERSITY);
+    public const string PrefsUniversities = "PREFS_UNIVERSITIES";
+    public const string PrefsMyUniversity = "PREFS_MY_UNIVERSITY";
 
     private const int UniversitiesCount = 20;
     private const int FirstLeagueSize = 10;
@@ -21,7 +21,7 @@ public sealed partial class UniversityEngine
     /// <summary>A career without universities gets them now.</summary>
     public List<UniversityData> GetListUniversities()
     {
-        listUniversities ??= DataSaver.Load<List<UniversityData>>(PREFS_UNIVERSITIES, true);
+        listUniversities ??= DataSaver.Load<List<UniversityData>>(PrefsUniversities, true);
         if (listUniversities is null)
         {
             GenerateUniversitiesForTeams(DataContainer.Instance.GetListLastNames());
@@ -50,7 +50,7 @@ public sealed partial class UniversityEngine
             new UniversityData(metadata.Id, listLastNames.Sample() ?? "", index, index < FirstLeagueSize)),
     ];
 
-    public void SaveListUniversitiesSync() => DataSaver.Save(PREFS_UNIVERSITIES, GetListUniversities(), true);
+    public void SaveListUniversitiesSync() => DataSaver.Save(PrefsUniversities, GetListUniversities(), true);
 
     /// <summary>Whether the coach can become a closer friend. Each step costs as many points as its number, and there is only one best friend.</summary>
     public CoffeeAnswer AskForCoffee(UniversityData university, PlayerProfile coach)
@@ -94,7 +94,7 @@ public sealed partial class UniversityEngine
         (data ?? GetUniversityById(metadata.Id))?.OverrideColor is { Length: > 0 } color ? colorConvertingFunc(color) : metadata.Color;
 
     /// <summary>Nothing when the coach never ran a university.</summary>
-    public MyUniversityData? GetMyUniversityData() => myUniversityData ??= DataSaver.Load<MyUniversityData>(PREFS_MY_UNIVERSITY, true);
+    public MyUniversityData? GetMyUniversityData() => myUniversityData ??= DataSaver.Load<MyUniversityData>(PrefsMyUniversity, true);
 
     /// <summary>The coach runs a university and has not left it.</summary>
     public bool IsManagingUniversity() => GetMyUniversityData() is { HasLeft: false };
@@ -109,7 +109,7 @@ public sealed partial class UniversityEngine
         listUniversities = universities;
         SaveListUniversitiesSync();
         myUniversityData = myUniversity;
-        DataSaver.Save(PREFS_MY_UNIVERSITY, myUniversity, true);
+        DataSaver.Save(PrefsMyUniversity, myUniversity, true);
     }
 
     public void OnMyUniversityResetSeasonStats()

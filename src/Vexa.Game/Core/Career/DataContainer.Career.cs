@@ -23,7 +23,7 @@ public sealed partial class DataContainer
 
     public Season? GetSeason()
     {
-        if (Records.Season is null && DataSaver.Load<Season>(PREFS_SEASON, true) is { } stored)
+        if (Records.Season is null && DataSaver.Load<Season>(PrefsSeason, true) is { } stored)
         {
             stored.CompareWithGameDays(GetPlayerTeamId());
             Records.Season = stored;
@@ -55,21 +55,21 @@ public sealed partial class DataContainer
     public void SaveSeason(Season season, bool saveGameDays)
     {
         Records.Season = season;
-        DataSaver.Save(PREFS_SEASON, season, true);
+        DataSaver.Save(PrefsSeason, season, true);
         if (saveGameDays)
         {
             season.SaveGamedays();
         }
     }
 
-    public PlayerProfile? GetPlayer() => Records.Player ??= DataSaver.Load<PlayerProfile>(PREFS_PLAYER, true);
+    public PlayerProfile? GetPlayer() => Records.Player ??= DataSaver.Load<PlayerProfile>(PrefsPlayer, true);
 
     public string? GetPlayerTeamId() => GetPlayer()?.TeamId;
 
     /// <summary>Whether there are a coach and his league. A season file from another career's folder is sound, and yet none of his.</summary>
     public bool IsWhole() => GetPlayer() is { } coach && GetSeason()?.GetTeamById<SportsTeam>(coach.TeamId) is not null;
 
-    public void SavePlayer() => DataSaver.Save(PREFS_PLAYER, GetPlayer(), true);
+    public void SavePlayer() => DataSaver.Save(PrefsPlayer, GetPlayer(), true);
 
     public void SavePlayer(PlayerProfile player)
     {
@@ -77,7 +77,7 @@ public sealed partial class DataContainer
         SavePlayer();
     }
 
-    public Task SavePlayerAsync() => DataSaver.SaveAsync(PREFS_PLAYER, GetPlayer(), true);
+    public Task SavePlayerAsync() => DataSaver.SaveAsync(PrefsPlayer, GetPlayer(), true);
 
     public T? GetMinorTeam<T>() where T : class, IMinorTeam => GetMinorTeam() as T;
 
@@ -87,7 +87,7 @@ public sealed partial class DataContainer
         if (!Records.IsMinorTeamRead)
         {
             TeamData teams = GetTeamData();
-            MinorTeam? minorTeam = DataSaver.Load<MinorTeam>(PREFS_MINOR_TEAM, true)
+            MinorTeam? minorTeam = DataSaver.Load<MinorTeam>(PrefsMinorTeam, true)
                 ?? Sport.CreateMinorTeam(teams.ListTeamNames, teams.ListCities, GetListLastNames());
             minorTeam?.GenerateAiTeamsIfNeeded(teams.ListTeamNames, teams.ListCities, GetListLastNames());
             minorTeam?.GenerateListTitlesIfNeeded();
@@ -110,12 +110,12 @@ public sealed partial class DataContainer
     {
         if (Records.MinorTeam is not null)
         {
-            DataSaver.Save(PREFS_MINOR_TEAM, Records.MinorTeam, true);
+            DataSaver.Save(PrefsMinorTeam, Records.MinorTeam, true);
         }
     }
 
     public Task SaveMinorTeamAsync() =>
-        Records.MinorTeam is null ? Task.CompletedTask : DataSaver.SaveAsync(PREFS_MINOR_TEAM, Records.MinorTeam, true);
+        Records.MinorTeam is null ? Task.CompletedTask : DataSaver.SaveAsync(PrefsMinorTeam, Records.MinorTeam, true);
 
     /// <summary>Stores what is in memory of the career; records that nobody has read are as they were.</summary>
     public void SaveCareer()
@@ -136,7 +136,7 @@ public sealed partial class DataContainer
     {
         if (Records.Season is { } season)
         {
-            DataSaver.SaveIfChanged(PREFS_SEASON, season, true);
+            DataSaver.SaveIfChanged(PrefsSeason, season, true);
             season.SaveGamedays();
         }
 
@@ -171,58 +171,58 @@ public sealed partial class DataContainer
         }
     }
 
-    public List<string> GetWatchList() => Records.WatchList ??= DataSaver.Load<List<string>>(PREFS_WATCH_LIST, true) ?? [];
+    public List<string> GetWatchList() => Records.WatchList ??= DataSaver.Load<List<string>>(PrefsWatchList, true) ?? [];
 
-    public void SaveWatchList() => DataSaver.Save(PREFS_WATCH_LIST, GetWatchList(), true);
+    public void SaveWatchList() => DataSaver.Save(PrefsWatchList, GetWatchList(), true);
 
     public GameDay? GetGameDay(string id) => GetGameDay<GameDay>(id);
 
-    public T? GetGameDay<T>(string id) where T : GameDay => DataSaver.Load<T>(PREFS_GAMEDAY + id, true);
+    public T? GetGameDay<T>(string id) where T : GameDay => DataSaver.Load<T>(PrefsGameDay + id, true);
 
-    public void SaveGameDay(GameDay gameDay) => DataSaver.Save(PREFS_GAMEDAY + gameDay.Id, gameDay, true);
+    public void SaveGameDay(GameDay gameDay) => DataSaver.Save(PrefsGameDay + gameDay.Id, gameDay, true);
 
-    public void DeleteGameDay(string id) => DataSaver.Delete(PREFS_GAMEDAY + id, true);
+    public void DeleteGameDay(string id) => DataSaver.Delete(PrefsGameDay + id, true);
 
-    public List<TradeOffer> GetListTradeOffers() => DataSaver.Load<List<TradeOffer>>(PREFS_TRADE_OFFERS, true) ?? [];
+    public List<TradeOffer> GetListTradeOffers() => DataSaver.Load<List<TradeOffer>>(PrefsTradeOffers, true) ?? [];
 
-    public void SaveTradeOffers(List<TradeOffer> offers) => DataSaver.Save(PREFS_TRADE_OFFERS, offers, true);
+    public void SaveTradeOffers(List<TradeOffer> offers) => DataSaver.Save(PrefsTradeOffers, offers, true);
 
-    public T? GetDraftClass<T>() where T : DraftClass => DataSaver.Load<T>(PREFS_DRAFT, true);
+    public T? GetDraftClass<T>() where T : DraftClass => DataSaver.Load<T>(PrefsDraft, true);
 
-    public void SaveDraftClass<T>(T draftClass) where T : DraftClass => DataSaver.Save(PREFS_DRAFT, draftClass, true);
+    public void SaveDraftClass<T>(T draftClass) where T : DraftClass => DataSaver.Save(PrefsDraft, draftClass, true);
 
-    public Task SaveDraftClassAsync<T>(T draftClass) where T : DraftClass => DataSaver.SaveAsync(PREFS_DRAFT, draftClass, true);
+    public Task SaveDraftClassAsync<T>(T draftClass) where T : DraftClass => DataSaver.SaveAsync(PrefsDraft, draftClass, true);
 
     /// <summary>The league's past years as every sport has them.</summary>
-    public IReadOnlyList<SportsSeasonHistory> ListPastSeasons() => DataSaver.Load<IReadOnlyList<SportsSeasonHistory>>(PREFS_SEASON_HISTORY, true) ?? [];
+    public IReadOnlyList<SportsSeasonHistory> ListPastSeasons() => DataSaver.Load<IReadOnlyList<SportsSeasonHistory>>(PrefsSeasonHistory, true) ?? [];
 
-    public List<T> GetSeasonHistory<T>() where T : SportsSeasonHistory => DataSaver.Load<List<T>>(PREFS_SEASON_HISTORY, true) ?? [];
+    public List<T> GetSeasonHistory<T>() where T : SportsSeasonHistory => DataSaver.Load<List<T>>(PrefsSeasonHistory, true) ?? [];
 
-    public void SaveSeasonHistory<T>(List<T> history) where T : SportsSeasonHistory => DataSaver.Save(PREFS_SEASON_HISTORY, history, true);
+    public void SaveSeasonHistory<T>(List<T> history) where T : SportsSeasonHistory => DataSaver.Save(PrefsSeasonHistory, history, true);
 
-    public List<RetiredPlayer> GetListRetiredPlayers() => DataSaver.Load<List<RetiredPlayer>>(PREFS_RETIRED_PLAYERS, true) ?? [];
+    public List<RetiredPlayer> GetListRetiredPlayers() => DataSaver.Load<List<RetiredPlayer>>(PrefsRetiredPlayers, true) ?? [];
 
-    public void SaveListRetiredPlayers(List<RetiredPlayer> players) => DataSaver.Save(PREFS_RETIRED_PLAYERS, players, true);
+    public void SaveListRetiredPlayers(List<RetiredPlayer> players) => DataSaver.Save(PrefsRetiredPlayers, players, true);
 
     public void ClearListRetiredPlayers() => SaveListRetiredPlayers([]);
 
     public EpicTiersProgression GetEpicTiersProgression() =>
-        Records.EpicTiersProgression ??= DataSaver.Load<EpicTiersProgression>(PREFS_EPIC_TIERS, true) ?? new EpicTiersProgression();
+        Records.EpicTiersProgression ??= DataSaver.Load<EpicTiersProgression>(PrefsEpicTiers, true) ?? new EpicTiersProgression();
 
     public void SaveEpicTiersProgression()
     {
         if (Records.EpicTiersProgression is not null)
         {
-            DataSaver.Save(PREFS_EPIC_TIERS, Records.EpicTiersProgression, true);
+            DataSaver.Save(PrefsEpicTiers, Records.EpicTiersProgression, true);
         }
     }
 
     public void ImportEpicTiersProgression(EpicTiersProgression progression) => Records.EpicTiersProgression = progression;
 
     public List<TransactionHistory> GetTradeHistory() =>
-        Records.TradeHistory ??= DataSaver.Load<List<TransactionHistory>>(PREFS_TRADE_HISTORY, true) ?? [];
+        Records.TradeHistory ??= DataSaver.Load<List<TransactionHistory>>(PrefsTradeHistory, true) ?? [];
 
-    public void SaveTradeHistory() => DataSaver.Save(PREFS_TRADE_HISTORY, GetTradeHistory(), true);
+    public void SaveTradeHistory() => DataSaver.Save(PrefsTradeHistory, GetTradeHistory(), true);
 
     public void AddTradeToHistory(TransactionHistory entry)
     {
@@ -244,20 +244,20 @@ public sealed partial class DataContainer
         SaveTradeHistory();
     }
 
-    public BasketballGame? GetLegendsContestGame() => DataSaver.Load<BasketballGame>(PREFS_LEGEND_CONTEST, true);
+    public BasketballGame? GetLegendsContestGame() => DataSaver.Load<BasketballGame>(PrefsLegendContest, true);
 
-    public void SaveLegendsContestGame(BasketballGame game) => DataSaver.Save(PREFS_LEGEND_CONTEST, game, true);
+    public void SaveLegendsContestGame(BasketballGame game) => DataSaver.Save(PrefsLegendContest, game, true);
 
-    public void DeleteLegendsContestGame() => DataSaver.Delete(PREFS_LEGEND_CONTEST, true);
+    public void DeleteLegendsContestGame() => DataSaver.Delete(PrefsLegendContest, true);
 
     public Dictionary<string, string> GetPlayerAvatars() =>
-        Records.PlayerAvatars ??= DataSaver.Load<Dictionary<string, string>>(PREFS_AVATARS, true) ?? [];
+        Records.PlayerAvatars ??= DataSaver.Load<Dictionary<string, string>>(PrefsAvatars, true) ?? [];
 
     public string? GetPlayerAvatar(string playerId) => GetPlayerAvatars().GetValueOrDefault(playerId);
 
     public Dictionary<string, string> ExportAvatars() => GetPlayerAvatars();
 
-    public void SavePlayerAvatars() => DataSaver.Save(PREFS_AVATARS, GetPlayerAvatars(), true);
+    public void SavePlayerAvatars() => DataSaver.Save(PrefsAvatars, GetPlayerAvatars(), true);
 
     public void AddNewAvatar(string playerId, string avatar, bool save, bool clearCache)
     {

@@ -14,9 +14,9 @@ public sealed partial class DataContainer
         Logger.Log("Vexa Engine is init!");
     }
 
-    public List<GameSaveMetadata>? GetListGameSaves() => DataSaver.Load<List<GameSaveMetadata>>(PREFS_GAME_SAVES, false);
+    public List<GameSaveMetadata>? GetListGameSaves() => DataSaver.Load<List<GameSaveMetadata>>(PrefsGameSaves, false);
 
-    public string? GetLastGameSaveId() => DataSaver.Load<string>(PREFS_LAST_GAME_SAVE, false);
+    public string? GetLastGameSaveId() => DataSaver.Load<string>(PrefsLastGameSave, false);
 
     /// <summary>Opens a new slot, makes it the current one and answers its id. The list shows its career once that is stored.</summary>
     public string AddNewSave()
@@ -69,7 +69,7 @@ public sealed partial class DataContainer
             RestartGame();
         }
 
-        DataSaver.Save(PREFS_LAST_GAME_SAVE, gameId, false);
+        DataSaver.Save(PrefsLastGameSave, gameId, false);
     }
 
     /// <summary>Brings the slot's entry in the list up to date; a career without one gets it.</summary>
@@ -100,7 +100,7 @@ public sealed partial class DataContainer
 
             string? nextId = saves.Exists(save => save.GameId == currentId) ? currentId : FindLastPlayed(saves);
             DataSaver.SetCurrentGameId(nextId);
-            DataSaver.Save(PREFS_LAST_GAME_SAVE, nextId, false);
+            DataSaver.Save(PrefsLastGameSave, nextId, false);
         });
         if (DataSaver.GetCurrentGameId() != currentId)
         {
@@ -120,7 +120,7 @@ public sealed partial class DataContainer
 
         string? lastPlayed = FindLastPlayed(saves);
         DataSaver.SetCurrentGameId(lastPlayed);
-        DataSaver.Save(PREFS_LAST_GAME_SAVE, lastPlayed, false);
+        DataSaver.Save(PrefsLastGameSave, lastPlayed, false);
         RestartGame();
     }
 
@@ -129,5 +129,5 @@ public sealed partial class DataContainer
 
     private static string? FindLastPlayed(List<GameSaveMetadata> saves) => saves.MaxBy(save => save.LastModificationDate)?.GameId;
 
-    private void SaveListGameSaves(List<GameSaveMetadata> saves) => DataSaver.Save(PREFS_GAME_SAVES, saves, false);
+    private void SaveListGameSaves(List<GameSaveMetadata> saves) => DataSaver.Save(PrefsGameSaves, saves, false);
 }

@@ -6,24 +6,24 @@ namespace Vexa.Game.Core;
 /// </summary>
 public sealed partial class DataContainer
 {
-    public const string PREFS_GAME_SAVES = nameof(PREFS_GAME_SAVES);
-    public const string PREFS_LAST_GAME_SAVE = nameof(PREFS_LAST_GAME_SAVE);
-    public const string PREFS_PLAYER_GLOBAL = nameof(PREFS_PLAYER_GLOBAL);
-    public const string PREFS_CUSTOM_COLORS = nameof(PREFS_CUSTOM_COLORS);
-    public const string PREFS_NOTES = nameof(PREFS_NOTES);
-    public const string PREFS_PLAYER = nameof(PREFS_PLAYER);
-    public const string PREFS_SEASON = nameof(PREFS_SEASON);
-    public const string PREFS_GAMEDAY = nameof(PREFS_GAMEDAY);
-    public const string PREFS_MINOR_TEAM = nameof(PREFS_MINOR_TEAM);
-    public const string PREFS_DRAFT = nameof(PREFS_DRAFT);
-    public const string PREFS_TRADE_OFFERS = nameof(PREFS_TRADE_OFFERS);
-    public const string PREFS_WATCH_LIST = nameof(PREFS_WATCH_LIST);
-    public const string PREFS_SEASON_HISTORY = nameof(PREFS_SEASON_HISTORY);
-    public const string PREFS_RETIRED_PLAYERS = nameof(PREFS_RETIRED_PLAYERS);
-    public const string PREFS_AVATARS = nameof(PREFS_AVATARS);
-    public const string PREFS_EPIC_TIERS = nameof(PREFS_EPIC_TIERS);
-    public const string PREFS_TRADE_HISTORY = nameof(PREFS_TRADE_HISTORY);
-    public const string PREFS_LEGEND_CONTEST = nameof(PREFS_LEGEND_CONTEST);
+    public const string PrefsGameSaves = "PREFS_GAME_SAVES";
+    public const string PrefsLastGameSave = "PREFS_LAST_GAME_SAVE";
+    public const string PrefsPlayerGlobal = "PREFS_PLAYER_GLOBAL";
+    public const string PrefsCustomColors = "PREFS_CUSTOM_COLORS";
+    public const string PrefsNotes = "PREFS_NOTES";
+    public const string PrefsPlayer = "PREFS_PLAYER";
+    public const string PrefsSeason = "PREFS_SEASON";
+    public const string PrefsGameDay = "PREFS_GAMEDAY";
+    public const string PrefsMinorTeam = "PREFS_MINOR_TEAM";
+    public const string PrefsDraft = "PREFS_DRAFT";
+    public const string PrefsTradeOffers = "PREFS_TRADE_OFFERS";
+    public const string PrefsWatchList = "PREFS_WATCH_LIST";
+    public const string PrefsSeasonHistory = "PREFS_SEASON_HISTORY";
+    public const string PrefsRetiredPlayers = "PREFS_RETIRED_PLAYERS";
+    public const string PrefsAvatars = "PREFS_AVATARS";
+    public const string PrefsEpicTiers = "PREFS_EPIC_TIERS";
+    public const string PrefsTradeHistory = "PREFS_TRADE_HISTORY";
+    public const string PrefsLegendContest = "PREFS_LEGEND_CONTEST";
 
     private GameSettings? gameSettings;
     private List<PlayerNote>? listNotes;
@@ -66,9 +66,9 @@ public sealed partial class DataContainer
     public IdleGeneratorsData GetIdleGeneratorsData() => StaticData.IdleGenerators;
 
     public GlobalPlayerProfile GetGlobalPlayerProfile() =>
-        PlayerRecords.Profile ??= DataSaver.Load<GlobalPlayerProfile>(PREFS_PLAYER_GLOBAL, false) ?? new GlobalPlayerProfile();
+        PlayerRecords.Profile ??= DataSaver.Load<GlobalPlayerProfile>(PrefsPlayerGlobal, false) ?? new GlobalPlayerProfile();
 
-    public void SaveGlobalPlayerProfile() => DataSaver.Save(PREFS_PLAYER_GLOBAL, GetGlobalPlayerProfile(), false);
+    public void SaveGlobalPlayerProfile() => DataSaver.Save(PrefsPlayerGlobal, GetGlobalPlayerProfile(), false);
 
     public void SaveGlobalPlayerProfile(GlobalPlayerProfile profile)
     {
@@ -77,7 +77,7 @@ public sealed partial class DataContainer
     }
 
     public GameSettings GetGameSettingsSync() =>
-        gameSettings ??= DataSaver.Load<GameSettings>(AppConsts.PREFS_SETTINGS, false) ?? new GameSettings();
+        gameSettings ??= DataSaver.Load<GameSettings>(AppConsts.PrefsSettings, false) ?? new GameSettings();
 
     public Task<GameSettings> GetGameSettings() => Task.Run(GetGameSettingsSync);
 
@@ -85,16 +85,16 @@ public sealed partial class DataContainer
     public Task SaveGameSettings(GameSettings settings)
     {
         gameSettings = settings;
-        return DataSaver.SaveAsync(AppConsts.PREFS_SETTINGS, settings, false);
+        return DataSaver.SaveAsync(AppConsts.PrefsSettings, settings, false);
     }
 
-    public List<CustomColor> GetListCustomColors() => DataSaver.Load<List<CustomColor>>(PREFS_CUSTOM_COLORS, false) ?? [];
+    public List<CustomColor> GetListCustomColors() => DataSaver.Load<List<CustomColor>>(PrefsCustomColors, false) ?? [];
 
-    public void SaveCustomColors(List<CustomColor> colors) => DataSaver.Save(PREFS_CUSTOM_COLORS, colors, false);
+    public void SaveCustomColors(List<CustomColor> colors) => DataSaver.Save(PrefsCustomColors, colors, false);
 
-    public List<PlayerNote> GetNotes() => listNotes ??= DataSaver.Load<List<PlayerNote>>(PREFS_NOTES, false) ?? [];
+    public List<PlayerNote> GetNotes() => listNotes ??= DataSaver.Load<List<PlayerNote>>(PrefsNotes, false) ?? [];
 
-    public void SaveNotes() => DataSaver.Save(PREFS_NOTES, GetNotes(), false);
+    public void SaveNotes() => DataSaver.Save(PrefsNotes, GetNotes(), false);
 
     public void AddNewNote(PlayerNote note)
     {

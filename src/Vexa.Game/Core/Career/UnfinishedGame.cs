@@ -3,7 +3,7 @@ namespace Vexa.Game.Core;
 /// <summary>The live match that was left unfinished, if any, under one key in every sport.</summary>
 public sealed class UnfinishedGame<TGame> where TGame : class
 {
-    public const string PREFS_CURRENT_GAME = nameof(PREFS_CURRENT_GAME);
+    public const string PrefsCurrentGame = "PREFS_CURRENT_GAME";
 
     private TGame? game;
     private bool isLoaded;
@@ -14,7 +14,7 @@ public sealed class UnfinishedGame<TGame> where TGame : class
     {
         if (!isLoaded)
         {
-            game = DataSaver.Load<TGame>(PREFS_CURRENT_GAME, true);
+            game = DataSaver.Load<TGame>(PrefsCurrentGame, true);
             isLoaded = true;
         }
 
@@ -26,6 +26,6 @@ public sealed class UnfinishedGame<TGame> where TGame : class
     {
         game = current;
         isLoaded = true;
-        DataSaver.Save(PREFS_CURRENT_GAME, current, true);
+        DataSaver.Save(PrefsCurrentGame, current, true);
     }
 }

@@ -30,7 +30,7 @@ public static class DevMenu
     /// <summary>Finishes the given number of days, stopping one day before the season's part ends, and at the first day that fails.</summary>
     public static async Task<CareerStepResult> AdvanceXDays(BasketballSeason season, int days)
     {
-        int limit = season.IsPreseason ? BasketGameConsts.PRESEASON_LENGTH : season.DaysInSeason;
+        int limit = season.IsPreseason ? BasketGameConsts.PreseasonLength : season.DaysInSeason;
         int count = season.CurrentDay + days >= limit ? limit - season.CurrentDay - 1 : days;
         CareerStepResult result = CareerStepResult.Done;
         for (int i = 0; i < count && result.IsDone; i++)

@@ -74,7 +74,7 @@ public class SeasonConfig
     public int ModId { get; private set; }
     public string? ModName { get; private set; }
 
-    public int GetPlayersGender() => IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+    public int GetPlayersGender() => IsWomenLeague ? SportsPlayer.GenderFemale : SportsPlayer.GenderMale;
 
     public void ChangeToRegularDifficulty() => (IsHardMode, IsExtremeMode) = (false, false);
 

@@ -4,7 +4,7 @@ namespace Vexa.Game.Core;
 [SavedRecord]
 public sealed class WindowPlace
 {
-    public const string PREFS_WINDOW = nameof(PREFS_WINDOW);
+    public const string PrefsWindow = "PREFS_WINDOW";
 
     public int X;
     public int Y;

@@ -3,7 +3,7 @@ namespace Vexa.Game.Core;
 /// <summary>The legends and logos that the coach owns, and the legends that the shop offers him next.</summary>
 public partial class PlayerProfile
 {
-    public const int IAP_LEGENDS_QUEUE_SIZE = 10;
+    public const int IapLegendsQueueSize = 10;
 
     /// <summary>Unique ids; a legend signed twice stands twice.</summary>
     public List<string> ListLegendaryPlayersCollected { get; set; } = [];
@@ -48,7 +48,7 @@ public partial class PlayerProfile
     {
         List<string> legendIds = GetLegendIds(listLegends);
         ListIapLegendsQueue ??= [];
-        if (TimeUtils.HasPassed(TimeUtils.DAY_MS, since: LastIapQueueResetTsMs))
+        if (TimeUtils.HasPassed(TimeUtils.DayMilliseconds, since: LastIapQueueResetTsMs))
         {
             ListIapLegendsQueue = [];
             LastIapQueueResetTsMs = TimeUtils.GetCurrentTimestamp();
@@ -77,7 +77,7 @@ public partial class PlayerProfile
     private void FillLegendsQueue(List<string> legendIds)
     {
         legendIds.RemoveAll(ListIapLegendsQueue.Contains);
-        while (ListIapLegendsQueue.Count < IAP_LEGENDS_QUEUE_SIZE && legendIds.Sample() is { } drawn)
+        while (ListIapLegendsQueue.Count < IapLegendsQueueSize && legendIds.Sample() is { } drawn)
         {
             legendIds.Remove(drawn);
             ListIapLegendsQueue.Add(drawn);

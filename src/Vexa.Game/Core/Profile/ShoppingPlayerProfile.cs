@@ -14,10 +14,10 @@ public class ShoppingPlayerProfile
         DONE = 4,
     }
 
-    public const int DAY_TP_WELCOME = 3;
-    public const int DAY_FAN_CLUB = 10;
-    public const int DAY_MP_MODE = 45;
-    public const int DAY_STARTER_PACK = 75;
+    public const int DayTrainingPointsWelcome = 3;
+    public const int DayFanClub = 10;
+    public const int DayMpMode = 45;
+    public const int DayStarterPack = 75;
 
     public FanhoodStep NextStep;
 

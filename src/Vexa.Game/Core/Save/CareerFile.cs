@@ -13,26 +13,26 @@ public static class CareerFile
     /// <summary>What the record itself holds. A match in progress is left out: it shares its players with the rosters.</summary>
     private static readonly HashSet<string> RecordedKeys =
     [
-        DataContainer.PREFS_SEASON,
-        DataContainer.PREFS_PLAYER,
-        DataContainer.PREFS_MINOR_TEAM,
-        DataContainer.PREFS_DRAFT,
-        DataContainer.PREFS_RETIRED_PLAYERS,
-        DataContainer.PREFS_AVATARS,
-        DataContainer.PREFS_TRADE_HISTORY,
-        BasketballDataContainer.PREFS_CURRENT_GAME,
-        BasePostmanEngine.PREFS_POSTMAN,
-        StadiumContainer.PREFS_STADIUMS,
-        StadiumContainer.PREFS_STADIUM_SOUVENIRS,
-        SouvenirEngine.PREFS_SOUVENIRS,
-        UniversityEngine.PREFS_UNIVERSITIES,
-        UniversityEngine.PREFS_MY_UNIVERSITY,
-        PlayerGoalsEngine.PREFS_PLAYER_GOALS,
-        ProdigyEngine.PREFS_PRODIGY,
-        ScoutingEngine.PREFS_SCOUTING_DRAFT,
-        FrontOfficeEngine.PREFS_FRONT_OFFICE,
-        HighSchoolEngine.PREFS_HIGHSCHOOL,
-        WorldCupEngine.PREFS_WORLD_CUP,
+        DataContainer.PrefsSeason,
+        DataContainer.PrefsPlayer,
+        DataContainer.PrefsMinorTeam,
+        DataContainer.PrefsDraft,
+        DataContainer.PrefsRetiredPlayers,
+        DataContainer.PrefsAvatars,
+        DataContainer.PrefsTradeHistory,
+        BasketballDataContainer.PrefsCurrentGame,
+        BasePostmanEngine.PrefsPostman,
+        StadiumContainer.PrefsStadiums,
+        StadiumContainer.PrefsStadiumSouvenirs,
+        SouvenirEngine.PrefsSouvenirs,
+        UniversityEngine.PrefsUniversities,
+        UniversityEngine.PrefsMyUniversity,
+        PlayerGoalsEngine.PrefsPlayerGoals,
+        ProdigyEngine.PrefsProdigy,
+        ScoutingEngine.PrefsScoutingDraft,
+        FrontOfficeEngine.PrefsFrontOffice,
+        HighSchoolEngine.PrefsHighSchool,
+        WorldCupEngine.PrefsWorldCup,
     ];
 
     /// <summary>A name for the file that tells the player later what is in it.</summary>
@@ -112,5 +112,5 @@ public static class CareerFile
 
     private static byte[] Sum(byte[] hash) => Encoding.ASCII.GetBytes("//" + Convert.ToHexString(hash));
 
-    private static bool IsLeftToFiles(string key) => !RecordedKeys.Contains(key) && !key.StartsWith(DataContainer.PREFS_GAMEDAY, StringComparison.Ordinal);
+    private static bool IsLeftToFiles(string key) => !RecordedKeys.Contains(key) && !key.StartsWith(DataContainer.PrefsGameDay, StringComparison.Ordinal);
 }

@@ -61,7 +61,7 @@ public sealed class DataSaver : IDataSaver
     public string? GetCurrentGameId() => CurrentGameId;
 
     /// <summary>Replaces the career's damaged and lost files before anything is read of it.</summary>
-    public void MendSaveFolder() => SaveManager.MendFolder(GetFolderName(true), DataContainer.PREFS_SEASON, DataContainer.PREFS_PLAYER);
+    public void MendSaveFolder() => SaveManager.MendFolder(GetFolderName(true), DataContainer.PrefsSeason, DataContainer.PrefsPlayer);
 
     public void CopySaveFolder() => SaveManager.CopyFolder(GetFolderName(true), GetBackupDestinationPath(), true);
 
@@ -91,14 +91,14 @@ public sealed class DataSaver : IDataSaver
         }
     }
 
-    public void DeleteAllGameDays() => SaveManager.DeleteMatching(GetFolderName(true), DataContainer.PREFS_GAMEDAY, MostGameDays);
+    public void DeleteAllGameDays() => SaveManager.DeleteMatching(GetFolderName(true), DataContainer.PrefsGameDay, MostGameDays);
 
     /// <summary>Deletes the days that a season no longer lists, and answers how many there were.</summary>
     public int DeleteGameDaysBeside(Season season)
     {
         List<string> left = [.. SaveManager.ListKeys(GetFolderName(true))
-            .Where(key => key.StartsWith(DataContainer.PREFS_GAMEDAY, StringComparison.Ordinal))
-            .Except(season.ListGamedaysIds.Select(id => DataContainer.PREFS_GAMEDAY + id))];
+            .Where(key => key.StartsWith(DataContainer.PrefsGameDay, StringComparison.Ordinal))
+            .Except(season.ListGamedaysIds.Select(id => DataContainer.PrefsGameDay + id))];
         left.ForEach(key => Delete(key, true));
         return left.Count;
     }
@@ -144,8 +144,8 @@ public sealed class DataSaver : IDataSaver
 
     private static GameSaveMetadata? Describe(string gameId, string folder)
     {
-        PlayerProfile? coach = SaveManager.Load<PlayerProfile>(DataContainer.PREFS_PLAYER, folder);
-        Season? season = SaveManager.Load<Season>(DataContainer.PREFS_SEASON, folder);
+        PlayerProfile? coach = SaveManager.Load<PlayerProfile>(DataContainer.PrefsPlayer, folder);
+        Season? season = SaveManager.Load<Season>(DataContainer.PrefsSeason, folder);
         if (coach is null && season is null)
         {
             return null;
@@ -155,7 +155,7 @@ public sealed class DataSaver : IDataSaver
         if (season?.GetTeamById<SportsTeam>(coach?.TeamId) is { } team)
         {
             description.Refresh(season, team, coach!.SeasonsCount);
-            description.LastModificationDate = SaveManager.GetWriteTime(DataContainer.PREFS_SEASON, folder).ToUnixTimeMilliseconds();
+            description.LastModificationDate = SaveManager.GetWriteTime(DataContainer.PrefsSeason, folder).ToUnixTimeMilliseconds();
         }
 
         return description;

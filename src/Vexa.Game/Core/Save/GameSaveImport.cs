@@ -111,14 +111,14 @@ public static class GameSaveImport
     /// <summary>What is stored as it stands, and read again when somebody asks for it.</summary>
     private static void ImportRecords(GameSave save, IDataSaver saver)
     {
-        saver.Save(DataContainer.PREFS_DRAFT, save.DraftClass, true);
-        saver.Save(DataContainer.PREFS_AVATARS, save.MapPlayerIdAndAvatars, true);
-        saver.Save(BasePostmanEngine.PREFS_POSTMAN, save.ListPersonaMessages, true);
-        saver.Save(HighSchoolEngine.PREFS_HIGHSCHOOL, save.HighSchoolSeason, true);
-        saver.Save(WorldCupEngine.PREFS_WORLD_CUP, save.WorldCup, true);
+        saver.Save(DataContainer.PrefsDraft, save.DraftClass, true);
+        saver.Save(DataContainer.PrefsAvatars, save.MapPlayerIdAndAvatars, true);
+        saver.Save(BasePostmanEngine.PrefsPostman, save.ListPersonaMessages, true);
+        saver.Save(HighSchoolEngine.PrefsHighSchool, save.HighSchoolSeason, true);
+        saver.Save(WorldCupEngine.PrefsWorldCup, save.WorldCup, true);
         if (save.ListMyPlayerItems is { } shoes)
         {
-            saver.Save(MyPlayerEngine.PREFS_MY_FRANCHISE_CUSTOM_SHOES, JsonConverter.ToJson(shoes), true);
+            saver.Save(MyPlayerEngine.PrefsMyFranchiseCustomShoes, JsonConverter.ToJson(shoes), true);
         }
     }
 

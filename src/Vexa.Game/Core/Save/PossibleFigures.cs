@@ -11,9 +11,9 @@ public static class PossibleFigures
 
     private static readonly Bound<BasketballPlayer>[] OfPlayers =
     [
-        new("position", player => player.Position, 0, BasketballPlayer.POSITION_CENTER),
-        new("level", player => player.PlayerLevel, 0, SportsPlayer.PLAYER_LEVEL_ALL_STAR),
-        new("gender", player => player.Gender, SportsPlayer.GENDER_FEMALE, SportsPlayer.GENDER_MALE),
+        new("position", player => player.Position, 0, BasketballPlayer.PositionCenter),
+        new("level", player => player.PlayerLevel, 0, SportsPlayer.PlayerLevelAllStar),
+        new("gender", player => player.Gender, SportsPlayer.GenderFemale, SportsPlayer.GenderMale),
         new("personality", player => player.Personality, 0, (int)Npc.PersonalityArchetype.Creator),
         new("age", player => player.Age, 10, 200),
         new("potential", player => player.Potential, -1, 10),
@@ -40,7 +40,7 @@ public static class PossibleFigures
 
     private static readonly Bound<BasketballTeam>[] OfTeams =
     [
-        new("conference", team => team.Conference, SportsTeam.CONFERENCE_WEST, SportsTeam.CONFERENCE_CENTRAL),
+        new("conference", team => team.Conference, SportsTeam.ConferenceWest, SportsTeam.ConferenceCentral),
         new("budget", team => team.TeamMoney, -Much, Much),
         new("training points", team => team.TrainingPoints, 0, VeryMuch),
         new("skill points", team => team.SkillPoints, 0, VeryMuch),

@@ -61,5 +61,5 @@ public static class PlayerUiHelper
 
     private static string GetLevelLabel(IStringProvider provider, SportsPlayer player) => provider.GetStringArray("player_level")[player.PlayerLevel];
 
-    private static bool IsLeftHanded(BaseballPlayer player) => player.Hand == BaseballPlayer.HAND_LEFT;
+    private static bool IsLeftHanded(BaseballPlayer player) => player.Hand == BaseballPlayer.HandLeft;
 }

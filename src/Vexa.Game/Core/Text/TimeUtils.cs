@@ -5,10 +5,10 @@ namespace Vexa.Game.Core;
 /// <summary>Stored times are Unix milliseconds.</summary>
 public static class TimeUtils
 {
-    public const string DAY_FORMATTER = @"{0:hh\:mm\:ss}";
-    public const string WEEK_FORMATTER = @"{0:d\dhh\:mm\:ss}";
-    public const int DAY_MS = 86_400_000;
-    public const int WEEK_MS = 7 * DAY_MS;
+    public const string DayFormatter = @"{0:hh\:mm\:ss}";
+    public const string WeekFormatter = @"{0:d\dhh\:mm\:ss}";
+    public const int DayMilliseconds = 86_400_000;
+    public const int WeekMilliseconds = 7 * DayMilliseconds;
 
     public static readonly DateTime Epoch = DateTime.UnixEpoch;
 
@@ -58,5 +58,5 @@ public static class TimeUtils
     public static int GetIso8601WeekNumber(DateTime date) => ISOWeek.GetWeekOfYear(date);
 
     private static string Format(TimeSpan duration) =>
-        string.Format(CultureInfo.InvariantCulture, duration.Days >= 1 ? WEEK_FORMATTER : DAY_FORMATTER, duration);
+        string.Format(CultureInfo.InvariantCulture, duration.Days >= 1 ? WeekFormatter : DayFormatter, duration);
 }

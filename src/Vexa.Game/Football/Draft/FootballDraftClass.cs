@@ -13,7 +13,7 @@ public class FootballDraftClass : DraftClass<FootballPlayer>
     /// <summary>The best come first: clubs go through the list from its head.</summary>
     public override List<SportsPlayer> GeneratePlayers()
     {
-        ListPlayers = [.. FootballGenerator.GenerateListPlayers(FreshProspects, SportsPlayer.PLAYER_LEVEL_ROOKIE).OrderByDescending(player => player.GetPlayerRating())];
+        ListPlayers = [.. FootballGenerator.GenerateListPlayers(FreshProspects, SportsPlayer.PlayerLevelRookie).OrderByDescending(player => player.GetPlayerRating())];
         return [.. ListPlayers];
     }
 }

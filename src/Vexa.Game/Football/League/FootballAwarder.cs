@@ -17,7 +17,7 @@ public static class FootballAwarder
             return;
         }
 
-        winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_WEEK);
+        winner.Player.AddTitle(FootballPlayer.TitlePlayerWeek);
         Logger.Log("Player of the week GS: " + winner.Player.LastGameScore);
         candidates.ForEach(candidate => candidate.Player.ResetLastGamescore());
         FootballSport.Feed.AddPlayerOfTheWeekMessage(winner.Player, winner.Team);
@@ -28,7 +28,7 @@ public static class FootballAwarder
     {
         if (RankSeason(season) is [var winner, ..])
         {
-            winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_MONTH);
+            winner.Player.AddTitle(FootballPlayer.TitlePlayerMonth);
             FootballSport.Feed.AddPlayerOfTheMonthMessage(winner.Player, winner.Team);
         }
     }
@@ -53,7 +53,7 @@ public static class FootballAwarder
                 .ThenByDescending(nominee => nominee.Player.GetPlayerRating())
                 .DistinctBy(nominee => nominee.Player.PlayerPosition),
         ];
-        winners.ForEach(winner => winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_POSITION_YEAR));
+        winners.ForEach(winner => winner.Player.AddTitle(FootballPlayer.TitlePlayerPositionYear));
         Career.Inbox.SendPositionPlayersOfYearMessage(
             Career.Articles.CreateArticleAboutPositionPlayersOfYear(Career.Feed.GetRandomReporter(), ToPairs(winners)));
     }
@@ -65,10 +65,10 @@ public static class FootballAwarder
             return;
         }
 
-        winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_MVP);
+        winner.Player.AddTitle(FootballPlayer.TitlePlayerMvp);
         foreach ((_, FootballPlayer candidate) in others.Take(MvpCandidates - 1))
         {
-            candidate.AddTitle(FootballPlayer.TITLE_PLAYER_MVP_CANDIDATE);
+            candidate.AddTitle(FootballPlayer.TitlePlayerMvpCandidate);
         }
 
         FootballSport.Feed.AddMvpMessage(winner.Player, winner.Team);
@@ -77,9 +77,9 @@ public static class FootballAwarder
 
     public static void VoteForRookieOfYear(FootballSeason season)
     {
-        if (RankSeason(season).FindAll(nominee => nominee.Player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE) is [var winner, ..])
+        if (RankSeason(season).FindAll(nominee => nominee.Player.PlayerLevel == SportsPlayer.PlayerLevelRookie) is [var winner, ..])
         {
-            winner.Player.AddTitle(FootballPlayer.TITLE_PLAYER_ROTY);
+            winner.Player.AddTitle(FootballPlayer.TitlePlayerRookieYear);
             season.SetRookieYearIdForHistory(winner.Player);
             FootballSport.Feed.AddRotyMessage(winner.Player, winner.Team);
         }

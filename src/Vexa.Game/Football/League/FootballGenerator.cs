@@ -14,7 +14,7 @@ public static class FootballGenerator
         while (players.Count < count)
         {
             FootballPlayer player = FootballPlayer.GeneratePlayer(Surnames.Draw(names, players), FootballTeam.DrawPosition(), level, 0);
-            if (level == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+            if (level == SportsPlayer.PlayerLevelRookie)
             {
                 player.GeneratePotential();
             }

@@ -12,7 +12,7 @@ public static class FootballNewsRoom
     private const int ExpiringEvery = 7;
 
     /// <summary>Before the last day on which clubs may trade.</summary>
-    private static int TradeDeadlineDay => Career.Sport.GetDay(GameConsts.TRADE_PERIOD_END_DAY) - 2;
+    private static int TradeDeadlineDay => Career.Sport.GetDay(GameConsts.TradePeriodEndDay) - 2;
 
     public static void SendNewsMessages(FootballSeason season, SportsTeam coachTeam)
     {

@@ -6,5 +6,5 @@ public readonly record struct Calls(FootballGameStrategy Offense, FootballGameSt
     /// <summary>The defence has seen it coming.</summary>
     public bool HasCountered => Offense.Type == Defense.Counter;
 
-    public bool IsRunningPlay => Offense.Type == FootballGameStrategy.TYPE_RUNNING_PLAY;
+    public bool IsRunningPlay => Offense.Type == FootballGameStrategy.TypeRunningPlay;
 }

@@ -32,8 +32,8 @@ public partial class FootballGame
     {
         GameDriveResult result = offense.Type switch
         {
-            FootballGameStrategy.TYPE_FG => PlayFieldGoal(commentator),
-            FootballGameStrategy.TYPE_PUNT => PlayPunt(commentator),
+            FootballGameStrategy.TypeFieldGoal => PlayFieldGoal(commentator),
+            FootballGameStrategy.TypePunt => PlayPunt(commentator),
             _ => PlayFromScrimmage(new Calls(offense, defense), commentator),
         };
         if (++PlaysRun > MostPlays && !IsFinished)
@@ -81,7 +81,7 @@ public partial class FootballGame
     {
         (FootballSide offense, FootballSide defense) = (Offense, Defense);
         AddStrategyResults(calls, hasOffenseSucceeded: false, hasDefenseSucceeded: true);
-        offense.Count(FootballSide.GAME_STAT_OTHER_PLAYS);
+        offense.Count(FootballSide.GameStatOtherPlays);
         offense.Quarterback.OnSack();
         sackers.ForEach(sacker => sacker.OnSackMade());
         commentator?.OnSack(offense.Quarterback, sackers);
@@ -94,7 +94,7 @@ public partial class FootballGame
         }
 
         AddTrainingPoints(defense, sackers[0], PointsForGoodPlay, commentator);
-        return new GameDriveResult(GameDriveResult.TYPE_SACK, "Sack", "Sack");
+        return new GameDriveResult(GameDriveResult.TypeSack, "Sack", "Sack");
     }
 
     private GameDriveResult DoRunningPlay(Calls calls, FootballFieldPersonaEngine? commentator)
@@ -102,13 +102,13 @@ public partial class FootballGame
         FootballSide offense = Offense;
         FootballPlayer rusher = FootballGameHelper.GetRandomPlayerAtPosition(offense.Offense, calls.Offense.ListPlayerPositions) ?? offense.Offense[1];
         FootballPlayer defender =
-            FootballGameHelper.GetRandomPlayerAtPosition(Defense.Defense, [rusher.PlayerPosition, FootballPlayer.POSITION_LINEBACKER, FootballPlayer.POSITION_SAFETY])
+            FootballGameHelper.GetRandomPlayerAtPosition(Defense.Defense, [rusher.PlayerPosition, FootballPlayer.PositionLinebacker, FootballPlayer.PositionSafety])
             ?? Defense.Defense.Sample()!;
         int yards = FootballGameHelper.TryToRush(rusher, defender, true, calls, offense.Team.CoachingStyle, Defense.Team.CoachingStyle)
             + GetDifficultyOfRun() + (CurrentQuarter == Quarters ? 1 : 0);
         rusher.OnRush(yards);
-        offense.Count(FootballSide.GAME_STAT_RUSHING_PLAYS);
-        offense.Count(FootballSide.GAME_STAT_RUSHING_YARDS, Math.Max(0, yards));
+        offense.Count(FootballSide.GameStatRushingPlays);
+        offense.Count(FootballSide.GameStatRushingYards, Math.Max(0, yards));
         AddStrategyResults(calls, yards >= GoodRun, yards < GoodRun);
         if (yards <= 0)
         {
@@ -116,7 +116,7 @@ public partial class FootballGame
             offense.Credit(defender, -yards);
             commentator?.OnRushFailed(offense.Quarterback, rusher, yards, calls);
             IncreaseDriveCounter(yards, commentator);
-            return new GameDriveResult(GameDriveResult.TYPE_RUSH_FAILED, "Running play", "Rush tempted, but failed");
+            return new GameDriveResult(GameDriveResult.TypeRushFailed, "Running play", "Rush tempted, but failed");
         }
 
         offense.Credit(rusher, yards);
@@ -133,14 +133,14 @@ public partial class FootballGame
             AddTrainingPoints(offense, rusher, PointsForGoodPlay, commentator);
         }
 
-        return new GameDriveResult(GameDriveResult.TYPE_PASS_AND_RUSH, "Running play", "Pass received and rush", isTouchdown);
+        return new GameDriveResult(GameDriveResult.TypePassAndRush, "Running play", "Pass received and rush", isTouchdown);
     }
 
     private GameDriveResult PassBall(int pressure, Calls calls, FootballFieldPersonaEngine? commentator)
     {
         FootballSide offense = Offense;
         offense.Quarterback.SeasonPassingAttempts++;
-        offense.Count(FootballSide.GAME_STAT_PASSING_PLAYS);
+        offense.Count(FootballSide.GameStatPassingPlays);
         FootballPlayer receiver = FootballGameHelper.GetBestReceiver(offense.Offense, calls.Offense);
         int malus = pressure + GetDifficultyOfPass() - (CurrentQuarter == Quarters ? 5 : 0);
         int yards = FootballGameHelper.TryToMakePass(offense.Quarterback, malus, calls, offense.Team.CoachingStyle, Defense.Team.CoachingStyle);
@@ -149,7 +149,7 @@ public partial class FootballGame
             AddStrategyResults(calls, hasOffenseSucceeded: false, hasDefenseSucceeded: true);
             commentator?.OnPassFailed(offense.Quarterback);
             IncreaseDriveCounter(0, commentator);
-            return new GameDriveResult(GameDriveResult.TYPE_PASS_FAILED, "Fail", "Pass failed");
+            return new GameDriveResult(GameDriveResult.TypePassFailed, "Fail", "Pass failed");
         }
 
         if (IsCoachOnOffense)
@@ -171,7 +171,7 @@ public partial class FootballGame
         {
             commentator?.OnReceptionFailed(offense.Quarterback, receiver, calls);
             IncreaseDriveCounter(0, commentator);
-            return new GameDriveResult(GameDriveResult.TYPE_RECEPTION_FAILED, "Reception failed", "Reception failed");
+            return new GameDriveResult(GameDriveResult.TypeReceptionFailed, "Reception failed", "Reception failed");
         }
 
         AddTrainingPoints(defense, defender, PointsForInterception, commentator);
@@ -180,14 +180,14 @@ public partial class FootballGame
         defender.OnPassInterception();
         commentator?.OnInterception(offense.Quarterback, defender);
         LoseBall(commentator);
-        return new GameDriveResult(GameDriveResult.TYPE_INTERCEPTION, "Interception!", "Interception!");
+        return new GameDriveResult(GameDriveResult.TypeInterception, "Interception!", "Interception!");
     }
 
     /// <summary>Who hasn't caught the ball behind the line may run on.</summary>
     private GameDriveResult CatchPass(FootballPlayer receiver, FootballPlayer defender, int yards, Calls calls, FootballFieldPersonaEngine? commentator)
     {
         (FootballSide offense, bool isCoachOnOffense) = (Offense, IsCoachOnOffense);
-        offense.Count(FootballSide.GAME_STAT_PASSING_YARDS, yards);
+        offense.Count(FootballSide.GameStatPassingYards, yards);
         offense.Credit(offense.Quarterback, yards);
         offense.Credit(receiver, yards);
         offense.Quarterback.OnPassSuccessful(yards);
@@ -229,14 +229,14 @@ public partial class FootballGame
         }
 
         return runYards == 0
-            ? new GameDriveResult(GameDriveResult.TYPE_PASS_SUCCESSFUL, "Pass", "Pass received. No rush", isTouchdown)
-            : new GameDriveResult(GameDriveResult.TYPE_PASS_AND_RUSH, "Rush", "Pass received and rush", isTouchdown);
+            ? new GameDriveResult(GameDriveResult.TypePassSuccessful, "Pass", "Pass received. No rush", isTouchdown)
+            : new GameDriveResult(GameDriveResult.TypePassAndRush, "Rush", "Pass received and rush", isTouchdown);
     }
 
     /// <summary>The others start where the ball comes down.</summary>
     private GameDriveResult PlayPunt(FootballFieldPersonaEngine? commentator)
     {
-        FootballPlayer? punter = GetSpecialist(FootballPlayer.POSITION_KICKOFF_RETURNER);
+        FootballPlayer? punter = GetSpecialist(FootballPlayer.PositionKickoffReturner);
         int length = punter?.GetPuntYardsAverage().TruncateToInt() ?? UsualPunt;
         int luck = RandomExtension.NextInt(-PuntLuck, PuntLuck);
         if (punter is not null)
@@ -246,15 +246,15 @@ public partial class FootballGame
         }
 
         int distance = Math.Min(FieldLength - DistanceToGoal + ShortPunt + length + luck, Touchback);
-        Offense.Count(FootballSide.GAME_STAT_OTHER_PLAYS);
+        Offense.Count(FootballSide.GameStatOtherPlays);
         commentator?.OnPunt(distance);
         StartNextTurn(distance, commentator);
-        return new GameDriveResult(GameDriveResult.TYPE_PUNT, "Punt", "Punt");
+        return new GameDriveResult(GameDriveResult.TypePunt, "Punt", "Punt");
     }
 
     private GameDriveResult PlayFieldGoal(FootballFieldPersonaEngine? commentator)
     {
-        FootballPlayer kicker = GetSpecialist(FootballPlayer.POSITION_KICKER) ?? Offense.Quarterback;
+        FootballPlayer kicker = GetSpecialist(FootballPlayer.PositionKicker) ?? Offense.Quarterback;
         bool isGood = FootballGameHelper.TryToKickForFieldGoal(kicker, DistanceToGoal);
         kicker.SeasonFgAttempts++;
         if (isGood)
@@ -263,7 +263,7 @@ public partial class FootballGame
             kicker.SeasonFgYards += DistanceToGoal;
         }
 
-        Offense.Count(FootballSide.GAME_STAT_OTHER_PLAYS);
+        Offense.Count(FootballSide.GameStatOtherPlays);
         commentator?.OnFieldGoal(kicker, isGood, DistanceToGoal);
         if (isGood)
         {
@@ -271,7 +271,7 @@ public partial class FootballGame
         }
 
         StartNextTurn(DrawStart(), commentator);
-        return new GameDriveResult(GameDriveResult.TYPE_FG, "FG", "FG", IsFieldGoal: isGood);
+        return new GameDriveResult(GameDriveResult.TypeFieldGoal, "FG", "FG", IsFieldGoal: isGood);
     }
 
     private FootballPlayer? GetSpecialist(int position) => Offense.Team.ListPlayers.Find(player => player.PlayerPosition == position);

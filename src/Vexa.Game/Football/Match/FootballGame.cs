@@ -10,8 +10,8 @@ public partial class FootballGame
     public const int FieldLength = 100;
 
     private const int Quarters = 4;
-    private const int QUARTER_DURATION = 200;
-    private const int DRIVE_DURATION = 9;
+    private const int QuarterDuration = 200;
+    private const int DriveDuration = 9;
     private const int PlaysInSeries = 4;
     private const int YardsInSeries = 10;
     private const int UsualStart = 65;
@@ -88,7 +88,7 @@ public partial class FootballGame
     public void AddSecondsPlayed(int seconds)
     {
         SecondsPlayed += seconds;
-        if (IsFinished || SecondsPlayed < QUARTER_DURATION)
+        if (IsFinished || SecondsPlayed < QuarterDuration)
         {
             return;
         }
@@ -125,12 +125,12 @@ public partial class FootballGame
             commentator?.OnTouchdown(Offense.Team);
             IncreaseCurrentTeamScore(TouchdownPoints);
             // The clock comes after the score: a touchdown in the last second counts.
-            AddSecondsPlayed(DRIVE_DURATION);
+            AddSecondsPlayed(DriveDuration);
             StartNextTurn(DrawStart(), commentator);
             return true;
         }
 
-        AddSecondsPlayed(DRIVE_DURATION);
+        AddSecondsPlayed(DriveDuration);
         if (DriveDistance <= 0)
         {
             (DriveNumber, DriveDistance) = (0, YardsInSeries);
@@ -146,7 +146,7 @@ public partial class FootballGame
 
     private static void ApplyCoachingBonus(FootballTeam team)
     {
-        if (team.CoachingStyle == SportsTeam.COACHING_TEAM_BUILDING && RandomExtension.RollD100() == 1)
+        if (team.CoachingStyle == SportsTeam.CoachingTeamBuilding && RandomExtension.RollD100() == 1)
         {
             team.ListPlayers.ForEach(player => player.ApplyCoachingBonus(CoachingBonus));
         }

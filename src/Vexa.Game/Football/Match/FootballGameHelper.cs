@@ -46,7 +46,7 @@ public static class FootballGameHelper
 
     /// <summary>Who is sacked may lose the ball. The best hold on to it more often.</summary>
     public static bool TryToFumble(FootballPlayer quarterback) =>
-        (quarterback.PlayerLevel != SportsPlayer.PLAYER_LEVEL_ALL_STAR || RandomExtension.RollD100() >= 25) && RandomExtension.RollD100() < 18;
+        (quarterback.PlayerLevel != SportsPlayer.PlayerLevelAllStar || RandomExtension.RollD100() >= 25) && RandomExtension.RollD100() < 18;
 
     /// <summary>The yards of a pass that is well thrown; 0 for the others.</summary>
     public static int TryToMakePass(FootballPlayer quarterback, int malus, Calls calls, int offenseCoachingStrategy, int defenseCoachingStrategy)
@@ -61,9 +61,9 @@ public static class FootballGameHelper
         chance -= defenseCoachingStrategy == play.DistanceType + 1 ? 0.01 : 0;
         (double length, int ease) = play.Type switch
         {
-            FootballGameStrategy.TYPE_PASSING_LONG_PLAY => (RandomExtension.NextDouble(1.0, 1.6), calls.HasCountered ? -24 : -12),
-            FootballGameStrategy.TYPE_PASSING_MEDIUM_PLAY => (RandomExtension.NextDouble(0.9, 1.4), calls.HasCountered ? -21 : -7),
-            FootballGameStrategy.TYPE_PASSING_SHORT_PLAY => (RandomExtension.NextDouble(0.5, 1.0), 5),
+            FootballGameStrategy.TypePassingLongPlay => (RandomExtension.NextDouble(1.0, 1.6), calls.HasCountered ? -24 : -12),
+            FootballGameStrategy.TypePassingMediumPlay => (RandomExtension.NextDouble(0.9, 1.4), calls.HasCountered ? -21 : -7),
+            FootballGameStrategy.TypePassingShortPlay => (RandomExtension.NextDouble(0.5, 1.0), 5),
             _ => (0, 0),
         };
         return RandomExtension.NextDouble() < Math.Min(BestPassChance, chance + ease / 100.0)

@@ -4,16 +4,16 @@ namespace Vexa.Game.Football;
 [SavedRecord]
 public sealed class FootballSide(FootballTeam team)
 {
-    public const int GAME_STAT_PASSING_YARDS = 0;
+    public const int GameStatPassingYards = 0;
 
     /// <summary>A run that loses yards counts as 0.</summary>
-    public const int GAME_STAT_RUSHING_YARDS = 1;
+    public const int GameStatRushingYards = 1;
 
-    public const int GAME_STAT_PASSING_PLAYS = 2;
-    public const int GAME_STAT_RUSHING_PLAYS = 3;
+    public const int GameStatPassingPlays = 2;
+    public const int GameStatRushingPlays = 3;
 
     /// <summary>Sacks and kicks.</summary>
-    public const int GAME_STAT_OTHER_PLAYS = 4;
+    public const int GameStatOtherPlays = 4;
 
     [NotStored]
     private List<FootballPlayer>? offense;

@@ -8,15 +8,15 @@ public sealed class FootballFieldPersonaEngine
     private const int MostMessages = 5;
     private const int ScoreWorthPraise = 70;
     private const int PraiseChance = 9;
-    private const string PLAYER_TOKEN = "PLAYER";
-    private const string QB_TOKEN = "QUARTERBACK";
-    private const string RECEIVER_TOKEN = "RECEIVER";
-    private const string DEFENDER_TOKEN = "DEFENDER";
-    private const string OFFENSE_TOKEN = "OFFENSE";
-    private const string DEFENSE_TOKEN = "DEFENSE";
-    private const string YDS_TOKEN = "YARDS";
-    private const string YDS_RUSH_TOKEN = "RUSHYARDS";
-    private const string TEAM_TOKEN = "TEAM";
+    private const string PlayerToken = "PLAYER";
+    private const string QuarterbackToken = "QUARTERBACK";
+    private const string ReceiverToken = "RECEIVER";
+    private const string DefenderToken = "DEFENDER";
+    private const string OffenseToken = "OFFENSE";
+    private const string DefenseToken = "DEFENSE";
+    private const string YardsToken = "YARDS";
+    private const string RushYardsToken = "RUSHYARDS";
+    private const string TeamToken = "TEAM";
 
     private readonly List<string> listMessages = [];
     private readonly Dictionary<List<string>, Queue<string>> unsaid = [];
@@ -27,37 +27,37 @@ public sealed class FootballFieldPersonaEngine
 
     public void Clear() => listMessages.Clear();
 
-    public void OnTurnChange(FootballTeam currentOffenseTeam) => Say(Data.ListTurnChangeMessages, (TEAM_TOKEN, currentOffenseTeam.City));
+    public void OnTurnChange(FootballTeam currentOffenseTeam) => Say(Data.ListTurnChangeMessages, (TeamToken, currentOffenseTeam.City));
 
-    public void OnTurnover(FootballTeam currentOffenseTeam) => Say(Data.ListTurnoverMessages, (TEAM_TOKEN, currentOffenseTeam.City));
+    public void OnTurnover(FootballTeam currentOffenseTeam) => Say(Data.ListTurnoverMessages, (TeamToken, currentOffenseTeam.City));
 
-    public void OnTouchdown(FootballTeam currentOffenseTeam) => Say(Data.ListTouchdownMessages, (TEAM_TOKEN, currentOffenseTeam.City));
+    public void OnTouchdown(FootballTeam currentOffenseTeam) => Say(Data.ListTouchdownMessages, (TeamToken, currentOffenseTeam.City));
 
-    public void OnPunt(int distanceToGoal) => Say(Data.ListPuntMessages, (YDS_TOKEN, distanceToGoal));
+    public void OnPunt(int distanceToGoal) => Say(Data.ListPuntMessages, (YardsToken, distanceToGoal));
 
     public void OnFieldGoal(FootballPlayer kicker, bool success, int distanceToGoal)
     {
         string outcome = Draw(success ? Data.ListFieldGoalSuccessMessages : Data.ListFieldGoalFailMessages);
-        Say($"{Draw(Data.ListFieldGoalMessages)} {outcome}", (PLAYER_TOKEN, kicker.Name), (YDS_TOKEN, distanceToGoal));
+        Say($"{Draw(Data.ListFieldGoalMessages)} {outcome}", (PlayerToken, kicker.Name), (YardsToken, distanceToGoal));
     }
 
     public void OnSack(FootballPlayer quarterback, List<FootballPlayer> listSackingPlayers)
     {
-        Say(Data.ListSackMessages, (QB_TOKEN, quarterback.Name), ("SACKERS", string.Join(" and ", listSackingPlayers.Select(player => player.Name))));
+        Say(Data.ListSackMessages, (QuarterbackToken, quarterback.Name), ("SACKERS", string.Join(" and ", listSackingPlayers.Select(player => player.Name))));
         Praise(listSackingPlayers);
     }
 
-    public void OnPassFailed(FootballPlayer quarterback) => Say(Data.ListPassFailedMessages, (QB_TOKEN, quarterback.Name));
+    public void OnPassFailed(FootballPlayer quarterback) => Say(Data.ListPassFailedMessages, (QuarterbackToken, quarterback.Name));
 
     public void OnPassSuccessful(FootballPlayer quarterback, FootballPlayer receiver, int yardsForPass, Calls calls)
     {
-        SayPlay(Data.ListPassSuccessfulMessages, quarterback, receiver, calls, (YDS_TOKEN, yardsForPass));
+        SayPlay(Data.ListPassSuccessfulMessages, quarterback, receiver, calls, (YardsToken, yardsForPass));
         Praise([quarterback, receiver]);
     }
 
     public void OnPassAndRush(FootballPlayer quarterback, FootballPlayer receiver, int yardsForPass, int yardsRush, Calls calls)
     {
-        SayPlay(Data.ListPassAndRushMessages, quarterback, receiver, calls, (YDS_RUSH_TOKEN, yardsRush), (YDS_TOKEN, yardsForPass));
+        SayPlay(Data.ListPassAndRushMessages, quarterback, receiver, calls, (RushYardsToken, yardsRush), (YardsToken, yardsForPass));
         Praise([quarterback, receiver]);
     }
 
@@ -65,24 +65,24 @@ public sealed class FootballFieldPersonaEngine
         SayPlay(Data.ListReceptionFailedMessages, quarterback, receiver, calls);
 
     public void OnRunningPlay(FootballPlayer quarterback, FootballPlayer rusher, int yardsRush, Calls calls) => SayPlay(
-        rusher == quarterback ? Data.ListRunningQbPlaysMessages : Data.ListRunningPlaysMessages, quarterback, rusher, calls, (YDS_TOKEN, yardsRush));
+        rusher == quarterback ? Data.ListRunningQbPlaysMessages : Data.ListRunningPlaysMessages, quarterback, rusher, calls, (YardsToken, yardsRush));
 
     public void OnRushFailed(FootballPlayer quarterback, FootballPlayer rusher, int yardsRush, Calls calls) =>
-        SayPlay(Data.ListRushFailedMessages, quarterback, rusher, calls, (YDS_TOKEN, yardsRush));
+        SayPlay(Data.ListRushFailedMessages, quarterback, rusher, calls, (YardsToken, yardsRush));
 
     public void OnInterception(FootballPlayer quarterback, FootballPlayer defender) =>
-        Say(Data.ListInterceptionMessages, (QB_TOKEN, quarterback.Name), (DEFENDER_TOKEN, defender.Name));
+        Say(Data.ListInterceptionMessages, (QuarterbackToken, quarterback.Name), (DefenderToken, defender.Name));
 
     public void OnFumble(FootballPlayer quarterback, FootballPlayer defender) =>
-        Say(Data.ListFumbleMessages, (QB_TOKEN, quarterback.Name), (DEFENDER_TOKEN, defender.Name));
+        Say(Data.ListFumbleMessages, (QuarterbackToken, quarterback.Name), (DefenderToken, defender.Name));
 
-    public void OnTrainingBonusEarned(FootballPlayer player, int bonus) => Say(Data.ListTrainingPointsMessages, (PLAYER_TOKEN, player.Name), ("BONUS", bonus));
+    public void OnTrainingBonusEarned(FootballPlayer player, int bonus) => Say(Data.ListTrainingPointsMessages, (PlayerToken, player.Name), ("BONUS", bonus));
 
     public void OnPlayCountered() => Say(Data.ListCounteredPlayMessages);
 
     private void SayPlay(List<string> texts, FootballPlayer quarterback, FootballPlayer receiver, Calls calls, params ReadOnlySpan<(string, object)> yards) => Say(
         texts,
-        [(QB_TOKEN, quarterback.Name), (RECEIVER_TOKEN, receiver.Name), (OFFENSE_TOKEN, calls.Offense.Name), (DEFENSE_TOKEN, calls.Defense.Name), .. yards]);
+        [(QuarterbackToken, quarterback.Name), (ReceiverToken, receiver.Name), (OffenseToken, calls.Offense.Name), (DefenseToken, calls.Defense.Name), .. yards]);
 
     private void Say(List<string> texts, params ReadOnlySpan<(string Token, object Value)> gaps) => Say(Draw(texts), gaps);
 
@@ -118,7 +118,7 @@ public sealed class FootballFieldPersonaEngine
     {
         if (players.Find(player => player.LastGameScore > ScoreWorthPraise && RandomExtension.RollD100() <= PraiseChance) is { } star)
         {
-            Say(Data.ListSuccessMessages, (PLAYER_TOKEN, star.Name));
+            Say(Data.ListSuccessMessages, (PlayerToken, star.Name));
         }
     }
 }

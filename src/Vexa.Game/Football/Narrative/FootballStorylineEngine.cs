@@ -4,5 +4,5 @@ namespace Vexa.Game.Football;
 public sealed class FootballStorylineEngine : BaseStorylineEngine
 {
     protected override IEnumerable<SportsPlayer> ListLegends() =>
-        FootballDataContainer.Instance.GetExistingPlayers(SportsTeam.FREE_AGENTS_NAME).Select(RecordCopy.Of);
+        FootballDataContainer.Instance.GetExistingPlayers(SportsTeam.FreeAgentsName).Select(RecordCopy.Of);
 }

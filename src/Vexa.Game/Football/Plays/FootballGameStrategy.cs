@@ -3,12 +3,12 @@ namespace Vexa.Game.Football;
 /// <summary>A play of the book: what a side does with the ball, or against it.</summary>
 public sealed class FootballGameStrategy
 {
-    public const int TYPE_RUNNING_PLAY = 0;
-    public const int TYPE_PASSING_SHORT_PLAY = 1;
-    public const int TYPE_PASSING_MEDIUM_PLAY = 2;
-    public const int TYPE_PASSING_LONG_PLAY = 3;
-    public const int TYPE_PUNT = 4;
-    public const int TYPE_FG = 5;
+    public const int TypeRunningPlay = 0;
+    public const int TypePassingShortPlay = 1;
+    public const int TypePassingMediumPlay = 2;
+    public const int TypePassingLongPlay = 3;
+    public const int TypePunt = 4;
+    public const int TypeFieldGoal = 5;
 
     private const int MalusOfOtherPasses = 20;
 
@@ -48,8 +48,8 @@ public sealed class FootballGameStrategy
 
     public int GetPassingMalus(int offensiveStrategyType) => offensiveStrategyType switch
     {
-        TYPE_PASSING_SHORT_PLAY => MalusShortPass,
-        TYPE_PASSING_MEDIUM_PLAY => MalusMediumPass,
+        TypePassingShortPlay => MalusShortPass,
+        TypePassingMediumPlay => MalusMediumPass,
         _ => MalusOfOtherPasses,
     };
 }

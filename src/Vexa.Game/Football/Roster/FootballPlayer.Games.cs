@@ -64,13 +64,13 @@ public partial class FootballPlayer
     {
         SeasonDefenseInterceptions++;
         SeasonPassingInterceptions++;
-        LastGameScore += PlayerPosition == POSITION_QUARTERBACK ? -50 : 25;
+        LastGameScore += PlayerPosition == PositionQuarterback ? -50 : 25;
     }
 
     public void OnSack()
     {
         SeasonPassingSacks++;
-        LastGameScore += PlayerPosition == POSITION_QUARTERBACK ? -25 : SackScore;
+        LastGameScore += PlayerPosition == PositionQuarterback ? -25 : SackScore;
     }
 
     public void OnSackMade()
@@ -114,7 +114,7 @@ public partial class FootballPlayer
         if (wasPlaying)
         {
             SeasonGames++;
-            AddOrRemoveMorale(hasTeamWon ? GameConsts.MORAL_WIN_BONUS : GameConsts.MORAL_LOSS_MALUS);
+            AddOrRemoveMorale(hasTeamWon ? GameConsts.MoraleWinBonus : GameConsts.MoraleLossMalus);
         }
 
         RestForInjury(wasPlaying);

@@ -3,8 +3,8 @@ namespace Vexa.Game.Football;
 /// <summary>A new player comes with the figures of a career, drawn around the league's averages.</summary>
 public partial class FootballPlayer
 {
-    private const float GENERATE_MIN_AMPLITUDE = 0.85f;
-    private const float GENERATE_MAX_AMPLITUDE = 1.15f;
+    private const float GenerateMinAmplitude = 0.85f;
+    private const float GenerateMaxAmplitude = 1.15f;
     private const double ShareOfPassesMade = 350.0 / 580;
     private const double ShareOfTargetsCaught = 115.0 / 163;
     private const double ShareOfFieldGoalsMade = 34.0 / 42;
@@ -22,21 +22,21 @@ public partial class FootballPlayer
         player.InitialGames = player.CareerGames = Draw((level + 1) * GamesOfLevel, coeff);
         switch (position)
         {
-            case POSITION_QUARTERBACK:
+            case PositionQuarterback:
                 player.GeneratePassing(coeff);
                 player.GenerateRushing(coeff);
                 break;
-            case POSITION_HALFBACK or POSITION_FULLBACK or POSITION_WIDE_RECEIVER or POSITION_TIGHT_END:
+            case PositionHalfback or PositionFullback or PositionWideReceiver or PositionTightEnd:
                 player.GenerateReceiving(coeff);
                 player.GenerateRushing(coeff);
                 break;
-            case POSITION_CENTER or POSITION_GUARD or POSITION_TACKLE:
+            case PositionCenter or PositionGuard or PositionTackle:
                 player.GenerateRushing(coeff);
                 break;
-            case POSITION_KICKER:
+            case PositionKicker:
                 player.GenerateKicking(coeff);
                 break;
-            case POSITION_KICKOFF_RETURNER:
+            case PositionKickoffReturner:
                 player.CareerPuntsMade = Draw(46, coeff);
                 player.CareerPuntsYards = Draw(960, coeff);
                 break;
@@ -97,7 +97,7 @@ public partial class FootballPlayer
     }
 
     private static int Draw(double average, double coeff) =>
-        (average * coeff * RandomExtension.NextDouble(GENERATE_MIN_AMPLITUDE, GENERATE_MAX_AMPLITUDE)).TruncateToInt();
+        (average * coeff * RandomExtension.NextDouble(GenerateMinAmplitude, GenerateMaxAmplitude)).TruncateToInt();
 
     /// <summary>From 51 to 95, and few near the top.</summary>
     private static int DrawLineRating()

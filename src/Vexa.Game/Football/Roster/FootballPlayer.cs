@@ -9,29 +9,29 @@ namespace Vexa.Game.Football;
 [SavedRecord]
 public partial class FootballPlayer : FieldPlayer
 {
-    public const int POSITION_QUARTERBACK = 0;
-    public const int POSITION_HALFBACK = 1;
-    public const int POSITION_FULLBACK = 2;
-    public const int POSITION_CENTER = 3;
-    public const int POSITION_GUARD = 4;
-    public const int POSITION_TACKLE = 5;
-    public const int POSITION_WIDE_RECEIVER = 6;
-    public const int POSITION_TIGHT_END = 7;
-    public const int POSITION_DEFENSIVE_END = 10;
-    public const int POSITION_DEFENSIVE_TACKLE = 11;
-    public const int POSITION_LINEBACKER = 12;
-    public const int POSITION_CORNER_BACK = 13;
-    public const int POSITION_SAFETY = 14;
-    public const int POSITION_KICKER = 15;
-    public const int POSITION_KICKOFF_RETURNER = 16;
+    public const int PositionQuarterback = 0;
+    public const int PositionHalfback = 1;
+    public const int PositionFullback = 2;
+    public const int PositionCenter = 3;
+    public const int PositionGuard = 4;
+    public const int PositionTackle = 5;
+    public const int PositionWideReceiver = 6;
+    public const int PositionTightEnd = 7;
+    public const int PositionDefensiveEnd = 10;
+    public const int PositionDefensiveTackle = 11;
+    public const int PositionLinebacker = 12;
+    public const int PositionCornerBack = 13;
+    public const int PositionSafety = 14;
+    public const int PositionKicker = 15;
+    public const int PositionKickoffReturner = 16;
 
-    public const int TITLE_PLAYER_WEEK = 1;
-    public const int TITLE_PLAYER_MONTH = 2;
-    public const int TITLE_PLAYER_ROTY = 4;
-    public const int TITLE_PLAYER_ALL_STAR = 6;
-    public const int TITLE_PLAYER_POSITION_YEAR = 7;
-    public const int TITLE_PLAYER_MVP_CANDIDATE = 9;
-    public const int TITLE_PLAYER_MVP = 11;
+    public const int TitlePlayerWeek = 1;
+    public const int TitlePlayerMonth = 2;
+    public const int TitlePlayerRookieYear = 4;
+    public const int TitlePlayerAllStar = 6;
+    public const int TitlePlayerPositionYear = 7;
+    public const int TitlePlayerMvpCandidate = 9;
+    public const int TitlePlayerMvp = 11;
 
     private const int RetirementAge = 32;
     private const int GamesBeforeRetirement = 32;
@@ -81,21 +81,21 @@ public partial class FootballPlayer : FieldPlayer
     public int DefensiveLinePassingRating;
     public int DefensiveLineRunningRating;
 
-    public static IEnumerable<int> Positions => Enumerable.Range(POSITION_QUARTERBACK, POSITION_TIGHT_END + 1)
-        .Concat(Enumerable.Range(POSITION_DEFENSIVE_END, POSITION_KICKOFF_RETURNER - POSITION_DEFENSIVE_END + 1));
+    public static IEnumerable<int> Positions => Enumerable.Range(PositionQuarterback, PositionTightEnd + 1)
+        .Concat(Enumerable.Range(PositionDefensiveEnd, PositionKickoffReturner - PositionDefensiveEnd + 1));
 
-    protected override (int AllStar, int MvpCandidate, int Mvp) GreatTitles => (TITLE_PLAYER_ALL_STAR, TITLE_PLAYER_MVP_CANDIDATE, TITLE_PLAYER_MVP);
+    protected override (int AllStar, int MvpCandidate, int Mvp) GreatTitles => (TitlePlayerAllStar, TitlePlayerMvpCandidate, TitlePlayerMvp);
 
-    public bool IsOffensive() => PlayerPosition <= POSITION_TIGHT_END;
+    public bool IsOffensive() => PlayerPosition <= PositionTightEnd;
 
-    public bool IsDefensive() => PlayerPosition is >= POSITION_DEFENSIVE_END and <= POSITION_SAFETY;
+    public bool IsDefensive() => PlayerPosition is >= PositionDefensiveEnd and <= PositionSafety;
 
-    public bool IsInSpecialTeam() => PlayerPosition is POSITION_KICKER or POSITION_KICKOFF_RETURNER;
+    public bool IsInSpecialTeam() => PlayerPosition is PositionKicker or PositionKickoffReturner;
 
-    public bool IsPotentialReceiver() => PlayerPosition is POSITION_WIDE_RECEIVER or POSITION_TIGHT_END;
+    public bool IsPotentialReceiver() => PlayerPosition is PositionWideReceiver or PositionTightEnd;
 
     /// <summary>Whether his score comes from what he does in games, and not only from a coach's praise.</summary>
-    public bool IsScoreTelling() => PlayerPosition is not (POSITION_CENTER or POSITION_GUARD or POSITION_TACKLE) && !IsInSpecialTeam();
+    public bool IsScoreTelling() => PlayerPosition is not (PositionCenter or PositionGuard or PositionTackle) && !IsInSpecialTeam();
 
     public override string GetPositionCode() => PlayerPosition.ToString(CultureInfo.InvariantCulture);
 
@@ -105,39 +105,39 @@ public partial class FootballPlayer : FieldPlayer
 
     public override bool IsReadyForRetirement() => Age >= RetirementAge && PlayedGames >= GamesBeforeRetirement;
 
-    public bool CanBeTrained() => !IsLegendary() && TrainingBonus < GameConsts.TRAINING_MAX_LEVEL;
+    public bool CanBeTrained() => !IsLegendary() && TrainingBonus < GameConsts.TrainingMaxLevel;
 
     public override int GetNextTrainingLevelPrice()
     {
         int trained = Math.Abs(TrainingBonus);
-        int price = (trained + 1) * (PlayerLevel == PLAYER_LEVEL_ROOKIE ? 50 : 75) + 75 * PlayerLevel;
-        return PlayerLevel == PLAYER_LEVEL_ALL_STAR ? price + 50 * trained + 1 : price;
+        int price = (trained + 1) * (PlayerLevel == PlayerLevelRookie ? 50 : 75) + 75 * PlayerLevel;
+        return PlayerLevel == PlayerLevelAllStar ? price + 50 * trained + 1 : price;
     }
 
-    public override float GetBasePrice() => PlayerLevel == PLAYER_LEVEL_ROOKIE ? Math.Min(5, Potential / 2) : 1.5f;
+    public override float GetBasePrice() => PlayerLevel == PlayerLevelRookie ? Math.Min(5, Potential / 2) : 1.5f;
 
     /// <summary>Who throws the ball is dear, who kicks it or clears the way for others is not.</summary>
     public override int GetPlayerPrice()
     {
         int rating = GetPlayerRating();
         double price = (GetBasePrice() + (0.0148 * rating * rating - 1.6738 * rating + 46)) * 0.5;
-        if (PlayerLevel != PLAYER_LEVEL_ROOKIE)
+        if (PlayerLevel != PlayerLevelRookie)
         {
             price = Math.Max(price, 1);
         }
 
-        price += (IsLegendary() ? 3 : 0) + (PlayerLevel == PLAYER_LEVEL_ALL_STAR ? 1 : 0) + (IsMvp() ? 1 : 0);
-        price *= PlayerPosition == POSITION_QUARTERBACK ? 1.5 : 1;
-        if (PlayerLevel == PLAYER_LEVEL_ROOKIE || CurrentContract is { IsMinorTeam: true })
+        price += (IsLegendary() ? 3 : 0) + (PlayerLevel == PlayerLevelAllStar ? 1 : 0) + (IsMvp() ? 1 : 0);
+        price *= PlayerPosition == PositionQuarterback ? 1.5 : 1;
+        if (PlayerLevel == PlayerLevelRookie || CurrentContract is { IsMinorTeam: true })
         {
             price = Math.Min(price, 12);
         }
 
         price *= PlayerPosition switch
         {
-            POSITION_GUARD or POSITION_TACKLE => 1.0 / 3,
-            POSITION_KICKOFF_RETURNER => 0.2,
-            POSITION_KICKER => 0.25,
+            PositionGuard or PositionTackle => 1.0 / 3,
+            PositionKickoffReturner => 0.2,
+            PositionKicker => 0.25,
             _ => 1,
         };
         return (int)Math.Round(Math.Max(price, 1));
@@ -145,7 +145,7 @@ public partial class FootballPlayer : FieldPlayer
 
     public override void ApplySpecialty(int strategy)
     {
-        if (strategy == UniversityData.STRATEGY_DEFENSE && IsDefensive())
+        if (strategy == UniversityData.StrategyDefense && IsDefensive())
         {
             ChangeDefensiveLine(5);
         }
@@ -160,7 +160,7 @@ public partial class FootballPlayer : FieldPlayer
     /// <summary>He will do while nobody better is there, and no better for it.</summary>
     public void MakeOrdinary(int bestLineRating)
     {
-        PlayerLevel = PLAYER_LEVEL_NORMAL;
+        PlayerLevel = PlayerLevelNormal;
         Potential = 0;
         OffensiveLinePassingRating = Math.Min(OffensiveLinePassingRating, bestLineRating);
         OffensiveLineRunningRating = Math.Min(OffensiveLineRunningRating, bestLineRating);
@@ -175,13 +175,13 @@ public partial class FootballPlayer : FieldPlayer
             return;
         }
 
-        if (PlayerLevel == PLAYER_LEVEL_ROOKIE)
+        if (PlayerLevel == PlayerLevelRookie)
         {
-            PlayerLevel = PLAYER_LEVEL_NORMAL;
+            PlayerLevel = PlayerLevelNormal;
         }
-        else if (PlayerLevel == PLAYER_LEVEL_NORMAL && GetPlayerRating() >= EliteRating)
+        else if (PlayerLevel == PlayerLevelNormal && GetPlayerRating() >= EliteRating)
         {
-            PlayerLevel = PLAYER_LEVEL_ELITE;
+            PlayerLevel = PlayerLevelElite;
         }
     }
 

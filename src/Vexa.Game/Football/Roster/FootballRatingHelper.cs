@@ -11,14 +11,14 @@ public static class FootballRatingHelper
     {
         int rating = player.PlayerPosition switch
         {
-            FootballPlayer.POSITION_QUARTERBACK => FromScouts(GetPassingRating(player)),
-            FootballPlayer.POSITION_WIDE_RECEIVER => FromScouts(GetReceivingRating(player)),
-            FootballPlayer.POSITION_HALFBACK or FootballPlayer.POSITION_FULLBACK or FootballPlayer.POSITION_TIGHT_END =>
+            FootballPlayer.PositionQuarterback => FromScouts(GetPassingRating(player)),
+            FootballPlayer.PositionWideReceiver => FromScouts(GetReceivingRating(player)),
+            FootballPlayer.PositionHalfback or FootballPlayer.PositionFullback or FootballPlayer.PositionTightEnd =>
                 FromScouts((GetReceivingRating(player) + GetRunningRating(player)) / 2),
-            FootballPlayer.POSITION_CENTER or FootballPlayer.POSITION_GUARD or FootballPlayer.POSITION_TACKLE => player.GetOffensiveTotalRating(),
-            FootballPlayer.POSITION_DEFENSIVE_END or FootballPlayer.POSITION_DEFENSIVE_TACKLE => GetDefensiveLineRating(player),
-            FootballPlayer.POSITION_KICKER => FromScouts(GetFieldGoalRating(player)),
-            FootballPlayer.POSITION_KICKOFF_RETURNER => FromScouts(GetPuntRating(player)),
+            FootballPlayer.PositionCenter or FootballPlayer.PositionGuard or FootballPlayer.PositionTackle => player.GetOffensiveTotalRating(),
+            FootballPlayer.PositionDefensiveEnd or FootballPlayer.PositionDefensiveTackle => GetDefensiveLineRating(player),
+            FootballPlayer.PositionKicker => FromScouts(GetFieldGoalRating(player)),
+            FootballPlayer.PositionKickoffReturner => FromScouts(GetPuntRating(player)),
             _ => player.GetDefensiveTotalRating(),
         };
         if (rating <= BestRating)

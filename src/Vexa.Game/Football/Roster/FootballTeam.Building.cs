@@ -24,11 +24,11 @@ public partial class FootballTeam
     /// <summary>How many a club can't play without.</summary>
     public static int GetRequiredNumberOfPlayersAtPosition(int position) => position switch
     {
-        FootballPlayer.POSITION_LINEBACKER => 5,
-        FootballPlayer.POSITION_GUARD or FootballPlayer.POSITION_TACKLE or FootballPlayer.POSITION_WIDE_RECEIVER => 3,
-        FootballPlayer.POSITION_DEFENSIVE_END or FootballPlayer.POSITION_DEFENSIVE_TACKLE => 3,
-        FootballPlayer.POSITION_CORNER_BACK or FootballPlayer.POSITION_SAFETY => 3,
-        FootballPlayer.POSITION_TIGHT_END => 2,
+        FootballPlayer.PositionLinebacker => 5,
+        FootballPlayer.PositionGuard or FootballPlayer.PositionTackle or FootballPlayer.PositionWideReceiver => 3,
+        FootballPlayer.PositionDefensiveEnd or FootballPlayer.PositionDefensiveTackle => 3,
+        FootballPlayer.PositionCornerBack or FootballPlayer.PositionSafety => 3,
+        FootballPlayer.PositionTightEnd => 2,
         _ => 1,
     };
 
@@ -45,7 +45,7 @@ public partial class FootballTeam
 
         if (ListPlayers.Count <= FullWithExistingPlayers)
         {
-            for (int position = FootballPlayer.POSITION_QUARTERBACK; position <= FootballPlayer.POSITION_TIGHT_END; position++)
+            for (int position = FootballPlayer.PositionQuarterback; position <= FootballPlayer.PositionTightEnd; position++)
             {
                 AddRandomPlayer(listLastNames, position);
             }
@@ -58,7 +58,7 @@ public partial class FootballTeam
 
         FillEmptyPlayerSpots(listLastNames);
         ChooseCoachingStrategies();
-        TeamMoney = CurrentPayroll + GameConsts.GAME_START_PAYROLL_BONUS;
+        TeamMoney = CurrentPayroll + GameConsts.GameStartPayrollBonus;
         OriginalTeamMoney = TeamMoney;
         OrganizePositions();
     }
@@ -66,22 +66,22 @@ public partial class FootballTeam
     /// <summary>Any, those of the offence more often.</summary>
     public static int DrawPosition()
     {
-        int position = RandomExtension.NextInt(FootballPlayer.POSITION_QUARTERBACK, FootballPlayer.POSITION_KICKOFF_RETURNER);
-        return position is > FootballPlayer.POSITION_TIGHT_END and < FootballPlayer.POSITION_DEFENSIVE_END
-            ? RandomExtension.NextInt(FootballPlayer.POSITION_QUARTERBACK, FootballPlayer.POSITION_TIGHT_END)
+        int position = RandomExtension.NextInt(FootballPlayer.PositionQuarterback, FootballPlayer.PositionKickoffReturner);
+        return position is > FootballPlayer.PositionTightEnd and < FootballPlayer.PositionDefensiveEnd
+            ? RandomExtension.NextInt(FootballPlayer.PositionQuarterback, FootballPlayer.PositionTightEnd)
             : position;
     }
 
     /// <summary>Somebody whom nobody wanted takes each place without which the club can't play.</summary>
     public void FillEmptyPlayerSpots(List<string> listLastNames)
     {
-        int gender = ListPlayers.FirstOrDefault()?.Gender ?? SportsPlayer.GENDER_MALE;
+        int gender = ListPlayers.FirstOrDefault()?.Gender ?? SportsPlayer.GenderMale;
         foreach (int position in FootballPlayer.Positions)
         {
             while (ListPlayers.Count(player => player.PlayerPosition == position) < GetRequiredNumberOfPlayersAtPosition(position))
             {
                 FootballPlayer filler = FootballPlayer.GeneratePlayer(
-                    Surnames.Draw(listLastNames, ListPlayers), position, SportsPlayer.PLAYER_LEVEL_ROOKIE, SportsPlayer.ROOKIE_LEVEL_COEFF);
+                    Surnames.Draw(listLastNames, ListPlayers), position, SportsPlayer.PlayerLevelRookie, SportsPlayer.RookieLevelCoefficient);
                 filler.MakeOrdinary(FillersLineRating);
                 filler.CurrentContract = new SportsContract(1, 0, false, false);
                 filler.Gender = gender;
@@ -93,7 +93,7 @@ public partial class FootballTeam
     private void AddRandomPlayer(List<string> listLastNames, int position)
     {
         int level = SportsPlayer.GetRandomPlayerLevel();
-        if (level == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        if (level == SportsPlayer.PlayerLevelRookie)
         {
             // Few clubs have many rookies before their first draft.
             level = SportsPlayer.GetRandomPlayerLevel();
@@ -111,7 +111,7 @@ public partial class FootballTeam
     private double GetNeed(int position)
     {
         List<FootballPlayer> group = ListPlayers.FindAll(player => player.PlayerPosition == position);
-        int wanted = position >= FootballPlayer.POSITION_KICKER ? WantedRatingsOfSpecialists : WantedRatings;
+        int wanted = position >= FootballPlayer.PositionKicker ? WantedRatingsOfSpecialists : WantedRatings;
         return group.Count == 0 ? NeedForNobody : Math.Min(BiggestNeed, (wanted - group.Sum(player => player.GetPlayerRating())) / 100.0);
     }
 }

@@ -12,7 +12,7 @@ public partial class FootballTeam
         // In overtime three points win, however close the goal line is.
         if (situation.CurrentDriveNumber == FourthDown && (isOvertime || situation.DistanceToGoal > WorthTrying))
         {
-            int kick = situation.DistanceToGoal > FieldGoalDistance ? FootballGameStrategy.TYPE_PUNT : FootballGameStrategy.TYPE_FG;
+            int kick = situation.DistanceToGoal > FieldGoalDistance ? FootballGameStrategy.TypePunt : FootballGameStrategy.TypeFieldGoal;
             return listOffenseStrategies.Find(strategy => strategy.Type == kick)
                 ?? throw new InvalidDataException("The playbook has no punt or no field goal.");
         }
@@ -26,7 +26,7 @@ public partial class FootballTeam
         bool isFavorite = RandomExtension.RollD100() < 60;
         return listOffenseStrategies.FindAll(strategy => isFavorite
             ? strategy.Type == CoachingOffenseStrategy
-            : strategy.Type is not (FootballGameStrategy.TYPE_PUNT or FootballGameStrategy.TYPE_FG)).Sample();
+            : strategy.Type is not (FootballGameStrategy.TypePunt or FootballGameStrategy.TypeFieldGoal)).Sample();
     }
 
     public FootballGameStrategy? GetDefensiveStrategy(FootballSituation situation, List<FootballGameStrategy> listDefenseStrategies)

@@ -4,9 +4,9 @@ namespace Vexa.Game.Football;
 [SavedRecord]
 public partial class FootballTeam : SportsTeam<FootballPlayer>
 {
-    public const int PLAYERS_PER_SQUAD = 11;
+    public const int PlayersPerSquad = 11;
 
-    private const int LastCoachingStrategy = FootballGameStrategy.TYPE_PASSING_MEDIUM_PLAY;
+    private const int LastCoachingStrategy = FootballGameStrategy.TypePassingMediumPlay;
 
     /// <summary>Who starts. A position stands there as often as it is played.</summary>
     private static readonly int[] OffenseSlots = [0, 1, 2, 3, 4, 4, 5, 5, 6, 6, 7];
@@ -45,7 +45,7 @@ public partial class FootballTeam : SportsTeam<FootballPlayer>
         }
 
         newPlayer.JerseyNumber = DrawFreeJerseyNumber();
-        if (Name != FREE_AGENTS_NAME)
+        if (Name != FreeAgentsName)
         {
             newPlayer.LastTeamId = Id;
         }
@@ -62,7 +62,7 @@ public partial class FootballTeam : SportsTeam<FootballPlayer>
         [
             .. PutStartersFirst(best.Where(player => player.IsOffensive()), OffenseSlots),
             .. PutStartersFirst(best.Where(player => player.IsDefensive()), DefenseSlots),
-            .. PutStartersFirst(specialists, [FootballPlayer.POSITION_KICKER, FootballPlayer.POSITION_KICKOFF_RETURNER]),
+            .. PutStartersFirst(specialists, [FootballPlayer.PositionKicker, FootballPlayer.PositionKickoffReturner]),
         ];
     }
 
@@ -98,7 +98,7 @@ public partial class FootballTeam : SportsTeam<FootballPlayer>
     }
 
     private List<FootballPlayer> GetSquad(Func<FootballPlayer, bool> belongs, bool onField) =>
-        [.. ListPlayers.Where(belongs).Take(onField ? PLAYERS_PER_SQUAD : int.MaxValue)];
+        [.. ListPlayers.Where(belongs).Take(onField ? PlayersPerSquad : int.MaxValue)];
 
     private void ChooseCoachingStrategies()
     {

@@ -20,6 +20,6 @@ public sealed class FootballDataContainer
 
     public void SaveCurrentGame(FootballGame? game) => currentGame.Save(game);
 
-    /// <summary>Those of a city, or of a pool such as <see cref="SportsTeam.FREE_AGENTS_NAME"/>. Who joins a club is a copy.</summary>
+    /// <summary>Those of a city, or of a pool such as <see cref="SportsTeam.FreeAgentsName"/>. Who joins a club is a copy.</summary>
     public List<FootballPlayer> GetExistingPlayers(string place) => existingPlayers.Value.GetValueOrDefault(place) ?? [];
 }

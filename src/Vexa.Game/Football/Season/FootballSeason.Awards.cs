@@ -5,9 +5,9 @@ public partial class FootballSeason
 {
     private const int DaysInMonth = 4;
     private const int LastWeeklyVoteDay = 14;
-    private const int ALL_STAR_DAY = 12;
-    private const int POSITION_YEAR_DAY = 14;
-    private const int MVP_ELECTION_DAY = 15;
+    private const int AllStarDay = 12;
+    private const int PositionYearDay = 14;
+    private const int MvpElectionDay = 15;
 
     public override void ManageAwardsForPlayers()
     {
@@ -31,13 +31,13 @@ public partial class FootballSeason
 
         switch (CurrentDay)
         {
-            case ALL_STAR_DAY:
+            case AllStarDay:
                 Guard.Run("the all-star game", () => FootballAwarder.VoteForAllStarPlayers(this));
                 break;
-            case POSITION_YEAR_DAY:
+            case PositionYearDay:
                 Guard.Run("the players of the year by position", () => FootballAwarder.VoteForPositionsOfTheYear(this));
                 break;
-            case MVP_ELECTION_DAY:
+            case MvpElectionDay:
                 // Who is among the most valuable players is no rookie any more.
                 Guard.Run("the rookie of the year", () => FootballAwarder.VoteForRookieOfYear(this));
                 Guard.Run("the MVP vote", () => FootballAwarder.VoteForMvpPlayers(this, coachTeamId));

@@ -9,10 +9,10 @@ public partial class FootballSeason
     private const int RatingInHall = 90;
 
     public bool IsPlayerWorthyOfTheHall(FootballPlayer player) =>
-        player.CountTitles(FootballPlayer.TITLE_PLAYER_ALL_STAR) > TitlesOfAllStarInHall
-        || player.CountTitles(FootballPlayer.TITLE_PLAYER_MVP) > MvpTitlesInHall
+        player.CountTitles(FootballPlayer.TitlePlayerAllStar) > TitlesOfAllStarInHall
+        || player.CountTitles(FootballPlayer.TitlePlayerMvp) > MvpTitlesInHall
         || player.IsLegendary()
-        || (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR && player.PlayedGames > GamesInHall && player.GetPlayerRating() > RatingInHall);
+        || (player.PlayerLevel == SportsPlayer.PlayerLevelAllStar && player.PlayedGames > GamesInHall && player.GetPlayerRating() > RatingInHall);
 
     public override bool IsPlayerWorthyOfTheHall<T>(T player) => player is FootballPlayer footballPlayer && IsPlayerWorthyOfTheHall(footballPlayer);
 
@@ -24,7 +24,7 @@ public partial class FootballSeason
 
     protected override FootballTeam CreateFreeAgents()
     {
-        FootballTeam team = new() { Name = SportsTeam.FREE_AGENTS_NAME, City = SportsTeam.FREE_AGENTS_NAME, Color = "#b0120a" };
+        FootballTeam team = new() { Name = SportsTeam.FreeAgentsName, City = SportsTeam.FreeAgentsName, Color = "#b0120a" };
         team.GenerateTeam(ListFreeNames(), useRandomRosters: true);
         team.ListPlayers.ForEach(player => player.Gender = GetSeasonConfig().GetPlayersGender());
         return team;

@@ -95,13 +95,13 @@ public class SoccerPlayer : SportsPlayer
     {
         int rating = GetPlayerRating();
         double price = GetBasePrice() + (rating * rating * 0.0251 - 2.9802 * rating + 86.774);
-        if (PlayerLevel > PLAYER_LEVEL_ROOKIE)
+        if (PlayerLevel > PlayerLevelRookie)
         {
             price = Math.Max(price, 1);
         }
 
         price += IsLegendary() ? 2 : 0;
-        if (PlayerLevel == PLAYER_LEVEL_ROOKIE || CurrentContract is { IsMinorTeam: true })
+        if (PlayerLevel == PlayerLevelRookie || CurrentContract is { IsMinorTeam: true })
         {
             price = Math.Min(price, DearestRookie);
         }
@@ -109,7 +109,7 @@ public class SoccerPlayer : SportsPlayer
         return (int)Math.Round(Math.Max(0, price));
     }
 
-    public override bool IsReadyForRetirement() => Age > RetirementAge || PlayerLevel == PLAYER_LEVEL_ROOKIE;
+    public override bool IsReadyForRetirement() => Age > RetirementAge || PlayerLevel == PlayerLevelRookie;
 
     /// <summary>Nobody has played a season yet.</summary>
     public override void EvolvePlayerIfNeeded() => throw new NotSupportedException("No league is played in soccer.");

@@ -14,8 +14,8 @@ public static partial class BasketballAwarder
 
     public static void VoteForAllStarPlayers(BasketballSeason season)
     {
-        List<BasketballPlayer> west = GetListAllStarsForConference(season, SportsTeam.CONFERENCE_WEST);
-        List<BasketballPlayer> east = GetListAllStarsForConference(season, SportsTeam.CONFERENCE_EAST);
+        List<BasketballPlayer> west = GetListAllStarsForConference(season, SportsTeam.ConferenceWest);
+        List<BasketballPlayer> east = GetListAllStarsForConference(season, SportsTeam.ConferenceEast);
         List<BasketballPlayer> allStars = [.. west, .. east];
         allStars.ForEach(player => player.BecomesAllStar());
         if (west.Count < PlayersOfATeam || east.Count < PlayersOfATeam)
@@ -63,7 +63,7 @@ public static partial class BasketballAwarder
     {
         int games = BasketballStatsEngine.GetMostGames(season.GetAllListPlayers());
         List<Nominee> field = [.. GetContestants(season, player => BasketballStatsEngine.GetThreesRating(player, games)).Take(ContestantsCount)];
-        HoldContest(field, BasketballPlayer.TITLE_LONG_RANGE_SHOW, (contestants, winner) =>
+        HoldContest(field, BasketballPlayer.TitleLongRangeShow, (contestants, winner) =>
         {
             Career.Inbox.AddThreePointsChallengeMessage(contestants, winner.Player, winner.Team);
             Career.Feed.AddThreePointsChallengeMessage(contestants, winner.Player, winner.Team);
@@ -75,7 +75,7 @@ public static partial class BasketballAwarder
     {
         List<Nominee> dunkers = [.. GetContestants(season, player => player.SeasonDunks).Take(BestDunkersCount)];
         dunkers.Shuffle();
-        HoldContest([.. dunkers.Take(ContestantsCount)], BasketballPlayer.TITLE_DUNK_SHOW, (contestants, winner) =>
+        HoldContest([.. dunkers.Take(ContestantsCount)], BasketballPlayer.TitleDunkShow, (contestants, winner) =>
         {
             Career.Inbox.AddDunkContestMessage(contestants, winner.Player, winner.Team);
             Career.BasketballFeed.AddDunkContestMessage(contestants, winner.Player, winner.Team);
@@ -89,7 +89,7 @@ public static partial class BasketballAwarder
         field.Shuffle();
         if (field is [Nominee winner, Nominee loser, ..])
         {
-            winner.Player.AddTitle(BasketballPlayer.TITLE_ULTIMATE_DUEL);
+            winner.Player.AddTitle(BasketballPlayer.TitleUltimateDuel);
             Career.Inbox.AddUltimateDuelMessage(field.ConvertAll(nominee => nominee.Player), winner.Player, winner.Team, loser.Player);
         }
     }
@@ -129,8 +129,8 @@ public static partial class BasketballAwarder
             reporter,
             WithClubs(west),
             WithClubs(east),
-            GetAllStarCoach(season, SportsTeam.CONFERENCE_WEST),
-            GetAllStarCoach(season, SportsTeam.CONFERENCE_EAST));
+            GetAllStarCoach(season, SportsTeam.ConferenceWest),
+            GetAllStarCoach(season, SportsTeam.ConferenceEast));
         if (Career.Articles.GetArticleById(articleId) is { } article)
         {
             Career.Feed.AddGenericMessage(reporter, article.Title, true, ArticlePriority, null);

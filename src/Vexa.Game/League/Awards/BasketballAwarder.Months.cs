@@ -19,7 +19,7 @@ public static partial class BasketballAwarder
         }
 
         Logger.Log("Player of the week GS: " + gameScore);
-        winner.Player.AddTitle(BasketballPlayer.TITLE_PLAYER_WEEK);
+        winner.Player.AddTitle(BasketballPlayer.TitlePlayerWeek);
         Career.BasketballFeed.AddPlayerOfTheWeekMessage(winner.Player, winner.Team);
         if (winner.Team.Id == playerTeamId)
         {
@@ -33,7 +33,7 @@ public static partial class BasketballAwarder
         int neededGames = GetNeededGames(season, season.CurrentDay / 2);
         if (Elect(season, player => player.SeasonGames >= neededGames, player => player.GetMvpEfficiency(false, season.DaysInSeason)) is { } winner)
         {
-            winner.Player.AddTitle(BasketballPlayer.TITLE_PLAYER_MONTH);
+            winner.Player.AddTitle(BasketballPlayer.TitlePlayerMonth);
             Career.BasketballFeed.AddPlayerOfTheMonthMessage(winner.Player, winner.Team);
         }
     }

@@ -22,10 +22,10 @@ public static partial class BasketballAwarder
             return;
         }
 
-        mvp.Player.AddTitle(BasketballPlayer.TITLE_MVP);
+        mvp.Player.AddTitle(BasketballPlayer.TitleMvp);
         mvp.Team.MvpCount++;
         season.MvpPlayerId = mvp.Player.Id;
-        runnersUp.ForEach(nominee => nominee.Player.AddTitle(BasketballPlayer.TITLE_MVP_CANDIDATE));
+        runnersUp.ForEach(nominee => nominee.Player.AddTitle(BasketballPlayer.TitleMvpCandidate));
         if (mvp.Team.Id == playerTeamId)
         {
             AddSouvenir(Souvenir.SouvenirType.MVP, mvp.Player);
@@ -47,7 +47,7 @@ public static partial class BasketballAwarder
             return;
         }
 
-        winner.Player.AddTitle(BasketballPlayer.TITLE_ROOKIE_YEAR);
+        winner.Player.AddTitle(BasketballPlayer.TitleRookieYear);
         winner.Team.RookieYearCount++;
         season.SetRookieYearIdForHistory(winner.Player);
         if (winner.Team.Id == playerTeamId)
@@ -68,7 +68,7 @@ public static partial class BasketballAwarder
             player => player.GetFullSeasonWar() - player.ListSeasonWars[^1]);
         if (winner is not null)
         {
-            winner.Player.AddTitle(BasketballPlayer.TITLE_MIP);
+            winner.Player.AddTitle(BasketballPlayer.TitleMostImprovedPlayer);
             winner.Team.MipsCount++;
             Career.BasketballFeed.AddMipMessage(winner.Player, winner.Team);
         }
@@ -85,9 +85,9 @@ public static partial class BasketballAwarder
         }
 
         List<Nominee> team = [.. defenders.DistinctBy(nominee => nominee.Player.Position).OrderBy(nominee => nominee.Player.Position)];
-        best.Player.AddTitle(BasketballPlayer.TITLE_DEFENDER_YEAR);
+        best.Player.AddTitle(BasketballPlayer.TitleDefenderYear);
         best.Team.DpoysCount++;
-        team.ForEach(nominee => nominee.Player.AddTitle(BasketballPlayer.TITLE_ALL_DEFENSE_TEAM));
+        team.ForEach(nominee => nominee.Player.AddTitle(BasketballPlayer.TitleAllDefenseTeam));
         if (best.Team.Id == coachTeamId)
         {
             AddSouvenir(Souvenir.SouvenirType.DPOY, best.Player);
@@ -109,7 +109,7 @@ public static partial class BasketballAwarder
             return;
         }
 
-        winner.Player.AddTitle(BasketballPlayer.TITLE_SIXTH_MAN);
+        winner.Player.AddTitle(BasketballPlayer.TitleSixthMan);
         if (winner.Team.Id == coachTeamId)
         {
             CreditUniversity(season, "6th");
@@ -125,16 +125,16 @@ public static partial class BasketballAwarder
         void Crown(int title, Func<BasketballPlayer, double> figure) =>
             Elect(season, player => player.SeasonGames > games, figure)?.Player.AddTitle(title);
 
-        Crown(BasketballPlayer.TITLE_SCORING_TITLE, player => player.GetSeasonPtsPerGame());
-        Crown(BasketballPlayer.TITLE_REBOUNDS_TITLE, player => player.GetSeasonReboundsPerGame());
-        Crown(BasketballPlayer.TITLE_AST_TITLE, player => player.GetSeasonAssistsPerGame());
+        Crown(BasketballPlayer.TitleScoringTitle, player => player.GetSeasonPtsPerGame());
+        Crown(BasketballPlayer.TitleReboundsTitle, player => player.GetSeasonReboundsPerGame());
+        Crown(BasketballPlayer.TitleAssistsTitle, player => player.GetSeasonAssistsPerGame());
     }
 
     public static void VoteForCollegeFreshmanYear(BasketballSeason season)
     {
         if (Elect(season, player => IsRookie(player) && player.SeasonGames > FreshmanGames, player => player.GetSeasonEfficiency()) is { } winner)
         {
-            winner.Player.AddTitle(BasketballPlayer.TITLE_COLLEGE_FRESHMAN_YEAR);
+            winner.Player.AddTitle(BasketballPlayer.TitleCollegeFreshmanYear);
             Career.BasketballFeed.AddFreshmanYearMessage(winner.Player, winner.Team);
         }
     }
@@ -153,7 +153,7 @@ public static partial class BasketballAwarder
             return;
         }
 
-        winners.ForEach(winner => winner.Player.AddTitle(BasketballPlayer.TITLE_POSITION_YEAR));
+        winners.ForEach(winner => winner.Player.AddTitle(BasketballPlayer.TitlePositionYear));
         foreach (Nominee winner in winners.Where(winner => winner.Team.Id == coachTeamId))
         {
             AddSouvenir(Souvenir.SouvenirType.POSITION_YEAR, winner.Player);
@@ -183,7 +183,7 @@ public static partial class BasketballAwarder
         if (winner.Id == coachTeam.Id)
         {
             SouvenirEngine.GetInstance().AddSouvenir(Souvenir.SouvenirType.COTY, "", null);
-            coachTeam.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
+            coachTeam.AddAwardTitle(SportsTeam.AwardCoachYear);
             AchieveChallenges(ChallengeModel.ChallengeType.COTY_TITLE);
         }
 
@@ -201,7 +201,7 @@ public static partial class BasketballAwarder
         Rank(season, _ => true, player => player.GetMvpEfficiency(true, games))
             .OrderBy(nominee => season.GetTeamStatsById(nominee.Team.Id) is { } record && record.Wins < record.Loses);
 
-    private static bool IsRookie(BasketballPlayer player) => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE;
+    private static bool IsRookie(BasketballPlayer player) => player.PlayerLevel == SportsPlayer.PlayerLevelRookie;
 
     private static double GetDefenseScore(BasketballPlayer player) =>
         player.GetSeasonBlocksPerGame() + player.GetSeasonStealsPerGame() + player.DefenseRating / 30.0 + player.GetSeasonReboundsPerGame() / 3;

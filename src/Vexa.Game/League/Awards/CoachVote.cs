@@ -23,7 +23,7 @@ public static class CoachVote
         season.SetCoachOfTheYearIdForHistory(winner);
         if (winner == coachTeam)
         {
-            coachTeam.AddAwardTitle(SportsTeam.AWARD_COACH_YEAR);
+            coachTeam.AddAwardTitle(SportsTeam.AwardCoachYear);
             ChallengesEngine.GetInstance().SetProgressToChallengesOfType(ChallengeModel.ChallengeType.COTY_TITLE, 1, true);
         }
 

@@ -43,7 +43,7 @@ public partial class BasketballDraftClass
 
     private BasketballPlayer AddChild(string parentName, int position)
     {
-        BasketballPlayer child = BasketballPlayer.GeneratePlayer(parentName + " Jr", position, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        BasketballPlayer child = BasketballPlayer.GeneratePlayer(parentName + " Jr", position, SportsPlayer.PlayerLevelRookie, 0);
         child.ResetAllCareerStatsForMyPlayer();
         child.Age = RandomExtension.NextInt(18, 20);
         child.Gender = ListPlayers.Count > 0 ? ListPlayers[0].Gender : child.Gender;

@@ -36,7 +36,7 @@ public partial class BasketballDraftClass : DraftClass<BasketballPlayer>
     {
         List<BasketballPlayer> graduates = [];
         Guard.Run("the high school's graduation", () => graduates = AddPlayersFromHighSchool());
-        ListPlayers = [.. BasketballGenerator.GenerateListPlayers(GetPlayersCount(), SportsPlayer.PLAYER_LEVEL_ROOKIE, graduates), .. graduates];
+        ListPlayers = [.. BasketballGenerator.GenerateListPlayers(GetPlayersCount(), SportsPlayer.PlayerLevelRookie, graduates), .. graduates];
         return [.. ListPlayers];
     }
 

@@ -28,7 +28,7 @@ public static class DraftClassImport
             foreach (BasketballPlayer player in players)
             {
                 player.Age = FreshmanAge;
-                player.Gender = season.IsWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+                player.Gender = season.IsWomenLeague ? SportsPlayer.GenderFemale : SportsPlayer.GenderMale;
             }
 
             season.GetFreeAgentsTeam().SetListPlayers(players);

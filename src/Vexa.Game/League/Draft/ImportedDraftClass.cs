@@ -19,12 +19,12 @@ public sealed class ImportedDraftClass
 
     private static BasketballPlayer CreatePlayer(BasketCustomRosterDataPlayer data)
     {
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer(data.GetName(), data.GetPosition(), SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(data.GetName(), data.GetPosition(), SportsPlayer.PlayerLevelNormal, 0);
         player.Age = Math.Clamp(data.Age, LeastAge, HighestAge);
         player.ApplyGradesFromCustomRosterData(data.GetShooting(), data.GetShooting3(), data.GetRebounds(), data.GetPassing(), data.GetDefense());
         player.ResetAllCareerStatsForMyPlayer();
         player.Potential = data.GetPotential();
-        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        player.PlayerLevel = SportsPlayer.PlayerLevelRookie;
         return player;
     }
 }

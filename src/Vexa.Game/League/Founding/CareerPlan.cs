@@ -45,7 +45,7 @@ public sealed record CareerPlan
     /// <summary>The same, as long as the kind of career is still open.</summary>
     public string? FindClubError()
     {
-        if (string.IsNullOrWhiteSpace(TeamName) || TeamName is SportsTeam.FREE_AGENTS_NAME or SportsTeam.SPECIAL_TEAM_NAME)
+        if (string.IsNullOrWhiteSpace(TeamName) || TeamName is SportsTeam.FreeAgentsName or SportsTeam.SpecialTeamName)
         {
             return "create_team_error_name";
         }

@@ -11,10 +11,10 @@ public static class FirstOffers
 
     private static readonly (Step Step, int Day)[] Days =
     [
-        (Step.TP_WELCOME, ShoppingPlayerProfile.DAY_TP_WELCOME),
-        (Step.FAN_CLUB_OFFER, ShoppingPlayerProfile.DAY_FAN_CLUB),
-        (Step.MP_OFFER, ShoppingPlayerProfile.DAY_MP_MODE),
-        (Step.STARTER_PACK, ShoppingPlayerProfile.DAY_STARTER_PACK),
+        (Step.TP_WELCOME, ShoppingPlayerProfile.DayTrainingPointsWelcome),
+        (Step.FAN_CLUB_OFFER, ShoppingPlayerProfile.DayFanClub),
+        (Step.MP_OFFER, ShoppingPlayerProfile.DayMpMode),
+        (Step.STARTER_PACK, ShoppingPlayerProfile.DayStarterPack),
     ];
 
     /// <summary>The offer that waits now, if any.</summary>

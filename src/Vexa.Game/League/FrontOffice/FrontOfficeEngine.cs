@@ -3,10 +3,10 @@ namespace Vexa.Game.League;
 /// <summary>Keeps the coach's assistants, and the coaches whom he could hire.</summary>
 public sealed class FrontOfficeEngine
 {
-    public const string PREFS_FRONT_OFFICE = nameof(PREFS_FRONT_OFFICE);
+    public const string PrefsFrontOffice = "PREFS_FRONT_OFFICE";
 
     /// <summary>A full list of coaches for hire.</summary>
-    public const int IDEAL_COACHES_COUNT = 12;
+    public const int IdealCoachesCount = 12;
 
     private const int MostCoachesKept = 8;
 
@@ -35,7 +35,7 @@ public sealed class FrontOfficeEngine
     }
 
     public AssistantCoaches GetCoaches() =>
-        assistants ??= DataContainer.Instance.DataSaver.Load<AssistantCoaches>(PREFS_FRONT_OFFICE, true) ?? new AssistantCoaches();
+        assistants ??= DataContainer.Instance.DataSaver.Load<AssistantCoaches>(PrefsFrontOffice, true) ?? new AssistantCoaches();
 
     /// <summary>The coaches for hire, all of them new when forced.</summary>
     public List<MinorCoach> GetListAvailableCoaches(ProceduralTextMetadata proceduralTextMetadata, bool force)
@@ -51,7 +51,7 @@ public sealed class FrontOfficeEngine
         return coaches.ListAvailableCoaches;
     }
 
-    public void SaveCoaches() => DataContainer.Instance.DataSaver.Save(PREFS_FRONT_OFFICE, GetCoaches(), true);
+    public void SaveCoaches() => DataContainer.Instance.DataSaver.Save(PrefsFrontOffice, GetCoaches(), true);
 
     public void SaveCoaches(AssistantCoaches coaches)
     {
@@ -70,7 +70,7 @@ public sealed class FrontOfficeEngine
     public void ChangeTeamInCareerMode()
     {
         assistants = null;
-        DataContainer.Instance.DataSaver.Delete(PREFS_FRONT_OFFICE, true);
+        DataContainer.Instance.DataSaver.Delete(PrefsFrontOffice, true);
     }
 
     public void OnGameEnd(bool hasWon)
@@ -121,7 +121,7 @@ public sealed class FrontOfficeEngine
 
     private static void FillList(ProceduralTextMetadata proceduralTextMetadata, List<MinorCoach> listCoaches)
     {
-        while (listCoaches.Count < IDEAL_COACHES_COUNT)
+        while (listCoaches.Count < IdealCoachesCount)
         {
             GenerateCoach(proceduralTextMetadata, listCoaches);
         }
@@ -132,7 +132,7 @@ public sealed class FrontOfficeEngine
         MinorCoach coach = CreateCoach(assistant.Name, assistant.Bio);
         coach.FirstName = assistant.FirstName;
         coach.Avatar = assistant.Avatar;
-        coach.Gender = Npc.GENDER_MALE;
+        coach.Gender = Npc.GenderMale;
         coach.CoachingBonus = coachingBonus;
         coach.GuardsBonus = otherBonuses;
         coach.ForwardsBonus = otherBonuses;

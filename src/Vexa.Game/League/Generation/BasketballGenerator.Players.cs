@@ -19,7 +19,7 @@ public static partial class BasketballGenerator
             string name = Surnames.Draw(RandomExtension.RollD100() <= BornAbroadChance ? namesAbroad : lastNames, players);
             BasketballPlayer player = BasketballPlayer.GeneratePlayer(name, RandomExtension.NextInt(0, 4), level, 0);
             player.ResetAllCareerStatsForMyPlayer();
-            if (level == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+            if (level == SportsPlayer.PlayerLevelRookie)
             {
                 player.GeneratePotential();
             }

@@ -31,7 +31,7 @@ public static partial class BasketballGenerator
         {
             PlayFantasyDraftClass(season);
             // The salaries were dealt by chance too: each club gets the money for its own.
-            season.ListTeams.ForEach(team => team.TeamMoney = team.CurrentPayroll + GameConsts.GAME_START_PAYROLL_BONUS);
+            season.ListTeams.ForEach(team => team.TeamMoney = team.CurrentPayroll + GameConsts.GameStartPayrollBonus);
         }
 
         AdjustCoachMoney(playerTeam, seasonConfig);

@@ -34,18 +34,18 @@ public sealed class TrophyCabinet
         CoachOfTheYear,
     }
 
-    public int ConferenceTitles => team.GetAwardsCount(SportsTeam.AWARD_CONFERENCE_CHAMPION);
+    public int ConferenceTitles => team.GetAwardsCount(SportsTeam.AwardConferenceChampion);
 
-    public int LeagueTitles => team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION);
+    public int LeagueTitles => team.GetAwardsCount(SportsTeam.AwardLeagueChampion);
 
     /// <summary>Only the coach's own club counts them itself.</summary>
-    public int CoachAwards => Math.Max(team.GetAwardsCount(SportsTeam.AWARD_COACH_YEAR), years.Count(year => year.CoachYearTeamId == team.Id));
+    public int CoachAwards => Math.Max(team.GetAwardsCount(SportsTeam.AwardCoachYear), years.Count(year => year.CoachYearTeamId == team.Id));
 
     public int MostValuablePlayers => team.MvpCount;
 
     public int Rookies => team.RookieYearCount;
 
-    public int AllStars => team.ListPlayers.Count(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR);
+    public int AllStars => team.ListPlayers.Count(player => player.PlayerLevel == SportsPlayer.PlayerLevelAllStar);
 
     /// <summary>The trophies for players, in which a college has no part, stay away there.</summary>
     public List<Place> ListPlaces(CareerMode mode) =>
@@ -87,8 +87,8 @@ public sealed class TrophyCabinet
     {
         Trophy.ConferenceTitle => ConferenceTitles,
         Trophy.LeagueTitle => LeagueTitles,
-        Trophy.SecondTitle => team.GetAwardsCount(SportsTeam.AWARD_SECOND_TITLE),
-        Trophy.ThirdTitle => team.GetAwardsCount(SportsTeam.AWARD_THIRD_TITLE),
+        Trophy.SecondTitle => team.GetAwardsCount(SportsTeam.AwardSecondTitle),
+        Trophy.ThirdTitle => team.GetAwardsCount(SportsTeam.AwardThirdTitle),
         Trophy.MostValuable => MostValuablePlayers,
         Trophy.RookieOfTheYear => Rookies,
         Trophy.MostImproved => team.MipsCount,

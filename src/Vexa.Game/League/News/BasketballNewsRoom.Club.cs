@@ -19,17 +19,17 @@ public static partial class BasketballNewsRoom
             case ProdigyNudgeDay:
                 Guard.Run("the prodigy's invitation", () => InviteProdigy(season, playerProfile, coachTeam));
                 break;
-            case BasketGameConsts.DRAFT_OPENING_DAY:
+            case BasketGameConsts.DraftOpeningDay:
                 Guard.Run("the draft's opening", () => Career.Inbox.SendDraftBeginningMessage(coachTeam));
                 Guard.Run("a former player's request", () => AskForRetiredNumber(coachTeam));
                 break;
-            case BasketGameConsts.PLAYER_SOON_RETIRING_DAY:
+            case BasketGameConsts.PlayerSoonRetiringDay:
                 LeagueNews.AnnounceLastSeasons(coachTeam);
                 break;
             case LeagueNews.TradeDeadlineDay:
                 Guard.Run("the trade deadline", () => Career.Inbox.SendTradeDeadlineMessages(coachTeam));
                 break;
-            case BasketGameConsts.PLAYER_TRAINING_REQUEST:
+            case BasketGameConsts.PlayerTrainingRequest:
                 Guard.Run("a request for training", () => AskForTraining(coachTeam));
                 break;
         }

@@ -15,17 +15,17 @@ public static partial class BasketballNewsRoom
             case CollegeProspectsDay when season.Mode.IsCollege:
                 Guard.Run("the college's best", () => PublishProspect([.. GetGraduates(season, player => player.GetPlayerRating()).Take(CollegeProspectsInArticle).Select(graduate => graduate.Player)]));
                 break;
-            case BasketGameConsts.COLLEGE_PRE_DRAFT_DAY when season.Mode.IsCollege:
+            case BasketGameConsts.CollegePreDraftDay when season.Mode.IsCollege:
                 Guard.Run("the college's draft list", () => Career.Inbox.SendCollegePreDraftMessage(
                     coachTeam, GetGraduates(season, player => player.GetPlayerRating() * RandomExtension.NextDouble(0.9, 1.1)).Take(CollegeProspectsInList)));
                 break;
-            case BasketGameConsts.DRAFT_DAY_PROJECTIONS when season.Mode.HasDraft && coachTeam.DraftOrder >= 0:
+            case BasketGameConsts.DraftDayProjections when season.Mode.HasDraft && coachTeam.DraftOrder >= 0:
                 Guard.Run("the draft's projections", () => PublishProjections(season));
                 break;
-            case BasketGameConsts.DRAFT_DAY_PROSPECT_INTERVIEW when season.Mode.HasDraft && GetDraftClass() is { } draftClass:
+            case BasketGameConsts.DraftDayProspectInterview when season.Mode.HasDraft && GetDraftClass() is { } draftClass:
                 Guard.Run("the prospect's interview", () => PublishProspect(draftClass.ListPlayers));
                 break;
-            case BasketGameConsts.DRAFT_DAY_PRE_GAME when season.Mode.HasDraft && GetDraftClass() is { } draftClass:
+            case BasketGameConsts.DraftDayPreGame when season.Mode.HasDraft && GetDraftClass() is { } draftClass:
                 Guard.Run("the prospects' game", () => Career.Inbox.SendDraftPreGameMessage(
                     Career.BasketballArticles.CreateArticleAboutPreDraftGame(draftClass.ListPlayers, Career.Feed.GetRandomReporter())));
                 break;

@@ -26,7 +26,7 @@ public static partial class BasketballNewsRoom
         bool isCollege = season.Mode.IsCollege;
         if (season.IsPreseason)
         {
-            if (day == BasketGameConsts.COVER_DAY && !isCollege)
+            if (day == BasketGameConsts.CoverDay && !isCollege)
             {
                 Guard.Run("the cover athlete", () => LeagueNews.SendCoverAthleteMessage(season, coachTeam, team => team.Players));
             }
@@ -79,7 +79,7 @@ public static partial class BasketballNewsRoom
 
     private static int? GetMagazineIssue(BasketballSeason season) => season.CurrentDay switch
     {
-        BasketGameConsts.DRAFT_OPENING_DAY => 1,
+        BasketGameConsts.DraftOpeningDay => 1,
         SecondIssueDay => 2,
         int day when day == season.DraftDay - DaysFromThirdIssueToDraft => 3,
         FourthIssueDay => 4,

@@ -52,7 +52,7 @@ public static class LeagueNews
         {
             foreach (SportsPlayer player in team.Players)
             {
-                if (player.PlayerLevel != SportsPlayer.PLAYER_LEVEL_ALL_STAR
+                if (player.PlayerLevel != SportsPlayer.PlayerLevelAllStar
                     || player.Nickname.IsNotEmpty()
                     || RandomExtension.RollD100() > NicknameChance)
                 {

@@ -18,7 +18,7 @@ public static class BasketballPlayoffsEngine
     {
         List<BasketballTeam> standings = new StandingsCalculator<BasketballTeam>(season.ListTeams, season.ListTeamsStats).ListTeams;
         List<BasketballTeam> pairs = [];
-        foreach (int conference in (int[])[SportsTeam.CONFERENCE_WEST, SportsTeam.CONFERENCE_EAST])
+        foreach (int conference in (int[])[SportsTeam.ConferenceWest, SportsTeam.ConferenceEast])
         {
             List<BasketballTeam> seeds = GetBestTeamsInConference(standings, conference);
             for (int seed = 0; seed < seeds.Count / 2; seed++)

@@ -11,7 +11,7 @@ public static class AllStars
     /// <param name="years">How many seasons he stays, without a salary.</param>
     public static BasketballPlayer Sign(Season season, BasketballTeam team, int position, int years = ContractYears)
     {
-        BasketballPlayer player = team.AddRandomPlayer(DataContainer.Instance.GetListLastNames(), SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0.0, position);
+        BasketballPlayer player = team.AddRandomPlayer(DataContainer.Instance.GetListLastNames(), SportsPlayer.PlayerLevelAllStar, 0.0, position);
         player.Gender = season.GetSeasonConfig().GetPlayersGender();
         player.CurrentContract = season.WriteContract(years);
         return player;

@@ -45,7 +45,7 @@ public sealed class ContractTalks
         isOwnPlayer = holder.Id == coachTeam.Id;
         IsExtension = isOwnPlayer && player.CurrentContract is { IsInternational: false };
         Money = IsExtension || IsInternational ? player.GetPlayerPriceForTrade() : player.GetAskedPrice();
-        Years = season.Mode.IsCollege ? Math.Max(1, BasketballPlayer.COLLEGE_MAX_AGE - player.Age) : player.GetYearsWantedForContract();
+        Years = season.Mode.IsCollege ? Math.Max(1, BasketballPlayer.CollegeMaxAge - player.Age) : player.GetYearsWantedForContract();
     }
 
     public bool IsExtension { get; }
@@ -111,7 +111,7 @@ public sealed class ContractTalks
 
         if (IsInternational)
         {
-            return season is { IsOffseason: true, OffseasonDay: < GameConsts.OFFSEASON_FREE_AGENCY_DAY } ? "contract_offer_international_too_soon" : null;
+            return season is { IsOffseason: true, OffseasonDay: < GameConsts.OffseasonFreeAgencyDay } ? "contract_offer_international_too_soon" : null;
         }
 
         return player.IsContractSoonExpiring() ? null : "contract_offer_under_contract";

@@ -58,7 +58,7 @@ public static class Legends
 
     /// <summary>Those whom a club can sign, in the order of the catalogue.</summary>
     public static List<BasketballPlayer> GetAll() =>
-        BasketballDataContainer.Instance.GetExistingPlayers().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME)?.FindAll(player => player.IsLegendary()) ?? [];
+        BasketballDataContainer.Instance.GetExistingPlayers().GetValueOrDefault(SportsTeam.FreeAgentsName)?.FindAll(player => player.IsLegendary()) ?? [];
 
     /// <summary>The same, as the album of this league shows them: the pool keeps its own.</summary>
     public static List<BasketballPlayer> ListForAlbum(Season season)
@@ -95,7 +95,7 @@ public static class Legends
 
     /// <summary>A student stays until he graduates.</summary>
     private static int GetYearsOfPurchase(Season season) =>
-        season.Mode.IsCollege ? BasketballPlayer.COLLEGE_MAX_AGE - CollegeLegendAge : Career.Sport.YearsOfBoughtLegend;
+        season.Mode.IsCollege ? BasketballPlayer.CollegeMaxAge - CollegeLegendAge : Career.Sport.YearsOfBoughtLegend;
 
     /// <summary>A present plays for about a season: to the end of this one, or of the next when half of it is over.</summary>
     private static int GetYearsOfGift(Season season) =>

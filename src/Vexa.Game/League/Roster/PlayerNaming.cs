@@ -10,7 +10,7 @@ public static class PlayerNaming
 
     /// <summary>The fans give one to stars; who has one keeps it.</summary>
     public static bool CanHaveNickname(SportsPlayer player) =>
-        !string.IsNullOrEmpty(player.Nickname) || player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        !string.IsNullOrEmpty(player.Nickname) || player.PlayerLevel == SportsPlayer.PlayerLevelAllStar;
 
     /// <summary>Neither too short nor too long; he needs no nickname.</summary>
     public static bool CanBeCalled(string name, string nickname) =>

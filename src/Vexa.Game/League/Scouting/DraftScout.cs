@@ -4,9 +4,9 @@ namespace Vexa.Game.League;
 [SavedRecord]
 public class DraftScout : Scout
 {
-    public const int TITLE_SCOUT_YEAR = 0;
-    public const int TITLE_ALL_STAR = 1;
-    public const int TITLE_MVP = 2;
+    public const int TitleScoutYear = 0;
+    public const int TitleAllStar = 1;
+    public const int TitleMvp = 2;
 
     private const int MaxSkill = 100;
     private const int SkillPerLevel = 5;

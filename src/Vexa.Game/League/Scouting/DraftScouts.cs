@@ -86,7 +86,7 @@ public class DraftScouts
             < 66 => ForwardsScout,
             _ => LeaderScout,
         };
-        scout?.AddTitle(DraftScout.TITLE_SCOUT_YEAR);
+        scout?.AddTitle(DraftScout.TitleScoutYear);
         return scout;
     }
 

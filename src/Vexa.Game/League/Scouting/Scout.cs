@@ -5,7 +5,7 @@ namespace Vexa.Game.League;
 public partial class Scout : INpc
 {
     public string Id = RandomExtension.GenerateId();
-    public int Gender = RandomExtension.GetRandomBool() ? Npc.GENDER_FEMALE : Npc.GENDER_MALE;
+    public int Gender = RandomExtension.GetRandomBool() ? Npc.GenderFemale : Npc.GenderMale;
     public string FirstName = "";
 
     /// <summary>The last name.</summary>
@@ -93,7 +93,7 @@ public partial class Scout : INpc
 
     public Npc.NpcType GetNpcType() => Npc.NpcType.Scout;
 
-    public bool IsFemale() => Gender == Npc.GENDER_FEMALE;
+    public bool IsFemale() => Gender == Npc.GenderFemale;
 
     public bool HasTag(string tagName) => NpcRules.HasTagNamed(ListTags, tagName);
 

@@ -20,8 +20,8 @@ public sealed partial class ScoutingEngine
     public string GenerateScoutBio(Scout scout, string bio, string nickname)
     {
         string text = bio
-            .PutName(BaseProceduralTextEngine.NICKNAME_TOKEN, nickname)
-            .Replace(BaseProceduralTextEngine.AGE_TOKEN, scout.Age.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal)
+            .PutName(BaseProceduralTextEngine.NicknameToken, nickname)
+            .Replace(BaseProceduralTextEngine.AgeToken, scout.Age.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal)
             .PutName("OCITY", scout.OriginCity);
         text = Career.Texts.ReplaceGenderTexts(PutCareer(text), scout);
         return PutPerson(Career.Texts.ReplaceAllProceduralText(text, '|'), scout);
@@ -55,22 +55,22 @@ public sealed partial class ScoutingEngine
 
     /// <summary>The names come last: "RFNAME" and its kin, which hold the same letters, are gone by then.</summary>
     private static string PutPerson(string text, INpc person) => text
-        .PutName(BaseProceduralTextEngine.FIRST_NAME_TOKEN, person.GetFirstName())
-        .PutName(BaseProceduralTextEngine.NAME_TOKEN, person.GetName())
+        .PutName(BaseProceduralTextEngine.FirstNameToken, person.GetFirstName())
+        .PutName(BaseProceduralTextEngine.NameToken, person.GetName())
         .ShowNames();
 
     /// <summary>Where people of the game worked, wrote and played before they came to you.</summary>
     private string PutCareer(string bio) => GameWorld.Current.Random.DrawApart(() =>
     {
         ScoutingMetadata words = ScoutingMetadata;
-        string text = Put(bio, BaseProceduralTextEngine.JOB_TOKEN, words.ListJobs.Sample());
+        string text = Put(bio, BaseProceduralTextEngine.JobToken, words.ListJobs.Sample());
         text = Put(text, "TEAMSIZE", words.ListTeamSizes.Sample());
-        text = Put(text, BaseProceduralTextEngine.COMPANY_TOKEN, words.ListCompanies.Sample());
-        text = PutTwoWords(text, BaseProceduralTextEngine.NEWSPAPER_TOKEN, words.ListFirstNewspapers, words.ListSecondNewspapers, name => "The " + name);
-        text = PutTwoWords(text, BaseProceduralTextEngine.BOOK_TOKEN, words.ListFirstBooks, words.ListSecondBooks, title => title.UcFirst());
+        text = Put(text, BaseProceduralTextEngine.CompanyToken, words.ListCompanies.Sample());
+        text = PutTwoWords(text, BaseProceduralTextEngine.NewspaperToken, words.ListFirstNewspapers, words.ListSecondNewspapers, name => "The " + name);
+        text = PutTwoWords(text, BaseProceduralTextEngine.BookToken, words.ListFirstBooks, words.ListSecondBooks, title => title.UcFirst());
         text = PutTwoWords(text, "FAKETEAM", words.ListFirstFakeTeams, words.ListSecondFakeTeams, name => "the " + name);
         string epithet = (words.ListEpithets.Sample() ?? "").ToLowerInvariant();
-        return Put(text, BaseProceduralTextEngine.EPITHET_TOKEN, Career.Texts.GetArticleForEpithet(epithet) + epithet);
+        return Put(text, BaseProceduralTextEngine.EpithetToken, Career.Texts.GetArticleForEpithet(epithet) + epithet);
     });
 
     private static string PutTwoWords(string text, string token, List<string> firstWords, List<string> secondWords, Func<string, string> write) =>

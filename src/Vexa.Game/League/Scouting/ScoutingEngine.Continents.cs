@@ -16,19 +16,19 @@ public sealed partial class ScoutingEngine
     public List<BaseballPitcher> ListScoutedPitchers => LoadProspects().Pitchers;
 
     /// <summary>Nothing before the first scouting day.</summary>
-    public List<Scout>? GetListScouts() => listScouts ??= DataSaver.Load<List<Scout>>(PREFS_SCOUTS, true);
+    public List<Scout>? GetListScouts() => listScouts ??= DataSaver.Load<List<Scout>>(PrefsScouts, true);
 
     public List<ScoutingReport> GetListScoutingReports() =>
-        listScoutingReports ??= DataSaver.Load<List<ScoutingReport>>(PREFS_SCOUTING_REPORTS, true) ?? [];
+        listScoutingReports ??= DataSaver.Load<List<ScoutingReport>>(PrefsScoutingReports, true) ?? [];
 
-    public void SaveListScouts() => DataSaver.Save(PREFS_SCOUTS, GetListScouts(), true);
+    public void SaveListScouts() => DataSaver.Save(PrefsScouts, GetListScouts(), true);
 
-    public void SaveListScoutingReports() => DataSaver.Save(PREFS_SCOUTING_REPORTS, GetListScoutingReports(), true);
+    public void SaveListScoutingReports() => DataSaver.Save(PrefsScoutingReports, GetListScoutingReports(), true);
 
     public void SaveListProspects()
     {
-        DataSaver.Save(PREFS_SCOUTING_BATTERS, ListScoutedBatters, true);
-        DataSaver.Save(PREFS_SCOUTING_PITCHERS, ListScoutedPitchers, true);
+        DataSaver.Save(PrefsScoutingBatters, ListScoutedBatters, true);
+        DataSaver.Save(PrefsScoutingPitchers, ListScoutedPitchers, true);
     }
 
     public void ImportGameSave(
@@ -107,8 +107,8 @@ public sealed partial class ScoutingEngine
     {
         string name = continent.ListNames.Sample() ?? "";
         BaseballPlayer prospect = RandomExtension.RollD100() < BatterRoll
-            ? BaseballBatter.GenerateBatter(name, BaseballBatter.POSITIONS.Sample() ?? "", SportsPlayer.PLAYER_LEVEL_ROOKIE, 0)
-            : BaseballPitcher.GeneratePitcher(name, SportsPlayer.PLAYER_LEVEL_ROOKIE, RandomExtension.RollD100() < StarterRoll, 0);
+            ? BaseballBatter.GenerateBatter(name, BaseballBatter.Positions.Sample() ?? "", SportsPlayer.PlayerLevelRookie, 0)
+            : BaseballPitcher.GeneratePitcher(name, SportsPlayer.PlayerLevelRookie, RandomExtension.RollD100() < StarterRoll, 0);
         prospect.Age = RandomExtension.NextInt(20, 26);
         prospect.ContinentId = continent.Id;
         prospect.OriginCity = continent.ListCities.Sample();
@@ -148,8 +148,8 @@ public sealed partial class ScoutingEngine
     }
 
     private (List<BaseballBatter> Batters, List<BaseballPitcher> Pitchers) LoadProspects() => (
-        listScoutedBatters ??= DataSaver.Load<List<BaseballBatter>>(PREFS_SCOUTING_BATTERS, true) ?? [],
-        listScoutedPitchers ??= DataSaver.Load<List<BaseballPitcher>>(PREFS_SCOUTING_PITCHERS, true) ?? []);
+        listScoutedBatters ??= DataSaver.Load<List<BaseballBatter>>(PrefsScoutingBatters, true) ?? [],
+        listScoutedPitchers ??= DataSaver.Load<List<BaseballPitcher>>(PrefsScoutingPitchers, true) ?? []);
 
     private void LookForProspect(Scout scout)
     {

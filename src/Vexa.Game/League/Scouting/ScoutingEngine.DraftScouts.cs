@@ -10,9 +10,9 @@ public sealed partial class ScoutingEngine
 
     private DraftScouts? draftScouts;
 
-    public DraftScouts GetDraftScouts() => draftScouts ??= DataSaver.Load<DraftScouts>(PREFS_SCOUTING_DRAFT, true) ?? new DraftScouts();
+    public DraftScouts GetDraftScouts() => draftScouts ??= DataSaver.Load<DraftScouts>(PrefsScoutingDraft, true) ?? new DraftScouts();
 
-    public void SaveDraftScouts() => DataSaver.Save(PREFS_SCOUTING_DRAFT, GetDraftScouts(), true);
+    public void SaveDraftScouts() => DataSaver.Save(PrefsScoutingDraft, GetDraftScouts(), true);
 
     public void ImportDraftGameSave(DraftScouts? draftScouts)
     {
@@ -51,7 +51,7 @@ public sealed partial class ScoutingEngine
         scout.FirstName = "Legendary";
         scout.IsLegendary = true;
         scout.Bio = ScoutingMetadata.LegendaryScoutBio;
-        scout.Gender = Npc.GENDER_MALE;
+        scout.Gender = Npc.GenderMale;
         scout.Avatar = "npc_portrait_male_5";
         return scout;
     }
@@ -129,9 +129,9 @@ public sealed partial class ScoutingEngine
             scout.ImproveForwardsSkill(7 * player.PlayerLevel);
         }
 
-        if (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
+        if (player.PlayerLevel == SportsPlayer.PlayerLevelAllStar)
         {
-            scout.AddTitle(DraftScout.TITLE_ALL_STAR);
+            scout.AddTitle(DraftScout.TitleAllStar);
         }
 
         if (player.IsMvp())
@@ -139,7 +139,7 @@ public sealed partial class ScoutingEngine
             scout.ImproveLeadership(10);
             scout.ImproveGuardsSkill(16);
             scout.ImproveForwardsSkill(16);
-            scout.AddTitle(DraftScout.TITLE_MVP);
+            scout.AddTitle(DraftScout.TitleMvp);
         }
     }
 

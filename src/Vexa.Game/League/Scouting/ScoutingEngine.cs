@@ -3,11 +3,11 @@ namespace Vexa.Game.League;
 /// <summary>Keeps the coach's scouts and what they find out.</summary>
 public sealed partial class ScoutingEngine
 {
-    public const string PREFS_SCOUTS = nameof(PREFS_SCOUTS);
-    public const string PREFS_SCOUTING_REPORTS = nameof(PREFS_SCOUTING_REPORTS);
-    public const string PREFS_SCOUTING_BATTERS = nameof(PREFS_SCOUTING_BATTERS);
-    public const string PREFS_SCOUTING_PITCHERS = nameof(PREFS_SCOUTING_PITCHERS);
-    public const string PREFS_SCOUTING_DRAFT = nameof(PREFS_SCOUTING_DRAFT);
+    public const string PrefsScouts = "PREFS_SCOUTS";
+    public const string PrefsScoutingReports = "PREFS_SCOUTING_REPORTS";
+    public const string PrefsScoutingBatters = "PREFS_SCOUTING_BATTERS";
+    public const string PrefsScoutingPitchers = "PREFS_SCOUTING_PITCHERS";
+    public const string PrefsScoutingDraft = "PREFS_SCOUTING_DRAFT";
 
     /// <summary>No report promises more.</summary>
     private const int MostReportedRating = 80;

@@ -26,8 +26,8 @@ public sealed class CareerOutlook(BasketballPlayer player)
     public int GetHallOfFameProgress()
     {
         double honours = Math.Min(1, Math.Max(
-            player.CountTitles(BasketballPlayer.TITLE_ALL_STAR) / AllStarGamesNeeded,
-            player.CountTitles(BasketballPlayer.TITLE_MVP) / MvpTitlesNeeded));
+            player.CountTitles(BasketballPlayer.TitleAllStar) / AllStarGamesNeeded,
+            player.CountTitles(BasketballPlayer.TitleMvp) / MvpTitlesNeeded));
         double skill = Math.Clamp((player.GetPlayerRating() - UsualRating) / (GreatRating - UsualRating), 0, 1);
         int progress = (int)Math.Round(100 * (honours + (1 - honours) * skill / 2));
 

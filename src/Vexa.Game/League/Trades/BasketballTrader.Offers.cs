@@ -15,11 +15,11 @@ public static partial class BasketballTrader
 
     private sealed class BasketballClubs : ClubTrader
     {
-        protected override int RatingTooGood => MAX_RATING_FOR_TRADE;
+        protected override int RatingTooGood => MaxRatingForTrade;
 
         protected override double NeedOfThinPosition => 1;
 
-        protected override int RatingsTooFarApart => MAX_DIFF_RATING_FOR_TRADE;
+        protected override int RatingsTooFarApart => MaxDiffRatingForTrade;
 
         public override bool IsTradeAcceptableRegardingRosterSize(
             SportsTeam team, IReadOnlyList<SportsPlayer> listSentPlayers, IReadOnlyList<SportsPlayer> listReceivedPlayers) =>

@@ -4,10 +4,10 @@ namespace Vexa.Game.League;
 public static partial class BasketballTrader
 {
     /// <summary>Computer-led clubs neither offer nor want players rated this or more.</summary>
-    public const int MAX_RATING_FOR_TRADE = 87;
+    public const int MaxRatingForTrade = 87;
 
     /// <summary>The two players of a computer-led club's offer are closer than this, so that neither club would regret it.</summary>
-    public const int MAX_DIFF_RATING_FOR_TRADE = 6;
+    public const int MaxDiffRatingForTrade = 6;
 
     /// <summary>A trade leaves each club at least as many players.</summary>
     public const int LeastRosterSize = 10;

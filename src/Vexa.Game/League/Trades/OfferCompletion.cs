@@ -59,7 +59,7 @@ internal sealed class OfferCompletion(
     /// <summary>The first of the players with whom the offer is accepted.</summary>
     private List<SportsPlayer>? FindFirst(IEnumerable<SportsPlayer> players, Func<SportsPlayer, List<SportsPlayer>> add) => players
         .Select(player => (List<SportsPlayer>)[.. offered, .. add(player)])
-        .FirstOrDefault(offer => offer.Count <= TradeTalks.MAX_PLAYERS_IN_TRADE
+        .FirstOrDefault(offer => offer.Count <= TradeTalks.MaxPlayersInTrade
             && trader.IsAccepted(seasonConfig, offer, wanted, tradeBlock)
             && trader.IsTradeAcceptableWithMoneyAndRoster(coachTeam, secondTeam, wanted, offer));
 

@@ -12,7 +12,7 @@ public sealed class TradeSide(BasketballTeam team)
 
     public bool IsEmpty => Players.Count == 0 && Picks.Count == 0;
 
-    public bool HasRoom => Players.Count < TradeTalks.MAX_PLAYERS_IN_TRADE;
+    public bool HasRoom => Players.Count < TradeTalks.MaxPlayersInTrade;
 
     public void Clear()
     {

@@ -5,7 +5,7 @@ namespace Vexa.Game.League;
 /// </summary>
 public sealed class TradeTalks
 {
-    public const int MAX_PLAYERS_IN_TRADE = 3;
+    public const int MaxPlayersInTrade = 3;
 
     private const int MostPicks = 6;
     private const int UntouchableRating = 95;

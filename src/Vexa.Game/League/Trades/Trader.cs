@@ -7,10 +7,10 @@ namespace Vexa.Game.League;
 public static class Trader
 {
     /// <summary>No club gives away a player rated above it.</summary>
-    public const int MAX_RATING_FOR_TRADE = 94;
+    public const int MaxRatingForTrade = 94;
 
     /// <summary>The balance of a trade that the second team won't even discuss.</summary>
-    public const int REFUSED = 1000;
+    public const int Refused = 1000;
 
     private const int BestRatingOfQuickTrade = 86;
     private const int LeastPromiseCounted = 70;
@@ -50,7 +50,7 @@ public static class Trader
             || listSecondTeamPlayers.Count + secondPicks.Count == 0
             || FindObjection(listFirstTeamPlayers, listSecondTeamPlayers) is not null)
         {
-            return REFUSED;
+            return Refused;
         }
 
         if (secondPicks.Count == 0 && IsClearGain(listFirstTeamPlayers, listSecondTeamPlayers))
@@ -121,7 +121,7 @@ public static class Trader
     /// <summary>Why the second team won't even discuss the trade: the key of a text, and the player it is about.</summary>
     public static (string Key, SportsPlayer Player)? FindObjection(IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> asked)
     {
-        if (asked.FirstOrDefault(player => player.GetPlayerRating() > MAX_RATING_FOR_TRADE) is { } star)
+        if (asked.FirstOrDefault(player => player.GetPlayerRating() > MaxRatingForTrade) is { } star)
         {
             return ("trade_objection_star", star);
         }
@@ -157,7 +157,7 @@ public static class Trader
     public static int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock)
     {
         int rating = player.GetPlayerRating();
-        if (player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && rating <= BestRatingOfPromisingRookie)
+        if (player.PlayerLevel == SportsPlayer.PlayerLevelRookie && rating <= BestRatingOfPromisingRookie)
         {
             rating = Math.Min(rating + RookieBonus, BestRatingWithRookieBonus);
         }

@@ -26,7 +26,7 @@ internal static class EventCast
     private static List<SportsPlayer> ListPlayers(RandomEvent randomEvent, PlayerProfile profile, SportsTeam coachTeam)
     {
         // Who has made a bet pays for it himself.
-        if (randomEvent.FindPreviousAnswer(profile)?.Tokens.GetValueOrDefault(RandomEvent.PLAYER_TOKEN) is { } id)
+        if (randomEvent.FindPreviousAnswer(profile)?.Tokens.GetValueOrDefault(RandomEvent.PlayerToken) is { } id)
         {
             return coachTeam.GetListAllPlayers().FindAll(player => player.Id == id);
         }
@@ -36,7 +36,7 @@ internal static class EventCast
         bool givesNickname = randomEvent.ListChoices.Exists(choice => choice.ListRewards.Exists(reward => reward.RewardValueType == RandomEventReward.RewardType.NICKNAME));
         List<SportsPlayer> players = coachTeam.GetListAllPlayers();
         List<SportsPlayer> fitting = players.FindAll(player =>
-            (!randomEvent.RequiresAnAllStar || player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR)
+            (!randomEvent.RequiresAnAllStar || player.PlayerLevel == SportsPlayer.PlayerLevelAllStar)
             && (!randomEvent.RequiresABatter || player is BaseballBatter)
             && (!randomEvent.RequiresAPitcher || player is BaseballPitcher)
             && (!givesNickname || player.Nickname.Length == 0)

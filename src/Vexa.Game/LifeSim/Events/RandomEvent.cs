@@ -8,16 +8,16 @@ namespace Vexa.Game.LifeSim;
 /// </summary>
 public class RandomEvent
 {
-    public const string UNIVERSITY_TOKEN = "UNIVERSITY";
-    public const string PLAYER_TOKEN = "PLAYER";
-    public const string PLAYER2_TOKEN = "PLAYER2";
-    public const string BAND_TOKEN = "BAND";
+    public const string UniversityToken = "UNIVERSITY";
+    public const string PlayerToken = "PLAYER";
+    public const string Player2Token = "PLAYER2";
+    public const string BandToken = "BAND";
 
     /// <summary>Somebody's last name.</summary>
-    public const string NAME_TOKEN = "NPC_RNAME";
+    public const string NameToken = "NPC_RNAME";
 
-    public const string NPC_FIRST_NAME = "NPCFNAME";
-    public const string NPC_NAME = "NPCNAME";
+    public const string NpcFirstName = "NPCFNAME";
+    public const string NpcName = "NPCNAME";
 
     public string Id = RandomExtension.GenerateId();
     public string Title = "";
@@ -79,11 +79,11 @@ public class RandomEvent
     /// <summary>Draws the names that the event's texts share. What an earlier event has named keeps its name.</summary>
     public void GenerateTokens(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam)
     {
-        Draw(UNIVERSITY_TOKEN, () => UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Sample() is { } university
+        Draw(UniversityToken, () => UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Sample() is { } university
             ? UniversityEngine.GetInstance().GetUniversityName(university, null)
             : null);
-        Draw(NAME_TOKEN, () => DataContainer.Instance.GetListLastNames().Sample());
-        Draw(BAND_TOKEN, () => Career.Texts.ProceduralTextMetadata.ListBands.GenerateText());
+        Draw(NameToken, () => DataContainer.Instance.GetListLastNames().Sample());
+        Draw(BandToken, () => Career.Texts.ProceduralTextMetadata.ListBands.GenerateText());
         OtherTeam = season.ListTeams.FindAll(team => team.Id != coachTeam.Id).Sample();
 
         foreach ((string token, string value) in FindPreviousAnswer(playerProfile)?.Tokens ?? [])
@@ -113,10 +113,10 @@ public class RandomEvent
     public string GetTransformedText(string text, SportsTeam coachTeam)
     {
         text = text
-            .PutName(PLAYER2_TOKEN, SecondaryPlayer?.Name.EscapeTags())
-            .PutName(PLAYER_TOKEN, SelectedPlayer?.Name.EscapeTags())
-            .PutName(NPC_FIRST_NAME, SelectedNpc?.GetFirstName().EscapeTags())
-            .PutName(NPC_NAME, SelectedNpc?.GetCompleteName().EscapeTags());
+            .PutName(Player2Token, SecondaryPlayer?.Name.EscapeTags())
+            .PutName(PlayerToken, SelectedPlayer?.Name.EscapeTags())
+            .PutName(NpcFirstName, SelectedNpc?.GetFirstName().EscapeTags())
+            .PutName(NpcName, SelectedNpc?.GetCompleteName().EscapeTags());
         if (OtherTeam is { } other)
         {
             text = text
@@ -133,7 +133,7 @@ public class RandomEvent
         text = SelectedPlayer is not null ? Career.Texts.ReplaceGenderTexts(text, SelectedPlayer)
             : SelectedNpc is not null ? Career.Texts.ReplaceGenderTexts(text, SelectedNpc)
             : text;
-        return Career.Texts.ReplaceAllProceduralText(text.PutCoach(BaseProceduralTextEngine.COACH_TOKEN, coachTeam), '|');
+        return Career.Texts.ReplaceAllProceduralText(text.PutCoach(BaseProceduralTextEngine.CoachToken, coachTeam), '|');
     }
 
     /// <summary>What later events need to know of the choice, or nothing.</summary>
@@ -141,7 +141,7 @@ public class RandomEvent
     {
         if (SelectedPlayer is { } player)
         {
-            MapTokensAndValues[PLAYER_TOKEN] = player.Id;
+            MapTokensAndValues[PlayerToken] = player.Id;
         }
 
         SelectedPlayer = null;

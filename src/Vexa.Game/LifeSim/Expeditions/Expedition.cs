@@ -4,8 +4,8 @@ namespace Vexa.Game.LifeSim;
 [SavedRecord]
 public class Expedition
 {
-    public const int MIN_STORY_LENGTH = 8;
-    public const int MAX_STORY_LENGTH = 16;
+    public const int MinStoryLength = 8;
+    public const int MaxStoryLength = 16;
 
     private const int HighestMorale = 100;
 
@@ -100,7 +100,7 @@ public class Expedition
     /// <summary>How far from home the crew is, from 0 to 1. The last thing happens where it wanted to go.</summary>
     public double GetDistance()
     {
-        double leg = 1 - Math.Min(1, (double)DaysUntilNextStep / MAX_STORY_LENGTH);
+        double leg = 1 - Math.Min(1, (double)DaysUntilNextStep / MaxStoryLength);
         return IsReturning ? 1 - leg : (NextStepIndex + leg) / ListStoriesId.Count;
     }
 
@@ -144,7 +144,7 @@ public class Expedition
         NextStepIndex++;
     }
 
-    private static int DrawDays() => RandomExtension.NextInt(MIN_STORY_LENGTH, MAX_STORY_LENGTH);
+    private static int DrawDays() => RandomExtension.NextInt(MinStoryLength, MaxStoryLength);
 
     /// <summary>Something that the museum doesn't have yet, as long as there is such a thing.</summary>
     private string DrawArtefact(ExpeditionsData data, ExpeditionCrew crew)

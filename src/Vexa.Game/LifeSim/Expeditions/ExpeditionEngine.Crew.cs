@@ -9,10 +9,10 @@ public sealed partial class ExpeditionEngine
     private List<ExpeditionArcheologist>? candidates;
     private ExpeditionCrew? crew;
 
-    public ExpeditionCrew GetExpeditionCrew() => crew ??= DataSaver.Load<ExpeditionCrew>(PREFS_EXPEDITION_CREW, true)
+    public ExpeditionCrew GetExpeditionCrew() => crew ??= DataSaver.Load<ExpeditionCrew>(PrefsExpeditionCrew, true)
         ?? new ExpeditionCrew(ExpeditionsData.ListPredefinedArcheologists[0].Id);
 
-    public void SaveExpeditionCrew() => DataSaver.Save(PREFS_EXPEDITION_CREW, GetExpeditionCrew(), true);
+    public void SaveExpeditionCrew() => DataSaver.Save(PrefsExpeditionCrew, GetExpeditionCrew(), true);
 
     /// <summary>The main one first.</summary>
     public List<ExpeditionArcheologist> GetListCrewArcheologists() =>
@@ -20,7 +20,7 @@ public sealed partial class ExpeditionEngine
 
     public List<ExpeditionArcheologist> GetListAvailableArcheologists()
     {
-        candidates ??= DataSaver.Load<List<ExpeditionArcheologist>>(PREFS_AVAILABLE_ARCHEOLOGISTS, true);
+        candidates ??= DataSaver.Load<List<ExpeditionArcheologist>>(PrefsAvailableArcheologists, true);
         if (candidates is null)
         {
             GenerateArcheologists();
@@ -60,7 +60,7 @@ public sealed partial class ExpeditionEngine
             GetExpeditionCrew().HireNewArcheologist(archeologist);
             GetListAvailableArcheologists().Remove(archeologist);
             SaveExpeditionCrew();
-            DataSaver.Save(PREFS_AVAILABLE_ARCHEOLOGISTS, candidates, true);
+            DataSaver.Save(PrefsAvailableArcheologists, candidates, true);
         });
     }
 
@@ -146,6 +146,6 @@ public sealed partial class ExpeditionEngine
             candidate.Bio = Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(bio, candidate), '|');
             return candidate;
         })];
-        DataSaver.Save(PREFS_AVAILABLE_ARCHEOLOGISTS, candidates, true);
+        DataSaver.Save(PrefsAvailableArcheologists, candidates, true);
     }
 }

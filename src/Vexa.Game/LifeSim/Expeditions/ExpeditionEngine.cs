@@ -3,10 +3,10 @@ namespace Vexa.Game.LifeSim;
 /// <summary>Sends the museum's archeologists on expeditions and keeps what they bring back.</summary>
 public sealed partial class ExpeditionEngine
 {
-    public const string PREFS_AVAILABLE_EXPEDITIONS = nameof(PREFS_AVAILABLE_EXPEDITIONS);
-    public const string PREFS_CURRENT_EXPEDITION = nameof(PREFS_CURRENT_EXPEDITION);
-    public const string PREFS_AVAILABLE_ARCHEOLOGISTS = nameof(PREFS_AVAILABLE_ARCHEOLOGISTS);
-    public const string PREFS_EXPEDITION_CREW = nameof(PREFS_EXPEDITION_CREW);
+    public const string PrefsAvailableExpeditions = "PREFS_AVAILABLE_EXPEDITIONS";
+    public const string PrefsCurrentExpedition = "PREFS_CURRENT_EXPEDITION";
+    public const string PrefsAvailableArcheologists = "PREFS_AVAILABLE_ARCHEOLOGISTS";
+    public const string PrefsExpeditionCrew = "PREFS_EXPEDITION_CREW";
 
     /// <summary>In percent.</summary>
     private const int EgyptChance = 9;
@@ -24,11 +24,11 @@ public sealed partial class ExpeditionEngine
     /// <summary>The journeys that the coach can choose from; they stay for the whole career. Only a hard one brings the rarest things home.</summary>
     public List<Expedition> GetAvailableListExpeditions()
     {
-        offers ??= DataSaver.Load<List<Expedition>>(PREFS_AVAILABLE_EXPEDITIONS, true);
+        offers ??= DataSaver.Load<List<Expedition>>(PrefsAvailableExpeditions, true);
         while (offers?.Exists(offer => offer.Difficulty == Expedition.ExpeditionDifficulty.Hard) != true)
         {
             offers = [.. Enumerable.Range(0, ExpeditionsData.AvailableExpeditions).Select(_ => CreateOffer())];
-            DataSaver.Save(PREFS_AVAILABLE_EXPEDITIONS, offers, true);
+            DataSaver.Save(PrefsAvailableExpeditions, offers, true);
         }
 
         return offers;
@@ -39,7 +39,7 @@ public sealed partial class ExpeditionEngine
     {
         if (!isCurrentRead)
         {
-            current = DataSaver.Load<Expedition>(PREFS_CURRENT_EXPEDITION, true);
+            current = DataSaver.Load<Expedition>(PrefsCurrentExpedition, true);
             isCurrentRead = true;
         }
 
@@ -159,11 +159,11 @@ public sealed partial class ExpeditionEngine
     {
         if (current is null)
         {
-            DataSaver.Delete(PREFS_CURRENT_EXPEDITION, true);
+            DataSaver.Delete(PrefsCurrentExpedition, true);
         }
         else
         {
-            DataSaver.Save(PREFS_CURRENT_EXPEDITION, current, true);
+            DataSaver.Save(PrefsCurrentExpedition, current, true);
         }
     }
 

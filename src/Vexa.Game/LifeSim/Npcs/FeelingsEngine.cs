@@ -3,7 +3,7 @@ namespace Vexa.Game.LifeSim;
 /// <summary>Keeps the personalities of the coach's players: what happens to them moves their moods, and they remember it.</summary>
 public sealed class FeelingsEngine
 {
-    public const string PREFS_FEELINGS = "PREFS_ARDAN_PER";
+    public const string PrefsFeelings = "PREFS_ARDAN_PER";
 
     private const int HumiliatingMargin = 15;
 
@@ -17,7 +17,7 @@ public sealed class FeelingsEngine
     public FeelingsMetadata FeelingsMetadata => GameAssets.Get<FeelingsMetadata>();
 
     public Dictionary<string, NpcPersonality> GetPersonalities() =>
-        mapPlayerIdAndPersonality ??= DataContainer.Instance.DataSaver.Load<Dictionary<string, NpcPersonality>>(PREFS_FEELINGS, true) ?? [];
+        mapPlayerIdAndPersonality ??= DataContainer.Instance.DataSaver.Load<Dictionary<string, NpcPersonality>>(PrefsFeelings, true) ?? [];
 
     /// <summary>Nothing for a player without one, unless it should be created.</summary>
     public NpcPersonality? GetNpcPersonality(string npcId, bool shouldCreate) =>
@@ -35,7 +35,7 @@ public sealed class FeelingsEngine
         return personality;
     }
 
-    public void SaveFeelings() => DataContainer.Instance.DataSaver.Save(PREFS_FEELINGS, GetPersonalities(), true);
+    public void SaveFeelings() => DataContainer.Instance.DataSaver.Save(PrefsFeelings, GetPersonalities(), true);
 
     public void OnBasketballGamePlayed(SeasonConfig seasonConfig, BasketballGame game, BasketballTeam coachTeam, BasketballTeam otherTeam)
     {
@@ -128,7 +128,7 @@ public sealed class FeelingsEngine
     {
         string name = DataContainer.Instance.GetListLastNames().Sample() ?? "";
         GetNpcPersonality(player.Id)
-            .AddRelationship(girlfriendName, name, RandomExtension.NextInt(19, 23), Npc.GENDER_FEMALE, NpcRelationship.RelationshipType.Married);
+            .AddRelationship(girlfriendName, name, RandomExtension.NextInt(19, 23), Npc.GenderFemale, NpcRelationship.RelationshipType.Married);
         SaveFeelings();
     }
 

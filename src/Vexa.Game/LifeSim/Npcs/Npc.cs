@@ -4,8 +4,8 @@ namespace Vexa.Game.LifeSim;
 [SavedRecord]
 public abstract class Npc : INpc
 {
-    public const int GENDER_FEMALE = 0;
-    public const int GENDER_MALE = 1;
+    public const int GenderFemale = 0;
+    public const int GenderMale = 1;
 
     public string Id = RandomExtension.GenerateShortId();
     public string FirstName = "";
@@ -15,7 +15,7 @@ public abstract class Npc : INpc
 
     public string Nickname = "";
     public string Avatar = "";
-    public int Gender = RandomExtension.GetRandomBool() ? GENDER_FEMALE : GENDER_MALE;
+    public int Gender = RandomExtension.GetRandomBool() ? GenderFemale : GenderMale;
     public string Bio = "";
     public string OriginCity = "";
     public int Age;
@@ -90,7 +90,7 @@ public abstract class Npc : INpc
 
     public virtual NpcType GetNpcType() => type;
 
-    public bool IsFemale() => Gender == GENDER_FEMALE;
+    public bool IsFemale() => Gender == GenderFemale;
 
     public bool HasTag(string tagName) => NpcRules.HasTagNamed(ListTags, tagName);
 

@@ -57,7 +57,7 @@ public partial class NpcPersonality
         {
             Name = teammate.Name,
             Age = teammate.Age,
-            Gender = teammate.IsFemale() ? Npc.GENDER_FEMALE : Npc.GENDER_MALE,
+            Gender = teammate.IsFemale() ? Npc.GenderFemale : Npc.GenderMale,
         };
         ListRelationships.Add(new NpcRelationship(NpcRelationship.RelationshipType.Teammates, friend));
     }
@@ -68,7 +68,7 @@ public partial class NpcPersonality
         bool isMan = config is null || config.IsWomenLeague != (RandomExtension.RollD100() <= OtherGenderChance);
         return new GenericNpc
         {
-            Gender = isMan ? Npc.GENDER_MALE : Npc.GENDER_FEMALE,
+            Gender = isMan ? Npc.GenderMale : Npc.GenderFemale,
             FirstName = NpcRules.DrawFirstName(words, !isMan),
             Name = DataContainer.Instance.GetListLastNames().Sample() ?? "",
             Age = RandomExtension.NextInt(YoungestFriend, OldestFriend),

@@ -23,7 +23,7 @@ internal static class PlayerVoice
         {
             text = text
                 .PutName("RELATION", friend.EscapeTags())
-                .Replace("GIRL", memory.OtherEntityNpcGender == Npc.GENDER_FEMALE ? "girl" : "guy", StringComparison.Ordinal);
+                .Replace("GIRL", memory.OtherEntityNpcGender == Npc.GenderFemale ? "girl" : "guy", StringComparison.Ordinal);
         }
 
         return Tell(text, player, coachTeam);

@@ -16,11 +16,11 @@ public static class AllStarMaker
     /// <param name="isFemale">As everybody in the league.</param>
     public static BasketballPlayer Make(Wish wish, bool isFemale)
     {
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer(Strings.CleanInput(wish.Name), wish.Position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(Strings.CleanInput(wish.Name), wish.Position, SportsPlayer.PlayerLevelAllStar, 0);
         player.ResetAllCareerStatsForMyPlayer();
         player.Nickname = Strings.CleanInput(wish.Nickname);
         player.IsCustomAllStar = true;
-        player.Gender = isFemale ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+        player.Gender = isFemale ? SportsPlayer.GenderFemale : SportsPlayer.GenderMale;
         player.Age = Math.Clamp(wish.Age ?? YoungestAge, YoungestAge, OldestAge);
         player.DefenseRating = RandomExtension.NextInt(LeastDefense, MostDefense);
         switch (wish.FavoredSkill)

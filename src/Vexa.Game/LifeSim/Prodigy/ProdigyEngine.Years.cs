@@ -76,7 +76,7 @@ public sealed partial class ProdigyEngine
             character.ImproveSkill(skill, GetItemsBonus(character, skill));
         }
 
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer(character.Name ?? "", character.Position, SportsPlayer.PLAYER_LEVEL_ROOKIE, coefficient);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer(character.Name ?? "", character.Position, SportsPlayer.PlayerLevelRookie, coefficient);
         player.FirstName = character.FirstName ?? "";
         player.Age = age;
         player.Potential = SportsPlayer.MaxPotential;

@@ -3,7 +3,7 @@ namespace Vexa.Game.LifeSim;
 /// <summary>Raises the career's prodigy, from his first day at school to his first in the coach's team.</summary>
 public sealed partial class ProdigyEngine
 {
-    public const string PREFS_PRODIGY = nameof(PREFS_PRODIGY);
+    public const string PrefsProdigy = "PREFS_PRODIGY";
 
     public const int LongestName = 16;
 
@@ -20,7 +20,7 @@ public sealed partial class ProdigyEngine
     private static DateTime Now => GameWorld.Current.Clock.GetLocalNow().DateTime;
 
     /// <summary>Nothing before the player has created one.</summary>
-    public ProdigyCharacter? GetCharacter() => currentCharacter ??= DataContainer.Instance.DataSaver.Load<ProdigyCharacter>(PREFS_PRODIGY, true);
+    public ProdigyCharacter? GetCharacter() => currentCharacter ??= DataContainer.Instance.DataSaver.Load<ProdigyCharacter>(PrefsProdigy, true);
 
     /// <summary>Nobody has looked after him for half a day.</summary>
     public bool IsWaiting(PlayerProfile profile) =>
@@ -33,11 +33,11 @@ public sealed partial class ProdigyEngine
     {
         if (currentCharacter is null)
         {
-            DataContainer.Instance.DataSaver.Delete(PREFS_PRODIGY, true);
+            DataContainer.Instance.DataSaver.Delete(PrefsProdigy, true);
         }
         else
         {
-            DataContainer.Instance.DataSaver.Save(PREFS_PRODIGY, currentCharacter, true);
+            DataContainer.Instance.DataSaver.Save(PrefsProdigy, currentCharacter, true);
         }
     }
 

@@ -3,14 +3,14 @@ namespace Vexa.Game.LifeSim;
 /// <summary>Keeps the career's trophies.</summary>
 public sealed class SouvenirEngine
 {
-    public const string PREFS_SOUVENIRS = nameof(PREFS_SOUVENIRS);
+    public const string PrefsSouvenirs = "PREFS_SOUVENIRS";
 
     private List<Souvenir>? listSouvenirs;
 
     public static SouvenirEngine GetInstance() => GameWorld.Current.CareerSingle<SouvenirEngine>();
 
     public List<Souvenir> GetListSouvenirs() =>
-        listSouvenirs ??= DataContainer.Instance.DataSaver.Load<List<Souvenir>>(PREFS_SOUVENIRS, true) ?? [];
+        listSouvenirs ??= DataContainer.Instance.DataSaver.Load<List<Souvenir>>(PrefsSouvenirs, true) ?? [];
 
     public void AddSouvenir(Souvenir.SouvenirType type, string labelOrPlayerId, string? playerName)
     {
@@ -24,5 +24,5 @@ public sealed class SouvenirEngine
         SaveSouvenirs();
     }
 
-    private void SaveSouvenirs() => DataContainer.Instance.DataSaver.Save(PREFS_SOUVENIRS, listSouvenirs, true);
+    private void SaveSouvenirs() => DataContainer.Instance.DataSaver.Save(PrefsSouvenirs, listSouvenirs, true);
 }

@@ -44,15 +44,15 @@ public sealed class SouvenirTextMetadata
         }
 
         string name = player is { Nickname.Length: > 0 } ? $"{entityName} aka {player.Nickname}" : entityName;
-        return Career.Texts.ReplaceAlternativeTexts(text.PutName(BaseProceduralTextEngine.NAME_TOKEN, name), '|').ShowNames();
+        return Career.Texts.ReplaceAlternativeTexts(text.PutName(BaseProceduralTextEngine.NameToken, name), '|').ShowNames();
     }
 
     private string AddHonours(string text, BasketballPlayer player)
     {
         text = text.Replace("POSITION", PlayerUiHelper.GetPlayerPositionLabel(Career.Strings, player).ToLowerInvariant(), StringComparison.Ordinal);
-        int allStarGames = player.CountTitles(BasketballPlayer.TITLE_ALL_STAR);
-        int positionTitles = player.CountTitles(BasketballPlayer.TITLE_POSITION_YEAR);
-        int defenderTitles = player.CountTitles(BasketballPlayer.TITLE_DEFENDER_YEAR);
+        int allStarGames = player.CountTitles(BasketballPlayer.TitleAllStar);
+        int positionTitles = player.CountTitles(BasketballPlayer.TitlePositionYear);
+        int defenderTitles = player.CountTitles(BasketballPlayer.TitleDefenderYear);
         if (allStarGames > 0)
         {
             text += " " + ListAllStarSections.Sample()?.Replace("AS", Write(allStarGames), StringComparison.Ordinal);

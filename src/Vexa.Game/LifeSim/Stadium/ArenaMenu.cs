@@ -28,7 +28,7 @@ public static class ArenaMenu
         return [.. Engine.StadiumData.ListStadiumFood.Where(food => known.Contains(food.Id)).OrderByDescending(food => food.GetStars())];
     }
 
-    public static bool IsFull(Stadium stadium) => stadium.ListFoodItems.Count >= StadiumFood.MAX_FOOD_ON_MENU;
+    public static bool IsFull(Stadium stadium) => stadium.ListFoodItems.Count >= StadiumFood.MaxFoodOnMenu;
 
     public static void Add(Stadium stadium, StadiumFood food)
     {

@@ -11,7 +11,7 @@ public static class ArenaShows
 
     /// <summary>What is asked and answered before a great show signs.</summary>
     public static string Tell(string text, string attraction, SportsTeam coachTeam) => Career.Texts.ReplaceAllProceduralText(
-        text.PutName(Stadium.EVENT_NAME_TOKEN, attraction).PutCoach(BaseProceduralTextEngine.COACH_TOKEN, coachTeam),
+        text.PutName(Stadium.EventNameToken, attraction).PutCoach(BaseProceduralTextEngine.CoachToken, coachTeam),
         '|');
 
     /// <summary>Books it under the name of its band, film or player. Only one show fits into an evening.</summary>

@@ -82,5 +82,5 @@ public static class ArenaWorks
 
     /// <summary>A fan posts about the arena.</summary>
     internal static void Tell(Stadium stadium, IReadOnlyList<string> posts) =>
-        Career.Feed.AddArbitraryFanMessage(ToldTexts.GetInstance().Draw(posts).PutName(Stadium.PARK_NAME_TOKEN, stadium.Name.EscapeTags()));
+        Career.Feed.AddArbitraryFanMessage(ToldTexts.GetInstance().Draw(posts).PutName(Stadium.ParkNameToken, stadium.Name.EscapeTags()));
 }

@@ -185,7 +185,7 @@ public sealed class ChefShow
         text = text
             .PutName("MEAL", Meal?.Name ?? ingredients[(int)contest.CurrentRoundIngredientTheme])
             .PutName("INGREDIENT", Meal is null ? "" : ingredients[(int)Meal.ListIngredients.Sample()])
-            .PutName(Stadium.PARK_NAME_TOKEN, stadium.Name)
+            .PutName(Stadium.ParkNameToken, stadium.Name)
             .PutName("SHOW", Data.ShowName)
             .PutName("HOST", Data.ShowHost.GetCompleteName())
             .PutName("CHEF", Chef.Name);

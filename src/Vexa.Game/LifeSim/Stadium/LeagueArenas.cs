@@ -29,7 +29,7 @@ public static class LeagueArenas
 
         if (!season.Mode.IsCollege)
         {
-            if (season.CurrentDay == Career.Sport.GetDay(GameConsts.LEGENDS_CONTEST_CITY_DAY))
+            if (season.CurrentDay == Career.Sport.GetDay(GameConsts.LegendsContestCityDay))
             {
                 engine.GiveMoneyForLegendsContest(season.Teams.FirstOrDefault(team => team.City == season.LegendsContestCity), LegendsContestMoney);
                 Career.Inbox.SendLegendsContestCityMessage(season.LegendsContestCity);

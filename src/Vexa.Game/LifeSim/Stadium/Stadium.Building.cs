@@ -13,7 +13,7 @@ public partial class Stadium
     public const int CapacityPerExtension = 10_000;
     public const int ShopsPerSize = 10;
 
-    public int GetMaxAttendance() => Math.Min(Size, MAX_SIZE) * CapacityPerExtension + SmallestCapacity;
+    public int GetMaxAttendance() => Math.Min(Size, MaxSize) * CapacityPerExtension + SmallestCapacity;
 
     /// <summary>Only in a sold-out arena, as large as it was then, are there so many people to a head.</summary>
     private static bool IsFullHouse(int people) => people >= SmallestCapacity && people % CapacityPerExtension == 0;
@@ -21,7 +21,7 @@ public partial class Stadium
     /// <summary>The room for shops; decorations don't need any.</summary>
     public int GetMaxShopsCount() => ShopsPerSize * (1 + Size) + UnlockedShopsSpots;
 
-    public bool CanBuildExtension() => Size < MAX_SIZE;
+    public bool CanBuildExtension() => Size < MaxSize;
 
     public int GetExtensionPrice() => Size switch
     {
@@ -98,7 +98,7 @@ public partial class Stadium
     public void ReorganizeMenu(IEnumerable<int> foods)
     {
         ListFoodItems.Clear();
-        ListFoodItems.AddRange(foods.Take(StadiumFood.MAX_FOOD_ON_MENU));
+        ListFoodItems.AddRange(foods.Take(StadiumFood.MaxFoodOnMenu));
     }
 
     public void SetNewSpecialty(int food) => SpecialtyFoodItem = food;

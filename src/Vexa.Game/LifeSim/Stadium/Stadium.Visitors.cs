@@ -7,7 +7,7 @@ public partial class Stadium
     private const int MostGuestChances = 2;
 
     /// <summary>What the tourists think of this arena.</summary>
-    public StadiumPopulationData Tourists => GetPopulationDataById(StadiumPopulationMetadata.POPULATION_TOURIST_ID);
+    public StadiumPopulationData Tourists => GetPopulationDataById(StadiumPopulationMetadata.PopulationTouristId);
 
     /// <summary>Somebody well known may still come this season.</summary>
     public bool IsOpenToGuest => StadiumGuestId is null && GuestChances < MostGuestChances;
@@ -89,7 +89,7 @@ public partial class Stadium
     public float GetGuestFoodBonus(int populationId) => Guest is { } guest
         && (guest.BonusType == StadiumGuest.StadiumGuestBonusType.FOOD_OVERALL_BONUS
             || (guest.BonusType == StadiumGuest.StadiumGuestBonusType.FOOD_TOURISTS_BONUS
-                && populationId == StadiumPopulationMetadata.POPULATION_TOURIST_ID))
+                && populationId == StadiumPopulationMetadata.PopulationTouristId))
             ? guest.BonusValue
             : 0;
 

@@ -4,20 +4,20 @@ namespace Vexa.Game.LifeSim;
 [SavedRecord]
 public partial class Stadium
 {
-    public const int MAX_SIZE = 4;
-    public const int AWARD_BEST_FOOD = 0;
-    public const int AWARD_BEST_SHOPPING = 1;
-    public const int AWARD_BEST_FAMILY_VALUE = 2;
-    public const int AWARD_BEST_ARENA = 3;
-    public const int AWARD_BEST_TOURIST_ATTRACTION = 4;
-    public const int AWARD_MOST_JERSEYS = 5;
-    public const int AWARD_BEST_MUSEUM = 6;
+    public const int MaxSize = 4;
+    public const int AwardBestFood = 0;
+    public const int AwardBestShopping = 1;
+    public const int AwardBestFamilyValue = 2;
+    public const int AwardBestArena = 3;
+    public const int AwardBestTouristAttraction = 4;
+    public const int AwardMostJerseys = 5;
+    public const int AwardBestMuseum = 6;
 
     /// <summary>The token that stands for an arena's name in texts.</summary>
-    public const string PARK_NAME_TOKEN = "PARK";
+    public const string ParkNameToken = "PARK";
 
     /// <summary>The token that stands for a show's attraction.</summary>
-    public const string EVENT_NAME_TOKEN = "EVENT";
+    public const string EventNameToken = "EVENT";
 
     private const int NoFood = -1;
     private const int MostForCheap = 2;

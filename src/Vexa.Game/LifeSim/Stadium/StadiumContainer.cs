@@ -3,10 +3,10 @@ namespace Vexa.Game.LifeSim;
 /// <inheritdoc/>
 public sealed class StadiumContainer : IStadiumContainer
 {
-    public const string PREFS_STADIUMS = nameof(PREFS_STADIUMS);
-    public const string PREFS_STADIUM_SOUVENIRS = nameof(PREFS_STADIUM_SOUVENIRS);
+    public const string PrefsStadiums = "PREFS_STADIUMS";
+    public const string PrefsStadiumSouvenirs = "PREFS_STADIUM_SOUVENIRS";
 
-    public const string PREFS_STADIUM_CHEF_CHALLENGE = nameof(PREFS_STADIUM_CHEF_CHALLENGE);
+    public const string PrefsStadiumChefChallenge = "PREFS_STADIUM_CHEF_CHALLENGE";
 
     private List<Stadium>? listStadiums;
     private List<StadiumSouvenir>? listSouvenirs;
@@ -14,9 +14,9 @@ public sealed class StadiumContainer : IStadiumContainer
 
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
-    public List<Stadium>? GetListStadiums() => listStadiums ??= DataSaver.Load<List<Stadium>>(PREFS_STADIUMS, true);
+    public List<Stadium>? GetListStadiums() => listStadiums ??= DataSaver.Load<List<Stadium>>(PrefsStadiums, true);
 
-    public Task SaveListStadiumsAsync() => DataSaver.SaveAsync(PREFS_STADIUMS, GetListStadiums(), true);
+    public Task SaveListStadiumsAsync() => DataSaver.SaveAsync(PrefsStadiums, GetListStadiums(), true);
 
     public Task SaveListStadiumsAsync(List<Stadium> stadiums)
     {
@@ -24,7 +24,7 @@ public sealed class StadiumContainer : IStadiumContainer
         return SaveListStadiumsAsync();
     }
 
-    public void SaveListStadiumsSync() => DataSaver.Save(PREFS_STADIUMS, GetListStadiums(), true);
+    public void SaveListStadiumsSync() => DataSaver.Save(PrefsStadiums, GetListStadiums(), true);
 
     public void ImportListStadiums(List<Stadium> stadiums)
     {
@@ -37,9 +37,9 @@ public sealed class StadiumContainer : IStadiumContainer
     public Stadium? GetNullableStadiumByTeamId(string? teamId) => GetListStadiums()?.Find(stadium => stadium.TeamId == teamId);
 
     public List<StadiumSouvenir> GetListSouvenirs() =>
-        listSouvenirs ??= DataSaver.Load<List<StadiumSouvenir>>(PREFS_STADIUM_SOUVENIRS, true) ?? [];
+        listSouvenirs ??= DataSaver.Load<List<StadiumSouvenir>>(PrefsStadiumSouvenirs, true) ?? [];
 
-    public void SaveListSouvenirs() => DataSaver.Save(PREFS_STADIUM_SOUVENIRS, GetListSouvenirs(), true);
+    public void SaveListSouvenirs() => DataSaver.Save(PrefsStadiumSouvenirs, GetListSouvenirs(), true);
 
     public void ImportListSouvenirs(List<StadiumSouvenir> souvenirs)
     {
@@ -47,9 +47,9 @@ public sealed class StadiumContainer : IStadiumContainer
         SaveListSouvenirs();
     }
 
-    public StadiumChefChallenge? GetChefChallenge() => chefChallenge ??= DataSaver.Load<StadiumChefChallenge>(PREFS_STADIUM_CHEF_CHALLENGE, true);
+    public StadiumChefChallenge? GetChefChallenge() => chefChallenge ??= DataSaver.Load<StadiumChefChallenge>(PrefsStadiumChefChallenge, true);
 
-    public void SaveChefChallenge() => DataSaver.Save(PREFS_STADIUM_CHEF_CHALLENGE, GetChefChallenge(), true);
+    public void SaveChefChallenge() => DataSaver.Save(PrefsStadiumChefChallenge, GetChefChallenge(), true);
 
     public void SaveChefChallenge(StadiumChefChallenge challenge)
     {
@@ -60,7 +60,7 @@ public sealed class StadiumContainer : IStadiumContainer
     public void ResetChefChallenge()
     {
         chefChallenge = null;
-        DataSaver.Delete(PREFS_STADIUM_CHEF_CHALLENGE, true);
+        DataSaver.Delete(PrefsStadiumChefChallenge, true);
     }
 
     private Stadium HouseNewTeam(string teamId)

@@ -48,10 +48,10 @@ public sealed partial class StadiumEngine
         string bio = template
             .PutName("OCITY", chef.OriginCity)
             .PutName("CRESTAURANT", chef.RestaurantName)
-            .PutName(BaseProceduralTextEngine.NICKNAME_TOKEN, chef.Nickname)
-            .PutName(BaseProceduralTextEngine.FIRST_NAME_TOKEN, chef.FirstName)
-            .PutName(BaseProceduralTextEngine.NAME_TOKEN, chef.Name)
-            .PutName(BaseProceduralTextEngine.AGE_TOKEN, chef.Age.ToString(System.Globalization.CultureInfo.InvariantCulture));
+            .PutName(BaseProceduralTextEngine.NicknameToken, chef.Nickname)
+            .PutName(BaseProceduralTextEngine.FirstNameToken, chef.FirstName)
+            .PutName(BaseProceduralTextEngine.NameToken, chef.Name)
+            .PutName(BaseProceduralTextEngine.AgeToken, chef.Age.ToString(System.Globalization.CultureInfo.InvariantCulture));
         return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(bio, chef), '|');
     }
 

@@ -18,7 +18,7 @@ public sealed partial class StadiumEngine
     public int GetFamilyPoints(Stadium stadium) => CountFoodPoints(stadium, HomeCrowd, food => food.FamilyValue);
 
     public int GetTouristFoodPoints(Stadium stadium) =>
-        CountFoodPoints(stadium, StadiumPopulationMetadata.POPULATION_TOURIST_ID, food => food.TouristValue);
+        CountFoodPoints(stadium, StadiumPopulationMetadata.PopulationTouristId, food => food.TouristValue);
 
     /// <summary>How much a group of visitors likes a dish here: 1 is neither more nor less than elsewhere.</summary>
     public float GetFoodFactor(Stadium stadium, StadiumFood food, int populationMetadataId)

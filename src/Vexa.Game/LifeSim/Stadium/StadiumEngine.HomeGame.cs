@@ -44,7 +44,7 @@ public sealed partial class StadiumEngine
         stadium.AddAttendance(attendance);
         stadium.AddGamePlayed(gameDayId, gamescoreId);
 
-        StadiumPopulationMetadata? tourists = data.GetPopulationMetaById(StadiumPopulationMetadata.POPULATION_TOURIST_ID);
+        StadiumPopulationMetadata? tourists = data.GetPopulationMetaById(StadiumPopulationMetadata.PopulationTouristId);
         if (tourists is not null)
         {
             int guestDays = new[] { data.SeasonDayForSpecialGuest, data.SeasonDay2ForSpecialGuest }.Count(date => seasonDay >= Career.Sport.GetDay(date));
@@ -127,8 +127,8 @@ public sealed partial class StadiumEngine
         if (show.PersonaTexts.Length > 0)
         {
             Career.Feed.AddArbitraryFanMessage(ToldTexts.GetInstance().Draw(show.PersonaTexts.Concat(StadiumData.ListShowPosts))
-                .PutName(Stadium.EVENT_NAME_TOKEN, show.EventAttractionName?.EscapeTags())
-                .PutName(Stadium.PARK_NAME_TOKEN, stadium.Name.EscapeTags()));
+                .PutName(Stadium.EventNameToken, show.EventAttractionName?.EscapeTags())
+                .PutName(Stadium.ParkNameToken, stadium.Name.EscapeTags()));
         }
 
         Career.Inbox.SendStadiumAfterEventMessage(stadium, show, attendance);

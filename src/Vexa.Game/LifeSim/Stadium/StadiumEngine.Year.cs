@@ -20,15 +20,15 @@ public sealed partial class StadiumEngine
         Stadium? tourists = FindBest(stadium => stadium.GetOverallTouristsValue());
         Stadium? museum = FindBest(stadium => stadium.GetMuseumValue(stadium.TeamId == coachTeamId));
 
-        AddAwardToStadium(season, tourists, Stadium.AWARD_BEST_TOURIST_ATTRACTION);
-        AddAwardToStadium(season, museum, Stadium.AWARD_BEST_MUSEUM);
+        AddAwardToStadium(season, tourists, Stadium.AwardBestTouristAttraction);
+        AddAwardToStadium(season, museum, Stadium.AwardBestMuseum);
         Career.Inbox.SendStadiumAwardsMessage(Career.Articles.CreateArticleAboutStadiumAwards(
             Career.Feed.GetRandomReporter(), fullest, food, shopping, family, tourists, jerseys, museum));
-        AddAwardToStadium(season, fullest, Stadium.AWARD_BEST_ARENA);
-        AddAwardToStadium(season, food, Stadium.AWARD_BEST_FOOD);
-        AddAwardToStadium(season, shopping, Stadium.AWARD_BEST_SHOPPING);
-        AddAwardToStadium(season, family, Stadium.AWARD_BEST_FAMILY_VALUE);
-        AddAwardToStadium(season, jerseys, Stadium.AWARD_MOST_JERSEYS);
+        AddAwardToStadium(season, fullest, Stadium.AwardBestArena);
+        AddAwardToStadium(season, food, Stadium.AwardBestFood);
+        AddAwardToStadium(season, shopping, Stadium.AwardBestShopping);
+        AddAwardToStadium(season, family, Stadium.AwardBestFamilyValue);
+        AddAwardToStadium(season, jerseys, Stadium.AwardMostJerseys);
         food?.Chef?.OnBestFoodStadiumAwardWon();
 
         Stadium? FindBest(Func<Stadium, double> rate) =>

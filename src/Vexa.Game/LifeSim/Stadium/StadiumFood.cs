@@ -3,7 +3,7 @@ namespace Vexa.Game.LifeSim;
 /// <summary>A dish that an arena can put on its menu.</summary>
 public sealed class StadiumFood
 {
-    public const int MAX_FOOD_ON_MENU = 5;
+    public const int MaxFoodOnMenu = 5;
 
     public int Id { get; init; }
     public string Name { get; init; } = "";

@@ -3,7 +3,7 @@ namespace Vexa.Game.LifeSim;
 /// <summary>A group of visitors: what it wants of an arena, what it likes to eat, and what it says when something is missing.</summary>
 public sealed class StadiumPopulationMetadata
 {
-    public const int POPULATION_TOURIST_ID = 0;
+    public const int PopulationTouristId = 0;
 
     private const int Contentment = 50;
 

@@ -41,15 +41,15 @@ public abstract partial class BaseArticlesEngine
                 Draw(ArticlesData.ListDraftProspectInterviewPickPosition),
                 Draw(ArticlesData.ListDraftProspectInterviewInterest),
                 Draw(ArticlesData.ListDraftProspectInterviewConclusions))
-            .Replace(BaseProceduralTextEngine.UNIVERSITY_TOKEN, university, StringComparison.Ordinal)
-            .Replace(COACH_TOKEN, coach, StringComparison.Ordinal);
+            .Replace(BaseProceduralTextEngine.UniversityToken, university, StringComparison.Ordinal)
+            .Replace(CoachToken, coach, StringComparison.Ordinal);
 
         // The random words come before his name, whose token is part of theirs.
         string words = GameWorld.Current.Random.DrawApart(() => Career.Texts.ReplaceProceduralNames(Career.Texts.ReplaceGenderTexts(text, prospect)));
         return Publish(
             commentator,
             Draw(ArticlesData.ListDraftProspectInterviewTitles),
-            words.PutName(BaseProceduralTextEngine.NAME_TOKEN, prospect.Name.EscapeTags()),
+            words.PutName(BaseProceduralTextEngine.NameToken, prospect.Name.EscapeTags()),
             true);
     }
 
@@ -83,8 +83,8 @@ public abstract partial class BaseArticlesEngine
         return (
             engine.UniversityMetadatas.GetMetadataById(prospect.UniversityId) is { } metadata
                 ? engine.GetUniversityName(metadata, university).EscapeTags().AsName()
-                : BaseProceduralTextEngine.UNIVERSITY_TOKEN,
-            university?.CoachName.EscapeTags().AsName() ?? BaseProceduralTextEngine.RANDOM_NAME_TOKEN);
+                : BaseProceduralTextEngine.UniversityToken,
+            university?.CoachName.EscapeTags().AsName() ?? BaseProceduralTextEngine.RandomNameToken);
     }
 
     /// <summary>Journalists only guess how good a prospect is.</summary>
@@ -99,6 +99,6 @@ public abstract partial class BaseArticlesEngine
         string introduction = Career.Texts.ReplaceAllProceduralText(Draw(texts), '|').AsName();
         string id = RandomExtension.GenerateId();
         Career.Inbox.SendDraftSummaryMessage(reporter.Name, title, introduction, id);
-        return Publish(reporter, title, introduction + PARAGRAPH_SEPARATOR + ToLines(picks), true, id);
+        return Publish(reporter, title, introduction + ParagraphSeparator + ToLines(picks), true, id);
     }
 }

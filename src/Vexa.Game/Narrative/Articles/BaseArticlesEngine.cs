@@ -5,12 +5,12 @@ namespace Vexa.Game.Narrative;
 /// <summary>The articles that every sport has. Each kind has one operation: it takes one of the kind's texts and puts in the names.</summary>
 public abstract partial class BaseArticlesEngine : IArticlesEngine
 {
-    public const string CITY_TOKEN = "CITY";
-    public const string COACH_TOKEN = "COACH";
-    public const string TEAM_TOKEN = "TEAM";
+    public const string CityToken = "CITY";
+    public const string CoachToken = "COACH";
+    public const string TeamToken = "TEAM";
 
     private protected const string LineBreak = "\n";
-    private protected const string PARAGRAPH_SEPARATOR = LineBreak + LineBreak;
+    private protected const string ParagraphSeparator = LineBreak + LineBreak;
 
     public ArticlesData ArticlesData => GameAssets.Get<ArticlesData>();
 
@@ -29,14 +29,14 @@ public abstract partial class BaseArticlesEngine : IArticlesEngine
             return null;
         }
 
-        string title = Draw(ArticlesData.ListPowerRankingsTitles).PutName(CITY_TOKEN, first.CityOrName()).ShowNames();
-        string introduction = Draw(ArticlesData.ListPowerRankingsMessages).PutTeam(TEAM_TOKEN, first);
+        string title = Draw(ArticlesData.ListPowerRankingsTitles).PutName(CityToken, first.CityOrName()).ShowNames();
+        string introduction = Draw(ArticlesData.ListPowerRankingsMessages).PutTeam(TeamToken, first);
         IEnumerable<string> ranking = listSortedTeams.Select((team, index) =>
         {
             string line = Number(index, $"{team.City} {team.Name}".Trim().EscapeTags() + DescribeMove(team.PreviousPowerRanking, index + 1));
             return team.Id == coachTeamId ? line.Bold() : line;
         });
-        return Publish(commentator, title, introduction + PARAGRAPH_SEPARATOR + ToLines(ranking), false);
+        return Publish(commentator, title, introduction + ParagraphSeparator + ToLines(ranking), false);
     }
 
     public string? CreateArticleAboutStadiumAwards(

@@ -4,7 +4,7 @@ namespace Vexa.Game.Narrative;
 public partial class BasketballArticlesEngine
 {
     /// <summary>Each year's report replaces the one before.</summary>
-    public const string ALL_STAR_GAME_ID = "ALL_STAR";
+    public const string AllStarGameId = "ALL_STAR";
 
     /// <summary>Reports on the all-star game; answers the article's id.</summary>
     public string? CreateArticleAboutAllStarGame(
@@ -32,7 +32,7 @@ public partial class BasketballArticlesEngine
             .PutName("SIDE", side)
             .PutName("WINNER", winners[0].Player.Name.EscapeTags());
         string title = Draw(isCollege ? ArticlesData.ListCollegeAllStarTitles : ArticlesData.ListAllStarTitles);
-        return Publish(commentator, title, text, false, ALL_STAR_GAME_ID);
+        return Publish(commentator, title, text, false, AllStarGameId);
     }
 
     private protected override (int Order, string Label)? GetPosition(SportsPlayer player)

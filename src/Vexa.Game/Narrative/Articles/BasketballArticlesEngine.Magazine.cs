@@ -64,7 +64,7 @@ public partial class BasketballArticlesEngine
     private static void PutNewFaceFirst(List<string> stories)
     {
         HashSet<string?> known = [.. Career.Inbox.GetListAllMessages()
-            .Where(message => message.Tag == BasePostmanEngine.MAGAZINE_TAG)
+            .Where(message => message.Tag == BasePostmanEngine.MagazineTag)
             .Select(message => Career.Articles.GetArticleById(message.TagId))
             .OfType<NewsArticle>()
             .Select(article => MagazineIssue.Of(article)?.CoverStory.PlayerId)];
@@ -83,7 +83,7 @@ public partial class BasketballArticlesEngine
         string id = RandomExtension.GenerateId();
 
         // Publishing expands the text once more, which must not change it.
-        CreateArticle(authorId, reporter.Name, issueTitle, string.Join(PARAGRAPH_SEPARATOR, stories).AsName(), id, true);
+        CreateArticle(authorId, reporter.Name, issueTitle, string.Join(ParagraphSeparator, stories).AsName(), id, true);
         Career.Inbox.SendGenericArticleMessage(issueTitle, Draw(MagazineData.ListPostmanTexts), reporter.Name, id);
         return id;
     }

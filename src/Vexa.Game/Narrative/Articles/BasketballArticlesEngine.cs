@@ -58,8 +58,8 @@ public partial class BasketballArticlesEngine : BaseArticlesEngine
             .PutName("PLAYER", Career.Texts.MakePlayerLink(student, false))
             .PutName("SCHOOL", school.EscapeTags())
             .PutName("POINTS", points.ToString(CultureInfo.InvariantCulture))
-            .PutCoach(COACH_TOKEN, coachTeam)
-            .PutTeam(TEAM_TOKEN, team);
+            .PutCoach(CoachToken, coachTeam)
+            .PutTeam(TeamToken, team);
         PersonaCommentator reporter = Career.Feed.GetRandomReporter();
         (string title, string article) = (Draw(ArticlesData.ListSchoolReunionTitles), Career.Texts.ReplaceGenderTexts(text, student));
         Career.Inbox.SendSchoolReunionMessage(reporter.Name, title, article.Split(LineBreak)[0], Publish(reporter, title, article, true));

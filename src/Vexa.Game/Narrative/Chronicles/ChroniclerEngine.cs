@@ -3,7 +3,7 @@ namespace Vexa.Game.Narrative;
 /// <summary>Remembers what happened this season for the magazine to write about.</summary>
 public sealed class ChroniclerEngine
 {
-    public const string PREFS_CHRONICLES = nameof(PREFS_CHRONICLES);
+    public const string PrefsChronicles = "PREFS_CHRONICLES";
 
     private List<Chronicle>? listChronicles;
 
@@ -11,12 +11,12 @@ public sealed class ChroniclerEngine
 
     /// <summary>Oldest first.</summary>
     public List<Chronicle> GetChronicles() =>
-        listChronicles ??= DataContainer.Instance.DataSaver.Load<List<Chronicle>>(PREFS_CHRONICLES, true) ?? [];
+        listChronicles ??= DataContainer.Instance.DataSaver.Load<List<Chronicle>>(PrefsChronicles, true) ?? [];
 
     /// <summary>Nothing when no such thing has happened.</summary>
     public Chronicle? GetRandomChronicleByType(ChronicleType type) => GetChronicles().FindAll(chronicle => chronicle.Type == type).Sample();
 
-    public void SaveChronicles() => DataContainer.Instance.DataSaver.Save(PREFS_CHRONICLES, GetChronicles(), true);
+    public void SaveChronicles() => DataContainer.Instance.DataSaver.Save(PrefsChronicles, GetChronicles(), true);
 
     public void ClearChronicles()
     {

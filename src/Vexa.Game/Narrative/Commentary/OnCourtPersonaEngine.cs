@@ -5,8 +5,8 @@ namespace Vexa.Game.Narrative;
 /// <summary>The commentator of the coach's live game: hears every play, and sometimes has something to say.</summary>
 public sealed class OnCourtPersonaEngine
 {
-    private const string OFFENSIVE_PLAYER_TOKEN = "OPLAYER";
-    private const string DEFENSIVE_PLAYER_TOKEN = "DPLAYER";
+    private const string OffensivePlayerToken = "OPLAYER";
+    private const string DefensivePlayerToken = "DPLAYER";
     private const int PostProbabilityAndOne = 50;
     private const int PostProbabilityHotStreak = 15;
     private const int NicknameChance = 9;
@@ -116,17 +116,17 @@ public sealed class OnCourtPersonaEngine
     {
         List<TriggerTag> tags = [];
         int lead = isHomeOffense ? game.HomeTeamScore - game.VisitorTeamScore : game.VisitorTeamScore - game.HomeTeamScore;
-        AddIf(shooter.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR, TriggerTag.AllStar);
-        AddIf(shooter.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE, TriggerTag.Rookie);
+        AddIf(shooter.PlayerLevel == SportsPlayer.PlayerLevelAllStar, TriggerTag.AllStar);
+        AddIf(shooter.PlayerLevel == SportsPlayer.PlayerLevelRookie, TriggerTag.Rookie);
         AddIf(Math.Abs(lead) <= CloseGameMargin, TriggerTag.CloseGame);
         AddIf(game.CurrentQuarter == LastQuarter, TriggerTag.FourthQuarter);
         AddIf(game.CurrentQuarter > LastQuarter, TriggerTag.Overtime);
         AddIf(lead < 0, TriggerTag.Losing);
         AddIf(lead > 0, TriggerTag.Winning);
         AddIf(shooter.GetSeasonPtsPerGame() >= StarPointsPerGame, TriggerTag.TwentyFivePpg);
-        AddIf(shooter.Position is BasketballPlayer.POSITION_PG or BasketballPlayer.POSITION_SG, TriggerTag.Guard);
-        AddIf(shooter.Position is BasketballPlayer.POSITION_SF or BasketballPlayer.POSITION_PF, TriggerTag.Forward);
-        AddIf(shooter.Position == BasketballPlayer.POSITION_CENTER, TriggerTag.Center);
+        AddIf(shooter.Position is BasketballPlayer.PositionPointGuard or BasketballPlayer.PositionShootingGuard, TriggerTag.Guard);
+        AddIf(shooter.Position is BasketballPlayer.PositionSmallForward or BasketballPlayer.PositionPowerForward, TriggerTag.Forward);
+        AddIf(shooter.Position == BasketballPlayer.PositionCenter, TriggerTag.Center);
         AddIf(game.CountsThrees, TriggerTag.ThreesCount);
         return tags;
 
@@ -143,7 +143,7 @@ public sealed class OnCourtPersonaEngine
     {
         bool isCalledByNickname = oPlayer.Nickname.IsNotEmpty() && RandomExtension.RollD100() <= NicknameChance;
         string offensiveName = isCalledByNickname ? oPlayer.Nickname : oPlayer.Name;
-        string filled = text.PutName(OFFENSIVE_PLAYER_TOKEN, offensiveName.Bold()).PutName(DEFENSIVE_PLAYER_TOKEN, dPlayer?.Name.Bold());
+        string filled = text.PutName(OffensivePlayerToken, offensiveName.Bold()).PutName(DefensivePlayerToken, dPlayer?.Name.Bold());
         return Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(filled, oPlayer), '|');
     }
 

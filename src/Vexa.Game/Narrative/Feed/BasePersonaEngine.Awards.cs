@@ -46,7 +46,7 @@ public abstract partial class BasePersonaEngine
         WriteAward(player, team, templates).PostByReporter();
 
     private PersonaPost WriteAward(SportsPlayer player, SportsTeam team, IReadOnlyList<string> templates) =>
-        Write(templates).PutLink(PLAYER_TOKEN, player).PutTeam(TEAM_TOKEN, team).SpeakOf(player);
+        Write(templates).PutLink(PlayerToken, player).PutTeam(TeamToken, team).SpeakOf(player);
 
     private void PostContest(IReadOnlyList<string> templates, IReadOnlyList<SportsPlayer> candidates, SportsPlayer winner, SportsTeam winnerTeam)
     {

@@ -23,7 +23,7 @@ public abstract partial class BasePersonaEngine
     public void AddMpFriendMessage(RecentOpponent friend, SportsTeam coachTeam) =>
         Write(PersonaData.ListMpFriendVisitingMessages)
             .Put("FRIEND", friend.CoachName)
-            .Put(TEAM_TOKEN, friend.TeamName)
+            .Put(TeamToken, friend.TeamName)
             .PutCoach(coachTeam)
             .PostByReporter();
 
@@ -33,9 +33,9 @@ public abstract partial class BasePersonaEngine
         if (RandomExtension.RollD100() < PersonaData.ProbabilityToPostOpponentMessage)
         {
             Write(PersonaData.ListMyPlayerOpponentMessages)
-                .Put(PLAYER_TOKEN, player.Name)
+                .Put(PlayerToken, player.Name)
                 .Put("CITY2", opponentTeam.City)
-                .PutShortName(TEAM2_TOKEN, opponentTeam)
+                .PutShortName(Team2Token, opponentTeam)
                 .PostBy(opponentPlayer.Name, opponentTeam.Id, false, 0);
         }
     }
@@ -46,8 +46,8 @@ public abstract partial class BasePersonaEngine
     public void OnPlayerCareerGamesMilestoneReached(SportsTeam team, SportsPlayer player, int games) =>
         Write(PersonaFlavorData.ListPlayerMilestoneGamesPlayedMessages)
             .PutCoach(team)
-            .PutLink(PLAYER_TOKEN, player)
-            .PutBoldTeam(TEAM_TOKEN, team)
+            .PutLink(PlayerToken, player)
+            .PutBoldTeam(TeamToken, team)
             .Put("WINS", games)
             .SpeakOf(player)
             .PostByReporter();
@@ -91,11 +91,11 @@ public abstract partial class BasePersonaEngine
         lineup.Shuffle();
         Write(PersonaData.ListMessagesFan.FindAll(sample => (isWin ? sample.FromWinner : sample.FromLoser) && sample.Fits(tags)))
             .Put("PLAYER2", lineup[^1].Name)
-            .Put(PLAYER_TOKEN, lineup[0].Name)
+            .Put(PlayerToken, lineup[0].Name)
             .SpeakOf(lineup[0])
             .PutCoach(coachTeam)
-            .PutTeam(TEAM2_TOKEN, opponent)
-            .PutTeam(TEAM_TOKEN, coachTeam)
+            .PutTeam(Team2Token, opponent)
+            .PutTeam(TeamToken, coachTeam)
             .PostByFan(false);
     }
 
@@ -127,14 +127,14 @@ public abstract partial class BasePersonaEngine
             return;
         }
 
-        int type = isWin ? PersonaTeamSample.TYPE_WIN : PersonaTeamSample.TYPE_LOSS;
+        int type = isWin ? PersonaTeamSample.TypeWin : PersonaTeamSample.TypeLoss;
         Write(PersonaData.ListTeamMessages.FindAll(sample => sample.Type == type && sample.Fits(tags)))
             .Choose()
             .Put("HOMENAME", homeTeam.Name)
             .Put("AWAYNAME", awayTeam.Name)
             .Put("HOMESCORE", gameScore.GetHomeTeamScore())
             .Put("AWAYSCORE", gameScore.GetVisitorTeamScore())
-            .PutShortName(NAME_TOKEN, playerTeam)
+            .PutShortName(NameToken, playerTeam)
             .PutCoach(playerTeam)
             .Put("UCITY", playerTeam.City.ToUpperInvariant())
             .Put("CITY", playerTeam.City)

@@ -3,11 +3,11 @@ namespace Vexa.Game.Narrative;
 /// <summary>What the feed says about the calendar, and about who comes and goes.</summary>
 public abstract partial class BasePersonaEngine
 {
-    private protected const string PLAYER_TOKEN = "PLAYER";
-    private protected const string TEAM_TOKEN = "TEAM";
-    private protected const string TEAM2_TOKEN = "TEAM2";
-    private protected const string CITY_TOKEN = "CITY";
-    private const string MINOR_TOKEN = "MINOR";
+    private protected const string PlayerToken = "PLAYER";
+    private protected const string TeamToken = "TEAM";
+    private protected const string Team2Token = "TEAM2";
+    private protected const string CityToken = "CITY";
+    private const string MinorToken = "MINOR";
 
     /// <summary>What a team gives that trades no player away.</summary>
     private const string NoPlayers = "future considerations";
@@ -21,13 +21,13 @@ public abstract partial class BasePersonaEngine
     public void AddAlumniCupOpeningMessage() => Write(PersonaData.ListAlumniCupMessages).PostByReporter();
 
     public void AddWorldCupChampionMessage(SportsTeam team) =>
-        Write(PersonaData.ListWorldCupEndMessages).PutTeam(TEAM_TOKEN, team).PostBy(Draw(PersonaData.ListFans), null, true, 0);
+        Write(PersonaData.ListWorldCupEndMessages).PutTeam(TeamToken, team).PostBy(Draw(PersonaData.ListFans), null, true, 0);
 
     /// <summary>The city greets the coach of a new career, each fan in other words.</summary>
     public void OnTeamCreated(SportsTeam coachTeam) => Greet(PersonaData.ListBeginningNewsMessages, coachTeam, greeting => greeting.PutCoach(coachTeam));
 
     public void OnRookieArrived(SportsTeam team, SportsPlayer rookie) =>
-        Greet(PersonaData.ListRookieArrivalMessages, team, greeting => greeting.Put(PLAYER_TOKEN, rookie.Name));
+        Greet(PersonaData.ListRookieArrivalMessages, team, greeting => greeting.Put(PlayerToken, rookie.Name));
 
     public void AddDraftMessage(PersonaCommentator commentator, string content) => AddGenericMessage(commentator, content, true, 0, null);
 
@@ -41,8 +41,8 @@ public abstract partial class BasePersonaEngine
         PersonaMessage post = Write(PersonaData.ListTradeMessages)
             .Put("COACH_PLAYERS", Enumerate(listCoachTeamSelectedPlayers))
             .Put("TEAM2_PLAYERS", Enumerate(listSecondTeamSelectedPlayers))
-            .PutTeam(TEAM2_TOKEN, secondTeam)
-            .PutTeam(TEAM_TOKEN, coachTeam)
+            .PutTeam(Team2Token, secondTeam)
+            .PutTeam(TeamToken, coachTeam)
             .PostBy(GetRandomReporter(), false, 0);
         post.Tag = PersonaMessage.PersonaTag.Trade;
         SaveMessages();
@@ -51,41 +51,41 @@ public abstract partial class BasePersonaEngine
 
     /// <summary>A trade between two computer-led clubs has fallen through.</summary>
     public void AddTradeCanceledAiMessage(SportsTeam team, SportsTeam secondTeam) =>
-        Write(PersonaData.ListTradeAiCanceledMessages).PutTeam(TEAM2_TOKEN, secondTeam).PutTeam(TEAM_TOKEN, team).PostByReporter();
+        Write(PersonaData.ListTradeAiCanceledMessages).PutTeam(Team2Token, secondTeam).PutTeam(TeamToken, team).PostByReporter();
 
     /// <summary>The coach has asked about a player.</summary>
     public void AddTradeRumorMessage(SportsPlayer player, SportsTeam team, SportsTeam secondTeam) =>
         Write(PersonaData.ListTradeRumorMessages)
-            .PutLink(PLAYER_TOKEN, player)
-            .PutTeam(TEAM2_TOKEN, secondTeam)
-            .PutTeam(TEAM_TOKEN, team)
+            .PutLink(PlayerToken, player)
+            .PutTeam(Team2Token, secondTeam)
+            .PutTeam(TeamToken, team)
             .SpeakOf(player)
             .PostByReporter();
 
     public void AddScoutingRumorMessage(SportsPlayer prospect, SportsTeam team, INpc scout) =>
         Write(PersonaData.ListScoutingRumors)
-            .PutLink(PLAYER_TOKEN, prospect)
+            .PutLink(PlayerToken, prospect)
             .PutBold("SCOUT", scout.GetCompleteName())
-            .PutTeam(TEAM_TOKEN, team)
+            .PutTeam(TeamToken, team)
             .SpeakOf(prospect)
             .PostByReporter();
 
     public void AddCoachHiredMessage(SportsTeam team, INpc coach) =>
-        Write(PersonaData.ListCoachHiredMessages).PutBold(COACH_TOKEN, coach.GetCompleteName()).PutTeam(TEAM_TOKEN, team).PostByReporter();
+        Write(PersonaData.ListCoachHiredMessages).PutBold(CoachToken, coach.GetCompleteName()).PutTeam(TeamToken, team).PostByReporter();
 
     public void AddMinorCoachHiredMessage(SportsTeam team, INpc coach, MinorTeam minorTeam) =>
         Write(PersonaData.ListMinorCoachHiredMessages)
-            .PutBold(COACH_TOKEN, coach.GetCompleteName())
-            .PutTeam(MINOR_TOKEN, minorTeam)
-            .PutTeam(TEAM_TOKEN, team)
+            .PutBold(CoachToken, coach.GetCompleteName())
+            .PutTeam(MinorToken, minorTeam)
+            .PutTeam(TeamToken, team)
             .PostByReporter();
 
     public void AddSentToMinorsMessage(SportsPlayer player, SportsTeam team, MinorTeam minorTeam) =>
         Write(PersonaData.ListPlayerSentToMinorsMessages)
-            .PutBold(PLAYER_TOKEN, player.Name)
+            .PutBold(PlayerToken, player.Name)
             .PutCoach(team)
-            .PutTeam(MINOR_TOKEN, minorTeam)
-            .PutTeam(TEAM_TOKEN, team)
+            .PutTeam(MinorToken, minorTeam)
+            .PutTeam(TeamToken, team)
             .SpeakOf(player)
             .PostByReporter();
 
@@ -97,9 +97,9 @@ public abstract partial class BasePersonaEngine
 
     private void SayGoodbye(IReadOnlyList<string> templates, SportsTeam coachTeam, SportsPlayer player) =>
         Write(templates)
-            .PutLink(PLAYER_TOKEN, player)
+            .PutLink(PlayerToken, player)
             .PutCoach(coachTeam)
-            .PutTeam(TEAM_TOKEN, coachTeam)
+            .PutTeam(TeamToken, coachTeam)
             .SpeakOf(player)
             .PostByReporter();
 
@@ -109,7 +109,7 @@ public abstract partial class BasePersonaEngine
         greetings.Shuffle();
         foreach (string greeting in greetings.Take(PersonaData.NumberOfBeginningMessagesToPost))
         {
-            putNewcomer(new PersonaPost(this, greeting).Put(CITY_TOKEN, team.City).PutShortName(TEAM_TOKEN, team)).PostByFan(true);
+            putNewcomer(new PersonaPost(this, greeting).Put(CityToken, team.City).PutShortName(TeamToken, team)).PostByFan(true);
         }
     }
 }

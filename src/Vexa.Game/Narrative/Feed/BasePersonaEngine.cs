@@ -8,8 +8,8 @@ namespace Vexa.Game.Narrative;
 /// </summary>
 public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPersonaEngine
 {
-    public const string PREFS_PERSONA = nameof(PREFS_PERSONA);
-    public const int MAX_PERSONA_MESSAGES = 24;
+    public const string PrefsPersona = "PREFS_PERSONA";
+    public const int MaxPersonaMessages = 24;
 
     private static readonly Lazy<PersonaData> ShippedData = new(() => JsonConverter.FromResFile<PersonaData>("Data/persona"));
 
@@ -24,11 +24,11 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
     /// <summary>Some have named themselves after what they love in another sport.</summary>
     private List<string> Fans => fans ??= PersonaData.ListFans.FindAll(fan => SportWords.GetInstance().Fits(fan));
 
-    private List<PersonaMessage> Messages => listMessages ??= DataContainer.Instance.DataSaver.Load<List<PersonaMessage>>(PREFS_PERSONA, true) ?? [];
+    private List<PersonaMessage> Messages => listMessages ??= DataContainer.Instance.DataSaver.Load<List<PersonaMessage>>(PrefsPersona, true) ?? [];
 
     public List<PersonaMessage> GetListMessages() => [.. Messages];
 
-    public void SaveMessages() => DataContainer.Instance.DataSaver.Save(PREFS_PERSONA, Messages, true);
+    public void SaveMessages() => DataContainer.Instance.DataSaver.Save(PrefsPersona, Messages, true);
 
     public PersonaCommentator GetRandomReporter() => Draw(PersonaData.ListJournalists);
 
@@ -47,7 +47,7 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
     public void SignAnnouncements(NewsArticle article)
     {
         string authorId = PersonaData.ListJournalists.Find(journalist => journalist.Name == article.Author)?.Id.ToString(CultureInfo.InvariantCulture)
-            ?? PersonaSample.PRESS_ID;
+            ?? PersonaSample.PressId;
         foreach (PersonaMessage post in Messages.Where(post => post.GamescoreId == article.GameScoreId || post.Content == article.Title))
         {
             post.Sign(authorId, article.Author);
@@ -88,7 +88,7 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
     }
 
     internal PersonaMessage AddFanMessage(string content, bool shouldSave) =>
-        AddGenericMessage(Draw(Fans), content, shouldSave, 0, PersonaSample.FAN_ID);
+        AddGenericMessage(Draw(Fans), content, shouldSave, 0, PersonaSample.FanId);
 
     private protected PersonaPost Write(IReadOnlyList<string> templates) => new(this, ToldTexts.GetInstance().Draw(templates));
 
@@ -105,7 +105,7 @@ public abstract partial class BasePersonaEngine : BaseProceduralTextEngine, IPer
     {
         PersonaMessage added = new(authorId, author, ReplaceAllProceduralText(content, '|'), gameScoreId, priority);
         Messages.Add(added);
-        if (Messages.Count > MAX_PERSONA_MESSAGES)
+        if (Messages.Count > MaxPersonaMessages)
         {
             Messages.RemoveAt(0);
         }

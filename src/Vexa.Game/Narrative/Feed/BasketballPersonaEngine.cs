@@ -7,7 +7,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
     private const int LargestOrdinaryMargin = 15;
     private const int RegularPeriods = 4;
     private const int PointsWorthPraise = 15;
-    private const string RECORD_TOKEN = "RECORD";
+    private const string RecordToken = "RECORD";
 
     /// <summary>What fans, commentators and the team itself say after the coach's game.</summary>
     /// <param name="gameScore">How the game ended.</param>
@@ -62,7 +62,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
 
         bool isFromFan = RandomExtension.GetRandomBool() && isOwnWin;
         PersonaPost post = Write(isFromFan ? PersonaFlavorData.ListGameMvpFanMessages : PersonaFlavorData.ListGameMvpReporterMessages)
-            .Put(PLAYER_TOKEN, player.Name)
+            .Put(PlayerToken, player.Name)
             .Put("POINTS", mvp.Value.PointsMade)
             .PutCoach(winner)
             .SpeakOf(player);
@@ -109,6 +109,6 @@ public class BasketballPersonaEngine : BasePersonaEngine
     private void PostCareerHigh(IReadOnlyList<string> templates, BasketballPlayer player, int record)
     {
         Logger.Log("Career high for " + player.Name);
-        Write(templates).Put(PLAYER_TOKEN, player.Name).Put(RECORD_TOKEN, record).SpeakOf(player).PostBy(GetRandomReporter(), false, 0);
+        Write(templates).Put(PlayerToken, player.Name).Put(RecordToken, record).SpeakOf(player).PostBy(GetRandomReporter(), false, 0);
     }
 }

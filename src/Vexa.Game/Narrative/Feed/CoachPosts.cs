@@ -62,7 +62,7 @@ public static class CoachPosts
         (string author, string authorId) = voice switch
         {
             PostVoice.Coach => ("Coach " + team.CoachName, team.Id),
-            PostVoice.Fan => (DataContainer.Instance.GetListLastNames().Sample() ?? "", PersonaSample.FAN_ID),
+            PostVoice.Fan => (DataContainer.Instance.GetListLastNames().Sample() ?? "", PersonaSample.FanId),
             _ => (GetSpeaker(team), team.Id),
         };
         return feed.AddGenericMessage(author, text.EscapeTags().AsName(), true, 0, authorId);

@@ -13,7 +13,7 @@ public sealed class PersonaMessage
         Trade = 1,
     }
 
-    /// <param name="authorId">A journalist's or commentator's number, <see cref="PersonaSample.FAN_ID"/>, a team's id or the author's name.</param>
+    /// <param name="authorId">A journalist's or commentator's number, <see cref="PersonaSample.FanId"/>, a team's id or the author's name.</param>
     /// <param name="author">The name shown.</param>
     /// <param name="content">The finished text.</param>
     /// <param name="gamescoreId">The article that the post announces.</param>

@@ -4,10 +4,10 @@ namespace Vexa.Game.Narrative;
 public abstract class PersonaSample
 {
     /// <summary>The author of every fan's post.</summary>
-    public const string FAN_ID = "f";
+    public const string FanId = "f";
 
     /// <summary>The author of what a columnist posts who belongs to no desk of the league's journalists.</summary>
-    public const string PRESS_ID = "j";
+    public const string PressId = "j";
 
     public enum SampleTag
     {

@@ -11,8 +11,8 @@ public abstract partial class BasePostmanEngine
     public void SendContractOfferAcceptance(SportsPlayer player, SportsTeam playerTeam, SportsContract contract)
     {
         (List<PostmanMessage> templates, string tag) = contract.IsExtension
-            ? (ListExtensionMessages(player, playerTeam), CONTRACT_EXTENSION_TAG)
-            : (ListSigningMessages(player, playerTeam), FREE_AGENCY_TAG);
+            ? (ListExtensionMessages(player, playerTeam), ContractExtensionTag)
+            : (ListSigningMessages(player, playerTeam), FreeAgencyTag);
         WriteAsPlayer(templates, player, playerTeam).SendAnswerableMail(tag, player.Id, playerTeam.Id);
     }
 
@@ -27,7 +27,7 @@ public abstract partial class BasePostmanEngine
 
         PostmanMessage refusal = WriteRefusal(player, playerTeam, offer, bestOfferTeam is null ? null : bestOffer, bestOfferTeam, isNegotiating)
             .SendMail(
-                offer.IsExtension ? CONTRACT_EXTENSION_TAG : FREE_AGENCY_TAG,
+                offer.IsExtension ? ContractExtensionTag : FreeAgencyTag,
                 player.Id,
                 playerTeam.GetListAllPlayersWithMinorTeam().Contains(player) ? playerTeam.Id : null);
         if (offer.IsExtension)
@@ -46,38 +46,38 @@ public abstract partial class BasePostmanEngine
         Write(PostmanData.ListFreeAgencyOpening)
             .List(listGreatFreeAgents.Select(player =>
                 $"{player.Name.EscapeTags()}{(player.Nickname.IsNotEmpty() ? $" \"{player.Nickname.EscapeTags()}\"" : "")} - {player.Age} years old"))
-            .SendNews(FREE_AGENCY_TAG);
+            .SendNews(FreeAgencyTag);
 
     public void SendNewFreeAgentsMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents)
     {
         List<string> names = [.. listNewFreeAgents.Select(player => player.Name.EscapeTags())];
         if (names.Count > 0)
         {
-            WriteFromClub(PostmanData.ListFreeAgencyTeam, team).List(names).SendMail(FREE_AGENCY_TAG);
+            WriteFromClub(PostmanData.ListFreeAgencyTeam, team).List(names).SendMail(FreeAgencyTag);
         }
     }
 
     public void SendFreeAgentsFromWatchlistMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents) =>
-        WriteFromClub(PostmanData.ListFreeAgencyFromWatchlistMessages, team).List(listNewFreeAgents.Select(MakePlayerLink)).SendMail(FREE_AGENCY_TAG);
+        WriteFromClub(PostmanData.ListFreeAgencyFromWatchlistMessages, team).List(listNewFreeAgents.Select(MakePlayerLink)).SendMail(FreeAgencyTag);
 
     public void SendBiggestFaSignedMessage(IEnumerable<(SportsTeam Team, SportsPlayer Player)> listTeamAndPlayers) =>
         Write(Career.Mode.IsCollege ? PostmanData.ListCollegeBiggestSignedMessages : PostmanData.ListBiggestFaSignedMessages)
             .List(listTeamAndPlayers.Select(signing =>
                 $"{MakePlayerLink(signing.Player)} - {signing.Team.City.EscapeTags()} ({FormatMoney(signing.Player.CurrentContract?.Money ?? 0, "${0:0.#}")})"))
-            .SendMail(FREE_AGENCY_TAG);
+            .SendMail(FreeAgencyTag);
 
     public void SendFaContractReleaseMessage(SportsTeam coachTeam) =>
         Write(PostmanData.ListFaContractReleaseMessages).PutCoach(coachTeam).SendMail();
 
     public void SendTradeDeadlineMessages(SportsTeam team) =>
-        WriteFromClub(PostmanData.ListTradeDeadlineMessages, team).SendMail(TRADES_TAG);
+        WriteFromClub(PostmanData.ListTradeDeadlineMessages, team).SendMail(TradesTag);
 
     public void AddTradeRumorPlayerReactionMessage(SportsPlayer player, SportsTeam team, SportsTeam secondTeam) =>
         Write(PostmanData.ListTradePlayerReactions)
             .From(player.Name)
-            .PutLink(PLAYER_TOKEN, player)
+            .PutLink(PlayerToken, player)
             .Put("TEAM2", secondTeam.City)
-            .PutTeam(TEAM_TOKEN, team)
+            .PutTeam(TeamToken, team)
             .PutCoach(team)
             .SendAnswerableMail(null, player.Id, team.Id);
 
@@ -127,7 +127,7 @@ public abstract partial class BasePostmanEngine
 
         if (bestOffer is not null && bestOfferTeam is not null)
         {
-            letter.PutBold(BEST_OFFER_CITY_TOKEN, bestOfferTeam.City).Put("PRICE", FormatMoney(bestOffer.Money, "{0:0.#}"));
+            letter.PutBold(BestOfferCityToken, bestOfferTeam.City).Put("PRICE", FormatMoney(bestOffer.Money, "{0:0.#}"));
         }
 
         return PutPlayerAndTeam(letter, player, playerTeam);
@@ -137,15 +137,15 @@ public abstract partial class BasePostmanEngine
         PutPlayerAndTeam(Write(templates).From(player.Name), player, team);
 
     private static PostmanLetter PutPlayerAndTeam(PostmanLetter letter, SportsPlayer player, SportsTeam team) => letter
-        .Put(CITY_TOKEN, team.City)
+        .Put(CityToken, team.City)
         .PutCoach(team)
-        .PutShortName(TEAM_TOKEN, team)
-        .Put(PLAYER_TOKEN, player.Name);
+        .PutShortName(TeamToken, team)
+        .Put(PlayerToken, player.Name);
 
     /// <summary>The sender and the subject may name the city too.</summary>
     private PostmanLetter WriteFromClub(List<PostmanMessage> templates, SportsTeam team) => Write(templates)
-        .PutInSender(CITY_TOKEN, team.City)
-        .PutInSubject(CITY_TOKEN, team.City)
-        .Put(CITY_TOKEN, team.City)
+        .PutInSender(CityToken, team.City)
+        .PutInSubject(CityToken, team.City)
+        .Put(CityToken, team.City)
         .PutCoach(team);
 }

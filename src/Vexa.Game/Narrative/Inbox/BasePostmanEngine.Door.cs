@@ -9,8 +9,8 @@ public abstract partial class BasePostmanEngine
     /// <summary>What only a coach can act on: a franchise player has no use for mail about it.</summary>
     private static readonly string[] CoachTags =
     [
-        FREE_AGENCY_TAG, CONTRACT_EXTENSION_TAG, DRAFT_TAG, TRADES_TAG, MINOR_TEAM_TAG, PLOT_TAG, RIVALRY_TAG, UNIVERSITY_TAG, TUTORIAL_TAG,
-        FAVORITE_PLAYER_TAG, FRONT_OFFICE_TAG, SCOUTS_TAG, PRODIGY_TAG, HIGHSCHOOL_TAG, REDEZAZAVA_TAG, RATE_APP_TAG,
+        FreeAgencyTag, ContractExtensionTag, DraftTag, TradesTag, MinorTeamTag, PlotTag, RivalryTag, UniversityTag, TutorialTag,
+        FavoritePlayerTag, FrontOfficeTag, ScoutsTag, ProdigyTag, HighSchoolTag, RedezazavaTag, RateAppTag,
     ];
 
     private HashSet<object>? lettersToCoaches;
@@ -47,7 +47,7 @@ public abstract partial class BasePostmanEngine
     }
 
     /// <summary>Asked when a mail arrives, by what it is about.</summary>
-    private static bool IsWelcome(string? tag) => tag == ARENA_TAG
+    private static bool IsWelcome(string? tag) => tag == ArenaTag
         ? Career.Season is not { } season || CareerGates.CanManageStadium(season)
         : Career.Mode.LeadsTeam || !CoachTags.Contains(tag);
 }

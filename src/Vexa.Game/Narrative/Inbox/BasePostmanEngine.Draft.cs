@@ -9,21 +9,21 @@ public abstract partial class BasePostmanEngine
 
     public void SendDraftBeginningMessage(SportsTeam playerTeam) =>
         Write(ScoutingEngine.GetInstance().GetDraftScouts().HasScouts() ? PostmanData.ListDraftBeginningMessages : PostmanData.ListDraftBeginningWithoutScoutsMessages)
-            .PutInSender(TEAM_TOKEN, playerTeam.Name)
+            .PutInSender(TeamToken, playerTeam.Name)
             .PutCoach(playerTeam)
-            .SendMail(DRAFT_TAG, playerTeam.Id);
+            .SendMail(DraftTag, playerTeam.Id);
 
-    public void SendDraftProjectionsMessage(string? articleId) => Write(PostmanData.ListDraftProjectionMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
+    public void SendDraftProjectionsMessage(string? articleId) => Write(PostmanData.ListDraftProjectionMessages).Announce(articleId).SendNews(DraftTag, articleId);
 
-    public void SendDraftFirstProspectMessage(string? articleId) => Write(PostmanData.ListDraftFirstProspectMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
+    public void SendDraftFirstProspectMessage(string? articleId) => Write(PostmanData.ListDraftFirstProspectMessages).Announce(articleId).SendNews(DraftTag, articleId);
 
-    public void SendDraftPreGameMessage(string? articleId) => Write(PostmanData.ListDraftPreGameMessages).Announce(articleId).SendNews(DRAFT_TAG, articleId);
+    public void SendDraftPreGameMessage(string? articleId) => Write(PostmanData.ListDraftPreGameMessages).Announce(articleId).SendNews(DraftTag, articleId);
 
     public void SendDraftSummaryMessage(string author, string title, string text, string? articleId) =>
-        SendGenericMessage(author, title, text, DRAFT_TAG, articleId, null, true, null);
+        SendGenericMessage(author, title, text, DraftTag, articleId, null, true, null);
 
     public void SendDraftHofChildMessage(SportsPlayer hofer, SportsPlayer child) =>
-        Write(PostmanData.ListDraftHofChildMessages).ExpandSubject().Put(PLAYER_TOKEN, hofer.Name).Put("CHILD", child.Name).SendNews(DRAFT_TAG);
+        Write(PostmanData.ListDraftHofChildMessages).ExpandSubject().Put(PlayerToken, hofer.Name).Put("CHILD", child.Name).SendNews(DraftTag);
 
     public void SendPostDraftRankingMessage(
         IReadOnlyDictionary<string, List<SportsPlayer>> mapTeamIdAndPlayers,
@@ -42,12 +42,12 @@ public abstract partial class BasePostmanEngine
         IEnumerable<string> ranking = listRankedTeams.Zip(
             listTeamPoints, (ranked, points) => BoldIf(ranked.Id == playerTeamId, $"{ranked.NameInTable().EscapeTags()} ({points}/{BestDraftGrade})"));
         PostmanLetter letter = Write(PostmanData.ListPostDraftRankingArticles)
-            .PutBold(PLAYER_TOKEN, player.Name)
-            .PutBold(UNIVERSITY_TOKEN, university.Name)
-            .PutBoldTeam(TEAM_TOKEN, team)
+            .PutBold(PlayerToken, player.Name)
+            .PutBold(UniversityToken, university.Name)
+            .PutBoldTeam(TeamToken, team)
             .PutRichText("RANKING", ToLines(Number(ranking)));
         string? articleId = Career.Articles.CreateArticleAboutDraftRankings(Career.Feed.GetRandomReporter(), letter.Subject, letter.Finish());
-        letter.Announce(articleId).SendMail(DRAFT_RANKINGS_TAG, articleId);
+        letter.Announce(articleId).SendMail(DraftRankingsTag, articleId);
     }
 
     public void SendPostDraftScoutingReport(SportsTeam coachTeam, string author, bool isPositive, int averageRating, int averageReportRating) =>
@@ -55,9 +55,9 @@ public abstract partial class BasePostmanEngine
             .From(author)
             .Put("REPORTRATING", averageReportRating)
             .PutCoach(coachTeam)
-            .Put(SCOUT_TOKEN, author)
-            .Put(RATING_TOKEN, averageRating)
-            .SendMail(SCOUTS_TAG);
+            .Put(ScoutToken, author)
+            .Put(RatingToken, averageRating)
+            .SendMail(ScoutsTag);
 
     public void SendCollegeCoachTeamDraftedPlayersMessage(
         SportsTeam coachTeam, IEnumerable<SportsPlayer> listAllDraftedPlayers, IEnumerable<SportsPlayer> listCoachDraftees)
@@ -78,12 +78,12 @@ public abstract partial class BasePostmanEngine
         string name = GetName(university, universityMetadata);
         Write(PostmanData.ListUniversityBestPlayerMessages)
             .From(university.CoachName)
-            .PutInSubject(UNIVERSITY_TOKEN, name)
-            .PutInSubject(CITY_TOKEN, universityMetadata.City)
-            .PutBold(UNIVERSITY_TOKEN, name)
-            .Put(PLAYER_TOKEN, bestPlayer.Name)
+            .PutInSubject(UniversityToken, name)
+            .PutInSubject(CityToken, universityMetadata.City)
+            .PutBold(UniversityToken, name)
+            .Put(PlayerToken, bestPlayer.Name)
             .SpeakOf(bestPlayer)
-            .SendMail(UNIVERSITY_TAG, ToId(university));
+            .SendMail(UniversityTag, ToId(university));
     }
 
     public void SendUniversityRankingMessages(
@@ -100,24 +100,24 @@ public abstract partial class BasePostmanEngine
             .Put("PROMOTE2", second[1])
             .PutRichText("RANKINGS1", ToLines(Number(first.Select(StringExtensions.EscapeTags))))
             .PutRichText("RANKINGS2", ToLines(Number(second.Select(StringExtensions.EscapeTags))))
-            .SendMail(UNIVERSITY_TAG);
+            .SendMail(UniversityTag);
     }
 
     public void SendUniversityBestFriendFiredMessage(SportsTeam coachTeam, UniversityData bestFriendUniversity, UniversityMetadata metadata) =>
         WriteAsUniversity(PostmanData.ListUniversityBestFriendFiredMessages, coachTeam, bestFriendUniversity, metadata)
             .From(bestFriendUniversity.CoachName)
             .Put("SENDER", bestFriendUniversity.CoachName)
-            .SendMail(UNIVERSITY_TAG);
+            .SendMail(UniversityTag);
 
-    public void SendUniversitiesNudgeMessage() => Write(PostmanData.ListUniversityNudgeMessages).SendMail(DRAFT_TAG);
+    public void SendUniversitiesNudgeMessage() => Write(PostmanData.ListUniversityNudgeMessages).SendMail(DraftTag);
 
     public void SendMyUniversityReminderMessage(SportsTeam coachTeam, UniversityData universityData, UniversityMetadata metadata) =>
         WriteAsUniversity(PostmanData.ListMyUniversityReminderMessages, coachTeam, universityData, metadata)
-            .SendMail(UNIVERSITY_TAG, ToId(universityData));
+            .SendMail(UniversityTag, ToId(universityData));
 
     public void SendMyUniversityHiringMessage(SportsTeam coachTeam, UniversityData hiringUniversity, UniversityMetadata metadata) =>
         WriteAsUniversity(PostmanData.ListMyUniversityHiringMessages, coachTeam, hiringUniversity, metadata)
-            .SendMail(UNIVERSITY_TAG, ToId(hiringUniversity));
+            .SendMail(UniversityTag, ToId(hiringUniversity));
 
     public void SendHighSchoolGraduatingMessage(IEnumerable<SportsPlayer> listDraftPlayers)
     {
@@ -135,13 +135,13 @@ public abstract partial class BasePostmanEngine
             .PutCoach(coachTeam)
             .PutRichText("COUNT", countPlayersGoingToUni == 0 ? "none" : countPlayersGoingToUni.ToString(CultureInfo.InvariantCulture))
             .PutRichText("RECORD", $"{wins}-{loses}")
-            .SendMail(HIGHSCHOOL_TAG);
+            .SendMail(HighSchoolTag);
 
     public void SendHighSchoolNudgeMessage(SportsTeam coachTeam) =>
-        Write(PostmanData.ListHighSchoolStartNudgeMessages).PutCoach(coachTeam).SendMail(HIGHSCHOOL_TAG);
+        Write(PostmanData.ListHighSchoolStartNudgeMessages).PutCoach(coachTeam).SendMail(HighSchoolTag);
 
     public void SendProdigyNudgeMessage(SportsTeam coachTeam) =>
-        Write(PostmanData.ListProdigyNudgeMessages).PutCoach(coachTeam).SendMail(PRODIGY_TAG);
+        Write(PostmanData.ListProdigyNudgeMessages).PutCoach(coachTeam).SendMail(ProdigyTag);
 
     private static string DescribePick(int index) => index < 0 ? "" : $" ({Strings.GetOrdinalFor(index + 1)} pick)";
 
@@ -159,5 +159,5 @@ public abstract partial class BasePostmanEngine
         Write(templates)
             .From(GetName(university, metadata))
             .PutCoach(coachTeam)
-            .Put(UNIVERSITY_TOKEN, GetName(university, metadata));
+            .Put(UniversityToken, GetName(university, metadata));
 }

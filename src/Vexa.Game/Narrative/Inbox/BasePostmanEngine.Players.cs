@@ -20,17 +20,17 @@ public abstract partial class BasePostmanEngine
 
     public void SendFavoritePlayerLevelUpMessage(SportsTeam coachTeam, SportsPlayer player) =>
         Write(PostmanData.ListPlayerGoalAchievedMessages)
-            .PutBold(PLAYER_TOKEN, player.Name)
-            .PutTeam(TEAM_TOKEN, coachTeam)
+            .PutBold(PlayerToken, player.Name)
+            .PutTeam(TeamToken, coachTeam)
             .PutCoach(coachTeam)
             .SpeakOf(player)
-            .SendMail(FAVORITE_PLAYER_TAG);
+            .SendMail(FavoritePlayerTag);
 
     public void SendInjuryReport(SportsTeam randomTeam, SportsPlayer player) =>
         Write(PostmanData.ListInjuryReportMessages)
             .PutCoach(randomTeam)
             .Put("DAYS", Strings.Pluralize($"{player.InjuryDays} day", player.InjuryDays))
-            .Put(PLAYER_TOKEN, player.Name)
+            .Put(PlayerToken, player.Name)
             .SpeakOf(player)
             .SendMail();
 
@@ -38,27 +38,27 @@ public abstract partial class BasePostmanEngine
     {
         string story = nicknameResult.Nickname.Text.IsNotEmpty() ? nicknameResult.Nickname.Text : nicknameResult.Category.Text;
         Write(PostmanData.ListNicknameMessages)
-            .PutLink(PLAYER_TOKEN, player)
+            .PutLink(PlayerToken, player)
             .PutBold("NICKNAME", player.Nickname)
-            .PutRichText("TEXT", story.Replace(PLAYER_TOKEN, player.Name.EscapeTags().Bold(), StringComparison.Ordinal))
+            .PutRichText("TEXT", story.Replace(PlayerToken, player.Name.EscapeTags().Bold(), StringComparison.Ordinal))
             .SendMail();
     }
 
     public void SendCoverMessage(SportsPlayer player, SportsTeam team) =>
-        Write(PostmanData.ListCoverMessages).PutLink(PLAYER_TOKEN, player).PutCoach(team).SpeakOf(player).SendMail();
+        Write(PostmanData.ListCoverMessages).PutLink(PlayerToken, player).PutCoach(team).SpeakOf(player).SendMail();
 
     public void SendSoonRetiringPlayerMessage(SportsTeam team, SportsPlayer newHofPlayer) =>
         WriteFarewell(PostmanData.ListSoonRetiringPlayerMessages, team, newHofPlayer).SendMail();
 
     public void SendRetiringPlayersMessage(SportsTeam team, IEnumerable<SportsPlayer> listPlayers) =>
         Write(PostmanData.ListRetiringPlayersMessages)
-            .PutInSender(TEAM_TOKEN, team.Name)
+            .PutInSender(TeamToken, team.Name)
             .PutCoach(team)
             .PutRichText(PlayersToken, ToLines(listPlayers.Select(player => player.Name.EscapeTags().Bold())))
             .SendMail();
 
     public void SendHofMessage(SportsTeam team, SportsPlayer newHofPlayer) =>
-        WriteFarewell(PostmanData.ListHofMessages, team, newHofPlayer).Put(CITY_TOKEN, team.City).SendMail();
+        WriteFarewell(PostmanData.ListHofMessages, team, newHofPlayer).Put(CityToken, team.City).SendMail();
 
     public void SendHofPlayerRequestMessage(SportsTeam coachTeam, IReadOnlyList<RetiredPlayer>? listRetiredPlayers)
     {
@@ -66,15 +66,15 @@ public abstract partial class BasePostmanEngine
         {
             Write(PostmanData.ListHofPlayerRequestMessages)
                 .From(player.Name)
-                .Put(PLAYER_TOKEN, player.Name)
+                .Put(PlayerToken, player.Name)
                 .PutCoach(coachTeam)
-                .PutTeam(TEAM_TOKEN, coachTeam)
+                .PutTeam(TeamToken, coachTeam)
                 .SendMail();
         }
     }
 
     private PostmanLetter WriteFarewell(List<PostmanMessage> templates, SportsTeam team, SportsPlayer player) =>
-        Write(templates).From(player.Name).PutCoach(team).Put(PLAYER_TOKEN, player.Name);
+        Write(templates).From(player.Name).PutCoach(team).Put(PlayerToken, player.Name);
 
     private void SendMood(List<PostmanMessage> templates, SportsTeam team, SportsPlayer? player)
     {
@@ -84,7 +84,7 @@ public abstract partial class BasePostmanEngine
         }
 
         PostmanLetter letter = Write(templates).From(player.Name).PutCoachInSubject(team).PutCoach(team);
-        foreach ((string token, string name) in new[] { (TEAM_TOKEN, team.NameAtStart()), (CITY_TOKEN, team.City) })
+        foreach ((string token, string name) in new[] { (TeamToken, team.NameAtStart()), (CityToken, team.City) })
         {
             letter.PutInSubject(token, name).Put(token, name);
         }

@@ -15,13 +15,13 @@ public abstract partial class BasePostmanEngine
         Write(Career.Mode.IsCollege ? PostmanData.ListCollegeTutorialMessages : PostmanData.ListTutorialMessages)
             .From(assistant)
             .Put("ASSISTANT", assistant)
-            .PutTeam(TEAM_TOKEN, team)
+            .PutTeam(TeamToken, team)
             .PutCoach(team)
-            .SendMail(TUTORIAL_TAG);
+            .SendMail(TutorialTag);
     }
 
     public void SendRateTheAppMessage(SportsTeam team) =>
-        Write(PostmanData.ListRateAppMessages).PutCoach(team).SendMail(RATE_APP_TAG);
+        Write(PostmanData.ListRateAppMessages).PutCoach(team).SendMail(RateAppTag);
 
     public void SendPreseasonBeginningMessage() => Write(PostmanData.ListPreseasonBeginningMessages).SendNews();
 
@@ -34,15 +34,15 @@ public abstract partial class BasePostmanEngine
 
     public void SendPowerRankingsMessage(IReadOnlyList<SportsTeam> listTeams, string? articleId) =>
         Write(PostmanData.ListPowerRankingsMessages)
-            .PutTeam(TEAM_TOKEN, listTeams[0])
+            .PutTeam(TeamToken, listTeams[0])
             .PutCoach(listTeams[0])
             .Announce(articleId)
-            .SendNews(POWER_RANKINGS_TAG, articleId);
+            .SendNews(PowerRankingsTag, articleId);
 
     public void SendPlayoffsMessage() => Write(PostmanData.ListPlayoffsMessages).SendNews();
 
     public void AddCupMvpMessage(SportsTeam team, SportsPlayer player) =>
-        Write(PostmanData.ListCupMvpMessages).PutLink(PLAYER_TOKEN, player).PutBoldTeam(TEAM_TOKEN, team).SendNews();
+        Write(PostmanData.ListCupMvpMessages).PutLink(PlayerToken, player).PutBoldTeam(TeamToken, team).SendNews();
 
     public void AddCupParadeMessage(SportsTeam coachTeam, string ringId)
     {
@@ -51,18 +51,18 @@ public abstract partial class BasePostmanEngine
         if (coachTeam.GetListAllPlayers().FindAll(player => player.Id != ownId).Sample() is { } player)
         {
             Write(isPlayers ? PostmanData.ListMyPlayerCupParadeMessages : PostmanData.ListCupParadeMessages)
-                .PutInSender(PLAYER_TOKEN, player.Name)
-                .Put(PLAYER_TOKEN, player.Name)
+                .PutInSender(PlayerToken, player.Name)
+                .Put(PlayerToken, player.Name)
                 .PutCoach(coachTeam)
-                .Put(CITY_TOKEN, coachTeam.City)
-                .PutBoldTeam(TEAM_TOKEN, coachTeam)
+                .Put(CityToken, coachTeam.City)
+                .PutBoldTeam(TeamToken, coachTeam)
                 .SpeakOf(player)
-                .SendMail(RINGS_TAG, ringId);
+                .SendMail(RingsTag, ringId);
         }
     }
 
     public void AddWorldCupChampionMessage(SportsTeam team) =>
-        Write(PostmanData.ListWorldCupEndMessages).PutTeam(TEAM_TOKEN, team).SendNews();
+        Write(PostmanData.ListWorldCupEndMessages).PutTeam(TeamToken, team).SendNews();
 
     public void SendTessarAwardMessage(SportsTeam team) => SendTeamAward(PostmanData.ListTessarAwardMessages, team);
 
@@ -71,17 +71,17 @@ public abstract partial class BasePostmanEngine
     public void SendCoachOfTheYearAwardMessage(SportsTeam team) => SendTeamAward(PostmanData.ListCoachOfTheYearMessages, team);
 
     public void SendPositionPlayersOfYearMessage(string? articleId) =>
-        Write(PostmanData.ListPositionPlayersYearMessage).Announce(articleId).SendMail(POSITION_PLAYERS_YEAR_TAG, articleId);
+        Write(PostmanData.ListPositionPlayersYearMessage).Announce(articleId).SendMail(PositionPlayersYearTag, articleId);
 
     public void SendDefendersOfYearMessage(string? articleId) =>
-        Write(PostmanData.ListDefendersYearMessage).Announce(articleId).SendMail(DEFENSIVE_PLAYERS_YEAR_TAG, articleId);
+        Write(PostmanData.ListDefendersYearMessage).Announce(articleId).SendMail(DefensivePlayersYearTag, articleId);
 
-    public void SendLegendsContestCityMessage(string city) => Write(PostmanData.ListLegendsContestCityMessages).Put(CITY_TOKEN, city).SendNews();
+    public void SendLegendsContestCityMessage(string city) => Write(PostmanData.ListLegendsContestCityMessages).Put(CityToken, city).SendNews();
 
     public void SendLegendsContestMessage(string? articleId) =>
         Write(Career.Mode.IsCollege ? PostmanData.ListCollegeLegendsContestMessage : PostmanData.ListLegendsContestMessage)
             .Announce(articleId)
-            .SendMail(LEGENDS_CONTEST_TAG, articleId);
+            .SendMail(LegendsContestTag, articleId);
 
     public void AddThreePointsChallengeMessage(IEnumerable<SportsPlayer> listCandidates, SportsPlayer winner, SportsTeam winnerTeam) =>
         SendContest(PostmanData.ListThreePointsChallengeMessages, ToldTexts.GetInstance().Draw(PostmanData.ListThreePointsChallengeDescriptions), listCandidates, winner, winnerTeam);
@@ -119,14 +119,14 @@ public abstract partial class BasePostmanEngine
         PostmanLetter letter = new(this, sample);
         foreach ((int index, (SportsTeam team, SportsPlayer player)) in listCandidates.Index())
         {
-            letter.PutLink($"{PLAYER_TOKEN}{index}", player).Put($"{TEAM_TOKEN}{index}", team.City);
+            letter.PutLink($"{PlayerToken}{index}", player).Put($"{TeamToken}{index}", team.City);
         }
 
         letter.SendMail();
     }
 
     private void SendTeamAward(List<PostmanMessage> templates, SportsTeam team) =>
-        Write(templates).PutCoach(team).PutTeam(TEAM_TOKEN, team).SendMail();
+        Write(templates).PutCoach(team).PutTeam(TeamToken, team).SendMail();
 
     private void SendContest(
         List<PostmanMessage> templates, string? description, IEnumerable<SportsPlayer> candidates, SportsPlayer winner, SportsTeam winnerTeam)
@@ -135,7 +135,7 @@ public abstract partial class BasePostmanEngine
         PostmanLetter letter = Write(templates).PutTemplate("DESCRIPTION", story).Put("COMMENTATOR", Career.Feed.GetRandomReporter().Name);
         foreach ((int index, SportsPlayer candidate) in candidates.Index())
         {
-            letter.PutLink($"{PLAYER_TOKEN}{index + 1}", candidate);
+            letter.PutLink($"{PlayerToken}{index + 1}", candidate);
         }
 
         letter.PutLink(WinnerToken, winner).PutBoldTeam(WinnerTeamToken, winnerTeam).SendMail();

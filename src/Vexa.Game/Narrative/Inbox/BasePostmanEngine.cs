@@ -6,9 +6,9 @@ namespace Vexa.Game.Narrative;
 /// </summary>
 public abstract partial class BasePostmanEngine : IPostmanEngine
 {
-    public const string PREFS_POSTMAN = nameof(PREFS_POSTMAN);
-    public const int MAX_MESSAGES = 200;
-    public const string LINEBREAK = "<br/>";
+    public const string PrefsPostman = "PREFS_POSTMAN";
+    public const int MaxMessages = 200;
+    public const string LineBreak = "<br/>";
 
     private const int MostNewsShown = 16;
     private const string BasketballWire = "Courtside Wire";
@@ -24,9 +24,9 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         text is null || player is null ? "" : Career.Texts.ReplaceGenderTexts(text, player);
 
     public List<PostmanMessage> GetListAllMessages() =>
-        listMessages ??= DataContainer.Instance.DataSaver.Load<List<PostmanMessage>>(PREFS_POSTMAN, true) ?? [];
+        listMessages ??= DataContainer.Instance.DataSaver.Load<List<PostmanMessage>>(PrefsPostman, true) ?? [];
 
-    public void SaveMessages() => DataContainer.Instance.DataSaver.Save(PREFS_POSTMAN, GetListAllMessages(), true);
+    public void SaveMessages() => DataContainer.Instance.DataSaver.Save(PrefsPostman, GetListAllMessages(), true);
 
     public List<PostmanMessage> GetListMessagesForInbox(bool isNews)
     {
@@ -76,7 +76,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
     public void CleanInboxForMyPlayerMode(bool doesNotWantToManageStadium)
     {
         GetListAllMessages().RemoveAll(message =>
-            !message.IsNews && (CoachTags.Contains(message.Tag) || (doesNotWantToManageStadium && message.Tag == ARENA_TAG)));
+            !message.IsNews && (CoachTags.Contains(message.Tag) || (doesNotWantToManageStadium && message.Tag == ArenaTag)));
         SaveMessages();
     }
 
@@ -84,7 +84,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         SendGenericMessage(sender, subject, message, tag, null, null, isNews, null);
 
     public void SendGenericArticleMessage(string title, string text, string sender, string articleId) =>
-        SendGenericMessage(sender, title, text, MAGAZINE_TAG, articleId, null, true, null);
+        SendGenericMessage(sender, title, text, MagazineTag, articleId, null, true, null);
 
     /// <summary>The one way in which a message enters the inbox; the oldest gives way when it is full. What isn't welcome stays outside.</summary>
     public PostmanMessage SendGenericMessage(
@@ -108,7 +108,7 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
         List<PostmanMessage> messages = GetListAllMessages();
         messages.Add(added);
-        if (messages.Count > MAX_MESSAGES)
+        if (messages.Count > MaxMessages)
         {
             messages.RemoveAt(0);
         }
@@ -129,15 +129,15 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         }
 
         string text = reply.Message
-            .PutName(PLAYER_TOKEN, message.Sender.EscapeTags())
-            .PutName(CITY_TOKEN, coachTeam.City.EscapeTags())
-            .PutName(TEAM_TOKEN, coachTeam.NameInSentence().EscapeTags());
+            .PutName(PlayerToken, message.Sender.EscapeTags())
+            .PutName(CityToken, coachTeam.City.EscapeTags())
+            .PutName(TeamToken, coachTeam.NameInSentence().EscapeTags());
         string coach = CoachNames.GetFamilyName(coachTeam.CoachName).EscapeTags();
         message.AppendBody($"{ReceivedLetter.AnswerMark}{coach}{ReceivedLetter.AnswerMarkEnd}{Career.Texts.ReplaceAllProceduralText(text, '|')}");
         SaveMessages();
     }
 
-    internal static string ToLines(IEnumerable<string> lines) => string.Concat(lines.Select(line => line + LINEBREAK));
+    internal static string ToLines(IEnumerable<string> lines) => string.Concat(lines.Select(line => line + LineBreak));
 
     /// <summary>What the wire writes fits every sport, but not its name.</summary>
     internal static string GetSender(PostmanMessage template) =>

@@ -21,8 +21,8 @@ public class BasketballPostmanEngine : BasePostmanEngine
         int winnerShare = RandomExtension.NextInt(LeastWinnerShare, MostWinnerShare);
         int[] shares = DrawShares(100 - winnerShare, listCandidates.Count);
         PostmanLetter letter = Write(PostmanData.ListMvpAwardMessages)
-            .PutLink(PLAYER_TOKEN, awardedPlayer)
-            .PutTeam(TEAM_TOKEN, team)
+            .PutLink(PlayerToken, awardedPlayer)
+            .PutTeam(TeamToken, team)
             .Put("SHARE_WINNER", winnerShare);
         foreach ((int index, SportsPlayer candidate) in listCandidates.Index())
         {
@@ -50,7 +50,7 @@ public class BasketballPostmanEngine : BasePostmanEngine
         [
             .. season.ListTeams
                 .SelectMany(team => team.ListPlayers.Select(player => (Team: team, Player: player)))
-                .Where(rookie => rookie.Player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE)
+                .Where(rookie => rookie.Player.PlayerLevel == SportsPlayer.PlayerLevelRookie)
                 .OrderByDescending(rookie => rookie.Player.GetPlayerRating())
                 .Take(BestRookiesCount),
         ];

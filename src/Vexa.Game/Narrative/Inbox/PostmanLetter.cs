@@ -22,7 +22,7 @@ internal sealed class PostmanLetter(BasePostmanEngine? engine, PostmanMessage te
 
     public PostmanLetter PutCoachInSubject(SportsTeam team)
     {
-        subject = subject.PutCoach(BaseProceduralTextEngine.COACH_TOKEN, team);
+        subject = subject.PutCoach(BaseProceduralTextEngine.CoachToken, team);
         return this;
     }
 
@@ -77,7 +77,7 @@ internal sealed class PostmanLetter(BasePostmanEngine? engine, PostmanMessage te
 
     /// <summary>Below the text, one line for each.</summary>
     public PostmanLetter List(IEnumerable<string> lines) =>
-        Become(Text + (BasePostmanEngine.LINEBREAK + BasePostmanEngine.LINEBREAK + BasePostmanEngine.ToLines(lines)).AsName());
+        Become(Text + (BasePostmanEngine.LineBreak + BasePostmanEngine.LineBreak + BasePostmanEngine.ToLines(lines)).AsName());
 
     public PostmanMessage SendMail(string? tag = null, string? tagId = null, string? senderTeamId = null, string? repliesId = null) =>
         Send(tag, tagId, senderTeamId, false, repliesId);

@@ -11,7 +11,7 @@ public sealed class ReceivedLetter
         Message = message;
         Club = season.GetTeamById(message.SenderTeamId);
         Writer = FindWriter(Club, message);
-        Subject = Writer ?? (message.Tag == BasePostmanEngine.FREE_AGENCY_TAG || Club is not null ? season.GetPlayerById(message.TagId) : null);
+        Subject = Writer ?? (message.Tag == BasePostmanEngine.FreeAgencyTag || Club is not null ? season.GetPlayerById(message.TagId) : null);
         Replies = Writer is null ? [] : Career.Inbox.GetRepliesById(message.PossibleRepliesId)?.ListReplies ?? [];
 
         int end = message.Body.LastIndexOf(AnswerMark, StringComparison.Ordinal);

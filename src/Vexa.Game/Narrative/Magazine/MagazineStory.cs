@@ -37,7 +37,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
         ArticleType.TeamToWatch => TellOfTeam(DrawFromFavourites(TeamsToWatch)),
         ArticleType.StadiumChef => TellOfChef(),
         ArticleType.RookieOfYearPrediction => TellOfPlayer(DrawFromBest(
-            player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE && player.SeasonGames > GamesOfRookie,
+            player => player.PlayerLevel == SportsPlayer.PlayerLevelRookie && player.SeasonGames > GamesOfRookie,
             player => player.GetSeasonEfficiency())),
         _ => text,
     };
@@ -49,7 +49,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
     }
 
     private BasketballPlayer? FindHottestStar() => season.GetAllListPlayers()
-        .FindAll(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR && player.LastGameScore > 0)
+        .FindAll(player => player.PlayerLevel == SportsPlayer.PlayerLevelAllStar && player.LastGameScore > 0)
         .MaxBy(player => player.LastGameScore);
 
     private BasketballPlayer? DrawFromBest(Predicate<BasketballPlayer> isEligible, Func<BasketballPlayer, double> score) =>
@@ -75,7 +75,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
 
         UniversityEngine universities = UniversityEngine.GetInstance();
         UniversityMetadata? university = universities.UniversityMetadatas.GetMetadataById(prospect.UniversityId);
-        Put(BaseProceduralTextEngine.UNIVERSITY_TOKEN, university is null ? null : universities.GetUniversityName(university, null));
+        Put(BaseProceduralTextEngine.UniversityToken, university is null ? null : universities.GetUniversityName(university, null));
         return Tell(prospect, null);
     }
 

@@ -3,8 +3,8 @@ namespace Vexa.Game.Narrative;
 /// <summary>The last chapter: ten games, announced one by one. Whoever wins no more than he loses has lost, and may ask for ten more.</summary>
 public abstract partial class BaseStorylineEngine
 {
-    public const int REDEZAZAVA_CHAPTER = 8;
-    public const int REDEZAZAVA_GAMES = 10;
+    public const int RedezazavaChapter = 8;
+    public const int RedezazavaGames = 10;
 
     private const int FirstChallengeDay = 11;
     private const int LastChallengeDay = 75;
@@ -14,40 +14,40 @@ public abstract partial class BaseStorylineEngine
 
     public void StartRedezazavaChapter(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
     {
-        player.StartNewChapter(REDEZAZAVA_CHAPTER);
-        PlotMessage letter = storylineData.ListRedezazavaStartMessages[0];
+        player.StartNewChapter(RedezazavaChapter);
+        PlotMessage letter = StorylineData.ListRedezazavaStartMessages[0];
         Career.Inbox.SendGenericMessage(
-            storylineData.RedezazavaCharacterName, letter.Subject, ReplaceRivalGrammar(letter.Message, coachTeam, rivalTeam), BasePostmanEngine.REDEZAZAVA_TAG, false);
-        rivalTeam.AddMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
+            StorylineData.RedezazavaCharacterName, letter.Subject, ReplaceRivalGrammar(letter.Message, coachTeam, rivalTeam), BasePostmanEngine.RedezazavaTag, false);
+        rivalTeam.AddMoneyBonus(RivalFirstMoneyBonus);
     }
 
     public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam) =>
-        playerProfile is { CurrentChapter: REDEZAZAVA_CHAPTER, HasAcceptedToPlayRedezazava: true }
-        && playerProfile.GetRedezazavaGamesPlayed() < REDEZAZAVA_GAMES
+        playerProfile is { CurrentChapter: RedezazavaChapter, HasAcceptedToPlayRedezazava: true }
+        && playerProfile.GetRedezazavaGamesPlayed() < RedezazavaGames
         && season.CurrentDay is >= FirstChallengeDay and <= LastChallengeDay
-            ? storylineData.RedezazavaRandomEvents.GetRandomEvent(
-                playerProfile, season, coachTeam, storylineData.RedezazavaChallengeProbability)
+            ? StorylineData.RedezazavaRandomEvents.GetRandomEvent(
+                playerProfile, season, coachTeam, StorylineData.RedezazavaChallengeProbability)
             : null;
 
     public string GetRedezazavaFirstDialog(SportsTeam coachTeam) => Career.Texts.ReplaceAllProceduralText(
-        storylineData.RedezazavaFirstDialog
-            .PutCoach(BasePostmanEngine.COACH_TOKEN, coachTeam)
-            .PutTeam(BasePostmanEngine.TEAM_TOKEN, coachTeam)
-            .PutName(BasePostmanEngine.PLAYER_TOKEN, coachTeam.GetBestPlayer()?.Name.EscapeTags()),
+        StorylineData.RedezazavaFirstDialog
+            .PutCoach(BasePostmanEngine.CoachToken, coachTeam)
+            .PutTeam(BasePostmanEngine.TeamToken, coachTeam)
+            .PutName(BasePostmanEngine.PlayerToken, coachTeam.GetBestPlayer()?.Name.EscapeTags()),
         '|');
 
     public void OnRedezazavaGameEnded(PlayerProfile player, SportsTeam coachTeam, bool hasWon)
     {
         player.OnRedezazavaGameEnded(hasWon);
-        if (player.GetRedezazavaGamesPlayed() < REDEZAZAVA_GAMES)
+        if (player.GetRedezazavaGamesPlayed() < RedezazavaGames)
         {
             return;
         }
 
         if (player.RedezazavaWins > player.RedezazavaLoses)
         {
-            player.StartNewChapter(REDEZAZAVA_CHAPTER + 1);
-            coachTeam.EarnTrainingPoints(storylineData.RedezazavaTrainingPointsReward, "storyline");
+            player.StartNewChapter(RedezazavaChapter + 1);
+            coachTeam.EarnTrainingPoints(StorylineData.RedezazavaTrainingPointsReward, "storyline");
             Career.Inbox.SendRedezazavaWinMessage(coachTeam);
         }
         else
@@ -56,14 +56,14 @@ public abstract partial class BaseStorylineEngine
         }
     }
 
-    public bool HasStartedRedezazavaChapter(PlayerProfile playerProfile) => playerProfile.CurrentChapter >= REDEZAZAVA_CHAPTER;
+    public bool HasStartedRedezazavaChapter(PlayerProfile playerProfile) => playerProfile.CurrentChapter >= RedezazavaChapter;
 
     public bool HasFinishedRedezazavaChapter(PlayerProfile playerProfile) =>
-        playerProfile.CurrentChapter > REDEZAZAVA_CHAPTER || HasLostRedezazavaChapter(playerProfile);
+        playerProfile.CurrentChapter > RedezazavaChapter || HasLostRedezazavaChapter(playerProfile);
 
     public bool HasLostRedezazavaChapter(PlayerProfile playerProfile) =>
-        playerProfile.CurrentChapter == REDEZAZAVA_CHAPTER
-        && playerProfile.GetRedezazavaGamesPlayed() >= REDEZAZAVA_GAMES
+        playerProfile.CurrentChapter == RedezazavaChapter
+        && playerProfile.GetRedezazavaGamesPlayed() >= RedezazavaGames
         && playerProfile.RedezazavaLoses >= playerProfile.RedezazavaWins;
 
     public void RetryRedezazavaChapter(PlayerProfile player)

@@ -3,8 +3,8 @@ namespace Vexa.Game.Narrative;
 /// <summary>The rival's club in the hands of the Zuzova family: whoever loses to it makes it stronger.</summary>
 public abstract partial class BaseStorylineEngine
 {
-    public const int ZUZOVA_CHAPTER = 6;
-    public const int ZUZOVA_SECRETS_COUNT = 7;
+    public const int ZuzovaChapter = 6;
+    public const int ZuzovaSecretsCount = 7;
 
     private const int PlayoffsReputation = 3;
     private const int MoneyChance = 24;
@@ -21,7 +21,7 @@ public abstract partial class BaseStorylineEngine
     private const int SpecialContractYears = 8;
     private const int LegendContractYears = 5;
 
-    public bool HasStartedZuzovaChapter(PlayerProfile player) => player.CurrentChapter >= ZUZOVA_CHAPTER;
+    public bool HasStartedZuzovaChapter(PlayerProfile player) => player.CurrentChapter >= ZuzovaChapter;
 
     public void DisableRivalry(PlayerProfile player, SportsTeam rivalTeam)
     {
@@ -31,10 +31,10 @@ public abstract partial class BaseStorylineEngine
 
     public void StartZuzovaChapter(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
     {
-        player.StartNewChapter(ZUZOVA_CHAPTER);
+        player.StartNewChapter(ZuzovaChapter);
         AddInitialSpecialPlayerToRival(rivalTeam);
         CatchUpWithMoney(coachTeam, rivalTeam);
-        SendRivalLetter(storylineData.ListZuzovaArrivalMessages[0], coachTeam, rivalTeam);
+        SendRivalLetter(StorylineData.ListZuzovaArrivalMessages[0], coachTeam, rivalTeam);
     }
 
     public void OnRivalryGamePlayed(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam, bool hasWon, bool isPlayoffs)
@@ -64,25 +64,25 @@ public abstract partial class BaseStorylineEngine
     {
         switch (currentChapter)
         {
-            case ZUZOVA_CHAPTER:
-                player.StartNewChapter(ZUZOVA_CHAPTER + 1);
-                SendRivalLetter(storylineData.ListZuzovaFirstYearMessages[0], coachTeam, rivalTeam);
+            case ZuzovaChapter:
+                player.StartNewChapter(ZuzovaChapter + 1);
+                SendRivalLetter(StorylineData.ListZuzovaFirstYearMessages[0], coachTeam, rivalTeam);
                 break;
-            case ZUZOVA_CHAPTER + 1:
+            case ZuzovaChapter + 1:
                 if (!player.IsZuzovaBeaten)
                 {
                     CatchUpWithMoney(coachTeam, rivalTeam);
                 }
 
-                if (HasTenGames && (player.IsZuzovaBeaten || coachTeam.RivalryWins > storylineData.RedezazavaMinRivalWinsToStart))
+                if (HasTenGames && (player.IsZuzovaBeaten || coachTeam.RivalryWins > StorylineData.RedezazavaMinRivalWinsToStart))
                 {
                     StartRedezazavaChapter(player, coachTeam, rivalTeam);
                 }
 
                 break;
-            case REDEZAZAVA_CHAPTER when !HasTenGames:
+            case RedezazavaChapter when !HasTenGames:
                 // A career from the days in which every sport promised them.
-                player.StartNewChapter(ZUZOVA_CHAPTER + 1);
+                player.StartNewChapter(ZuzovaChapter + 1);
                 break;
         }
     }
@@ -119,7 +119,7 @@ public abstract partial class BaseStorylineEngine
 
     private static void UnlockSecret(PlayerProfile player)
     {
-        List<int> locked = [.. Enumerable.Range(0, ZUZOVA_SECRETS_COUNT).Except(player.ListUnlockedSecrets)];
+        List<int> locked = [.. Enumerable.Range(0, ZuzovaSecretsCount).Except(player.ListUnlockedSecrets)];
         if (RandomExtension.RollD100() <= SecretChance && locked.Count > 0)
         {
             player.ListUnlockedSecrets.Add(locked.Sample());
@@ -130,7 +130,7 @@ public abstract partial class BaseStorylineEngine
     {
         if (RandomExtension.RollD100() <= MoneyChance && rivalTeam.TeamMoney < MostMoneyForBonus)
         {
-            rivalTeam.AddMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
+            rivalTeam.AddMoneyBonus(RivalFirstMoneyBonus);
         }
         else
         {
@@ -140,7 +140,7 @@ public abstract partial class BaseStorylineEngine
 
     private void SendTaunt(PlayerProfile player, SportsTeam coachTeam, SportsTeam rivalTeam)
     {
-        if (storylineData.ListZuzovaTauntMessages.Find(taunt =>
+        if (StorylineData.ListZuzovaTauntMessages.Find(taunt =>
             !player.ListReceivedZuzovaMessages.Contains(taunt.Id) && taunt.Reputation < player.ZuzovaReputation && taunt.Level <= player.ZuzovaLevel) is { } taunt)
         {
             SendRivalLetter(rivalTeam.CoachName, taunt.Subject, taunt.Message, coachTeam, rivalTeam);

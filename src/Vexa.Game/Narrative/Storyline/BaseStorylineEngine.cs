@@ -6,14 +6,14 @@ namespace Vexa.Game.Narrative;
 /// </summary>
 public abstract partial class BaseStorylineEngine : IStorylineEngine
 {
-    public const double RIVAL_FIRST_MONEY_BONUS = 10;
-    public const double RIVAL_SECOND_MONEY_BONUS = 20;
+    public const double RivalFirstMoneyBonus = 10;
+    public const double RivalSecondMoneyBonus = 20;
 
     private const int FirstTitleChapter = 3;
     private const int SecondTitleChapter = 4;
     private const int ThirdTitleChapter = 5;
 
-    private static StorylineData storylineData => GameAssets.Get<StorylineData>();
+    private static StorylineData StorylineData => GameAssets.Get<StorylineData>();
 
     public bool OnSeasonDayPassed(PlayerProfile player, SportsTeam team, SportsTeam? rivalTeam, int day, bool isPlayoffs, SeasonConfig seasonConfig)
     {
@@ -32,7 +32,7 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
             return offersReward;
         }
 
-        if (day == GameConsts.ZUZOVA_DAY && player.CurrentChapter == ThirdTitleChapter)
+        if (day == GameConsts.ZuzovaDay && player.CurrentChapter == ThirdTitleChapter)
         {
             StartZuzovaChapter(player, team, rivalTeam);
         }
@@ -48,26 +48,26 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
     {
         team.CreateNewRival(rivalTeam.Id);
         rivalTeam.CreateNewRival(team.Id);
-        SendRivalLetter(storylineData.ListRivalMessages[0], team, rivalTeam);
+        SendRivalLetter(StorylineData.ListRivalMessages[0], team, rivalTeam);
     }
 
     /// <summary>A letter about the game behind the games. Answers whether it offers a reward.</summary>
     public bool SendPlotMessages(PlayerProfile player, SportsTeam team, int day)
     {
-        if (FindLetter(storylineData.ListHiddenPlotMessages, player, day, player.LastSentPlotMessageId) is not { } letter)
+        if (FindLetter(StorylineData.ListHiddenPlotMessages, player, day, player.LastSentPlotMessageId) is not { } letter)
         {
             return false;
         }
 
-        string body = letter.Message.PutCoach(BasePostmanEngine.COACH_TOKEN, team).PutTeam(BasePostmanEngine.TEAM_TOKEN, team);
-        Career.Inbox.SendGenericMessage(letter.Sender, letter.Subject, body, BasePostmanEngine.PLOT_TAG, false);
+        string body = letter.Message.PutCoach(BasePostmanEngine.CoachToken, team).PutTeam(BasePostmanEngine.TeamToken, team);
+        Career.Inbox.SendGenericMessage(letter.Sender, letter.Subject, body, BasePostmanEngine.PlotTag, false);
         player.LastSentPlotMessageId = letter.Id;
         return letter.OffersReward;
     }
 
     public void SendRivalMessageForDay(PlayerProfile player, SportsTeam team, SportsTeam rivalTeam, int day)
     {
-        if (FindLetter(storylineData.ListRivalMessages, player, day, player.LastSentRivalMessageId) is { } letter)
+        if (FindLetter(StorylineData.ListRivalMessages, player, day, player.LastSentRivalMessageId) is { } letter)
         {
             SendRivalLetter(letter, team, rivalTeam);
             player.LastSentRivalMessageId = letter.Id;
@@ -82,7 +82,7 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
             player.StartNewChapter(hasWonCup ? FirstTitleChapter : 2);
             if (chapter == 1 && hasWonCup)
             {
-                rivalTeam?.AddMoneyBonus(RIVAL_FIRST_MONEY_BONUS);
+                rivalTeam?.AddMoneyBonus(RivalFirstMoneyBonus);
             }
         }
 
@@ -100,9 +100,9 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
         else if (chapter < SecondTitleChapter && titles >= 2)
         {
             player.StartNewChapter(SecondTitleChapter);
-            rivalTeam?.AddMoneyBonus(RIVAL_SECOND_MONEY_BONUS);
+            rivalTeam?.AddMoneyBonus(RivalSecondMoneyBonus);
         }
-        else if (chapter >= ZUZOVA_CHAPTER && rivalTeam is not null && !player.IsZuzovaDisabled)
+        else if (chapter >= ZuzovaChapter && rivalTeam is not null && !player.IsZuzovaDisabled)
         {
             OnSeasonFinishedForZuzova(chapter, player, coachTeam, rivalTeam);
         }
@@ -110,10 +110,10 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
 
     /// <summary>Fills in the names of a letter that is expanded afterwards.</summary>
     public string ReplaceRivalGrammar(string message, SportsTeam team, SportsTeam rivalTeam) => message
-        .PutCoach(BasePostmanEngine.COACH_TOKEN, team)
+        .PutCoach(BasePostmanEngine.CoachToken, team)
         .PutName("RIVAL", rivalTeam.CoachName.EscapeTags())
-        .PutShortName(BasePostmanEngine.TEAM_TOKEN, rivalTeam)
-        .PutName(BasePostmanEngine.CITY_TOKEN, rivalTeam.CityOrName().EscapeTags());
+        .PutShortName(BasePostmanEngine.TeamToken, rivalTeam)
+        .PutName(BasePostmanEngine.CityToken, rivalTeam.CityOrName().EscapeTags());
 
     /// <summary>The player whom the rival tells stories about. Nobody jokes about Ostravel, who would be the best player for years.</summary>
     private static SportsPlayer? FindPlayerForLetters(SportsTeam rivalTeam) =>
@@ -125,7 +125,7 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
         List<PlotMessage> waiting = letters.FindAll(letter => letter.Chapter == player.CurrentChapter && letter.Id > lastSentId
             && SportWords.GetInstance().Fits(letter.Message, letter.Subject));
         PlotMessage? due = waiting.Find(letter => letter.Day == day);
-        return due is not null && player.CurrentChapter > REDEZAZAVA_CHAPTER ? waiting[0] : due;
+        return due is not null && player.CurrentChapter > RedezazavaChapter ? waiting[0] : due;
     }
 
     /// <summary>From the rival's coach, unless the letter has a sender of its own.</summary>
@@ -135,7 +135,7 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
     private void SendRivalLetter(string sender, string subject, string message, SportsTeam team, SportsTeam rivalTeam) => Career.Inbox.SendGenericMessage(
         sender,
         subject,
-        ReplaceRivalGrammar(message, team, rivalTeam).PutName(BasePostmanEngine.PLAYER_TOKEN, FindPlayerForLetters(rivalTeam)?.Name.EscapeTags()),
-        BasePostmanEngine.RIVALRY_TAG,
+        ReplaceRivalGrammar(message, team, rivalTeam).PutName(BasePostmanEngine.PlayerToken, FindPlayerForLetters(rivalTeam)?.Name.EscapeTags()),
+        BasePostmanEngine.RivalryTag,
         false);
 }

@@ -6,5 +6,5 @@ public class BasketballStorylineEngine : BaseStorylineEngine
     protected override bool HasTenGames => true;
 
     protected override IEnumerable<SportsPlayer> ListLegends() =>
-        BasketballDataContainer.Instance.GetExistingPlayers().GetValueOrDefault(SportsTeam.FREE_AGENTS_NAME) ?? [];
+        BasketballDataContainer.Instance.GetExistingPlayers().GetValueOrDefault(SportsTeam.FreeAgentsName) ?? [];
 }

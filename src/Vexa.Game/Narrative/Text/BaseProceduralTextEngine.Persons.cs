@@ -3,33 +3,33 @@ namespace Vexa.Game.Narrative;
 /// <summary>What texts say about persons. The writers fill in the tokens themselves, before a text is expanded.</summary>
 public partial class BaseProceduralTextEngine
 {
-    public const string COACH_TOKEN = "COACH";
-    public const string NAME_TOKEN = "NAME";
-    public const string FIRST_NAME_TOKEN = "FNAME";
-    public const string NICKNAME_TOKEN = "NICKNAME";
-    public const string AGE_TOKEN = "AGE";
+    public const string CoachToken = "COACH";
+    public const string NameToken = "NAME";
+    public const string FirstNameToken = "FNAME";
+    public const string NicknameToken = "NICKNAME";
+    public const string AgeToken = "AGE";
 
     /// <summary>"He" or "She".</summary>
-    public const string GENDER_ARTICLE_UPPER_TOKEN = "UHEA";
+    public const string GenderArticleUpperToken = "UHEA";
 
     /// <summary>"he" or "she".</summary>
-    public const string GENDER_ARTICLE_TOKEN = "HEA";
+    public const string GenderArticleToken = "HEA";
 
     /// <summary>"His" or "Her".</summary>
-    public const string GENDER_OWNING_UPPER_TOKEN = "UOWN";
+    public const string GenderOwningUpperToken = "UOWN";
 
     /// <summary>"his" or "her".</summary>
-    public const string GENDER_OWNING_TOKEN = "OWN";
+    public const string GenderOwningToken = "OWN";
 
     /// <summary>"him" or "her".</summary>
-    public const string GENDER_QUALIFIER_TOKEN = "HER";
+    public const string GenderQualifierToken = "HER";
 
     public string ReplaceGenderTexts(string text, IPerson who) => text
-        .Replace(GENDER_ARTICLE_UPPER_TOKEN, who.GetGenderArticle().UcFirst(), StringComparison.Ordinal)
-        .Replace(GENDER_ARTICLE_TOKEN, who.GetGenderArticle(), StringComparison.Ordinal)
-        .Replace(GENDER_OWNING_UPPER_TOKEN, who.GetGenderOwning().UcFirst(), StringComparison.Ordinal)
-        .Replace(GENDER_OWNING_TOKEN, who.GetGenderOwning(), StringComparison.Ordinal)
-        .Replace(GENDER_QUALIFIER_TOKEN, who.GetGenderQualifier(), StringComparison.Ordinal);
+        .Replace(GenderArticleUpperToken, who.GetGenderArticle().UcFirst(), StringComparison.Ordinal)
+        .Replace(GenderArticleToken, who.GetGenderArticle(), StringComparison.Ordinal)
+        .Replace(GenderOwningUpperToken, who.GetGenderOwning().UcFirst(), StringComparison.Ordinal)
+        .Replace(GenderOwningToken, who.GetGenderOwning(), StringComparison.Ordinal)
+        .Replace(GenderQualifierToken, who.GetGenderQualifier(), StringComparison.Ordinal);
 
     /// <summary>The player's name, which opens his card when tapped.</summary>
     public string MakePlayerLink(SportsPlayer player, bool isBold)
@@ -49,8 +49,8 @@ public partial class BaseProceduralTextEngine
             .Replace("NEMESIS_REL", words.ListPlotNpcRelationship.Sample(), StringComparison.Ordinal)
             .PutName("NEMESIS", nemesisName)
             .Replace("PLACE", words.ListPlotPlaces.Sample(), StringComparison.Ordinal)
-            .PutName(FIRST_NAME_TOKEN, npcFirstName.Length == 0 ? npcName : npcFirstName)
-            .PutName(NAME_TOKEN, npcName);
+            .PutName(FirstNameToken, npcFirstName.Length == 0 ? npcName : npcFirstName)
+            .PutName(NameToken, npcName);
         return ReplaceAllProceduralText(plot, '|');
     }
 }

@@ -12,7 +12,7 @@ public partial class BaseProceduralTextEngine
     private const string ConditionStart = "(if:";
     private const string SynonymStart = "[syn:";
     private const string NpcTagCondition = "npc_tag";
-    private const string SPORTS_TOKEN = "SPORTS";
+    private const string SportsToken = "SPORTS";
 
     private ProducerContext? producerContext;
 
@@ -60,7 +60,7 @@ public partial class BaseProceduralTextEngine
         result = ReplaceTextFromConditions(result);
         result = ReplaceAlternativeTexts(result, separator);
         result = ReplaceSynonyms(result);
-        return result.Replace(SPORTS_TOKEN, Career.Sport.Name, StringComparison.Ordinal).ShowNames();
+        return result.Replace(SportsToken, Career.Sport.Name, StringComparison.Ordinal).ShowNames();
     }
 
     /// <summary>Equal matches get the text of the first.</summary>

@@ -23,7 +23,7 @@ internal abstract class TextDraft<TDraft>(BaseProceduralTextEngine texts, string
     public TDraft PutRichText(string token, string? text) => Become(Text.PutName(token, text));
 
     /// <summary>"Coach Kristensen".</summary>
-    public TDraft PutCoach(SportsTeam team) => Become(Text.PutCoach(BaseProceduralTextEngine.COACH_TOKEN, team));
+    public TDraft PutCoach(SportsTeam team) => Become(Text.PutCoach(BaseProceduralTextEngine.CoachToken, team));
 
     /// <summary>"the Seattle Breakers", and "The Seattle Breakers" where a sentence begins.</summary>
     public TDraft PutTeam(string token, SportsTeam team) => Become(Text.PutTeam(token, team));

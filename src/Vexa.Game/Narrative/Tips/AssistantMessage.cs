@@ -51,7 +51,7 @@ public sealed class AssistantMessage
     /// <summary>Whether the tip helps today. Nobody is told to hire or build what he can't pay.</summary>
     public bool IsEligibleMessage(SportsTeam coachTeam, MinorTeam minorTeam) => Type switch
     {
-        AssistantType.MinorTeamFacilities => minorTeam.GetGeneratorForRevenueType(DataContainer.Instance.GetIdleGeneratorsData(), MinorTeam.REVENUE_TYPE_FANS) is { Count: 0 } first
+        AssistantType.MinorTeamFacilities => minorTeam.GetGeneratorForRevenueType(DataContainer.Instance.GetIdleGeneratorsData(), MinorTeam.RevenueTypeFans) is { Count: 0 } first
             && minorTeam.Fans >= first.NextPrice,
         AssistantType.StarterTasks => ChallengesEngine.GetInstance().GetStarterChallenges().Count > 0,
         AssistantType.MinorTeamCoach => minorTeam.MinorCoach is null or { IsImmortal: true } && HiringBudget.AllowsMinorCoach(coachTeam, minorTeam),

@@ -5,7 +5,7 @@ namespace Vexa.Game.Narrative;
 /// <summary>Keeps the players' traits. They change nothing on the floor: random events give them, take them away and ask for them.</summary>
 public sealed class WillEngine
 {
-    public const string PREFS_WILL = nameof(PREFS_WILL);
+    public const string PrefsWill = "PREFS_WILL";
 
     private Dictionary<string, List<WillTrait>>? mapPlayerIdAndTraits;
 
@@ -14,7 +14,7 @@ public sealed class WillEngine
     public WillData WillData => GameAssets.Get<WillData>();
 
     public Dictionary<string, List<WillTrait>> GetMapPlayerIdAndTraits() =>
-        mapPlayerIdAndTraits ??= DataContainer.Instance.DataSaver.Load<Dictionary<string, List<WillTrait>>>(PREFS_WILL, true) ?? [];
+        mapPlayerIdAndTraits ??= DataContainer.Instance.DataSaver.Load<Dictionary<string, List<WillTrait>>>(PrefsWill, true) ?? [];
 
     /// <summary>In the order in which he took them on.</summary>
     public List<WillTrait> GetTraitsForPlayer(SportsPlayer player) => GetMapPlayerIdAndTraits().GetValueOrDefault(player.Id) ?? [];
@@ -40,7 +40,7 @@ public sealed class WillEngine
         return SaveWillTraits();
     }
 
-    public Task SaveWillTraits() => DataContainer.Instance.DataSaver.SaveAsync(PREFS_WILL, GetMapPlayerIdAndTraits(), true);
+    public Task SaveWillTraits() => DataContainer.Instance.DataSaver.SaveAsync(PrefsWill, GetMapPlayerIdAndTraits(), true);
 
     private static string WriteLabel(SportsPlayer player, SportsTeam team, WillTraitMetadata traitMetadata)
     {

@@ -7,7 +7,7 @@ namespace Vexa.Game.Online;
 [SavedRecord]
 public sealed class CardHouse
 {
-    public const string PREFS_MP_CARDS_HOUSE_ = nameof(PREFS_MP_CARDS_HOUSE_);
+    public const string PrefsMpCardsHouse = "PREFS_MP_CARDS_HOUSE_";
     public const int CardsCount = 10;
     public const int PositionsCount = 5;
 
@@ -20,7 +20,7 @@ public sealed class CardHouse
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
     /// <summary>Whoever signs in with another account finds his own house there, and this one when he comes back.</summary>
-    private static string Key => PREFS_MP_CARDS_HOUSE_ + BackendAccount.Instance.GetGamerTag();
+    private static string Key => PrefsMpCardsHouse + BackendAccount.Instance.GetGamerTag();
 
     /// <summary>Empty for somebody without cards.</summary>
     [System.Text.Json.Serialization.JsonIgnore]

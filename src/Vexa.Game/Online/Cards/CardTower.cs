@@ -24,7 +24,7 @@ public static class CardTower
             BasketballPlayer player = CompactPlayer.CreatePlayer(ToPlayer(card));
             // The same face as on the card, unless one card stands for several players.
             player.Id = team.GetPlayerById(card.Id) is null ? card.Id : player.Id;
-            player.Gender = card.IsWoman ? Npc.GENDER_FEMALE : Npc.GENDER_MALE;
+            player.Gender = card.IsWoman ? Npc.GenderFemale : Npc.GenderMale;
             player.Age = card.Age;
             player.CurrentContract = new SportsContract();
             team.AddNewPlayer(player);
@@ -51,7 +51,7 @@ public static class CardTower
     /// <summary>All five ratings are one draw: some of them are good, and some aren't.</summary>
     private static CompactPlayer CreatePlayer(int place, int level)
     {
-        CompactPlayer player = new() { Id = place + 1, Name = DataContainer.Instance.GetListLastNames().Sample() ?? "", Position = place % CardHouse.PositionsCount, Level = SportsPlayer.PLAYER_LEVEL_NORMAL };
+        CompactPlayer player = new() { Id = place + 1, Name = DataContainer.Instance.GetListLastNames().Sample() ?? "", Position = place % CardHouse.PositionsCount, Level = SportsPlayer.PlayerLevelNormal };
         player.SetAllStatsToX(Rate(level + FirstRating + RandomExtension.NextInt(-Spread, Spread)));
         return player;
     }
@@ -60,7 +60,7 @@ public static class CardTower
     {
         Name = card.Name,
         Position = card.Position,
-        Level = SportsPlayer.PLAYER_LEVEL_NORMAL,
+        Level = SportsPlayer.PlayerLevelNormal,
         Shooting = Rate(card.Shooting),
         Shooting3 = Rate(card.Shooting3),
         Rebounds = Rate(card.Rebounds),

@@ -9,7 +9,7 @@ namespace Vexa.Game.Online;
 [SavedRecord]
 public sealed class MpCityTeam : MpApiResponse
 {
-    public const int META_LEVEL = 1;
+    public const int MetaLevel = 1;
     public const int PlayersCount = 5;
     public const int FirstRating = 20;
 

@@ -7,7 +7,7 @@ namespace Vexa.Game.Online;
 [SavedRecord]
 public sealed class OnlineDiary
 {
-    public const string PREFS_MP_DIARY = nameof(PREFS_MP_DIARY);
+    public const string PrefsMpDiary = "PREFS_MP_DIARY";
 
     /// <summary>By gamer tag, in capitals.</summary>
     public Dictionary<string, Acquaintance> Acquaintances = [];
@@ -31,9 +31,9 @@ public sealed class OnlineDiary
 
     private static int Today => DateOnly.FromDateTime(GameWorld.Current.Clock.GetLocalNow().DateTime).DayNumber;
 
-    public static OnlineDiary Open() => DataSaver.Load<OnlineDiary>(PREFS_MP_DIARY, false) ?? new OnlineDiary();
+    public static OnlineDiary Open() => DataSaver.Load<OnlineDiary>(PrefsMpDiary, false) ?? new OnlineDiary();
 
-    public void Save() => DataSaver.Save(PREFS_MP_DIARY, this, false);
+    public void Save() => DataSaver.Save(PrefsMpDiary, this, false);
 
     /// <summary>Somebody who was never met is new, and not kept.</summary>
     public Acquaintance Find(string? gamerTag) => Acquaintances.GetValueOrDefault((gamerTag ?? "").ToUpperInvariant()) ?? new Acquaintance();

@@ -4,7 +4,7 @@ namespace Vexa.Game.Online;
 public sealed record MpFranchise
 {
     /// <summary>Whoever has won more for it in a week stays until the week is over.</summary>
-    public const int MAX_POINTS_TO_LEAVE_FRANCHISE = 25;
+    public const int MaxPointsToLeaveFranchise = 25;
 
     /// <summary>Its place in the catalogue, from 0.</summary>
     public int Id { get; init; }

@@ -12,7 +12,7 @@ public sealed class DungeonAlly
     public static DungeonAlly GenerateAlly()
     {
         CompactPlayer player = CompactPlayer.Generate(DataContainer.Instance.GetListLastNames().Sample() ?? "", RandomExtension.NextInt(PositionsCount - 1), 0);
-        (player.EventId, player.Gender) = (RandomExtension.GenerateShortId(), SportsPlayer.GENDER_MALE);
+        (player.EventId, player.Gender) = (RandomExtension.GenerateShortId(), SportsPlayer.GenderMale);
         return new DungeonAlly { Player = player };
     }
 }

@@ -3,13 +3,13 @@ namespace Vexa.Game.Online;
 /// <summary>Keeps the club below the arena, its run and its things. <see cref="DungeonRun"/> has the rules of a run.</summary>
 public sealed class DungeonEngine : IPlayerKeeper
 {
-    public const string PREFS_MP_DUNGEON = nameof(PREFS_MP_DUNGEON);
-    public const string PREFS_MP_DUNGEON_META = nameof(PREFS_MP_DUNGEON_META);
-    public const string PREFS_MP_DUNGEON_IT = nameof(PREFS_MP_DUNGEON_IT);
-    public const string PREFS_MP_DUNGEON_OWNED_ITEMS = nameof(PREFS_MP_DUNGEON_OWNED_ITEMS);
-    public const string PREFS_MP_DUNGEON_TEAM = nameof(PREFS_MP_DUNGEON_TEAM);
+    public const string PrefsMpDungeon = "PREFS_MP_DUNGEON";
+    public const string PrefsMpDungeonMetadata = "PREFS_MP_DUNGEON_META";
+    public const string PrefsMpDungeonItems = "PREFS_MP_DUNGEON_IT";
+    public const string PrefsMpDungeonOwnedItems = "PREFS_MP_DUNGEON_OWNED_ITEMS";
+    public const string PrefsMpDungeonTeam = "PREFS_MP_DUNGEON_TEAM";
 
-    private const string PREFS_MP_DUNGEON_LEFT = nameof(PREFS_MP_DUNGEON_LEFT);
+    private const string PrefsMpDungeonLeft = "PREFS_MP_DUNGEON_LEFT";
     private const int MostLeftRuns = 3;
     private const int MostPlayers = 10;
     private const int AlliesCount = 10;
@@ -20,19 +20,19 @@ public sealed class DungeonEngine : IPlayerKeeper
     private DungeonTeam? club;
     private List<string>? ownedItems;
 
-    public static string[] Keys => [PREFS_MP_DUNGEON, PREFS_MP_DUNGEON_LEFT, PREFS_MP_DUNGEON_OWNED_ITEMS, PREFS_MP_DUNGEON_TEAM];
+    public static string[] Keys => [PrefsMpDungeon, PrefsMpDungeonLeft, PrefsMpDungeonOwnedItems, PrefsMpDungeonTeam];
 
     /// <summary>Nothing before this week's were ever loaded.</summary>
     public DungeonMetadatas? CurrentDungeonMetadatas
     {
-        get => metadatas ??= DataSaver.Load<DungeonMetadatas>(PREFS_MP_DUNGEON_META, false);
+        get => metadatas ??= DataSaver.Load<DungeonMetadatas>(PrefsMpDungeonMetadata, false);
         set => metadatas = value;
     }
 
     /// <inheritdoc cref="CurrentDungeonMetadatas"/>
     public DungeonItemsMetadatas? DungeonItemsMetadatas
     {
-        get => things ??= DataSaver.Load<DungeonItemsMetadatas>(PREFS_MP_DUNGEON_IT, false);
+        get => things ??= DataSaver.Load<DungeonItemsMetadatas>(PrefsMpDungeonItems, false);
         set => things = value;
     }
 
@@ -43,13 +43,13 @@ public sealed class DungeonEngine : IPlayerKeeper
     public void SetRemoteDungeonMetadatas(DungeonMetadatas newMetadatas)
     {
         metadatas = newMetadatas;
-        DataSaver.Save(PREFS_MP_DUNGEON_META, newMetadatas, false);
+        DataSaver.Save(PrefsMpDungeonMetadata, newMetadatas, false);
     }
 
     public void SetRemoteDungeonItemsMetadatas(DungeonItemsMetadatas newMetadatas)
     {
         things = newMetadatas;
-        DataSaver.Save(PREFS_MP_DUNGEON_IT, newMetadatas, false);
+        DataSaver.Save(PrefsMpDungeonItems, newMetadatas, false);
     }
 
     /// <summary>The club, which is founded when it is first asked for.</summary>
@@ -71,7 +71,7 @@ public sealed class DungeonEngine : IPlayerKeeper
     {
         if (club is null)
         {
-            club = DataSaver.Load<DungeonTeam>(PREFS_MP_DUNGEON_TEAM, false);
+            club = DataSaver.Load<DungeonTeam>(PrefsMpDungeonTeam, false);
             club?.CatchUp();
         }
 
@@ -82,25 +82,25 @@ public sealed class DungeonEngine : IPlayerKeeper
     {
         if (club is not null)
         {
-            DataSaver.Save(PREFS_MP_DUNGEON_TEAM, club, false);
+            DataSaver.Save(PrefsMpDungeonTeam, club, false);
         }
     }
 
     /// <summary>The run that has begun and whose end was not left yet; nothing between two runs.</summary>
-    public DungeonPlayerData? GetDungeonPlayerData() => run ??= DataSaver.Load<DungeonPlayerData>(PREFS_MP_DUNGEON, false);
+    public DungeonPlayerData? GetDungeonPlayerData() => run ??= DataSaver.Load<DungeonPlayerData>(PrefsMpDungeon, false);
 
     public void SaveDungeonPlayerData()
     {
         if (run is not null)
         {
-            DataSaver.Save(PREFS_MP_DUNGEON, run, false);
+            DataSaver.Save(PrefsMpDungeon, run, false);
         }
     }
 
     public void ClearDungeonPlayerData()
     {
         run = null;
-        DataSaver.Delete(PREFS_MP_DUNGEON, false);
+        DataSaver.Delete(PrefsMpDungeon, false);
     }
 
     /// <summary>
@@ -110,7 +110,7 @@ public sealed class DungeonEngine : IPlayerKeeper
     public bool ChangeWeek()
     {
         DungeonPlayerData? former = GetDungeonPlayerData();
-        List<DungeonPlayerData> left = DataSaver.Load<List<DungeonPlayerData>>(PREFS_MP_DUNGEON_LEFT, false) ?? [];
+        List<DungeonPlayerData> left = DataSaver.Load<List<DungeonPlayerData>>(PrefsMpDungeonLeft, false) ?? [];
         DungeonPlayerData? back = left.Find(IsThisWeeks);
         if ((former is not null && IsThisWeeks(former)) || (former ?? back) is null)
         {
@@ -127,7 +127,7 @@ public sealed class DungeonEngine : IPlayerKeeper
             }
 
             left.RemoveRange(0, Math.Max(0, left.Count - MostLeftRuns));
-            DataSaver.Save(PREFS_MP_DUNGEON_LEFT, left, false);
+            DataSaver.Save(PrefsMpDungeonLeft, left, false);
             ClearDungeonPlayerData();
             run = back;
             SaveDungeonPlayerData();
@@ -196,19 +196,19 @@ public sealed class DungeonEngine : IPlayerKeeper
     public void AddOwnedBonusItem(DungeonItem item)
     {
         OwnedItems.Add(item.Id);
-        DataSaver.Save(PREFS_MP_DUNGEON_OWNED_ITEMS, OwnedItems, false);
+        DataSaver.Save(PrefsMpDungeonOwnedItems, OwnedItems, false);
     }
 
     /// <summary>Ten people who would like to come along.</summary>
     public static List<DungeonAlly> GetListAllies() => [.. Enumerable.Range(0, AlliesCount).Select(_ => DungeonAlly.GenerateAlly())];
 
-    private List<string> OwnedItems => ownedItems ??= DataSaver.Load<List<string>>(PREFS_MP_DUNGEON_OWNED_ITEMS, false) ?? [];
+    private List<string> OwnedItems => ownedItems ??= DataSaver.Load<List<string>>(PrefsMpDungeonOwnedItems, false) ?? [];
 
     /// <summary>False when he has none.</summary>
     private bool UseOwnedBonusItem(DungeonItem item)
     {
         bool isOwned = OwnedItems.Remove(item.Id);
-        DataSaver.Save(PREFS_MP_DUNGEON_OWNED_ITEMS, OwnedItems, false);
+        DataSaver.Save(PrefsMpDungeonOwnedItems, OwnedItems, false);
         return isOwned;
     }
 }

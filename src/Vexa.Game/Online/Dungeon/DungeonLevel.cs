@@ -56,12 +56,12 @@ public sealed class DungeonLevel
 
     private BasketballPlayer CreatePlayer(int index)
     {
-        CompactPlayer compact = new() { Position = index % PositionsCount, Level = Rating < RatingOfStars ? SportsPlayer.PLAYER_LEVEL_NORMAL : SportsPlayer.PLAYER_LEVEL_ALL_STAR };
+        CompactPlayer compact = new() { Position = index % PositionsCount, Level = Rating < RatingOfStars ? SportsPlayer.PlayerLevelNormal : SportsPlayer.PlayerLevelAllStar };
         compact.SetAllStatsToX(Rating);
         BasketballPlayer player = CompactPlayer.CreatePlayer(compact);
         player.CurrentContract = new SportsContract();
         player.GenerateNewId();
-        player.Gender = SportsPlayer.GENDER_MALE;
+        player.Gender = SportsPlayer.GenderMale;
         if (index < ListPlayerNames.Count)
         {
             (player.Name, player.Nickname) = (ListPlayerNames[index], "");

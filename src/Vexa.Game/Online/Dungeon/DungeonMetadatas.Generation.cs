@@ -126,8 +126,8 @@ public sealed partial class DungeonMetadatas
         step.MiniGameFirstPlayerIndex = RandomExtension.NextInt(LastStarter);
         int second = RandomExtension.NextInt(LastStarter);
         step.MiniGameSecondPlayerIndex = second == step.MiniGameFirstPlayerIndex ? second + 1 : second;
-        step.MiniGameOpponent = CompactPlayer.Generate(DrawName(), 0, SportsPlayer.PLAYER_LEVEL_ALL_STAR);
-        (step.MiniGameOpponent.EventId, step.MiniGameOpponent.Gender) = (RandomExtension.GenerateShortId(), SportsPlayer.GENDER_MALE);
+        step.MiniGameOpponent = CompactPlayer.Generate(DrawName(), 0, SportsPlayer.PlayerLevelAllStar);
+        (step.MiniGameOpponent.EventId, step.MiniGameOpponent.Gender) = (RandomExtension.GenerateShortId(), SportsPlayer.GenderMale);
         for (int index = 0; index < DungeonSchool.RatingsCount; index++)
         {
             step.MiniGameOpponent.SetRatingByIndex(index, Math.Max(1, (step.MiniGameOpponent.GetRatingByIndex(index) * depth).TruncateToInt()));

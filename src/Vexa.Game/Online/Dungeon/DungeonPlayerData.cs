@@ -40,7 +40,7 @@ public sealed class DungeonPlayerData
     public int OpenMatchMargin;
 
     /// <summary>Of everybody down there: women meet women, whoever they are.</summary>
-    public int Gender => CoachTeam.ListPlayers.FirstOrDefault()?.Gender ?? SportsPlayer.GENDER_MALE;
+    public int Gender => CoachTeam.ListPlayers.FirstOrDefault()?.Gender ?? SportsPlayer.GenderMale;
 
     public bool IsDead => Life < 1;
 

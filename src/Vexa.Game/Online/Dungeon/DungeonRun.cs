@@ -109,7 +109,7 @@ public static class DungeonRun
     public static (FriendGames.Result Game, DungeonOutcome Outcome) PlayMiniGame(IStringProvider texts, DungeonStep step, BasketballPlayer player)
     {
         CompactPlayer other = step.MiniGameOpponent!;
-        BasketballPlayer opponent = BasketballPlayer.GeneratePlayer(other.Name, player.Position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
+        BasketballPlayer opponent = BasketballPlayer.GeneratePlayer(other.Name, player.Position, SportsPlayer.PlayerLevelAllStar, 0);
         opponent.UpdateFromFranchisePlayer(other.Shooting, other.Shooting3, other.Rebounds, other.Passing, other.Defense);
         MyPlayerFriend friend = new() { Name = other.Name };
         FriendGames.Result game = step.MiniGameType == DungeonStep.MiniGame.OneOnOne
@@ -134,7 +134,7 @@ public static class DungeonRun
         BasketballTeam team = Run.CoachTeam;
         if (team.GetBasketballPlayerById(replacedId) is { } replaced)
         {
-            BasketballPlayer player = BasketballPlayer.GeneratePlayer(ally.Name, ally.Position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
+            BasketballPlayer player = BasketballPlayer.GeneratePlayer(ally.Name, ally.Position, SportsPlayer.PlayerLevelAllStar, 0);
             player.UpdateFromFranchisePlayer(ally.Shooting, ally.Shooting3, ally.Rebounds, ally.Passing, ally.Defense);
             player.CurrentContract = new SportsContract();
             (player.Id, player.Gender) = (ally.EventId ?? player.Id, Run.Gender);

@@ -44,8 +44,8 @@ public sealed class DungeonTeam : CompactTeam
                 EventId = RandomExtension.GenerateShortId(),
                 Name = names[i],
                 Position = i % PositionsCount,
-                Level = SportsPlayer.PLAYER_LEVEL_NORMAL,
-                Gender = coachTeam.ListPlayers.FirstOrDefault()?.Gender ?? SportsPlayer.GENDER_MALE,
+                Level = SportsPlayer.PlayerLevelNormal,
+                Gender = coachTeam.ListPlayers.FirstOrDefault()?.Gender ?? SportsPlayer.GenderMale,
             };
             player.SetAllStatsToX(FirstRating);
             club.ListPlayers.Add(player);
@@ -57,12 +57,12 @@ public sealed class DungeonTeam : CompactTeam
     /// <summary>Gives a club that was founded with rookies and without plays what a new one has, and back what it paid too much for its passing.</summary>
     public void CatchUp()
     {
-        if (ListPlayers.TrueForAll(player => player.Level != SportsPlayer.PLAYER_LEVEL_ROOKIE))
+        if (ListPlayers.TrueForAll(player => player.Level != SportsPlayer.PlayerLevelRookie))
         {
             return;
         }
 
-        ListPlayers.ForEach(player => player.Level = Math.Max(player.Level, SportsPlayer.PLAYER_LEVEL_NORMAL));
+        ListPlayers.ForEach(player => player.Level = Math.Max(player.Level, SportsPlayer.PlayerLevelNormal));
         if ((MainOffenseStrategy, SecondaryOffenseStrategy, MainDefenseStrategy, SecondaryDefenseStrategy) == (0, 0, 0, 0))
         {
             ChoosePlays();

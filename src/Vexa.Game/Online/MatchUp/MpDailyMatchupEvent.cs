@@ -81,7 +81,7 @@ public sealed class MpDailyMatchupEvent
         Id = place + 1,
         Name = DataContainer.Instance.GetListLastNames().Sample() ?? "",
         Position = place % 5,
-        Level = SportsPlayer.PLAYER_LEVEL_ALL_STAR,
+        Level = SportsPlayer.PlayerLevelAllStar,
         Shooting = Rate(),
         Shooting3 = Rate(),
         Passing = Rate(),

@@ -16,5 +16,5 @@ public sealed class MpTaskWeekResponse : MpApiResponse
     public double NextResetTime { get; init; }
 
     /// <summary>Whether it was said today: tomorrow another task is open, and there are new games.</summary>
-    public bool IsOfToday() => NextResetTime - TimeUtils.GetCurrentTimestamp() is > 0 and <= TimeUtils.DAY_MS;
+    public bool IsOfToday() => NextResetTime - TimeUtils.GetCurrentTimestamp() is > 0 and <= TimeUtils.DayMilliseconds;
 }

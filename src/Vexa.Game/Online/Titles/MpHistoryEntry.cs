@@ -3,12 +3,12 @@ namespace Vexa.Game.Online;
 /// <summary>A title of the online modes and who holds it.</summary>
 public sealed class MpHistoryEntry
 {
-    public const int TYPE_WORLD_BEST = 0;
-    public const int TYPE_CONTEST = 1;
-    public const int TYPE_TOWER = 2;
-    public const int TYPE_WEEKLY_EVENT = 3;
-    public const int TYPE_PASS = 4;
-    public const int TYPE_STREET_TOWER = 5;
+    public const int TypeWorldBest = 0;
+    public const int TypeContest = 1;
+    public const int TypeTower = 2;
+    public const int TypeWeeklyEvent = 3;
+    public const int TypePass = 4;
+    public const int TypeStreetTower = 5;
 
     public StudioUser? User;
     public int Type;

@@ -3,12 +3,12 @@ namespace Vexa.Game.Online;
 /// <summary>Keeps the player's wallet, and sells what goes into it.</summary>
 public sealed class EconomicsEngine : IPlayerKeeper
 {
-    public const string PREFS_WALLET = nameof(PREFS_WALLET);
+    public const string PrefsWallet = "PREFS_WALLET";
     public const string SagaTokens = "ST";
 
     private Wallet? currentWallet;
 
-    public static string[] Keys => [PREFS_WALLET];
+    public static string[] Keys => [PrefsWallet];
 
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
@@ -16,7 +16,7 @@ public sealed class EconomicsEngine : IPlayerKeeper
 
     public static EconomicsEngine GetInstance() => GameWorld.Current.PlayerSingle<EconomicsEngine>();
 
-    public Wallet GetWallet() => currentWallet ??= DataSaver.Load<Wallet>(PREFS_WALLET, false) ?? new Wallet();
+    public Wallet GetWallet() => currentWallet ??= DataSaver.Load<Wallet>(PrefsWallet, false) ?? new Wallet();
 
     public long GetCurrencyAmount(string id) => GetWallet().GetCurrencyAmount(id);
 
@@ -28,7 +28,7 @@ public sealed class EconomicsEngine : IPlayerKeeper
     /// <inheritdoc cref="AddCurrency"/>
     public void AddItemToWallet(string id) => GetWallet().AddItem(id);
 
-    public void SaveWallet() => DataSaver.Save(PREFS_WALLET, GetWallet(), false);
+    public void SaveWallet() => DataSaver.Save(PrefsWallet, GetWallet(), false);
 
     /// <summary>False, and nothing changes, when it isn't sold for this currency, costs too much, or is owned and can't be owned twice.</summary>
     public bool PurchaseItem(string itemDefinitionId, string currencyId)

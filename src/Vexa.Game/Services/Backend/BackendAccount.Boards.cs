@@ -24,7 +24,7 @@ public sealed partial class BackendAccount
     private const int MostAssists = 24;
 
     /// <summary>The boards in the order in which they are shown.</summary>
-    public static readonly IReadOnlyList<string> LEADERBOARD_IDS =
+    public static readonly IReadOnlyList<string> LeaderboardIds =
     [
         SeasonScoreBoard,
         SeasonScoreBoard + "_hard",
@@ -61,7 +61,7 @@ public sealed partial class BackendAccount
         if (lastGameStatsUpdateCache is not { } posted || posted.Zip(records).Any(pair => pair.First < pair.Second))
         {
             lastGameStatsUpdateCache = records;
-            _ = PostOrForget(() => Backend.UpdatePlayerStatistics(LEADERBOARD_IDS.Skip(3).Zip(records).ToDictionary()));
+            _ = PostOrForget(() => Backend.UpdatePlayerStatistics(LeaderboardIds.Skip(3).Zip(records).ToDictionary()));
         }
 
         PostTeam(team);

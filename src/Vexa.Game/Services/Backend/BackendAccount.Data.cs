@@ -5,19 +5,19 @@ namespace Vexa.Game.Services;
 /// <summary>What the backend keeps for the player and for the whole title.</summary>
 public sealed partial class BackendAccount
 {
-    public const string ITEM_CLASS_TRAINING = "training";
-    public const string ITEM_CLASS_FRANCHISE_POINTS = "franchise_points";
-    public const string ITEM_CLASS_PLAYER = "player";
-    public const string ITEM_CLASS_BLACKTOP = "blacktop";
-    public const string ITEM_CLASS_BATTLE_PASS_SOLO = "battlepass_solo";
+    public const string ItemClassTraining = "training";
+    public const string ItemClassFranchisePoints = "franchise_points";
+    public const string ItemClassPlayer = "player";
+    public const string ItemClassBlacktop = "blacktop";
+    public const string ItemClassBattlePassSolo = "battlepass_solo";
 
-    public const string TITLE_DATA_DAILY_PLAYER = "daily_player_position";
-    public const string TITLE_DATA_SEASONAL_PLAYER = "iap_seasonal_event_player_id";
-    public const string TITLE_DATA_DAILY_CHALLENGES_COUNT = "daily_challenges_count";
-    public const string TITLE_DATA_MP_TOWER_REWARDS = "mp_tower_rewards";
-    public const string TITLE_DATA_MP_FRANCHISE_ELO = "mp_franchise_hydra_elo";
-    public const string TITLE_DATA_DAILY_DEAL = "my_player_daily_deal";
-    public const string TITLE_DATA_DAILY_QUANTITY = "my_player_daily_quantity";
+    public const string TitleDataDailyPlayer = "daily_player_position";
+    public const string TitleDataSeasonalPlayer = "iap_seasonal_event_player_id";
+    public const string TitleDataDailyChallengesCount = "daily_challenges_count";
+    public const string TitleDataMpTowerRewards = "mp_tower_rewards";
+    public const string TitleDataMpFranchiseElo = "mp_franchise_hydra_elo";
+    public const string TitleDataDailyDeal = "my_player_daily_deal";
+    public const string TitleDataDailyQuantity = "my_player_daily_quantity";
 
     private const int MostNews = 10;
 

@@ -3,7 +3,7 @@ namespace Vexa.Game.Services;
 /// <summary>The player's account at the hosted backend. It is made silently on the first start, and everything online stands on it.</summary>
 public sealed partial class BackendAccount
 {
-    public const string PREFS_PROFILE = "PLAYFAB_PROFILE_PREFS";
+    public const string PrefsProfile = "PLAYFAB_PROFILE_PREFS";
 
     /// <summary>The account's public name among its own data.</summary>
     private const string GamertagEntry = "Gamertag";
@@ -33,14 +33,14 @@ public sealed partial class BackendAccount
 
     public bool HasEmailInAccount() => GetProfile()?.IsLoggedWithEmail == true;
 
-    public BackendProfile? GetProfile() => currentProfile ??= DataContainer.Instance.DataSaver.Load<BackendProfile>(PREFS_PROFILE, false);
+    public BackendProfile? GetProfile() => currentProfile ??= DataContainer.Instance.DataSaver.Load<BackendProfile>(PrefsProfile, false);
 
     /// <summary>Twice: a damaged file gives way to the version before it, which has to open the same account.</summary>
     public void SaveProfile()
     {
-        DataContainer.Instance.DataSaver.Save(PREFS_PROFILE, currentProfile, false);
+        DataContainer.Instance.DataSaver.Save(PrefsProfile, currentProfile, false);
         SaveManager.WriteWaiting();
-        DataContainer.Instance.DataSaver.Save(PREFS_PROFILE, currentProfile, false);
+        DataContainer.Instance.DataSaver.Save(PrefsProfile, currentProfile, false);
     }
 
     /// <summary>Logs in once per start. The task never fails, and ends when the account's data have arrived; nobody has to wait for it.</summary>

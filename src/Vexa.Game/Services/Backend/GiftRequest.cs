@@ -62,7 +62,7 @@ public sealed class GiftRequest : ServerRequest
     /// <summary>By his id, or anyone without one.</summary>
     public static BasketballPlayer? FindLegend(string? id)
     {
-        List<BasketballPlayer> legends = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FREE_AGENTS_NAME];
+        List<BasketballPlayer> legends = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FreeAgentsName];
         return id is null ? legends.Sample() : legends.Find(player => player.UniqueId == id);
     }
 }

@@ -20,7 +20,7 @@ public static class ServerRequests
         Open.Add(request);
         try
         {
-            await Container.DataSaver.SaveAsync(DataContainer.PREFS_PLAYER_GLOBAL, Container.GetGlobalPlayerProfile(), false);
+            await Container.DataSaver.SaveAsync(DataContainer.PrefsPlayerGlobal, Container.GetGlobalPlayerProfile(), false);
         }
         catch (SaveFileException)
         {

@@ -8,8 +8,8 @@ namespace Vexa.Game.Services;
 /// </summary>
 public static class CloudSaveHelper
 {
-    public const string CLOUD_SAVE_FILENAME = "cloud_save.dvx";
-    public const string CLOUD_SAVE_METADATA = "cloud_save_meta";
+    public const string CloudSaveFileName = "cloud_save.dvx";
+    public const string CloudSaveMetadata = "cloud_save_meta";
 
     internal const string PermissionEntry = "can_load_cloud_save";
 
@@ -34,7 +34,7 @@ public static class CloudSaveHelper
         try
         {
             // The backend keeps the text of the description as JSON once more.
-            return Account.UserReadOnlyData.TryGetValue(CLOUD_SAVE_METADATA, out string? stored) && JsonConverter.FromJson<string>(stored) is { } description
+            return Account.UserReadOnlyData.TryGetValue(CloudSaveMetadata, out string? stored) && JsonConverter.FromJson<string>(stored) is { } description
                 ? JsonConverter.FromJson<CloudSaveMetadata>(description)
                 : null;
         }
@@ -106,7 +106,7 @@ public static class CloudSaveHelper
     private static async Task<bool> Store()
     {
         string gameId = Container.DataSaver.GetCurrentGameId()!;
-        return await Account.UploadFile(CloudArchive.Pack(gameId), CLOUD_SAVE_FILENAME) && await CommitCloudSave(gameId);
+        return await Account.UploadFile(CloudArchive.Pack(gameId), CloudSaveFileName) && await CommitCloudSave(gameId);
     }
 
     private static Task<bool> CommitCloudSave(string gameId)
@@ -122,7 +122,7 @@ public static class CloudSaveHelper
 
     private static async Task<bool> Restore()
     {
-        if (await Account.DownloadRemoteCloudSave(CLOUD_SAVE_FILENAME) is not { } packed)
+        if (await Account.DownloadRemoteCloudSave(CloudSaveFileName) is not { } packed)
         {
             return false;
         }

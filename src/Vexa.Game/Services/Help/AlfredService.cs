@@ -3,7 +3,7 @@ namespace Vexa.Game.Services;
 /// <summary>Remembers across careers what the adviser has said: each page is offered once.</summary>
 public sealed class AlfredService
 {
-    public const string PREFS_ALFRED_ID = nameof(PREFS_ALFRED_ID);
+    public const string PrefsAlfredId = "PREFS_ALFRED_ID";
 
     private List<string>? listVisitedMessages;
 
@@ -16,7 +16,7 @@ public sealed class AlfredService
 
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
-    private List<string> Visited => listVisitedMessages ??= DataSaver.Load<List<string>>(PREFS_ALFRED_ID, false) ?? [];
+    private List<string> Visited => listVisitedMessages ??= DataSaver.Load<List<string>>(PrefsAlfredId, false) ?? [];
 
     /// <summary>Whether the page may open now, which counts as having shown it.</summary>
     public bool ShouldDisplayMessage(string id)
@@ -27,14 +27,14 @@ public sealed class AlfredService
         }
 
         Visited.Add(id);
-        DataSaver.Save(PREFS_ALFRED_ID, Visited, false);
+        DataSaver.Save(PrefsAlfredId, Visited, false);
         return true;
     }
 
     public void ResetVisitedMessages()
     {
         listVisitedMessages = [];
-        DataSaver.Delete(PREFS_ALFRED_ID, false);
+        DataSaver.Delete(PrefsAlfredId, false);
         Logger.Log("Alfred reset");
     }
 }

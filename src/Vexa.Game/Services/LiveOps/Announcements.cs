@@ -56,7 +56,7 @@ internal static class Announcements
         && (liveEvent.GuestEventPlayer is null || IsWhole(liveEvent.GuestEventPlayer));
 
     private static bool IsWhole(CompactPlayer? player) =>
-        player is { Name.Length: > 0, Position: >= 0 and <= BasketballPlayer.POSITION_CENTER }
+        player is { Name.Length: > 0, Position: >= 0 and <= BasketballPlayer.PositionCenter }
         && Enumerable.Range(0, RatingsOfPlayer).All(index => player.GetRatingByIndex(index) is >= 1 and <= BestRating);
 
     private static bool IsWhole(LiveOpsIam? message) =>

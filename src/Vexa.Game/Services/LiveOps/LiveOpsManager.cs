@@ -3,8 +3,8 @@ namespace Vexa.Game.Services;
 /// <summary>What the studio publishes while the game is out: messages for the coach, and the players of its events.</summary>
 public sealed class LiveOpsManager
 {
-    public const string PREFS_LIVEO_CONTENT = nameof(PREFS_LIVEO_CONTENT);
-    public const string PREFS_LIVEO_CAL = nameof(PREFS_LIVEO_CAL);
+    public const string PrefsLiveOpsContent = "PREFS_LIVEO_CONTENT";
+    public const string PrefsLiveOpsCalendar = "PREFS_LIVEO_CAL";
 
     /// <summary>The studio doesn't talk all the time.</summary>
     private static readonly TimeSpan Pause = TimeSpan.FromHours(1);
@@ -54,11 +54,11 @@ public sealed class LiveOpsManager
         if (calendar is null || calendarDay != Today)
         {
             IDataSaver saver = DataContainer.Instance.DataSaver;
-            calendar ??= saver.Load<List<MpCalendarItem>>(PREFS_LIVEO_CAL, false);
+            calendar ??= saver.Load<List<MpCalendarItem>>(PrefsLiveOpsCalendar, false);
             if (await StudioApi.GetCalendar(BackendAccount.Instance.GetGamerTag()).OrNothing() is { } published)
             {
                 (calendar, calendarDay) = (Announcements.Clean(published), Today);
-                saver.Save(PREFS_LIVEO_CAL, calendar, false);
+                saver.Save(PrefsLiveOpsCalendar, calendar, false);
             }
         }
 
@@ -107,11 +107,11 @@ public sealed class LiveOpsManager
     private async Task LoadLiveOpsContent(string? gamerTag)
     {
         IDataSaver saver = DataContainer.Instance.DataSaver;
-        liveOpsContent = saver.Load<LiveOpsContent>(PREFS_LIVEO_CONTENT, false) is { } last ? Announcements.Clean(last) : null;
+        liveOpsContent = saver.Load<LiveOpsContent>(PrefsLiveOpsContent, false) is { } last ? Announcements.Clean(last) : null;
         if (await StudioApi.GetLiveOpsContent(gamerTag).OrNothing() is { } published)
         {
             (liveOpsContent, contentDay) = (Announcements.Clean(published), Today);
-            saver.Save(PREFS_LIVEO_CONTENT, liveOpsContent, false);
+            saver.Save(PrefsLiveOpsContent, liveOpsContent, false);
         }
     }
 

@@ -6,7 +6,7 @@ public static class Store
     public static IapCatalog Catalog => GameAssets.Get<IapCatalog>();
 
     /// <summary>Where the players play whom the store has for one day.</summary>
-    public static int PositionOfDay => BackendAccount.Instance.GetTitleDataValueAsInt(BackendAccount.TITLE_DATA_DAILY_PLAYER);
+    public static int PositionOfDay => BackendAccount.Instance.GetTitleDataValueAsInt(BackendAccount.TitleDataDailyPlayer);
 
     /// <summary>What this career can buy today, in the order of the catalogue.</summary>
     public static List<IapCatalogItem> ListProducts(BasketballSeason season, BasketballTeam team) =>

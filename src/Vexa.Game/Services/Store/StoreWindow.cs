@@ -5,11 +5,11 @@ public static class StoreWindow
 {
     private static readonly string[][] ListsByPurchases =
     [
-        [IapCatalog.LEGENDARY_PLAYER_ID, IapCatalog.STARTER_PACK_ID, IapCatalog.TRAINING_POINTS_ID],
-        [IapCatalog.LEGENDARY_PLAYER_ID, IapCatalog.DUEL_LEGENDS_ID, IapCatalog.DAILY_LEGEND_ID, IapCatalog.TRAINING_POINTS_ID],
-        [IapCatalog.MONEY_SMALL, IapCatalog.DUEL_LEGENDS_MAX_ID, IapCatalog.TRAINING_POINTS_MAX_ID, IapCatalog.DAILY_LEGEND_ID],
-        [IapCatalog.ULTIMATE_TEAM_ID, IapCatalog.DUEL_LEGENDS_ID, IapCatalog.TRAINING_POINTS_MAX_ID],
-        [IapCatalog.EPIC_BUNDLE, IapCatalog.DUEL_LEGENDS_ID, IapCatalog.TRAINING_POINTS_MAX_ID],
+        [IapCatalog.LegendaryPlayerId, IapCatalog.StarterPackId, IapCatalog.TrainingPointsId],
+        [IapCatalog.LegendaryPlayerId, IapCatalog.DuelLegendsId, IapCatalog.DailyLegendId, IapCatalog.TrainingPointsId],
+        [IapCatalog.MoneySmall, IapCatalog.DuelLegendsMaxId, IapCatalog.TrainingPointsMaxId, IapCatalog.DailyLegendId],
+        [IapCatalog.UltimateTeamId, IapCatalog.DuelLegendsId, IapCatalog.TrainingPointsMaxId],
+        [IapCatalog.EpicBundle, IapCatalog.DuelLegendsId, IapCatalog.TrainingPointsMaxId],
     ];
 
     /// <summary>The club's own product first, then what suits the coach, the guest of the season, and the rest of what may be seen here.</summary>

@@ -3,18 +3,18 @@ namespace Vexa.Game.Services;
 /// <summary>The last known contest and tower.</summary>
 public sealed partial class StudioCache
 {
-    public const string PREFS_TOURNAMENT = nameof(PREFS_TOURNAMENT);
-    public const string PREFS_TOWER = nameof(PREFS_TOWER);
+    public const string PrefsTournament = "PREFS_TOURNAMENT";
+    public const string PrefsTower = "PREFS_TOWER";
 
-    public MpTournament? GetTournamentInfo() => DataSaver.Load<MpTournament>(PREFS_TOURNAMENT, false);
+    public MpTournament? GetTournamentInfo() => DataSaver.Load<MpTournament>(PrefsTournament, false);
 
-    public void SaveTournamentInfo(MpTournament tournament) => DataSaver.Save(PREFS_TOURNAMENT, tournament, false);
+    public void SaveTournamentInfo(MpTournament tournament) => DataSaver.Save(PrefsTournament, tournament, false);
 
-    public const string PREFS_TASKS = "PREFS_VEZORED_EVENT";
-    public const string PREFS_TASK_PROGRESS = "PREFS_VEZORED_USER";
-    public const string PREFS_MP_DAILY_MATCHUP = nameof(PREFS_MP_DAILY_MATCHUP);
+    public const string PrefsTasks = "PREFS_VEZORED_EVENT";
+    public const string PrefsTaskProgress = "PREFS_VEZORED_USER";
+    public const string PrefsMpDailyMatchup = "PREFS_MP_DAILY_MATCHUP";
 
-    public MpTaskWeekResponse? GetCurrentTasks() => DataSaver.Load<MpTaskWeekResponse>(PREFS_TASKS, false);
+    public MpTaskWeekResponse? GetCurrentTasks() => DataSaver.Load<MpTaskWeekResponse>(PrefsTasks, false);
 
     /// <summary>The studio is asked once a day; without its answer, what it said last holds.</summary>
     public async Task<MpTaskWeekResponse?> LoadTasks()
@@ -29,18 +29,18 @@ public sealed partial class StudioCache
         return known;
     }
 
-    public void SaveTasks(MpTaskWeekResponse response) => DataSaver.Save(PREFS_TASKS, response, false);
+    public void SaveTasks(MpTaskWeekResponse response) => DataSaver.Save(PrefsTasks, response, false);
 
-    public MpTaskProgress? GetCurrentTaskProgress() => DataSaver.Load<MpTaskProgress>(PREFS_TASK_PROGRESS, false);
+    public MpTaskProgress? GetCurrentTaskProgress() => DataSaver.Load<MpTaskProgress>(PrefsTaskProgress, false);
 
     /// <summary>Nothing when another account comes.</summary>
-    public void SaveTaskProgress(MpTaskProgress? data) => DataSaver.Save(PREFS_TASK_PROGRESS, data, false);
+    public void SaveTaskProgress(MpTaskProgress? data) => DataSaver.Save(PrefsTaskProgress, data, false);
 
-    public MpDailyMatchupEvent? GetCurrentDailyMatchup() => DataSaver.Load<MpDailyMatchupEvent>(PREFS_MP_DAILY_MATCHUP, false);
+    public MpDailyMatchupEvent? GetCurrentDailyMatchup() => DataSaver.Load<MpDailyMatchupEvent>(PrefsMpDailyMatchup, false);
 
-    public void SaveCurrentDailyMatchup(MpDailyMatchupEvent matchup) => DataSaver.Save(PREFS_MP_DAILY_MATCHUP, matchup, false);
+    public void SaveCurrentDailyMatchup(MpDailyMatchupEvent matchup) => DataSaver.Save(PrefsMpDailyMatchup, matchup, false);
 
-    public MpTower? GetTowerInfo() => DataSaver.Load<MpTower>(PREFS_TOWER, false);
+    public MpTower? GetTowerInfo() => DataSaver.Load<MpTower>(PrefsTower, false);
 
-    public void SaveTower(MpTower tower) => DataSaver.Save(PREFS_TOWER, tower, false);
+    public void SaveTower(MpTower tower) => DataSaver.Save(PrefsTower, tower, false);
 }

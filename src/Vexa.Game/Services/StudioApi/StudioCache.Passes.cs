@@ -5,9 +5,9 @@ namespace Vexa.Game.Services;
 /// <summary>The last seasons of the three kinds of pass; nothing before one was loaded.</summary>
 public sealed partial class StudioCache
 {
-    public const string PREFS_MP_BATTLEPASS = nameof(PREFS_MP_BATTLEPASS);
-    public const string PREFS_MP_BATTLEPASS_SOLO = nameof(PREFS_MP_BATTLEPASS_SOLO);
-    public const string PREFS_BATTLEPASS_FP = nameof(PREFS_BATTLEPASS_FP);
+    public const string PrefsMpBattlePass = "PREFS_MP_BATTLEPASS";
+    public const string PrefsMpBattlePassSolo = "PREFS_MP_BATTLEPASS_SOLO";
+    public const string PrefsBattlePassFranchisePlayer = "PREFS_BATTLEPASS_FP";
 
     public BattlePassMetadatas? GetBattlePassesFromCache() => GetPass(PassType.MP);
 
@@ -43,8 +43,8 @@ public sealed partial class StudioCache
 
     private static string GetKey(PassType type) => type switch
     {
-        PassType.MP => PREFS_MP_BATTLEPASS,
-        PassType.SOLO => PREFS_MP_BATTLEPASS_SOLO,
-        _ => PREFS_BATTLEPASS_FP,
+        PassType.MP => PrefsMpBattlePass,
+        PassType.SOLO => PrefsMpBattlePassSolo,
+        _ => PrefsBattlePassFranchisePlayer,
     };
 }

@@ -8,7 +8,7 @@ namespace Vexa.Game.Services;
 /// </summary>
 public sealed class UserContentService
 {
-    public const string PREFS_USER_CONTENT = nameof(PREFS_USER_CONTENT);
+    public const string PrefsUserContent = "PREFS_USER_CONTENT";
 
     private const int FirstOwnId = 1_000_000;
     private const string FileName = "content.json";
@@ -61,7 +61,7 @@ public sealed class UserContentService
     {
         List<UserContentItem> installed = LoadInstalled();
         installed.RemoveAll(item => item.Id == modId);
-        Saver.Save(PREFS_USER_CONTENT, installed, false);
+        Saver.Save(PrefsUserContent, installed, false);
         if (Directory.Exists(GetFolder(modId)))
         {
             Directory.Delete(GetFolder(modId), true);
@@ -71,7 +71,7 @@ public sealed class UserContentService
     private static string GetFolder(int modId) =>
         Path.Combine(GameWorld.Current.SaveRoot, "UserContent", modId.ToString(CultureInfo.InvariantCulture));
 
-    private static List<UserContentItem> LoadInstalled() => Saver.Load<List<UserContentItem>>(PREFS_USER_CONTENT, false) ?? [];
+    private static List<UserContentItem> LoadInstalled() => Saver.Load<List<UserContentItem>>(PrefsUserContent, false) ?? [];
 
     /// <summary>The file is whole before the list names it.</summary>
     private static void Store(UserContentItem item, string source)
@@ -82,6 +82,6 @@ public sealed class UserContentService
         List<UserContentItem> installed = LoadInstalled();
         installed.RemoveAll(known => known.Id == item.Id);
         installed.Add(item);
-        Saver.Save(PREFS_USER_CONTENT, installed, false);
+        Saver.Save(PrefsUserContent, installed, false);
     }
 }

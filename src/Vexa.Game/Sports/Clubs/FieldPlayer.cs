@@ -24,7 +24,7 @@ public abstract class FieldPlayer : SportsPlayer
         base.AddTitle(title);
         if (title == GreatTitles.MvpCandidate || title == GreatTitles.Mvp)
         {
-            PlayerLevel = PLAYER_LEVEL_ALL_STAR;
+            PlayerLevel = PlayerLevelAllStar;
             AddPopularity(MvpPopularity);
         }
     }
@@ -45,7 +45,7 @@ public abstract class FieldPlayer : SportsPlayer
 
         if (ListTitles.Contains(GreatTitles.AllStar))
         {
-            PlayerLevel = PLAYER_LEVEL_ALL_STAR;
+            PlayerLevel = PlayerLevelAllStar;
         }
     }
 

@@ -58,7 +58,7 @@ public static class Retirement
             Position = player.GetPositionCode(),
             IsMvp = player.IsMvp(),
             IsHallOfFame = isInHallOfFame,
-            IsAllStar = player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR,
+            IsAllStar = player.PlayerLevel == SportsPlayer.PlayerLevelAllStar,
         });
         int oldest = retired.FindIndex(former => !former.IsNumberRetired);
         if (retired.Count > MostRetiredPlayers && oldest >= 0)

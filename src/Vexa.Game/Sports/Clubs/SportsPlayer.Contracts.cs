@@ -13,7 +13,7 @@ public abstract partial class SportsPlayer
     public int GetPlayerPriceForTrade()
     {
         int price = GetPlayerPrice();
-        double asked = PlayerLevel == PLAYER_LEVEL_ALL_STAR ? price * 1.2 : price;
+        double asked = PlayerLevel == PlayerLevelAllStar ? price * 1.2 : price;
         return Math.Min(asked.TruncateToInt(), MaxTradePrice);
     }
 

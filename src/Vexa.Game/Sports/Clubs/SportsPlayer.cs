@@ -4,14 +4,14 @@ namespace Vexa.Game.Sports;
 [SavedRecord]
 public abstract partial class SportsPlayer : IPerson
 {
-    public const int PLAYER_LEVEL_ROOKIE = 0;
-    public const int PLAYER_LEVEL_NORMAL = 1;
-    public const int PLAYER_LEVEL_ELITE = 2;
-    public const int PLAYER_LEVEL_ALL_STAR = 3;
-    public const float ROOKIE_LEVEL_COEFF = 0.85f;
-    public const float ELITE_LEVEL_COEFF = 1.1f;
-    public const int GENDER_FEMALE = 0;
-    public const int GENDER_MALE = 1;
+    public const int PlayerLevelRookie = 0;
+    public const int PlayerLevelNormal = 1;
+    public const int PlayerLevelElite = 2;
+    public const int PlayerLevelAllStar = 3;
+    public const float RookieLevelCoefficient = 0.85f;
+    public const float EliteLevelCoefficient = 1.1f;
+    public const int GenderFemale = 0;
+    public const int GenderMale = 1;
     public const int MaxPopularity = 20;
     public const int MaxPotential = 5;
 
@@ -23,7 +23,7 @@ public abstract partial class SportsPlayer : IPerson
     public string Name = "";
     public string Nickname = "";
     public int Age = RandomExtension.NextInt(20, 32);
-    public int PlayerLevel = PLAYER_LEVEL_NORMAL;
+    public int PlayerLevel = PlayerLevelNormal;
 
     /// <summary>The legend this player embodies; nothing for everyone else.</summary>
     public string? UniqueId;
@@ -65,7 +65,7 @@ public abstract partial class SportsPlayer : IPerson
     public string? LastTeamId;
     public int Popularity { get; private set; }
     public int JerseyNumber = 1;
-    public int Gender = GENDER_MALE;
+    public int Gender = GenderMale;
     public int InjuryDays;
     public int CupTitles { get; protected set; }
     public int ContinentId = -1;
@@ -96,7 +96,7 @@ public abstract partial class SportsPlayer : IPerson
     public abstract int GetPlayerPrice();
 
     /// <summary>The coach may end his career.</summary>
-    public virtual bool IsReadyForRetirement() => Age >= GameConsts.PLAYER_RETIREMENT_MIN_AGE;
+    public virtual bool IsReadyForRetirement() => Age >= GameConsts.PlayerRetirementMinAge;
 
     /// <summary>The wins that he will probably bring next season, above a substitute.</summary>
     public virtual double GetProjectedWar() => 0;
@@ -140,26 +140,26 @@ public abstract partial class SportsPlayer : IPerson
     {
         switch (PlayerLevel)
         {
-            case PLAYER_LEVEL_ROOKIE:
+            case PlayerLevelRookie:
                 int roll = RandomExtension.NextInt(0, 100);
                 return roll switch
                 {
-                    < 20 => ROOKIE_LEVEL_COEFF,
-                    < 40 => RandomExtension.NextDouble((double)ROOKIE_LEVEL_COEFF, ELITE_LEVEL_COEFF),
+                    < 20 => RookieLevelCoefficient,
+                    < 40 => RandomExtension.NextDouble((double)RookieLevelCoefficient, EliteLevelCoefficient),
                     < 70 => 1.0,
-                    < 95 => ELITE_LEVEL_COEFF,
+                    < 95 => EliteLevelCoefficient,
                     _ => AllStarCoefficient,
                 };
-            case PLAYER_LEVEL_ELITE:
-                return ELITE_LEVEL_COEFF;
-            case PLAYER_LEVEL_ALL_STAR:
+            case PlayerLevelElite:
+                return EliteLevelCoefficient;
+            case PlayerLevelAllStar:
                 return AllStarCoefficient;
             default:
                 return 1.0;
         }
     }
 
-    public virtual float GetBasePrice() => PlayerLevel == PLAYER_LEVEL_ROOKIE ? Math.Min(5, Potential) : 1.5f;
+    public virtual float GetBasePrice() => PlayerLevel == PlayerLevelRookie ? Math.Min(5, Potential) : 1.5f;
 
     /// <summary>A year passes for the player; before the season starts only his form and counters are renewed.</summary>
     public virtual void UpdatePlayerAfterSeason(bool fromPreSeason)
@@ -191,9 +191,9 @@ public abstract partial class SportsPlayer : IPerson
 
     public virtual void BecomesAllStar()
     {
-        if (PlayerLevel != PLAYER_LEVEL_ROOKIE)
+        if (PlayerLevel != PlayerLevelRookie)
         {
-            PlayerLevel = PLAYER_LEVEL_ALL_STAR;
+            PlayerLevel = PlayerLevelAllStar;
         }
 
         AddPopularity(1);
@@ -228,14 +228,14 @@ public abstract partial class SportsPlayer : IPerson
 
     public static int GetRandomPlayerLevel() => RandomExtension.RollD100() switch
     {
-        < 5 => PLAYER_LEVEL_ALL_STAR,
-        < 20 => PLAYER_LEVEL_ROOKIE,
-        < 30 => PLAYER_LEVEL_ELITE,
-        _ => PLAYER_LEVEL_NORMAL,
+        < 5 => PlayerLevelAllStar,
+        < 20 => PlayerLevelRookie,
+        < 30 => PlayerLevelElite,
+        _ => PlayerLevelNormal,
     };
 
     /// <summary>Orders players by price, the dearest first.</summary>
-    public static int PRICE_COMPARATOR(SportsPlayer a, SportsPlayer b) => b.GetPlayerPrice().CompareTo(a.GetPlayerPrice());
+    public static int ComparePrices(SportsPlayer a, SportsPlayer b) => b.GetPlayerPrice().CompareTo(a.GetPlayerPrice());
 
     public override bool Equals(object? obj) =>
         ReferenceEquals(this, obj) || obj is SportsPlayer other && other.GetType() == GetType() && other.Id == Id;
@@ -246,7 +246,7 @@ public abstract partial class SportsPlayer : IPerson
 
     public void GenerateNewId() => Id = RandomExtension.GenerateId();
 
-    public bool IsFemale() => Gender == GENDER_FEMALE;
+    public bool IsFemale() => Gender == GenderFemale;
 
     /// <summary>As friends call him. Who has one name only is called by it.</summary>
     public string GetFirstName() => Name.Split(' ', 2)[0];
@@ -278,14 +278,14 @@ public abstract partial class SportsPlayer : IPerson
     public bool IsInjured() => InjuryDays > 0;
 
     public bool ShouldRetireBecauseOfAge(int ageToRetire) =>
-        Age >= (UniqueId is null ? ageToRetire : GameConsts.AGE_TO_RETIRE_FOR_GOOD_LEGENDARY);
+        Age >= (UniqueId is null ? ageToRetire : GameConsts.AgeToRetireForGoodLegendary);
 
     /// <summary>Whether age will end his career after the next season.</summary>
     public bool WillSoonRetireBecauseOfAge()
     {
         int nextAge = Age + 1;
-        return nextAge >= GameConsts.AGE_TO_RETIRE_FOR_GOOD
-            && (UniqueId is null || nextAge >= GameConsts.AGE_TO_RETIRE_FOR_GOOD_LEGENDARY);
+        return nextAge >= GameConsts.AgeToRetireForGood
+            && (UniqueId is null || nextAge >= GameConsts.AgeToRetireForGoodLegendary);
     }
 
     public void GetAnInjury(bool isHardCoreInjury)

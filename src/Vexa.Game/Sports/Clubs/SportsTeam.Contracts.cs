@@ -65,12 +65,12 @@ public abstract partial class SportsTeam
 
     /// <summary>The contract a player has when the league is founded.</summary>
     public void AddContractToPlayerAtTeamGen(SportsPlayer player) => AddContractToPlayerAtTeamGen(
-        player, player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 0 : Math.Min(DearestStartingContract, player.GetPlayerPrice()));
+        player, player.PlayerLevel == SportsPlayer.PlayerLevelRookie ? 0 : Math.Min(DearestStartingContract, player.GetPlayerPrice()));
 
     public void AddContractToPlayerAtTeamGen(SportsPlayer player, double contractPrice)
     {
-        bool isLonger = RandomExtension.GetRandomBool() && player.PlayerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE;
-        int duration = player.PlayerLevel >= SportsPlayer.PLAYER_LEVEL_ELITE ? player.PlayerLevel : 1;
+        bool isLonger = RandomExtension.GetRandomBool() && player.PlayerLevel != SportsPlayer.PlayerLevelRookie;
+        int duration = player.PlayerLevel >= SportsPlayer.PlayerLevelElite ? player.PlayerLevel : 1;
         player.CurrentContract = new SportsContract(isLonger ? duration + 1 : duration, contractPrice, false, false);
     }
 
@@ -156,10 +156,10 @@ public abstract partial class SportsTeam
 
     private double FollowEconomyStrategy(double money, SportsPlayer player) => EconomyStrategy switch
     {
-        ECONOMY_STRATEGY_RESTRICTIVE => Math.Min(RestrictiveOffer, money),
-        ECONOMY_STRATEGY_VERY_RESTRICTIVE => Math.Min(VeryRestrictiveOffer, money),
-        ECONOMY_STRATEGY_ANALYTICS => Math.Min(Math.Max(1, Math.Round(2 * player.GetProjectedWar())), money),
-        ECONOMY_STRATEGY_NEGOTIATE => Math.Round(NegotiatedShare * money),
+        EconomyStrategyRestrictive => Math.Min(RestrictiveOffer, money),
+        EconomyStrategyVeryRestrictive => Math.Min(VeryRestrictiveOffer, money),
+        EconomyStrategyAnalytics => Math.Min(Math.Max(1, Math.Round(2 * player.GetProjectedWar())), money),
+        EconomyStrategyNegotiate => Math.Round(NegotiatedShare * money),
         _ => money,
     };
 

@@ -7,33 +7,33 @@ namespace Vexa.Game.Sports;
 [SavedRecord]
 public abstract partial class SportsTeam : ITeam
 {
-    public const int CONFERENCE_WEST = 0;
-    public const int CONFERENCE_EAST = 1;
-    public const int CONFERENCE_CENTRAL = 2;
-    public const string FREE_AGENTS_NAME = "Free Agents";
-    public const string SPECIAL_TEAM_NAME = "Special";
-    public const int COACHING_TEAM_BUILDING = 0;
-    public const string TEAM_NAME_FORMATTER = "The {0} {1}";
-    public const string TEAM_NAME_LOWER_FORMATTER = "the {0} {1}";
-    public const string SHARP = "#";
-    public const int AWARD_COACH_YEAR = 5;
-    public const int AWARD_WORLD_CUP = 6;
-    public const int AWARD_ALUMNI_CUP = 7;
-    public const int AWARD_CONFERENCE_CHAMPION = 8;
+    public const int ConferenceWest = 0;
+    public const int ConferenceEast = 1;
+    public const int ConferenceCentral = 2;
+    public const string FreeAgentsName = "Free Agents";
+    public const string SpecialTeamName = "Special";
+    public const int CoachingTeamBuilding = 0;
+    public const string TeamNameFormatter = "The {0} {1}";
+    public const string TeamNameLowerFormatter = "the {0} {1}";
+    public const string Sharp = "#";
+    public const int AwardCoachYear = 5;
+    public const int AwardWorldCup = 6;
+    public const int AwardAlumniCup = 7;
+    public const int AwardConferenceChampion = 8;
 
     /// <summary>The league title, one entry for each, in every sport.</summary>
-    public const int AWARD_LEAGUE_CHAMPION = 10;
+    public const int AwardLeagueChampion = 10;
 
-    public const int AWARD_SECOND_TITLE = 11;
-    public const int AWARD_THIRD_TITLE = 12;
-    public const int ECONOMY_STRATEGY_REGULAR = 0;
-    public const int ECONOMY_STRATEGY_RESTRICTIVE = 1;
-    public const int ECONOMY_STRATEGY_VERY_RESTRICTIVE = 2;
-    public const int ECONOMY_STRATEGY_NO_LONG_CONTRACT = 3;
-    public const int ECONOMY_STRATEGY_ANALYTICS = 4;
-    public const int ECONOMY_STRATEGY_NEGOTIATE = 5;
+    public const int AwardSecondTitle = 11;
+    public const int AwardThirdTitle = 12;
+    public const int EconomyStrategyRegular = 0;
+    public const int EconomyStrategyRestrictive = 1;
+    public const int EconomyStrategyVeryRestrictive = 2;
+    public const int EconomyStrategyNoLongContract = 3;
+    public const int EconomyStrategyAnalytics = 4;
+    public const int EconomyStrategyNegotiate = 5;
 
-    private const int ELO_START = 1200;
+    private const int EloStart = 1200;
     private const int StartPopularity = 50;
     private const int ResultsInLastTen = 10;
     private const int CoachingMoraleBonus = 5;
@@ -95,7 +95,7 @@ public abstract partial class SportsTeam : ITeam
         Streak = "/";
         ListTeamTitles = [];
         popularity = StartPopularity;
-        Elo = ELO_START;
+        Elo = EloStart;
     }
 
     public string Trigram => City[..Math.Min(3, City.Length)].ToUpperInvariant();
@@ -114,7 +114,7 @@ public abstract partial class SportsTeam : ITeam
     public int Popularity
     {
         get => popularity;
-        set => popularity = Math.Clamp(value, 1, GameConsts.MAX_FANS_POPULARITY);
+        set => popularity = Math.Clamp(value, 1, GameConsts.MaxFansPopularity);
     }
 
     public virtual string GetId() => Id;
@@ -135,7 +135,7 @@ public abstract partial class SportsTeam : ITeam
     public virtual double GetPointDifferential() => 0;
 
     public virtual string GetTeamCompleteName(bool startsWithLowerCase) =>
-        string.Format(CultureInfo.InvariantCulture, startsWithLowerCase ? TEAM_NAME_LOWER_FORMATTER : TEAM_NAME_FORMATTER, City.WithoutArticle(), Name.WithoutArticle());
+        string.Format(CultureInfo.InvariantCulture, startsWithLowerCase ? TeamNameLowerFormatter : TeamNameFormatter, City.WithoutArticle(), Name.WithoutArticle());
 
     public virtual SportsPlayer? GetPlayerById(string? playerId) => Players.FirstOrDefault(player => player.Id == playerId);
 
@@ -186,7 +186,7 @@ public abstract partial class SportsTeam : ITeam
     /// <summary>Age ends careers, later on the coach's team than elsewhere; answers who left.</summary>
     public List<SportsPlayer> RetireOldPlayers(bool isPlayerTeam)
     {
-        int limit = isPlayerTeam ? GameConsts.AGE_TO_RETIRE_FOR_GOOD : GameConsts.AGE_TO_RETIRE_FOR_GOOD_AI;
+        int limit = isPlayerTeam ? GameConsts.AgeToRetireForGood : GameConsts.AgeToRetireForGoodAi;
         List<SportsPlayer> retired = [.. Players.Where(player => player.ShouldRetireBecauseOfAge(limit))];
         RemoveGivenPlayers(retired);
         return retired;
@@ -203,7 +203,7 @@ public abstract partial class SportsTeam : ITeam
     /// <summary>After a game, where the coach cares for the team more than for plays.</summary>
     public void ApplyCoachingTeamBuildingBonus()
     {
-        if (CoachingStyle == COACHING_TEAM_BUILDING)
+        if (CoachingStyle == CoachingTeamBuilding)
         {
             ApplyMoraleBonus(CoachingMoraleBonus);
         }
@@ -245,12 +245,12 @@ public abstract partial class SportsTeam : ITeam
 
         EconomyStrategy = RandomExtension.RollD100() switch
         {
-            >= 97 => ECONOMY_STRATEGY_RESTRICTIVE,
-            > 90 => ECONOMY_STRATEGY_VERY_RESTRICTIVE,
-            > 80 => ECONOMY_STRATEGY_NO_LONG_CONTRACT,
-            > 70 => ECONOMY_STRATEGY_ANALYTICS,
-            > 60 => ECONOMY_STRATEGY_NEGOTIATE,
-            _ => ECONOMY_STRATEGY_REGULAR,
+            >= 97 => EconomyStrategyRestrictive,
+            > 90 => EconomyStrategyVeryRestrictive,
+            > 80 => EconomyStrategyNoLongContract,
+            > 70 => EconomyStrategyAnalytics,
+            > 60 => EconomyStrategyNegotiate,
+            _ => EconomyStrategyRegular,
         };
         EconomyIsRebuilding = true;
     }
@@ -262,7 +262,7 @@ public abstract partial class SportsTeam : ITeam
 
     public void AddElo(double bonus) => Elo += bonus.TruncateToInt();
 
-    public void ReinitElo() => Elo = ELO_START;
+    public void ReinitElo() => Elo = EloStart;
 
     public void BookAllTimeResult(bool hasWon, bool isPlayoffs)
     {

@@ -49,7 +49,7 @@ public abstract partial class DraftClass
         Dictionary<int, List<SportsPlayer>> playersByUniversity = [];
         foreach (SportsPlayer player in players)
         {
-            player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+            player.PlayerLevel = SportsPlayer.PlayerLevelRookie;
             SendToUniversity(player, playersByUniversity, isWomenLeague);
         }
 
@@ -132,7 +132,7 @@ public abstract partial class DraftClass
         }
 
         students.Add(player);
-        player.Gender = isWomenLeague ? SportsPlayer.GENDER_FEMALE : SportsPlayer.GENDER_MALE;
+        player.Gender = isWomenLeague ? SportsPlayer.GenderFemale : SportsPlayer.GenderMale;
     }
 
     private void GiveUniversityTitles(Dictionary<int, List<SportsPlayer>> playersByUniversity, List<SportsPlayer> allPlayers)
@@ -167,13 +167,13 @@ public abstract partial class DraftClass
         {
             if (top.Sample() is { } allStar)
             {
-                MapPlayerIdAndTitles.TryAdd(allStar.Id, TITLE_ALL_STAR);
+                MapPlayerIdAndTitles.TryAdd(allStar.Id, TitleAllStar);
             }
         }
 
         if (top.FindAll(player => !MapPlayerIdAndTitles.ContainsKey(player.Id)).Sample() is { } distinguished)
         {
-            MapPlayerIdAndTitles[distinguished.Id] = TITLE_COACHES_CHOICE;
+            MapPlayerIdAndTitles[distinguished.Id] = TitleCoachesChoice;
         }
     }
 }

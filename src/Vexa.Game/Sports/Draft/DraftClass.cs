@@ -4,20 +4,20 @@ namespace Vexa.Game.Sports;
 [SavedRecord]
 public abstract partial class DraftClass
 {
-    public const int TITLE_ALL_STAR = 0;
-    public const int TITLE_AMERICAN_PLAYER = 1;
-    public const int TITLE_TEXAS_PLAYER = 2;
-    public const int TITLE_COACHES_CHOICE = 3;
-    public const int TITLE_CALIFORNIA_PLAYER = 4;
-    public const int TITLE_NY_PLAYER = 5;
-    public const int TITLE_EUROPE_PLAYER = 6;
-    public const int TITLE_OXFORD_PLAYER = 7;
+    public const int TitleAllStar = 0;
+    public const int TitleAmericanPlayer = 1;
+    public const int TitleTexasPlayer = 2;
+    public const int TitleCoachesChoice = 3;
+    public const int TitleCaliforniaPlayer = 4;
+    public const int TitleNewYorkPlayer = 5;
+    public const int TitleEuropePlayer = 6;
+    public const int TitleOxfordPlayer = 7;
 
     /// <summary>Training points to reveal a prospect at once on draft day.</summary>
-    public const int DRAFT_REVEAL_PRICE = 500;
+    public const int DraftRevealPrice = 500;
 
     /// <summary>Training points needed to invite a prospect to a workout.</summary>
-    public const int DRAFT_INVITATION_PRICE = 400;
+    public const int DraftInvitationPrice = 400;
 
     /// <summary>In the order in which they are scouted.</summary>
     public List<string> ListFavoritePlayers = [];

@@ -43,8 +43,8 @@ public partial class DraftRoom
 
         season.SetHasDraftedPlayers(true);
         Guard.Run("the scouts' review", () => SendScoutsReview(season));
-        container.DataSaver.Delete(DataContainer.PREFS_DRAFT, true);
-        container.DataSaver.Delete(PREFS_DRAFT_PICKS, true);
+        container.DataSaver.Delete(DataContainer.PrefsDraft, true);
+        container.DataSaver.Delete(PrefsDraftPicks, true);
         Guard.Run("the universities' ranking", UniversityEngine.GetInstance().OnDraftEnded);
         UniversityEngine.GetInstance().SaveListUniversitiesSync();
         container.GetPlayer()?.OnDraftEnd();

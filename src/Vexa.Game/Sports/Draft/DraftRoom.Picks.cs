@@ -3,17 +3,17 @@ namespace Vexa.Game.Sports;
 /// <summary>The picks of a draft that is not over yet are stored as ids, beside the whole class.</summary>
 public partial class DraftRoom
 {
-    private const string PREFS_DRAFT_PICKS = nameof(PREFS_DRAFT_PICKS);
+    private const string PrefsDraftPicks = "PREFS_DRAFT_PICKS";
 
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
     private void StorePicks() =>
-        DataSaver.Save(PREFS_DRAFT_PICKS, picks.ConvertAll(pick => (pick.Team.Id, pick.Player?.Id)), true);
+        DataSaver.Save(PrefsDraftPicks, picks.ConvertAll(pick => (pick.Team.Id, pick.Player?.Id)), true);
 
     /// <summary>Makes the stored picks once more, unless they belong to another class.</summary>
     private void ResumePicks()
     {
-        if (!IsDraftDay || DataSaver.Load<List<(string TeamId, string? PlayerId)>>(PREFS_DRAFT_PICKS, true) is not { } stored)
+        if (!IsDraftDay || DataSaver.Load<List<(string TeamId, string? PlayerId)>>(PrefsDraftPicks, true) is not { } stored)
         {
             return;
         }

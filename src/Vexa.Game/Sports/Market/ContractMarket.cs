@@ -46,7 +46,7 @@ public static class ContractMarket
 
     public static void Consider(Season season, SportsPlayer player, SportsTeam owningPlayerTeam, bool isPlayerTeam, string? playerTeamId)
     {
-        SportsContract? bestOffer = player.EvaluateListOffers(owningPlayerTeam.City == SportsTeam.FREE_AGENTS_NAME, season.IsOffseason, season.GetSeasonConfig());
+        SportsContract? bestOffer = player.EvaluateListOffers(owningPlayerTeam.City == SportsTeam.FreeAgentsName, season.IsOffseason, season.GetSeasonConfig());
         SportsTeam? offeringTeam = season.GetTeamById<SportsTeam>(bestOffer?.TeamId);
         if (bestOffer is not null && (offeringTeam is null || (!bestOffer.IsExtension && bestOffer.Money > offeringTeam.MoneyForFreeAgents)))
         {
@@ -95,7 +95,7 @@ public static class ContractMarket
         int offers = player.ListOfferedContract.Count;
         int chance = Math.Max(100 - ThoughtPerOffer * offers, Career.Sport.LeastAnswerChance);
         return offers > 0
-            && (season.OffseasonDay is < GameConsts.OFFSEASON_FREE_AGENCY_DAY or >= GameConsts.OFFSEASON_MIN_DAYS || chance >= 100 || RandomExtension.RollD100() < chance);
+            && (season.OffseasonDay is < GameConsts.OffseasonFreeAgencyDay or >= GameConsts.OffseasonMinDays || chance >= 100 || RandomExtension.RollD100() < chance);
     }
 
     private static void Accept(Season season, SportsPlayer player, bool isPlayerTeam, string? playerTeamId, SportsContract bestOffer, SportsTeam offeringTeam)

@@ -19,7 +19,7 @@ public static class FreeAgentFinder
         }
 
         int offers = 0;
-        bool canGoWithMaxBudget = offseasonDay > GameConsts.OFFSEASON_DAY_BEFORE_MAX_BUDGET;
+        bool canGoWithMaxBudget = offseasonDay > GameConsts.OffseasonDayBeforeMaxBudget;
         foreach ((string position, double need) need in team.ListTeamNeeds.OrderByDescending(need => need.need))
         {
             if (need.need <= 0 || offers == MaxOffers)
@@ -69,8 +69,8 @@ public static class FreeAgentFinder
 
     private static double GetPositionBudget(SportsTeam team, double need, double money, bool canGoWithMaxBudget) => team.EconomyStrategy switch
     {
-        SportsTeam.ECONOMY_STRATEGY_VERY_RESTRICTIVE => VeryRestrictiveLimit,
-        SportsTeam.ECONOMY_STRATEGY_RESTRICTIVE => RestrictiveLimit,
+        SportsTeam.EconomyStrategyVeryRestrictive => VeryRestrictiveLimit,
+        SportsTeam.EconomyStrategyRestrictive => RestrictiveLimit,
         _ => canGoWithMaxBudget ? money : Math.Floor(money * Math.Min(1, Math.Max(0.2, need - 1))),
     };
 
@@ -92,8 +92,8 @@ public static class FreeAgentFinder
         double offer = Math.Min(MaxOffer, Math.Max(raised, value));
         return team.EconomyStrategy switch
         {
-            SportsTeam.ECONOMY_STRATEGY_VERY_RESTRICTIVE => Math.Min(offer, VeryRestrictiveLimit),
-            SportsTeam.ECONOMY_STRATEGY_RESTRICTIVE => Math.Min(offer, RestrictiveLimit),
+            SportsTeam.EconomyStrategyVeryRestrictive => Math.Min(offer, VeryRestrictiveLimit),
+            SportsTeam.EconomyStrategyRestrictive => Math.Min(offer, RestrictiveLimit),
             _ => offer,
         };
     }
@@ -106,7 +106,7 @@ public static class FreeAgentFinder
         }
 
         int years = player.GetYearsWantedForContract();
-        bool isCareful = team.EconomyStrategy == SportsTeam.ECONOMY_STRATEGY_VERY_RESTRICTIVE || team.EconomyIsRebuilding;
+        bool isCareful = team.EconomyStrategy == SportsTeam.EconomyStrategyVeryRestrictive || team.EconomyIsRebuilding;
         return isCareful ? Math.Min(3, years) : years;
     }
 }

@@ -21,7 +21,7 @@ public static class LeagueSetup
         {
             foreach (SportsPlayer player in season.Teams.SelectMany(team => team.Players))
             {
-                player.Gender = SportsPlayer.GENDER_MALE;
+                player.Gender = SportsPlayer.GenderMale;
             }
         }
     }

@@ -10,7 +10,7 @@ public abstract partial class Season
     {
         ArePlayoffsFinished = false;
         PlayoffsChampionTeamId = null;
-        SeasonType = SEASON_TYPE_PLAYOFFS;
+        SeasonType = SeasonTypePlayoffs;
         PlayoffsDay = 1;
         PlayoffRoundNumber = 1;
     }

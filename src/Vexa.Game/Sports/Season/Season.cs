@@ -9,8 +9,8 @@ namespace Vexa.Game.Sports;
 [SavedRecord]
 public abstract partial class Season
 {
-    public const int SEASON_TYPE_LEAGUE = 0;
-    public const int SEASON_TYPE_PLAYOFFS = 1;
+    public const int SeasonTypeLeague = 0;
+    public const int SeasonTypePlayoffs = 1;
 
     private const int DraftDaysOpen = 4;
     private const int FirstInterviewDay = 10;
@@ -95,7 +95,7 @@ public abstract partial class Season
         ListGamedaysIds = [];
     }
 
-    public bool IsInPlayoffs => SeasonType == SEASON_TYPE_PLAYOFFS;
+    public bool IsInPlayoffs => SeasonType == SeasonTypePlayoffs;
 
     public bool IsDraftOpen => !HasDraftedPlayers && CurrentDay >= DraftDay && CurrentDay - DraftDay < DraftDaysOpen;
 
@@ -174,10 +174,10 @@ public abstract partial class Season
 
     public virtual bool AreTradesOpen() =>
         Mode.HasTrades && SeasonConfig is not { AreTradesOpen: false }
-        && CurrentDay < Career.Sport.GetDay(GameConsts.TRADE_PERIOD_END_DAY) && (!IsOffseason || OffseasonDay > GameConsts.OFFSEASON_FREE_AGENCY_DAY);
+        && CurrentDay < Career.Sport.GetDay(GameConsts.TradePeriodEndDay) && (!IsOffseason || OffseasonDay > GameConsts.OffseasonFreeAgencyDay);
 
     /// <summary>Every contract still counts the season that is over, until free agency opens.</summary>
-    public bool IsContractYearPlayed() => IsOffseason ? OffseasonDay < GameConsts.OFFSEASON_FREE_AGENCY_DAY : IsSeasonComplete();
+    public bool IsContractYearPlayed() => IsOffseason ? OffseasonDay < GameConsts.OffseasonFreeAgencyDay : IsSeasonComplete();
 
     /// <summary>How many seasons a contract lasts from today, the running one included.</summary>
     public int CountSeasonsLeft(SportsContract contract) =>
@@ -217,7 +217,7 @@ public abstract partial class Season
     /// <summary>The calendar goes back to its first day for a new year; teams, hall of fame and options stay.</summary>
     public virtual void RestartSeason()
     {
-        SeasonType = SEASON_TYPE_LEAGUE;
+        SeasonType = SeasonTypeLeague;
         ArePlayoffsFinished = false;
         PlayoffsChampionTeamId = null;
         PlayoffsDay = 1;

@@ -25,7 +25,7 @@ public static class SeasonTitles
     {
         foreach (SportsTeam first in season.ListConferenceLeaders())
         {
-            first.AddAwardTitle(SportsTeam.AWARD_CONFERENCE_CHAMPION);
+            first.AddAwardTitle(SportsTeam.AwardConferenceChampion);
             if (first.Id == coachTeam.Id)
             {
                 season.OnConferenceWon();
@@ -43,7 +43,7 @@ public static class SeasonTitles
         }
 
         bool isCoachChampion = champion.Id == coachTeam.Id;
-        if (champion.HasAward(SportsTeam.AWARD_LEAGUE_CHAMPION))
+        if (champion.HasAward(SportsTeam.AwardLeagueChampion))
         {
             AddRepeatedTitle(champion, isCoachChampion);
         }
@@ -58,7 +58,7 @@ public static class SeasonTitles
             season.OnCupWon();
         }
 
-        champion.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
+        champion.AddAwardTitle(SportsTeam.AwardLeagueChampion);
         foreach (SportsPlayer player in champion.Players)
         {
             player.AddCupTitle();
@@ -69,17 +69,17 @@ public static class SeasonTitles
 
     private static void AddRepeatedTitle(SportsTeam champion, bool isCoachChampion)
     {
-        if (!champion.HasAward(SportsTeam.AWARD_SECOND_TITLE))
+        if (!champion.HasAward(SportsTeam.AwardSecondTitle))
         {
-            champion.AddAwardTitle(SportsTeam.AWARD_SECOND_TITLE);
+            champion.AddAwardTitle(SportsTeam.AwardSecondTitle);
             if (isCoachChampion)
             {
                 Guard.Run("the second title's message", () => Career.Inbox.SendTessarAwardMessage(champion));
             }
         }
-        else if (!champion.HasAward(SportsTeam.AWARD_THIRD_TITLE))
+        else if (!champion.HasAward(SportsTeam.AwardThirdTitle))
         {
-            champion.AddAwardTitle(SportsTeam.AWARD_THIRD_TITLE);
+            champion.AddAwardTitle(SportsTeam.AwardThirdTitle);
             if (isCoachChampion)
             {
                 Guard.Run("the third title's message", () => Career.Inbox.SendQuendalAwardMessage(champion));

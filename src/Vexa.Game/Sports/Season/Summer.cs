@@ -42,7 +42,7 @@ public static class Summer
         FreeAgency.SendOffers(season);
         ContractMarket.AnswerOffers(season, coachTeamId);
         season.PassOffseasonDay();
-        if (season.OffseasonDay == GameConsts.OFFSEASON_FREE_AGENCY_DAY)
+        if (season.OffseasonDay == GameConsts.OffseasonFreeAgencyDay)
         {
             FreeAgency.Open(season, coachTeamId);
         }
@@ -51,7 +51,7 @@ public static class Summer
     /// <summary>Plays what is left of the offseason and opens the preseason.</summary>
     public static void End(Season season, string? coachTeamId)
     {
-        while (season.OffseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
+        while (season.OffseasonDay < GameConsts.OffseasonMinDays)
         {
             PassDay(season, coachTeamId);
         }

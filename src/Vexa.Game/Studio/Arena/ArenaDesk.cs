@@ -50,7 +50,7 @@ internal sealed class ArenaDesk : StudioDesk
     /// <summary>What another coach has won up there today.</summary>
     public static int GetPoints(Coach coach)
     {
-        double passed = 1 - (StudioClock.Tomorrow - StudioClock.Now) / TimeUtils.DAY_MS;
+        double passed = 1 - (StudioClock.Tomorrow - StudioClock.Now) / TimeUtils.DayMilliseconds;
         int games = (int)(Math.Clamp(passed, 0, 1) * (ArenaRecord.GamesADay + 1) * coach.Diligence);
         return (int)(games * (PointsForLoss + (2 * PointsForWin - PointsForLoss) * coach.Roll("arena", StudioClock.Today)));
     }

@@ -124,8 +124,8 @@ internal sealed class Coaches
         user.MyPlayerRankedElo = coach.GetDuelElo(StudioClock.Today);
         (user.Elo, user.LeagueIndex, user.DivisionIndex) = (elo, OnlineElo.GetLeague(elo), OnlineElo.GetDivision(elo));
         IReadOnlyList<StreetTitle> titles = TitleBook.Open(this, account).GetTitles(coach);
-        (user.ContestTitles, user.TowerTitles) = (titles.Count(title => title.Type == MpHistoryEntry.TYPE_CONTEST), titles.Count(title => title.Type == MpHistoryEntry.TYPE_TOWER));
-        user.WeeklyLiveEventChampionTitles = titles.Count(title => title.Type == MpHistoryEntry.TYPE_WEEKLY_EVENT);
+        (user.ContestTitles, user.TowerTitles) = (titles.Count(title => title.Type == MpHistoryEntry.TypeContest), titles.Count(title => title.Type == MpHistoryEntry.TypeTower));
+        user.WeeklyLiveEventChampionTitles = titles.Count(title => title.Type == MpHistoryEntry.TypeWeeklyEvent);
         user.VanityBackgroundId = Wallpapers.Choose(coach, user);
         (user.MpTotalGamesPlayed, user.Wins, user.Loses, user.PlayerLevel) = (games, wins, games - wins, PlayerLevels.Get(games));
         return user;

@@ -36,7 +36,7 @@ internal sealed class HistoryDesk : StudioDesk
         {
             Coach best = coaches.FindBest(account, season);
             bool isOwn = account.Ranked.Seasons.GetValueOrDefault(season) >= coaches.GetFinalElo(best, account, season);
-            return new StreetTitle(MpHistoryEntry.TYPE_WORLD_BEST, RankedSeasons.GetEnd(season)).Describe(isOwn ? own : coaches.Describe(best, account));
+            return new StreetTitle(MpHistoryEntry.TypeWorldBest, RankedSeasons.GetEnd(season)).Describe(isOwn ? own : coaches.Describe(best, account));
         }
 
         // Whoever has brought the most to the house that won.
@@ -45,7 +45,7 @@ internal sealed class HistoryDesk : StudioDesk
             int winner = ContestTable.GetWinner(ContestTable.GetPoints(coaches, account, week));
             Coach best = ContestTable.FindBest(coaches, winner, week);
             bool isOwn = account.Contest.Shares.GetValueOrDefault(week) is { } share && share.Franchise == winner && share.Points >= ContestTable.GetPoints(best, week);
-            return new StreetTitle(MpHistoryEntry.TYPE_CONTEST, StudioClock.GetMonday(week + 1)).Describe(isOwn ? own : coaches.Describe(best, account));
+            return new StreetTitle(MpHistoryEntry.TypeContest, StudioClock.GetMonday(week + 1)).Describe(isOwn ? own : coaches.Describe(best, account));
         }
 
         // Of all who came that far, whoever was there first; the player, if he is one of them.
@@ -53,13 +53,13 @@ internal sealed class HistoryDesk : StudioDesk
         {
             bool isOwn = account.Tower.Floors.GetValueOrDefault(tower) == MpTower.LevelsCount;
             Coach best = coaches.All.MaxBy(coach => Math.Min(MpTower.LevelsCount, TowerTable.GetFloors(coach, tower)) + coach.Roll("first", tower))!;
-            return new StreetTitle(MpHistoryEntry.TYPE_TOWER, TowerDesk.GetEnd(tower)).Describe(isOwn ? own : coaches.Describe(best, account));
+            return new StreetTitle(MpHistoryEntry.TypeTower, TowerDesk.GetEnd(tower)).Describe(isOwn ? own : coaches.Describe(best, account));
         }
 
         MpHistoryEntry FindBestOfRide(int week)
         {
             bool isOwn = account.Weekly.Results.GetValueOrDefault(week)?.Place == 1;
-            return new StreetTitle(MpHistoryEntry.TYPE_WEEKLY_EVENT, StudioClock.GetMonday(week + 1)).Describe(isOwn ? own : coaches.Describe(WeeklyTable.FindBest(coaches, week), account));
+            return new StreetTitle(MpHistoryEntry.TypeWeeklyEvent, StudioClock.GetMonday(week + 1)).Describe(isOwn ? own : coaches.Describe(WeeklyTable.FindBest(coaches, week), account));
         }
     }
 

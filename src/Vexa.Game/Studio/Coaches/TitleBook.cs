@@ -36,29 +36,29 @@ internal sealed class TitleBook
         var coaches = Coaches.Of(visitor.Rivals);
         IEnumerable<StreetTitle> contests = account.Contest.Shares
             .Where(share => share.Key < StudioClock.ThisWeek && ContestTable.GetWinner(ContestTable.GetPoints(coaches, account, share.Key)) == share.Value.Franchise)
-            .Select(share => new StreetTitle(MpHistoryEntry.TYPE_CONTEST, StudioClock.GetMonday(share.Key + 1)));
+            .Select(share => new StreetTitle(MpHistoryEntry.TypeContest, StudioClock.GetMonday(share.Key + 1)));
         IEnumerable<StreetTitle> towers = account.Tower.Floors
             .Where(tower => tower.Value == MpTower.LevelsCount)
-            .Select(tower => new StreetTitle(MpHistoryEntry.TYPE_TOWER, Math.Min(StudioClock.Today, TowerDesk.GetEnd(tower.Key))));
+            .Select(tower => new StreetTitle(MpHistoryEntry.TypeTower, Math.Min(StudioClock.Today, TowerDesk.GetEnd(tower.Key))));
         IEnumerable<StreetTitle> rides = account.Weekly.Results
             .Where(week => week.Value.Place == 1)
-            .Select(week => new StreetTitle(MpHistoryEntry.TYPE_WEEKLY_EVENT, StudioClock.GetMonday(week.Key + 1)));
+            .Select(week => new StreetTitle(MpHistoryEntry.TypeWeeklyEvent, StudioClock.GetMonday(week.Key + 1)));
         IEnumerable<StreetTitle> passes = visitor.PassTitles
-            .Select(week => new StreetTitle(MpHistoryEntry.TYPE_PASS, Math.Min(StudioClock.Today, StudioClock.GetMonday(account.FindWeek(week) + 1))) { Week = week });
-        IEnumerable<StreetTitle> street = account.City.TopFloorDays.Select(day => new StreetTitle(MpHistoryEntry.TYPE_STREET_TOWER, day));
+            .Select(week => new StreetTitle(MpHistoryEntry.TypePass, Math.Min(StudioClock.Today, StudioClock.GetMonday(account.FindWeek(week) + 1))) { Week = week });
+        IEnumerable<StreetTitle> street = account.City.TopFloorDays.Select(day => new StreetTitle(MpHistoryEntry.TypeStreetTower, day));
         return contests.Concat(towers).Concat(rides).Concat(street).Concat(passes).OrderByDescending(title => title.Day);
     }
 
     private static List<StreetTitle> FindTitles(Coach coach, Coaches coaches, StudioAccount account, IEnumerable<int> rides)
     {
         int firstDay = account.FirstDay - coach.FirstDay;
-        List<StreetTitle> titles = [.. rides.Where(week => StudioClock.GetMonday(week) >= firstDay).Select(week => new StreetTitle(MpHistoryEntry.TYPE_WEEKLY_EVENT, StudioClock.GetMonday(week + 1)))];
+        List<StreetTitle> titles = [.. rides.Where(week => StudioClock.GetMonday(week) >= firstDay).Select(week => new StreetTitle(MpHistoryEntry.TypeWeeklyEvent, StudioClock.GetMonday(week + 1)))];
         foreach ((int index, int winner) in ContestTable.ListWinners(coaches, account).Index())
         {
             int week = StudioClock.ThisWeek - index - 1;
             if (winner == coach.Franchise && StudioClock.GetMonday(week) >= firstDay && ContestTable.GetPoints(coach, week) >= LeastPoints)
             {
-                titles.Add(new StreetTitle(MpHistoryEntry.TYPE_CONTEST, StudioClock.GetMonday(week + 1)));
+                titles.Add(new StreetTitle(MpHistoryEntry.TypeContest, StudioClock.GetMonday(week + 1)));
             }
         }
 
@@ -66,7 +66,7 @@ internal sealed class TitleBook
         {
             if (TowerTable.GetFloors(coach, tower) >= MpTower.LevelsCount)
             {
-                titles.Add(new StreetTitle(MpHistoryEntry.TYPE_TOWER, TowerDesk.GetEnd(tower)));
+                titles.Add(new StreetTitle(MpHistoryEntry.TypeTower, TowerDesk.GetEnd(tower)));
             }
         }
 

@@ -9,7 +9,7 @@ internal sealed class ContestDesk : StudioDesk
 
     public override IReadOnlyList<string> Paths => ["tournament/", Played];
 
-    private static int EloOfPrivateFranchises => int.Parse(GameAssets.Get<BackendContent>().TitleData[BackendAccount.TITLE_DATA_MP_FRANCHISE_ELO], CultureInfo.InvariantCulture);
+    private static int EloOfPrivateFranchises => int.Parse(GameAssets.Get<BackendContent>().TitleData[BackendAccount.TitleDataMpFranchiseElo], CultureInfo.InvariantCulture);
 
     public override object? Answer(StudioRequest request, StudioAccount account) => request.Path switch
     {
@@ -130,7 +130,7 @@ internal sealed class ContestDesk : StudioDesk
     private static MpApiResponse Leave(StudioAccount account)
     {
         ContestRecord contest = account.Contest;
-        if (contest.Points.Now > MpFranchise.MAX_POINTS_TO_LEAVE_FRANCHISE)
+        if (contest.Points.Now > MpFranchise.MaxPointsToLeaveFranchise)
         {
             // His points count for the franchise until the week is over.
             throw new StudioRefusal("studio_refused_franchise_week");

@@ -43,7 +43,7 @@ internal sealed class DuelDesk : StudioDesk
         };
         int[] ratings = [player.Stat1, player.Stat2, player.Stat3, player.Stat4, player.Stat5];
         return player.PlayerName.Length is > 0 and <= MostLetters
-            && player.Position is >= 0 and <= BasketballPlayer.POSITION_CENTER
+            && player.Position is >= 0 and <= BasketballPlayer.PositionCenter
             && ratings.All(rating => rating is > 0 and <= MostRating)
                 ? player
                 : throw new StudioRefusal("studio_refused_unreadable");

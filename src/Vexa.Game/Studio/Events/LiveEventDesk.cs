@@ -184,7 +184,7 @@ internal sealed class LiveEventDesk : StudioDesk
 
     private static int GetPoints(Coach coach, int day)
     {
-        double passed = Math.Clamp((StudioClock.Now - (double)StudioClock.GetStart(day)) / TimeUtils.DAY_MS, 0, 1);
+        double passed = Math.Clamp((StudioClock.Now - (double)StudioClock.GetStart(day)) / TimeUtils.DayMilliseconds, 0, 1);
         int games = (int)(passed * LiveEventRecord.GamesADay * Math.Min(1, coach.Diligence * 1.2));
         return (int)(games * (PointsForLoss + (PointsForWin + MostBonus / 2.0 - PointsForLoss) * (0.15 + 0.95 * coach.Roll("event", day))));
     }

@@ -6,7 +6,7 @@ internal static class WeeklyTable
     /// <summary>What another coach has gathered until now, or in a week that is over.</summary>
     public static int GetPoints(Coach coach, int week)
     {
-        double passed = Math.Clamp((StudioClock.Now - StudioClock.GetStart(StudioClock.GetMonday(week))) / TimeUtils.WEEK_MS, 0, 1);
+        double passed = Math.Clamp((StudioClock.Now - StudioClock.GetStart(StudioClock.GetMonday(week))) / TimeUtils.WeekMilliseconds, 0, 1);
         int games = (int)(passed * StudioClock.DaysAWeek * WeeklyRecord.GamesADay * coach.Diligence);
         return (int)(games * GameWorth.GetUsual(coach.Roll("week", week)));
     }

@@ -25,7 +25,7 @@ internal static class StreetPost
         return
         [
             .. ListContests(account, coaches).Concat(ListTowers(account)).Concat(ListSeasons(account, coaches)).Concat(LeaguePost.List(account, visitor)).Concat(RidePost.List(account, coaches)).Concat(account.Letters.FindAbsence(account) is { } missed ? [missed] : [])
-                .Concat(account.Letters.Letters.Where(letter => letter.Date > now - (double)MostWeeks * TimeUtils.WEEK_MS))
+                .Concat(account.Letters.Letters.Where(letter => letter.Date > now - (double)MostWeeks * TimeUtils.WeekMilliseconds))
                 .Where(letter => letter.Date <= now && !account.Letters.Thrown.Contains(letter.Id))
                 .OrderByDescending(letter => letter.Date)
                 .Select(letter => Write(letter, account, coaches)),

@@ -23,7 +23,7 @@ internal static class StudioClock
     public static long NextWeek => GetEndOfWeek(ThisWeek);
 
     /// <summary>How much of a week is over, from 0 to 1.</summary>
-    public static double PartOfWeek => 1 - (NextWeek - TimeUtils.GetCurrentTimestamp()) / TimeUtils.WEEK_MS;
+    public static double PartOfWeek => 1 - (NextWeek - TimeUtils.GetCurrentTimestamp()) / TimeUtils.WeekMilliseconds;
 
     /// <summary>The first day of a week.</summary>
     public static int GetMonday(int week) => week * DaysAWeek;

@@ -139,7 +139,7 @@ internal sealed class MatchUpDesk : StudioDesk
 
     private static int GetPoints(Coach coach, int number)
     {
-        double passed = Math.Clamp((StudioClock.Now - (double)StudioClock.GetStart(number * DaysOfEvent)) / (DaysOfEvent * TimeUtils.DAY_MS), 0, 1);
+        double passed = Math.Clamp((StudioClock.Now - (double)StudioClock.GetStart(number * DaysOfEvent)) / (DaysOfEvent * TimeUtils.DayMilliseconds), 0, 1);
         int games = (int)(passed * DaysOfEvent * MatchUpRecord.GamesADay * coach.Diligence);
         return (int)(games * GameWorth.GetUsual(coach.Roll("rope", number)));
     }

@@ -65,13 +65,13 @@ public class BasketballGameTests
         }
 
         BasketballPlayer player = game.HomePlayersOnFloor[2];
-        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_NORMAL;
+        player.PlayerLevel = SportsPlayer.PlayerLevelNormal;
         team.ListPlayers.ForEach(other => other.GameEnergy = 80);
         player.GameEnergy = energy;
         List<BasketballPlayer> onFloor = game.ReplaceTiredPlayers(team);
 
         Assert.Equal(isReplaced, !onFloor.Contains(player));
-        Assert.Equal(BasketballPlayer.POSITION_SF, onFloor[2].Position);
+        Assert.Equal(BasketballPlayer.PositionSmallForward, onFloor[2].Position);
         Assert.Equal(5, onFloor.Distinct().Count());
     }
 

@@ -2,7 +2,7 @@ namespace Vexa.Game.Tests.Basketball;
 
 public sealed class MatchKeeperTests
 {
-    private const string Key = BasketballDataContainer.PREFS_CURRENT_GAME;
+    private const string Key = BasketballDataContainer.PrefsCurrentGame;
 
     [Fact]
     public async Task A_match_is_stored_at_moments_and_never_after_it_counts()

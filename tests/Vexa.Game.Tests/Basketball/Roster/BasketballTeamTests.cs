@@ -83,7 +83,7 @@ public class BasketballTeamTests
     public void A_founded_team_is_full_paid_and_ready_to_play()
     {
         using TestWorld world = new();
-        BasketballPlayer known = BasketballPlayer.GeneratePlayer("Known", 2, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
+        BasketballPlayer known = BasketballPlayer.GeneratePlayer("Known", 2, SportsPlayer.PlayerLevelAllStar, 0);
         Dictionary<string, List<BasketballPlayer>> pool = new() { ["Boston"] = [known] };
         BasketballTeam team = new("Boston", "Gulls", "#112233");
         team.GenerateTeam(false, Names, pool, false, null);
@@ -105,7 +105,7 @@ public class BasketballTeamTests
     public void College_free_agents_are_young_and_have_no_past()
     {
         using TestWorld world = new();
-        BasketballTeam pool = new("", SportsTeam.FREE_AGENTS_NAME, "");
+        BasketballTeam pool = new("", SportsTeam.FreeAgentsName, "");
         pool.GenerateTeam(false, Names, null, false, new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });
 
         Assert.Equal(60, pool.ListPlayers.Count);
@@ -121,7 +121,7 @@ public class BasketballTeamTests
     {
         using TestWorld world = new();
         BasketballTeam team = CreateTeam((70, 0), (70, 1), (70, 2));
-        team.ListPlayers[0].Gender = SportsPlayer.GENDER_FEMALE;
+        team.ListPlayers[0].Gender = SportsPlayer.GenderFemale;
         List<BasketballPlayer> added = team.FillEmptyPlayerSpots(Names, isCollegeMode: false);
 
         Assert.Equal(7, added.Count);

@@ -9,7 +9,7 @@ public class GeneratedPlayersTests
     {
         using TestWorld world = new();
         double ratingOfLevelBelow = 0;
-        for (int level = SportsPlayer.PLAYER_LEVEL_ROOKIE; level <= SportsPlayer.PLAYER_LEVEL_ALL_STAR; level++)
+        for (int level = SportsPlayer.PlayerLevelRookie; level <= SportsPlayer.PlayerLevelAllStar; level++)
         {
             double ratings = 0;
             for (int position = 0; position < 5; position++)
@@ -35,7 +35,7 @@ public class GeneratedPlayersTests
         List<BasketballPlayer>[] groups =
         [
             .. Enumerable.Range(0, 5).Select(position => Enumerable.Range(0, PlayersPerGroup)
-                .Select(_ => BasketballPlayer.GeneratePlayer("Sample", position, SportsPlayer.PLAYER_LEVEL_NORMAL, 0)).ToList()),
+                .Select(_ => BasketballPlayer.GeneratePlayer("Sample", position, SportsPlayer.PlayerLevelNormal, 0)).ToList()),
         ];
         double[] Means(Func<BasketballPlayer, double> figure) => [.. groups.Select(group => group.Average(figure))];
 
@@ -46,7 +46,7 @@ public class GeneratedPlayersTests
         Assert.Equal(assists.OrderDescending(), assists);
         Assert.Equal(rebounds.Order(), rebounds);
         Assert.Equal(heights.Order(), heights);
-        Assert.Equal(BasketballPlayer.POSITION_CENTER, Array.IndexOf(blocks, blocks.Max()));
+        Assert.Equal(BasketballPlayer.PositionCenter, Array.IndexOf(blocks, blocks.Max()));
     }
 
     private static void CheckFigures(BasketballPlayer player)
@@ -55,8 +55,8 @@ public class GeneratedPlayersTests
         void InRange(double value, double low, double high, string what) =>
             Assert.True(value >= low && value <= high, $"{what} is {value} for {who}");
 
-        InRange(player.GetPlayerRating(), player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR ? 80 : 60, 96, "the rating");
-        InRange(player.GetPlayerPrice(), player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 0 : 1, 40, "the price");
+        InRange(player.GetPlayerRating(), player.PlayerLevel == SportsPlayer.PlayerLevelAllStar ? 80 : 60, 96, "the rating");
+        InRange(player.GetPlayerPrice(), player.PlayerLevel == SportsPlayer.PlayerLevelRookie ? 0 : 1, 40, "the price");
         InRange(player.DefenseRating, 10, 99, "the defence");
         InRange(player.Height, 1.7, 2.35, "the height");
         InRange(player.InitialGames, 40, 310, "the number of games");

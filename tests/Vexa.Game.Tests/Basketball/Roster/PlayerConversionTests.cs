@@ -8,7 +8,7 @@ public class PlayerConversionTests
         using TestWorld world = new();
         BasketballPlayer player = new()
         {
-            Position = BasketballPlayer.POSITION_SG,
+            Position = BasketballPlayer.PositionShootingGuard,
             DefenseRating = 50,
             InitialGames = 100,
             CareerFieldGoalsAttempts = 1000,
@@ -38,7 +38,7 @@ public class PlayerConversionTests
     public void A_player_who_never_played_has_figures_of_0()
     {
         using TestWorld world = new();
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer("Sample", BasketballPlayer.POSITION_PG, SportsPlayer.PLAYER_LEVEL_ROOKIE, 0);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer("Sample", BasketballPlayer.PositionPointGuard, SportsPlayer.PlayerLevelRookie, 0);
         player.ResetAllCareerStatsForMyPlayer();
         Assert.Equal(0, player.GetCareerPtsPerGame() + player.GetCareerFieldGoalPercentage() + player.GetFreeThrowPercentage());
 
@@ -47,9 +47,9 @@ public class PlayerConversionTests
     }
 
     [Theory]
-    [InlineData(BasketballPlayer.POSITION_PG)]
-    [InlineData(BasketballPlayer.POSITION_SF)]
-    [InlineData(BasketballPlayer.POSITION_CENTER)]
+    [InlineData(BasketballPlayer.PositionPointGuard)]
+    [InlineData(BasketballPlayer.PositionSmallForward)]
+    [InlineData(BasketballPlayer.PositionCenter)]
     public void Custom_grades_give_the_ratings_they_promise(int position)
     {
         using TestWorld world = new();
@@ -82,7 +82,7 @@ public class PlayerConversionTests
     public void A_franchise_players_ratings_span_the_league(int rating, double points, double twos, double threes, int defense)
     {
         using TestWorld world = new();
-        BasketballPlayer player = SamplePlayers.Create(BasketballPlayer.POSITION_SF);
+        BasketballPlayer player = SamplePlayers.Create(BasketballPlayer.PositionSmallForward);
         player.UpdateFromFranchisePlayer(rating, rating, rating, rating, rating);
 
         Assert.Equal(points, player.BasePointsPerGame, 4);
@@ -96,7 +96,7 @@ public class PlayerConversionTests
     public void A_prodigys_skills_become_abilities()
     {
         using TestWorld world = new();
-        BasketballPlayer player = SamplePlayers.Create(BasketballPlayer.POSITION_CENTER);
+        BasketballPlayer player = SamplePlayers.Create(BasketballPlayer.PositionCenter);
         player.SetStatsFromProdigy(new ProdigyCharacter { Position = 4, Skill1 = 80, Skill2 = 50, Skill3 = 80, Skill4 = 66 });
 
         Assert.True(player.IsProdigy);

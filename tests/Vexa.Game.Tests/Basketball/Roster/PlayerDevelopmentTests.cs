@@ -18,7 +18,7 @@ public class PlayerDevelopmentTests
             Assert.False(player.CanTrain(type));
         }
 
-        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        player.PlayerLevel = SportsPlayer.PlayerLevelAllStar;
         Assert.True(player.CanReceiveSixthStarTraining());
         player.UpgradeSixthStarTraining();
         Assert.False(player.CanReceiveSixthStarTraining());
@@ -27,9 +27,9 @@ public class PlayerDevelopmentTests
     }
 
     [Theory]
-    [InlineData(SportsPlayer.PLAYER_LEVEL_NORMAL, 0, 125)]
-    [InlineData(SportsPlayer.PLAYER_LEVEL_NORMAL, 4, 325)]
-    [InlineData(SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0, 275)]
+    [InlineData(SportsPlayer.PlayerLevelNormal, 0, 125)]
+    [InlineData(SportsPlayer.PlayerLevelNormal, 4, 325)]
+    [InlineData(SportsPlayer.PlayerLevelAllStar, 0, 275)]
     public void Each_training_level_costs_more(int playerLevel, int trainingLevel, int price)
     {
         using TestWorld world = new();
@@ -67,15 +67,15 @@ public class PlayerDevelopmentTests
         Assert.Equal(50, player.DefenseRating);
 
         player.DefenseRating = 15;
-        player.ChangePosition(BasketballPlayer.POSITION_SG);
-        Assert.Equal((0, BasketballPlayer.POSITION_SG, true), (player.DefenseRating, player.Position, player.HasChangedPosition));
+        player.ChangePosition(BasketballPlayer.PositionShootingGuard);
+        Assert.Equal((0, BasketballPlayer.PositionShootingGuard, true), (player.DefenseRating, player.Position, player.HasChangedPosition));
     }
 
     [Fact]
     public void A_finished_season_moves_into_the_career_and_loses_nothing()
     {
         using TestWorld world = new();
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer("Sample", BasketballPlayer.POSITION_SF, SportsPlayer.PLAYER_LEVEL_NORMAL, 0);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer("Sample", BasketballPlayer.PositionSmallForward, SportsPlayer.PlayerLevelNormal, 0);
         for (int i = 0; i < 30; i++)
         {
             player.SeasonFieldGoalsMade += 5;
@@ -135,23 +135,23 @@ public class PlayerDevelopmentTests
     {
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.Create();
-        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        player.PlayerLevel = SportsPlayer.PlayerLevelRookie;
 
         player.UpdatePlayerAfterSeason(fromPreSeason: false);
         player.UpdatePlayerAfterSeason(fromPreSeason: false);
-        Assert.Equal(SportsPlayer.PLAYER_LEVEL_ROOKIE, player.PlayerLevel);
+        Assert.Equal(SportsPlayer.PlayerLevelRookie, player.PlayerLevel);
 
         player.UpdatePlayerAfterSeason(fromPreSeason: false);
-        Assert.Equal(SportsPlayer.PLAYER_LEVEL_NORMAL, player.PlayerLevel);
+        Assert.Equal(SportsPlayer.PlayerLevelNormal, player.PlayerLevel);
     }
 
     [Theory]
-    [InlineData(SportsPlayer.PLAYER_LEVEL_ROOKIE, 25, 30, SportsPlayer.PLAYER_LEVEL_ROOKIE)]
-    [InlineData(SportsPlayer.PLAYER_LEVEL_ROOKIE, 82, 30, SportsPlayer.PLAYER_LEVEL_NORMAL)]
-    [InlineData(SportsPlayer.PLAYER_LEVEL_NORMAL, 60, 30, SportsPlayer.PLAYER_LEVEL_NORMAL)]
-    [InlineData(SportsPlayer.PLAYER_LEVEL_NORMAL, 61, 20, SportsPlayer.PLAYER_LEVEL_NORMAL)]
-    [InlineData(SportsPlayer.PLAYER_LEVEL_NORMAL, 61, 22, SportsPlayer.PLAYER_LEVEL_ELITE)]
-    [InlineData(SportsPlayer.PLAYER_LEVEL_ALL_STAR, 61, 22, SportsPlayer.PLAYER_LEVEL_ALL_STAR)]
+    [InlineData(SportsPlayer.PlayerLevelRookie, 25, 30, SportsPlayer.PlayerLevelRookie)]
+    [InlineData(SportsPlayer.PlayerLevelRookie, 82, 30, SportsPlayer.PlayerLevelNormal)]
+    [InlineData(SportsPlayer.PlayerLevelNormal, 60, 30, SportsPlayer.PlayerLevelNormal)]
+    [InlineData(SportsPlayer.PlayerLevelNormal, 61, 20, SportsPlayer.PlayerLevelNormal)]
+    [InlineData(SportsPlayer.PlayerLevelNormal, 61, 22, SportsPlayer.PlayerLevelElite)]
+    [InlineData(SportsPlayer.PlayerLevelAllStar, 61, 22, SportsPlayer.PlayerLevelAllStar)]
     public void A_good_season_raises_the_level(int level, int games, int pointsPerGame, int expected)
     {
         using TestWorld world = new();
@@ -173,7 +173,7 @@ public class PlayerDevelopmentTests
     {
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.Create();
-        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        player.PlayerLevel = SportsPlayer.PlayerLevelAllStar;
         player.ChangeEnergy(40);
         player.ResetGameEnergy();
         Assert.Equal(60, player.GameEnergy);

@@ -14,11 +14,11 @@ public class PlayerRatingTests
     public void A_rating_has_its_letter(int rating, string letter) => Assert.Equal(letter, BasketballRatingHelper.GetRatingLetter(rating));
 
     [Theory]
-    [InlineData(BasketballPlayer.POSITION_SF, 10, 0.5, 85)]
-    [InlineData(BasketballPlayer.POSITION_SF, 10, 0.49, 46)]
-    [InlineData(BasketballPlayer.POSITION_CENTER, 10, 0.5, 46)]
-    [InlineData(BasketballPlayer.POSITION_CENTER, 10, 0.6, 88)]
-    [InlineData(BasketballPlayer.POSITION_PG, 36, 0.6, 99)]
+    [InlineData(BasketballPlayer.PositionSmallForward, 10, 0.5, 85)]
+    [InlineData(BasketballPlayer.PositionSmallForward, 10, 0.49, 46)]
+    [InlineData(BasketballPlayer.PositionCenter, 10, 0.5, 46)]
+    [InlineData(BasketballPlayer.PositionCenter, 10, 0.6, 88)]
+    [InlineData(BasketballPlayer.PositionPointGuard, 36, 0.6, 99)]
     public void Shooting_counts_volume_and_rewards_accuracy(int position, double points, double percentage, int expected)
     {
         using TestWorld world = new();
@@ -30,10 +30,10 @@ public class PlayerRatingTests
     }
 
     [Theory]
-    [InlineData(BasketballPlayer.POSITION_PG, BasketballPlayer.LEAGUE_THREE_POINTS, 70)]
-    [InlineData(BasketballPlayer.POSITION_CENTER, BasketballPlayer.LEAGUE_THREE_POINTS, 42)]
-    [InlineData(BasketballPlayer.POSITION_PG, 0.5, 99)]
-    [InlineData(BasketballPlayer.POSITION_PG, double.NaN, 0)]
+    [InlineData(BasketballPlayer.PositionPointGuard, BasketballPlayer.LeagueThreePoints, 70)]
+    [InlineData(BasketballPlayer.PositionCenter, BasketballPlayer.LeagueThreePoints, 42)]
+    [InlineData(BasketballPlayer.PositionPointGuard, 0.5, 99)]
+    [InlineData(BasketballPlayer.PositionPointGuard, double.NaN, 0)]
     public void Threes_weigh_less_for_centres(int position, double percentage, int expected)
     {
         using TestWorld world = new();
@@ -77,7 +77,7 @@ public class PlayerRatingTests
     {
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.CreateRated(70);
-        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR;
+        player.PlayerLevel = SportsPlayer.PlayerLevelAllStar;
         Assert.Equal(80, player.GetPlayerRating());
 
         player.UniqueId = "legend";
@@ -115,10 +115,10 @@ public class PlayerRatingTests
 
     [Theory]
     [InlineData(new int[0], 23)]
-    [InlineData(new[] { BasketballPlayer.TITLE_MVP, BasketballPlayer.TITLE_ALL_STAR }, 28)]
-    [InlineData(new[] { BasketballPlayer.TITLE_ALL_STAR, BasketballPlayer.TITLE_DEFENDER_YEAR }, 26)]
-    [InlineData(new[] { BasketballPlayer.TITLE_POSITION_YEAR }, 25)]
-    [InlineData(new[] { BasketballPlayer.TITLE_PLAYER_WEEK }, 23)]
+    [InlineData(new[] { BasketballPlayer.TitleMvp, BasketballPlayer.TitleAllStar }, 28)]
+    [InlineData(new[] { BasketballPlayer.TitleAllStar, BasketballPlayer.TitleDefenderYear }, 26)]
+    [InlineData(new[] { BasketballPlayer.TitlePositionYear }, 25)]
+    [InlineData(new[] { BasketballPlayer.TitlePlayerWeek }, 23)]
     public void Only_the_best_title_raises_the_price(int[] titles, int price)
     {
         using TestWorld world = new();
@@ -137,7 +137,7 @@ public class PlayerRatingTests
         Assert.Equal(20, player.GetPlayerPrice());
 
         player.CurrentContract = null;
-        player.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        player.PlayerLevel = SportsPlayer.PlayerLevelRookie;
         Assert.Equal(20, player.GetPlayerPrice());
         Assert.Equal("?", player.GetFormattedRating());
     }

@@ -7,10 +7,10 @@ public class ShippedPlayersTests
     {
         using TestWorld world = new();
         Dictionary<string, List<BasketballPlayer>> pool = BasketballDataContainer.Instance.GetExistingPlayers();
-        List<BasketballPlayer> legends = pool[SportsTeam.FREE_AGENTS_NAME];
+        List<BasketballPlayer> legends = pool[SportsTeam.FreeAgentsName];
         List<string> cities = [.. DataContainer.Instance.GetTeamData().ListCities.Select(city => city.Name)];
 
-        Assert.Equal(cities.Order(), pool.Keys.Where(key => key != SportsTeam.FREE_AGENTS_NAME).Order());
+        Assert.Equal(cities.Order(), pool.Keys.Where(key => key != SportsTeam.FreeAgentsName).Order());
         Assert.All(cities, city => Assert.Equal(12, pool[city].Count));
         Assert.Equal(legends.Count, legends.Select(legend => legend.UniqueId).Distinct().Count());
         Assert.All(legends, legend => Assert.True(legend.IsLegendary() && legend.Nickname.Length > 0));

@@ -90,7 +90,7 @@ public class OffseasonTests
             summers++;
         }
 
-        Assert.Equal((4, BasketballPlayer.COLLEGE_MAX_AGE), (summers, legend.Age));
+        Assert.Equal((4, BasketballPlayer.CollegeMaxAge), (summers, legend.Age));
     }
 
     /// <summary>The computer bids in his place, and hears the answers in his place.</summary>
@@ -120,8 +120,8 @@ public class OffseasonTests
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam coachTeam = season.ListTeams[0];
         Summer.Start(season, coachTeam.Id);
-        Advance(season, GameConsts.OFFSEASON_MIN_DAYS);
-        List<BasketballPlayer> stars = [.. Enumerable.Range(0, 3).Select(position => BasketballPlayer.GeneratePlayer("Star", position, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0))];
+        Advance(season, GameConsts.OffseasonMinDays);
+        List<BasketballPlayer> stars = [.. Enumerable.Range(0, 3).Select(position => BasketballPlayer.GeneratePlayer("Star", position, SportsPlayer.PlayerLevelAllStar, 0))];
         stars.ForEach(star => (star.Age, star.CurrentContract) = (25, null));
         FreeAgency.Add(season, stars);
         coachTeam.TeamMoney = 1000;

@@ -160,7 +160,7 @@ public class SeasonDayTests
         Assert.InRange(days, 15, 26);
         Assert.Contains(season.PlayoffsChampionTeamId, season.ListPlayoffsFinaleTeamIds);
         Assert.Equal(4, season.GetTeamStatsById(season.PlayoffsChampionTeamId)!.PlayoffsWins);
-        Assert.Contains(BasketballPlayer.TITLE_CUP_MVP, season.GetPlayerById(season.CupMvpPlayerId)!.ListTitles);
+        Assert.Contains(BasketballPlayer.TitleCupMvp, season.GetPlayerById(season.CupMvpPlayerId)!.ListTitles);
         Assert.Equal(82 * 8, season.ListTeamsStats.Sum(stats => stats.Wins));
     }
 

@@ -2,9 +2,9 @@ namespace Vexa.Game.Tests.Basketball;
 
 public class SeasonEndTests
 {
-    private const int Cup = SportsTeam.AWARD_LEAGUE_CHAMPION;
-    private const int SecondCup = SportsTeam.AWARD_SECOND_TITLE;
-    private const int ThirdCup = SportsTeam.AWARD_THIRD_TITLE;
+    private const int Cup = SportsTeam.AwardLeagueChampion;
+    private const int SecondCup = SportsTeam.AwardSecondTitle;
+    private const int ThirdCup = SportsTeam.AwardThirdTitle;
 
     [Theory]
     [InlineData(new int[0], new[] { Cup })]
@@ -25,7 +25,7 @@ public class SeasonEndTests
         SeasonTitles.Give(season, champion);
         season.RestartSeason();
 
-        Assert.Equal(after, champion.ListTeamTitles.Where(title => title != SportsTeam.AWARD_CONFERENCE_CHAMPION));
+        Assert.Equal(after, champion.ListTeamTitles.Where(title => title != SportsTeam.AwardConferenceChampion));
         Assert.Single(champion.ListCollectedRings);
         Assert.All(champion.ListPlayers, player => Assert.Equal((1, 1), (player.CupTitles, SeasonTitles.CountRings(player))));
     }

@@ -56,7 +56,7 @@ public class SeasonSummaryTests
         SeasonSummary told = SeasonSummary.Of(season, DataContainer.Instance.GetPlayer()!);
 
         season.ListTeams[0].ListPlayers.ForEach(player => player.BecomesAllStar());
-        season.ListTeams[0].AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
+        season.ListTeams[0].AddAwardTitle(SportsTeam.AwardLeagueChampion);
         season.ClosePlayoffs(season.ListTeams[0].Id);
         BasketballDataContainer.Instance.SaveSeason(season, true);
         SaveManager.WriteWaiting();
@@ -76,7 +76,7 @@ public class SeasonSummaryTests
             BasketballTeam team = season.ListTeams[0];
             if (hasEarlierTitle)
             {
-                team.AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
+                team.AddAwardTitle(SportsTeam.AwardLeagueChampion);
             }
 
             SeasonSummary summary = SeasonSummary.Of(season, DataContainer.Instance.GetPlayer()!);
@@ -110,7 +110,7 @@ public class SeasonSummaryTests
         PlayerProfile player = container.GetPlayer()!;
 
         // What the club won before he came is not his.
-        season.ListTeams[0].AddAwardTitle(SportsTeam.AWARD_LEAGUE_CHAMPION);
+        season.ListTeams[0].AddAwardTitle(SportsTeam.AwardLeagueChampion);
         for (int title = 1; title <= 4; title++)
         {
             player.IncreaseSeasonsCount();

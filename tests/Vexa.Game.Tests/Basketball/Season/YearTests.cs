@@ -88,7 +88,7 @@ public class YearTests
 
         Assert.True(closed.Outcome.IsDone, closed.Outcome.Failure?.ToString());
         Assert.Equal(championId == season.ListTeams[0].Id, closed.IsChampion);
-        Assert.Equal([championId], season.ListTeams.Where(team => team.HasAward(SportsTeam.AWARD_LEAGUE_CHAMPION)).Select(team => team.Id));
+        Assert.Equal([championId], season.ListTeams.Where(team => team.HasAward(SportsTeam.AwardLeagueChampion)).Select(team => team.Id));
         Assert.True(season.IsOffseason);
         Assert.Single(DataContainer.Instance.GetSeasonHistory<BasketHistory>());
         Assert.Equal((2, StoreCredits.GetPay(closed.IsChampion)), (DataContainer.Instance.GetPlayer()!.SeasonsCount, DataContainer.Instance.GetPlayer()!.StoreCredits));

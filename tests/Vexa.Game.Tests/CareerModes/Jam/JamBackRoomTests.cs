@@ -48,7 +48,7 @@ public sealed class JamBackRoomTests
         Assert.True((await new JamBackRoom(season, team).Merge(first, second, merged)).IsDone);
 
         Assert.Equal("Abcghi", merged.Name);
-        Assert.Equal((18, SportsPlayer.GENDER_FEMALE, 3, 7.0), (merged.Age, merged.Gender, merged.CurrentContract!.RemainingDuration, merged.CurrentContract.Money));
+        Assert.Equal((18, SportsPlayer.GenderFemale, 3, 7.0), (merged.Age, merged.Gender, merged.CurrentContract!.RemainingDuration, merged.CurrentContract.Money));
         Assert.Equal(0, merged.PlayedGames);
         Assert.Equal(10, team.ListPlayers.Count);
         Assert.Contains(merged, team.ListPlayers);
@@ -111,7 +111,7 @@ public sealed class JamBackRoomTests
         (BasketballSeason season, BasketballTeam team) = Found();
         Assert.All(JamFuse.All, fuse => Assert.False(fuse.IsFree(team)));
 
-        team.ListPlayers[2].ListTitles.Add(BasketballPlayer.TITLE_DEFENDER_YEAR);
+        team.ListPlayers[2].ListTitles.Add(BasketballPlayer.TitleDefenderYear);
         JamFuse free = Assert.Single(JamFuse.All, fuse => fuse.IsFree(team));
         free.Switch(season, true);
 
@@ -155,7 +155,7 @@ public sealed class JamBackRoomTests
         Assert.Equal(Enum.GetValues<JamActivity>().Length, done.Count);
         Assert.True(season.HasDraftedPlayers);
         Assert.True((await SeasonClosing.Close(season)).Outcome.IsDone);
-        while (season.OffseasonDay < GameConsts.OFFSEASON_MIN_DAYS)
+        while (season.OffseasonDay < GameConsts.OffseasonMinDays)
         {
             Assert.True((await Offseason.AdvanceDay(season)).IsDone);
         }

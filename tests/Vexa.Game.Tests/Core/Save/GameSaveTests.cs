@@ -20,7 +20,7 @@ public sealed class GameSaveTests
         ["a player's position to 77"] = save => save.Season!.ListTeams[1].ListPlayers[2].Position = 77,
         ["a player's points to NaN"] = save => save.Season!.ListTeams[1].ListPlayers[2].BasePointsPerGame = double.NaN,
         ["a team's training points to 2147483647"] = save => save.Season!.ListTeams[0].AddTrainingPoints(int.MaxValue),
-        ["is damaged"] = save => save.OtherRecords[DataContainer.PREFS_WATCH_LIST] = [1, 2, 3],
+        ["is damaged"] = save => save.OtherRecords[DataContainer.PrefsWatchList] = [1, 2, 3],
         ["a part of its schedule is missing"] = save => save.ListGameDays[^1] = null,
     };
 

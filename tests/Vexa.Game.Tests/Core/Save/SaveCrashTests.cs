@@ -29,7 +29,7 @@ public sealed class SaveCrashTests
             {
                 Assert.Single(versions.Distinct());
                 Assert.Equal(versions[0] % 2 == 0, saver.Load<List<int>>("EVEN", true) is not null);
-                Assert.Equal(versions[0], saver.Load<GlobalPlayerProfile>(DataContainer.PREFS_PLAYER_GLOBAL, false)!.SavesCreated);
+                Assert.Equal(versions[0], saver.Load<GlobalPlayerProfile>(DataContainer.PrefsPlayerGlobal, false)!.SavesCreated);
             }
 
             version = versions.Max() + 1;

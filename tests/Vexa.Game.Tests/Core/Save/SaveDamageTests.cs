@@ -11,14 +11,14 @@ public sealed class SaveDamageTests
     /// <summary>What each file is asked for, which is the same on every day.</summary>
     private static readonly Dictionary<string, Func<object?>> Files = new()
     {
-        [DataContainer.PREFS_SEASON] = () => string.Join(", ", Season.ListTeams),
-        [DataContainer.PREFS_PLAYER] = () => CoachTeam?.ToString(),
+        [DataContainer.PrefsSeason] = () => string.Join(", ", Season.ListTeams),
+        [DataContainer.PrefsPlayer] = () => CoachTeam?.ToString(),
         [Today] = () => Season.GetCurrentGameDay()?.Id,
-        [DataContainer.PREFS_MINOR_TEAM] = () => Container.GetMinorTeam<BasketballMinorTeam>()?.Name,
+        [DataContainer.PrefsMinorTeam] = () => Container.GetMinorTeam<BasketballMinorTeam>()?.Name,
         ["PREFS_POSTMAN"] = () => Container.GetPostmanEngine().GetListAllMessages()[0].Subject,
         ["PREFS_STADIUMS"] = () => string.Join(", ", StadiumEngine.GetInstance().StadiumContainer.GetListStadiums()!.Select(stadium => stadium.Name)),
-        [DataContainer.PREFS_GAME_SAVES] = () => Assert.Single(Container.GetListGameSaves()!).TeamName,
-        [DataContainer.PREFS_LAST_GAME_SAVE] = Container.GetLastGameSaveId,
+        [DataContainer.PrefsGameSaves] = () => Assert.Single(Container.GetListGameSaves()!).TeamName,
+        [DataContainer.PrefsLastGameSave] = Container.GetLastGameSaveId,
     };
 
     private static readonly Dictionary<string, Action<string>> Damages = new()
@@ -59,7 +59,7 @@ public sealed class SaveDamageTests
 
         OpenLikeTheProgram();
         object? expected = Files[file]();
-        string path = Directory.GetFiles(world.Folder, $"{(file == Today ? DataContainer.PREFS_GAMEDAY + expected : file)}.binary", SearchOption.AllDirectories)
+        string path = Directory.GetFiles(world.Folder, $"{(file == Today ? DataContainer.PrefsGameDay + expected : file)}.binary", SearchOption.AllDirectories)
             .Single(found => !found.Contains("_bck", StringComparison.Ordinal));
         Container.RestartGame();
         if (!hasPrevious)
@@ -105,7 +105,7 @@ public sealed class SaveDamageTests
         saver.CopySaveFolder();
         Assert.Equal(0, saver.DescribeBackup()?.SeasonDay);
 
-        foreach (string version in Directory.GetFiles(SaveManager.DetermineSavePath(saver.GetBackupDestinationPath()), DataContainer.PREFS_SEASON + ".*"))
+        foreach (string version in Directory.GetFiles(SaveManager.DetermineSavePath(saver.GetBackupDestinationPath()), DataContainer.PrefsSeason + ".*"))
         {
             File.WriteAllText(version, "no season");
         }

@@ -461,7 +461,7 @@ public sealed class SaveStoreTests : IDisposable
     {
         for (int i = 0; i < 350; i++)
         {
-            saver.Save(DataContainer.PREFS_GAMEDAY + i, "day", true);
+            saver.Save(DataContainer.PrefsGameDay + i, "day", true);
         }
 
         saver.Save("dodur_42", "article", true);
@@ -474,7 +474,7 @@ public sealed class SaveStoreTests : IDisposable
         }
 
         SaveManager.Flush();
-        Assert.Equal(50, Directory.GetFiles(CareerFolder, DataContainer.PREFS_GAMEDAY + "*").Length);
+        Assert.Equal(50, Directory.GetFiles(CareerFolder, DataContainer.PrefsGameDay + "*").Length);
         Assert.Equal(51, ListFiles().Count);
     }
 

@@ -13,7 +13,7 @@ public class AllStarWeekendTests
         using TestWorld world = new();
         AwardLeague league = FoundLeague();
         BasketballPlayer rookie = league.West.ListPlayers.Find(player => player.Name == "West C 2")!;
-        rookie.PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE;
+        rookie.PlayerLevel = SportsPlayer.PlayerLevelRookie;
 
         BasketballAwarder.VoteForAllStarPlayers(league);
 
@@ -21,9 +21,9 @@ public class AllStarWeekendTests
         string[] positions = ["PG", "SG", "SF", "PF", "C"];
         IEnumerable<string> expected = new[] { "West", "East" }
             .SelectMany(conference => positions.SelectMany(position => new[] { $"{conference} {position} 1", $"{conference} {position} 2" }));
-        Assert.Equal(expected.Order(), league.WinnersOf(TITLE_ALL_STAR).Order());
-        Assert.Equal(19, league.GetAllListPlayers().Count(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR));
-        Assert.Equal((SportsPlayer.PLAYER_LEVEL_ROOKIE, 1), (rookie.PlayerLevel, rookie.Popularity));
+        Assert.Equal(expected.Order(), league.WinnersOf(TitleAllStar).Order());
+        Assert.Equal(19, league.GetAllListPlayers().Count(player => player.PlayerLevel == SportsPlayer.PlayerLevelAllStar));
+        Assert.Equal((SportsPlayer.PlayerLevelRookie, 1), (rookie.PlayerLevel, rookie.Popularity));
         Assert.Single(ChroniclerEngine.GetInstance().GetChronicles());
     }
 
@@ -35,8 +35,8 @@ public class AllStarWeekendTests
         string before = JsonConverter.ToJson(league.ListTeams);
 
         BasketballGame game = BasketballAwarder.GenerateAllStarGame(
-            BasketballAwarder.GetListAllStarsForConference(league, SportsTeam.CONFERENCE_WEST),
-            BasketballAwarder.GetListAllStarsForConference(league, SportsTeam.CONFERENCE_EAST));
+            BasketballAwarder.GetListAllStarsForConference(league, SportsTeam.ConferenceWest),
+            BasketballAwarder.GetListAllStarsForConference(league, SportsTeam.ConferenceEast));
 
         Assert.Equal(before, JsonConverter.ToJson(league.ListTeams));
         BasketballGame? kept = DataContainer.Instance.GetLegendsContestGame();
@@ -68,10 +68,10 @@ public class AllStarWeekendTests
         BasketballAwarder.VoteForDunkContest(league);
         BasketballAwarder.VoteForUltimateDuel(league);
 
-        Assert.Contains(players.FindIndex(player => player.ListTitles.Contains(TITLE_LONG_RANGE_SHOW)), Enumerable.Range(0, 5));
-        Assert.Contains(players.FindIndex(player => player.ListTitles.Contains(TITLE_DUNK_SHOW)), Enumerable.Range(players.Count - 10, 10));
+        Assert.Contains(players.FindIndex(player => player.ListTitles.Contains(TitleLongRangeShow)), Enumerable.Range(0, 5));
+        Assert.Contains(players.FindIndex(player => player.ListTitles.Contains(TitleDunkShow)), Enumerable.Range(players.Count - 10, 10));
         Assert.Contains(
-            league.GetPlayerById(players.Find(player => player.ListTitles.Contains(TITLE_ULTIMATE_DUEL))?.Id),
+            league.GetPlayerById(players.Find(player => player.ListTitles.Contains(TitleUltimateDuel))?.Id),
             players.OrderByDescending(player => player.GetSeasonPointsMade()).Take(8));
         Assert.Equal(letters + 3, Career.Inbox.GetListAllMessages().Count);
     }

@@ -7,8 +7,8 @@ internal sealed class AwardLeague : BasketballSeason
     {
         SetConfig(new SeasonConfig());
         CurrentDay = day;
-        AddNewTeam(new BasketballTeam("Tacoma", "Tugboats", "#102030") { Conference = SportsTeam.CONFERENCE_WEST, CoachName = "Whitlock" });
-        AddNewTeam(new BasketballTeam("Norfolk", "Anchors", "#302010") { Conference = SportsTeam.CONFERENCE_EAST, CoachName = "Marsden" });
+        AddNewTeam(new BasketballTeam("Tacoma", "Tugboats", "#102030") { Conference = SportsTeam.ConferenceWest, CoachName = "Whitlock" });
+        AddNewTeam(new BasketballTeam("Norfolk", "Anchors", "#302010") { Conference = SportsTeam.ConferenceEast, CoachName = "Marsden" });
     }
 
     public BasketballTeam West => ListTeams[0];
@@ -24,7 +24,7 @@ internal sealed class AwardLeague : BasketballSeason
         {
             Name = name;
             Position = position;
-            PlayerLevel = PLAYER_LEVEL_NORMAL;
+            PlayerLevel = PlayerLevelNormal;
             DefenseRating = 30;
             Play(games, points);
             SeasonDefensiveRebounds = games * rebounds;

@@ -6,17 +6,17 @@ namespace Vexa.Game.Tests.League;
 public class YearAwardsTests
 {
     [Theory]
-    [InlineData(TITLE_MVP, "Star")]
-    [InlineData(TITLE_MVP_CANDIDATE, "Starter", "Passer", "Wall")]
-    [InlineData(TITLE_POSITION_YEAR, "Star", "Starter", "Sixth", "Board", "Wall")]
-    [InlineData(TITLE_ALL_DEFENSE_TEAM, "Star", "Passer", "Sixth", "Board", "Wall")]
-    [InlineData(TITLE_DEFENDER_YEAR, "Wall")]
-    [InlineData(TITLE_ROOKIE_YEAR, "Rookie")]
-    [InlineData(TITLE_MIP, "Wall")]
-    [InlineData(TITLE_SIXTH_MAN, "Sixth")]
-    [InlineData(TITLE_SCORING_TITLE, "Star")]
-    [InlineData(TITLE_REBOUNDS_TITLE, "Board")]
-    [InlineData(TITLE_AST_TITLE, "Passer")]
+    [InlineData(TitleMvp, "Star")]
+    [InlineData(TitleMvpCandidate, "Starter", "Passer", "Wall")]
+    [InlineData(TitlePositionYear, "Star", "Starter", "Sixth", "Board", "Wall")]
+    [InlineData(TitleAllDefenseTeam, "Star", "Passer", "Sixth", "Board", "Wall")]
+    [InlineData(TitleDefenderYear, "Wall")]
+    [InlineData(TitleRookieYear, "Rookie")]
+    [InlineData(TitleMostImprovedPlayer, "Wall")]
+    [InlineData(TitleSixthMan, "Sixth")]
+    [InlineData(TitleScoringTitle, "Star")]
+    [InlineData(TitleReboundsTitle, "Board")]
+    [InlineData(TitleAssistsTitle, "Passer")]
     public void The_year_s_figures_decide_who_wins_what(int title, params string[] winners)
     {
         using TestWorld world = new();
@@ -47,7 +47,7 @@ public class YearAwardsTests
         Assert.Equal((0, 0, 1, 1), (league.East.MvpCount, league.East.RookieYearCount, league.East.DpoysCount, league.East.MipsCount));
         Assert.Equal(("Star", "Rookie"), (league.GetPlayerById(league.MvpPlayerId)?.Name, league.GetPlayerById(league.RoyPlayerId)?.Name));
         Assert.Equal(league.West.Id, league.CoachYearTeamId);
-        Assert.Equal(1, league.West.GetAwardsCount(SportsTeam.AWARD_COACH_YEAR));
+        Assert.Equal(1, league.West.GetAwardsCount(SportsTeam.AwardCoachYear));
     }
 
     [Theory]
@@ -63,7 +63,7 @@ public class YearAwardsTests
 
         BasketballAwarder.VoteForMvpPlayers(league, league.West.Id);
 
-        Assert.Equal([winner], league.WinnersOf(TITLE_MVP));
+        Assert.Equal([winner], league.WinnersOf(TitleMvp));
         Assert.Equal(winner, BasketballAwarder.ListMvpCandidates(league, 82, 1).Single().Name);
     }
 
@@ -78,7 +78,7 @@ public class YearAwardsTests
         BasketballAwarder.VoteForPlayersOfWeek(league, league.West.Id);
         BasketballAwarder.VoteForPlayersOfWeek(league, league.West.Id);
 
-        Assert.Equal([league.East.ListPlayers[0].Name], league.WinnersOf(TITLE_PLAYER_WEEK));
+        Assert.Equal([league.East.ListPlayers[0].Name], league.WinnersOf(TitlePlayerWeek));
         Assert.Single(league.East.ListPlayers[0].ListTitles);
     }
 
@@ -121,22 +121,22 @@ public class YearAwardsTests
         AwardLeague league = new(80);
         league.West.SetListPlayers(
         [
-            new Contender("Star", POSITION_SG, 82, 24, 8, 5, 1) { LastSeasonWar = 14 },
+            new Contender("Star", PositionShootingGuard, 82, 24, 8, 5, 1) { LastSeasonWar = 14 },
 
             // Better than all the others, but for less than half of the season.
-            new Contender("Guest", POSITION_PG, 40, 44, 25, 15, 5, 5),
-            new Contender("Rookie", POSITION_SF, 41, 8, 2, 1) { PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE },
+            new Contender("Guest", PositionPointGuard, 40, 44, 25, 15, 5, 5),
+            new Contender("Rookie", PositionSmallForward, 41, 8, 2, 1) { PlayerLevel = SportsPlayer.PlayerLevelRookie },
 
             // Worth more than the other rookie, but nobody votes for six points a game.
-            new Contender("Quiet", POSITION_PF, 82, 6, 14, 1) { PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE },
-            new Contender("Sixth", POSITION_SF, 51, 14, 4, 2) { SeasonStartedGames = 19 },
-            new Contender("Board", POSITION_PF, 82, 8, 17, 1) { LastSeasonWar = -1 },
+            new Contender("Quiet", PositionPowerForward, 82, 6, 14, 1) { PlayerLevel = SportsPlayer.PlayerLevelRookie },
+            new Contender("Sixth", PositionSmallForward, 51, 14, 4, 2) { SeasonStartedGames = 19 },
+            new Contender("Board", PositionPowerForward, 82, 8, 17, 1) { LastSeasonWar = -1 },
         ]);
         league.East.SetListPlayers(
         [
-            new Contender("Starter", POSITION_PG, 82, 18, 4, 3) { SeasonStartedGames = 20 },
-            new Contender("Passer", POSITION_PG, 82, 10, 2, 11) { DefenseRating = 60 },
-            new Contender("Wall", POSITION_CENTER, 82, 8, 12, 1, 2, 4) { DefenseRating = 60, LastSeasonWar = 1 },
+            new Contender("Starter", PositionPointGuard, 82, 18, 4, 3) { SeasonStartedGames = 20 },
+            new Contender("Passer", PositionPointGuard, 82, 10, 2, 11) { DefenseRating = 60 },
+            new Contender("Wall", PositionCenter, 82, 8, 12, 1, 2, 4) { DefenseRating = 60, LastSeasonWar = 1 },
         ]);
         return league;
     }

@@ -90,9 +90,9 @@ public class NewsRoomTests
     }
 
     [Theory]
-    [InlineData(14, nameof(IPostmanEngine.SendPowerRankingsMessage), TITLE_PLAYER_WEEK)]
-    [InlineData(38, nameof(IPostmanEngine.AddThreePointsChallengeMessage), TITLE_DUNK_SHOW, TITLE_ULTIMATE_DUEL)]
-    [InlineData(38, nameof(IPostmanEngine.AddDunkContestMessage), TITLE_LONG_RANGE_SHOW, TITLE_ULTIMATE_DUEL)]
+    [InlineData(14, nameof(IPostmanEngine.SendPowerRankingsMessage), TitlePlayerWeek)]
+    [InlineData(38, nameof(IPostmanEngine.AddThreePointsChallengeMessage), TitleDunkShow, TitleUltimateDuel)]
+    [InlineData(38, nameof(IPostmanEngine.AddDunkContestMessage), TitleLongRangeShow, TitleUltimateDuel)]
     public void A_failing_news_item_or_vote_leaves_the_rest_of_the_day_whole(int day, string failing, params int[] titles)
     {
         using TestWorld world = new();
@@ -114,7 +114,7 @@ public class NewsRoomTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        Play(season, BasketGameConsts.DRAFT_OPENING_DAY);
+        Play(season, BasketGameConsts.DraftOpeningDay);
         (world.Inbox, List<string> kinds) = ListeningInbox.Create(nameof(IPostmanEngine.SendDraftBeginningMessage));
         IssueCounter articles = new();
         world.Articles = articles;
@@ -131,7 +131,7 @@ public class NewsRoomTests
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         Preseason.Start(season);
-        Play(season, BasketGameConsts.COVER_DAY);
+        Play(season, BasketGameConsts.CoverDay);
         foreach ((int index, BasketballTeam team) in season.ListTeams.Index())
         {
             team.Popularity = index < 13 ? 10 : 90;
@@ -158,7 +158,7 @@ public class NewsRoomTests
         Career.Articles.SignArticle(interview, "Hollis Byrne");
 
         PersonaMessage announcement = Career.Feed.GetListMessages().Single(post => post.GamescoreId == interview);
-        Assert.Equal((PersonaSample.PRESS_ID, "Hollis Byrne"), (announcement.AuthorId, announcement.Author));
+        Assert.Equal((PersonaSample.PressId, "Hollis Byrne"), (announcement.AuthorId, announcement.Author));
         Assert.All(
             Career.Inbox.GetListAllMessages().Where(letter => letter.Sender is not ("League Office" or "Courtside Wire")),
             letter => Assert.StartsWith(Career.Articles.GetArticleById(letter.TagId)?.Author + ", ", letter.Sender, StringComparison.Ordinal));
@@ -192,7 +192,7 @@ public class NewsRoomTests
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam club = season.ListTeams[0];
         club.CoachName = "Whitlock";
-        NpcMemory memory = new() { OtherEntityTeamId = season.ListTeams[1].Id, OtherEntityNpcName = "Jules", OtherEntityNpcGender = Npc.GENDER_MALE };
+        NpcMemory memory = new() { OtherEntityTeamId = season.ListTeams[1].Id, OtherEntityNpcName = "Jules", OtherEntityNpcGender = Npc.GenderMale };
 
         string? text = PlayerVoice.TellMemory(season, club, club.ListPlayers[0], memory, "COACH, we beat TEAM. RELATION is a great GIRL. PLAYER");
 

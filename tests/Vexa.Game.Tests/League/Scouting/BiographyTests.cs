@@ -32,7 +32,7 @@ public sealed class BiographyTests
         using TestWorld world = new();
         GameAssets.Replace(new ScoutingMetadata { ListEpithets = ["Odd"], ListJobs = ["baker"], ListFirstBooks = ["the end of"], ListSecondBooks = ["soup"] });
         ScoutingEngine engine = ScoutingEngine.GetInstance();
-        Scout scout = new("HERNANDEZ", 0, 50, "RCITY") { FirstName = "OWNEN", Gender = Npc.GENDER_MALE };
+        Scout scout = new("HERNANDEZ", 0, 50, "RCITY") { FirstName = "OWNEN", Gender = Npc.GenderMale };
 
         string story = engine.GenerateScoutBio(scout, "FNAME NAME (NICKNAME, AGE, OCITY), EPITHET JOB: NAME likes HER and \"BOOK\".", "{The|HEA}");
 

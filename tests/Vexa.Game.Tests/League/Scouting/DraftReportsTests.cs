@@ -8,7 +8,7 @@ public sealed class DraftReportsTests
     public void Better_scouts_who_look_closer_are_less_wrong()
     {
         using TestWorld world = new();
-        List<BasketballPlayer> prospects = [.. BasketballGenerator.GenerateListPlayers(600, SportsPlayer.PLAYER_LEVEL_ROOKIE).Where(player => BasketballDraftClass.GetDraftRating(player) > 15)];
+        List<BasketballPlayer> prospects = [.. BasketballGenerator.GenerateListPlayers(600, SportsPlayer.PlayerLevelRookie).Where(player => BasketballDraftClass.GetDraftRating(player) > 15)];
 
         double[] errors =
         [
@@ -28,7 +28,7 @@ public sealed class DraftReportsTests
     public void A_quick_look_of_a_legend_is_worth_more_than_a_guess()
     {
         using TestWorld world = new();
-        List<BasketballPlayer> prospects = BasketballGenerator.GenerateListPlayers(600, SportsPlayer.PLAYER_LEVEL_ROOKIE).FindAll(player => BasketballDraftClass.GetDraftRating(player) is > 15 and < 80);
+        List<BasketballPlayer> prospects = BasketballGenerator.GenerateListPlayers(600, SportsPlayer.PlayerLevelRookie).FindAll(player => BasketballDraftClass.GetDraftRating(player) is > 15 and < 80);
 
         Assert.Equal(0, GetAverageError(prospects, new() { GuardsSkill = 99, ForwardsSkill = 99, ScoutingAccuracy = ScoutingReportAccuracy.LOW }));
     }
@@ -37,7 +37,7 @@ public sealed class DraftReportsTests
     public void A_glance_of_the_worst_scout_is_no_worse_than_a_guess()
     {
         using TestWorld world = new();
-        List<BasketballPlayer> prospects = BasketballGenerator.GenerateListPlayers(3000, SportsPlayer.PLAYER_LEVEL_ROOKIE).FindAll(player => BasketballDraftClass.GetDraftRating(player) > 15);
+        List<BasketballPlayer> prospects = BasketballGenerator.GenerateListPlayers(3000, SportsPlayer.PlayerLevelRookie).FindAll(player => BasketballDraftClass.GetDraftRating(player) > 15);
 
         Assert.InRange(GetAverageError(prospects, new() { ScoutingAccuracy = ScoutingReportAccuracy.LOW, Personality = Npc.PersonalityArchetype.Hero }), 0, GetAverageError(prospects, null));
     }
@@ -91,7 +91,7 @@ public sealed class DraftReportsTests
         ScoutingEngine engine = ScoutingEngine.GetInstance();
         DraftScout leader = new() { FirstName = "Ada", Name = "Varga" };
         (engine.GetDraftScouts().LeaderScout, engine.GetDraftScouts().GuardsScout, engine.GetDraftScouts().ForwardsScout) = (leader, leader, leader);
-        List<BasketballPlayer> drafted = [.. BasketballGenerator.GenerateListPlayers(75, SportsPlayer.PLAYER_LEVEL_ROOKIE).Where(player => BasketballDraftClass.GetDraftRating(player) > 15).Take(3)];
+        List<BasketballPlayer> drafted = [.. BasketballGenerator.GenerateListPlayers(75, SportsPlayer.PlayerLevelRookie).Where(player => BasketballDraftClass.GetDraftRating(player) > 15).Take(3)];
         BasketballDraftClass draftClass = new();
         draftClass.ListScoutingReports.AddRange(drafted.Take(2).Select(player =>
             new ScoutingReport(leader.Id, player.Id) { Rating = BasketballDraftClass.GetDraftRating(player) + difference }));
@@ -101,7 +101,7 @@ public sealed class DraftReportsTests
         engine.GeneratePostDraftScoutingReport(CoachTeam, draftClass, drafted);
 
         Assert.Equal(("Ada Varga", isPositive, toldDifference), inbox.Review);
-        Assert.Equal(difference == 0 ? [DraftScout.TITLE_SCOUT_YEAR] : [], leader.ListTitles);
+        Assert.Equal(difference == 0 ? [DraftScout.TitleScoutYear] : [], leader.ListTitles);
     }
 
     private static double GetAverageError(List<BasketballPlayer> prospects, DraftScout? scout) => prospects.Average(player =>

@@ -83,14 +83,14 @@ public sealed class DraftScoutsTests
     {
         using TestWorld world = new();
         GameAssets.Replace(new ScoutingMetadata { ProbabilityForRetiredToScout = 100, ListRetiredPlayerScoutBios = ["NICKNAME of OCITY, AGE, can't let go. UHEA is NAME."] });
-        BasketballPlayer player = new() { Name = "Varga", Nickname = "The Cat", Age = 38, Gender = SportsPlayer.GENDER_FEMALE, PlayerLevel = SportsPlayer.PLAYER_LEVEL_ALL_STAR };
-        player.ListTitles.Add(BasketballPlayer.TITLE_MVP);
+        BasketballPlayer player = new() { Name = "Varga", Nickname = "The Cat", Age = 38, Gender = SportsPlayer.GenderFemale, PlayerLevel = SportsPlayer.PlayerLevelAllStar };
+        player.ListTitles.Add(BasketballPlayer.TitleMvp);
 
         Assert.True(ScoutingEngine.GetInstance().OnPlayerRetires(player, Cities));
 
         DraftScout scout = Assert.Single(ScoutingEngine.GetInstance().GetDraftScouts().ListAvailableScouts);
         Assert.Equal("The Cat of Omaha, 38, can't let go. She is Varga.", scout.Bio);
-        Assert.Equal([DraftScout.TITLE_ALL_STAR, DraftScout.TITLE_MVP], scout.ListTitles);
+        Assert.Equal([DraftScout.TitleAllStar, DraftScout.TitleMvp], scout.ListTitles);
         Assert.True(scout is { GuardsSkill: >= 37, ForwardsSkill: >= 16, LeaderSkill: >= 25 });
     }
 }

@@ -181,7 +181,7 @@ public partial class InboxKindsTests
             Players[0].ChangeMorale(90);
             Players[1].ChangeMorale(10);
             Player.Nickname = "Moth";
-            Season.ListTeams.ForEach(team => team.ListPlayers[^1].PlayerLevel = SportsPlayer.PLAYER_LEVEL_ROOKIE);
+            Season.ListTeams.ForEach(team => team.ListPlayers[^1].PlayerLevel = SportsPlayer.PlayerLevelRookie);
             UniversityEngine.GetInstance().GenerateUniversitiesForTeams(["Varga", "Quill"]);
         }
 

@@ -70,8 +70,8 @@ public class InboxStoreTests
             ["retirements"] = () => inbox.SendRetiringPlayersMessage(team, team.ListPlayers[..2]),
             ["minor team"] = () => inbox.SendMinorTeamReportMessage(team, DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!),
             ["projections"] = () => inbox.SendYearProjectionsMessage(season.ListTeams, team.Id),
-            ["storyline"] = () => inbox.SendGenericMessage("Varga", "You don't know me", "Yet.", BasePostmanEngine.PLOT_TAG, isNews: false),
-            ["trades"] = () => inbox.SendGenericMessage("Varga", "An offer", "Call me.", BasePostmanEngine.TRADES_TAG, isNews: false),
+            ["storyline"] = () => inbox.SendGenericMessage("Varga", "You don't know me", "Yet.", BasePostmanEngine.PlotTag, isNews: false),
+            ["trades"] = () => inbox.SendGenericMessage("Varga", "An offer", "Call me.", BasePostmanEngine.TradesTag, isNews: false),
             ["award"] = () => inbox.SendCoachOfTheYearAwardMessage(team),
         };
 
@@ -175,7 +175,7 @@ public class InboxStoreTests
     {
         using TestWorld world = new();
         List<BasketballTeam> teams = SmallLeague.Found().ListTeams;
-        BasketballPlayer player = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PLAYER_LEVEL_ALL_STAR, 0);
+        BasketballPlayer player = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PlayerLevelAllStar, 0);
         Assert.InRange(player.GetPlayerPriceForTrade(), 8, 40);
         SportsContract rivals = new(2, (player.GetPlayerPriceForTrade() * 0.8).TruncateToInt(), false, false);
         int sums = 0;

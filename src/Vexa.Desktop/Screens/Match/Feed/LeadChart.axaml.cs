@@ -42,7 +42,7 @@ public sealed partial class LeadChart : GameControl
 
     public void Add(BasketballGame game, MatchPlay play)
     {
-        double time = (play.Quarter + overtimes) * BasketballGame.QUARTER_DURATION - play.SecondsLeft;
+        double time = (play.Quarter + overtimes) * BasketballGame.QuarterDuration - play.SecondsLeft;
         int lead = play.HomeScore - play.VisitorScore;
         HomeArea.Add(time, lead);
         VisitorArea.Add(time, -lead);
@@ -64,7 +64,7 @@ public sealed partial class LeadChart : GameControl
     /// <summary>Shows what has been added.</summary>
     public void Refresh(BasketballGame game)
     {
-        double length = Quarters.Children.Count * BasketballGame.QUARTER_DURATION;
+        double length = Quarters.Children.Count * BasketballGame.QuarterDuration;
         HomeArea.Refresh(length);
         VisitorArea.Refresh(length);
         LeadLabel.Text = game.WinnerScore == game.LoserScore

@@ -21,7 +21,7 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
     {
         base.OnNavigateTo(args, fromBack);
         teams = args as TeamMatchupArgs ?? teams;
-        if (season is { } current && current.GetTeamById(teams?.FirstTeamId) is { } visitor && current.GetTeamById(teams?.SecondTeamId) is { } home)
+        if (Season is { } current && current.GetTeamById(teams?.FirstTeamId) is { } visitor && current.GetTeamById(teams?.SecondTeamId) is { } home)
         {
             UpdateUi(current, visitor, home);
             return;

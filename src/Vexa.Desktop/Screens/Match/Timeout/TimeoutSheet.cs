@@ -12,7 +12,7 @@ namespace Vexa.Desktop.Screens.Match;
 /// </summary>
 public sealed class TimeoutSheet : GameBottomSheet
 {
-    public const double TIMEOUT_DURATION = 24;
+    public const double TimeoutDuration = 24;
 
     private static readonly TimeSpan CountdownStep = TimeSpan.FromSeconds(0.1);
 
@@ -164,7 +164,7 @@ public sealed class TimeoutSheet : GameBottomSheet
 
     private void CountDown()
     {
-        double remainingDuration = TIMEOUT_DURATION - GameWorld.Current.Clock.GetElapsedTime(start).TotalSeconds;
+        double remainingDuration = TimeoutDuration - GameWorld.Current.Clock.GetElapsedTime(start).TotalSeconds;
         view.Countdown.Text = Figures.Whole(Math.Max(0, remainingDuration).TruncateToInt());
         if (remainingDuration <= 0)
         {

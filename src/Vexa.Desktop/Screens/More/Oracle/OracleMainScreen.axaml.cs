@@ -40,7 +40,7 @@ public sealed partial class OracleMainScreen : AbstractPlayerScreen
             return;
         }
 
-        if (coachTeam is { } team)
+        if (CoachTeam is { } team)
         {
             Floor.Source = new CourtPicture(false, TeamUiUtils.GetTeamColor(team), TeamUiUtils.GetTeamLogo(team));
         }
@@ -187,7 +187,7 @@ public sealed partial class OracleMainScreen : AbstractPlayerScreen
     private void OnAskForMoreClick(object? sender, RoutedEventArgs e)
     {
         string subject = Uri.EscapeDataString($"Vexa: Request from {BackendAccount.Instance.GetGamerTag()}".TrimEnd());
-        OpenLink($"mailto:{AppConsts.SUPPORT_MAIL}?subject={subject}&body={Uri.EscapeDataString(GetString("oracle_ask_more"))}");
+        OpenLink($"mailto:{AppConsts.SupportMail}?subject={subject}&body={Uri.EscapeDataString(GetString("oracle_ask_more"))}");
     }
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => Finish(true);

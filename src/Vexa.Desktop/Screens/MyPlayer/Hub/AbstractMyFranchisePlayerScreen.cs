@@ -4,10 +4,10 @@ namespace Vexa.Desktop.Screens.MyPlayer;
 public abstract class AbstractMyFranchisePlayerScreen : AbstractPlayerScreen
 {
     /// <summary>Everything that belongs to him alone.</summary>
-    protected static MyFranchisePlayer? franchisePlayer => MyPlayerEngine.GetInstance().GetPlayer();
+    protected static MyFranchisePlayer? FranchisePlayer => MyPlayerEngine.GetInstance().GetPlayer();
 
     /// <summary>The same player as his team knows him.</summary>
-    protected static BasketballPlayer? selectedPlayer => coachTeam is { } team ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
+    protected static BasketballPlayer? SelectedPlayer => CoachTeam is { } team ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
 
     protected static MyPlayerMetadata GetMetadata() => MyPlayerEngine.GetInstance().MyPlayerMetadata;
 }

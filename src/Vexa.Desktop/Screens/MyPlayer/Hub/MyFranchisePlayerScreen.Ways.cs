@@ -104,9 +104,9 @@ public sealed partial class MyFranchisePlayerScreen
 
     private void OnTalkWithCoachClick(object? sender, RoutedEventArgs e)
     {
-        if (franchisePlayer is { DaysUntilNextTalk: > 0 })
+        if (FranchisePlayer is { DaysUntilNextTalk: > 0 })
         {
-            Toast(GetString("player_talk_talked_to_already", coachTeam?.CoachName));
+            Toast(GetString("player_talk_talked_to_already", CoachTeam?.CoachName));
         }
         else if (!IsRefusedByGame())
         {
@@ -116,7 +116,7 @@ public sealed partial class MyFranchisePlayerScreen
 
     private void OnSponsorClick()
     {
-        if (!IsRefusedByGame() && franchisePlayer is { } own)
+        if (!IsRefusedByGame() && FranchisePlayer is { } own)
         {
             NavigateToScreen(GetSponsorScreen(own));
         }
@@ -124,7 +124,7 @@ public sealed partial class MyFranchisePlayerScreen
 
     private void OpenItems()
     {
-        if (franchisePlayer is { } own)
+        if (FranchisePlayer is { } own)
         {
             NavigateToScreen(GetItemsScreen(own));
         }
@@ -134,11 +134,11 @@ public sealed partial class MyFranchisePlayerScreen
 
     private void OpenFriends() => NavigateToScreen<MyPlayerFriendsScreen>();
 
-    private void OnSeePlayerDetailsClick(object? sender, RoutedEventArgs e) => SeePlayerDetails(coachTeam, selectedPlayer);
+    private void OnSeePlayerDetailsClick(object? sender, RoutedEventArgs e) => SeePlayerDetails(CoachTeam, SelectedPlayer);
 
     private void OnSkillsClick(object? sender, RoutedEventArgs e)
     {
-        if (!IsRefusedByGame() && coachTeam is { } team && selectedPlayer is { } player)
+        if (!IsRefusedByGame() && CoachTeam is { } team && SelectedPlayer is { } player)
         {
             NavigateToScreen<PlayerSkillsTreeScreen>(new PlayerDetailsArgs(team.Id, player.Id));
         }
@@ -147,7 +147,7 @@ public sealed partial class MyFranchisePlayerScreen
     /// <summary>How he plays is his own affair, whatever he has trained.</summary>
     private async void OnPickStrategyClick(object? sender, RoutedEventArgs e)
     {
-        if (IsRefusedByGame() || selectedPlayer is not { } player)
+        if (IsRefusedByGame() || SelectedPlayer is not { } player)
         {
             return;
         }

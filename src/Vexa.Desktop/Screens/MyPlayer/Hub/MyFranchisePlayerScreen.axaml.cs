@@ -22,7 +22,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     {
         base.OnNavigateTo(args, fromBack);
         BackButton.IsVisible = ScreenManager.CanGoBack();
-        if (franchisePlayer is not null && selectedPlayer is not null)
+        if (FranchisePlayer is not null && SelectedPlayer is not null)
         {
             UpdateUi();
             await MeetWhatWaits(fromBack);
@@ -44,7 +44,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     /// <summary>Shows everything anew; after each change of his career.</summary>
     public void UpdateUi()
     {
-        if (season is not { } current || coachTeam is not { } team || franchisePlayer is not { } own || selectedPlayer is not { } player)
+        if (Season is not { } current || CoachTeam is not { } team || FranchisePlayer is not { } own || SelectedPlayer is not { } player)
         {
             return;
         }

@@ -49,7 +49,7 @@ internal sealed class FriendCell : Button
         BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();
         return friend.PlayerId is { } id && season?.GetPlayerById(id) is { } colleague
             ? TeamUiUtils.GetPortrait(colleague, season.GetPlayerTeamById(id))
-            : TeamUiUtils.GetPortrait(PersonaAuthor.Cast(friend.Name, Role.Fan), CoachTeam.Find(), hasGround: true);
+            : TeamUiUtils.GetPortrait(PersonaAuthor.Cast(friend.Name, Role.Fan), CoachedTeam.Find(), hasGround: true);
     }
 
     public void ShowAsRead() => (mark.IsVisible, name.FontWeight) = (false, FontWeight.SemiBold);

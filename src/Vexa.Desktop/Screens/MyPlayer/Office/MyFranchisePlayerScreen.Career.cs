@@ -16,13 +16,13 @@ public sealed partial class MyFranchisePlayerScreen
         if (!fromBack)
         {
             await ShowContractNegotiationPopup();
-            if (season is { } current)
+            if (Season is { } current)
             {
                 Engine.UnlockAchievements(current);
             }
         }
 
-        if (franchisePlayer is { IsAskingForATrade: true })
+        if (FranchisePlayer is { IsAskingForATrade: true })
         {
             await AskForTrade();
         }
@@ -30,7 +30,7 @@ public sealed partial class MyFranchisePlayerScreen
 
     private async Task OnUpgradeStatClick(int index)
     {
-        if (IsRefusedByGame() || franchisePlayer is not { } own || selectedPlayer is not { } player || own.GetRatingByIndex(index) >= own.GetMaxRating())
+        if (IsRefusedByGame() || FranchisePlayer is not { } own || SelectedPlayer is not { } player || own.GetRatingByIndex(index) >= own.GetMaxRating())
         {
             return;
         }
@@ -54,7 +54,7 @@ public sealed partial class MyFranchisePlayerScreen
     /// <summary>A raise that he has already got once renews itself.</summary>
     private async Task ShowContractNegotiationPopup()
     {
-        if (franchisePlayer is not { HasToNegotiateContract: true } own || selectedPlayer is not { } player)
+        if (FranchisePlayer is not { HasToNegotiateContract: true } own || SelectedPlayer is not { } player)
         {
             return;
         }
@@ -80,7 +80,7 @@ public sealed partial class MyFranchisePlayerScreen
     /// <summary>One request a season, whatever comes of it.</summary>
     private async Task AskForTrade()
     {
-        if (season is not { } current || coachTeam is not { } team || franchisePlayer is not { } own || selectedPlayer is not { } player)
+        if (Season is not { } current || CoachTeam is not { } team || FranchisePlayer is not { } own || SelectedPlayer is not { } player)
         {
             return;
         }
@@ -88,7 +88,7 @@ public sealed partial class MyFranchisePlayerScreen
         own.IsAskingForATrade = false;
         Engine.SaveFranchisePlayer();
         string? refusal = !current.AreTradesOpen() || current.IsOffseason ? "my_player_ask_trade_closed"
-            : player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? "my_player_ask_trade_rookie"
+            : player.PlayerLevel == SportsPlayer.PlayerLevelRookie ? "my_player_ask_trade_rookie"
             : own.HasAskedForTrade ? "my_player_ask_trade_already"
             : HasGameInProgress() ? "game_in_progress_error"
             : null;
@@ -116,7 +116,7 @@ public sealed partial class MyFranchisePlayerScreen
 
     private async Task Retire()
     {
-        if (season is not { } current || franchisePlayer is not { } own || selectedPlayer is not { } player)
+        if (Season is not { } current || FranchisePlayer is not { } own || SelectedPlayer is not { } player)
         {
             return;
         }
@@ -138,7 +138,7 @@ public sealed partial class MyFranchisePlayerScreen
     {
         List<string> names =
         [
-            .. GetMetadata().ListFamousFans.Where(fan => franchisePlayer?.ListFamousFans.Contains(fan.Id) == true)
+            .. GetMetadata().ListFamousFans.Where(fan => FranchisePlayer?.ListFamousFans.Contains(fan.Id) == true)
                 .Select(fan => fan.GetCompleteName())
                 .Order(StringComparer.Ordinal),
         ];
@@ -155,7 +155,7 @@ public sealed partial class MyFranchisePlayerScreen
     private async Task BuyLegend()
     {
         int price = GetMetadata().LegendaryPlayerPrice;
-        if (IsRefusedByGame() || season is not { } current || coachTeam is not { } team || franchisePlayer is not { } own)
+        if (IsRefusedByGame() || Season is not { } current || CoachTeam is not { } team || FranchisePlayer is not { } own)
         {
             return;
         }

@@ -18,7 +18,7 @@ public sealed partial class MyPlayerFriendsScreen : AbstractMyFranchisePlayerScr
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (season is not { } current || franchisePlayer is null || selectedPlayer is null)
+        if (Season is not { } current || FranchisePlayer is null || SelectedPlayer is null)
         {
             Logger.Log("No franchise player or not in team, create one or change team!");
             Finish(true);
@@ -84,7 +84,7 @@ public sealed partial class MyPlayerFriendsScreen : AbstractMyFranchisePlayerScr
     /// <summary>One game a day; his next league game opens the court again.</summary>
     private async Task AskForGame()
     {
-        if (franchisePlayer is not { } own || selectedFriend is not { } friend)
+        if (FranchisePlayer is not { } own || selectedFriend is not { } friend)
         {
             return;
         }
@@ -116,13 +116,13 @@ public sealed partial class MyPlayerFriendsScreen : AbstractMyFranchisePlayerScr
 
     private FriendGames.Result Play(int game, MyPlayerFriend friend)
     {
-        BasketballPlayer player = selectedPlayer!;
+        BasketballPlayer player = SelectedPlayer!;
         BasketballPlayer other = FriendGames.CreatePlayer(friend);
         return game switch
         {
             0 => FriendGames.PlayShootingContest(this, player, other, friend, isOnline: false),
             1 => FriendGames.PlayOneOnOne(this, player, other, friend, isOnline: false),
-            _ => FriendGames.PlayTwoVsTwo(this, coachTeam!, player, other, friend, Engine.GetListFriends(), isOnline: false),
+            _ => FriendGames.PlayTwoVsTwo(this, CoachTeam!, player, other, friend, Engine.GetListFriends(), isOnline: false),
         };
     }
 

@@ -12,12 +12,12 @@ public sealed partial class MyPlayerManagerTalkScreen : AbstractMyFranchisePlaye
 
     public MyPlayerManagerTalkScreen() => InitializeComponent();
 
-    private ManagerTalk Conversation => new(season!, coachTeam!, selectedPlayer!);
+    private ManagerTalk Conversation => new(Season!, CoachTeam!, SelectedPlayer!);
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (coachTeam is not { } team || selectedPlayer is not { } player)
+        if (CoachTeam is not { } team || SelectedPlayer is not { } player)
         {
             Finish(true);
             return;
@@ -82,7 +82,7 @@ public sealed partial class MyPlayerManagerTalkScreen : AbstractMyFranchisePlaye
 
     private async Task OnAskForCertainPlayerClick()
     {
-        List<BasketballTeam> others = [.. season!.ListTeams.Where(team => team != coachTeam).OrderBy(team => team.City, StringComparer.CurrentCulture)];
+        List<BasketballTeam> others = [.. Season!.ListTeams.Where(team => team != CoachTeam).OrderBy(team => team.City, StringComparer.CurrentCulture)];
         if (await new TeamPickerPopup().Show(others) is { } chosen)
         {
             NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = chosen.Id, IsPlayerPicker = true });
@@ -91,7 +91,7 @@ public sealed partial class MyPlayerManagerTalkScreen : AbstractMyFranchisePlaye
 
     private async Task OnPlayerPicked(LineupResultArgs result)
     {
-        if (!hasCoachPickedAChoice && season?.GetTeamById(result.TeamId) is { } team && team.GetBasketballPlayerById(result.PlayerId) is { } wanted)
+        if (!hasCoachPickedAChoice && Season?.GetTeamById(result.TeamId) is { } team && team.GetBasketballPlayerById(result.PlayerId) is { } wanted)
         {
             ManagerTalk talk = Conversation;
             Task told = Tell(talk.AskFor(wanted));
@@ -104,8 +104,8 @@ public sealed partial class MyPlayerManagerTalkScreen : AbstractMyFranchisePlaye
     /// <summary>Nothing when he thinks better of it.</summary>
     private async Task<BasketballPlayer?> PickTeammate(string title)
     {
-        List<BasketballPlayer> teammates = coachTeam!.ListPlayers.FindAll(player => player != selectedPlayer);
-        BasketballPlayer? chosen = await new PlayerPickerPopup().Show(GetString(title), coachTeam!, teammates, LineupRow.DescribeContract);
+        List<BasketballPlayer> teammates = CoachTeam!.ListPlayers.FindAll(player => player != SelectedPlayer);
+        BasketballPlayer? chosen = await new PlayerPickerPopup().Show(GetString(title), CoachTeam!, teammates, LineupRow.DescribeContract);
         return hasCoachPickedAChoice ? null : chosen;
     }
 

@@ -35,11 +35,11 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
 
     private string PlayerName => Strings.CleanInput(NameField.Text ?? "");
 
-    private Face CurrentFace => Casting.GetFace(season is { } current && MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) is { } created
+    private Face CurrentFace => Casting.GetFace(Season is { } current && MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) is { } created
         ? Avatar.Of(created)
         : new Person($"myplayer_avatar_{(IsWomenLeague ? "woman" : "man")}_{currentAvatar + 1}", IsWomenLeague, MyPlayerEngine.RookieAge, Role.Player));
 
-    private static bool IsWomenLeague => season?.GetSeasonConfig().IsWomenLeague == true;
+    private static bool IsWomenLeague => Season?.GetSeasonConfig().IsWomenLeague == true;
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
@@ -48,7 +48,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         {
             ChangeCurrentAvatar(0);
             OnFormChanged(null, null);
-            if (season is { } current && FranchisePlayerStart.IsAskedAboutCollege(current))
+            if (Season is { } current && FranchisePlayerStart.IsAskedAboutCollege(current))
             {
                 GoOnWithInterview(current);
             }
@@ -77,7 +77,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
     {
         currentAvatar = (currentAvatar + Math.Clamp(modifier, -1, 1) + CastSize) % CastSize;
         FaceNumber.Text = GetString("my_player_create_face", currentAvatar + 1, CastSize);
-        JerseyPicture jersey = TeamUiUtils.GetJersey(coachTeam!);
+        JerseyPicture jersey = TeamUiUtils.GetJersey(CoachTeam!);
         Outfit outfit = new(Clothes.Jersey, jersey.Base, jersey.Accent);
         Face face = CurrentFace;
         Booth.Seat(
@@ -188,7 +188,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         foreach (UniversityMetadata university in universities.Take(CollegeChoicesCount))
         {
             ExplainedButton answer = new(university.Name, university.Motto, Material.Icons.MaterialIconKind.SchoolOutline, () => OnCollegePicked(university));
-            Look.SetTeamColor(answer, Color.Parse(SportsTeam.SHARP + university.Color.ToHexRgb()));
+            Look.SetTeamColor(answer, Color.Parse(SportsTeam.Sharp + university.Color.ToHexRgb()));
             answer.Classes.Add("primary");
             answer[!BackgroundProperty] = new DynamicResourceExtension("fill");
             CollegeButtons.Children.Add(answer);
@@ -246,8 +246,8 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
 
     private void FinishCharacterCreation()
     {
-        TeamLogo.Source = TeamUiUtils.GetTeamLogo(coachTeam!);
-        SummaryHint.Text = GetString("my_player_summary_hint", $"{coachTeam}", PlayerName);
+        TeamLogo.Source = TeamUiUtils.GetTeamLogo(CoachTeam!);
+        SummaryHint.Text = GetString("my_player_summary_hint", $"{CoachTeam}", PlayerName);
         SwitchScreens(FormPage, SummaryPage).Watch();
     }
 }

@@ -20,12 +20,12 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
 
     private static MyPlayerCollegeCup? Cup => WorldCupEngine.GetInstance().GetCurrentWorldCup<MyPlayerCollegeCup>();
 
-    private static BasketballPlayer? Player => season is { } current ? MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) : null;
+    private static BasketballPlayer? Player => Season is { } current ? MyPlayerEngine.GetInstance().GetPlayerFromSeason(current) : null;
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (season is not { } current || Player is null || coachTeam is null)
+        if (Season is not { } current || Player is null || CoachTeam is null)
         {
             Finish(true);
             return;
@@ -66,7 +66,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
         }
         else
         {
-            cup.PlayUntilGameOf(season!, own.Id);
+            cup.PlayUntilGameOf(Season!, own.Id);
             WorldCupEngine.GetInstance().SaveWorldCup();
             if (cup.CurrentStep == WorldCupStep.FINISHED)
             {
@@ -112,7 +112,7 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
         MyPlayerCollegeCup cup = Cup!;
         BasketballGameDay day = cup.GetCurrentGameDay<BasketballGameDay>()!;
         BasketballGameScore game = day.GetGameScoreByTeamId(cup.PlayerTeamId)!;
-        cup.PlayDay(season!);
+        cup.PlayDay(Season!);
         WorldCupEngine.GetInstance().SaveWorldCup();
         NavigateToScreen<GameScoreScreen>(new GameScoreArgs(day.Id, game.Id) { IsWorldCup = true });
     }
@@ -129,11 +129,11 @@ public sealed partial class MyPlayerCollegeCupScreen : AbstractPlayerScreen
     private async Task HoldDraft(MyPlayerCollegeCup cup)
     {
         BasketballPlayer player = Player!;
-        (BasketballTeam club, BasketballTeam college) = (coachTeam!, cup.GetCoachTeam<BasketballTeam>()!);
+        (BasketballTeam club, BasketballTeam college) = (CoachTeam!, cup.GetCoachTeam<BasketballTeam>()!);
         PageTitle.Text = GetString("nav_draft");
         NextButton.IsVisible = false;
         string[] waits = GetStringArray("my_player_college_cup_draft_waits");
-        foreach ((int i, BasketballTeam team) in FranchisePlayerStart.EnterDraft(season!, club, cup).Index())
+        foreach ((int i, BasketballTeam team) in FranchisePlayerStart.EnterDraft(Season!, club, cup).Index())
         {
             if (team == club)
             {

@@ -15,12 +15,12 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
 
     public MyPlayerEndScreen() => InitializeComponent();
 
-    private static BasketballPlayer? Player => coachTeam is { } team ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
+    private static BasketballPlayer? Player => CoachTeam is { } team ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (season is not { } current || coachTeam is not { } team || MyPlayerEngine.GetInstance().GetPlayer() is not { } record || Player is not { } player)
+        if (Season is not { } current || CoachTeam is not { } team || MyPlayerEngine.GetInstance().GetPlayer() is not { } record || Player is not { } player)
         {
             Logger.Log("No franchise player or not in team!");
             Finish(true);
@@ -55,9 +55,9 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
     {
         foreach ((string key, int count) in new[]
         {
-            ("my_player_end_mvp", player.CountTitles(BasketballPlayer.TITLE_MVP)),
+            ("my_player_end_mvp", player.CountTitles(BasketballPlayer.TitleMvp)),
             ("my_player_end_rings", SeasonTitles.CountRings(player)),
-            ("my_player_end_all_star", player.CountTitles(BasketballPlayer.TITLE_ALL_STAR)),
+            ("my_player_end_all_star", player.CountTitles(BasketballPlayer.TitleAllStar)),
         })
         {
             if (count > 0)
@@ -125,9 +125,9 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
         return bar;
     }
 
-    private void OnSeePlayerDetailsClick(object? sender, RoutedEventArgs e) => SeePlayerDetails(coachTeam, Player);
+    private void OnSeePlayerDetailsClick(object? sender, RoutedEventArgs e) => SeePlayerDetails(CoachTeam, Player);
 
-    private void OnMpModeClick(object? sender, RoutedEventArgs e) => GoToMpMode(ScreenManager, season, null);
+    private void OnMpModeClick(object? sender, RoutedEventArgs e) => GoToMpMode(ScreenManager, Season, null);
 
     private void OnPlayAsChildClick(object? sender, RoutedEventArgs e) =>
         GoOn("my_player_end_child", "EVENT_MY_PLAYER_END_CHILD", Successor.Child).Watch();

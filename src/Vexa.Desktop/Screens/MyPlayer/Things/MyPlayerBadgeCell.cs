@@ -25,7 +25,7 @@ public sealed class MyPlayerBadgeCell : Button
 
     public void SetBadge(MyPlayerBadge badge, bool isUnlocked)
     {
-        picture.Source = SkillBadge.Of(badge, !isUnlocked, CoachTeam.Find());
+        picture.Source = SkillBadge.Of(badge, !isUnlocked, CoachedTeam.Find());
         name.Text = badge.Name;
         name[!TextBlock.ForegroundProperty] = new DynamicResourceExtension(isUnlocked ? "t1" : "t2");
         description = badge.GetCompleteDescription();

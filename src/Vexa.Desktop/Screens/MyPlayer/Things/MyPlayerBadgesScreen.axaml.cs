@@ -11,7 +11,7 @@ public sealed partial class MyPlayerBadgesScreen : AbstractMyFranchisePlayerScre
     {
         base.OnNavigateTo(args, fromBack);
         BackButton.IsVisible = ScreenManager.CanGoBack();
-        if (franchisePlayer is not { } player)
+        if (FranchisePlayer is not { } player)
         {
             Finish(true);
             return;

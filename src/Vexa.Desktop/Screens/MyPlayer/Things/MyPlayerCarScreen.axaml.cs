@@ -22,7 +22,7 @@ public sealed partial class MyPlayerCarScreen : AbstractMyFranchisePlayerScreen
         BackButton.IsVisible = ScreenManager.CanGoBack();
         if (!fromBack)
         {
-            selected = Math.Max(0, ListCars.FindIndex(car => car.Id == franchisePlayer?.CurrentCarId));
+            selected = Math.Max(0, ListCars.FindIndex(car => car.Id == FranchisePlayer?.CurrentCarId));
         }
 
         Park();
@@ -33,7 +33,7 @@ public sealed partial class MyPlayerCarScreen : AbstractMyFranchisePlayerScreen
 
     private void UpdateUi()
     {
-        if (franchisePlayer is not { } player || coachTeam is not { } team)
+        if (FranchisePlayer is not { } player || CoachTeam is not { } team)
         {
             return;
         }
@@ -55,7 +55,7 @@ public sealed partial class MyPlayerCarScreen : AbstractMyFranchisePlayerScreen
 
     /// <summary>All cars in a row; what isn't his stands in the dark.</summary>
     private void Park() => Cars.ItemsSource = ListCars
-        .Select((car, index) => new ArtTile(franchisePlayer?.HasCar(car) == true ? Picture.Find(car.Sprite) : new UnlitPicture(Picture.Find(car.Sprite), LightOfOthers), car.Name, index))
+        .Select((car, index) => new ArtTile(FranchisePlayer?.HasCar(car) == true ? Picture.Find(car.Sprite) : new UnlitPicture(Picture.Find(car.Sprite), LightOfOthers), car.Name, index))
         .ToList();
 
     private void Select(int index)
@@ -78,7 +78,7 @@ public sealed partial class MyPlayerCarScreen : AbstractMyFranchisePlayerScreen
 
     private async void OnActionButtonClick(object? sender, RoutedEventArgs e)
     {
-        if (season is not { } current || franchisePlayer is not { } player || coachTeam is not { } team)
+        if (Season is not { } current || FranchisePlayer is not { } player || CoachTeam is not { } team)
         {
             return;
         }

@@ -35,7 +35,7 @@ public sealed partial class MyPlayerItemsStoreScreen : AbstractMyFranchisePlayer
 
     private void UpdateUi()
     {
-        if (franchisePlayer is not { } player)
+        if (FranchisePlayer is not { } player)
         {
             return;
         }
@@ -68,7 +68,7 @@ public sealed partial class MyPlayerItemsStoreScreen : AbstractMyFranchisePlayer
     /// <summary>The glass is empty while nobody knows what belongs there.</summary>
     private void ShowLimitedPair()
     {
-        if (franchisePlayer is not { } player)
+        if (FranchisePlayer is not { } player)
         {
             return;
         }
@@ -109,7 +109,7 @@ public sealed partial class MyPlayerItemsStoreScreen : AbstractMyFranchisePlayer
 
     private async void Offer(MyPlayerItem shoe, bool hasDeal)
     {
-        if (season is not { } current || franchisePlayer is not { } player)
+        if (Season is not { } current || FranchisePlayer is not { } player)
         {
             return;
         }

@@ -23,14 +23,14 @@ public sealed partial class MyPlayerMyShoesScreen : AbstractMyFranchisePlayerScr
 
     private void UpdateUi()
     {
-        if (franchisePlayer is not { } player)
+        if (FranchisePlayer is not { } player)
         {
             return;
         }
 
         MyPlayerItem? worn = MyPlayerEngine.GetInstance().GetCurrentItemWithMeta();
         ShowWorn(worn);
-        Jersey.Jersey = coachTeam is { } team ? TeamUiUtils.GetJersey(team, selectedPlayer?.JerseyNumber ?? 0) : null;
+        Jersey.Jersey = CoachTeam is { } team ? TeamUiUtils.GetJersey(team, SelectedPlayer?.JerseyNumber ?? 0) : null;
         CreatorButton.Content = GetString("my_player_shoe_creator_tokens", player.CustomShoeTokens);
         Count.Text = GetString("my_player_items_count", player.ListOwnedItems.Count, GetMetadata().MyPlayerItems.ListItems.Count);
         Rack.Children.Clear();
@@ -61,7 +61,7 @@ public sealed partial class MyPlayerMyShoesScreen : AbstractMyFranchisePlayerScr
 
     private void OnItemClick(MyPlayerItem shoe)
     {
-        if (season is { } current)
+        if (Season is { } current)
         {
             MyPlayerEngine.GetInstance().EquipItem(current, shoe);
             UpdateUi();
@@ -71,7 +71,7 @@ public sealed partial class MyPlayerMyShoesScreen : AbstractMyFranchisePlayerScr
 
     private void OnShoeCreatorClick(object? sender, RoutedEventArgs e)
     {
-        if (franchisePlayer is { CustomShoeTokens: > 0 })
+        if (FranchisePlayer is { CustomShoeTokens: > 0 })
         {
             NavigateToScreen<MyPlayerShoesCreatorScreen>();
         }

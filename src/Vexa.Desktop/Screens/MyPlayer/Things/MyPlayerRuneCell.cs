@@ -21,7 +21,7 @@ public sealed class MyPlayerRuneCell : Button
         {
             RowDefinitions = new RowDefinitions("*,Auto"),
             RowSpacing = 4,
-            Children = { new PictureView { Source = SkillBadge.Of(rune, CoachTeam.Find()), Opacity = isCarried ? Carried : 1 }, name },
+            Children = { new PictureView { Source = SkillBadge.Of(rune, CoachedTeam.Find()), Opacity = isCarried ? Carried : 1 }, name },
         };
         ToolTip.SetTip(this, description);
         AutomationProperties.SetName(this, $"{rune.Name}: {description}");

@@ -13,7 +13,7 @@ public sealed partial class MyPlayerRunesScreen : AbstractMyFranchisePlayerScree
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (franchisePlayer is { } own)
+        if (FranchisePlayer is { } own)
         {
             UpdateUi(own);
         }
@@ -45,14 +45,14 @@ public sealed partial class MyPlayerRunesScreen : AbstractMyFranchisePlayerScree
     private void DisplayRune(MyPlayerRuneMetadata? rune, SceneView niche, PictureView picture, TextBlock name, TextBlock summary, string emptyKey)
     {
         niche.Scene = rune is null ? "museum.free" : "museum.niche";
-        picture.Source = rune is null ? null : SkillBadge.Of(rune, coachTeam);
+        picture.Source = rune is null ? null : SkillBadge.Of(rune, CoachTeam);
         name.Text = rune?.Name ?? GetString(emptyKey);
         summary.Text = rune?.GetDescription(TranslationService.Instance);
     }
 
     private void Switch(MyPlayerRuneMetadata rune)
     {
-        if (franchisePlayer is { } own)
+        if (FranchisePlayer is { } own)
         {
             own.SwitchRune(rune);
             MyPlayerEngine.GetInstance().SaveFranchisePlayer();

@@ -121,7 +121,7 @@ public sealed partial class MyPlayerShoesCreatorScreen : AbstractMyFranchisePlay
 
     private void UpdateStatsUi()
     {
-        if (coachTeam is not { } team)
+        if (CoachTeam is not { } team)
         {
             return;
         }
@@ -184,7 +184,7 @@ public sealed partial class MyPlayerShoesCreatorScreen : AbstractMyFranchisePlay
 
     private async void OnValidateClick(object? sender, RoutedEventArgs e)
     {
-        if (isMade || coachTeam is not { } team)
+        if (isMade || CoachTeam is not { } team)
         {
             return;
         }

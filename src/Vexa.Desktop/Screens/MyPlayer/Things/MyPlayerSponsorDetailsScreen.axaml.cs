@@ -14,7 +14,7 @@ public sealed partial class MyPlayerSponsorDetailsScreen : AbstractMyFranchisePl
     {
         base.OnNavigateTo(args, fromBack);
         BackButton.IsVisible = ScreenManager.CanGoBack();
-        if (franchisePlayer is not { } player || selectedPlayer is not { } seasonPlayer || coachTeam is not { } team || GetMetadata().GetSponsorById(player.SponsorId) is not { } sponsor)
+        if (FranchisePlayer is not { } player || SelectedPlayer is not { } seasonPlayer || CoachTeam is not { } team || GetMetadata().GetSponsorById(player.SponsorId) is not { } sponsor)
         {
             Logger.Log("No franchise player or not in team, or maybe no sponsor, create one or change team!");
             Finish(true);
@@ -42,7 +42,7 @@ public sealed partial class MyPlayerSponsorDetailsScreen : AbstractMyFranchisePl
 
     private void OnChangeSponsorClick(object? sender, RoutedEventArgs e)
     {
-        if (franchisePlayer?.CanSignWithNewSponsor() != true)
+        if (FranchisePlayer?.CanSignWithNewSponsor() != true)
         {
             ToastWithTranslation("my_player_sponsors_engaged");
             return;

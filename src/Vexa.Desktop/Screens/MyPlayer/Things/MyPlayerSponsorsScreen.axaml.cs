@@ -11,7 +11,7 @@ public sealed partial class MyPlayerSponsorsScreen : AbstractMyFranchisePlayerSc
     {
         base.OnNavigateTo(args, fromBack);
         BackButton.IsVisible = ScreenManager.CanGoBack();
-        if (franchisePlayer is not { } player || selectedPlayer is not { } seasonPlayer)
+        if (FranchisePlayer is not { } player || SelectedPlayer is not { } seasonPlayer)
         {
             Logger.Log("No franchise player or not in team, create one or change team!");
             Finish(true);
@@ -38,7 +38,7 @@ public sealed partial class MyPlayerSponsorsScreen : AbstractMyFranchisePlayerSc
 
     private async void OnSponsorClick(MyPlayerSponsor sponsor, bool isUnlocked)
     {
-        if (franchisePlayer is not { } player || selectedPlayer is not { } seasonPlayer || player.SponsorId == sponsor.Id)
+        if (FranchisePlayer is not { } player || SelectedPlayer is not { } seasonPlayer || player.SponsorId == sponsor.Id)
         {
             return;
         }

@@ -68,7 +68,7 @@ public sealed partial class MpAccountScreen : AbstractPlayerScreen
 
         SendEvent("EVENT_MP_ACCOUNT_SIGNED_IN");
         Account.SendEvent("EVENT_MP_ACCOUNT_SIGNED_IN");
-        Toast(GetString("mp_account_login_success", coachTeam?.CoachName ?? ""));
+        Toast(GetString("mp_account_login_success", CoachTeam?.CoachName ?? ""));
         if (Account.GetGamerTag() is { } tag && DataContainer.Instance.GetGlobalPlayerProfile().AddGamerTagToLoggedInIfNeeded(tag))
         {
             DataContainer.Instance.SaveGlobalPlayerProfile();
@@ -126,7 +126,7 @@ public sealed partial class MpAccountScreen : AbstractPlayerScreen
     {
         if (AppConsts.HasStudioPages)
         {
-            OpenLink(AppConsts.TERMS_URL);
+            OpenLink(AppConsts.TermsUrl);
         }
         else
         {

@@ -30,8 +30,8 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
     {
         base.OnNavigateTo(args, fromBack);
         // The shop has taken money in between.
-        currentMpProfile = Studio.GetUserAccount();
-        if (coachTeam is null || currentMpProfile is null)
+        CurrentMpProfile = Studio.GetUserAccount();
+        if (CoachTeam is null || CurrentMpProfile is null)
         {
             Finish(true);
             return;
@@ -39,7 +39,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
 
         UpdateUi();
         ShowReward();
-        if (!fromBack || currentMpProfile.NextArenaResetTime <= TimeUtils.GetCurrentTimestamp())
+        if (!fromBack || CurrentMpProfile.NextArenaResetTime <= TimeUtils.GetCurrentTimestamp())
         {
             Renew().Watch();
         }
@@ -83,7 +83,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
 
     private void UpdateUi()
     {
-        StudioUser user = currentMpProfile!;
+        StudioUser user = CurrentMpProfile!;
         Energy.Text = GetString("mp_left_today", user.ArenaEnergy);
         DailyPoints.Text = GetString("mp_arena_points_daily", Figures.Whole(user.ArenaDailyPoints));
         Money.Text = GetString("mp_arena_money", Figures.Grouped(user.ArenaCurrency));
@@ -96,7 +96,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
             Reset.Show("{0}", user.NextArenaResetTime);
         }
 
-        Balloon.Show(coachTeam!, user.ArenaElo, isRising: untold is not null);
+        Balloon.Show(CoachTeam!, user.ArenaElo, isRising: untold is not null);
         (LowMark.IsVisible, MiddleMark.IsVisible) = (!ClubBalloon.Hides(user.ArenaElo, MpArenaCourts.GetHeight(0)), !ClubBalloon.Hides(user.ArenaElo, MpArenaCourts.GetHeight(1)));
         ShowCourts(user);
     }
@@ -126,7 +126,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
             selectedCourt = today[open.LastIndexOf(true)];
         }
 
-        courts.ForEach(court => court.Show(coachTeam!, court.Court == selectedCourt));
+        courts.ForEach(court => court.Show(CoachTeam!, court.Court == selectedCourt));
     }
 
     private void OnCourtClick(HangingCourt court, int place)
@@ -138,7 +138,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
         }
 
         selectedCourt = court.Court;
-        courts.ForEach(other => other.Show(coachTeam!, other == court));
+        courts.ForEach(other => other.Show(CoachTeam!, other == court));
     }
 
     private void OnOpponentClick(object? sender, SelectionChangedEventArgs e) => NameOpponent();
@@ -148,7 +148,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
 
     private async void OnPlayClick(object? sender, RoutedEventArgs e)
     {
-        StudioUser user = currentMpProfile!;
+        StudioUser user = CurrentMpProfile!;
         if (Opponents.SelectedItem is not ArenaOpponentRow { Coach: var opponent } || selectedCourt is not { } court)
         {
             DisplayNetworkError();
@@ -161,7 +161,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
             return;
         }
 
-        if (!CheckIfTeamRosterIsValid(coachTeam!))
+        if (!CheckIfTeamRosterIsValid(CoachTeam!))
         {
             ToastWithTranslation("mp_save_lineup_centers");
             return;
@@ -169,7 +169,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
 
         if (await FindGame(() => ArenaGame.Find(GetSessionId(), opponent, court)) is not { } game
             || await ReadTeam(game.Opponent) is not { } team
-            || !await new PlansPopup(coachTeam!, team).Show())
+            || !await new PlansPopup(CoachTeam!, team).Show())
         {
             return;
         }
@@ -218,7 +218,7 @@ public sealed partial class MpArenaMainScreen : AbstractMpScreen
 
     private async void OnClaimRewardClick(object? sender, RoutedEventArgs e)
     {
-        StudioUser user = currentMpProfile!;
+        StudioUser user = CurrentMpProfile!;
         if (!ArenaChests.IsWaiting(user) || await Ask(GetString("mp_arena_claim_loading"), () => StudioApi.ClaimArenaReward(GetSessionId())) is not { } answer)
         {
             return;

@@ -17,7 +17,7 @@ public sealed partial class MpArenaShopScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (coachTeam is null || currentMpProfile is null)
+        if (CoachTeam is null || CurrentMpProfile is null)
         {
             Finish(true);
             return;
@@ -29,11 +29,11 @@ public sealed partial class MpArenaShopScreen : AbstractMpScreen
 
     private void UpdateUi()
     {
-        StudioUser user = currentMpProfile!;
+        StudioUser user = CurrentMpProfile!;
         MpEventPlayers collection = GameAssets.Get<MpArenaPlayers>().Collection;
         CollectionName.Text = collection.Name;
         CurrencyLabel.Text = GetString("mp_arena_money", Figures.Grouped(user.ArenaCurrency));
-        Balloons.Source = new StretchedPicture(ScenePicture.Of("aboard.balloons", coachTeam));
+        Balloons.Source = new StretchedPicture(ScenePicture.Of("aboard.balloons", CoachTeam));
         Gondolas.Children.Clear();
         foreach (MpEventPlayer[] crew in collection.ListPlayers.Chunk(WindowsOfGondola))
         {
@@ -45,7 +45,7 @@ public sealed partial class MpArenaShopScreen : AbstractMpScreen
 
     private MpLiveShopCell CreateCell(MpEventPlayer player, MpEventPlayers collection, int price)
     {
-        EventPlayerOffer offer = new(player, collection, price, IsPromo: false, globalPlayerProfile.HasUnlockedEventPlayer(player.EventId));
+        EventPlayerOffer offer = new(player, collection, price, IsPromo: false, GlobalPlayerProfile.HasUnlockedEventPlayer(player.EventId));
         // Nobody signs twice.
         MpLiveShopCell cell = new() { IsEnabled = !offer.IsOwned };
         cell.SetPlayer(offer);
@@ -60,7 +60,7 @@ public sealed partial class MpArenaShopScreen : AbstractMpScreen
 
     private async Task OnPlayerClick(EventPlayerOffer offer)
     {
-        StudioUser user = currentMpProfile!;
+        StudioUser user = CurrentMpProfile!;
         if (!await Sign(offer.Player, offer.ShownName, offer.Price, user.ArenaCurrency, new ArenaPlayerRequest { EventPlayerId = offer.Player.EventId }))
         {
             return;

@@ -19,7 +19,7 @@ public abstract partial class AbstractMpScreen
 
         if (HasGameInProgress())
         {
-            Toast(GetString("stadium_error_game_progress", coachTeam));
+            Toast(GetString("stadium_error_game_progress", CoachTeam));
             return false;
         }
 

@@ -8,7 +8,7 @@ public abstract partial class AbstractMpScreen
     /// <summary>Sends the coach's team as it is now, and remembers when.</summary>
     protected static async Task<MpApiResponse?> BringLineup()
     {
-        (string career, int year, int day) = (CareerId, playerProfile?.SeasonsCount ?? 0, season?.CurrentDay ?? 0);
+        (string career, int year, int day) = (CareerId, PlayerProfile?.SeasonsCount ?? 0, Season?.CurrentDay ?? 0);
         MpApiResponse? answer = await SaveTeam();
         if (answer is { Success: true })
         {
@@ -21,7 +21,7 @@ public abstract partial class AbstractMpScreen
     /// <summary>Opponents are as strong as the club that the studio knows: whoever has come from another career brings his own first.</summary>
     private static async Task BringOwnClub()
     {
-        if (OnlineDiary.Open().LineupCareer != CareerId && season is { } current && CareerGates.CanPlayMp(current))
+        if (OnlineDiary.Open().LineupCareer != CareerId && Season is { } current && CareerGates.CanPlayMp(current))
         {
             await BringLineup();
         }

@@ -17,7 +17,7 @@ public abstract partial class AbstractMpScreen
         }
     }
 
-    protected Task<OnlineGame?> FindGame(Func<Task<OnlineGame?>> find) => Ask(GetString("mp_play_loading", coachTeam?.Name), async () =>
+    protected Task<OnlineGame?> FindGame(Func<Task<OnlineGame?>> find) => Ask(GetString("mp_play_loading", CoachTeam?.Name), async () =>
     {
         await BringOwnClub();
         return await find();
@@ -27,7 +27,7 @@ public abstract partial class AbstractMpScreen
     /// <returns>With what he says to it; nothing when the game could not be played or wasn't accepted.</returns>
     protected async Task<(OnlineMatch Match, MpApiResponse Answer, string Words)?> PlayMatch(OnlineGame game)
     {
-        int beforeElo = currentMpProfile?.Elo ?? 0;
+        int beforeElo = CurrentMpProfile?.Elo ?? 0;
         if (await PlayMatch(game.Opponent, match => game.Report(GetSessionId(), match), game.Rules, game.IsStreetGame, game.Guest) is not var (match, answer))
         {
             return null;
@@ -53,7 +53,7 @@ public abstract partial class AbstractMpScreen
     {
         // A second click finds the door closed already.
         BasketballTeam? team = null;
-        await BusyOverlay.Instance.Run(GetString("mp_play_loading", coachTeam?.Name), async _ => team = await ReadTeam(opponent));
+        await BusyOverlay.Instance.Run(GetString("mp_play_loading", CoachTeam?.Name), async _ => team = await ReadTeam(opponent));
         return team is null ? null : await PlayMatch(team, report, rules, isStreetGame, guest);
     }
 
@@ -62,7 +62,7 @@ public abstract partial class AbstractMpScreen
     protected async Task<(OnlineMatch Match, T Answer)?> PlayMatch<T>(BasketballTeam opponent, Func<OnlineMatch, Task<T?>> report, BasketGameConfig? rules = null, bool isStreetGame = false, CompactPlayer? guest = null)
         where T : class
     {
-        if (coachTeam is not { } own)
+        if (CoachTeam is not { } own)
         {
             return null;
         }
@@ -70,7 +70,7 @@ public abstract partial class AbstractMpScreen
         OnlineMatch match = null!;
         T? answer = await Ask(GetString("mp_play_loading", own.Name), async () =>
         {
-            match = await OnlineMatch.Play(own, opponent, rules, isStreetGame, guest is null ? null : EventPlayers.Invite(season, guest));
+            match = await OnlineMatch.Play(own, opponent, rules, isStreetGame, guest is null ? null : EventPlayers.Invite(Season, guest));
             return await report(match);
         }, "mp_play_game_error");
         return answer is null ? null : (match, answer);

@@ -20,11 +20,11 @@ public abstract partial class AbstractMpScreen
     /// <summary>Whether a free reward waits to be claimed, or something of an earlier season.</summary>
     public bool HasBattlePassRewardAvailable(PassType type)
     {
-        GlobalPlayerProfile profile = globalPlayerProfile;
+        GlobalPlayerProfile profile = GlobalPlayerProfile;
         int xp = type switch
         {
             PassType.FP => profile.FpPassXp,
-            PassType.MP => currentMpProfile?.BattlePassXp ?? 0,
+            PassType.MP => CurrentMpProfile?.BattlePassXp ?? 0,
             _ => profile.SoloPassXp,
         };
         return Studio.GetPass(type) is { } season

@@ -10,26 +10,26 @@ namespace Vexa.Desktop.Screens.Online;
 public abstract partial class AbstractMpScreen : AbstractPlayerScreen
 {
     /// <summary>Less than a day; apply it to a time span.</summary>
-    public const string DAY_FORMATTER = @"{0:hh\:mm\:ss}";
+    public const string DayFormatter = @"{0:hh\:mm\:ss}";
 
-    public const string CURRENCY_SAGA_TOKENS = "ST";
-    public const string WORLD_LEADERBOARD_ID = "world";
-    public const string CITY_MODE_LEADERBOARD_ID = "cityModePoints";
-    public const string CITY_MODE_TOWER_LEADERBOARD_ID = "cityModeTowerPoints";
+    public const string CurrencySagaTokens = "ST";
+    public const string WorldLeaderboardId = "world";
+    public const string CityModeLeaderboardId = "cityModePoints";
+    public const string CityModeTowerLeaderboardId = "cityModeTowerPoints";
 
     private static readonly TimeSpan ShortWhile = TimeSpan.FromSeconds(0.1);
 
     /// <summary>Known at once from the last answer; <see cref="LoadUserInfo"/> renews it.</summary>
-    protected StudioUser? currentMpProfile { get; set; }
+    protected StudioUser? CurrentMpProfile { get; set; }
 
     /// <summary>Nothing for somebody who belongs to none.</summary>
-    protected MpFranchise? currentMpFranchise => GameAssets.Get<MpFranchises>().GetFranchiseById(currentMpProfile?.FranchiseId ?? -1);
+    protected MpFranchise? CurrentMpFranchise => GameAssets.Get<MpFranchises>().GetFranchiseById(CurrentMpProfile?.FranchiseId ?? -1);
 
-    protected static GlobalPlayerProfile globalPlayerProfile => DataContainer.Instance.GetGlobalPlayerProfile();
+    protected static GlobalPlayerProfile GlobalPlayerProfile => DataContainer.Instance.GetGlobalPlayerProfile();
 
     protected static StudioCache Studio => StudioCache.GetInstance();
 
-    public bool IsDungeonEnabled => currentMpProfile?.AreTrialsEnabled == true;
+    public bool IsDungeonEnabled => CurrentMpProfile?.AreTrialsEnabled == true;
 
     /// <summary>Derived screens call this first.</summary>
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -37,13 +37,13 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            currentMpProfile = Studio.GetUserAccount();
+            CurrentMpProfile = Studio.GetUserAccount();
         }
     }
 
     public static string? GetSessionId() => BackendAccount.Instance.GetSessionId();
 
-    public int GetSagaEnergy() => currentMpProfile?.SagaEnergy ?? 0;
+    public int GetSagaEnergy() => CurrentMpProfile?.SagaEnergy ?? 0;
 
     /// <summary>Counts something in the analytics and in the player's account.</summary>
     public void SendAnalyticsEvent(string name, Dictionary<string, object>? parameters = null)
@@ -58,7 +58,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
         if (await StudioApi.GetUserAccount(GetSessionId()) is { } user)
         {
             Studio.SaveUserAccount(user);
-            currentMpProfile = user;
+            CurrentMpProfile = user;
         }
     }
 
@@ -120,7 +120,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     }
 
     /// <summary>Looks again before the player is told that no game is left: since the page was opened, another day may have begun.</summary>
-    protected Task LookAgain(Func<Task> renew) => BusyOverlay.Instance.Run(GetString("mp_play_loading", coachTeam?.Name), _ => renew());
+    protected Task LookAgain(Func<Task> renew) => BusyOverlay.Instance.Run(GetString("mp_play_loading", CoachTeam?.Name), _ => renew());
 
     /// <summary>Whether a game is left today. If not, not even after another look, the player is told.</summary>
     /// <param name="countLeft">As the studio told last.</param>
@@ -200,7 +200,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     /// <summary>Sends the coach's team as the one that others play against.</summary>
     protected static async Task<MpApiResponse?> SaveTeam()
     {
-        if (season is not { } current || coachTeam is not { } team || playerProfile is not { } coach)
+        if (Season is not { } current || CoachTeam is not { } team || PlayerProfile is not { } coach)
         {
             return null;
         }
@@ -217,7 +217,7 @@ public abstract partial class AbstractMpScreen : AbstractPlayerScreen
     }
 
     /// <summary>In a high window, there is more sky than in the drawing of the street.</summary>
-    protected IBrush GetDusk() => new SolidColorBrush(SceneArt.Instance.GetColor("dusk", ScenePicture.Of("front.sky", coachTeam, isDay: ActualThemeVariant == ThemeVariant.Light)));
+    protected IBrush GetDusk() => new SolidColorBrush(SceneArt.Instance.GetColor("dusk", ScenePicture.Of("front.sky", CoachTeam, isDay: ActualThemeVariant == ThemeVariant.Light)));
 
     /// <param name="id">Of a board that the studio keeps.</param>
     protected void SeeLeaderboard(string id) => NavigateToScreen<MpLeaderboardScreen>(new MpLeaderboardArgs(id));

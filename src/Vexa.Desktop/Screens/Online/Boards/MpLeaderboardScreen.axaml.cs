@@ -13,8 +13,8 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
     /// <summary>What lies side by side.</summary>
     private static readonly string[][] Shared =
     [
-        [EloBoard, "contestPoints", MpTowerScreen.MP_TOWER_LEADERBOARD, WORLD_LEADERBOARD_ID],
-        [CITY_MODE_LEADERBOARD_ID, CITY_MODE_TOWER_LEADERBOARD_ID],
+        [EloBoard, "contestPoints", MpTowerScreen.MpTowerLeaderboard, WorldLeaderboardId],
+        [CityModeLeaderboardId, CityModeTowerLeaderboardId],
     ];
 
     /// <summary>The keys of each board's name and of what counts there.</summary>
@@ -22,14 +22,14 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
     {
         [EloBoard] = ("mp_game_ranked", "mp_board_rating"),
         ["contestPoints"] = ("mp_door_contest", "mp_board_points"),
-        [MpTowerScreen.MP_TOWER_LEADERBOARD] = ("mp_tower", "mp_board_floors"),
-        [WORLD_LEADERBOARD_ID] = ("mp_board_world", "mp_board_rating"),
+        [MpTowerScreen.MpTowerLeaderboard] = ("mp_tower", "mp_board_floors"),
+        [WorldLeaderboardId] = ("mp_board_world", "mp_board_rating"),
         [BackendAccount.MyPlayerEloBoard] = ("mp_door_duels", "mp_board_rating"),
-        [CITY_MODE_LEADERBOARD_ID] = ("city_board", "mp_board_points"),
-        [CITY_MODE_TOWER_LEADERBOARD_ID] = ("city_board_tower", "city_board_level"),
+        [CityModeLeaderboardId] = ("city_board", "mp_board_points"),
+        [CityModeTowerLeaderboardId] = ("city_board_tower", "city_board_level"),
         ["weeklyLiveEventPoints"] = ("weekly_game", "mp_board_points"),
         ["arenaDailyPoints"] = ("mp_door_arena", "mp_board_points"),
-        [MpLiveEventScreen.TOURNAMENT_LEADERBOARD_ID] = ("live_board", "mp_board_points"),
+        [MpLiveEventScreen.TournamentLeaderboardId] = ("live_board", "mp_board_points"),
         ["cardsTower"] = ("mp_door_cards", "mp_cards_board_levels"),
         ["mp_dungeon"] = ("mp_door_dungeon", "mp_board_points"),
     };
@@ -49,7 +49,7 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
             return;
         }
 
-        if (coachTeam is not { } team || currentMpProfile is not { } user)
+        if (CoachTeam is not { } team || CurrentMpProfile is not { } user)
         {
             Finish(true);
             return;
@@ -71,7 +71,7 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
     {
         // The world's board is long: first the house is seen, then more people move in.
         await Task.Delay(BeforeOthersMoveIn);
-        if (await Load(WORLD_LEADERBOARD_ID) is { } everybody && IsOnTop)
+        if (await Load(WorldLeaderboardId) is { } everybody && IsOnTop)
         {
             ShowHouse(team, user, everybody);
         }
@@ -95,8 +95,8 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
         string? session = GetSessionId();
         Task<List<StudioUser>?> request = Task.Run(() => board switch
         {
-            WORLD_LEADERBOARD_ID => StudioApi.GetWorldRankingsLeaderboardData(session),
-            CITY_MODE_LEADERBOARD_ID or CITY_MODE_TOWER_LEADERBOARD_ID => StudioApi.GetCityLeaderboardData(session, board),
+            WorldLeaderboardId => StudioApi.GetWorldRankingsLeaderboardData(session),
+            CityModeLeaderboardId or CityModeTowerLeaderboardId => StudioApi.GetCityLeaderboardData(session, board),
             _ => StudioApi.GetLeaderboardData(session, board),
         });
         if (await request.OrNothing() is { } users)
@@ -129,9 +129,9 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
 
     private void OnLeaderboardLoaded(List<StudioUser> users)
     {
-        users = leaderboardId == WORLD_LEADERBOARD_ID ? users : ChooseVisible(users);
+        users = leaderboardId == WorldLeaderboardId ? users : ChooseVisible(users);
         bool hasGap = users.Count > Best && users[Best].Rank > Best + 1;
-        Coaches.ItemsSource = users.Select((coach, index) => CoachRow.Of(coach, IsOwn(coach) ? coachTeam : null) with { IsCut = hasGap && index == Best - 1 }).ToList();
+        Coaches.ItemsSource = users.Select((coach, index) => CoachRow.Of(coach, IsOwn(coach) ? CoachTeam : null) with { IsCut = hasGap && index == Best - 1 }).ToList();
         LoadingText.IsVisible = false;
     }
 
@@ -152,12 +152,12 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
         }
     }
 
-    private bool IsOwn(StudioUser coach) => coach.GamerTag == currentMpProfile?.GamerTag;
+    private bool IsOwn(StudioUser coach) => coach.GamerTag == CurrentMpProfile?.GamerTag;
 
     private void Choose(string board)
     {
         leaderboardId = board;
-        ToolbarTitle.Text = GetString(board == WORLD_LEADERBOARD_ID ? "mp_world_best_long" : "mp_sill_ranking");
+        ToolbarTitle.Text = GetString(board == WorldLeaderboardId ? "mp_world_best_long" : "mp_sill_ranking");
         FigureTitle.Text = GetString(Describe(board).Figure);
         LoadLeaderboard(board).Watch();
     }
@@ -165,7 +165,7 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
     /// <summary>In the street league it is the clubs that count.</summary>
     private void OnUserClick(object? sender, RowOpenedEventArgs e)
     {
-        if (leaderboardId != CITY_MODE_LEADERBOARD_ID)
+        if (leaderboardId != CityModeLeaderboardId)
         {
             MpProfilePopup.Open(this, ((CoachRow)e.Item).Coach);
         }

@@ -132,7 +132,7 @@ public sealed partial class MpCardCollectionScreen : AbstractMpScreen
         divider.PointerWheelChanged += OnWheelTurned;
         foreach ((int place, (AgeOfPlayerCard card, AgeOfPlayerMetadata player)) in cards.Skip(first).Take(CardsInRow).Index())
         {
-            PlayerCard shown = new(player, coachTeam, (place * 7 + row * 3) % 5 - 2) { Name = "Card" + card.Id };
+            PlayerCard shown = new(player, CoachTeam, (place * 7 + row * 3) % 5 - 2) { Name = "Card" + card.Id };
             Point foot = new(FirstCard + place * CardStep, top + CardFoot);
             shown.Click += (_, _) => OnCardClick(card, shown, foot, layer);
             shown.PointerWheelChanged += OnWheelTurned;

@@ -36,7 +36,7 @@ public sealed partial class MpCardDetailsScreen : AbstractMpScreen
         Rays.Source = rays;
         CardBooster.Source = rays with { Name = "card.pack" };
         CardBooster.IsVisible = isNew;
-        CardCell.Show(CardPicture.Of(player, coachTeam, TiltOfNew), isNew);
+        CardCell.Show(CardPicture.Of(player, CoachTeam, TiltOfNew), isNew);
         bool isDouble = Studio.GetCardsUserProfile().ListCards.Count(card => card.MetadataId == player.Id) > 1;
         PageTitle.Text = GetString(!isNew ? "mp_cards_look" : isDouble ? "mp_cards_new_double" : "mp_cards_new");
         BoxButton.Content = GetString(isNew ? "mp_cards_into_box" : "go_back");

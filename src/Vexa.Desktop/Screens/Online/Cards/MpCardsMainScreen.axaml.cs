@@ -48,7 +48,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (coachTeam is null)
+        if (CoachTeam is null)
         {
             Finish(true);
             return;
@@ -92,7 +92,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
         int level = cardsUserProfile.TowerLevel;
         (int lowest, int highest) = CardTower.GetRatings(level);
         CollectedLabel.Text = GetString("mp_cards_collected", cardsUserProfile.CountPlayers(), GameAssets.Get<AgeOfPlayerMetadatas>().ListPlayers.Count);
-        Hand.Source = new DealtCardPicture(TeamUiUtils.GetTeamColor(coachTeam!));
+        Hand.Source = new DealtCardPicture(TeamUiUtils.GetTeamColor(CoachTeam!));
         Hand.IsVisible = FreeCardButton.IsVisible = cardsUserProfile.CanClaimFreeDailyCard;
         NextCard.IsVisible = !cardsUserProfile.CanClaimFreeDailyCard;
         DateTimeOffset now = GameWorld.Current.Clock.GetLocalNow();
@@ -122,7 +122,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
             for (int i = count - 1; i >= 0 && next < cards.Count; i--, next++)
             {
                 (int place, AgeOfPlayerMetadata player) = cards[next];
-                PlayerCard card = new(player, coachTeam, Tilts[(i + storey) % Tilts.Length]) { Name = "Card" + place };
+                PlayerCard card = new(player, CoachTeam, Tilts[(i + storey) % Tilts.Length]) { Name = "Card" + place };
                 card.Click += (_, _) => OnPickCardForLineup(place);
                 Plan.Add(card, PlayerCard.GetPlace(new Point(Middle + (i - (count - 1) / 2.0) * CardStep, ground - 3), CardScale));
             }
@@ -176,7 +176,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
             return;
         }
 
-        BasketballTeam own = CardTower.CreateTeam(coachTeam!, house.Players), opponent = CardTower.CreateOpponent(cardsUserProfile.TowerLevel);
+        BasketballTeam own = CardTower.CreateTeam(CoachTeam!, house.Players), opponent = CardTower.CreateOpponent(cardsUserProfile.TowerLevel);
         OnlineMatch match = null!;
         MpApiResponse? answer = await Ask(GetString("mp_play_loading", own.Name), async () =>
         {

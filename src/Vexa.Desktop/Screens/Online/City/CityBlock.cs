@@ -73,7 +73,7 @@ public sealed class CityBlock : Panel
     public void Show(MpCityTeam club)
     {
         Color color = TeamUiUtils.ParseColor(club.MainColor);
-        ScenePicture parts = ScenePicture.Of("block.crane", CoachTeam.Find()) with { Second = color, Clothes = color };
+        ScenePicture parts = ScenePicture.Of("block.crane", CoachedTeam.Find()) with { Second = color, Clothes = color };
         back.Source = new BlockPicture(GetSeason(club));
         List<MpCityFacility> facilities = GameAssets.Get<MpCityFacilities>().ListFacilities;
         double tallest = facilities.Max(house => BlockHousePicture.GetHeight(club.GetFacilityLevel(house.Type))) + BlockHousePicture.RoofHeight;

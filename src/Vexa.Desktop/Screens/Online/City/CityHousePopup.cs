@@ -37,7 +37,7 @@ public sealed class CityHousePopup : QuestionPopup<CityHousePopup.Payment>
             {
                 new PictureView
                 {
-                    Source = new BlockHousePicture(ScenePicture.Of("block.works", CoachTeam.Find()) with { Second = color, Clothes = color }, house.Icon, level, HasWorkers: true),
+                    Source = new BlockHousePicture(ScenePicture.Of("block.works", CoachedTeam.Find()) with { Second = color, Clothes = color }, house.Icon, level, HasWorkers: true),
                     Height = PictureHeight,
                     MaxWidth = 200,
                 },

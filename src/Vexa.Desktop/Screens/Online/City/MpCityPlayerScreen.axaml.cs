@@ -106,7 +106,7 @@ public sealed partial class MpCityPlayerScreen : AbstractMpScreen
     {
         TextBlock name = new() { FontSize = 13, FontWeight = FontWeight.Bold, TextTrimming = TextTrimming.CharacterEllipsis };
         Border plate = new() { Classes = { "name" }, Child = name };
-        ScenePicture person = ScenePicture.Of($"block.player.{place + 1}", CoachTeam.Find());
+        ScenePicture person = ScenePicture.Of($"block.player.{place + 1}", CoachedTeam.Find());
         Button other = new()
         {
             Name = $"Other{place}",

@@ -120,7 +120,7 @@ public sealed partial class MpCityTeamScreen : AbstractMpScreen
 
     private void OnEditClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpCreateCityTeamScreen>(new MpCityTeamArgs { IsEditMode = true });
 
-    private void OnLeaderboardsClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(CITY_MODE_LEADERBOARD_ID);
+    private void OnLeaderboardsClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(CityModeLeaderboardId);
 
     private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_city");
 

@@ -10,7 +10,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The contest of the franchises. The skyline is its table: each house has as many lit windows as its members have won points.</summary>
 public sealed partial class MpTournamentScreen : AbstractMpScreen
 {
-    public const string TOURNAMENT_LEADERBOARD_ID = "contestPoints";
+    public const string TournamentLeaderboardId = "contestPoints";
 
     /// <summary>In a strong week a window stands for more, so that every roof stays below the sky's edge.</summary>
     private const int PointsAWindow = 20;
@@ -40,14 +40,14 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        currentMpProfile = Studio.GetUserAccount();
-        if (coachTeam is null || currentMpProfile is null)
+        CurrentMpProfile = Studio.GetUserAccount();
+        if (CoachTeam is null || CurrentMpProfile is null)
         {
             Finish(true);
             return;
         }
 
-        if (currentMpFranchise is null)
+        if (CurrentMpFranchise is null)
         {
             // He may have moved out on the page above this one.
             if (!fromBack)
@@ -85,8 +85,8 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
 
     private async Task LoadTournamentRanking()
     {
-        if (await StudioApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID).OrNothing() is { } board
-            && board.Find(coach => coach.GamerTag == currentMpProfile?.GamerTag) is { Rank: > 0 } own)
+        if (await StudioApi.GetLeaderboardData(GetSessionId(), TournamentLeaderboardId).OrNothing() is { } board
+            && board.Find(coach => coach.GamerTag == CurrentMpProfile?.GamerTag) is { Rank: > 0 } own)
         {
             RankButton.Content = GetString("tournament_rank", Figures.Place(own.Rank));
         }
@@ -94,7 +94,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
 
     private void UpdateUi()
     {
-        if (currentMpProfile is not { } user || currentMpFranchise is not { } own)
+        if (CurrentMpProfile is not { } user || CurrentMpFranchise is not { } own)
         {
             return;
         }
@@ -166,7 +166,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
 
     private async void OnPlayGameClick(object? sender, RoutedEventArgs e)
     {
-        if (currentMpProfile is not { } user || coachTeam is not { } team || currentTournament is not { } contest)
+        if (CurrentMpProfile is not { } user || CoachTeam is not { } team || currentTournament is not { } contest)
         {
             DisplayNetworkError();
             return;
@@ -182,7 +182,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
             return;
         }
 
-        if (!await HasGameLeft(() => currentMpProfile!.ContestEnergy))
+        if (!await HasGameLeft(() => CurrentMpProfile!.ContestEnergy))
         {
             return;
         }
@@ -201,7 +201,7 @@ public sealed partial class MpTournamentScreen : AbstractMpScreen
 
     private void OnCitySizeChanged(object? sender, SizeChangedEventArgs e) => PlaceHouses(e.NewSize);
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(TOURNAMENT_LEADERBOARD_ID);
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(TournamentLeaderboardId);
 
     private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_contest");
 

@@ -29,7 +29,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
         }
 
         myPlayerMpProfile = MyPlayerEngine.GetInstance().GetMyPlayerMpProfile();
-        if (myPlayerMpProfile is not { } own || currentMpProfile is null || coachTeam is not { } team)
+        if (myPlayerMpProfile is not { } own || CurrentMpProfile is null || CoachTeam is not { } team)
         {
             await Task.Yield();
             Finish(true);
@@ -46,7 +46,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
 
     private void UpdateUi()
     {
-        StudioUser user = currentMpProfile!;
+        StudioUser user = CurrentMpProfile!;
         RankedEnergyLabel.Text = GetString("mp_duels_left", user.MyPlayerRankedEnergy);
         Gain.Text = Figures.Grouped(user.MyPlayerRankedElo);
         Gain.ClearValue(Avalonia.Controls.TextBlock.ForegroundProperty);
@@ -82,7 +82,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
 
     private async void OnRankedGameClick(object? sender, RoutedEventArgs e)
     {
-        if (!await HasGameLeft(() => currentMpProfile!.MyPlayerRankedEnergy, "my_player_mp_energy_error") || currentMpProfile is not { } user)
+        if (!await HasGameLeft(() => CurrentMpProfile!.MyPlayerRankedEnergy, "my_player_mp_energy_error") || CurrentMpProfile is not { } user)
         {
             return;
         }
@@ -121,7 +121,7 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
 
     private async void OnFriendClick(object? sender, RoutedEventArgs e)
     {
-        if (currentMpProfile is { } user
+        if (CurrentMpProfile is { } user
             && await new MpFriendlyGameDialog().ShowToPlay(user) is { } tag
             && await Ask(GetString("mp_duel_loading"), () => StudioApi.GetMyPlayerFriendProfile(tag, GetSessionId())) is { } friend)
         {
@@ -146,12 +146,12 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
         await Show(duel);
     }
 
-    private Duel Play(MpMyPlayerProfile opponent, Duel.Kind kind) => Duel.Play(this, myPlayerMpProfile!, opponent, kind, coachTeam!);
+    private Duel Play(MpMyPlayerProfile opponent, Duel.Kind kind) => Duel.Play(this, myPlayerMpProfile!, opponent, kind, CoachTeam!);
 
     /// <summary>The score grows on the wall; then it is told who has won.</summary>
     private async Task Show(Duel duel)
     {
-        (MpMyPlayerProfile opponent, BasketballTeam? home) = (duel.Opponent, coachTeam);
+        (MpMyPlayerProfile opponent, BasketballTeam? home) = (duel.Opponent, CoachTeam);
         RankedButton.IsEnabled = FriendButton.IsEnabled = false;
         StudioUser? coach = await StudioApi.GetFriendProfileAccount(GetSessionId(), opponent.GamerTag ?? "").OrNothing();
         BasketballTeam? club = coach is null ? null : CoachWindow.GetClub(coach);

@@ -56,7 +56,7 @@ public sealed class DungeonContestPopup : QuestionPopup<BasketballPlayer?>
     /// <summary>Whoever challenges them has lived down there for a while, in whatever colours.</summary>
     public static Picture GetFace(CompactPlayer opponent)
     {
-        bool isWoman = DungeonEngine.GetInstance().GetDungeonPlayerData()?.Gender == SportsPlayer.GENDER_FEMALE;
+        bool isWoman = DungeonEngine.GetInstance().GetDungeonPlayerData()?.Gender == SportsPlayer.GenderFemale;
         return TeamUiUtils.GetPortrait(new Person(opponent.EventId ?? opponent.Name, isWoman, AgeOfOpponent, Role.Player), null, hasGround: true);
     }
 

@@ -35,7 +35,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (coachTeam is null || DungeonRun.FindDungeon() is null)
+        if (CoachTeam is null || DungeonRun.FindDungeon() is null)
         {
             Finish(true);
             return;
@@ -72,7 +72,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
     }
 
     public static DungeonPicture DrawRooms(DungeonMetadata dungeon, int now) => new(
-        ScenePicture.Of("cave.rock", CoachTeam.Find()),
+        ScenePicture.Of("cave.rock", CoachedTeam.Find()),
         string.Concat(dungeon.ListSteps.Select(step => step switch
         {
             { Level.IsBoss: true } => DungeonPicture.Boss,
@@ -231,7 +231,7 @@ public sealed partial class DungeonPlayScreen : AbstractMpScreen, IGameHost
     private async Task MeetAlly(DungeonStep step)
     {
         CompactPlayer ally = step.FoundAlly!.Player;
-        string words = GetString(step.FlavorText, ally.Name, GetStringArray("player_positions")[ally.Position]).Replace("COACH", coachTeam?.CoachName ?? "", StringComparison.Ordinal);
+        string words = GetString(step.FlavorText, ally.Name, GetStringArray("player_positions")[ally.Position]).Replace("COACH", CoachTeam?.CoachName ?? "", StringComparison.Ordinal);
         bool isWelcome = await new ConfirmPopup(GetString("mp_dungeon_ally_title", ally.Name, DungeonPlayerCell.GetRating(ally)), words, GetString("mp_dungeon_ally_decline"), GetString("mp_dungeon_ally_accept")).Show();
         BasketballPlayer? replaced = isWelcome ? await new PlayerPickerPopup().Show(GetString("mp_dungeon_ally_replace"), [.. ListCompanions(Run.CoachTeam)]) : null;
         if (DungeonRun.FindStep() != step)

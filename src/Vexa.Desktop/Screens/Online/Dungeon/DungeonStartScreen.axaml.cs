@@ -40,7 +40,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
         {
             UpdateUi();
         }
-        else if (Studio.GetDungeonUserProfile() is { } known && coachTeam is not null && known.NextResetDungeonTime > TimeUtils.GetCurrentTimestamp())
+        else if (Studio.GetDungeonUserProfile() is { } known && CoachTeam is not null && known.NextResetDungeonTime > TimeUtils.GetCurrentTimestamp())
         {
             // What was seen a moment ago still holds, but for torches that he may have got meanwhile.
             Show(known);
@@ -64,7 +64,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
             return;
         }
 
-        if (profile is null || coachTeam is null)
+        if (profile is null || CoachTeam is null)
         {
             Finish(true);
             return;
@@ -76,7 +76,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
     private void Show(MpDungeonProfile profile)
     {
         dungeonProfile = profile;
-        Engine.GetDungeonTeam(coachTeam!);
+        Engine.GetDungeonTeam(CoachTeam!);
         if (Engine.ChangeWeek())
         {
             ToastWithTranslation("mp_dungeon_gone");
@@ -99,7 +99,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
 
         Page.IsVisible = true;
         UpdateUi();
-        if (GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.HasSeenDungeonDialog, true))
+        if (GlobalPlayerProfile.NoteIfNew(ref GlobalPlayerProfile.HasSeenDungeonDialog, true))
         {
             new NoticePopup(GetString("mp_dungeon_welcome"), GetString("mp_dungeon_welcome_text")).Show();
         }
@@ -137,7 +137,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
         foreach (CompactPlayer player in players)
         {
             DungeonPlayerCell cell = new(player, FindEquipment(player));
-            cell.Opened += () => NavigateToScreen<DungeonPlayerScreen>(new PlayerDetailsArgs(coachTeam?.Id ?? "", player.EventId!));
+            cell.Opened += () => NavigateToScreen<DungeonPlayerScreen>(new PlayerDetailsArgs(CoachTeam?.Id ?? "", player.EventId!));
             cell.Equipped += () => OnPickItemClick(player).Watch();
             row.Children.Add(cell);
         }

@@ -74,7 +74,7 @@ public sealed partial class MpLiveShopCell : StackPanel
     /// <summary>With the face and the jersey that he will have in the club.</summary>
     private static TravelerPicture Draw(EventPlayerOffer offer, bool isHidden)
     {
-        BasketballTeam? club = CoachTeam.Find();
+        BasketballTeam? club = CoachedTeam.Find();
         (Color paint, Color stripe) = TravelArt.GetColors(offer.Collection);
         return new TravelerPicture(
             TeamUiUtils.GetPortrait(Person.Of(offer.Player), club, hasGround: false),

@@ -9,7 +9,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The event of the day from inside its train. The line above the window leads to the goal, or stands where two sides part.</summary>
 public sealed partial class MpLiveEventScreen : AbstractMpScreen
 {
-    public const string TOURNAMENT_LEADERBOARD_ID = "liveEventPoints";
+    public const string TournamentLeaderboardId = "liveEventPoints";
 
     private LiveEvent? liveEvent;
     private StudioUser? place;
@@ -28,8 +28,8 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        currentMpProfile = Studio.GetUserAccount();
-        if (coachTeam is null || currentMpProfile is null)
+        CurrentMpProfile = Studio.GetUserAccount();
+        if (CoachTeam is null || CurrentMpProfile is null)
         {
             Finish(true);
             return;
@@ -52,7 +52,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
             }
 
             await LoadUserInfo();
-            place = (await StudioApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID))?.Find(user => user.GamerTag == currentMpProfile?.GamerTag);
+            place = (await StudioApi.GetLeaderboardData(GetSessionId(), TournamentLeaderboardId))?.Find(user => user.GamerTag == CurrentMpProfile?.GamerTag);
         });
         if (!isHere)
         {
@@ -70,7 +70,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
 
     private void UpdateUi()
     {
-        if (liveEvent is not { } ride || currentMpProfile is not { } user)
+        if (liveEvent is not { } ride || CurrentMpProfile is not { } user)
         {
             return;
         }
@@ -140,7 +140,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
 
     private async void OnPlayGameClick(object? sender, RoutedEventArgs e)
     {
-        if (liveEvent is not { } ride || currentMpProfile is not { } user)
+        if (liveEvent is not { } ride || CurrentMpProfile is not { } user)
         {
             DisplayNetworkError();
             return;
@@ -169,7 +169,7 @@ public sealed partial class MpLiveEventScreen : AbstractMpScreen
         }
     }
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(TOURNAMENT_LEADERBOARD_ID);
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(TournamentLeaderboardId);
 
     private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpLiveShopScreen>();
 

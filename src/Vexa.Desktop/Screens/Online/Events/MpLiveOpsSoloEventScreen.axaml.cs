@@ -37,7 +37,7 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
     {
         base.OnNavigateTo(args, fromBack);
         liveEvent ??= args is MpLiveSoloEventArgs wanted ? LiveOpsManager.GetInstance().GetSoloEventById(wanted.EventId) : null;
-        if (liveEvent is null || coachTeam is null)
+        if (liveEvent is null || CoachTeam is null)
         {
             Finish(true);
             return;
@@ -169,7 +169,7 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
 
     private async void OnPlayGameClick(object? sender, RoutedEventArgs e)
     {
-        if (liveEvent is not { OpponentTeam: { } opponent } fair || coachTeam is not { } team)
+        if (liveEvent is not { OpponentTeam: { } opponent } fair || CoachTeam is not { } team)
         {
             return;
         }
@@ -197,7 +197,7 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
         }
 
         if (await PlayMatch(other, match => Task.FromResult<OnlineMatch?>(match), fair.GameConfig, fair.GameConfig?.IsStreetGame == true, fair.GuestEventPlayer) is not var (match, _)
-            || season is not { } current || coachTeam is not { } own)
+            || Season is not { } current || CoachTeam is not { } own)
         {
             return;
         }

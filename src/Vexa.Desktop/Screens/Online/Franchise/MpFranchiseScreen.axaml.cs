@@ -19,35 +19,35 @@ public sealed partial class MpFranchiseScreen : AbstractMpScreen
 
         List<MpFranchise> franchises = GameAssets.Get<MpFranchises>().ListFranchises;
         int place = args is MpFranchiseArgs { FranchiseId: var id } ? franchises.FindIndex(franchise => franchise.Id == id) : -1;
-        if (place < 0 || currentMpProfile is null)
+        if (place < 0 || CurrentMpProfile is null)
         {
             Finish(true);
             return;
         }
 
-        bool isOwn = franchises[place] == currentMpFranchise;
+        bool isOwn = franchises[place] == CurrentMpFranchise;
         Doors.Show(franchises, place, canStep: false);
         Standing.Show(franchises[place], Studio.GetTournamentInfo());
         MenuButton.IsVisible = Hint.IsVisible = isOwn;
-        Hint.Text = GetString("mp_franchise_leave_hint", MpFranchise.MAX_POINTS_TO_LEAVE_FRANCHISE + 1);
+        Hint.Text = GetString("mp_franchise_leave_hint", MpFranchise.MaxPointsToLeaveFranchise + 1);
     }
 
     private async void OnLeaveFranchiseClick(object? sender, RoutedEventArgs e)
     {
-        if (currentMpProfile!.ContestPoints > MpFranchise.MAX_POINTS_TO_LEAVE_FRANCHISE)
+        if (CurrentMpProfile!.ContestPoints > MpFranchise.MaxPointsToLeaveFranchise)
         {
             ToastWithTranslation("mp_franchise_leave_too_much_points");
             return;
         }
 
-        if (!await new ConfirmPopup(GetString("mp_franchise_leave_title", currentMpFranchise?.Name), GetString("mp_franchise_leave_text"), GetString("mp_franchise_stay"), GetString("mp_franchise_leave"), isDestructive: true).Show()
+        if (!await new ConfirmPopup(GetString("mp_franchise_leave_title", CurrentMpFranchise?.Name), GetString("mp_franchise_leave_text"), GetString("mp_franchise_stay"), GetString("mp_franchise_leave"), isDestructive: true).Show()
             || await Ask(GetString("mp_franchise_leave_loading"), () => StudioApi.LeaveFranchise(GetSessionId()), "tournament_load_error") is null)
         {
             return;
         }
 
-        (currentMpProfile.FranchiseId, currentMpProfile.IsRegisteredForTournament) = (-1, false);
-        Studio.SaveUserAccount(currentMpProfile);
+        (CurrentMpProfile.FranchiseId, CurrentMpProfile.IsRegisteredForTournament) = (-1, false);
+        Studio.SaveUserAccount(CurrentMpProfile);
         if (IsOnTop)
         {
             Finish(true);

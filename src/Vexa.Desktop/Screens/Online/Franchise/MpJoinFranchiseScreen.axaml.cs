@@ -30,13 +30,13 @@ public sealed partial class MpJoinFranchiseScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (currentMpProfile is null || currentMpFranchise is not null)
+        if (CurrentMpProfile is null || CurrentMpFranchise is not null)
         {
             Finish(true);
             return;
         }
 
-        Hint.Text = GetString("mp_franchise_leave_hint", MpFranchise.MAX_POINTS_TO_LEAVE_FRANCHISE + 1);
+        Hint.Text = GetString("mp_franchise_leave_hint", MpFranchise.MaxPointsToLeaveFranchise + 1);
         UpdateSelectedFranchise();
     }
 
@@ -50,8 +50,8 @@ public sealed partial class MpJoinFranchiseScreen : AbstractMpScreen
     private async void OnValidateFranchiseClick(object? sender, RoutedEventArgs e)
     {
         MpFranchise chosen = Selected;
-        int least = BackendAccount.Instance.GetTitleDataValueAsInt(BackendAccount.TITLE_DATA_MP_FRANCHISE_ELO);
-        if (chosen.IsPrivate && (least == 0 || currentMpProfile!.Elo < least))
+        int least = BackendAccount.Instance.GetTitleDataValueAsInt(BackendAccount.TitleDataMpFranchiseElo);
+        if (chosen.IsPrivate && (least == 0 || CurrentMpProfile!.Elo < least))
         {
             Toast(GetString("mp_tournament_join_private_hint", Figures.Grouped(least)));
             return;

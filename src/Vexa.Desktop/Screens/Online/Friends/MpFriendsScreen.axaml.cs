@@ -157,7 +157,7 @@ public sealed partial class MpFriendsScreen : AbstractMpScreen
 
     private void OnPlayClick(object? sender, RoutedEventArgs e)
     {
-        if (GamerTags.Read(this, TagField.Text, currentMpProfile) is { } tag)
+        if (GamerTags.Read(this, TagField.Text, CurrentMpProfile) is { } tag)
         {
             PlayGame(tag, false);
         }
@@ -165,7 +165,7 @@ public sealed partial class MpFriendsScreen : AbstractMpScreen
 
     private void OnAddClick(object? sender, RoutedEventArgs e)
     {
-        if (GamerTags.Read(this, TagField.Text, currentMpProfile) is { } tag)
+        if (GamerTags.Read(this, TagField.Text, CurrentMpProfile) is { } tag)
         {
             TagField.Text = null;
             AddFriend(tag).Watch();

@@ -14,7 +14,7 @@ public sealed partial class ReferralScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (currentMpProfile is null || BackendAccount.Instance.GetGamerTag() is not { } tag)
+        if (CurrentMpProfile is null || BackendAccount.Instance.GetGamerTag() is not { } tag)
         {
             ToastWithTranslation("settings_referral_account_needed");
             Finish(true);
@@ -23,16 +23,16 @@ public sealed partial class ReferralScreen : AbstractMpScreen
 
         SendEvent("EVENT_REFERRAL_DIALOG");
         OwnTag.Show(tag);
-        OwnWindow.Show(coachTeam, 1);
-        OwnName.Text = coachTeam?.CoachName;
-        ShowReferrer(currentMpProfile.ReferrerGamerTag, null);
+        OwnWindow.Show(CoachTeam, 1);
+        OwnName.Text = CoachTeam?.CoachName;
+        ShowReferrer(CurrentMpProfile.ReferrerGamerTag, null);
         MeetReferrer().Watch();
     }
 
     private async Task MeetReferrer()
     {
         await TryLoadUserInfo();
-        if (currentMpProfile?.ReferrerGamerTag is { } tag && await StudioApi.GetFriendProfileAccount(GetSessionId(), tag).OrNothing() is { } coach && IsOnTop)
+        if (CurrentMpProfile?.ReferrerGamerTag is { } tag && await StudioApi.GetFriendProfileAccount(GetSessionId(), tag).OrNothing() is { } coach && IsOnTop)
         {
             ShowReferrer(tag, coach);
         }

@@ -90,7 +90,7 @@ public sealed partial class MpBlacktopStreetScreen : AbstractMpScreen
     private void Show(int seat, List<MpChatMessage> said)
     {
         MpChatMessage last = said[^1];
-        SportsTeam club = last.GamerTag == currentMpProfile?.GamerTag && coachTeam is { } own
+        SportsTeam club = last.GamerTag == CurrentMpProfile?.GamerTag && CoachTeam is { } own
             ? own
             : new BasketballTeam("", "", last.Color) { Logo = last.Logo, Id = last.UserId, CoachName = last.CoachName };
         double middle = FirstMiddle + seat * SeatWidth;

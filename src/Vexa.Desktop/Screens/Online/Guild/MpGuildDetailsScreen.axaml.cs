@@ -26,7 +26,7 @@ public sealed partial class MpGuildDetailsScreen : AbstractMpScreen
             return;
         }
 
-        if (currentMpProfile?.GuildId is not { } guildId)
+        if (CurrentMpProfile?.GuildId is not { } guildId)
         {
             Finish(true);
             return;
@@ -86,8 +86,8 @@ public sealed partial class MpGuildDetailsScreen : AbstractMpScreen
 
     private Button CreateBox(StudioUser member)
     {
-        bool isOwn = member.GamerTag == currentMpProfile?.GamerTag;
-        Button box = LetterBoxes.Create(member, isOwn && coachTeam is { } own ? own : CoachWindow.GetClub(member), isOwn);
+        bool isOwn = member.GamerTag == CurrentMpProfile?.GamerTag;
+        Button box = LetterBoxes.Create(member, isOwn && CoachTeam is { } own ? own : CoachWindow.GetClub(member), isOwn);
         box.Click += (_, _) => MpProfilePopup.Open(this, member);
         return box;
     }

@@ -16,7 +16,7 @@ public sealed partial class MpGuildJoinScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (!fromBack && currentMpProfile is { GuildId: not null })
+        if (!fromBack && CurrentMpProfile is { GuildId: not null })
         {
             // Only when this page has opened can another one take its place.
             Dispatcher.UIThread.Post(NavigateToGuild);
@@ -35,11 +35,11 @@ public sealed partial class MpGuildJoinScreen : AbstractMpScreen
     /// <summary>The studio has handed out a key.</summary>
     private async Task MoveIn(Func<Task<MpApiResponse?>> request)
     {
-        if (await Ask(GetString("guild_loading"), request) is { Message: { } guildId } && currentMpProfile is { } user)
+        if (await Ask(GetString("guild_loading"), request) is { Message: { } guildId } && CurrentMpProfile is { } user)
         {
             user.GuildId = guildId;
             Studio.SaveUserAccount(user);
-            Toast(GetString("mp_guilds_welcome", coachTeam?.CoachName));
+            Toast(GetString("mp_guilds_welcome", CoachTeam?.CoachName));
             NavigateToGuild();
         }
     }
@@ -59,7 +59,7 @@ public sealed partial class MpGuildJoinScreen : AbstractMpScreen
 
     private async void OnCreateGuildClick(object? sender, RoutedEventArgs e)
     {
-        if ((playerProfile?.SeasonsCount ?? 0) < MinSeasonsCountToCreateGuild)
+        if ((PlayerProfile?.SeasonsCount ?? 0) < MinSeasonsCountToCreateGuild)
         {
             Toast(GetString("mp_guilds_create_error_seasons", MinSeasonsCountToCreateGuild));
         }

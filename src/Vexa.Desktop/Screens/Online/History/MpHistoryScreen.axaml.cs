@@ -35,7 +35,7 @@ public sealed partial class MpHistoryScreen : AbstractMpScreen
         }
 
         LoadingText.IsVisible = false;
-        Titles.ItemsSource = entries.ConvertAll(title => HistoryRow.WithHolder(title, title.User?.GamerTag == currentMpProfile?.GamerTag ? coachTeam : null));
+        Titles.ItemsSource = entries.ConvertAll(title => HistoryRow.WithHolder(title, title.User?.GamerTag == CurrentMpProfile?.GamerTag ? CoachTeam : null));
     }
 
     private async void OnRowOpened(object? sender, RowOpenedEventArgs e) => await CopyToClipboard(((HistoryRow)e.Item).GamerTag ?? "", "mp_gamer_tag_hint_friend");

@@ -14,15 +14,15 @@ public sealed partial class MpPlayerHistoryScreen : AbstractMpScreen
         base.OnNavigateTo(args, fromBack);
         if (!fromBack)
         {
-            LoadHistory((args as MpFriendsArgs)?.TagToAddAsFriend ?? currentMpProfile?.GamerTag ?? "").Watch();
+            LoadHistory((args as MpFriendsArgs)?.TagToAddAsFriend ?? CurrentMpProfile?.GamerTag ?? "").Watch();
         }
     }
 
     /// <summary>Who can't be found has no page: the player is told, and goes back.</summary>
     private async Task LoadHistory(string gamerTag)
     {
-        bool isOwn = gamerTag == currentMpProfile?.GamerTag;
-        Task<StudioUser?> profile = isOwn ? Task.FromResult(currentMpProfile) : StudioApi.GetFriendProfileAccount(GetSessionId(), gamerTag);
+        bool isOwn = gamerTag == CurrentMpProfile?.GamerTag;
+        Task<StudioUser?> profile = isOwn ? Task.FromResult(CurrentMpProfile) : StudioApi.GetFriendProfileAccount(GetSessionId(), gamerTag);
         MpPlayerHistoryEntry? history = await StudioApi.GetMpPlayerHistory(GetSessionId(), gamerTag).OrNothing();
         StudioUser? coach = await profile.OrNothing();
         if (!await WaitUntilSeen())
@@ -38,7 +38,7 @@ public sealed partial class MpPlayerHistoryScreen : AbstractMpScreen
             return;
         }
 
-        SportsTeam club = isOwn && coachTeam is { } own ? own : CoachWindow.GetClub(coach);
+        SportsTeam club = isOwn && CoachTeam is { } own ? own : CoachWindow.GetClub(coach);
         Window.ShowAtHome(coach, club);
         (CoachName.Text, ClubName.Text) = (club.CoachName, club.ToString());
         UpdateUi(history.ListSeasons ?? [], history.ListTitles ?? []);

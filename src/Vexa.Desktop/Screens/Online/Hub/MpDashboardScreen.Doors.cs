@@ -25,7 +25,7 @@ public sealed partial class MpDashboardScreen
         new(typeof(MpCardsMainScreen), "mp_door_cards", "front.cards") { State = hub => hub.DescribeCards() },
         new(typeof(MpBlacktopStreetScreen), "mp_door_talk", "front.steps") { Enter = hub => hub.OnChatClick(), State = hub => hub.GetString("mp_door_talk_hint") },
         new(typeof(MpMyPlayerScreen), "mp_door_duels", "front.duels") { Enter = hub => hub.OnMyPlayerClick(), State = hub => hub.DescribeDuels() },
-        new(typeof(MpArenaMainScreen), "mp_door_arena", "front.arena") { Level = StudioUser.LevelOfFarModes, IsOn = user => user.IsArenaEnabled, State = hub => hub.currentMpProfile is { } user ? hub.DescribeLeft(user.ArenaEnergy) : null },
+        new(typeof(MpArenaMainScreen), "mp_door_arena", "front.arena") { Level = StudioUser.LevelOfFarModes, IsOn = user => user.IsArenaEnabled, State = hub => hub.CurrentMpProfile is { } user ? hub.DescribeLeft(user.ArenaEnergy) : null },
         new(typeof(MpCreateCityTeamScreen), "mp_door_city", "front.city") { Level = StudioUser.LevelOfFarModes, IsOn = user => user.IsCityEnabled, State = hub => hub.DescribeCity() },
         new(typeof(DungeonStartScreen), "mp_door_dungeon", "front.cellar") { Level = StudioUser.LevelOfFarModes, IsOn = user => user.AreTrialsEnabled, State = hub => hub.DescribeDungeon() },
     ];
@@ -40,7 +40,7 @@ public sealed partial class MpDashboardScreen
         new(typeof(MpCustomLeagueMyLeaguesScreen), "league_title", "sill.fridge") { Height = 84, State = hub => hub.GetString("league_sill_hint") },
         new(typeof(MpInboxScreen), "nav_inbox", "sill.letters") { Height = 59, State = hub => hub.DescribeLetters() },
         new(typeof(MpNewsScreen), "nav_news", "sill.paper") { Height = 56, State = hub => hub.DescribeNews() },
-        new(typeof(MpGuildJoinScreen), "mp_sill_guild", "sill.keys") { Height = 52, State = hub => hub.currentMpProfile?.GuildId is { Length: > 0 } guild ? guild : hub.GetString("mp_sill_guild_hint") },
+        new(typeof(MpGuildJoinScreen), "mp_sill_guild", "sill.keys") { Height = 52, State = hub => hub.CurrentMpProfile?.GuildId is { Length: > 0 } guild ? guild : hub.GetString("mp_sill_guild_hint") },
     ];
 
     private readonly List<(StreetDoor Door, Way Way)> ways = [];
@@ -58,13 +58,13 @@ public sealed partial class MpDashboardScreen
         }
     }
 
-    private bool IsTooFar(Way way) => (currentMpProfile?.PlayerLevel ?? 1) < way.Level;
+    private bool IsTooFar(Way way) => (CurrentMpProfile?.PlayerLevel ?? 1) < way.Level;
 
-    private bool IsShut(Way way) => currentMpProfile is { } user && way.IsOn?.Invoke(user) == false;
+    private bool IsShut(Way way) => CurrentMpProfile is { } user && way.IsOn?.Invoke(user) == false;
 
     /// <summary>How far it still is to the level that opens a door.</summary>
     private string DescribeWay(int level) => OnlineLevels.FindGamesFor(level) is { } games
-        ? GetString("mp_door_games", currentMpProfile?.MpTotalGamesPlayed ?? 0, games)
+        ? GetString("mp_door_games", CurrentMpProfile?.MpTotalGamesPlayed ?? 0, games)
         : GetString("mp_door_level", level);
 
     private void Add(Way way, StreetDoor door)

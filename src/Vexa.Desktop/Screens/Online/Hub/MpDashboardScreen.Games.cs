@@ -25,13 +25,13 @@ public sealed partial class MpDashboardScreen
 
     private async void OnPlayRankedClick(object? sender, RoutedEventArgs e)
     {
-        if (currentMpProfile is not { } user || coachTeam is not { } team)
+        if (CurrentMpProfile is not { } user || CoachTeam is not { } team)
         {
             DisplayNetworkError();
             return;
         }
 
-        if (user.HasTeam && !await HasGameLeft(() => currentMpProfile!.Energy))
+        if (user.HasTeam && !await HasGameLeft(() => CurrentMpProfile!.Energy))
         {
             return;
         }
@@ -49,7 +49,7 @@ public sealed partial class MpDashboardScreen
     }
 
     private static bool HasEnergyPack() =>
-        season is { } current && coachTeam is { } team && Store.Catalog.ListItems.Find(product => product.Id == EnergyPack) is { } pack && Store.IsOffered(pack, current, team);
+        Season is { } current && CoachTeam is { } team && Store.Catalog.ListItems.Find(product => product.Id == EnergyPack) is { } pack && Store.IsOffered(pack, current, team);
 
     /// <summary>For whoever can't sleep yet.</summary>
     private void OnEnergyPackClick(object? sender, RoutedEventArgs e)

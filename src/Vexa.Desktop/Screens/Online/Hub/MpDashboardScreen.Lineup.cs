@@ -28,7 +28,7 @@ public sealed partial class MpDashboardScreen
     /// <summary>Whether the studio has taken the team; if not, the player knows why.</summary>
     private async Task<bool> SaveLineup()
     {
-        if (season is not { } current || coachTeam is not { } team || !CanPlayMp(current, false))
+        if (Season is not { } current || CoachTeam is not { } team || !CanPlayMp(current, false))
         {
             return false;
         }
@@ -44,7 +44,7 @@ public sealed partial class MpDashboardScreen
             return false;
         }
 
-        diary.BookLineup(CareerId, playerProfile?.SeasonsCount ?? 0, current.CurrentDay);
+        diary.BookLineup(CareerId, PlayerProfile?.SeasonsCount ?? 0, current.CurrentDay);
         SendEvent("EVENT_MP_SAVE_LINEUP");
         BackendAccount.Instance.SendEvent("EVENT_MP_SAVE_LINEUP", new Dictionary<string, object>
         {
@@ -58,15 +58,15 @@ public sealed partial class MpDashboardScreen
         return true;
     }
 
-    private string DescribeLineup() => currentMpProfile is not { HasTeam: true } ? GetString("mp_lineup_none")
+    private string DescribeLineup() => CurrentMpProfile is not { HasTeam: true } ? GetString("mp_lineup_none")
         : diary.LineupCareer != CareerId ? GetString("mp_lineup_elsewhere")
-        : diary.LineupSeason != playerProfile?.SeasonsCount ? GetString("mp_lineup_season", diary.LineupSeason)
+        : diary.LineupSeason != PlayerProfile?.SeasonsCount ? GetString("mp_lineup_season", diary.LineupSeason)
         : GetString("mp_lineup_day", diary.LineupDay + 1);
 
     /// <summary>One at a time, so that each has its moment; the rest follow on later visits.</summary>
     private void UnlockAchievements()
     {
-        if (currentMpProfile is { } user && Milestones.Any(step => step.IsReached(user) && UnlockAchievement(step.Milestone, false)))
+        if (CurrentMpProfile is { } user && Milestones.Any(step => step.IsReached(user) && UnlockAchievement(step.Milestone, false)))
         {
             AchievementsEngine.GetInstance().SaveAchievements();
         }

@@ -62,9 +62,9 @@ public sealed partial class MpDashboardScreen
     /// <summary>Each week's event is announced once. Newcomers look around first, and whoever is on his way somewhere hears of it another time.</summary>
     private async Task AnnounceWeek()
     {
-        if (isAnnounced || !IsOnTop || DialogLayer.Instance.Top is not null || currentMpProfile is not { MpTotalGamesPlayed: > 0 }
+        if (isAnnounced || !IsOnTop || DialogLayer.Instance.Top is not null || CurrentMpProfile is not { MpTotalGamesPlayed: > 0 }
             || Studio.GetWeeklyLiveEvent() is not { IsEnabled: true } ride || ride.IsFinishedWithTime()
-            || !GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenLiveEventId, ride.Id))
+            || !GlobalPlayerProfile.NoteIfNew(ref GlobalPlayerProfile.LastSeenLiveEventId, ride.Id))
         {
             return;
         }
@@ -87,14 +87,14 @@ public sealed partial class MpDashboardScreen
     private void UpdateModes()
     {
         bool isClimbed = currentTower is { IsEnabled: true };
-        int floorsWon = isClimbed ? currentMpProfile?.TowerLevel ?? 0 : 0;
-        Tower.Source = new TowerPicture(ScenePicture.Of("front.tower", coachTeam, isDay: ActualThemeVariant == ThemeVariant.Light), floorsWon, isClimbed);
+        int floorsWon = isClimbed ? CurrentMpProfile?.TowerLevel ?? 0 : 0;
+        Tower.Source = new TowerPicture(ScenePicture.Of("front.tower", CoachTeam, isDay: ActualThemeVariant == ThemeVariant.Light), floorsWon, isClimbed);
         TowerButton.IsVisible = isClimbed;
         TowerFloor.Text = floorsWon < MpTower.LevelsCount ? GetString("mp_tower_floor", Figures.Place(floorsWon + 1)) : GetString("mp_tower_top");
         UpdateDoors();
     }
 
-    private string? DescribeContest() => (currentTournament, currentMpProfile) switch
+    private string? DescribeContest() => (currentTournament, CurrentMpProfile) switch
     {
         ({ IsEnabled: true } contest, { FranchiseId: >= 0 } user) when contest.FranchisePoints.ElementAtOrDefault(user.FranchiseId) is { } own =>
             GetString("mp_contest_state", Figures.Place(own.Ranking), user.ContestEnergy),
@@ -105,12 +105,12 @@ public sealed partial class MpDashboardScreen
     /// <summary>Newcomers choose a door first; everybody else says each week for whom he plays.</summary>
     private async void OnTournamentClick()
     {
-        if (currentTournament is not { IsEnabled: true } contest || currentMpProfile is not { } user)
+        if (currentTournament is not { IsEnabled: true } contest || CurrentMpProfile is not { } user)
         {
             return;
         }
 
-        if (currentMpFranchise is null)
+        if (CurrentMpFranchise is null)
         {
             NavigateToScreen<MpJoinFranchiseScreen>();
             return;
@@ -152,9 +152,9 @@ public sealed partial class MpDashboardScreen
         _ => null,
     };
 
-    private string? DescribeWeek() => Studio.GetWeeklyLiveEvent() is { } ride && !ride.IsFinishedWithTime() ? DescribeRide(ride.Name, currentMpProfile?.WeeklyLiveEventEnergy) : null;
+    private string? DescribeWeek() => Studio.GetWeeklyLiveEvent() is { } ride && !ride.IsFinishedWithTime() ? DescribeRide(ride.Name, CurrentMpProfile?.WeeklyLiveEventEnergy) : null;
 
-    private string? DescribeTonight() => Studio.GetCurrentLiveEvent() is { } tonight && tonight.IsOpen() ? DescribeRide(tonight.Name, currentMpProfile?.LiveEventEnergy) : null;
+    private string? DescribeTonight() => Studio.GetCurrentLiveEvent() is { } tonight && tonight.IsOpen() ? DescribeRide(tonight.Name, CurrentMpProfile?.LiveEventEnergy) : null;
 
     private string DescribeLeft(int games) => games < 1 ? GetString("mp_done_today") : GetString("mp_left_today", games);
 
@@ -170,7 +170,7 @@ public sealed partial class MpDashboardScreen
     };
 
     private string? DescribeDuels() => MyPlayerEngine.GetInstance().GetMyPlayerMpProfile() is null ? GetString("mp_duels_nobody")
-        : currentMpProfile is { } user ? DescribeLeft(user.MyPlayerRankedEnergy)
+        : CurrentMpProfile is { } user ? DescribeLeft(user.MyPlayerRankedEnergy)
         : null;
 
     private string DescribeCity() => GetString(Studio.GetCityTeam() switch

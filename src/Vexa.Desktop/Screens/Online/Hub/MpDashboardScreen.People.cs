@@ -32,7 +32,7 @@ public sealed partial class MpDashboardScreen
 
     private void OnProfileClick(object? sender, RoutedEventArgs e)
     {
-        if (currentMpProfile is { } user)
+        if (CurrentMpProfile is { } user)
         {
             MpProfilePopup.Open(this, user);
         }

@@ -36,7 +36,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (season is null || coachTeam is null)
+        if (Season is null || CoachTeam is null)
         {
             Finish(true);
             return;
@@ -97,7 +97,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
         }
 
         UpdateUi();
-        if (BackendAccount.Instance.GetGamerTag() is { } tag && globalPlayerProfile.AddGamerTagToLoggedInIfNeeded(tag))
+        if (BackendAccount.Instance.GetGamerTag() is { } tag && GlobalPlayerProfile.AddGamerTagToLoggedInIfNeeded(tag))
         {
             DataContainer.Instance.SaveGlobalPlayerProfile();
         }
@@ -114,7 +114,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
         {
             UnlockAchievements();
             // Whoever comes from another career is as strong as its club.
-            if (currentMpProfile is { HasTeam: false } || diary.LineupCareer != CareerId)
+            if (CurrentMpProfile is { HasTeam: false } || diary.LineupCareer != CareerId)
             {
                 await SaveLineup();
             }
@@ -125,7 +125,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
 
     private void UpdateUi()
     {
-        StudioUser user = currentMpProfile ?? new StudioUser();
+        StudioUser user = CurrentMpProfile ?? new StudioUser();
         ShowLeague(user);
         GamesLeft.Text = !user.HasTeam ? GetString("mp_lineup_first")
             : user.MpTotalGamesPlayed == 0 ? GetString("mp_first_game")
@@ -165,10 +165,10 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
     /// <summary>The four who stand nearest on the ranked board, the better ones above. Only first names fit below the windows, so no two share one.</summary>
     private void ShowNeighbours(IEnumerable<StudioUser> board)
     {
-        int elo = currentMpProfile?.Elo ?? 0;
+        int elo = CurrentMpProfile?.Elo ?? 0;
         List<StudioUser> nearest =
         [
-            .. board.Where(coach => coach.GamerTag != currentMpProfile?.GamerTag)
+            .. board.Where(coach => coach.GamerTag != CurrentMpProfile?.GamerTag)
                 .OrderBy(coach => Math.Abs(coach.Elo - elo))
                 .DistinctBy(GetFirstName)
                 .Take(windows.Length)
@@ -189,7 +189,7 @@ public sealed partial class MpDashboardScreen : AbstractMpScreen
 
     private string DescribePlace()
     {
-        int place = currentMpProfile?.WorldwideRank ?? 0;
+        int place = CurrentMpProfile?.WorldwideRank ?? 0;
         int climbed = diary.BookPlace(place);
         return place < 1 ? GetString("mp_unranked")
             : climbed > 0 ? GetString("mp_place_up", Figures.Place(place), climbed)

@@ -82,7 +82,7 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
             .Select((team, index) => StandingsRow.Of($"{team.TeamCity} {team.TeamName}", TeamUiUtils.GetTeamLogo(team.GetTeamLogo()), team.Wins, team.Loses, false, index + 1))
             .ToList();
         Scoreboard.ItemsSource = league.ListScores.ConvertAll(score => CreateRow(league, score)).OfType<ScoreboardRow>().ToList();
-        WeekButton.IsVisible = currentMpProfile?.JourneyHasVotedThisWeek == false && league.ListCandidates.Count > 0;
+        WeekButton.IsVisible = CurrentMpProfile?.JourneyHasVotedThisWeek == false && league.ListCandidates.Count > 0;
     }
 
     private void ShowNews(JourneyLeagueInfo league, JourneyLeagueInfo? before)

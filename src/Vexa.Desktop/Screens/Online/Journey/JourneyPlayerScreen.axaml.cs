@@ -25,7 +25,7 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
             return;
         }
 
-        if (args is not JourneyArgs wanted || coachTeam is null || currentMpProfile is null || Studio.GetJourneyLeagueInfo() is not { } league
+        if (args is not JourneyArgs wanted || CoachTeam is null || CurrentMpProfile is null || Studio.GetJourneyLeagueInfo() is not { } league
             || league.GetTeamById(wanted.TeamId) is not { } team || JourneyTeam.GetPlayerById(team.TeamId, wanted.PlayerId) is not { } player)
         {
             Finish(true);
@@ -48,9 +48,9 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
         // Rosters that were stored earlier don't know it.
         StayLabel.IsVisible = seasons >= 0;
         StayLabel.Text = seasons == 0 ? GetString("journey_last_season") : GetString("journey_seasons_left", seasons);
-        VoteWeekButton.IsVisible = !currentMpProfile!.JourneyHasVotedThisWeek;
-        PointsLabel.Text = Figures.Grouped(coachTeam!.TrainingPoints);
-        CurrencyLabel.Text = Figures.Grouped(currentMpProfile.JourneyCurrency);
+        VoteWeekButton.IsVisible = !CurrentMpProfile!.JourneyHasVotedThisWeek;
+        PointsLabel.Text = Figures.Grouped(CoachTeam!.TrainingPoints);
+        CurrencyLabel.Text = Figures.Grouped(CurrentMpProfile.JourneyCurrency);
         Stats.Children.Clear();
         string[] figures = [player.Ppg, player.Rpg, player.Apg, player.FieldGoalPercentage, player.FieldGoal3Percentage];
         foreach ((string figure, string title) in figures.Zip(GetStringArray("journey_stats_short")))
@@ -98,7 +98,7 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
             return;
         }
 
-        Payment payment = await new JourneyTrainingPopup(player, price, coachTeam!.TrainingPoints, currentMpProfile!.JourneyCurrency).Show();
+        Payment payment = await new JourneyTrainingPopup(player, price, CoachTeam!.TrainingPoints, CurrentMpProfile!.JourneyCurrency).Show();
         if (payment == Payment.None
             || !await Send(GetString("journey_training_loading"), new JourneyLessonRequest { PlayerId = player.PlayerId, Rating = index, IsPaidInCoins = payment == Payment.Coins }))
         {
@@ -116,7 +116,7 @@ public sealed partial class JourneyPlayerScreen : AbstractMpScreen
     private async void OnVoteForPlayerOfWeekClick(object? sender, RoutedEventArgs e)
     {
         JourneyPlayer player = selectedPlayer;
-        if (coachTeam!.TrainingPoints < JourneyVoteRequest.VotePrice)
+        if (CoachTeam!.TrainingPoints < JourneyVoteRequest.VotePrice)
         {
             Toast(GetString("journey_vote_week_error_tp", player.Name));
             return;

@@ -21,7 +21,7 @@ public sealed partial class JourneyTutorialScreen : AbstractMpScreen
         }
 
         ShowPage();
-        if (globalPlayerProfile.KnowsAboutJourney)
+        if (GlobalPlayerProfile.KnowsAboutJourney)
         {
             // Only when this page has opened can another one take its place.
             Dispatcher.UIThread.Post(GoOn);
@@ -39,8 +39,8 @@ public sealed partial class JourneyTutorialScreen : AbstractMpScreen
         {
             0 => new BoatPicture(EmblemDesign.Of("ic_team_voyagers")),
             1 => new BoatPicture(null),
-            2 => ScenePicture.Of("goods.whistle", coachTeam),
-            _ => ScenePicture.Of("sea.goal", coachTeam),
+            2 => ScenePicture.Of("goods.whistle", CoachTeam),
+            _ => ScenePicture.Of("sea.goal", CoachTeam),
         };
         AnimationUtils.FadeIn(HeaderImage).Watch();
     }
@@ -60,7 +60,7 @@ public sealed partial class JourneyTutorialScreen : AbstractMpScreen
             return;
         }
 
-        GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.KnowsAboutJourney, true);
+        GlobalPlayerProfile.NoteIfNew(ref GlobalPlayerProfile.KnowsAboutJourney, true);
         GoOn();
     }
 

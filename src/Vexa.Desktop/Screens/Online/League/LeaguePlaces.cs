@@ -32,7 +32,7 @@ public sealed class LeaguePlaces : UniformGrid
             if (i >= before && i < clubs.Count)
             {
                 // Whoever comes in while the player looks on is put there.
-                AnimationUtils.FadeIn(place, AnimationUtils.MEDIUM_ANIMATION_TIME).Watch();
+                AnimationUtils.FadeIn(place, AnimationUtils.MediumAnimationTime).Watch();
             }
         }
     }

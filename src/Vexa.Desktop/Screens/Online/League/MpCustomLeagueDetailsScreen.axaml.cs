@@ -26,9 +26,9 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         NextDayText.Ended += () => LoadLeagueDetails(false).Watch();
     }
 
-    private bool IsAdmin => selectedLeague?.IsAdmin(currentMpProfile) == true;
+    private bool IsAdmin => selectedLeague?.IsAdmin(CurrentMpProfile) == true;
 
-    private string OwnTag => currentMpProfile?.GamerTag ?? "";
+    private string OwnTag => CurrentMpProfile?.GamerTag ?? "";
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MP_CUSTOM_LEAGUE_DETAILS";
 
@@ -40,7 +40,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
             return;
         }
 
-        if (args is not MpCustomLeagueDetailsArgs { LeagueId: var id } || coachTeam is null)
+        if (args is not MpCustomLeagueDetailsArgs { LeagueId: var id } || CoachTeam is null)
         {
             Finish(true);
             return;
@@ -143,7 +143,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
     private void UpdateScoreboardUi()
     {
         MpCustomLeague league = selectedLeague!;
-        MpCustomLeagueGamescore? own = isPastShown ? null : listCurrentDayGamescores.Find(game => league.IsToBePlayedBy(currentMpProfile, game));
+        MpCustomLeagueGamescore? own = isPastShown ? null : listCurrentDayGamescores.Find(game => league.IsToBePlayedBy(CurrentMpProfile, game));
         bool isFinished = league.Status == CustomLeagueStatus.Finished;
         bool isRunning = league.Status == CustomLeagueStatus.InProgress;
         GamesTitle.Text = GetString(isPastShown ? "league_past" : isFinished ? "league_over" : "league_today");
@@ -193,7 +193,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
 
     private LeagueClub? FindClub(string tag) => listTeamStats.Find(team => team.GamerTag == tag) is { } stats ? GetClub(stats) : null;
 
-    private LeagueClub GetClub(MpCustomLeagueTeamStats stats) => LeagueClub.Of(stats, stats.GamerTag == OwnTag ? coachTeam : null);
+    private LeagueClub GetClub(MpCustomLeagueTeamStats stats) => LeagueClub.Of(stats, stats.GamerTag == OwnTag ? CoachTeam : null);
 
     private void UpdateRanks()
     {
@@ -213,7 +213,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
 
     private async void OnPlayClick(object? sender, RoutedEventArgs e)
     {
-        if (selectedLeague is not { } league || coachTeam is not { } team || listCurrentDayGamescores.Find(open => league.IsToBePlayedBy(currentMpProfile, open)) is not { } game)
+        if (selectedLeague is not { } league || CoachTeam is not { } team || listCurrentDayGamescores.Find(open => league.IsToBePlayedBy(CurrentMpProfile, open)) is not { } game)
         {
             return;
         }
@@ -261,7 +261,7 @@ public sealed partial class MpCustomLeagueDetailsScreen : AbstractMpScreen
         MpCustomLeagueGamescore game = ((LeagueGameRow)e.Item).Game;
         MpCustomLeaguesGamescoreDetailsResponse? details = await Ask(
             GetString("mp_custom_league_loading"), () => StudioApi.GetCustomLeagueGameScoreDetails(GetSessionId(), selectedLeague!.LeagueId, game.GamedayIndex, game.HomeTeamId));
-        if (details is null || !IsOnTop || coachTeam is not { } team)
+        if (details is null || !IsOnTop || CoachTeam is not { } team)
         {
             return;
         }

@@ -34,7 +34,7 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (coachTeam is null || currentMpProfile is null)
+        if (CoachTeam is null || CurrentMpProfile is null)
         {
             Finish(true);
             return;
@@ -155,7 +155,7 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
 
     private void OnSizeSelected(object? sender, SelectionChangedEventArgs? e)
     {
-        if (CreateLeagueParticipantsCountSpinner.SelectedIndex is >= 0 and var index && coachTeam is { } own)
+        if (CreateLeagueParticipantsCountSpinner.SelectedIndex is >= 0 and var index && CoachTeam is { } own)
         {
             Places.Show(MpCustomLeague.Sizes[index], [(TeamUiUtils.GetTeamLogo(own), own.ToString())]);
             PlacesText.Text = GetString("league_places_hint", MpCustomLeague.Sizes[index] - 1);
@@ -216,7 +216,7 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
     /// <summary>Others play against the team that the studio has; whoever has never sent one does so now.</summary>
     private async Task<bool> Send(Func<string?, Task<MpApiResponse?>> request) => await Ask(GetString("mp_custom_league_loading"), async () =>
     {
-        if (currentMpProfile is { HasTeam: false })
+        if (CurrentMpProfile is { HasTeam: false })
         {
             if (await BringLineup() is { Success: false } refused)
             {

@@ -50,7 +50,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
     {
         rows = listMessages.ConvertAll(message => new InboxRow(message.Id, GetString(GetKind(message).Name), message.Title)
         {
-            Portrait = ScenePicture.Of(GetKind(message).Icon, coachTeam),
+            Portrait = ScenePicture.Of(GetKind(message).Icon, CoachTeam),
             Date = TimeUtils.TimestampToDateTime(message.Date).ToString("M", CultureInfo.CurrentCulture),
             IsUnread = !message.IsRead,
         });
@@ -87,7 +87,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
         VisitButton.IsVisible = message.HasLink() || leadsToLeague;
         VisitButton.Content = string.IsNullOrEmpty(message.LinkText) ? GetString("mp_inbox_visit") : message.LinkText;
         (Details.IsVisible, Envelopes.IsVisible) = (true, false);
-        AnimationUtils.FadeIn(Details, AnimationUtils.MEDIUM_ANIMATION_TIME).Watch();
+        AnimationUtils.FadeIn(Details, AnimationUtils.MediumAnimationTime).Watch();
         ShowWriter(message).Watch();
         if (!message.IsRead)
         {

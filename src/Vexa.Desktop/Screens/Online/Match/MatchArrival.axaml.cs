@@ -34,7 +34,7 @@ public sealed partial class MatchArrival : GameDialog
         InitializeComponent();
         (this.match, hasWon) = (match, match.HasWon != isVisitor);
         // Whatever team the player brings, he is the one who watches it.
-        (SportsTeam, StudioUser?) player = (CoachTeam.Find() ?? match.Home, StudioCache.GetInstance().GetUserAccount());
+        (SportsTeam, StudioUser?) player = (CoachedTeam.Find() ?? match.Home, StudioCache.GetInstance().GetUserAccount());
         (SportsTeam, StudioUser?) opponent = (isVisitor ? match.Home : match.Opponent, other);
         (home, visitor) = isVisitor ? (opponent, player) : (player, opponent);
         BasketballGame game = match.Game!;

@@ -29,7 +29,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
         }
 
         game = (args as OnlineGameArgs)?.Game;
-        if (game is null || coachTeam is not { } team || currentMpProfile is not { } user)
+        if (game is null || CoachTeam is not { } team || CurrentMpProfile is not { } user)
         {
             Finish(true);
             return;
@@ -105,7 +105,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
 
     private async void OnPlayClick(object? sender, RoutedEventArgs e)
     {
-        if (game is not { } played || currentMpProfile is not { } before)
+        if (game is not { } played || CurrentMpProfile is not { } before)
         {
             return;
         }
@@ -125,7 +125,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
         }
     }
 
-    private void OnOwnWindowClick(object? sender, RoutedEventArgs e) => MpProfilePopup.Open(this, currentMpProfile!);
+    private void OnOwnWindowClick(object? sender, RoutedEventArgs e) => MpProfilePopup.Open(this, CurrentMpProfile!);
 
     private void OnOtherWindowClick(object? sender, RoutedEventArgs e) => MpProfilePopup.Open(this, game!.Opponent);
 

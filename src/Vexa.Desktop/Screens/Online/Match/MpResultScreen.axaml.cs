@@ -36,7 +36,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
         }
 
         result = args as OnlineResultArgs;
-        if (result is null || coachTeam is not { } team)
+        if (result is null || CoachTeam is not { } team)
         {
             Finish(true);
             return;
@@ -133,7 +133,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
 
     private void ShowWays()
     {
-        int left = result?.Game.CountGamesLeft(currentMpProfile ?? new StudioUser()) ?? 0;
+        int left = result?.Game.CountGamesLeft(CurrentMpProfile ?? new StudioUser()) ?? 0;
         NextButton.IsVisible = BackButton.IsVisible = left > 0;
         HubButton.IsVisible = !NextButton.IsVisible;
         HubButton.Content = GetString(result?.Game is LiveEventGame or WeeklyGame ? "go_back" : "mp_to_street");
@@ -163,7 +163,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
     {
         int gained = (result?.Answer as MpRankedResponse)?.XpPoints ?? 0;
         PassGain.IsVisible = gained > 0 && GetFreeBattlePass() is not null;
-        int xp = currentMpProfile?.BattlePassXp ?? 0;
+        int xp = CurrentMpProfile?.BattlePassXp ?? 0;
         // Other modes don't answer what they were worth on the bus: the account tells.
         int also = gained > 0 ? 0 : xp - (result?.Before.BattlePassXp ?? xp);
         (AlsoPass.Text, AlsoPass.IsVisible) = (GetString("mp_pass_gain", Figures.Signed(also)), also > 0);
@@ -176,7 +176,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
     /// <summary>What the match has brought for the player's franchise.</summary>
     private void ShowContest(OnlineResultArgs played)
     {
-        if (played.Game is ContestGame && currentMpFranchise is { } franchise)
+        if (played.Game is ContestGame && CurrentMpFranchise is { } franchise)
         {
             ContestGain.IsVisible = true;
             FranchiseSign.Source = new EmblemPicture(EmblemDesign.Of(franchise));

@@ -102,7 +102,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
 
         int xp = PassXp;
         PassTitle.Text = GetString(pass.BattlePassTitle);
-        Season.Text = type == PassType.MP ? GetString("battle_pass_title", Math.Max(1, pass.SeasonIndex)) : GetString("pass_season", pass.SeasonIndex + 1);
+        SeasonLabel.Text = type == PassType.MP ? GetString("battle_pass_title", Math.Max(1, pass.SeasonIndex)) : GetString("pass_season", pass.SeasonIndex + 1);
         BattlePassMessage.Text = GetString(earlier is not null ? "pass_earlier_message" : type == PassType.MP && Studio.GetTournamentInfo() is { } contest ? contest.BattlePassMessage : pass.BattlePassMessage);
         End.IsVisible = NextWindow.IsVisible = earlier is null;
         End.Show(GetString("solo_battle_pass_end_formatter"), pass.EndTime);
@@ -164,7 +164,7 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         UnlockAchievements();
         if (newPlayerId is not null)
         {
-            SendAnalyticsEvent("EVENT_BATTLE_PASS_CLAIM_AS", new() { ["player"] = "AS - " + coachTeam?.GetPlayerById(newPlayerId)?.Name });
+            SendAnalyticsEvent("EVENT_BATTLE_PASS_CLAIM_AS", new() { ["player"] = "AS - " + CoachTeam?.GetPlayerById(newPlayerId)?.Name });
             NavigateToScreen<PlayerArrivalScreen>(new PlayerArrivalArgs(newPlayerId));
             return;
         }

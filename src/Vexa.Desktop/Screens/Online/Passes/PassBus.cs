@@ -64,7 +64,7 @@ public sealed class PassBus : Canvas
     /// <summary>The coach stands on the platform, where one gets on.</summary>
     private void PutPassenger()
     {
-        if (CoachTeam.Find() is not { } team)
+        if (CoachedTeam.Find() is not { } team)
         {
             return;
         }

@@ -84,7 +84,7 @@ public sealed partial class MpProfilePopup : GamePopup
         }
     }
 
-    private SportsTeam GetClub() => !IsVisitor && CoachTeam.Find() is { } own ? own : CoachWindow.GetClub(user);
+    private SportsTeam GetClub() => !IsVisitor && CoachedTeam.Find() is { } own ? own : CoachWindow.GetClub(user);
 
     private void ShowWindow(SportsTeam club)
     {
@@ -135,7 +135,7 @@ public sealed partial class MpProfilePopup : GamePopup
         Greeting.Text = diary.Greet(user.GamerTag);
         int days = diary.GetDaysSince(past);
         LastMet.Text = !hasMet ? null : days == 0 ? GetString("mp_met_today") : days == 1 ? GetString("mp_met_yesterday") : GetString("mp_met_days", days);
-        if (CoachTeam.Find() is BasketballTeam own)
+        if (CoachedTeam.Find() is BasketballTeam own)
         {
             Line.Show(own, (BasketballTeam)club, past.ListGames);
         }

@@ -25,7 +25,7 @@ public sealed partial class MpSagaMapsScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (coachTeam is null || currentMpProfile is null)
+        if (CoachTeam is null || CurrentMpProfile is null)
         {
             Finish(true);
             return;
@@ -51,8 +51,8 @@ public sealed partial class MpSagaMapsScreen : AbstractMpScreen
     {
         SagaProgression progress = SagaTrip.Progress;
         bool isRunning = progress.CurrentSagaMapId == currentMap.Id;
-        bool isOpen = isRunning || (progress.CurrentSagaMapId < 0 && currentMap.IsUnlocked(globalPlayerProfile));
-        Land.Source = new RoadMapPicture(ScenePicture.Of("trip.folds", coachTeam), currentMap.Id, Color.Parse(currentMap.MainColor), Color.Parse(currentMap.BackgroundColor), -1);
+        bool isOpen = isRunning || (progress.CurrentSagaMapId < 0 && currentMap.IsUnlocked(GlobalPlayerProfile));
+        Land.Source = new RoadMapPicture(ScenePicture.Of("trip.folds", CoachTeam), currentMap.Id, Color.Parse(currentMap.MainColor), Color.Parse(currentMap.BackgroundColor), -1);
         ShowClubs();
         Shade.IsVisible = !isOpen;
         MapNumber.Text = GetString("saga_map_number", currentMap.Id + 1, SagaTrip.Maps.ListMaps.Count);

@@ -47,7 +47,7 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
         }
 
         SagaTrip.Open();
-        if (coachTeam is null || currentMpProfile is null || SagaTrip.FindCurrentMap() is not { } map)
+        if (CoachTeam is null || CurrentMpProfile is null || SagaTrip.FindCurrentMap() is not { } map)
         {
             Finish(true);
             return;
@@ -79,7 +79,7 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
         if (currentMap is { } map)
         {
             Land.Source = new RoadMapPicture(
-                ScenePicture.Of("trip.folds", coachTeam), map.Id, Color.Parse(map.MainColor), Color.Parse(map.BackgroundColor), SagaTrip.FindCurrentLevel()?.Id ?? selectedLevel.Id);
+                ScenePicture.Of("trip.folds", CoachTeam), map.Id, Color.Parse(map.MainColor), Color.Parse(map.BackgroundColor), SagaTrip.FindCurrentLevel()?.Id ?? selectedLevel.Id);
         }
     }
 
@@ -221,7 +221,7 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
     private async void OnPlayClick(object? sender, RoutedEventArgs e)
     {
         MpSagaMapLevel level = selectedLevel;
-        if (!SagaTrip.IsCurrent(level) || coachTeam is not { } own)
+        if (!SagaTrip.IsCurrent(level) || CoachTeam is not { } own)
         {
             return;
         }
@@ -247,8 +247,8 @@ public sealed partial class MpSagaScreen : AbstractMpScreen
             return;
         }
 
-        currentMpProfile!.SagaEnergy = answer.Points;
-        Studio.SaveUserAccount(currentMpProfile);
+        CurrentMpProfile!.SagaEnergy = answer.Points;
+        Studio.SaveUserAccount(CurrentMpProfile);
         untold = (level, SagaTrip.Book(level, match.HasWon, usedForNextGame));
         SendGameEvents(match.HasWon);
         await Follow(match);

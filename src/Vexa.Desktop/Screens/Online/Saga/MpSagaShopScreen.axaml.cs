@@ -16,7 +16,7 @@ public sealed partial class MpSagaShopScreen : AbstractMpScreen
     {
         base.OnNavigateTo(args, fromBack);
         MpSagaMap map = SagaTrip.FindCurrentMap() ?? SagaTrip.Maps.ListMaps[0];
-        Land.Source = new RoadMapPicture(ScenePicture.Of("trip.folds", coachTeam), map.Id, Color.Parse(map.MainColor), Color.Parse(map.BackgroundColor), -1);
+        Land.Source = new RoadMapPicture(ScenePicture.Of("trip.folds", CoachTeam), map.Id, Color.Parse(map.MainColor), Color.Parse(map.BackgroundColor), -1);
         UpdateUi();
     }
 
@@ -31,7 +31,7 @@ public sealed partial class MpSagaShopScreen : AbstractMpScreen
         Goods.Children.Clear();
         foreach (InventoryItemDefinition item in EconomicsEngine.GetShopItemsForTag(ShopTag))
         {
-            MpSagaStoreCell cell = new(item, CURRENCY_SAGA_TOKENS);
+            MpSagaStoreCell cell = new(item, CurrencySagaTokens);
             cell.Bought += () => OnBuyItemClick(item);
             Goods.Children.Add(cell);
         }
@@ -39,14 +39,14 @@ public sealed partial class MpSagaShopScreen : AbstractMpScreen
 
     private void OnBuyItemClick(InventoryItemDefinition item)
     {
-        if (!EconomicsEngine.GetInstance().PurchaseItem(item.Id, CURRENCY_SAGA_TOKENS))
+        if (!EconomicsEngine.GetInstance().PurchaseItem(item.Id, CurrencySagaTokens))
         {
             return;
         }
 
         ToastWithTranslation("saga_store_success");
         SendEvent("EVENT_SAGA_ITEM_BOUGHT");
-        Career.Analytics.OnSagaPointsSpent((int)item.GetPriceByCurrency(CURRENCY_SAGA_TOKENS), item.Id);
+        Career.Analytics.OnSagaPointsSpent((int)item.GetPriceByCurrency(CurrencySagaTokens), item.Id);
         UpdateUi();
     }
 

@@ -24,7 +24,7 @@ public sealed partial class MpStationScreen
         return new Departure(
             GetString(tasks.Title),
             new TrainPicture("shunter", 0, DaysAWeek - 1, Today, Color.Parse("#2F68C0"), Color.Parse("#F2B632")),
-            week.NextResetTime + (DaysAWeek - week.CurrentDay) * (double)TimeUtils.DAY_MS,
+            week.NextResetTime + (DaysAWeek - week.CurrentDay) * (double)TimeUtils.DayMilliseconds,
             GetString("station_tasks_text", week.CurrentDay),
             typeof(MpTasksScreen),
             (Figures.Grouped(done.Scores.Sum()), GetString("station_points")),
@@ -45,8 +45,8 @@ public sealed partial class MpStationScreen
             ride.EndInMilliseconds,
             GetString(ride.ShortDescription),
             typeof(MpWeeklyLiveEventScreen),
-            (Figures.Grouped(currentMpProfile?.WeeklyLiveEventPoints ?? 0), GetString(ride.PointsLabel)),
-            (Figures.OutOf(currentMpProfile?.WeeklyLiveEventEnergy ?? 0, ride.MaxEnergy), GetString("weekly_tickets_left")))
+            (Figures.Grouped(CurrentMpProfile?.WeeklyLiveEventPoints ?? 0), GetString(ride.PointsLabel)),
+            (Figures.OutOf(CurrentMpProfile?.WeeklyLiveEventEnergy ?? 0, ride.MaxEnergy), GetString("weekly_tickets_left")))
         {
             EventName = "EVENT_MP_VEZORED_WEEKLY_CLICK",
         };
@@ -54,12 +54,12 @@ public sealed partial class MpStationScreen
 
     private Departure? FindRope()
     {
-        if (season is not { } current || !CareerGates.CanPullRope(current) || Studio.GetCurrentDailyMatchup() is not { } matchup || matchup.IsFinished())
+        if (Season is not { } current || !CareerGates.CanPullRope(current) || Studio.GetCurrentDailyMatchup() is not { } matchup || matchup.IsFinished())
         {
             return null;
         }
 
-        int end = Today + (int)Math.Ceiling((matchup.EndDateTs - TimeUtils.GetCurrentTimestamp()) / TimeUtils.DAY_MS) - 1;
+        int end = Today + (int)Math.Ceiling((matchup.EndDateTs - TimeUtils.GetCurrentTimestamp()) / TimeUtils.DayMilliseconds) - 1;
         (string left, string right) = new SideScore(matchup.Side1Points, matchup.Side2Points).Texts;
         return new Departure(
             GetString(matchup.Title, GetString(matchup.Side1), GetString(matchup.Side2).LcFirst()),
@@ -84,7 +84,7 @@ public sealed partial class MpStationScreen
             ride.EndInMilliseconds,
             FindTomorrow() is { } next ? GetString("live_tomorrow", GetString(next.Title)) : GetString(ride.Description),
             typeof(MpLiveEventScreen),
-            (Figures.OutOf(currentMpProfile?.LiveEventEnergy ?? 0, ride.MaxEnergy), GetString("station_games")))
+            (Figures.OutOf(CurrentMpProfile?.LiveEventEnergy ?? 0, ride.MaxEnergy), GetString("station_games")))
         {
             EventName = "EVENT_MP_VEZORED_DAILY_CLICK",
         };
@@ -118,7 +118,7 @@ public sealed partial class MpStationScreen
             return null;
         }
 
-        Color first = coachTeam is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor;
+        Color first = CoachTeam is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor;
         return new Departure(
             GetString(pass.BattlePassTitle),
             new TrainPicture(null, -DaysAWeek, 2 * DaysAWeek, Today, first, Color.Parse("#FF7A59")),

@@ -60,7 +60,7 @@ public sealed partial class MpStationScreen : AbstractMpScreen
         if (await StudioApi.GetTasks().OrNothing() is { Event: { } tasks } week)
         {
             Studio.SaveTasks(week);
-            GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenTaskWeek, tasks.Id);
+            GlobalPlayerProfile.NoteIfNew(ref GlobalPlayerProfile.LastSeenTaskWeek, tasks.Id);
         }
 
         if (await StudioApi.GetTaskProgress(GetSessionId()).OrNothing() is { Success: true } own)

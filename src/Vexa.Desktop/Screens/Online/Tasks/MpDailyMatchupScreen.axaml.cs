@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>A tug of war: the knot stands where the points of both sides part, and each game pulls it.</summary>
 public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
 {
-    private const string TOURNAMENT_LEADERBOARD_ID = "mp_daily_matchup_points";
+    private const string TournamentLeaderboardId = "mp_daily_matchup_points";
 
     private MpDailyMatchupEvent? dailyMatchupEvent;
     private MpDailyMatchupUserProfile? currentDailyProfile;
@@ -22,7 +22,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (coachTeam is null)
+        if (CoachTeam is null)
         {
             Finish(true);
             return;
@@ -45,8 +45,8 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
                 Studio.SaveCurrentDailyMatchup(loaded);
             }
 
-            List<StudioUser>? board = await StudioApi.GetLeaderboardData(GetSessionId(), TOURNAMENT_LEADERBOARD_ID);
-            Place.Text = board?.Find(user => user.GamerTag == currentMpProfile?.GamerTag) is { Score: > 0 } own ? Figures.Place(own.Rank) : "–";
+            List<StudioUser>? board = await StudioApi.GetLeaderboardData(GetSessionId(), TournamentLeaderboardId);
+            Place.Text = board?.Find(user => user.GamerTag == CurrentMpProfile?.GamerTag) is { Score: > 0 } own ? Figures.Place(own.Rank) : "–";
         }
         catch (StudioApiException exception)
         {
@@ -118,7 +118,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
             await LookAgain(Renew);
         }
 
-        if (dailyMatchupEvent is not { } matchup || currentDailyProfile is not { } profile || coachTeam is not { } team)
+        if (dailyMatchupEvent is not { } matchup || currentDailyProfile is not { } profile || CoachTeam is not { } team)
         {
             DisplayNetworkError();
             return;
@@ -170,7 +170,7 @@ public sealed partial class MpDailyMatchupScreen : AbstractMpScreen
         ShowBoxScore(match, null);
     }
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(TOURNAMENT_LEADERBOARD_ID);
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(TournamentLeaderboardId);
 
     private void OnOpenHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_daily_matchup");
 

@@ -41,7 +41,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (coachTeam is null)
+        if (CoachTeam is null)
         {
             Finish(true);
             return;
@@ -61,7 +61,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
     private static int ChooseTask(MpTaskWeekResponse? loaded)
     {
         int today = Math.Max(0, (loaded?.CurrentDay ?? 1) - 1);
-        int newest = coachTeam is { } club ? loaded?.Event?.ListTasks.FindLastIndex(task => task.Id <= today && FindRefusal(task, club) is null) ?? -1 : -1;
+        int newest = CoachTeam is { } club ? loaded?.Event?.ListTasks.FindLastIndex(task => task.Id <= today && FindRefusal(task, club) is null) ?? -1 : -1;
         return newest < 0 ? today : newest;
     }
 
@@ -100,7 +100,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
         }
 
         selected = isNewDay ? ChooseTask(week) : selected;
-        GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenTaskWeek, current.Id);
+        GlobalPlayerProfile.NoteIfNew(ref GlobalPlayerProfile.LastSeenTaskWeek, current.Id);
         UpdateUi();
     }
 
@@ -113,7 +113,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
 
         WeekTitle.Text = GetString(current.Title);
         Total.Text = GetString("tasks_points", Figures.Grouped(done?.Scores.Sum() ?? 0));
-        End.Show(GetString("tasks_close"), week.NextResetTime + (7 - week.CurrentDay) * (double)TimeUtils.DAY_MS);
+        End.Show(GetString("tasks_close"), week.NextResetTime + (7 - week.CurrentDay) * (double)TimeUtils.DayMilliseconds);
         Energy.Text = Figures.Whole(done?.Energy ?? 0);
         NextReset.Show(GetString("tournament_next_reset_label_formatter"), week.NextResetTime);
         Price.Text = GetString("mp_live_solo_reward_tp", week.GamePrice);
@@ -139,7 +139,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
         JerseyPicture? jersey = isOpen && task.Team is { } team
             ? TeamUiUtils.GetJersey(new BasketballTeam(team.City, team.Name, task.ColorCode) { Logo = team.Logo }) with { Word = team.City, Number = task.Id + 4 }
             : null;
-        Color panel = task.Id == selected ? TeamUiUtils.GetTeamColor(coachTeam!) : Color.Parse(isOpen ? "#8E98A6" : "#B9BFC7");
+        Color panel = task.Id == selected ? TeamUiUtils.GetTeamColor(CoachTeam!) : Color.Parse(isOpen ? "#8E98A6" : "#B9BFC7");
         StackPanel words = new() { Margin = new Thickness(10, 232, 10, 0), Spacing = 4 };
         words.Children.Add(new TextBlock { Text = GetString(task.Name), FontSize = 15, FontWeight = FontWeight.ExtraBold, MaxLines = 2 });
         words.Children.Add(new TextBlock { Text = isOpen ? GetStringArray("mp_task_type")[(int)task.Type] : DescribeWait(task.Id - currentDay + 1), FontSize = 13, Classes = { "quiet" } });
@@ -194,7 +194,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
         Rules.Text = string.Join(" ", task.ListConditions.Where(condition => condition.Type != ConditionType.NONE).Select(condition => Describe(condition, conditions) + ".")
             .Concat(task.Modifiers.Select(code => modifiers.ElementAtOrDefault(code) ?? ""))
             .Append(GetString("tasks_scoring")));
-        string? refusal = FindRefusal(task, coachTeam!);
+        string? refusal = FindRefusal(task, CoachTeam!);
         Note.Text = GetString(refusal ?? "tasks_drum");
         Note.Classes.Set("quiet", refusal is null);
         Note.Classes.Set("strong", refusal is not null);
@@ -226,7 +226,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
             selected = chosen;
         }
 
-        if (Task is not { Team: { } team } task || done is not { } own || week is not { Event: { } current } || coachTeam is not { } club)
+        if (Task is not { Team: { } team } task || done is not { } own || week is not { Event: { } current } || CoachTeam is not { } club)
         {
             return;
         }

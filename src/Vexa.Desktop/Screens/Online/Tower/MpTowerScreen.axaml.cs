@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>The lift of the tower. Its doors open on five whom nobody knows yet, and each floor that was won is lit on the plate.</summary>
 public sealed partial class MpTowerScreen : AbstractMpScreen
 {
-    public const string MP_TOWER_LEADERBOARD = "towerPoints";
+    public const string MpTowerLeaderboard = "towerPoints";
 
     private const string RewardsKey = "mp_tower_rewards";
     private const int ButtonsInRow = 4;
@@ -32,7 +32,7 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (coachTeam is null || currentMpProfile is null)
+        if (CoachTeam is null || CurrentMpProfile is null)
         {
             Finish(true);
             return;
@@ -62,7 +62,7 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
 
     private void UpdateUi()
     {
-        StudioUser user = currentMpProfile!;
+        StudioUser user = CurrentMpProfile!;
         int level = user.TowerLevel;
         bool isAtTop = level >= MpTower.LevelsCount;
         if (tower is { } known)
@@ -138,20 +138,20 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
 
     private async void OnPlayClick(object? sender, RoutedEventArgs e)
     {
-        if (tower is not null && !await HasGameLeft(() => currentMpProfile!.TowerEnergy))
+        if (tower is not null && !await HasGameLeft(() => CurrentMpProfile!.TowerEnergy))
         {
             return;
         }
 
-        if (await Ask(GetString("mp_play_loading", coachTeam!.Name), () => StudioApi.PlayTowerGame(GetSessionId()), "mp_play_game_error") is not { Team: { } guard } floor
-            || !await new PlansPopup(coachTeam, guard).Show()
+        if (await Ask(GetString("mp_play_loading", CoachTeam!.Name), () => StudioApi.PlayTowerGame(GetSessionId()), "mp_play_game_error") is not { Team: { } guard } floor
+            || !await new PlansPopup(CoachTeam, guard).Show()
             || await PlayMatch(guard, match => StudioApi.OnTowerGamePlayed(GetSessionId(), match), floor.GetRules()) is not var (match, user))
         {
             return;
         }
 
-        (currentMpProfile!.TowerLevel, currentMpProfile.TowerEnergy) = (user.TowerLevel, user.TowerEnergy);
-        Studio.SaveUserAccount(currentMpProfile);
+        (CurrentMpProfile!.TowerLevel, CurrentMpProfile.TowerEnergy) = (user.TowerLevel, user.TowerEnergy);
+        Studio.SaveUserAccount(CurrentMpProfile);
         if (match.HasWon)
         {
             SendEvent("EVENT_TOWER_GAME_WIN");
@@ -167,7 +167,7 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
         ShowBoxScore(match, null);
     }
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(MP_TOWER_LEADERBOARD);
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(MpTowerLeaderboard);
 
     private void OnRewardsHelpClick(object? sender, RoutedEventArgs e)
     {

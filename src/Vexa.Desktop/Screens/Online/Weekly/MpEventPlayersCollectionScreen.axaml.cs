@@ -17,7 +17,7 @@ public sealed partial class MpEventPlayersCollectionScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (coachTeam is null)
+        if (CoachTeam is null)
         {
             Finish(true);
             return;
@@ -30,7 +30,7 @@ public sealed partial class MpEventPlayersCollectionScreen : AbstractMpScreen
         TotalCountLabel.Text = GetString("legends_collected", GetString("mp_live_collection_count", owned, total));
     }
 
-    private int CountOwned(MpEventPlayers collection) => collection.ListPlayers.Count(player => globalPlayerProfile.HasUnlockedEventPlayer(player.EventId));
+    private int CountOwned(MpEventPlayers collection) => collection.ListPlayers.Count(player => GlobalPlayerProfile.HasUnlockedEventPlayer(player.EventId));
 
     private PlayersCarriage CreateCarriage(MpEventPlayers collection)
     {
@@ -38,7 +38,7 @@ public sealed partial class MpEventPlayersCollectionScreen : AbstractMpScreen
         carriage.Show(collection, CountOwned(collection), collection.ListPlayers.Select(player =>
         {
             MpLiveShopCell cell = new();
-            cell.SetPlayer(new EventPlayerOffer(player, collection, Price: 0, IsPromo: false, globalPlayerProfile.HasUnlockedEventPlayer(player.EventId)));
+            cell.SetPlayer(new EventPlayerOffer(player, collection, Price: 0, IsPromo: false, GlobalPlayerProfile.HasUnlockedEventPlayer(player.EventId)));
             return cell;
         }));
         return carriage;

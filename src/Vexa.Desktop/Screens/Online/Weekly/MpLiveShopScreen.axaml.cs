@@ -17,13 +17,13 @@ public sealed partial class MpLiveShopScreen : AbstractMpScreen
     {
         base.OnNavigateTo(args, fromBack);
         liveEvent ??= Studio.GetWeeklyLiveEvent();
-        if (liveEvent is not { } ride || ride.IsFinished() || ride.IsFinishedWithTime() || coachTeam is null || currentMpProfile is null)
+        if (liveEvent is not { } ride || ride.IsFinished() || ride.IsFinishedWithTime() || CoachTeam is null || CurrentMpProfile is null)
         {
             Finish(true);
             return;
         }
 
-        UpdateUi(ride, currentMpProfile);
+        UpdateUi(ride, CurrentMpProfile);
         newcomer = null;
     }
 
@@ -44,7 +44,7 @@ public sealed partial class MpLiveShopScreen : AbstractMpScreen
     private EventPlayerOffer Offer(MpWeeklyLiveEvent ride, MpEventPlayer player, MpEventPlayers collection)
     {
         bool isPromo = player.EventId == ride.FeaturedPlayerId;
-        return new EventPlayerOffer(player, collection, isPromo ? ride.EventPlayerPricePromo : ride.EventPlayerPrice, isPromo, globalPlayerProfile.HasUnlockedEventPlayer(player.EventId));
+        return new EventPlayerOffer(player, collection, isPromo ? ride.EventPlayerPricePromo : ride.EventPlayerPrice, isPromo, GlobalPlayerProfile.HasUnlockedEventPlayer(player.EventId));
     }
 
     private MpLiveShopCell CreateCell(EventPlayerOffer offer)
@@ -62,7 +62,7 @@ public sealed partial class MpLiveShopScreen : AbstractMpScreen
 
     private async Task Buy(EventPlayerOffer offer)
     {
-        if (!await Sign(offer.Player, offer.ShownName, offer.Price, currentMpProfile!.LiveCurrency, new LivePlayerRequest { EventPlayerId = offer.Player.EventId }))
+        if (!await Sign(offer.Player, offer.ShownName, offer.Price, CurrentMpProfile!.LiveCurrency, new LivePlayerRequest { EventPlayerId = offer.Player.EventId }))
         {
             return;
         }
@@ -74,7 +74,7 @@ public sealed partial class MpLiveShopScreen : AbstractMpScreen
         }
 
         newcomer = offer.Player;
-        UpdateUi(liveEvent!, currentMpProfile);
+        UpdateUi(liveEvent!, CurrentMpProfile);
     }
 
     private void OnAlbumClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpEventPlayersCollectionScreen>();

@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Screens.Online;
 /// </summary>
 public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
 {
-    public const string LEADERBOARD_ID = "weeklyLiveEventPoints";
+    public const string LeaderboardId = "weeklyLiveEventPoints";
 
     private MpWeeklyLiveEvent? liveEvent;
     private int place;
@@ -25,8 +25,8 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        currentMpProfile = Studio.GetUserAccount();
-        if (coachTeam is null || currentMpProfile is null)
+        CurrentMpProfile = Studio.GetUserAccount();
+        if (CoachTeam is null || CurrentMpProfile is null)
         {
             Finish(true);
             return;
@@ -55,7 +55,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
             }
 
             await LoadUserInfo();
-            place = (await StudioApi.GetLeaderboardData(GetSessionId(), LEADERBOARD_ID))?.Find(user => user.GamerTag == currentMpProfile?.GamerTag)?.Rank ?? 0;
+            place = (await StudioApi.GetLeaderboardData(GetSessionId(), LeaderboardId))?.Find(user => user.GamerTag == CurrentMpProfile?.GamerTag)?.Rank ?? 0;
         });
         if (!isHere)
         {
@@ -69,13 +69,13 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         }
 
         // Whoever is here needs no announcement.
-        GlobalPlayerProfile.NoteIfNew(ref globalPlayerProfile.LastSeenLiveEventId, liveEvent.Id);
+        GlobalPlayerProfile.NoteIfNew(ref GlobalPlayerProfile.LastSeenLiveEventId, liveEvent.Id);
         UpdateUi();
     }
 
     private void UpdateUi()
     {
-        if (liveEvent is not { } ride || currentMpProfile is not { } user)
+        if (liveEvent is not { } ride || CurrentMpProfile is not { } user)
         {
             return;
         }
@@ -128,7 +128,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         FeaturedPlayerHint.Text = guest is null ? null : $"#{guest.JerseyNumber}, {GetString("weekly_along")}";
         GuestPlate.IsVisible = guest is not null;
         // Whoever wants the same one twice finds him in the shop.
-        SignButton.IsEnabled = coachTeam?.ListPlayers.Exists(player => player.EventId == ride.FeaturedPlayerId) != true;
+        SignButton.IsEnabled = CoachTeam?.ListPlayers.Exists(player => player.EventId == ride.FeaturedPlayerId) != true;
         // Nobody pays for a guest whom he has won and who only waits to be let in.
         SignButton.IsVisible = guest is not null && !(SignButton.IsEnabled && ride.IsGoalReached(user.WeeklyLiveEventPoints));
         SignButton.Content = SignButton.IsEnabled ? GetString("weekly_hire", Figures.Grouped(ride.EventPlayerPricePromo)) : GetString("mp_live_shop_collected");
@@ -147,7 +147,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
 
     private async void OnPlayGameClick(object? sender, RoutedEventArgs e)
     {
-        if (liveEvent is not { } ride || currentMpProfile is not { } user || coachTeam is not { } team)
+        if (liveEvent is not { } ride || CurrentMpProfile is not { } user || CoachTeam is not { } team)
         {
             DisplayNetworkError();
             return;
@@ -184,7 +184,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
 
     private async void OnSignClick(object? sender, RoutedEventArgs e)
     {
-        if (liveEvent is { } ride && currentMpProfile is { } user && EventPlayers.Find(ride.FeaturedPlayerId) is { } guest
+        if (liveEvent is { } ride && CurrentMpProfile is { } user && EventPlayers.Find(ride.FeaturedPlayerId) is { } guest
             && await Sign(guest, guest.Name, ride.EventPlayerPricePromo, user.LiveCurrency, new LivePlayerRequest { EventPlayerId = guest.EventId }))
         {
             SendEvent("EVENT_LIVE_SHOP_BUY");
@@ -193,7 +193,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         }
     }
 
-    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(LEADERBOARD_ID);
+    private void OnLeaderboardClick(object? sender, RoutedEventArgs e) => SeeLeaderboard(LeaderboardId);
 
     private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MpLiveShopScreen>();
 

@@ -42,11 +42,11 @@ public sealed partial class PlayerDetailsScreen
         }
     }
 
-    private PlayerDetailsArgs MakeArgs() => new(selectedTeam!.Id, selectedPlayer!.Id, false, place == PlayerPlace.MinorTeam);
+    private PlayerDetailsArgs MakeArgs() => new(SelectedTeam!.Id, SelectedPlayer!.Id, false, place == PlayerPlace.MinorTeam);
 
     private void OnContractOfferClick(object? sender, RoutedEventArgs e)
     {
-        if (season is not { } current || coachTeam is not { } coach || selectedTeam is not { } team || selectedPlayer is not { } player)
+        if (Season is not { } current || CoachTeam is not { } coach || SelectedTeam is not { } team || SelectedPlayer is not { } player)
         {
             return;
         }
@@ -63,14 +63,14 @@ public sealed partial class PlayerDetailsScreen
 
     private void OnTradeClick(object? sender, RoutedEventArgs e)
     {
-        LineupResultArgs wanted = new(selectedTeam!.Id, selectedPlayer!.Id);
+        LineupResultArgs wanted = new(SelectedTeam!.Id, SelectedPlayer!.Id);
         Finish(false);
         NavigateToScreen<TradesScreen>(wanted);
     }
 
     private async void TradeAround()
     {
-        if (season is not { } current || coachTeam is not { } team || selectedPlayer is not { } player)
+        if (Season is not { } current || CoachTeam is not { } team || SelectedPlayer is not { } player)
         {
             return;
         }
@@ -96,7 +96,7 @@ public sealed partial class PlayerDetailsScreen
 
     private async void OnDefenseTrainingClick(object? sender, RoutedEventArgs e)
     {
-        if (selectedTeam is not { } team || selectedPlayer is not { } player)
+        if (SelectedTeam is not { } team || SelectedPlayer is not { } player)
         {
             return;
         }
@@ -111,7 +111,7 @@ public sealed partial class PlayerDetailsScreen
 
     private async void ChangePosition()
     {
-        if (selectedTeam is not { } team || selectedPlayer is not { } player)
+        if (SelectedTeam is not { } team || SelectedPlayer is not { } player)
         {
             return;
         }
@@ -127,7 +127,7 @@ public sealed partial class PlayerDetailsScreen
 
     private async void PickStrategy()
     {
-        if (selectedPlayer is { } player && await new IndividualStrategyPicker().Choose(player))
+        if (SelectedPlayer is { } player && await new IndividualStrategyPicker().Choose(player))
         {
             SaveSeason(false);
         }
@@ -135,7 +135,7 @@ public sealed partial class PlayerDetailsScreen
 
     private async void Release()
     {
-        if (season is not { } current || selectedTeam is not { } team || selectedPlayer is not { } player)
+        if (Season is not { } current || SelectedTeam is not { } team || SelectedPlayer is not { } player)
         {
             return;
         }
@@ -157,7 +157,7 @@ public sealed partial class PlayerDetailsScreen
 
     private async void SendToMinorTeam()
     {
-        if (selectedTeam is not { } team || selectedPlayer is not { } player
+        if (SelectedTeam is not { } team || SelectedPlayer is not { } player
             || (RosterMoves.GetReleaseRefusal(team) is null && !await DepthWarning.IsAccepted(team, [player], [])))
         {
             return;
@@ -178,7 +178,7 @@ public sealed partial class PlayerDetailsScreen
 
     private void Recall()
     {
-        if (selectedTeam is { } team && selectedPlayer is { } player)
+        if (SelectedTeam is { } team && SelectedPlayer is { } player)
         {
             RosterMoves.Recall(team, player);
             place = PlayerPlace.Team;
@@ -191,7 +191,7 @@ public sealed partial class PlayerDetailsScreen
     private async void OpenFavorite()
     {
         PlayerGoalsEngine engine = PlayerGoalsEngine.GetInstance();
-        if (selectedPlayer is not { } player || selectedTeam is not { } team || playerProfile is not { } profile)
+        if (SelectedPlayer is not { } player || SelectedTeam is not { } team || PlayerProfile is not { } profile)
         {
             return;
         }
@@ -221,7 +221,7 @@ public sealed partial class PlayerDetailsScreen
 
     private void AddOrRemoveToWatchList()
     {
-        BasketballPlayer player = selectedPlayer!;
+        BasketballPlayer player = SelectedPlayer!;
         bool isRemoved = WatchList.Remove(player.Id);
         if (!isRemoved)
         {
@@ -235,32 +235,32 @@ public sealed partial class PlayerDetailsScreen
     }
 
     private void ShowAdvancedStats() =>
-        new PlayerAdvancedStatsDialog(season!, selectedPlayer!, IsRetired).Show();
+        new PlayerAdvancedStatsDialog(Season!, SelectedPlayer!, IsRetired).Show();
 
     private void OnTraitsClick(object? sender, RoutedEventArgs e)
     {
-        new TraitsDialog(selectedPlayer!.Name, PlayerLife.ListTraits(selectedPlayer)).Show();
+        new TraitsDialog(SelectedPlayer!.Name, PlayerLife.ListTraits(SelectedPlayer)).Show();
         SendEvent("EVENT_TRAITS_SHOW");
     }
 
     private void OnTalkClick(object? sender, RoutedEventArgs e)
     {
-        if (FeelingsEngine.GetInstance().HasJustTalked(selectedPlayer!))
+        if (FeelingsEngine.GetInstance().HasJustTalked(SelectedPlayer!))
         {
-            Toast(GetString("player_talk_talked_to_already", selectedPlayer!.Name));
+            Toast(GetString("player_talk_talked_to_already", SelectedPlayer!.Name));
             return;
         }
 
         NavigateToScreen<PlayerTalkScreen>(MakeArgs());
     }
 
-    private void OnTeamClick(object? sender, RoutedEventArgs e) => NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = selectedTeam!.Id });
+    private void OnTeamClick(object? sender, RoutedEventArgs e) => NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = SelectedTeam!.Id });
 
     private void OnAvatarClick(object? sender, RoutedEventArgs e)
     {
-        BasketballPlayer player = selectedPlayer!;
+        BasketballPlayer player = SelectedPlayer!;
         AvatarView portrait = new() { Width = 360, Height = 360 };
-        portrait.SetPlayer(player, place == PlayerPlace.FreeAgents ? null : selectedTeam);
+        portrait.SetPlayer(player, place == PlayerPlace.FreeAgents ? null : SelectedTeam);
         GamePopup popup = new() { Title = player.Name, Content = portrait };
         popup.AddButton(GetString("close"));
         popup.AddButton(
@@ -281,9 +281,9 @@ public sealed partial class PlayerDetailsScreen
     /// <summary>The list goes round.</summary>
     private void NavigateToFreeAgentAtIndex(int modifier)
     {
-        List<BasketballPlayer> players = [.. selectedTeam!.ListPlayers.OrderByPrice()];
-        BasketballPlayer next = players[(players.IndexOf(selectedPlayer!) + modifier + players.Count) % players.Count];
-        PlayerDetailsArgs details = new(selectedTeam.Id, next.Id, true);
+        List<BasketballPlayer> players = [.. SelectedTeam!.ListPlayers.OrderByPrice()];
+        BasketballPlayer next = players[(players.IndexOf(SelectedPlayer!) + modifier + players.Count) % players.Count];
+        PlayerDetailsArgs details = new(SelectedTeam.Id, next.Id, true);
         Finish(false);
         NavigateToScreen<PlayerDetailsScreen>(details);
     }

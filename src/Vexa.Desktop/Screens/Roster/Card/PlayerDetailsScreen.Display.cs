@@ -12,7 +12,7 @@ public sealed partial class PlayerDetailsScreen
 
     private void UpdateUi()
     {
-        if (season is not { } current || selectedTeam is not { } team || selectedPlayer is not { } player)
+        if (Season is not { } current || SelectedTeam is not { } team || SelectedPlayer is not { } player)
         {
             return;
         }
@@ -24,7 +24,7 @@ public sealed partial class PlayerDetailsScreen
         UpdateTitles(player);
         UpdateLife(player, options);
         UpdateContract(current, player, options);
-        Season.Show(player, team, place);
+        SeasonPanel.Show(player, team, place);
         SetGameMenuOptions(options, player);
         UpdateForm(current, player).Watch();
     }
@@ -80,7 +80,7 @@ public sealed partial class PlayerDetailsScreen
         TrainButton.IsVisible = options.CanTrain;
         DefenseButton.IsVisible = options.CanTrainDefense;
         SkillsButton.IsVisible = options.CanSeeSkills;
-        bool isExtensionDue = options.CanExtend && season?.IsOffseason == true;
+        bool isExtensionDue = options.CanExtend && Season?.IsOffseason == true;
         TrainButton.IsDefault = !isExtensionDue;
         TrainButton.Classes.Set("primary", !isExtensionDue);
     }
@@ -136,7 +136,7 @@ public sealed partial class PlayerDetailsScreen
             Add("player_next_contract", $"{Money(next.Money)}, {Figures.Years(next.Duration)}");
         }
 
-        SportsContract? offer = isPaid ? player.GetContractOfferedByTeam(coachTeam?.Id) : null;
+        SportsContract? offer = isPaid ? player.GetContractOfferedByTeam(CoachTeam?.Id) : null;
         if (offer is not null)
         {
             Add("player_offer", $"{Money(offer.Money)}, {Figures.Years(offer.Duration)}");
@@ -200,13 +200,13 @@ public sealed partial class PlayerDetailsScreen
         }
 
         // Once he has left the card, days may be passing.
-        if (!IsOnTop || selectedPlayer != player || selectedTeam is not { } team)
+        if (!IsOnTop || SelectedPlayer != player || SelectedTeam is not { } team)
         {
             return;
         }
 
-        Season.ShowForm(games);
-        Season.ShowSeasons(player, team, place, [.. past.Select(entry => PlayerSeasonRow.OfHistory(entry.Season, entry.Year, current.GetTeamById(entry.Season.TeamId)))]);
+        SeasonPanel.ShowForm(games);
+        SeasonPanel.ShowSeasons(player, team, place, [.. past.Select(entry => PlayerSeasonRow.OfHistory(entry.Season, entry.Year, current.GetTeamById(entry.Season.TeamId)))]);
         ZonesPanel.IsVisible = games.Count > 0;
         Zones.Values = [.. RecentGames.CountShots(games).Select((zone, index) =>
         {

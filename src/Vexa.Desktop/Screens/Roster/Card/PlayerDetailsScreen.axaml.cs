@@ -16,13 +16,13 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
     {
         InitializeComponent();
         CanAutoInitTutorial = false;
-        Season.AdvancedAsked += ShowAdvancedStats;
+        SeasonPanel.AdvancedAsked += ShowAdvancedStats;
         Warmths.Children.AddRange(ZoneChart.Warmths.Select(warmth => new Border { Background = warmth, CornerRadius = new CornerRadius(2) }));
     }
 
-    private BasketballTeam? selectedTeam => PlayerFinder.FindTeam(season, place, args?.TeamId);
+    private BasketballTeam? SelectedTeam => PlayerFinder.FindTeam(Season, place, args?.TeamId);
 
-    private BasketballPlayer? selectedPlayer => PlayerFinder.FindPlayer(season, place, args);
+    private BasketballPlayer? SelectedPlayer => PlayerFinder.FindPlayer(Season, place, args);
 
     public override string GetScreenNameForAnalytics() => "SCREEN_PLAYER_DETAILS";
 
@@ -30,17 +30,17 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
-        this.args = PlayerFinder.Follow(season, fromBack ? this.args : args as PlayerDetailsArgs);
+        this.args = PlayerFinder.Follow(Season, fromBack ? this.args : args as PlayerDetailsArgs);
         place = PlayerFinder.GetPlace(this.args);
 
         base.OnNavigateTo(args, fromBack);
-        if (selectedPlayer is not { } player || selectedTeam is not { } team)
+        if (SelectedPlayer is not { } player || SelectedTeam is not { } team)
         {
             Finish(true);
             return;
         }
 
-        if (!fromBack && season is { } current && team == coachTeam)
+        if (!fromBack && Season is { } current && team == CoachTeam)
         {
             PlayerHonours.Claim(current, player);
         }
@@ -52,13 +52,13 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
     /// <summary>The tour speaks of training, which others' players don't do here.</summary>
     private void ShowTour(BasketballTeam team, BasketballPlayer player)
     {
-        if (coachTeam is null || team != coachTeam)
+        if (CoachTeam is null || team != CoachTeam)
         {
             TutorialView.Instance.HideIfNeeded();
             return;
         }
 
         TutorialView.Instance.SetContextPlayer(player);
-        TutorialView.Instance.InitIfNeeded(coachTeam, nameof(PlayerDetailsScreen));
+        TutorialView.Instance.InitIfNeeded(CoachTeam, nameof(PlayerDetailsScreen));
     }
 }

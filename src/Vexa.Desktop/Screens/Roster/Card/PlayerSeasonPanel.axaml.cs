@@ -77,7 +77,7 @@ public sealed partial class PlayerSeasonPanel : GameControl
         }
 
         rows.AddRange(past);
-        if (player.PlayerLevel != SportsPlayer.PLAYER_LEVEL_ROOKIE)
+        if (player.PlayerLevel != SportsPlayer.PlayerLevelRookie)
         {
             rows.Add(PlayerSeasonRow.OfCareer(player));
         }

@@ -30,7 +30,7 @@ public static class PlayerTitles
         }
 
         titles.AddRange(ListAwards(player, player.ListTitles));
-        Add(player.IsCoverAthlete && !player.ListTitles.Contains(BasketballPlayer.TITLE_COVER_ATHLETE), "cover_athlete", MaterialIconKind.BookOpenPageVariant);
+        Add(player.IsCoverAthlete && !player.ListTitles.Contains(BasketballPlayer.TitleCoverAthlete), "cover_athlete", MaterialIconKind.BookOpenPageVariant);
         Add(player.IsProdigy, "prodigy_title", MaterialIconKind.Sprout);
         Add(PlayerGoalsEngine.GetInstance().GetPlayerCurrentLevel(player) > 0, "favorite_player_award", MaterialIconKind.Heart);
         return titles;

@@ -42,7 +42,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
 
     private bool Begin(ContractOfferArgs args)
     {
-        if (season is not { } current || coachTeam is not { } coach || (args.IsFreeAgent ? current.GetFreeAgentsTeam() : current.GetTeamById(args.TeamId)) is not { } holder)
+        if (Season is not { } current || CoachTeam is not { } coach || (args.IsFreeAgent ? current.GetFreeAgentsTeam() : current.GetTeamById(args.TeamId)) is not { } holder)
         {
             return false;
         }
@@ -105,7 +105,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         RemainingLine.Text = GetString(budget, GetString(Career.Mode.Word("contract_money"), Math.Abs(left)));
         YearsContainer.IsVisible = !Career.Mode.IsCollege;
         LifetimeButton.IsVisible = talks.CanSignForLife;
-        CupEmblem.Source = coachTeam is { } own ? TeamUiUtils.GetTeamLogo(own) : null;
+        CupEmblem.Source = CoachTeam is { } own ? TeamUiUtils.GetTeamLogo(own) : null;
         UpdateOffer();
     }
 

@@ -14,7 +14,7 @@ public sealed partial class LineupScreen
             nameof(StrategyButton) => isTeam && Career.Sport.HasPlaybook,
             nameof(SummaryButton) => isTeam && !args.IsWorldCup,
             nameof(SearchButton) => args.IsFreeAgents,
-            nameof(ImportButton) => args.IsFreeAgents && !args.IsPlayerPicker && Career.Mode.IsCollege && season is { } current && DraftClassImport.IsAllowed(current),
+            nameof(ImportButton) => args.IsFreeAgents && !args.IsPlayerPicker && Career.Mode.IsCollege && Season is { } current && DraftClassImport.IsAllowed(current),
             nameof(AutoLineupButton) => isTeam && IsPlayerTeam,
             nameof(EditTeamButton) => isTeam && !args.IsWorldCup && Career.Mode.LeadsTeam,
             nameof(ShareButton) => isTeam && IsPlayerTeam && !args.IsWorldCup,
@@ -26,7 +26,7 @@ public sealed partial class LineupScreen
 
     private void OnEditTeamClick(object? sender, RoutedEventArgs e)
     {
-        if (SelectedTeam is { } team && coachTeam is { } coach)
+        if (SelectedTeam is { } team && CoachTeam is { } coach)
         {
             EditTeamSheet sheet = new();
             sheet.SetTeams(team, coach);
@@ -108,7 +108,7 @@ public sealed partial class LineupScreen
 
     private void OnImportDraftClassClick(object? sender, RoutedEventArgs e) => CreateImportDialog()?.Show();
 
-    private DraftClassImportDialog? CreateImportDialog() => season is { } current ? new DraftClassImportDialog(current, () => Finish(true)) : null;
+    private DraftClassImportDialog? CreateImportDialog() => Season is { } current ? new DraftClassImportDialog(current, () => Finish(true)) : null;
 
     private void OnSearchFaScreen(object? sender, RoutedEventArgs e) => NavigateToScreen<SearchScreen>(new SearchArgs(true));
 

@@ -38,9 +38,9 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
 
     private BasketballTeam? SelectedTeam => args switch
     {
-        { IsFreeAgents: true } => season?.GetFreeAgentsTeam(),
+        { IsFreeAgents: true } => Season?.GetFreeAgentsTeam(),
         { IsWorldCup: true } => Cup?.GetTeamById(args.WorldCupTeamId),
-        _ => season?.GetTeamById(teamId),
+        _ => Season?.GetTeamById(teamId),
     };
 
     private bool IsPlayerTeam => Career.Mode.LeadsTeam && !args.IsFreeAgents
@@ -96,7 +96,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
     /// <summary>The tour asks the coach to change his own lineup: not in a list to pick from, and not while a game holds it.</summary>
     private void ShowTour()
     {
-        if (coachTeam is { } coached && IsEditable && !args.IsPlayerPicker)
+        if (CoachTeam is { } coached && IsEditable && !args.IsPlayerPicker)
         {
             TutorialView.Instance.InitIfNeeded(coached, nameof(LineupScreen));
         }

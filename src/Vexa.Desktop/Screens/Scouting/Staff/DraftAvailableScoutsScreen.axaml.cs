@@ -29,7 +29,7 @@ public sealed partial class DraftAvailableScoutsScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        if (DraftScoutsScreen.FindOffice() is not { } office || coachTeam is not { } team)
+        if (DraftScoutsScreen.FindOffice() is not { } office || CoachTeam is not { } team)
         {
             return;
         }
@@ -59,7 +59,7 @@ public sealed partial class DraftAvailableScoutsScreen : AbstractPlayerScreen
         SelectedOrigin.Text = ScoutTexts.GetOrigin(scout);
         SelectedBio.Text = scout.Bio;
         HireButton.Content = GetString("scouts_hire_action", scout.GetRecruitingPrice());
-        HireButton.IsEnabled = coachTeam?.TrainingPoints >= scout.GetRecruitingPrice();
+        HireButton.IsEnabled = CoachTeam?.TrainingPoints >= scout.GetRecruitingPrice();
         ToolTip.SetTip(HireButton, HireButton.IsEnabled ? null : GetString("draft_scouts_confirm_error", scout.GetCompleteName()));
     }
 
@@ -92,7 +92,7 @@ public sealed partial class DraftAvailableScoutsScreen : AbstractPlayerScreen
 
     private async void OnRefreshCandidatesClick(object? sender, RoutedEventArgs e)
     {
-        if (DraftScoutsScreen.FindOffice() is not { } office || coachTeam is not { } team)
+        if (DraftScoutsScreen.FindOffice() is not { } office || CoachTeam is not { } team)
         {
             return;
         }

@@ -43,7 +43,7 @@ public sealed partial class DraftScoutDetailsScreen : AbstractPlayerScreen
     {
         Face.SetNpc(current);
         Face.Source = Faces.Turn(Face.Source, 0.7, "smile");
-        NotesTab.Foreground = new SolidColorBrush(Tones.WriteOn(coachTeam is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor));
+        NotesTab.Foreground = new SolidColorBrush(Tones.WriteOn(CoachTeam is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor));
         ScoutName.Text = current.GetCompleteName();
         JobTitle.Text = ScoutTexts.GetJob(scoutType);
         Origin.Text = ScoutTexts.GetOrigin(current);
@@ -88,7 +88,7 @@ public sealed partial class DraftScoutDetailsScreen : AbstractPlayerScreen
 
     private async void OnTrainingClick(object? sender, RoutedEventArgs e)
     {
-        if (scout is { } current && coachTeam is { } team
+        if (scout is { } current && CoachTeam is { } team
             && await new PlayerTrainingDialog(current, team, Metadata).Show()
             && DraftScoutsScreen.FindOffice()?.Train(current) == true)
         {

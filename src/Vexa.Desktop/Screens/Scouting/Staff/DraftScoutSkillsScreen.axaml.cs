@@ -32,7 +32,7 @@ public sealed partial class DraftScoutSkillsScreen : AbstractPlayerScreen
             return;
         }
 
-        Heading.Background = new SolidColorBrush(Tones.Mix(Tones.Wall(coachTeam is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor), Night, 0.72));
+        Heading.Background = new SolidColorBrush(Tones.Mix(Tones.Wall(CoachTeam is { } team ? TeamUiUtils.GetTeamColor(team) : Look.HouseColor), Night, 0.72));
         DrawRoads(scout);
     }
 

@@ -39,7 +39,7 @@ public sealed partial class DraftScoutsScreen : AbstractPlayerScreen
         }
     }
 
-    internal static ScoutOffice? FindOffice() => coachTeam is { } team ? new ScoutOffice(team) : null;
+    internal static ScoutOffice? FindOffice() => CoachTeam is { } team ? new ScoutOffice(team) : null;
 
     private void UpdateUi(ScoutOffice office)
     {

@@ -28,7 +28,7 @@ public sealed partial class DraftInvitationScreen : AbstractPlayerScreen
             return;
         }
 
-        workout = args is PlayerDetailsArgs { PlayerId: { } prospectId } && coachTeam is { } team
+        workout = args is PlayerDetailsArgs { PlayerId: { } prospectId } && CoachTeam is { } team
             ? ProspectWorkout.Invite(team, prospectId)
             : null;
         if (workout is null)

@@ -22,7 +22,7 @@ public sealed partial class EndSeasonScreen
 
     private async void StartNextSeason(bool wantsToChangeTeam)
     {
-        if (season is { } current && playerProfile is { } player && await Choose(current, player, wantsToChangeTeam) is { } choices)
+        if (Season is { } current && PlayerProfile is { } player && await Choose(current, player, wantsToChangeTeam) is { } choices)
         {
             Close(choices);
         }
@@ -87,7 +87,7 @@ public sealed partial class EndSeasonScreen
     /// <summary>When it fails, the finished season stands as it was and can be closed again.</summary>
     private async void Close(SeasonChoices choices)
     {
-        if (isStartingSeason || season is not { } current)
+        if (isStartingSeason || Season is not { } current)
         {
             return;
         }

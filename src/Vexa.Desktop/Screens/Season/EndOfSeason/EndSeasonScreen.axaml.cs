@@ -24,7 +24,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (season is not { } current || playerProfile is not { } player || coachTeam is not { } team)
+        if (Season is not { } current || PlayerProfile is not { } player || CoachTeam is not { } team)
         {
             return;
         }
@@ -182,7 +182,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
         }
 
         return Career.Mode.IsCollege && current.ListTeamsChangingDivision().Contains(team)
-            ? $"{text} {GetString(team.Conference == SportsTeam.CONFERENCE_WEST ? "end_season_relegated" : "end_season_promoted")}"
+            ? $"{text} {GetString(team.Conference == SportsTeam.ConferenceWest ? "end_season_relegated" : "end_season_promoted")}"
             : text;
     }
 

@@ -17,7 +17,7 @@ public sealed partial class GameAdvancedStatsScreen : AbstractPlayerScreen
             return;
         }
 
-        if (args is GameScoreArgs game && season is { } current && PlayedGame.Find(game, current) is { Score.ListGameActions.Count: > 0 } played)
+        if (args is GameScoreArgs game && Season is { } current && PlayedGame.Find(game, current) is { Score.ListGameActions.Count: > 0 } played)
         {
             UpdateUi(played);
             return;

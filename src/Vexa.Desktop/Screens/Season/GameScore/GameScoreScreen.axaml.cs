@@ -26,7 +26,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (fromBack || season is not { } current)
+        if (fromBack || Season is not { } current)
         {
             return;
         }
@@ -99,7 +99,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
     private void OnTabChosen(object? sender, SelectionChangedEventArgs e)
     {
         bool isNight = Tabs.SelectedIndex <= 0;
-        if (!isNight && tables is null && season is { } current && game is { } shown)
+        if (!isNight && tables is null && Season is { } current && game is { } shown)
         {
             tables = new GameTables();
             Page.Children.Add(tables);
@@ -123,7 +123,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
 
     /// <summary>He may have been traded since.</summary>
     private BasketballTeam FindClub(BasketballPlayer player) =>
-        season?.GetPlayerTeamById(player.Id) ?? (game!.Score.HomeTeamStats.ContainsKey(player.Id) ? game.Home : game.Visitor);
+        Season?.GetPlayerTeamById(player.Id) ?? (game!.Score.HomeTeamStats.ContainsKey(player.Id) ? game.Home : game.Visitor);
 
     private async void SelectPlayer(BasketballPlayer player)
     {

@@ -20,7 +20,7 @@ public sealed record MealPicture(ScenePicture Food, bool IsCovered) : Picture
 
     public static MealPicture Of(StadiumMeal meal, bool isCovered) => new(DrawFood(meal.Category), isCovered);
 
-    public static ScenePicture DrawFood(StadiumFood.FoodCategory category) => ScenePicture.Of(FoodPictures.Find(category), CoachTeam.Find());
+    public static ScenePicture DrawFood(StadiumFood.FoodCategory category) => ScenePicture.Of(FoodPictures.Find(category), CoachedTeam.Find());
 
     public override void Draw(SKCanvas canvas, double pixels)
     {

@@ -39,7 +39,7 @@ public sealed partial class StadiumChefChallengeScreen : StadiumBaseScreen
         Conclusion,
     }
 
-    private static StadiumChefData Data => stadiumData.StadiumChefData;
+    private static StadiumChefData Data => StadiumData.StadiumChefData;
 
     public override string GetScreenNameForAnalytics() => "SCREEN_CHEF_CHALLENGE";
 
@@ -52,7 +52,7 @@ public sealed partial class StadiumChefChallengeScreen : StadiumBaseScreen
             return;
         }
 
-        if (season is not { } current || coachTeam is not { } team)
+        if (Season is not { } current || CoachTeam is not { } team)
         {
             return;
         }
@@ -116,7 +116,7 @@ public sealed partial class StadiumChefChallengeScreen : StadiumBaseScreen
                 ShowGrade(evening);
                 break;
             case ChallengeStep.Recap:
-                Plates.Children.AddRange(evening.ListPlates().Select(plate => new PlateCard(plate, season?.GetTeamById(plate.TeamId), plate.TeamId == coachTeam?.Id)));
+                Plates.Children.AddRange(evening.ListPlates().Select(plate => new PlateCard(plate, Season?.GetTeamById(plate.TeamId), plate.TeamId == CoachTeam?.Id)));
                 Say(Data.ShowHost, GetString("chef_challenge_recap"));
                 NextButton.Content = GetString("chef_challenge_verdict");
                 break;

@@ -80,7 +80,7 @@ public sealed class StadiumChefPortrait : Panel
 
     private Picture Draw(Person shown)
     {
-        SportsTeam? team = CoachTeam.Find();
+        SportsTeam? team = CoachedTeam.Find();
         bool isCook = shown.Role == Role.Chef;
         PortraitPicture portrait = (PortraitPicture)TeamUiUtils.GetPortrait(shown, team, HasGround && !isCook);
         (string mouth, double brows) = expression switch

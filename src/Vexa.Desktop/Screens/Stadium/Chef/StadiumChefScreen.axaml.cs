@@ -21,7 +21,7 @@ public sealed partial class StadiumChefScreen : StadiumBaseScreen
         if (!fromBack)
         {
             isCandidate = args is StadiumChefArgs;
-            chef = (args as StadiumChefArgs)?.Chef ?? stadium?.Chef;
+            chef = (args as StadiumChefArgs)?.Chef ?? Stadium?.Chef;
         }
 
         if (chef is { } shown)
@@ -52,9 +52,9 @@ public sealed partial class StadiumChefScreen : StadiumBaseScreen
         AddFact("chef_specialties", shown.ListSpecialties.Select(ChefTexts.NameKind));
         AddFact("chef_loves", NameIngredients(shown.ListSpecialtyIngredients));
         AddFact("chef_hates", NameIngredients(shown.ListUnskilledIngredients));
-        RecruitButton.IsVisible = stadium is { Chef: null };
+        RecruitButton.IsVisible = Stadium is { Chef: null };
         RecruitButton.Content = GetString("chef_recruit_price", Figures.Grouped(KitchenStaff.GetPrice(shown)));
-        RecruitButton.IsEnabled = coachTeam?.TrainingPoints >= KitchenStaff.GetPrice(shown);
+        RecruitButton.IsEnabled = CoachTeam?.TrainingPoints >= KitchenStaff.GetPrice(shown);
         ToolTip.SetTip(RecruitButton, RecruitButton.IsEnabled ? null : GetString("chef_recruit_error", shown.GetCompleteName()));
         Menu.IsVisible = !isCandidate;
     }
@@ -88,7 +88,7 @@ public sealed partial class StadiumChefScreen : StadiumBaseScreen
 
     private void OnRecruitClick(object? sender, RoutedEventArgs e)
     {
-        if (chef is not { } shown || coachTeam is not { } team || stadium is not { } arena)
+        if (chef is not { } shown || CoachTeam is not { } team || Stadium is not { } arena)
         {
             return;
         }
@@ -120,7 +120,7 @@ public sealed partial class StadiumChefScreen : StadiumBaseScreen
 
     private async void OnFireChefClick(object? sender, RoutedEventArgs e)
     {
-        if (chef is not { } shown || stadium is not { } arena)
+        if (chef is not { } shown || Stadium is not { } arena)
         {
             return;
         }

@@ -41,14 +41,14 @@ public sealed partial class ExpeditionAvailableCrewScreen : StadiumBaseScreen
         RefreshButton.IsVisible = !isForHero;
         int refreshPrice = Engine.ExpeditionsData.RefreshCrewCandidatesPrice;
         RefreshButton.Content = GetString("expeditions_hire_refresh", refreshPrice);
-        RefreshButton.IsEnabled = coachTeam?.TrainingPoints >= refreshPrice;
+        RefreshButton.IsEnabled = CoachTeam?.TrainingPoints >= refreshPrice;
         ToolTip.SetTip(RefreshButton, RefreshButton.IsEnabled ? null : GetString("draft_scout_refresh_error", refreshPrice));
         Candidates.Children.Clear();
         foreach (ExpeditionArcheologist archeologist in isForHero ? Engine.GetListAvailableHeroArcheologists() : Engine.GetListAvailableArcheologists())
         {
             ArcheologistCell cell = new();
             cell.SetArcheologist(archeologist, Engine.ExpeditionsData, null);
-            bool canPay = coachTeam?.TrainingPoints >= archeologist.GetHirePrice();
+            bool canPay = CoachTeam?.TrainingPoints >= archeologist.GetHirePrice();
             cell.AddAction(
                 GetString("expeditions_hire_for", archeologist.GetHirePrice()),
                 () => OnHireArcheologistClick(archeologist),
@@ -62,7 +62,7 @@ public sealed partial class ExpeditionAvailableCrewScreen : StadiumBaseScreen
 
     private async void OnHireArcheologistClick(ExpeditionArcheologist archeologist)
     {
-        if (coachTeam is not { } team)
+        if (CoachTeam is not { } team)
         {
             return;
         }
@@ -91,7 +91,7 @@ public sealed partial class ExpeditionAvailableCrewScreen : StadiumBaseScreen
     private async void OnRefreshCandidatesClick(object? sender, RoutedEventArgs e)
     {
         int price = Engine.ExpeditionsData.RefreshCrewCandidatesPrice;
-        if (coachTeam is not { } team || !await new ConfirmPopup(
+        if (CoachTeam is not { } team || !await new ConfirmPopup(
             GetString("expeditions_refresh_title"),
             GetString("draft_scout_refresh_hint", price, team.TrainingPoints),
             GetString("expeditions_refresh_keep"),

@@ -19,7 +19,7 @@ public sealed partial class ExpeditionAvailableExpeditionsScreen : StadiumBaseSc
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (fromBack || coachTeam is not { } team)
+        if (fromBack || CoachTeam is not { } team)
         {
             return;
         }
@@ -91,7 +91,7 @@ public sealed partial class ExpeditionAvailableExpeditionsScreen : StadiumBaseSc
 
     private void OnValidateExpeditionClick(object? sender, RoutedEventArgs e)
     {
-        if (selectedExpedition is not { } offer || coachTeam is not { } team)
+        if (selectedExpedition is not { } offer || CoachTeam is not { } team)
         {
             return;
         }

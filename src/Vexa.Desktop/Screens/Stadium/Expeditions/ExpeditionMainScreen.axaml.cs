@@ -34,7 +34,7 @@ public sealed partial class ExpeditionMainScreen : StadiumBaseScreen
     private void UpdateExpeditionUi()
     {
         Expedition? expedition = Engine.GetCurrentExpedition();
-        Land.Source = JourneyPicture.Of(expedition, coachTeam, Engine.GetListCrewArcheologists().Count);
+        Land.Source = JourneyPicture.Of(expedition, CoachTeam, Engine.GetListCrewArcheologists().Count);
         ExpeditionLabel.Text = expedition?.Name ?? GetString("expeditions_title");
         StatusLabel.Text = expedition switch
         {
@@ -57,7 +57,7 @@ public sealed partial class ExpeditionMainScreen : StadiumBaseScreen
     {
         ExpeditionCrew crew = Engine.GetExpeditionCrew();
         int attractiveness = Engine.GetMuseumAttractiveness();
-        int mostWanted = ((stadium?.Size ?? 0) + 1) * 5;
+        int mostWanted = ((Stadium?.Size ?? 0) + 1) * 5;
         MuseumBar.UpdateBar(attractiveness, 0, mostWanted, animate: false);
         MuseumValue.Text = Figures.Whole(attractiveness);
         Wall.IsVisible = !showsAllArtefacts;
@@ -116,7 +116,7 @@ public sealed partial class ExpeditionMainScreen : StadiumBaseScreen
     /// <summary>The crew is back. What it has found belongs to the museum before anybody hears of it.</summary>
     private void WelcomeCrew()
     {
-        if (Engine.GetCurrentExpedition() is not { } expedition || coachTeam is not { } team || season is not { } current)
+        if (Engine.GetCurrentExpedition() is not { } expedition || CoachTeam is not { } team || Season is not { } current)
         {
             return;
         }

@@ -22,7 +22,7 @@ public sealed partial class ExpeditionStoryScreen : StadiumBaseScreen
             return;
         }
 
-        if (Engine.GetCurrentExpedition() is not { IsFinished: false } expedition || season is not { } current || coachTeam is not { } team)
+        if (Engine.GetCurrentExpedition() is not { IsFinished: false } expedition || Season is not { } current || CoachTeam is not { } team)
         {
             await Task.Yield();
             Finish(true);
@@ -55,7 +55,7 @@ public sealed partial class ExpeditionStoryScreen : StadiumBaseScreen
 
     private void ShowPlace(Expedition expedition)
     {
-        Land.Source = JourneyPicture.Of(expedition, coachTeam, Engine.GetListCrewArcheologists().Count);
+        Land.Source = JourneyPicture.Of(expedition, CoachTeam, Engine.GetListCrewArcheologists().Count);
         ExpeditionName.Text = expedition.Name;
         int steps = expedition.ListStoriesId.Count;
         StepLabel.Text = expedition.IsReturning ? GetString("expeditions_way_home") : GetString("expeditions_step", expedition.NextStepIndex + 1, steps);
@@ -129,7 +129,7 @@ public sealed partial class ExpeditionStoryScreen : StadiumBaseScreen
     private void OnContinueClick(object? sender, RoutedEventArgs e) => goOn();
 
     private string Write(Expedition expedition, string text, ExpeditionChoice? choice) =>
-        coachTeam is { } team ? Engine.TransformText(expedition, team, rivalTeam, text, choice) : text;
+        CoachTeam is { } team ? Engine.TransformText(expedition, team, rivalTeam, text, choice) : text;
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

@@ -16,11 +16,11 @@ internal static class ShopLook
 
     /// <summary>The lights are on by day, too. A workshop sells everything that has no house of its own.</summary>
     public static ScenePicture DrawFront(StadiumShop shop) =>
-        ScenePicture.Of("row." + Fronts.Value.GetValueOrDefault(shop.Picture, "workshop"), CoachTeam.Find()) with { Clothes = GetPaint(shop), IsOutdoors = true };
+        ScenePicture.Of("row." + Fronts.Value.GetValueOrDefault(shop.Picture, "workshop"), CoachedTeam.Find()) with { Clothes = GetPaint(shop), IsOutdoors = true };
 
     public static ShopRoomPicture DrawInside(StadiumShop shop)
     {
-        ScenePicture goods = ScenePicture.Of(shop.Picture, CoachTeam.Find());
+        ScenePicture goods = ScenePicture.Of(shop.Picture, CoachedTeam.Find());
         bool isKitchen = shop.Type == StadiumShop.ShopType.TYPE_FOOD;
         string key = $"seller {shop.Id}";
         Person seller = new(key, KeyedChoice.Chance(key, "woman", 50), YoungestSeller + KeyedChoice.Pick(key, "age", SellerAges), isKitchen ? Role.Chef : Role.Staff) { Mood = Mood.Excellent };
@@ -29,5 +29,5 @@ internal static class ShopLook
     }
 
     private static Color GetPaint(StadiumShop shop) =>
-        SceneArt.Instance.GetColor(Paints[shop.Id % Paints.Length], ScenePicture.Of(shop.Picture, CoachTeam.Find()));
+        SceneArt.Instance.GetColor(Paints[shop.Id % Paints.Length], ScenePicture.Of(shop.Picture, CoachedTeam.Find()));
 }

@@ -48,7 +48,7 @@ public sealed partial class ShowDetails : GameControl
     /// <summary>A film, a band, or one of the coach's own players.</summary>
     private string Draw(StadiumEvent show) => show.Type switch
     {
-        StadiumEvent.EventType.TYPE_PLAYER_PROMO => CoachTeam.Find() is BasketballTeam team && team.ListPlayers.Sample() is { } player ? player.Name : show.Name,
+        StadiumEvent.EventType.TYPE_PLAYER_PROMO => CoachedTeam.Find() is BasketballTeam team && team.ListPlayers.Sample() is { } player ? player.Name : show.Name,
         StadiumEvent.EventType.TYPE_MOVIE => GetStringArray("stadium_event_movies").Sample() ?? show.Name,
         _ => GetStringArray("stadium_event_concert_bands").Sample() ?? show.Name,
     };

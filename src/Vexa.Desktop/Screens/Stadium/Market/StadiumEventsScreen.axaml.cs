@@ -12,7 +12,7 @@ public sealed partial class StadiumEventsScreen : StadiumBaseScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (stadium is not { } arena)
+        if (Stadium is not { } arena)
         {
             Finish(true);
             return;
@@ -46,7 +46,7 @@ public sealed partial class StadiumEventsScreen : StadiumBaseScreen
 
     private async void OnValidateClick(object? sender, EventArgs e)
     {
-        if (stadium is not { } arena || selectedEvent is not { } show || coachTeam is not { } team)
+        if (Stadium is not { } arena || selectedEvent is not { } show || CoachTeam is not { } team)
         {
             return;
         }

@@ -33,7 +33,7 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
         if (fromBack && comesBackFromChefDetails)
         {
             comesBackFromChefDetails = false;
-            if (stadium is { Chef: null })
+            if (Stadium is { Chef: null })
             {
                 FindChef();
             }
@@ -44,7 +44,7 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
 
     private void UpdateUi()
     {
-        if (stadium is not { } arena)
+        if (Stadium is not { } arena)
         {
             Finish(true);
             return;
@@ -76,7 +76,7 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
             Menu.Children.Add(add);
         }
 
-        while (Menu.Children.Count < StadiumFood.MAX_FOOD_ON_MENU)
+        while (Menu.Children.Count < StadiumFood.MaxFoodOnMenu)
         {
             Menu.Children.Add(new Border { Classes = { "line" } });
         }
@@ -166,7 +166,7 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
 
     private async void OnAddFoodClick(object? sender, RoutedEventArgs e)
     {
-        if (stadium is not { } arena)
+        if (Stadium is not { } arena)
         {
             return;
         }
@@ -185,7 +185,7 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
 
     private void OnChefClick(object? sender, RoutedEventArgs e)
     {
-        if (stadium?.Chef is null)
+        if (Stadium?.Chef is null)
         {
             FindChef();
         }

@@ -32,7 +32,7 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
 
     private void UpdateUi()
     {
-        if (stadium is not { } arena)
+        if (Stadium is not { } arena)
         {
             Finish(true);
             return;
@@ -65,7 +65,7 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
         StadiumShopCell cell = new(shop);
         if (isVisitingMode)
         {
-            cell.SetOpen(stadiumData.GetRevenue(shop));
+            cell.SetOpen(StadiumData.GetRevenue(shop));
         }
         else
         {
@@ -111,8 +111,8 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
             cell.Show(isShown: cell.Shop == shop, isMarked: marked.Contains(cell.Shop));
         }
 
-        Details.Show(stadium!, shop);
-        Details.ShowPlan(stadium!, marked);
+        Details.Show(Stadium!, shop);
+        Details.ShowPlan(Stadium!, marked);
     }
 
     private void OnStreetSizeChanged(object? sender, SizeChangedEventArgs e) =>
@@ -120,7 +120,7 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
 
     private void OnBuildClick(object? sender, EventArgs e)
     {
-        if (stadium is not { } arena || !ArenaWorks.Build(arena, marked))
+        if (Stadium is not { } arena || !ArenaWorks.Build(arena, marked))
         {
             return;
         }

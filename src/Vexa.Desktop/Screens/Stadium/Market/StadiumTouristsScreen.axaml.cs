@@ -9,12 +9,12 @@ public sealed partial class StadiumTouristsScreen : StadiumBaseScreen
 {
     public StadiumTouristsScreen() => InitializeComponent();
 
-    private static StadiumPopulationMetadata Metadata => stadiumData.GetPopulationMetaById(StadiumPopulationMetadata.POPULATION_TOURIST_ID)!;
+    private static StadiumPopulationMetadata Metadata => StadiumData.GetPopulationMetaById(StadiumPopulationMetadata.PopulationTouristId)!;
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (stadium is null)
+        if (Stadium is null)
         {
             Finish(true);
         }
@@ -28,12 +28,12 @@ public sealed partial class StadiumTouristsScreen : StadiumBaseScreen
 
     private void UpdateUi()
     {
-        Stadium arena = stadium!;
+        Stadium arena = Stadium!;
         List<VisitorWish> wishes = Metadata.ListWishes(arena);
         Tourists.Children.Clear();
         for (int place = 0; place < wishes.Count; place++)
         {
-            TouristCell tourist = new(wishes[place], $"{arena.TeamId}/{season?.CurrentDay}", place < wishes.Count / 2 ? Faces.Right : Faces.Left);
+            TouristCell tourist = new(wishes[place], $"{arena.TeamId}/{Season?.CurrentDay}", place < wishes.Count / 2 ? Faces.Right : Faces.Left);
             tourist.Click += (_, _) => Listen(tourist);
             Tourists.Children.Add(tourist);
         }
@@ -60,7 +60,7 @@ public sealed partial class StadiumTouristsScreen : StadiumBaseScreen
 
     private void UpdateSpecialtyUi(Stadium arena)
     {
-        StadiumFood? specialty = stadiumData.GetFoodById(arena.SpecialtyFoodItem);
+        StadiumFood? specialty = StadiumData.GetFoodById(arena.SpecialtyFoodItem);
         SpecialtyCell.IsVisible = specialty is not null;
         SpecialtyHint.IsVisible = specialty is null;
         SpecialtyButton.Content = GetString(specialty is null ? "market_specialty_choose" : "market_specialty_change");
@@ -72,7 +72,7 @@ public sealed partial class StadiumTouristsScreen : StadiumBaseScreen
 
     private void UpdateGuestUi(Stadium arena)
     {
-        StadiumGuest? guest = stadiumData.GetGuestById(arena.StadiumGuestId);
+        StadiumGuest? guest = StadiumData.GetGuestById(arena.StadiumGuestId);
         GuestHead.IsVisible = guest is not null;
         if (guest is not null)
         {
@@ -90,7 +90,7 @@ public sealed partial class StadiumTouristsScreen : StadiumBaseScreen
 
     private async void OnPickSpecialtyClick(object? sender, RoutedEventArgs e)
     {
-        if (stadium is not { } arena || Refuse(ArenaWorks.RefuseChange()))
+        if (Stadium is not { } arena || Refuse(ArenaWorks.RefuseChange()))
         {
             return;
         }

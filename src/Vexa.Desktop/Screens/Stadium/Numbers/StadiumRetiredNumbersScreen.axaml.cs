@@ -10,7 +10,7 @@ public sealed partial class StadiumRetiredNumbersScreen : StadiumBaseScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        ShowArena(coachTeam, isMatch: true);
+        ShowArena(CoachTeam, isMatch: true);
         if (fromBack)
         {
             return;

@@ -29,7 +29,7 @@ public sealed partial class StadiumJerseySalesScreen : StadiumBaseScreen
 
     private void UpdateUi()
     {
-        if (stadium is not { } arena || season is not { } current || coachTeam is not { } own)
+        if (Stadium is not { } arena || Season is not { } current || CoachTeam is not { } own)
         {
             return;
         }

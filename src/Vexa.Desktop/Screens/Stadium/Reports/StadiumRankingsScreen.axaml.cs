@@ -35,7 +35,7 @@ public sealed partial class StadiumRankingsScreen : StadiumBaseScreen
 
     private void UpdateUi()
     {
-        if (season is not { } current)
+        if (Season is not { } current)
         {
             return;
         }
@@ -44,7 +44,7 @@ public sealed partial class StadiumRankingsScreen : StadiumBaseScreen
         List<(Stadium Arena, BasketballTeam Team)> ranked =
             [.. from arena in ArenaRanking.List(matter) let team = current.GetTeamById(arena.TeamId) where team is not null select (arena, team)];
         Rows.ItemsSource = ranked
-            .Select((entry, index) => StandingsRow.Of(entry.Team, HasAny(entry.Arena) ? index + 1 : 0, Write(entry.Arena), entry.Team == coachTeam) with { Name = entry.Arena.Name })
+            .Select((entry, index) => StandingsRow.Of(entry.Team, HasAny(entry.Arena) ? index + 1 : 0, Write(entry.Arena), entry.Team == CoachTeam) with { Name = entry.Arena.Name })
             .ToList();
 
         // Before the first home game the first of the list leads nobody.

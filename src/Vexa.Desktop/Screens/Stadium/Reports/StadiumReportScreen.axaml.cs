@@ -29,7 +29,7 @@ public sealed partial class StadiumReportScreen : StadiumBaseScreen
 
     private void UpdateUi()
     {
-        if (stadium is not { } arena)
+        if (Stadium is not { } arena)
         {
             return;
         }

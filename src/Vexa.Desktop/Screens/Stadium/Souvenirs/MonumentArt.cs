@@ -17,7 +17,7 @@ internal static class MonumentArt
         SouvenirType.CUP => new TrophyPicture(LeagueTrophy),
         SouvenirType.CONFERENCE_TITLE => new TrophyPicture(ConferenceTrophy),
         SouvenirType.CHEF_CONTEST => new ScenePicture("show.toque", Tones.Paper, Tones.Paper),
-        SouvenirType.RANDOM_EVENT => ScenePicture.Of("item.crate", CoachTeam.Find()),
+        SouvenirType.RANDOM_EVENT => ScenePicture.Of("item.crate", CoachedTeam.Find()),
         _ => new TrophyPicture("trophy_award"),
     };
 

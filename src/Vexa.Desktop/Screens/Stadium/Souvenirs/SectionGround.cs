@@ -18,6 +18,6 @@ public sealed class SectionGround : PictureView
     {
         section = shown;
         bool isOutdoors = shown == Section.Outdoor;
-        Source = ScenePicture.Of(isOutdoors ? "monument.square" : "monument.hall", CoachTeam.Find(), isDay: ActualThemeVariant == ThemeVariant.Light) with { IsOutdoors = isOutdoors };
+        Source = ScenePicture.Of(isOutdoors ? "monument.square" : "monument.hall", CoachedTeam.Find(), isDay: ActualThemeVariant == ThemeVariant.Light) with { IsOutdoors = isOutdoors };
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class StadiumCreateSouvenirScreen : StadiumBaseScreen
             section = chosen.Section;
         }
 
-        if (stadium is { } arena)
+        if (Stadium is { } arena)
         {
             Till.Show(arena);
         }
@@ -40,7 +40,7 @@ public sealed partial class StadiumCreateSouvenirScreen : StadiumBaseScreen
 
     private void ShowTrophies()
     {
-        if (season is not { } current || coachTeam is not { } team)
+        if (Season is not { } current || CoachTeam is not { } team)
         {
             return;
         }
@@ -78,7 +78,7 @@ public sealed partial class StadiumCreateSouvenirScreen : StadiumBaseScreen
         Workshop.IsVisible = true;
         TypeTitle.Text = GetTrophyLabel(trophy.Type);
         BuildButton.Content = GetString("souvenirs_build", Figures.Till(MonumentBuilder.GetPrice(trophy)));
-        listTypes = stadiumData.GetSouvenirMetadataByType(trophy.Type)?.ListCompatibleTypes ?? [];
+        listTypes = StadiumData.GetSouvenirMetadataByType(trophy.Type)?.ListCompatibleTypes ?? [];
         Types.ItemsSource = listTypes.ConvertAll(GetSouvenirMonumentType);
         Types.SelectedIndex = 0;
         UpdatePreview();
@@ -87,7 +87,7 @@ public sealed partial class StadiumCreateSouvenirScreen : StadiumBaseScreen
     private void UpdatePreview()
     {
         selectedType = listTypes.ElementAtOrDefault(Types.SelectedIndex);
-        if (selectedSouvenir is { } trophy && season is { } current && coachTeam is { } team)
+        if (selectedSouvenir is { } trophy && Season is { } current && CoachTeam is { } team)
         {
             Preview.Source = MonumentArt.Draw(current, team, trophy.Type, trophy.Label, selectedType);
             Hint.Text = GetString("souvenirs_build_hint", GetSouvenirMonumentType(selectedType));
@@ -122,7 +122,7 @@ public sealed partial class StadiumCreateSouvenirScreen : StadiumBaseScreen
 
     private void OnValidateSouvenirClick(object? sender, RoutedEventArgs e)
     {
-        if (selectedSouvenir is not { } trophy || season is not { } current || coachTeam is not { } team || stadium is not { } arena)
+        if (selectedSouvenir is not { } trophy || Season is not { } current || CoachTeam is not { } team || Stadium is not { } arena)
         {
             return;
         }

@@ -22,7 +22,7 @@ public sealed partial class StadiumSouvenirDetailsScreen : StadiumBaseScreen
             souvenir = Engine.GetSouvenirById(chosen.SouvenirId);
         }
 
-        if (souvenir is { } shown && season is { } current && coachTeam is { } team)
+        if (souvenir is { } shown && Season is { } current && CoachTeam is { } team)
         {
             UpdateUi(current, team, shown);
             return;
@@ -54,7 +54,7 @@ public sealed partial class StadiumSouvenirDetailsScreen : StadiumBaseScreen
     /// <summary>The neighbor takes this one's place; after the last one comes the first.</summary>
     private void NavigateToSouvenirAtIndex(int step)
     {
-        if (souvenir is { } shown && season is { } current && coachTeam is { } team)
+        if (souvenir is { } shown && Season is { } current && CoachTeam is { } team)
         {
             List<StadiumSouvenir> neighbors = Engine.GetListSouvenirsBySection(shown.Section);
             souvenir = neighbors[(neighbors.IndexOf(shown) + step + neighbors.Count) % neighbors.Count];

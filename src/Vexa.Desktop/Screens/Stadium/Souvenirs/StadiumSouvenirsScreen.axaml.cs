@@ -9,7 +9,7 @@ namespace Vexa.Desktop.Screens.Stadiums;
 /// <summary>A walk past the monuments, from the square outside to the last wing. What is under construction counts down.</summary>
 public sealed partial class StadiumSouvenirsScreen : StadiumBaseScreen
 {
-    private const string DAY_FORMATTER = @"hh\:mm\:ss";
+    private const string DayFormatter = @"hh\:mm\:ss";
 
     private readonly DispatcherTimer clock = new() { Interval = TimeSpan.FromSeconds(1) };
     private StadiumSouvenir? buildingSouvenir;
@@ -50,7 +50,7 @@ public sealed partial class StadiumSouvenirsScreen : StadiumBaseScreen
 
     private void UpdateUi()
     {
-        if (season is not { } current || coachTeam is not { } team)
+        if (Season is not { } current || CoachTeam is not { } team)
         {
             return;
         }
@@ -87,12 +87,12 @@ public sealed partial class StadiumSouvenirsScreen : StadiumBaseScreen
 
         TimeSpan rest = monument.GetTimeLeft();
         BuildingProgress.Ratio = 1 - rest / StadiumSouvenir.BuildingTime;
-        EndTimeLabel.Text = GetString("souvenir_building_end_time", rest.ToString(DAY_FORMATTER, System.Globalization.CultureInfo.InvariantCulture));
+        EndTimeLabel.Text = GetString("souvenir_building_end_time", rest.ToString(DayFormatter, System.Globalization.CultureInfo.InvariantCulture));
     }
 
     private void OnSectionChosen(object? sender, SelectionChangedEventArgs e)
     {
-        if (Sections.SelectedIndex >= 0 && season is { } current && coachTeam is { } team)
+        if (Sections.SelectedIndex >= 0 && Season is { } current && CoachTeam is { } team)
         {
             View.Section = (Section)Sections.SelectedIndex;
             View.UpdateUi(current, team);

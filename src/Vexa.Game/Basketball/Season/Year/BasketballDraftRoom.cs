@@ -58,14 +58,14 @@ public sealed class BasketballDraftRoom : DraftRoom
     }
 
     public bool CanReveal(BasketballPlayer player) =>
-        IsDraftDay && !DraftClass.IsRevealed(player) && CoachTeam is { TrainingPoints: >= Sports.DraftClass.DRAFT_REVEAL_PRICE };
+        IsDraftDay && !DraftClass.IsRevealed(player) && CoachTeam is { TrainingPoints: >= Sports.DraftClass.DraftRevealPrice };
 
     /// <summary>On draft day the scouts look at a prospect at once, for training points.</summary>
     public void Reveal(BasketballPlayer player)
     {
         if (CanReveal(player) && CoachTeam is { } team)
         {
-            ClubPurse.Pay(team, Sports.DraftClass.DRAFT_REVEAL_PRICE, "draft_reveal", () =>
+            ClubPurse.Pay(team, Sports.DraftClass.DraftRevealPrice, "draft_reveal", () =>
             {
                 DraftClass.ForceRevealPlayer(team, player);
                 SaveScouting();

@@ -118,7 +118,7 @@ public static class CoachsDesk
             :
             [
                 .. team.ListLeavingPlayers().OfType<BasketballPlayer>().Where(player => player.GetContractOfferedByTeam(team.Id) is null)
-                    .OrderByDescending(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ROOKIE ? 0 : player.GetPlayerRating()),
+                    .OrderByDescending(player => player.PlayerLevel == SportsPlayer.PlayerLevelRookie ? 0 : player.GetPlayerRating()),
             ];
 
     /// <summary>The nearest to its target first.</summary>
@@ -141,12 +141,12 @@ public static class CoachsDesk
 
     private static int CountDaysToDeadline(BasketballSeason season)
     {
-        int days = GameConsts.TRADE_PERIOD_END_DAY - season.CurrentDay;
+        int days = GameConsts.TradePeriodEndDay - season.CurrentDay;
         return season is { IsPreseason: false } && season.AreTradesOpen() && days <= DeadlineNoticeDays ? Math.Max(days, 0) : 0;
     }
 
     private static bool IsAllStarTime(BasketballSeason season) =>
-        !season.IsPreseason && !season.Mode.IsCollege && season.CurrentDay - BasketGameConsts.ALL_STAR_DAY is > 0 and <= AllStarDays;
+        !season.IsPreseason && !season.Mode.IsCollege && season.CurrentDay - BasketGameConsts.AllStarDay is > 0 and <= AllStarDays;
 
     /// <param name="Count">How many of them wait; always more than none.</param>
     public sealed record Item(Matter What, int Count)

@@ -101,7 +101,7 @@ internal static class MatchRewards
             (seasonWins >= 10, Milestone.SeasonWins10),
             (seasonWins >= 42, Milestone.SeasonWins42),
             (seasonWins >= 73, Milestone.SeasonWins73),
-            (seasonWins == BasketGameConsts.SEASON_LENGTH, Milestone.PerfectSeason),
+            (seasonWins == BasketGameConsts.SeasonLength, Milestone.PerfectSeason),
             (games >= 5000, Milestone.Games5000),
             (coachTeam.OverallWins >= 5000, Milestone.Wins5000),
             (games >= 10000, Milestone.Games10000),

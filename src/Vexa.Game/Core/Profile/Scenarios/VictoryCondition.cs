@@ -46,8 +46,8 @@ public sealed class VictoryCondition
 
     /// <summary>The current season's title joins the team's list only when the next season starts.</summary>
     private static int CountTitles(Season season, SportsTeam? team) =>
-        team is null ? 0 : team.GetAwardsCount(SportsTeam.AWARD_LEAGUE_CHAMPION) + (season.PlayoffsChampionTeamId == team.Id ? 1 : 0);
+        team is null ? 0 : team.GetAwardsCount(SportsTeam.AwardLeagueChampion) + (season.PlayoffsChampionTeamId == team.Id ? 1 : 0);
 
     private static int CountAllStars(SportsTeam? team) =>
-        team?.Players.Count(player => player.PlayerLevel == SportsPlayer.PLAYER_LEVEL_ALL_STAR) ?? 0;
+        team?.Players.Count(player => player.PlayerLevel == SportsPlayer.PlayerLevelAllStar) ?? 0;
 }

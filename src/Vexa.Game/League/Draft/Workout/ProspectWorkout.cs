@@ -8,7 +8,7 @@ namespace Vexa.Game.League;
 /// </summary>
 public sealed class ProspectWorkout
 {
-    public const int Price = DraftClass.DRAFT_INVITATION_PRICE;
+    public const int Price = DraftClass.DraftInvitationPrice;
     public const int ShotsCount = 21;
 
     /// <summary>Above it the whole building has heard of him.</summary>

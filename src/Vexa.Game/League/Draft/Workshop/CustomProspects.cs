@@ -19,7 +19,7 @@ public static class CustomProspects
     {
         Name = name,
         Age = DrawAge(),
-        Position = RandomExtension.NextInt(BasketballPlayer.POSITION_PG, BasketballPlayer.POSITION_CENTER),
+        Position = RandomExtension.NextInt(BasketballPlayer.PositionPointGuard, BasketballPlayer.PositionCenter),
         Defense = LeastRandomDefense,
     };
 

@@ -5,7 +5,7 @@ namespace Vexa.Game.League;
 /// <summary>Keeps the draft classes that the player makes himself. They are the same in every career.</summary>
 public static class DraftWorkshop
 {
-    public const string PREFS_CUSTOM_DRAFT_CLASSES = nameof(PREFS_CUSTOM_DRAFT_CLASSES);
+    public const string PrefsCustomDraftClasses = "PREFS_CUSTOM_DRAFT_CLASSES";
 
     private const double Version = 1;
 
@@ -73,12 +73,12 @@ public static class DraftWorkshop
         SaveManager.DeleteJson(GetDraftFilePath(draftClass.Id), GetDraftFolderPath());
     }
 
-    private static CustomDraftClassMetadatas LoadMetadatas() => Saver.Load<CustomDraftClassMetadatas>(PREFS_CUSTOM_DRAFT_CLASSES, false) ?? new();
+    private static CustomDraftClassMetadatas LoadMetadatas() => Saver.Load<CustomDraftClassMetadatas>(PrefsCustomDraftClasses, false) ?? new();
 
     private static void ChangeMetadatas(Action<CustomDraftClassMetadatas> change)
     {
         CustomDraftClassMetadatas metadatas = LoadMetadatas();
         change(metadatas);
-        Saver.Save(PREFS_CUSTOM_DRAFT_CLASSES, metadatas, false);
+        Saver.Save(PrefsCustomDraftClasses, metadatas, false);
     }
 }

@@ -104,7 +104,7 @@ public sealed partial class LocalBackend
         switch (function)
         {
             case "commitCloudSave" when parameter is not null:
-                own.ReadOnlyData[CloudSaveHelper.CLOUD_SAVE_METADATA] = JsonSerializer.Serialize(parameter);
+                own.ReadOnlyData[CloudSaveHelper.CloudSaveMetadata] = JsonSerializer.Serialize(parameter);
                 own.ReadOnlyData[CloudSaveHelper.PermissionEntry] = "true";
                 SaveTwice();
                 return null;

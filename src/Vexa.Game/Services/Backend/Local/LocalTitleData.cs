@@ -24,19 +24,19 @@ internal static class LocalTitleData
     {
         Dictionary<string, string> values = new(GameAssets.Get<BackendContent>().TitleData)
         {
-            [BackendAccount.TITLE_DATA_DAILY_PLAYER] = Write(Today % PositionsCount),
+            [BackendAccount.TitleDataDailyPlayer] = Write(Today % PositionsCount),
         };
         List<MpEventPlayer> guests = [.. GameAssets.Get<MpEventPlayersCollections>().ListCollections.SelectMany(collection => collection.ListPlayers)];
         if (guests.Count > 0)
         {
-            values[BackendAccount.TITLE_DATA_SEASONAL_PLAYER] = guests[Today / DaysOfGuest % guests.Count].EventId;
+            values[BackendAccount.TitleDataSeasonalPlayer] = guests[Today / DaysOfGuest % guests.Count].EventId;
         }
 
         List<MyPlayerItem> treasures = GameAssets.Get<MyPlayerMetadata>().MyPlayerItems.ListItems.FindAll(item => item.Rarity == MyPlayerItem.ItemRarity.Dravenic);
         if (treasures.Count > 0)
         {
-            values[BackendAccount.TITLE_DATA_DAILY_DEAL] = treasures[Today % treasures.Count].Id;
-            values[BackendAccount.TITLE_DATA_DAILY_QUANTITY] = Write(dealsLeft);
+            values[BackendAccount.TitleDataDailyDeal] = treasures[Today % treasures.Count].Id;
+            values[BackendAccount.TitleDataDailyQuantity] = Write(dealsLeft);
         }
 
         return values;

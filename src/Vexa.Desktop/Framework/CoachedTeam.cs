@@ -1,7 +1,7 @@
 namespace Vexa.Desktop.Framework;
 
 /// <summary>The coach's team for the frame around the screens, which stands even when no career can be read.</summary>
-public static class CoachTeam
+public static class CoachedTeam
 {
     /// <summary>Nothing without a career, while a worker changes it, and when the saves can't be reached.</summary>
     public static BasketballTeam? Find()

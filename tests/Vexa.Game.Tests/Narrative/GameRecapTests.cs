@@ -156,6 +156,16 @@ public sealed class GameRecapTests
         Assert.Equal(players[expected], players.Where(player => recap.Contains(player.Id)).MinBy(player => recap.IndexOf(player.Id, StringComparison.Ordinal)));
     }
 
+    /// <summary>Opening day forgets the practice games. The paper may still write about the last of them.</summary>
+    [Fact]
+    public void No_record_is_told_of_a_game_that_has_left_the_calendar()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+
+        Assert.All(Enumerable.Range(0, 150), _ => Assert.DoesNotContain("0-0", Write(season, PlayGame(season))!.Content, StringComparison.Ordinal));
+    }
+
     [Fact]
     public void Without_players_there_is_no_recap()
     {

@@ -32,7 +32,7 @@ internal sealed class GameRecap(ArticlesData data, BasketballSeason season, Bask
 
         int day = season.GetDayOfGame(game);
         bool isInPlayoffs = day >= season.DaysInSeason;
-        bool hasRecord = !isInPlayoffs && !season.IsPreseason;
+        bool hasRecord = day >= 0 && !isInPlayoffs && !season.IsPreseason;
 
         // A choice may hold a name, so it is made first.
         string Choose(List<BasketArticleSample> samples) => PutTeams(

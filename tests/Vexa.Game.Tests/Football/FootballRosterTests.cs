@@ -33,7 +33,7 @@ public sealed class FootballRosterTests
         FootballTeam team = SampleFootballCareer.CreateTeam("Akron");
         team.RemoveGivenPlayers(team.ListPlayers.FindAll(player => player.PlayerPosition == FootballPlayer.PositionQuarterback));
 
-        Assert.Equal(("0", 2), team.ListTeamNeeds.MaxBy(need => need.need));
+        Assert.Equal(("0", 2), team.ListTeamNeeds.MaxBy(need => need.Need));
         team.FillEmptyPlayerSpots(["Nobody"]);
         Assert.Single(team.ListPlayers, player => player.PlayerPosition == FootballPlayer.PositionQuarterback);
     }

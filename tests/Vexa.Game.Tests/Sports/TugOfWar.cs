@@ -54,7 +54,7 @@ internal sealed class TugSeason : LeagueSeason<TugTeam, TugDay, TugScore>
 [SavedRecord]
 internal sealed class TugTeam : SportsTeam<Tugger>
 {
-    public override List<(string position, double need)> ListTeamNeeds => [("", (8 - ListPlayers.Count) / 2.0)];
+    public override List<(string Position, double Need)> ListTeamNeeds => [("", (8 - ListPlayers.Count) / 2.0)];
 
     public TugTeam Fill(int count)
     {

@@ -43,7 +43,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
         UniversityLogo.Source = university.OverrideLogoUrl is { Length: > 0 } logo ? CustomPictures.Instance.GetLogo(logo) : null;
         UniversityLogo.IsVisible = UniversityLogo.Source is not null;
         CoachFace.Source = Faces.Turn(
-            TeamUiUtils.GetPortrait(university.GetCoach(), new BasketballTeam("", "", SportsTeam.Sharp + university.GetColor().ToString()[3..]), hasGround: false),
+            TeamUiUtils.GetPortrait(university.GetCoach(), new BasketballTeam("", "", "#" + university.GetColor().ToString()[3..]), hasGround: false),
             0.5,
             university.Friendship switch { >= 3 when UniversityTexts.HasFriends => "smile", > 0 => "smirk", _ => "calm" });
         int place = Engine.GetPlace(university);

@@ -22,7 +22,7 @@ internal static class UniversityTexts
     public static string GetName(this UniversityData university) => Engine.GetUniversityName(university.GetMetadata(), university);
 
     public static Color GetColor(this UniversityData university) =>
-        TeamUiUtils.ParseColor(SportsTeam.Sharp + Engine.GetUniversityColor(university.GetMetadata(), ColorUtils.ParseColor, university).ToHexRgb());
+        TeamUiUtils.ParseColor("#" + Engine.GetUniversityColor(university.GetMetadata(), ColorUtils.ParseColor, university).ToHexRgb());
 
     public static string GetLabelForCoachStatus(int friendship) => TranslationService.Instance.GetString(CoachStatuses[Math.Clamp(friendship, 0, UniversityData.BestFriend)]);
 

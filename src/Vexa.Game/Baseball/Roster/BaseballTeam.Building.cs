@@ -24,7 +24,7 @@ public partial class BaseballTeam
     private const double BiggestNeed = 2.5;
 
     /// <summary>Players from abroad may leave any day: they fill no gap.</summary>
-    public override List<(string position, double need)> ListTeamNeeds
+    public override List<(string Position, double Need)> ListTeamNeeds
     {
         get
         {

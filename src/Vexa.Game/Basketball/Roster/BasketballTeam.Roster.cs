@@ -16,11 +16,11 @@ public partial class BasketballTeam
     private const double BiggestNeed = 2.5;
     private const int WantedRatingsPerPosition = 200;
 
-    public override List<(string position, double need)> ListTeamNeeds
+    public override List<(string Position, double Need)> ListTeamNeeds
     {
         get
         {
-            List<(string position, double need)> needs = new(PositionsCount);
+            List<(string Position, double Need)> needs = new(PositionsCount);
             IEnumerable<int> positions = Enumerable.Range(0, PositionsCount).Union(ListPlayers.Select(player => player.Position));
             foreach (int position in positions)
             {

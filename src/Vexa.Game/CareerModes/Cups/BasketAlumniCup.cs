@@ -94,7 +94,7 @@ public class BasketAlumniCup : BasketWorldCup
         {
             team.Id = metadata.Id.ToString(CultureInfo.InvariantCulture);
             team.City = universities.GetUniversityName(metadata, university);
-            team.Color = SportsTeam.Sharp + universities.GetUniversityColor(metadata, ColorUtils.ParseColor, university).ToHexRgb();
+            team.Color = "#" + universities.GetUniversityColor(metadata, ColorUtils.ParseColor, university).ToHexRgb();
         }
 
         return team;

@@ -66,7 +66,7 @@ public class MyPlayerCollegeCup : BasketWorldCup
 
     private BasketballTeam CreateTeam(UniversityMetadata university, int gender)
     {
-        BasketballTeam team = new("", university.Name, SportsTeam.Sharp + university.Color.ToHexRgb())
+        BasketballTeam team = new("", university.Name, "#" + university.Color.ToHexRgb())
         {
             Id = university.Id.ToString(CultureInfo.InvariantCulture),
         };

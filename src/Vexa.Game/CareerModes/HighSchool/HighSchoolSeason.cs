@@ -188,7 +188,7 @@ public partial class HighSchoolSeason : BasketWorldCup
         HashSet<string> professionals = [.. BasketballDataContainer.Instance.GetSeason()?.ListTeams.Select(team => team.Name) ?? []];
         List<TeamName> names = data.ListTeamNames.FindAll(free => free.IsSelectableByAi && ListTeams.TrueForAll(team => team.Name != free.Name));
         TeamName? name = names.FindAll(free => !professionals.Contains(free.Name)).Sample() ?? names.Sample();
-        BasketballTeam team = new(city, name?.Name ?? "", SportsTeam.Sharp + (data.ListColors.Sample()?.Code ?? "0A8F8F").TrimStart('#'))
+        BasketballTeam team = new(city, name?.Name ?? "", "#" + (data.ListColors.Sample()?.Code ?? "0A8F8F").TrimStart('#'))
         {
             Id = RandomExtension.GenerateShortId(),
             Logo = name?.Logo ?? "",

@@ -14,7 +14,7 @@ public partial class FootballTeam
     private const double NeedForNobody = 2;
     private const double BiggestNeed = 2.5;
 
-    public override List<(string position, double need)> ListTeamNeeds =>
+    public override List<(string Position, double Need)> ListTeamNeeds =>
         [.. FootballPlayer.Positions.Select(position => (position.ToString(CultureInfo.InvariantCulture), GetNeed(position)))];
 
     protected override double ExtensionShareOfBudget => 0.25;

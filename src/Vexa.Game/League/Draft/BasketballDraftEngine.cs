@@ -21,7 +21,7 @@ public sealed class BasketballDraftEngine : CommonDraftEngine
             return ChooseStar(prospects, stars, team);
         }
 
-        Dictionary<string, double> needs = team.ListTeamNeeds.ToDictionary(need => need.position, need => need.need);
+        Dictionary<string, double> needs = team.ListTeamNeeds.ToDictionary(need => need.Position, need => need.Need);
         return prospects.MaxBy(player => player.GetPlayerRating() + RatingForNeed * needs.GetValueOrDefault(player.GetPositionCode()));
     }
 

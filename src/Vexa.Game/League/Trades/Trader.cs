@@ -91,13 +91,13 @@ public static class Trader
     }
 
     /// <summary>What the team may pay after a trade, this season and the next: its budget, or as much as today when it is over it already.</summary>
-    public static (double thisSeason, double nextSeason) GetPayrollLimits(SportsTeam team)
+    public static (double ThisSeason, double NextSeason) GetPayrollLimits(SportsTeam team)
     {
         (double thisSeason, double nextSeason) = GetTeamPayrollWithTrade(team, [], []);
         return (Math.Max(team.TeamMoney, thisSeason), Math.Max(team.TeamMoney, nextSeason));
     }
 
-    public static (double thisSeason, double nextSeason) GetTeamPayrollWithTrade(
+    public static (double ThisSeason, double NextSeason) GetTeamPayrollWithTrade(
         SportsTeam team, IReadOnlyList<SportsPlayer> listReceivedPlayers, IReadOnlyList<SportsPlayer> listSentPlayers)
     {
         double thisSeason = team.CurrentPayroll;

@@ -15,7 +15,6 @@ public abstract partial class SportsTeam : ITeam
     public const int CoachingTeamBuilding = 0;
     public const string TeamNameFormatter = "The {0} {1}";
     public const string TeamNameLowerFormatter = "the {0} {1}";
-    public const string Sharp = "#";
     public const int AwardCoachYear = 5;
     public const int AwardWorldCup = 6;
     public const int AwardAlumniCup = 7;
@@ -126,7 +125,7 @@ public abstract partial class SportsTeam : ITeam
     public virtual string TeamCompleteName => string.IsNullOrEmpty(City) ? Name : GetTeamCompleteName(false);
 
     /// <summary>How much the team needs each position; nothing is needed at 0 or below.</summary>
-    public abstract List<(string position, double need)> ListTeamNeeds { get; }
+    public abstract List<(string Position, double Need)> ListTeamNeeds { get; }
 
     /// <summary>The list itself, no copy.</summary>
     protected abstract IReadOnlyList<SportsPlayer> GetRoster();

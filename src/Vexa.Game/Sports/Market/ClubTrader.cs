@@ -120,7 +120,7 @@ public abstract partial class ClubTrader
 
     private TradeOffer? FindOffer(SportsTeam team, IEnumerable<SportsTeam> others)
     {
-        HashSet<string> thinPositions = [.. team.ListTeamNeeds.Where(position => position.need > NeedOfThinPosition).Select(position => position.position)];
+        HashSet<string> thinPositions = [.. team.ListTeamNeeds.Where(position => position.Need > NeedOfThinPosition).Select(position => position.Position)];
         return thinPositions.Count == 0
             ? null
             : others.Select(other => FindOffer(team, other, thinPositions)).FirstOrDefault(offer => offer is not null);
@@ -137,7 +137,7 @@ public abstract partial class ClubTrader
 
         // The other club gets what it lacks most; anything else would leave both with gaps and crowds.
         int wantedRating = wanted.GetPlayerRating();
-        foreach ((string position, _) in other.ListTeamNeeds.OrderByDescending(position => position.need))
+        foreach ((string position, _) in other.ListTeamNeeds.OrderByDescending(position => position.Need))
         {
             if (!thinPositions.Contains(position)
                 && FindReturn(team, position, wantedRating) is { } given

@@ -20,14 +20,14 @@ public static class FreeAgentFinder
 
         int offers = 0;
         bool canGoWithMaxBudget = offseasonDay > GameConsts.OffseasonDayBeforeMaxBudget;
-        foreach ((string position, double need) need in team.ListTeamNeeds.OrderByDescending(need => need.need))
+        foreach ((string Position, double Need) need in team.ListTeamNeeds.OrderByDescending(need => need.Need))
         {
-            if (need.need <= 0 || offers == MaxOffers)
+            if (need.Need <= 0 || offers == MaxOffers)
             {
                 break;
             }
 
-            List<T> candidates = listPlayers.FindAll(player => player.IsPlayingAtPosition(need.position));
+            List<T> candidates = listPlayers.FindAll(player => player.IsPlayingAtPosition(need.Position));
             if (GetPlayerForOffer(team, candidates, need, money, canGoWithMaxBudget, seasonConfig) is var (player, contract))
             {
                 player.ListOfferedContract.Add(contract);

@@ -188,7 +188,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
         foreach (UniversityMetadata university in universities.Take(CollegeChoicesCount))
         {
             ExplainedButton answer = new(university.Name, university.Motto, Material.Icons.MaterialIconKind.SchoolOutline, () => OnCollegePicked(university));
-            Look.SetTeamColor(answer, Color.Parse(SportsTeam.Sharp + university.Color.ToHexRgb()));
+            Look.SetTeamColor(answer, Color.Parse("#" + university.Color.ToHexRgb()));
             answer.Classes.Add("primary");
             answer[!BackgroundProperty] = new DynamicResourceExtension("fill");
             CollegeButtons.Children.Add(answer);

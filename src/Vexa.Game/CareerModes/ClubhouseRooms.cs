@@ -120,10 +120,15 @@ public static class ClubhouseRooms
             return Door.ClosedFor("prodigy_maker_error_first");
         }
 
+        // He stays for years, the machine rests for hours: whoever waits hears of him first.
+        if (season.GetEveryone().Exists(player => player is { IsCustomAllStar: true, CurrentContract.Money: 0 }))
+        {
+            return Door.ClosedFor("prodigy_maker_error_star");
+        }
+
         // A clock that was once set ahead must not lock the room for months.
         TimeSpan? left = profile.AllStarMakerLastGenDate + MakerRest - TimeUtils.TimestampToDateTime(TimeUtils.GetCurrentTimestamp());
         return left > TimeSpan.Zero && left <= MakerRest ? Door.ClosedFor("prodigy_maker_error_time", left)
-            : season.GetEveryone().Exists(player => player is { IsCustomAllStar: true, CurrentContract.Money: 0 }) ? Door.ClosedFor("prodigy_maker_error_star")
             : HasGameInProgress() ? Door.ClosedFor("iap_game_progress_error")
             : Door.Open;
     }

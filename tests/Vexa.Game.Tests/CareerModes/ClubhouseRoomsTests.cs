@@ -61,8 +61,9 @@ public class ClubhouseRoomsTests
 
         BasketballPlayer made = new() { IsCustomAllStar = true, CurrentContract = new SportsContract(5, 0, false, false) };
         season.ListTeams[0].AddNewPlayer(made);
+        Profile.AllStarMakerLastGenDate = now;
         Assert.Equal("prodigy_maker_error_star", Ask(Room.AllStarMaker));
-        made.CurrentContract = new SportsContract(2, 30, false, false);
+        (made.CurrentContract, Profile.AllStarMakerLastGenDate) = (new SportsContract(2, 30, false, false), null);
         Assert.Null(Ask(Room.AllStarMaker));
 
         Profile.SeasonsCount = 1;

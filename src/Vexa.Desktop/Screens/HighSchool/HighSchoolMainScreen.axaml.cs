@@ -60,6 +60,8 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
         CollegePointsLabel.Text = "";
         (ActButton.Content, ActButton.Tag) = (GetString("highschool_intro_create"), null);
         Look.SetIcon(ActButton, MaterialIconKind.WhistleOutline);
+        ActButton.IsEnabled = Season is { } current && Engine.CanCreateSeason(current);
+        ToolTip.SetTip(ActButton, ActButton.IsEnabled ? null : GetString("highschool_intro_error_timing", data.RealSeasonStartingDate));
     }
 
     private void ShowBudget(CoachHighSchoolTeam record)
@@ -145,19 +147,11 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
 
     private void CreateTeam()
     {
-        if (Season is not { } current || CoachTeam is not { } club)
+        if (Season is { } current && CoachTeam is { } club)
         {
-            return;
+            Engine.CreateSeason(current, club);
+            UpdateUi();
         }
-
-        if (!Engine.CanCreateSeason(current))
-        {
-            Toast(GetString("highschool_intro_error_timing", Engine.HighSchoolMetadatas.RealSeasonStartingDate));
-            return;
-        }
-
-        Engine.CreateSeason(current, club);
-        UpdateUi();
     }
 
     private void ValidateBudget()

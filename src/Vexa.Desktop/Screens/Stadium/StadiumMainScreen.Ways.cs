@@ -7,6 +7,9 @@ namespace Vexa.Desktop.Screens.Stadiums;
 /// <summary>The bar under the place, which leads everywhere that the place itself does.</summary>
 public sealed partial class StadiumMainScreen
 {
+    // A way that is narrower has no room for its name beside an icon.
+    private const double LeastWidthWithIcon = 140;
+
     private void ShowWays(BasketballSeason current, Stadium arena, BasketballTeam team)
     {
         Ways.Children.Clear();
@@ -43,6 +46,9 @@ public sealed partial class StadiumMainScreen
         way.Click += (_, _) => open();
         Ways.Children.Add(way);
     }
+
+    private void OnWaysSizeChanged(object? sender, SizeChangedEventArgs e) =>
+        Look.SetIsCompact(Ways, e.NewSize.Width < LeastWidthWithIcon * Ways.Children.Count);
 
     /// <summary>Where a spot is free, the coach looks for something to put there; before the first shop he is told what keeps him from it.</summary>
     private void OnShopsClick()

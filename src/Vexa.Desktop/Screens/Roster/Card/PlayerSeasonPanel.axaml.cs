@@ -7,9 +7,13 @@ namespace Vexa.Desktop.Screens.Roster;
 /// <summary>A player in figures: his season, his form, and the seasons before. A free agent shows his career.</summary>
 public sealed partial class PlayerSeasonPanel : GameControl
 {
+    // In a narrower table a club is told by its emblem alone.
+    private const double LeastWidthWithNames = 510;
+
     public PlayerSeasonPanel()
     {
         InitializeComponent();
+        SeasonsTable.SizeChanged += (_, e) => Look.SetIsCompact(SeasonsTable, e.NewSize.Width < LeastWidthWithNames);
         AdvancedButton.Click += (_, _) => AdvancedAsked?.Invoke();
     }
 

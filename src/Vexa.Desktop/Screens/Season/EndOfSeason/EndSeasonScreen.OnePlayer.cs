@@ -23,7 +23,7 @@ public sealed partial class EndSeasonScreen
         PlayersFigures.Children.AddRange(
         [
             CreateFigure("end_season_earned", Figures.Grouped(own.SeasonEarnings)),
-            CreateFigure("end_season_followers", Strings.FormatLargeNumber(own.FollowersCount)),
+            CreateFigure("end_season_followers", Figures.Large(own.FollowersCount)),
             CreateFigure("my_player_end_score", Figures.Grouped(engine.GetCareerScore(current))),
             CreateFigure("end_season_team_record", WinsAndLosses.Text ?? ""),
         ]);

@@ -69,7 +69,7 @@ public sealed partial class DraftScreen
             return;
         }
 
-        int choice = await new GenericStringPickerPopup().Show(GetString("draft_invite"), candidates.ConvertAll(prospect => $"{prospect.Name}, {DraftTexts.GetOrigin(prospect)}"));
+        int choice = await new GenericStringPickerPopup().Show(GetString("draft_invite"), candidates.ConvertAll(prospect => $"{prospect.Name}, {DraftTexts.GetOrigin(prospect).LcFirst()}"));
         if (choice >= 0)
         {
             Invite(candidates[choice], team);
@@ -84,8 +84,8 @@ public sealed partial class DraftScreen
             return;
         }
 
-        // The workout takes the room's place: it changes the class that the room shows.
-        Finish(false);
+        // The workout changes the class that the room shows: it is opened anew when the coach comes back.
+        room = null;
         NavigateToScreen<DraftInvitationScreen>(new PlayerDetailsArgs("", player.Id));
     }
 
@@ -94,7 +94,8 @@ public sealed partial class DraftScreen
         if (room is { IsDraftDay: false } current && current.AutoScout())
         {
             Toast(GetString("draft_auto_fav_hint", ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout?.Name));
-            Finish(true);
+            DisplayPlayersList();
+            ShowScouting(current);
         }
     }
 

@@ -58,16 +58,16 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
         }
 
         base.OnNavigateTo(args, fromBack);
-        if (fromBack)
+        if (fromBack && room is not null)
         {
             if (args is ModSelectionArgs mod && Season is { } importing)
             {
                 await new DraftClassImportDialog(importing, () => Finish(true)).OnOnlineModPicked(mod.ModId);
             }
-            else if (room is { IsDraftDay: false } open)
+            else if (!room.IsDraftDay)
             {
                 // He may have hired scouts meanwhile.
-                ShowScouting(open);
+                ShowScouting(room);
             }
 
             return;

@@ -65,8 +65,9 @@ public sealed partial class OffseasonCard : GameControl
             List<OpenOffers.Answer> open = new OpenOffers(season, team).ListOpen();
             Answers.Children.Clear();
             Answers.Children.AddRange(open.Concat(answers.Select(answer => Follow(season, team, answer))).DistinctBy(answer => answer.Player).Select(MakeAnswer));
+            Answers.IsVisible = Answers.Children.Count > 0;
             List<BasketballPlayer> leaving = [.. ListLeavingPlayers().Except(open.Select(offer => offer.Player))];
-            bool isCrowded = leaving.Count > LargeFaces || Answers.Children.Count > 0;
+            bool isCrowded = leaving.Count > LargeFaces || Answers.IsVisible;
             Leaving.Children.Clear();
             Leaving.Children.AddRange(leaving.Select(player => MakeLeaving(player, team, isCrowded)));
             string money = GetString(season.Mode.Word("contract_money"), ContractTalks.GetRemainingMoney(season, team, isForExtensions: false));
@@ -157,7 +158,7 @@ public sealed partial class OffseasonCard : GameControl
             Classes = { "bare" },
             Padding = default,
             Content = isSmall
-                ? new DockPanel { Width = 108, HorizontalSpacing = 6, Children = { face, new NameText { Text = player.Name, FontSize = 12, VerticalAlignment = VerticalAlignment.Center } } }
+                ? new DockPanel { Width = 114, HorizontalSpacing = 5, Children = { face, new NameText { Text = player.Name, FontSize = 12, VerticalAlignment = VerticalAlignment.Center } } }
                 : new StackPanel { Width = 86, Spacing = 4, Children = { face, new NameText { Text = player.Name, FontSize = 13, TextAlignment = TextAlignment.Center } } },
         };
         AutomationProperties.SetName(leaving, player.Name);

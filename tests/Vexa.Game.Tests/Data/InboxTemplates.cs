@@ -68,7 +68,7 @@ internal static partial class InboxTemplates
         Letters(file, data => data.ListNicknameMessages, "PLAYER NICKNAME TEXT");
         Letters(file, data => data.ListCoverMessages, "PLAYER COACH", isGendered: true);
         Letters(file, data => data.ListSoonRetiringPlayerMessages, "COACH PLAYER");
-        Letters(file, data => data.ListRetiringPlayersMessages, "COACH PLAYERS", "TEAM");
+        Letters(file, data => data.ListRetiringPlayersMessages, "COACH PLAYERS", "CITY");
         Letters(file, data => data.ListHofMessages, "COACH PLAYER CITY");
         Letters(file, data => data.ListHofPlayerRequestMessages, "PLAYER COACH TEAM", team: TeamName.Inside);
 
@@ -110,8 +110,8 @@ internal static partial class InboxTemplates
         Letters(file, data => data.ListUltimateDuelMessages, "WINNER LOSER PLAYERS SCORE WTEAM", isGendered: true, team: TeamName.Beginning);
 
         // The draft and where prospects come from.
-        Letters(file, data => data.ListDraftBeginningMessages, "COACH", "TEAM");
-        Letters(file, data => data.ListDraftBeginningWithoutScoutsMessages, "COACH", "TEAM");
+        Letters(file, data => data.ListDraftBeginningMessages, "COACH", "CITY");
+        Letters(file, data => data.ListDraftBeginningWithoutScoutsMessages, "COACH", "CITY");
         Letters(file, data => data.ListDraftProjectionMessages, "");
         Letters(file, data => data.ListDraftFirstProspectMessages, "");
         Letters(file, data => data.ListDraftPreGameMessages, "");

@@ -8,9 +8,7 @@ public abstract partial class BasePostmanEngine
     private const int BestDraftGrade = 80;
 
     public void SendDraftBeginningMessage(SportsTeam playerTeam) =>
-        Write(ScoutingEngine.GetInstance().GetDraftScouts().HasScouts() ? PostmanData.ListDraftBeginningMessages : PostmanData.ListDraftBeginningWithoutScoutsMessages)
-            .PutInSender(TeamToken, playerTeam.Name)
-            .PutCoach(playerTeam)
+        WriteFromClub(ScoutingEngine.GetInstance().GetDraftScouts().HasScouts() ? PostmanData.ListDraftBeginningMessages : PostmanData.ListDraftBeginningWithoutScoutsMessages, playerTeam)
             .SendMail(DraftTag, playerTeam.Id);
 
     public void SendDraftProjectionsMessage(string? articleId) => Write(PostmanData.ListDraftProjectionMessages).Announce(articleId).SendNews(DraftTag, articleId);

@@ -51,9 +51,7 @@ public abstract partial class BasePostmanEngine
         WriteFarewell(PostmanData.ListSoonRetiringPlayerMessages, team, newHofPlayer).SendMail();
 
     public void SendRetiringPlayersMessage(SportsTeam team, IEnumerable<SportsPlayer> listPlayers) =>
-        Write(PostmanData.ListRetiringPlayersMessages)
-            .PutInSender(TeamToken, team.Name)
-            .PutCoach(team)
+        WriteFromClub(PostmanData.ListRetiringPlayersMessages, team)
             .PutRichText(PlayersToken, ToLines(listPlayers.Select(player => player.Name.EscapeTags().Bold())))
             .SendMail();
 

@@ -10,7 +10,6 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
 {
     public const string MpTowerLeaderboard = "towerPoints";
 
-    private const string RewardsKey = "mp_tower_rewards";
     private const int ButtonsInRow = 4;
     private const double ButtonSize = 60;
 
@@ -171,7 +170,7 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
 
     private void OnRewardsHelpClick(object? sender, RoutedEventArgs e)
     {
-        if (BackendAccount.Instance.GetTitleDataValue(RewardsKey) is { Length: > 0 } text)
+        if (BackendAccount.Instance.GetTitleDataValue(BackendAccount.TitleDataMpTowerRewards) is { Length: > 0 } text)
         {
             Toast(GetString(text));
         }

@@ -63,6 +63,6 @@ internal sealed class LeaderPlate : Button
     {
         TextBlock value = new() { Text = figure, Classes = { "title" }, FontSize = 19, LineHeight = 26, LetterSpacing = -0.4 };
         NameText words = new() { Text = title, Classes = { "caption", "strong" }, VerticalAlignment = VerticalAlignment.Center, TextAlignment = Avalonia.Media.TextAlignment.Right };
-        return new DockPanel { HorizontalSpacing = 6, Children = { value, words } };
+        return new DockPanel { HorizontalSpacing = 4, Children = { value, words } };
     }
 }

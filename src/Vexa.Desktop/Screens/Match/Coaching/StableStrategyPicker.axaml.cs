@@ -107,7 +107,7 @@ public sealed partial class StableStrategyPicker : GamePopup
     private static StackPanel MakeFace(BasketballPlayer player, BasketballTeam team, int position, bool? isNeeded)
     {
         TextBlock number = new() { Text = Figures.Whole(position), FontSize = 14, FontWeight = FontWeight.Bold, HorizontalAlignment = HorizontalAlignment.Center };
-        TextBlock name = new() { Text = player.Name, FontSize = 11, FontWeight = FontWeight.SemiBold, HorizontalAlignment = HorizontalAlignment.Center, TextTrimming = TextTrimming.CharacterEllipsis };
+        NameText name = new() { Text = player.Name, FontSize = 11, FontWeight = FontWeight.SemiBold, HorizontalAlignment = HorizontalAlignment.Center };
         PictureView face = new() { Source = TeamUiUtils.GetPortrait(player, team), CornerRadius = new CornerRadius(5), Opacity = isNeeded == false ? 0.55 : 1 };
         if (isNeeded == true)
         {

@@ -9,7 +9,6 @@ public sealed partial class FansCard : GameControl
     private const int PlatinumLevelFans = 200;
     private const int LevelStep = 66;
     private const int CollegeFactor = 10;
-    private const double LockedOpacity = 0.5;
 
     private readonly TextBlock[] levels;
     private double share;
@@ -17,7 +16,7 @@ public sealed partial class FansCard : GameControl
     public FansCard()
     {
         InitializeComponent();
-        levels = [.. GetStringArray("fans_levels").Select(name => new TextBlock { Text = name, Classes = { "caption", "second" } })];
+        levels = [.. GetStringArray("fans_levels").Select(name => new TextBlock { Text = name, Classes = { "caption" } })];
         Levels.Children.AddRange(levels);
         Track.SizeChanged += (_, _) => PlaceMarks();
     }
@@ -37,7 +36,9 @@ public sealed partial class FansCard : GameControl
         PopularityProgressBar.UpdateBar(popularity, 0, PlatinumLevelFans, animate: true);
         for (int i = 0; i < levels.Length; i++)
         {
-            levels[i].Opacity = popularity < i * LevelStep ? LockedOpacity : 1;
+            bool isReached = popularity >= i * LevelStep;
+            levels[i].Classes.Set("second", isReached);
+            levels[i].Classes.Set("strong", isReached);
         }
 
         PlaceMarks();

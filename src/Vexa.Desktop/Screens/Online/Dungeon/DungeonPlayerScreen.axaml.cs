@@ -65,21 +65,20 @@ public sealed partial class DungeonPlayerScreen : AbstractMpScreen
         Team.Children.Clear();
         foreach (CompactPlayer player in Engine.FindDungeonTeam()!.ListPlayers)
         {
-            AvatarView face = new() { Height = FaceHeight };
-            face.SetPlayer(player);
             bool isSelected = player == selectedPlayer;
+            AvatarView face = new() { Height = FaceHeight, Opacity = isSelected ? 1 : Others };
+            face.SetPlayer(player);
             Button open = new()
             {
                 Name = "Player" + player.Id,
                 Classes = { "bare" },
                 Padding = new Avalonia.Thickness(4),
-                Opacity = isSelected ? 1 : Others,
                 HorizontalAlignment = HorizontalAlignment.Stretch,
                 HorizontalContentAlignment = HorizontalAlignment.Center,
                 Content = new StackPanel
                 {
                     Spacing = 2,
-                    Children = { face, new TextBlock { Classes = { "caption", "strong" }, Text = Figures.Whole(DungeonPlayerCell.GetRating(player)), HorizontalAlignment = HorizontalAlignment.Center } },
+                    Children = { face, new TextBlock { Classes = { "caption", "strong", isSelected ? "second" : "quiet" }, Text = Figures.Whole(DungeonPlayerCell.GetRating(player)), HorizontalAlignment = HorizontalAlignment.Center } },
                 },
             };
             AutomationProperties.SetName(open, $"{player.Name}, {Figures.Whole(DungeonPlayerCell.GetRating(player))}");

@@ -13,6 +13,9 @@ public sealed class AccentResources : ResourceDictionary
     /// <summary>White and black cover more than a colour does.</summary>
     private const double GreyTintOpacity = 0.13;
 
+    /// <summary>On a dark row, quiet text can still be read on yellow.</summary>
+    private const double BrightTintOpacity = 0.18;
+
     private static readonly IBrush ShadeUnderBlack = new ImmutableSolidColorBrush(Colors.Black, 0.1);
 
     public AccentResources(Color team)
@@ -32,7 +35,7 @@ public sealed class AccentResources : ResourceDictionary
             ["mark"] = new ImmutableSolidColorBrush(colors.Mark),
             ["deep"] = new ImmutableSolidColorBrush(colors.Deep),
             ["ground"] = new ImmutableSolidColorBrush(Tones.IsForWalls(team) ? colors.Deep : Tones.GreyGround),
-            ["tint"] = new ImmutableSolidColorBrush(colors.Fill, AccentColors.IsGrey(colors.Fill) ? GreyTintOpacity : TintOpacity),
+            ["tint"] = new ImmutableSolidColorBrush(colors.Fill, AccentColors.IsGrey(colors.Fill) ? GreyTintOpacity : isDark && colors.On == Colors.Black ? BrightTintOpacity : TintOpacity),
             ["ThemeAccentBrush"] = new ImmutableSolidColorBrush(colors.Fill),
             ["HighlightBrush"] = new ImmutableSolidColorBrush(colors.Fill),
             ["HighlightForegroundBrush"] = new ImmutableSolidColorBrush(colors.On),

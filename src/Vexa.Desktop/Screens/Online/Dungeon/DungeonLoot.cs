@@ -24,7 +24,7 @@ public sealed class DungeonLoot : Panel
     private static readonly Color[] Lights = [Color.Parse("#929CAB"), Color.Parse("#5FC27E"), Color.Parse("#6FA8F5"), Color.Parse("#B48CF2"), Color.Parse("#E8C34A")];
 
     private readonly PlanPanel plan = new() { Plan = new Size(PlanWidth, PlanHeight) };
-    private readonly TextBlock room = new() { Classes = { "body", "strong" }, Foreground = new SolidColorBrush(Color.Parse("#D9CDE6")), TextAlignment = TextAlignment.Center };
+    private readonly TextBlock room = new() { Classes = { "body", "strong" }, Foreground = Brushes.White, TextAlignment = TextAlignment.Center };
     private readonly int scenery;
 
     public DungeonLoot()

@@ -41,10 +41,10 @@ public sealed class ScoutStaffTests
         Assert.DoesNotContain(Staff.ListAvailableScouts, scout => hired.Contains(scout.Id));
         Assert.Equal(points, Team.TrainingPoints);
 
-        DraftScreen room = run.Open<DraftScreen>();
+        run.Open<DraftScreen>();
         await run.Rest();
         await run.Press("AutoScoutButton");
-        Assert.Equal("20", room.FavoritesCount.Text);
+        Assert.IsNotType<DraftScreen>(ScreenManager.Instance.CurrentScreen);
         Assert.Equal(20, DataContainer.Instance.GetDraftClass<BasketballDraftClass>()!.GetFavoritesCount());
     }
 

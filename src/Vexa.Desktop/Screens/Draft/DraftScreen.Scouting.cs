@@ -84,8 +84,8 @@ public sealed partial class DraftScreen
             return;
         }
 
-        // The workout changes the class that the room shows: it is opened anew when the coach comes back.
-        room = null;
+        // The workout takes the room's place: it changes the class that the room shows.
+        Finish(false);
         NavigateToScreen<DraftInvitationScreen>(new PlayerDetailsArgs("", player.Id));
     }
 
@@ -94,8 +94,7 @@ public sealed partial class DraftScreen
         if (room is { IsDraftDay: false } current && current.AutoScout())
         {
             Toast(GetString("draft_auto_fav_hint", ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout?.Name));
-            DisplayPlayersList();
-            ShowScouting(current);
+            Finish(true);
         }
     }
 

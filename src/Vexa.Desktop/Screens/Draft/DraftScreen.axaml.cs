@@ -58,16 +58,16 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
         }
 
         base.OnNavigateTo(args, fromBack);
-        if (fromBack && room is not null)
+        if (fromBack)
         {
             if (args is ModSelectionArgs mod && Season is { } importing)
             {
                 await new DraftClassImportDialog(importing, () => Finish(true)).OnOnlineModPicked(mod.ModId);
             }
-            else if (!room.IsDraftDay)
+            else if (room is { IsDraftDay: false } open)
             {
                 // He may have hired scouts meanwhile.
-                ShowScouting(room);
+                ShowScouting(open);
             }
 
             return;

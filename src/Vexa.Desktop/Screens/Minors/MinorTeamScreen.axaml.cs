@@ -55,7 +55,7 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 
     private void ShowTeam(BasketballMinorTeam minorTeam, BasketballTeam team)
     {
-        TeamHeaderLogo.Source = TeamUiUtils.GetTeamLogo(minorTeam.Logo);
+        TeamHeaderLogo.Source = TeamUiUtils.GetTeamLogo(minorTeam.Logo, minorTeam.Color);
         TeamCity.Text = minorTeam.City.Length > 0 ? minorTeam.City : team.City;
         TeamName.Text = minorTeam.Name;
         TeamRecordLabel.Text = $"{minorTeam.Wins}-{minorTeam.Losses}";

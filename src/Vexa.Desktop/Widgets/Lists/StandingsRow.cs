@@ -25,7 +25,7 @@ public sealed record StandingsRow(int Rank, string Name, Picture? Emblem, string
         Of(team.NameInTable(), TeamUiUtils.GetTeamLogo(team), teamStats.Wins, teamStats.Loses, isPlayerTeam, rank) with { TeamId = team.Id };
 
     public static StandingsRow Of(AiMinorTeam team, int rank, bool isPlayerTeam) =>
-        Of($"{team.City} {team.Name}".TrimStart(), TeamUiUtils.GetTeamLogo(team.Logo), team.Wins, team.Loses, isPlayerTeam, rank);
+        Of($"{team.City} {team.Name}".TrimStart(), TeamUiUtils.GetTeamLogo(team.Logo, team.Color), team.Wins, team.Loses, isPlayerTeam, rank);
 
     /// <summary>Any league that counts wins and losses.</summary>
     public static StandingsRow Of(string name, Picture? emblem, int wins, int losses, bool isOwn, int rank) =>

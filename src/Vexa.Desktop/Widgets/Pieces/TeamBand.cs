@@ -16,7 +16,7 @@ public sealed class TeamBand : ContentControl
 
     public void SetTeam(SportsTeam team) => Show(TeamUiUtils.GetTeamLogo(team), team.Color);
 
-    public void SetTeam(MinorTeam team) => Show(TeamUiUtils.GetTeamLogo(team.Logo), team.Color);
+    public void SetTeam(MinorTeam team) => Show(TeamUiUtils.GetTeamLogo(team.Logo, team.Color), team.Color);
 
     private void Show(Picture? emblem, string color)
     {

@@ -115,6 +115,7 @@ public abstract partial class MinorTeam
             Id = coachTeam.Id,
             City = City.Length == 0 ? coachTeam.City : City,
             Name = Name,
+            Color = Color,
             Logo = Logo,
             Wins = Wins,
             Loses = Losses,

@@ -8,7 +8,7 @@ namespace Vexa.Desktop.Screens.Stadiums;
 public sealed partial class StadiumMainScreen
 {
     // A way that is narrower has no room for its name beside an icon.
-    private const double LeastWidthWithIcon = 140;
+    private const double LeastWidthWithIcon = 132;
 
     private void ShowWays(BasketballSeason current, Stadium arena, BasketballTeam team)
     {
@@ -37,7 +37,7 @@ public sealed partial class StadiumMainScreen
             {
                 Children =
                 {
-                    new TextBlock { Text = GetString(label), FontWeight = FontWeight.Bold },
+                    new NameText { Text = GetString(label), FontWeight = FontWeight.Bold },
                     new NameText { Text = text, Classes = { "caption" } },
                 },
             },

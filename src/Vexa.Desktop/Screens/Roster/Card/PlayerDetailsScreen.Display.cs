@@ -72,6 +72,7 @@ public sealed partial class PlayerDetailsScreen
     private void UpdateTraining(BasketballPlayer player, PlayerOptions options)
     {
         int level = player.GetGeneralTrainingLevel();
+        TrainingPanel.IsVisible = !IsRetired;
         TrainingStars.Level = level;
         TrainingCount.Text = Figures.Training(player);
         TrainingCount.IsVisible = level < TrainingStarsCount;
@@ -119,7 +120,7 @@ public sealed partial class PlayerDetailsScreen
     {
         Facts.Children.Clear();
         bool isPaid = !IsStudent && !IsRetired;
-        FactsTitle.Text = GetString(IsStudent ? "clubhouse_high_school" : IsRetired ? "player_career" : "player_contract");
+        FactsTitle.Text = GetString(IsStudent ? "clubhouse_high_school" : IsRetired ? "hof_title" : "player_contract");
         if (isPaid && player.CurrentContract is { } contract)
         {
             double salary = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.Id ? own.CurrentContractPrice : contract.Money;

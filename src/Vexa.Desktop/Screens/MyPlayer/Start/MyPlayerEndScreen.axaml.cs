@@ -53,10 +53,11 @@ public sealed partial class MyPlayerEndScreen : AbstractPlayerScreen
 
     private IEnumerable<(string Name, int? Count)> ListHonors(BasketballSeason current, BasketballPlayer player)
     {
+        int rings = SeasonTitles.CountRings(player);
         foreach ((string key, int count) in new[]
         {
             ("my_player_end_mvp", player.CountTitles(BasketballPlayer.TitleMvp)),
-            ("my_player_end_rings", SeasonTitles.CountRings(player)),
+            (rings == 1 ? "my_player_end_ring" : "my_player_end_rings", rings),
             ("my_player_end_all_star", player.CountTitles(BasketballPlayer.TitleAllStar)),
         })
         {

@@ -56,7 +56,7 @@ public sealed partial class PlayerSeasonPanel : GameControl
             return shown;
         }));
         SeasonColumns.Children.Clear();
-        SeasonColumns.Children.AddRange(GetStringArray("player_season_columns").Select((title, column) => new TextBlock { Text = title, Width = column < 6 ? 37 : 45, Classes = { "head", "number" } }));
+        SeasonColumns.Children.AddRange(GetStringArray("player_season_columns").Select((title, column) => new TextBlock { Text = title, Width = PlayerSeasonRow.GetWidth(column), Classes = { "head", "number" } }));
         ShowSeasons(player, team, place, []);
     }
 

@@ -5,6 +5,16 @@ namespace Vexa.Desktop.Screens.Roster;
 /// <summary>A player's averages over one season, or over all.</summary>
 public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, string[] Figures, bool IsCurrent) : ListRow<PlayerSeasonCell>
 {
+    public const double AverageWidth = 37;
+
+    /// <summary>A share may be 1.000.</summary>
+    public const double ShareWidth = 45;
+
+    private const int FirstShare = 6;
+
+    /// <summary>Of a column's head, which stands above its figures.</summary>
+    public static double GetWidth(int column) => column < FirstShare ? AverageWidth : ShareWidth;
+
     public static PlayerSeasonRow OfSeason(BasketballPlayer player, BasketballTeam? team) => new(
         TranslationService.Instance.GetString("player_season_now"), GetEmblem(team), team?.City ?? "", Format(
             player.SeasonGames,

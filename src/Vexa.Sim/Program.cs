@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Vexa.Sim;
 using Vexa.Sim.Players;
+using Vexa.Sim.Promises;
 
 int? answered = args switch
 {
@@ -8,6 +9,7 @@ int? answered = args switch
     ["story", .. var diaryFolder] => await StoryPace.Run(diaryFolder.FirstOrDefault()),
     ["coaches", .. var careersAndCoaches] => await CoachYears.Run(careersAndCoaches),
     ["years"] => await LeagueYears.Run(),
+    ["promises", .. var rooms] => await KeptPromises.Run(rooms),
     ["arenas"] => await ArenaYears.Run(),
     ["universities"] => await Rector.Run(),
     ["online"] => await OnlineFortnight.Run(),

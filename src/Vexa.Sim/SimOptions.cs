@@ -26,6 +26,8 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
         coaches N          lives ten years in N careers (40) as tour, as thrifty and as ambitious: who wins how much?
                            Names behind N keep it to them
         years              compares the league of year 1 with that of year 10
+        promises ROOMS     asks the game what it would tell a coach, and compares that with what comes; whoever changes a
+                           rule runs it (ROOMS may be left out)
         arenas             lives twenty years with a careful, a careless and an absent keeper of the arena
         skills             plays a team with each badge against itself without it, and shows what the badge does
         skills years       lives ten years with a coach who teaches his players skills

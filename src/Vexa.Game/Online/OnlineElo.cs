@@ -27,8 +27,14 @@ public static class OnlineElo
     /// <summary>Where the second to the fifth league begin.</summary>
     private static readonly int[] Leagues = [1100, 1300, 1500, 1700];
 
-    /// <summary>How strong the players of a team with this rating are, each rating from 1 to 99.</summary>
-    private static readonly (int Elo, int Strength)[] Strengths = [(500, 22), (800, 40), (1200, 58), (1800, 75), (2400, 92), (OfBestTeam, 99)];
+    /// <summary>
+    /// How strong the players of a team with this rating are, each rating from 1 to 99. Clubs of known players begin above the middle of the ladder,
+    /// those of drawn ones below it.
+    /// </summary>
+    private static readonly (int Elo, int Strength)[] Strengths = [(500, 22), (800, 42), (1200, 66), (1800, 82), (2400, 94), (OfBestTeam, 99)];
+
+    /// <summary>As it once was: a new club of known players stood among the thirty best.</summary>
+    private static readonly (int Elo, int Strength)[] FormerStrengths = [(500, 22), (800, 40), (1200, 58), (1800, 75), (2400, 92), (OfBestTeam, 99)];
 
     /// <summary>The same for a single player and his duels.</summary>
     private static readonly (int Elo, int Strength)[] Duellists =
@@ -66,6 +72,9 @@ public static class OnlineElo
     internal static double GetStrength(int elo) => Interpolate(Strengths, elo, point => (point.Elo, point.Strength));
 
     internal static int OfStrength(double strength) => (int)Interpolate(Strengths, strength, point => (point.Strength, point.Elo));
+
+    /// <summary>The rating of today for a team that was rated when other strengths belonged to it.</summary>
+    internal static int Renew(int formerElo) => OfStrength(Interpolate(FormerStrengths, formerElo, point => (point.Elo, point.Strength)));
 
     internal static double GetStrengthOfDuellist(int elo) => Interpolate(Duellists, elo, point => (point.Elo, point.Strength));
 

@@ -95,6 +95,18 @@ public sealed class RankedDeskTests
     }
 
     [Fact]
+    public void A_club_rated_when_the_ladder_had_other_strengths_stands_where_it_belongs_today()
+    {
+        using TestWorld world = new(seed: 14);
+        StudioAccount account = new() { Ranked = new RankedGames { IsRatedAsToday = false, Elo = 1480, Clubs = { ["other"] = 1000 }, Opponent = "somebody" }, Arena = new ArenaRecord { Elo = 1700 } };
+        account.Renew();
+        account.Renew();
+        Assert.InRange(account.Ranked.Elo, 1190, 1210);
+        Assert.InRange(account.Ranked.Clubs["other"], 900, 930);
+        Assert.Equal((null, 0), (account.Ranked.Opponent, account.Arena.Elo));
+    }
+
+    [Fact]
     public void Nobody_learns_more_than_a_team_can()
     {
         using TestWorld world = new(seed: 14);

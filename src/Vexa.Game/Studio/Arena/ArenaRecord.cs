@@ -21,6 +21,13 @@ internal sealed class ArenaRecord
     /// <summary>The event players who have signed with him.</summary>
     public List<string> Signed = [];
 
+    /// <summary>Every club rises anew from its place on the ladder.</summary>
+    public void ComeDown()
+    {
+        Elo = 0;
+        Clubs.Clear();
+    }
+
     public void ChangeClub(string? last, string next)
     {
         if (last is not null)

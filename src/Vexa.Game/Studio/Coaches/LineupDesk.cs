@@ -51,8 +51,7 @@ internal sealed class LineupDesk : StudioDesk
 
         ranked.Elo = ranked.Clubs.Remove(team.Id, out int known) ? known : OnlineElo.OfStrength(Measure(team));
         ranked.Weeks[StudioClock.ThisWeek] = Math.Max(ranked.Elo, ranked.Weeks.GetValueOrDefault(StudioClock.ThisWeek));
-        // Nobody waits for a club of another strength.
-        (ranked.Opponent, account.Contest.Opponent, account.Weekly.Opponent, account.LiveEvent.Opponent) = (null, null, null, null);
+        account.ForgetOpponents();
         account.Arena.ChangeClub(last, team.Id);
     }
 

@@ -34,6 +34,9 @@ internal sealed class RankedGames
     /// <summary>The last season in which each of his clubs has played.</summary>
     public Dictionary<string, int> SeasonsOfClubs = [];
 
+    /// <summary>False in an account from when other strengths belonged to the ratings.</summary>
+    public bool IsRatedAsToday = true;
+
     /// <summary>The last opponents, who let others go first.</summary>
     public List<string> Last = [];
 
@@ -45,6 +48,14 @@ internal sealed class RankedGames
         Elo = Math.Max(1, Elo + gain);
         SeasonsOfClubs[Club ?? ""] = season;
         Seasons[season] = Clubs.Where(other => SeasonsOfClubs.GetValueOrDefault(other.Key) == season).Select(other => other.Value).Append(Elo).Max();
+    }
+
+    /// <summary>Each club gets the rating that belongs to its strength today. Seasons that are over stay as they ended.</summary>
+    public void Renew()
+    {
+        IsRatedAsToday = true;
+        Elo = Elo > 0 ? OnlineElo.Renew(Elo) : 0;
+        Clubs = Clubs.ToDictionary(club => club.Key, club => OnlineElo.Renew(club.Value));
     }
 
     /// <summary>The highest rating with which he had begun any week until then.</summary>

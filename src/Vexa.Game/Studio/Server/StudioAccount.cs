@@ -77,6 +77,20 @@ internal sealed class StudioAccount
     /// <summary>The week of the calendar that is shown as a number.</summary>
     public int FindWeek(int shown) => shown + StudioClock.GetWeek(FirstDay) - 1;
 
+    /// <summary>An account that was stored when other ratings belonged to a club's strength is brought up to date.</summary>
+    public void Renew()
+    {
+        if (!Ranked.IsRatedAsToday)
+        {
+            Ranked.Renew();
+            Arena.ComeDown();
+            ForgetOpponents();
+        }
+    }
+
+    /// <summary>Nobody waits for a club of another strength.</summary>
+    public void ForgetOpponents() => (Ranked.Opponent, Contest.Opponent, Weekly.Opponent, LiveEvent.Opponent) = (null, null, null, null);
+
     /// <summary>Once for each reason, whatever the clock was set to since.</summary>
     public void Give(string reason, string item)
     {

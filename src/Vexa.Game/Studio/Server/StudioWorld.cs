@@ -122,6 +122,7 @@ internal sealed class StudioWorld
         if (open?.Id != id)
         {
             open = SaveManager.Load<StudioAccount>(id, AccountsFolder) ?? new StudioAccount { Id = id };
+            open.Renew();
         }
 
         string requestId = request["requestId"];

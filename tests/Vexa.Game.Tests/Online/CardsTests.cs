@@ -31,6 +31,7 @@ public sealed class CardsTests
         CardHouse house = CardHouse.Open(profile);
         Assert.Equal([0, 1, 2, 3, 4, 0, 1, 2, 3, 4], house.Players.Select(player => player.Position));
         Assert.Equal(10, house.MetadataIds.Distinct().Count());
+        Assert.All(house.Players, player => Assert.InRange(profile.ListPlayers().Count(other => other.Position == player.Position && other.GetPower() > player.GetPower()), 0, 1));
 
         AgeOfPlayerMetadata best = profile.ListPlayers().Where(player => player.Position == 2 && !house.Has(player)).MaxBy(player => player.GetPower())!;
         house.Put(house.FindPlaceFor(best), best);

@@ -17,7 +17,7 @@ public sealed class AgeOfPlayerMetadata
         Dravenic = 4,
     }
 
-    private const int RatingsCount = 5;
+    internal const int RatingsCount = 5;
     private const int MostOfRating = 99;
     private const int PowerPerLevel = 25;
     private const int MostLevel = 3;

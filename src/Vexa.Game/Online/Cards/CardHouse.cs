@@ -1,7 +1,7 @@
 namespace Vexa.Game.Online;
 
 /// <summary>
-/// The ten cards that play, two of each position. Until the player changes one they are drawn from his best, and no card lies there twice as
+/// The ten cards that play, two of each position. It is built of the player's best; later he changes them himself. No card lies there twice as
 /// long as there are others.
 /// </summary>
 [SavedRecord]
@@ -10,9 +10,6 @@ public sealed class CardHouse
     public const string PrefsMpCardsHouse = "PREFS_MP_CARDS_HOUSE_";
     public const int CardsCount = 10;
     public const int PositionsCount = 5;
-
-    /// <summary>So many of the best of a position are drawn from.</summary>
-    private const int BestCount = 4;
 
     /// <summary>By who is on them: the cards themselves are others after the next download. The place decides the position.</summary>
     public List<string> MetadataIds = [];
@@ -39,7 +36,7 @@ public sealed class CardHouse
         CardHouse house = DataSaver.Load<CardHouse>(Key, false) ?? new CardHouse();
         if (house.MetadataIds.Count != CardsCount || house.MetadataIds.Except(owned.Select(player => player.Id)).Any())
         {
-            house.MetadataIds = Draw(owned);
+            house.MetadataIds = Choose(owned);
             house.Save();
         }
 
@@ -71,17 +68,16 @@ public sealed class CardHouse
 
     private void Save() => DataSaver.Save(Key, this, false);
 
-    private static List<string> Draw(List<AgeOfPlayerMetadata> owned)
+    private static List<string> Choose(List<AgeOfPlayerMetadata> owned)
     {
-        List<AgeOfPlayerMetadata> best = [.. owned.OrderByDescending(player => player.GetPlayerRating())];
-        List<string> drawn = [];
+        List<AgeOfPlayerMetadata> best = [.. owned.OrderByDescending(player => player.GetPower())];
+        List<string> chosen = [];
         for (int place = 0; place < CardsCount; place++)
         {
-            List<AgeOfPlayerMetadata> candidates = [.. best.Where(player => player.Position == place % PositionsCount).Take(BestCount)];
-            List<AgeOfPlayerMetadata> free = candidates.FindAll(player => !drawn.Contains(player.Id));
-            drawn.Add((free.Count > 0 ? free : candidates.Count > 0 ? candidates : best).Sample()!.Id);
+            List<AgeOfPlayerMetadata> candidates = best.FindAll(player => player.Position == place % PositionsCount);
+            chosen.Add((candidates.Find(player => !chosen.Contains(player.Id)) ?? candidates.FirstOrDefault() ?? best[0]).Id);
         }
 
-        return drawn;
+        return chosen;
     }
 }

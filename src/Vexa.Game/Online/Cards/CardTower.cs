@@ -11,8 +11,9 @@ public static class CardTower
     /// <summary>Better than any card: whoever plays every day passes all other coaches after about a year. With 99, he would after some months, and climb for ever.</summary>
     private const int BestRating = 115;
 
-    /// <summary>What the players on level 0 and above are rated, from worst to best.</summary>
-    public static (int Lowest, int Highest) GetRatings(int level) => (Rate(level + FirstRating - Spread), Rate(level + FirstRating + Spread));
+    /// <summary>What the players on level 0 and above can carry, from worst to best: their five ratings together, as on a card.</summary>
+    public static (int Lowest, int Highest) GetPowers(int level) =>
+        (Rate(level + FirstRating - Spread) * AgeOfPlayerMetadata.RatingsCount, Rate(level + FirstRating + Spread) * AgeOfPlayerMetadata.RatingsCount);
 
     /// <summary>The cards in the coach's name.</summary>
     public static BasketballTeam CreateTeam(SportsTeam coachTeam, IEnumerable<AgeOfPlayerMetadata> cards)

@@ -90,7 +90,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
     private void UpdateUi()
     {
         int level = cardsUserProfile.TowerLevel;
-        (int lowest, int highest) = CardTower.GetRatings(level);
+        (int lowest, int highest) = CardTower.GetPowers(level);
         CollectedLabel.Text = GetString("mp_cards_collected", cardsUserProfile.CountPlayers(), GameAssets.Get<AgeOfPlayerMetadatas>().ListPlayers.Count);
         Hand.Source = new DealtCardPicture(TeamUiUtils.GetTeamColor(CoachTeam!));
         Hand.IsVisible = FreeCardButton.IsVisible = cardsUserProfile.CanClaimFreeDailyCard;

@@ -3,7 +3,7 @@ using Avalonia.Layout;
 
 namespace Vexa.Desktop.Screens.Online;
 
-/// <summary>What a coach and his five are worth, in three figures.</summary>
+/// <summary>What a coach is worth, in two figures. His players' ratings aren't told: on the street they mean something else than in a league.</summary>
 public sealed class CoachFigures : StackPanel
 {
     public CoachFigures() => (Orientation, Spacing, VerticalAlignment) = (Orientation.Horizontal, 40, VerticalAlignment.Center);
@@ -11,14 +11,13 @@ public sealed class CoachFigures : StackPanel
     /// <summary>Of whoever stands at the right.</summary>
     public bool IsMirrored { get; set; }
 
-    public void Show(StudioUser coach, BasketballTeam team)
+    public void Show(StudioUser coach)
     {
         TranslationService texts = TranslationService.Instance;
         List<StackPanel> figures =
         [
             Create(Figures.Grouped(coach.Elo), DescribeLeague(coach)),
             Create($"{coach.Wins}-{coach.Loses}", texts.GetString("mp_record")),
-            Create(Figures.Whole((int)team.GetStarters().Select(player => player.GetPlayerRating()).DefaultIfEmpty().Average()), texts.GetString("lineup_starting_five")),
         ];
         if (IsMirrored)
         {

@@ -53,7 +53,8 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
         (OwnName.Text, OtherName.Text) = (team.CoachName, other.Name);
         AutomationProperties.SetName(OwnWindowButton, team.CoachName);
         AutomationProperties.SetName(OtherWindowButton, other.Name);
-        OwnFigures.Show(user, team);
+        OwnFigures.Show(user);
+        OtherFigures.Show(other);
         OwnPlan.Show(team, isOwn: true);
         PutTitles("title.contest", Math.Min(other.ContestTitles, MostTitles), TitleLeft, TitleWidth);
         PutTitles("title.week", Math.Min(other.WeeklyLiveEventChampionTitles, 1), TitleRight, -TitleWidth);
@@ -75,7 +76,7 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
         LastMet.Text = !hasMet ? null : days == 0 ? GetString("mp_met_today") : days == 1 ? GetString("mp_met_yesterday") : GetString("mp_met_days", days);
     }
 
-    /// <summary>His five and his plans come with his team, which takes a moment to read.</summary>
+    /// <summary>His plans come with his team, which takes a moment to read.</summary>
     private async Task ShowTeam(StudioUser other)
     {
         if (await ReadTeam(other) is not { } team)
@@ -83,7 +84,6 @@ public sealed partial class MpOpponentScreen : AbstractMpScreen
             return;
         }
 
-        OtherFigures.Show(other, team);
         OtherPlan.Show(team, isOwn: false);
         OtherPlan.IsVisible = true;
     }

@@ -13,7 +13,7 @@ public abstract partial class AbstractMpScreen
     {
         if (money < price)
         {
-            Toast(GetString("mp_live_shop_confirm_error", shownName));
+            Toast(GetString("mp_live_shop_confirm_error"));
             return false;
         }
 

@@ -158,12 +158,15 @@ public partial class BasketballPlayer
     /// <summary>How good he is, all in all, on the scale of the ratings that <see cref="UpdateFromFranchisePlayer(int, int, int, int, int)"/> takes.</summary>
     public int GetTrainedRating() => (int)Math.Round(new[]
     {
-        FindRating(BaseFieldGoalPercentage * 100, 35, 56),
+        GetTrainedShooting(),
         GetTrainedRating3(),
         FindRating(BaseDefenseReboundsPerGame, 1, Position + 8),
         FindRating(BaseAssistsPerGame, 1, 11 - Position),
         FindRating(DefenseRating, 1, 80),
     }.Average());
+
+    /// <summary>How well he shoots, on the same scale.</summary>
+    public double GetTrainedShooting() => FindRating(BaseFieldGoalPercentage * 100, 35, 56);
 
     /// <summary>How good he is from behind the arc, on the same scale.</summary>
     public double GetTrainedRating3() => FindRating(Base3FieldGoalPercentage * 100, 25, 46);

@@ -14,7 +14,7 @@ public sealed class MpSagaMapLevel
     public string TeamLogo { get; init; } = "";
     public string TeamColor { get; init; } = "";
 
-    /// <summary>The ratings of its players lie around it; an average league club wins half of its matches against 57.</summary>
+    /// <summary>The ratings of its players lie around it in a usual league, whose average club wins half of its matches against 57.</summary>
     public int Strength { get; init; }
 
     /// <summary>5 or 7.</summary>
@@ -34,7 +34,7 @@ public sealed class MpSagaMapLevel
 
     public string GetCompleteTeamName() => $"The {TeamCity} {TeamName}";
 
-    /// <summary>The same ten players every time, made anew for each game.</summary>
+    /// <summary>The same ten players every time, made anew for each game. They are as hard to beat in every league.</summary>
     public BasketballTeam GetTeam() =>
-        CoachTeams.Create($"saga {TeamCity} {TeamName}", new TeamAvatar(TeamCity, TeamName, TeamColor, TeamLogo), Strength, 0);
+        CoachTeams.Create($"saga {TeamCity} {TeamName}", new TeamAvatar(TeamCity, TeamName, TeamColor, TeamLogo), Strength + LeagueLevel.GetLead(), 0);
 }

@@ -1,3 +1,4 @@
+using Kind = Vexa.Game.Services.IapCatalogBundleItem.BundleItemType;
 using Step = Vexa.Game.Core.ShoppingPlayerProfile.FanhoodStep;
 
 namespace Vexa.Game.Tests.Services;
@@ -59,6 +60,26 @@ public sealed class StoreTests
         Assert.Equal(offered.Select(product => product.Id).Except(unique), Store.ListProducts(Season, Team).Select(product => product.Id));
     }
 
+    /// <summary>Whoever takes more at once, or several things together, pays no more than one by one. Only a chosen position has its price.</summary>
+    [Fact]
+    public void No_product_is_a_worse_bargain_than_its_smaller_sister()
+    {
+        using TestWorld world = new(seed: 1);
+        List<IapCatalogItem> products = Store.Catalog.ListItems;
+        Dictionary<Kind, double> prices = products.Where(product => product.ListBundleItems.DistinctBy(GetKind).Count() == 1)
+            .GroupBy(product => GetKind(product.ListBundleItems[0]))
+            .ToDictionary(kind => kind.Key, kind => kind.OrderBy(CountAll).ThenBy(product => product.Price).Select(product => product.Price / CountAll(product)).First());
+        Assert.All(products.Where(product => !product.IsDaily), product =>
+            Assert.InRange(product.Price, 1, product.ListBundleItems.Sum(line => prices[GetKind(line)] * Count(line))));
+
+        static Kind GetKind(IapCatalogBundleItem line) => line.Type == Kind.SPECIFIC_LEGEND ? Kind.LEGEND : line.Type;
+
+        static double CountAll(IapCatalogItem product) => product.ListBundleItems.Sum(Count);
+
+        static double Count(IapCatalogBundleItem line) =>
+            Math.Max(1, line.TrainingPoints + line.SkillPoints + line.TeamMoney + line.CityModeHardCurrency + line.DungeonCoins);
+    }
+
     [Fact]
     public async Task One_player_buys_for_himself()
     {
@@ -79,7 +100,7 @@ public sealed class StoreTests
 
         DataContainer.Instance.RestartGame();
         MyFranchisePlayer player = MyPlayerEngine.GetInstance().GetPlayer()!;
-        Assert.Equal((5, 60, 50, 1, 1), (offered.Count, player.GetAverageRating(), player.ShoeCurrency, player.ListOwnedItems.Count, player.ListOwnedCars.Count));
+        Assert.Equal((5, 60, 400, 1, 1), (offered.Count, player.GetAverageRating(), player.ShoeCurrency, player.ListOwnedItems.Count, player.ListOwnedCars.Count));
         Assert.Equal(Wealth - offered.Sum(product => product.Price), Coach.StoreCredits);
 
         // Who has all that a product brings isn't offered it again.

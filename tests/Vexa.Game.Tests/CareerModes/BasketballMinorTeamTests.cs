@@ -55,6 +55,18 @@ public class BasketballMinorTeamTests
     }
 
     [Fact]
+    public void A_coach_who_knows_the_position_teaches_it_more_often()
+    {
+        using TestWorld world = new();
+        BasketballPlayer guard = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PlayerLevelRookie, 0);
+        int GetChance(int guards, int forwards) =>
+            new BasketballMinorTeam { MinorCoach = new MinorCoach { GuardsBonus = guards, ForwardsBonus = forwards } }.GetTrainingThreshold(guard);
+
+        Assert.Equal(GetChance(0, 0) + 10, GetChance(80, 0));
+        Assert.Equal(GetChance(0, 0), GetChance(0, 80));
+    }
+
+    [Fact]
     public void A_prospect_asks_once_for_his_next_contract_and_leaves_without_one()
     {
         using TestWorld world = new(seed: 1);

@@ -9,6 +9,7 @@ public class BasketballMinorTeam : MinorTeam<BasketballPlayer>
     private const float ChancePerPlayer = 0.0625f;
     private const float IntermediateMalus = 0.15f;
     private const int MaxTrainingLevels = 20;
+    private const int KnowledgeForOnePercent = 8;
 
     private static readonly BasketballPlayer.TrainingType[] TrainingOrder =
     [
@@ -31,6 +32,11 @@ public class BasketballMinorTeam : MinorTeam<BasketballPlayer>
         && rookie.TrainingBonus + rookie.TrainingReboundsLevel + rookie.TrainingAssistsLevel + rookie.TrainingDefenseLevel < MaxTrainingLevels;
 
     public override int GetTrainingPointPerWin() => 2;
+
+    /// <summary>The more the coach knows of a position and of defense, the more often a win teaches something extra.</summary>
+    public override int GetTrainingThreshold(SportsPlayer player) => base.GetTrainingThreshold(player) + (MinorCoach is { } coach && player is BasketballPlayer rookie
+        ? ((rookie.IsGuard() ? coach.GuardsBonus : coach.ForwardsBonus) + coach.DefenseBonus) / KnowledgeForOnePercent
+        : 0);
 
     /// <summary>Trains the first skill that has room: shooting, then assists, rebounds, defence.</summary>
     public override void LevelUpPlayer<T>(T player)

@@ -1,3 +1,5 @@
+using static Vexa.Game.League.DraftScoutSkillMetadata;
+
 namespace Vexa.Game.League;
 
 /// <summary>The year's prospects: 75 newcomers, graduates of the coach's high school, and now and then a famous father's child.</summary>
@@ -24,8 +26,9 @@ public partial class BasketballDraftClass : DraftClass<BasketballPlayer>
         }
 
         // Even the worst finds what the coach would find without him.
-        int skill = isGuardsScout ? scout.GetGuardsSkillForDraft(skills) : scout.GetForwardsSkillForDraft(skills);
-        return leaderBonus + Math.Max(ThresholdWithoutScout, skill + scout.GetAccuracyMalusForScoutingProbability());
+        int skill = isGuardsScout ? scout.GetGuardsSkillForDraft() : scout.GetForwardsSkillForDraft();
+        int lessons = scouts.CountLessons(skills, isGuardsScout ? DraftScoutSkillType.GuardsSpeed : DraftScoutSkillType.ForwardsSpeed);
+        return leaderBonus + lessons + Math.Max(ThresholdWithoutScout, skill + scout.GetAccuracyMalusForScoutingProbability());
     }
 
     public override double GetDraftPickQuality(SportsPlayer player, int draftRound) => GetDraftRating(player) + 10 * draftRound;

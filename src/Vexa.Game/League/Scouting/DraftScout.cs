@@ -53,12 +53,10 @@ public class DraftScout : Scout
 
     public int GetTotalForwardSkills() => ForwardsSkill + SkillPerLevel * (Level - 1);
 
-    /// <summary>How likely he reveals a guard of the draft class.</summary>
-    public int GetGuardsSkillForDraft(DraftScoutSkillMetadatas draftScoutSkillMetadatas) =>
-        GetTotalGuardsSkills() + GetReputation() + GetSkillLevelByType(draftScoutSkillMetadatas, DraftScoutSkillMetadata.DraftScoutSkillType.GuardsSpeed);
+    /// <summary>How likely he reveals a guard of the draft class, without what the staff has been taught.</summary>
+    public int GetGuardsSkillForDraft() => GetTotalGuardsSkills() + GetReputation();
 
-    public int GetForwardsSkillForDraft(DraftScoutSkillMetadatas draftScoutSkillMetadatas) =>
-        GetTotalForwardSkills() + GetReputation() + GetSkillLevelByType(draftScoutSkillMetadatas, DraftScoutSkillMetadata.DraftScoutSkillType.ForwardsSpeed);
+    public int GetForwardsSkillForDraft() => GetTotalForwardSkills() + GetReputation();
 
     /// <summary>Looking closely takes time.</summary>
     public int GetAccuracyMalusForScoutingProbability() => ScoutingAccuracy switch

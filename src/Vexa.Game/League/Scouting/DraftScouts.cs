@@ -55,6 +55,10 @@ public class DraftScouts
     /// <summary>A leader helps the others to see.</summary>
     public int GetScoutTotalSkill(int baseSkill) => baseSkill + (LeaderScout?.LeaderSkill ?? 0) / 10;
 
+    /// <summary>How often the staff has been taught something. Whoever learned it tells the others: no lesson is lost on a scout who does another job.</summary>
+    public int CountLessons(DraftScoutSkillMetadatas skills, DraftScoutSkillMetadata.DraftScoutSkillType type) =>
+        Staff.Sum(scout => scout.GetSkillLevelByType(skills, type));
+
     /// <summary>Everybody is a year older; who retires says goodbye and leaves his job vacant.</summary>
     public void OnSeasonEnds()
     {

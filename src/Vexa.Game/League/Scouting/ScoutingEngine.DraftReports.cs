@@ -1,3 +1,5 @@
+using static Vexa.Game.League.DraftScoutSkillMetadata;
+
 namespace Vexa.Game.League;
 
 /// <summary>What the draft scouts write about prospects, and how wrong they are.</summary>
@@ -52,7 +54,7 @@ public sealed partial class ScoutingEngine
         }
         else
         {
-            int skill = draftScouts.GetScoutTotalSkill(player.IsForGuardsScout() == true ? scout.GuardsSkill : scout.ForwardsSkill);
+            int skill = GetJudgment(draftScouts, scout, player.IsForGuardsScout() == true);
             skill = scout.ScoutingAccuracy == ScoutingReportAccuracy.LOW ? Math.Max(skill, LeastSkillForQuickLook) : skill;
             factor = DrawFactor(scout, skill);
 
@@ -117,6 +119,17 @@ public sealed partial class ScoutingEngine
         {
             AddScoutOfYearTitle(coachTeam);
         }
+    }
+
+    /// <summary>How well he judges players of a position, with the leader's help and with what all of them have been taught.</summary>
+    private int GetJudgment(DraftScouts staff, DraftScout scout, bool areGuards)
+    {
+        DraftScoutSkillMetadatas skills = ScoutingMetadata.DraftScoutSkillMetadatas;
+        DraftScoutSkillType accuracy = areGuards ? DraftScoutSkillType.GuardsAccuracy : DraftScoutSkillType.ForwardsAccuracy;
+
+        // His own lessons are part of his skill already.
+        int lessons = staff.CountLessons(skills, accuracy) - scout.GetSkillLevelByType(skills, accuracy) + staff.CountLessons(skills, DraftScoutSkillType.Leadership);
+        return staff.GetScoutTotalSkill(areGuards ? scout.GuardsSkill : scout.ForwardsSkill) + lessons;
     }
 
     /// <summary>Above 1 he sees too much in the prospect. His skill, the leader's help and a close look bring it back to 1.</summary>

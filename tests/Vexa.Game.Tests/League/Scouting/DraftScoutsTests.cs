@@ -78,6 +78,39 @@ public sealed class DraftScoutsTests
         Assert.Equal((50, 1200), (scout.GuardsSkill, scout.GetRecruitingPrice()));
     }
 
+    [Theory]
+    [InlineData(DraftScoutSkillMetadata.DraftScoutSkillType.Leadership, 1, 1, 60)]
+    [InlineData(DraftScoutSkillMetadata.DraftScoutSkillType.GuardsAccuracy, 1, 0, 60)]
+    [InlineData(DraftScoutSkillMetadata.DraftScoutSkillType.ForwardsAccuracy, 0, 1, 60)]
+    [InlineData(DraftScoutSkillMetadata.DraftScoutSkillType.GuardsSpeed, 0, 0, 65)]
+    public void What_one_scout_is_taught_helps_the_others_at_their_jobs(
+        DraftScoutSkillMetadata.DraftScoutSkillType type, int flawlessOnGuards, int flawlessOnCenters, int chanceOfAGuard)
+    {
+        using TestWorld world = new(seed: 1);
+        ScoutingEngine engine = ScoutingEngine.GetInstance();
+        DraftScouts staff = engine.GetDraftScouts();
+        DraftScout pupil = new();
+        staff.LeaderScout = pupil;
+        staff.GuardsScout = new DraftScout { GuardsSkill = 94 };
+        staff.ForwardsScout = new DraftScout { ForwardsSkill = 94 };
+        for (int lesson = 0; lesson < 5; lesson++)
+        {
+            pupil.UpgradeSkill(engine.ScoutingMetadata.DraftScoutSkillMetadatas.GetSkillByType(type)!);
+        }
+
+        Assert.Equal((flawlessOnGuards, flawlessOnCenters), (CountFlawless(BasketballPlayer.PositionPointGuard), CountFlawless(BasketballPlayer.PositionCenter)));
+
+        staff.GuardsScout.GuardsSkill = 60;
+        staff.ForwardsScout = staff.GuardsScout;
+        Assert.Equal(chanceOfAGuard, Enumerable.Range(0, 50).Max(_ => new BasketballDraftClass().ChanceToRevealProspect()));
+
+        int CountFlawless(int position)
+        {
+            BasketballPlayer prospect = BasketballPlayer.GeneratePlayer("Varga", position, SportsPlayer.PlayerLevelRookie, 0);
+            return engine.GenerateDraftScoutingReport(prospect, staff, engine.FindPositionScout(prospect))!.VariationFactor == 1 ? 1 : 0;
+        }
+    }
+
     [Fact]
     public void A_former_most_valuable_guard_knows_guards()
     {

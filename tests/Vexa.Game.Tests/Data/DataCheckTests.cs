@@ -455,6 +455,7 @@ public sealed class DataCheckTests
             .Unique(data => data.ListPolicies.Select(policy => policy.Id))
             .Unique(data => data.ListBuildings.Select(building => building.Id))
             .Refers(data => data.ListBuildings.Select(building => building.RequiredBuildingId).Where(id => id.Length > 0), data => data.ListBuildings.Select(building => building.Id))
+            .None(FindIdeasNotWorthTheirPrice)
             .Texts(Plain, data => data.ListMetadatas.Select(university => university.Description))
             .Texts(Plain, data => data.ListPolicies.Select(policy => policy.Description), data => data.ListBuildings.Select(building => building.Description)),
         ["WillData"] = DataFile.Of<WillData>()
@@ -670,6 +671,11 @@ public sealed class DataCheckTests
     private static IEnumerable<string> FindRareIngredients(StadiumData data) => Enum.GetValues<StadiumFood.FoodIngredient>()
         .Where(ingredient => data.StadiumChefData.ListMeals.Count(meal => meal.ListIngredients.Contains(ingredient)) < 3)
         .Select(ingredient => ingredient.ToString());
+
+    /// <summary>An idea may fail, but whoever tries one every year has more points than if he had kept them.</summary>
+    private static IEnumerable<string> FindIdeasNotWorthTheirPrice(UniversityMetadatas data) => data.ListPolicies
+        .Where(idea => idea.Type <= MyUniversityPolicy.PolicyType.BetFacilities && idea.ProbabilityToWork * idea.RewardValue <= 100 * idea.Price)
+        .Select(idea => idea.Id);
 
     /// <summary>What shops sell, dishes look like and posters show is drawn.</summary>
     private static IEnumerable<string> FindMissingPictures(StadiumData data) => FindMissingPictures(data.ListShops.Select(shop => shop.Picture)

@@ -4,8 +4,9 @@ namespace Vexa.Game.Basketball;
 /// <param name="Title">The honour that he brings from college, or -1.</param>
 public sealed record ProspectFile(BasketballPlayer Player, bool IsFavorite, bool IsRevealed, int Title, ScoutingReport? Report)
 {
-    /// <summary>In an ordinary class, thirty are as good as this.</summary>
+    /// <summary>In an ordinary class, thirty are as good as this, and sixty as good as the next.</summary>
     private const int FirstRoundRating = 32;
+    private const int SecondRoundRating = 22;
 
     public enum DraftProjection
     {
@@ -22,7 +23,9 @@ public sealed record ProspectFile(BasketballPlayer Player, bool IsFavorite, bool
     public bool HasScout => !string.IsNullOrEmpty(Report?.ScoutId);
 
     public DraftProjection Projection => !HasScout ? DraftProjection.Unknown
-        : Rating < FirstRoundRating ? DraftProjection.SecondRound : DraftProjection.FirstRound;
+        : Rating >= FirstRoundRating ? DraftProjection.FirstRound
+        : Rating >= SecondRoundRating ? DraftProjection.SecondRound
+        : DraftProjection.Undrafted;
 
     public ScoutingReportAccuracy Accuracy => Report?.AccuracyLevel ?? ScoutingReportAccuracy.MEDIUM;
 

@@ -10,6 +10,22 @@ public sealed class HighSchoolTests
     private static HighSchoolSeason School => Engine.GetSeason()!;
 
     [Fact]
+    public async Task Better_coaches_see_more_in_a_game()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = await SampleCareer.Found();
+        Engine.CreateSeason(season, season.ListTeams[0]);
+        Engine.SetBudget(new HighSchoolBudget(3, 0, 0, 0));
+        int points = School.CoachHighSchoolTeam!.TrainingPoints;
+
+        School.PlayDay(season);
+
+        HighSchoolMetadatas data = Engine.HighSchoolMetadatas;
+        int won = School.GetTeamStatsById(School.CoachTeamId)!.Wins * data.TrainingPointsPerWinBonus;
+        Assert.Equal(data.TrainingPointsPerGame + 75 + won, School.CoachHighSchoolTeam.TrainingPoints - points);
+    }
+
+    [Fact]
     public async Task A_school_year_runs_beside_the_league_day_by_day_and_ends_in_the_draft()
     {
         using TestWorld world = new(seed: 1);

@@ -29,6 +29,10 @@ public sealed class HighSchoolMetadatas
     public int FreeAgentsCountPerYearForAi { get; init; }
     public int TrainingPointsPerBudgetPoint { get; init; }
     public int TrainingPointsPerGame { get; init; }
+
+    /// <summary>For each budget point that went into coaching: better coaches see more in a game.</summary>
+    public int TrainingPointsPerGameAndCoaching { get; init; }
+
     public int TrainingPointsPerWinBonus { get; init; }
     public int StartingTrainingPoints { get; init; }
     public int BaseUpgradePrice { get; init; }

@@ -91,7 +91,7 @@ public partial class HighSchoolSeason : BasketWorldCup
         base.GenerateCurrentDayGames();
         if (own is not null && CoachHighSchoolTeam is not null)
         {
-            CoachHighSchoolTeam.AddTrainingPoints(Metadatas.TrainingPointsPerGame);
+            CoachHighSchoolTeam.AddTrainingPoints(Metadatas.TrainingPointsPerGame + (CoachHighSchoolTeam.BudgetCoaching * Metadatas.TrainingPointsPerGameAndCoaching));
             bool isHome = own.HomeTeamId == CoachTeamId;
             if (own.GetHomeTeamScore() > own.GetVisitorTeamScore() == isHome)
             {

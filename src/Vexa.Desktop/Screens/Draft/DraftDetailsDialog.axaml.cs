@@ -88,7 +88,7 @@ public sealed partial class DraftDetailsDialog : GameBottomSheet
         UniversitySpecialtiesLabel.IsVisible = university is not null;
         if (university is { KnowsFirstStrategy: false, KnowsSecondStrategy: false })
         {
-            UniversitySpecialtiesLabel.Text = GetString("draft_university_specialties_secret");
+            UniversitySpecialtiesLabel.Text = university.GetSilenceOnSpecialties();
         }
         else if (university is not null)
         {

@@ -114,7 +114,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
         cover.Source = new ScenePicture(specialty is null ? "campus.locked" : "campus.book", color, Tones.Gold);
         word.Text = specialty is { } known ? GetStringArray("draft_university_specialties")[known].UcFirst() : null;
         word.Foreground = new SolidColorBrush(Tones.WriteOn(color));
-        ToolTip.SetTip(book, specialty is null ? GetString("draft_university_specialties_secret") : null);
+        ToolTip.SetTip(book, specialty is null ? university.GetSilenceOnSpecialties() : null);
     }
 
     /// <summary>The way into the coach's own office here, or the offer to have one.</summary>

@@ -26,6 +26,10 @@ internal static class UniversityTexts
 
     public static string GetLabelForCoachStatus(int friendship) => TranslationService.Instance.GetString(CoachStatuses[Math.Clamp(friendship, 0, UniversityData.BestFriend)]);
 
+    /// <summary>Why the coach doesn't hear what it teaches best.</summary>
+    public static string GetSilenceOnSpecialties(this UniversityData university) =>
+        TranslationService.Instance.GetString(university.IsInFirstLeague ? "draft_university_specialties_secret" : "draft_university_specialties_none");
+
     public static string DescribeCoach(this UniversityData university) => HasFriends && university.Friendship > 0
         ? TranslationService.Instance.GetString("university_coached_by", university.CoachName, GetLabelForCoachStatus(university.Friendship))
         : TranslationService.Instance.GetString("coaching_coach_formatter", university.CoachName);

@@ -76,12 +76,12 @@ public class UniversityData
         IsInFirstLeague = isFirstLeague;
     }
 
-    /// <summary>A friend is told what the university teaches best, a better friend also what second.</summary>
+    /// <summary>A friend is told what the university teaches best, a better friend also what second. In the second league there is nothing to tell.</summary>
     [JsonIgnore]
-    public bool KnowsFirstStrategy => Friendship >= 1;
+    public bool KnowsFirstStrategy => IsInFirstLeague && Friendship >= 1;
 
     [JsonIgnore]
-    public bool KnowsSecondStrategy => Friendship >= 2;
+    public bool KnowsSecondStrategy => IsInFirstLeague && Friendship >= 2;
 
     /// <summary>Only the first league has coaches who leave a mark.</summary>
     public void ApplySpecialtiesOnPlayer(BasketballPlayer player)

@@ -83,6 +83,22 @@ public sealed class ArenaMarketTests
     }
 
     [Fact]
+    public void A_tenth_more_for_a_single_dish_is_counted_over_the_season()
+    {
+        using TestWorld world = new(seed: 1);
+        Stadium stadium = ArenaGameTests.Open(SmallLeague.Found(), money: 0);
+        StadiumFood dish = Data.ListStadiumFood.First(dish => dish.FansValue == 2 && dish.Category != stadium.TrendyFood && dish.Category != stadium.UntrendyFood);
+        stadium.ReorganizeMenu([dish.Id]);
+        stadium.SetNewSpecialty(dish.Id);
+        for (int evening = 0; evening < 10; evening++)
+        {
+            StadiumEngine.GetInstance().OnGameEnded(stadium, 1, 50, 50, 0, shouldBuild: false, "day", "game", isRivalry: false);
+        }
+
+        Assert.Equal(22, stadium.FoodFansPoints);
+    }
+
+    [Fact]
     public void A_booked_show_has_its_name_for_itself()
     {
         using TestWorld world = new(seed: 1);

@@ -52,11 +52,11 @@ public static class ArenaMenu
     }
 
     /// <summary>How the points of a menu please a group of visitors, from 0 to 3.</summary>
-    public static int GetMood(int points) => points switch
+    public static int GetMood(float points) => points switch
     {
-        <= 1 => 0,
-        <= 6 => 1,
-        <= 15 => 2,
+        < 2 => 0,
+        < 7 => 1,
+        < 16 => 2,
         _ => 3,
     };
 

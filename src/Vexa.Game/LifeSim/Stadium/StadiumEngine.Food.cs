@@ -13,11 +13,13 @@ public sealed partial class StadiumEngine
     private const float ChefsPride = 0.05f;
     private const int SkillOfFullBonus = 1000;
 
-    public int GetFanPoints(Stadium stadium) => CountFoodPoints(stadium, HomeCrowd, food => food.FansValue);
+    // Most dishes are worth a few points: what a specialty, a chef or a guest adds to an evening is less than one.
 
-    public int GetFamilyPoints(Stadium stadium) => CountFoodPoints(stadium, HomeCrowd, food => food.FamilyValue);
+    public float GetFanPoints(Stadium stadium) => CountFoodPoints(stadium, HomeCrowd, food => food.FansValue);
 
-    public int GetTouristFoodPoints(Stadium stadium) =>
+    public float GetFamilyPoints(Stadium stadium) => CountFoodPoints(stadium, HomeCrowd, food => food.FamilyValue);
+
+    public float GetTouristFoodPoints(Stadium stadium) =>
         CountFoodPoints(stadium, StadiumPopulationMetadata.PopulationTouristId, food => food.TouristValue);
 
     /// <summary>How much a group of visitors likes a dish here: 1 is neither more nor less than elsewhere.</summary>
@@ -64,8 +66,8 @@ public sealed partial class StadiumEngine
     }
 
     /// <summary>A dish counts once, however often it stands on the menu.</summary>
-    private int CountFoodPoints(Stadium stadium, int populationMetadataId, Func<StadiumFood, int> getValue) =>
+    private float CountFoodPoints(Stadium stadium, int populationMetadataId, Func<StadiumFood, int> getValue) =>
         stadium.ListFoodItems.Distinct().Sum(id => StadiumData.GetFoodById(id) is { } food
-            ? (getValue(food) * GetFoodFactor(stadium, food, populationMetadataId)).TruncateToInt()
+            ? getValue(food) * GetFoodFactor(stadium, food, populationMetadataId)
             : 0);
 }

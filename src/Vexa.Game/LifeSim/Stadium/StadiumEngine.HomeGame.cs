@@ -114,12 +114,19 @@ public sealed partial class StadiumEngine
 
     private void AddFoodPoints(Stadium stadium, StadiumPopulationMetadata? tourists)
     {
-        stadium.AddFoodFanPoints(GetFanPoints(stadium));
-        stadium.AddFoodFamilyPoints(GetFamilyPoints(stadium));
+        stadium.AddFoodFanPoints(CountForSeason(stadium, GetFanPoints(stadium)));
+        stadium.AddFoodFamilyPoints(CountForSeason(stadium, GetFamilyPoints(stadium)));
         if (tourists is not null)
         {
             stadium.AddTouristDailyValue(tourists);
         }
+    }
+
+    /// <summary>A season counts whole points: a tenth more an evening is one more every tenth evening.</summary>
+    private static int CountForSeason(Stadium stadium, float points)
+    {
+        int evenings = stadium.ListSeasonAttendances.Count;
+        return (points * evenings).TruncateToInt() - (points * (evenings - 1)).TruncateToInt();
     }
 
     private void TellOfShow(Stadium stadium, StadiumEvent show, int attendance)

@@ -72,5 +72,5 @@ public sealed class StadiumPopulationMetadata
     private VisitorWish CreateWish(VisitorWish.Need kind, int level, List<string> complaints) =>
         new(kind, level, level < Contentment, level < Contentment ? complaints : ListMessagesAllNeedsFilled);
 
-    private static int Measure(int count, int needPerLevel, Stadium stadium) => ((float)count / (needPerLevel * (stadium.Size + 1)) * 100).TruncateToInt();
+    private static int Measure(float count, int needPerLevel, Stadium stadium) => (count / (needPerLevel * (stadium.Size + 1)) * 100).TruncateToInt();
 }

@@ -91,7 +91,7 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
         AddMood("market_tourists", engine.GetTouristFoodPoints(arena), arena.Chef is null ? [GetString("market_tourists_no_chef")] : GetStringArray("market_tourists_moods"));
     }
 
-    private void AddMood(string whom, int points, string[] words)
+    private void AddMood(string whom, float points, string[] words)
     {
         int mood = ArenaMenu.GetMood(points);
         (MaterialIconKind kind, Tone tone) = Faces[mood];

@@ -25,9 +25,12 @@ public sealed partial class StadiumEngine
             level.Select((_, number) => StadiumData.ListGenerators[level.Key].GetNextLevelPrice(built.CountOfLevel(level.Key) + number)).Sum());
     }
 
-    /// <summary>Half of what the best shop costs that fits here.</summary>
-    public int GetShopExtraSpotPrice(Stadium stadium) =>
-        (GetShopPrice(BuiltShops.Of(stadium), Math.Min(stadium.Size, StadiumData.HighestShopLevel)) / 2).TruncateToInt();
+    /// <summary>Half of what the best shop costs that could still be built here.</summary>
+    public int GetShopExtraSpotPrice(Stadium stadium)
+    {
+        int best = ListPlans(stadium, areDecorations: false).Select(shop => shop.Level).DefaultIfEmpty(Math.Min(stadium.Size, StadiumData.HighestShopLevel)).Max();
+        return (GetShopPrice(BuiltShops.Of(stadium), best) / 2).TruncateToInt();
+    }
 
     public bool CanBuyExtraSpot(Stadium stadium) =>
         stadium.UnlockedShopsSpots < Stadium.MaxUnlockableSpots && stadium.Money >= GetShopExtraSpotPrice(stadium);

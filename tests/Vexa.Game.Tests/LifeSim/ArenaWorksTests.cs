@@ -51,12 +51,21 @@ public sealed class ArenaWorksTests
         Assert.Equal("stadium_retired_money_error", RetiredNumbers.Refuse(season, Coachs));
         Coachs.AddMoney(2 * RetiredNumbers.Price, false);
         double money = Coachs.Money;
+        SportsPlayer wearer = Career.Team.Players[0];
+        wearer.JerseyNumber = 7;
         Assert.Null((await RetiredNumbers.Retire("7")).Failure);
         Assert.Null((await RetiredNumbers.Retire("7")).Failure);
+        Assert.NotEqual(7, wearer.JerseyNumber);
+        Assert.True(PlayerNaming.IsNumberRetired(wearer, "7"));
 
         DataContainer.Instance.RestartGame();
         Assert.Equal(money - RetiredNumbers.Price, Coachs.Money);
         Assert.Equal(7, Assert.Single(RetiredNumbers.List()).JerseyNumber);
         Assert.Empty(RetiredNumbers.ListCandidates());
+
+        BasketballPlayer newcomer = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PlayerLevelRookie, 0);
+        newcomer.JerseyNumber = 7;
+        ((BasketballTeam)Career.Team).AddNewPlayer(newcomer);
+        Assert.NotEqual(7, newcomer.JerseyNumber);
     }
 }

@@ -42,6 +42,12 @@ public sealed class PlayerRenameDialog : GamePopup
 
     private void OnValidateClick()
     {
+        if (PlayerNaming.IsNumberRetired(player, jerseyInput.Text ?? ""))
+        {
+            ToastWithTranslation("player_rename_retired");
+            return;
+        }
+
         if (!PlayerNaming.Rename(player, nameInput.Text ?? "", nicknameInput.Text ?? "", jerseyInput.Text ?? ""))
         {
             ToastWithTranslation("player_rename_invalid");

@@ -95,7 +95,7 @@ public partial class BasketballTeam
         return player;
     }
 
-    /// <summary>Nobody joins twice. A newcomer with the default number gets one that no teammate wears.</summary>
+    /// <summary>Nobody joins twice. A newcomer whose number is the default one, or retired here, gets one that no teammate wears.</summary>
     public override void AddNewPlayer(SportsPlayer newPlayer)
     {
         if (newPlayer is not BasketballPlayer player || HasPlayer(player))
@@ -113,7 +113,7 @@ public partial class BasketballTeam
             player.LastTeamId = Id;
         }
 
-        if (player.JerseyNumber == DefaultJerseyNumber)
+        if (player.JerseyNumber == DefaultJerseyNumber || RetiredNumbers.ListNumbers(this).Contains(player.JerseyNumber))
         {
             player.JerseyNumber = DrawFreeJerseyNumber();
         }

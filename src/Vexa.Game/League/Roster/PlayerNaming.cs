@@ -26,13 +26,16 @@ public static class PlayerNaming
 
         player.Name = Strings.CleanInput(name);
         player.Nickname = Strings.CleanInput(nickname);
-        if (jersey.Length is 1 or 2 && int.TryParse(jersey, NumberStyles.None, CultureInfo.InvariantCulture, out int number))
-        {
-            player.JerseyNumber = number;
-        }
-
+        player.JerseyNumber = ReadNumber(jersey) ?? player.JerseyNumber;
         return true;
     }
+
+    /// <summary>Whether he is given a number that his club has retired. Who has worn it since before may keep it.</summary>
+    public static bool IsNumberRetired(SportsPlayer player, string jersey) =>
+        ReadNumber(jersey) is { } number
+        && number != player.JerseyNumber
+        && Career.Team.Players.Contains(player)
+        && RetiredNumbers.ListNumbers(Career.Team).Contains(number);
 
     /// <summary>Nothing brings the drawn face back. Answers whether the address may be used.</summary>
     public static bool ChangePicture(SportsPlayer player, string address)
@@ -54,4 +57,7 @@ public static class PlayerNaming
         DataContainer.Instance.AddNewAvatar(player.Id, address, true, true);
         return true;
     }
+
+    private static int? ReadNumber(string jersey) =>
+        jersey.Length is 1 or 2 && int.TryParse(jersey, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : null;
 }

@@ -9,6 +9,10 @@ public static class RetiredNumbers
     /// <summary>By name.</summary>
     public static List<RetiredPlayer> List() => List(isNumberRetired: true);
 
+    /// <summary>The numbers that nobody at this club gets any more. Only the coach's has retired any.</summary>
+    public static HashSet<int> ListNumbers(SportsTeam club) =>
+        club.Id == DataContainer.Instance.GetPlayerTeamId() ? [.. List().Select(player => player.JerseyNumber)] : [];
+
     /// <summary>Former players whose number is still free, by name.</summary>
     public static List<RetiredPlayer> ListCandidates() => List(isNumberRetired: false);
 
@@ -20,7 +24,7 @@ public static class RetiredNumbers
         : stadium.Money < Price ? "stadium_retired_money_error"
         : null;
 
-    /// <summary>Hangs up the banner, and pays for it in the same step.</summary>
+    /// <summary>Hangs up the banner, and pays for it in the same step. Whoever wears the number now gets another one.</summary>
     public static Task<CareerStepResult> Retire(string playerId) => CareerStep.Run(() =>
     {
         DataContainer container = DataContainer.Instance;
@@ -31,6 +35,8 @@ public static class RetiredNumbers
         {
             honored.IsNumberRetired = true;
             container.SaveListRetiredPlayers(players);
+            Career.Team.GiveUpNumber(honored.JerseyNumber);
+            Career.Save(withGameDays: false);
             stadium.AddMoney(-Price, false);
             stadiums.SaveListStadiumsSync();
         }

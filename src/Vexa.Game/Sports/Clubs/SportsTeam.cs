@@ -357,7 +357,16 @@ public abstract partial class SportsTeam : ITeam
         }
     }
 
-    /// <summary>One that no teammate wears, or 0 when all are worn.</summary>
+    /// <summary>Whoever wears it gets another one.</summary>
+    public void GiveUpNumber(int number)
+    {
+        foreach (SportsPlayer wearer in Players.Where(player => player.JerseyNumber == number))
+        {
+            wearer.JerseyNumber = DrawFreeJerseyNumber();
+        }
+    }
+
+    /// <summary>One that no teammate wears and the club hasn't retired, or 0 when there is none.</summary>
     protected int DrawFreeJerseyNumber()
     {
         Span<bool> isWorn = stackalloc bool[HighestDrawnJerseyNumber + 1];
@@ -367,6 +376,14 @@ public abstract partial class SportsTeam : ITeam
             if (player.JerseyNumber is > 0 and <= HighestDrawnJerseyNumber)
             {
                 isWorn[player.JerseyNumber] = true;
+            }
+        }
+
+        foreach (int retired in RetiredNumbers.ListNumbers(this))
+        {
+            if (retired is > 0 and <= HighestDrawnJerseyNumber)
+            {
+                isWorn[retired] = true;
             }
         }
 

@@ -40,6 +40,16 @@ public sealed class ExpeditionTests
     }
 
     [Fact]
+    public void Money_is_only_asked_for_where_it_can_help()
+    {
+        using TestWorld world = new(seed: 1);
+        DataContainer.Instance.AddNewSave();
+        SmallLeague.Found();
+
+        Assert.Equal([false, true, true], Enum.GetValues<Expedition.ExpeditionDifficulty>().Select(difficulty => Engine.CanFailWithoutBudget(new Expedition { Difficulty = difficulty })));
+    }
+
+    [Fact]
     public void A_lost_crew_plays_nothing_and_comes_back_with_nothing()
     {
         using TestWorld world = new(seed: 1);

@@ -56,6 +56,10 @@ public sealed partial class ExpeditionEngine
         + ExpeditionsData.GetBudget(budget).Morale
         + GetListCrewArcheologists().Sum(archeologist => archeologist.GetMoraleBonus());
 
+    /// <summary>Whether the crew could ever give up when it sets off without money: on an easy trip not much can happen.</summary>
+    public bool CanFailWithoutBudget(Expedition offer) =>
+        GetMoraleForExpedition(offer, Expedition.BudgetLevel.Low) <= ExpeditionsData.GetStoriesCount(offer.Difficulty) * ExpeditionsData.GetWorstLoss();
+
     /// <summary>What very much or very little money does to a journey, if somebody has anything to say about it.</summary>
     public string? DrawBudgetRemark(Expedition.BudgetLevel budget) =>
         budget == Expedition.BudgetLevel.Medium || RandomExtension.RollD100() >= ExpeditionsData.ProbabilityBudgetFlavorText

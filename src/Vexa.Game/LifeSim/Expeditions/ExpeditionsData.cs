@@ -79,6 +79,9 @@ public sealed class ExpeditionsData
         _ => (0, 0),
     };
 
+    /// <summary>The morale that a single failure can cost.</summary>
+    public int GetWorstLoss() => ListStories.SelectMany(story => story.ListChoices).Max(choice => -choice.ListFailureRewards.Sum(reward => reward.Morale));
+
     public ExpeditionArtefact.ArtefactRarity DrawRarity()
     {
         int[] weights = [ProbabilityDropCommon, ProbabilityDropUncommon, ProbabilityDropRare, ProbabilityDropEpic, ProbabilityDropDravenic];

@@ -68,7 +68,24 @@ public sealed partial class ExpeditionAvailableExpeditionsScreen : StadiumBaseSc
             GetStringArray("stadium_expeditions_difficulties")[(int)offer.Difficulty],
             Engine.ExpeditionsData.GetStoriesCount(offer.Difficulty),
             GetStringArray("skill_rarities")[(int)offer.GetBestRarity()]);
+        ShowBudgets(offer);
         ShowMorale(offer);
+    }
+
+    /// <summary>Nobody pays for a trip from which everybody comes home anyway.</summary>
+    private void ShowBudgets(Expedition offer)
+    {
+        bool helps = Engine.CanFailWithoutBudget(offer);
+        if (Budgets.IsEnabled != helps)
+        {
+            Budgets.IsEnabled = helps;
+            Budgets.SelectedIndex = (int)(helps ? Expedition.BudgetLevel.Medium : Expedition.BudgetLevel.Low);
+        }
+
+        if (!helps)
+        {
+            FlavorLabel.Text = GetString("expeditions_budget_needless");
+        }
     }
 
     private void ShowMorale(Expedition offer)

@@ -43,4 +43,18 @@ public sealed class NationsCupTests
         Assert.Equal(2, cup.GetTeamStatsById(cup.ChampionTeamId)!.PlayoffsWins);
         Assert.Equal(cup.ChampionTeamId == nation.Id, season.ListTeams[0].HasAward(SportsTeam.AwardWorldCup));
     }
+
+    [Fact]
+    public void No_guest_of_the_coach_travels_that_far_to_sit_on_the_bench()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        RealBasketWorldCup cup = WorldCupEngine.GetInstance().OpenWorldCup<RealBasketWorldCup>(season);
+        cup.AddCoachTeam(new BasketballTeam("Iceland", "", "#2455A4"), JsonConverter.FromResFile<List<TeamColor>>("Data/world_cup_countries"), isSkipping: false);
+        List<BasketballPlayer> guards = [.. season.GetAllListPlayers().Where(player => player.Position == BasketballPlayer.PositionShootingGuard).Take(3)];
+
+        cup.OnPlayersPicked(season, guards);
+
+        Assert.Subset(cup.GetCoachTeam<BasketballTeam>()!.GetStarters().ConvertAll(player => player.Id).ToHashSet(), guards.ConvertAll(player => player.Id).ToHashSet());
+    }
 }

@@ -63,7 +63,9 @@ public class BasketAlumniCup : BasketWorldCup
             return false;
         }
 
+        List<BasketballPlayer> starters = own.GetStarters();
         own.RemovePlayerById(playerId);
+        own.ReplaceLostStarters(starters);
         return true;
     }
 

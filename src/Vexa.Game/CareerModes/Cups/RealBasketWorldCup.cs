@@ -68,10 +68,24 @@ public class RealBasketWorldCup : BasketWorldCup
             team.GenerateTeam(false, DataContainer.Instance.GetListLastNames(), null, false, season.GetSeasonConfig());
             team.ApplyEnergyBonus(100);
             team.OrganizePositions();
+            PutOnTheFloor(team, stars);
         }
     }
 
     protected override IEnumerable<(int Home, int Visitor)[]> DrawSchedule() => Schedule;
+
+    /// <summary>Nobody travels that far to sit on the bench: of stars with the same position, the others play next to it.</summary>
+    private static void PutOnTheFloor(BasketballTeam team, List<BasketballPlayer> stars)
+    {
+        HashSet<string> ids = [.. stars.Select(star => star.Id)];
+        foreach (BasketballPlayer star in team.ListPlayers.Except(team.GetStarters()).Where(player => ids.Contains(player.Id)).ToList())
+        {
+            if (team.GetStarters().Find(starter => !ids.Contains(starter.Id) && Math.Abs(team.ListPlayers.IndexOf(starter) - star.Position) <= 1) is { } local)
+            {
+                team.SwapPlayers(local, star);
+            }
+        }
+    }
 
     public override T? GetCoachTeam<T>() where T : class => GetTeamById(CoachTeamId) as T;
 }

@@ -20,6 +20,17 @@ public static class PlayerMerger
             Best(BasketballRatingHelper.GetPassingRating),
             Best(BasketballRatingHelper.GetDefenseRating));
         merged.ResetAllCareerStatsForMyPlayer();
+        foreach (BasketballPlayer parent in new[] { first, second })
+        {
+            merged.Potential = Math.Max(merged.Potential, Math.Min(SportsPlayer.MaxPotential, parent.Potential + parent.PotentialBonus));
+            merged.BaseFieldGoalPercentage = Math.Max(merged.BaseFieldGoalPercentage, parent.BaseFieldGoalPercentage);
+            merged.BaseFreeThrowsPercentage = Math.Max(merged.BaseFreeThrowsPercentage, parent.BaseFreeThrowsPercentage);
+            merged.BaseOffenseReboundsPerGame = Math.Max(merged.BaseOffenseReboundsPerGame, parent.BaseOffenseReboundsPerGame);
+            merged.BaseDefenseReboundsPerGame = Math.Max(merged.BaseDefenseReboundsPerGame, parent.BaseDefenseReboundsPerGame);
+            merged.BaseStealsPerGame = Math.Max(merged.BaseStealsPerGame, parent.BaseStealsPerGame);
+            merged.BaseBlocksPerGame = Math.Max(merged.BaseBlocksPerGame, parent.BaseBlocksPerGame);
+        }
+
         merged.CurrentContract = season.WriteContract(ContractYears, Math.Max(first.CurrentContract?.Money ?? 0, second.CurrentContract?.Money ?? 0));
         merged.Gender = season.GetSeasonConfig().GetPlayersGender();
         merged.CameByForce = true;

@@ -43,6 +43,7 @@ public sealed class JamBackRoomTests
         (BasketballPlayer first, BasketballPlayer second) = (team.ListPlayers[0], team.ListPlayers[4]);
         (first.Name, second.Name) = ("Abcdef", "Ghijk");
         first.CurrentContract = new SportsContract(1, 7, false, false);
+        (first.Potential, second.BaseBlocksPerGame) = (SportsPlayer.MaxPotential, 3);
 
         BasketballPlayer merged = PlayerMerger.Merge(season, first, second);
         Assert.True((await new JamBackRoom(season, team).Merge(first, second, merged)).IsDone);
@@ -50,6 +51,8 @@ public sealed class JamBackRoomTests
         Assert.Equal("Abcghi", merged.Name);
         Assert.Equal((18, SportsPlayer.GenderFemale, 3, 7.0), (merged.Age, merged.Gender, merged.CurrentContract!.RemainingDuration, merged.CurrentContract.Money));
         Assert.Equal(0, merged.PlayedGames);
+        Assert.Equal(SportsPlayer.MaxPotential, merged.Potential);
+        Assert.True(merged.BaseBlocksPerGame >= 3);
         Assert.Equal(10, team.ListPlayers.Count);
         Assert.Contains(merged, team.ListPlayers);
         Assert.DoesNotContain(team.ListPlayers, player => player == first || player == second);

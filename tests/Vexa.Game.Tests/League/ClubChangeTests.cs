@@ -24,6 +24,22 @@ public sealed class ClubChangeTests
     }
 
     [Fact]
+    public void A_star_who_stays_behind_does_not_keep_the_machine_from_making_another()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        Container.GetPlayer()!.SeasonsCount = 2;
+        season.ListTeams[0].AddNewPlayer(new BasketballPlayer { IsCustomAllStar = true, CurrentContract = new SportsContract(5, 0, false, false) });
+        Assert.False(AskForMachine().IsOpen);
+
+        ClubChange.MoveCoach(season, season.ListTeams[0], season.ListTeams[1]);
+
+        Assert.True(AskForMachine().IsOpen);
+
+        ClubhouseRooms.Door AskForMachine() => ClubhouseRooms.GetDoor(ClubhouseRooms.Room.AllStarMaker, season, Container.GetPlayer()!);
+    }
+
+    [Fact]
     public void A_coach_takes_his_own_record_along()
     {
         using TestWorld world = new(seed: 1);

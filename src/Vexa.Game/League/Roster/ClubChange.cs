@@ -9,6 +9,9 @@ public static class ClubChange
         DataContainer container = DataContainer.Instance;
         FrontOfficeEngine.GetInstance().ChangeTeamInCareerMode();
         MoveMinorTeam(coachTeam, newTeam);
+
+        // The machine asks only for the star whom the coach still has.
+        coachTeam.ListPlayers.ForEach(player => player.IsCustomAllStar = false);
         container.SaveMinorTeam();
         container.ClearListRetiredPlayers();
         string replacedCoach = newTeam.CoachName;

@@ -7,6 +7,7 @@ public class ProdigyCharacter : IPerson
     private const int HighestSkill = 100;
     private const int HighestPopularity = 100;
     private const int FullGauge = 10;
+    private const int HalfGauge = FullGauge / 2;
 
     public string? FirstName;
     public string? Name;
@@ -23,10 +24,10 @@ public class ProdigyCharacter : IPerson
     public string? University { get; set; }
 
     /// <summary>The three gauges run from 0 to 10.</summary>
-    public int LevelSkills { get; set; } = 5;
+    public int LevelSkills { get; set; } = HalfGauge;
 
-    public int LevelMorale { get; set; } = 5;
-    public int LevelConfidence { get; set; } = 5;
+    public int LevelMorale { get; set; } = HalfGauge;
+    public int LevelConfidence { get; set; } = HalfGauge;
     public int ProdigyPoints { get; set; }
     public int SkillPoints { get; set; } = 25;
     public int EquipmentPoints { get; set; }
@@ -95,6 +96,9 @@ public class ProdigyCharacter : IPerson
     public void AddProdigyPoints(int points) => ProdigyPoints += points;
 
     public void AddSkillPoints(int points) => SkillPoints += points;
+
+    /// <summary>What he makes of his skills on the court: 1 is neither more nor less than they are worth.</summary>
+    public double GetSpirit() => 1 + ((LevelMorale + LevelConfidence + LevelSkills - (3 * HalfGauge)) / 100.0);
 
     /// <param name="skillIndex">0 to 3.</param>
     public int GetSkill(int skillIndex) => skillIndex switch

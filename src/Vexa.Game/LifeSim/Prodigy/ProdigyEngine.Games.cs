@@ -104,7 +104,7 @@ public sealed partial class ProdigyEngine
 
         int GetForm(int skill) => (character.GetSkill(skill) + GetItemsBonus(character, skill)) / (character.Level + 1);
 
-        static int Vary(int usual) => (RandomExtension.NextDouble(0.6, 1.4) * usual).TruncateToInt();
+        int Vary(int usual) => (RandomExtension.NextDouble(0.6, 1.4) * character.GetSpirit() * usual).TruncateToInt();
     }
 
     private void GiveRewardAfterGame(ProdigyCharacter character, ProdigyGameResult result)

@@ -30,11 +30,19 @@ public sealed class RandomEventViewTests
     }
 
     [AvaloniaFact]
-    public async Task Fans_are_promised_by_the_million()
+    public async Task An_answer_says_who_gets_what()
     {
         using ScreenRun run = await ScreenRun.Begin();
-        RandomEventChoice choice = new() { ListRewards = [new() { RewardValueType = RandomEventReward.RewardType.FANS, RewardValue = 2 }] };
+        RandomEventChoice choice = new()
+        {
+            ListRewards =
+            [
+                new() { RewardValueType = RandomEventReward.RewardType.FANS, RewardValue = 2 },
+                new() { RewardValueType = RandomEventReward.RewardType.MORALE, RewardValue = 9 },
+                new() { RewardValueType = RandomEventReward.RewardType.ENERGY, RewardValue = -4, IsForTeam = true },
+            ],
+        };
 
-        Assert.Equal("+2M fans", Assert.Single(EventRewards.ListPromises(choice)).Text);
+        Assert.Equal(["+2M fans", "Varga: +9 morale", "-4 energy"], EventRewards.ListPromises(choice, new BasketballPlayer { Name = "Varga" }).Select(chip => chip.Text));
     }
 }

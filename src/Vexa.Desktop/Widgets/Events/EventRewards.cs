@@ -28,7 +28,9 @@ internal static class EventRewards
     }
 
     /// <summary>What the coach sees before he chooses. A nickname is drawn only then.</summary>
-    public static IEnumerable<StatsChip> ListPromises(RandomEventChoice choice)
+    /// <param name="choice">One of his answers.</param>
+    /// <param name="player">Whose name stands beside what he alone gets; nothing where that goes without saying.</param>
+    public static IEnumerable<StatsChip> ListPromises(RandomEventChoice choice, SportsPlayer? player)
     {
         foreach (RandomEventReward reward in choice.ListRewards)
         {
@@ -36,7 +38,7 @@ internal static class EventRewards
             {
                 yield return new StatsChip { Text = Say("event_nickname_promised", null) };
             }
-            else if (MakeChip(reward) is { } chip)
+            else if (MakeChip(reward, player) is { } chip)
             {
                 yield return chip;
             }
@@ -48,11 +50,24 @@ internal static class EventRewards
         }
     }
 
-    public static IEnumerable<StatsChip> ListRewards(RandomEventChoice choice) => choice.ListRewards.Select(MakeChip).OfType<StatsChip>();
+    public static IEnumerable<StatsChip> ListRewards(RandomEventChoice choice, SportsPlayer? player) =>
+        choice.ListRewards.Select(reward => MakeChip(reward, player)).OfType<StatsChip>();
 
-    private static StatsChip? MakeChip(RandomEventReward reward) => GetRewardLabel(reward) is { Length: > 0 } label
-        ? new StatsChip { Text = label, Tone = IsLoss(reward) ? Tone.Bad : Tone.Good }
-        : null;
+    private static StatsChip? MakeChip(RandomEventReward reward, SportsPlayer? player)
+    {
+        if (GetRewardLabel(reward) is not { Length: > 0 } label)
+        {
+            return null;
+        }
+
+        bool isHisAlone = !reward.IsForTeam
+            && reward.RewardValueType is RandomEventReward.RewardType.MORALE or RandomEventReward.RewardType.ENERGY or RandomEventReward.RewardType.POPULARITY;
+        return new StatsChip
+        {
+            Text = isHisAlone && player is not null ? TranslationService.Instance.GetString("label_and_text", player.Name, label) : label,
+            Tone = IsLoss(reward) ? Tone.Bad : Tone.Good,
+        };
+    }
 
     private static bool IsLoss(RandomEventReward reward) => reward.RewardValue < 0 || reward.RewardValueType == RandomEventReward.RewardType.TRAIT_REMOVE;
 

@@ -20,7 +20,7 @@ public sealed class RandomEventView(Func<string, RandomEvent?> prepareNext) : St
             StoryText.Markup = write(randomEvent.Text);
             foreach ((int index, RandomEventChoice choice) in randomEvent.ListChoices.Index())
             {
-                AddAnswer(write(choice.Text), EventRewards.ListPromises(choice), () => OnChoiceClick(season, coachTeam, randomEvent, index));
+                AddAnswer(write(choice.Text), EventRewards.ListPromises(choice, GetNamedPlayer(season, randomEvent)), () => OnChoiceClick(season, coachTeam, randomEvent, index));
             }
         });
         ShowPage();
@@ -44,7 +44,7 @@ public sealed class RandomEventView(Func<string, RandomEvent?> prepareNext) : St
             outcome = write(choice.Consequence);
             nicknames.ForEach(nickname => nickname.Reward.RewardStringValue = write(nickname.Template));
         });
-        ShowOutcome(outcome, EventRewards.ListRewards(choice));
+        ShowOutcome(outcome, EventRewards.ListRewards(choice, GetNamedPlayer(season, randomEvent)));
 
         RandomEvent? next = null;
         try
@@ -62,6 +62,9 @@ public sealed class RandomEventView(Func<string, RandomEvent?> prepareNext) : St
         nicknames.ForEach(nickname => nickname.Reward.RewardStringValue = nickname.Template);
         OfferToGoOn(next is null ? null : () => Show(season, coachTeam, next));
     }
+
+    /// <summary>A coach has many players; whoever lives the career of one knows who is meant.</summary>
+    private static SportsPlayer? GetNamedPlayer(BasketballSeason season, RandomEvent randomEvent) => season.Mode.FollowsOnePlayer ? null : randomEvent.SelectedPlayer;
 
     /// <summary>Whom the text is about, or else whoever plays here.</summary>
     private void ShowPerson(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, string text)

@@ -45,7 +45,7 @@ public static class EventAnswer
 
     private static async Task ApplyReward(BasketballSeason season, BasketballTeam coachTeam, RandomEvent randomEvent, RandomEventReward reward)
     {
-        SportsPlayer? player = randomEvent.SelectedPlayer;
+        SportsPlayer? player = reward.IsForTeam ? null : randomEvent.SelectedPlayer;
         int value = reward.RewardValue;
         switch (reward.RewardValueType)
         {

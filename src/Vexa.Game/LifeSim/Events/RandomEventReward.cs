@@ -9,6 +9,9 @@ public class RandomEventReward
     public int RewardValue;
     public string RewardStringValue = "";
 
+    /// <summary>Morale or energy for the whole team, though the event is about one of its players.</summary>
+    public bool IsForTeam;
+
     /// <summary>A friend for the franchise player, and that friend's first message.</summary>
     public string RewardFriendValue = "";
 

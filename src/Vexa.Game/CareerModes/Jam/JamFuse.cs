@@ -1,6 +1,6 @@
 namespace Vexa.Game.CareerModes;
 
-/// <summary>A rule of the whole league that a jam coach may switch once his team has earned it.</summary>
+/// <summary>A rule of his games, or of the draft, that a jam coach may switch once his team has earned it.</summary>
 /// <param name="ConditionKey">The text that says what the team needs for it.</param>
 /// <param name="Needed">How many of that.</param>
 /// <param name="Count">How many the team has.</param>

@@ -34,6 +34,19 @@ public sealed class ArenaGameTests
         Assert.Null(stadium.UpcomingEvent);
     }
 
+    [Theory]
+    [InlineData(Stadium.StadiumPrice.MEDIUM, 1)]
+    [InlineData(Stadium.StadiumPrice.HIGH, 1.03)]
+    public void High_prices_fill_the_till_a_little_more(Stadium.StadiumPrice price, double mood)
+    {
+        using TestWorld world = new(seed: 1);
+        Stadium stadium = Open(SmallLeague.Found(), money: 0);
+        Build(stadium, JerseyShop);
+        (stadium.TicketsPrice, stadium.FoodPrice, stadium.ShoppingPrice) = (price, price, price);
+
+        Assert.Equal(20 * mood, Engine.OnGameEnded(stadium, 10, 50, 40, 0, shouldBuild: false, "day", "game", isRivalry: false), 6);
+    }
+
     [Fact]
     public void An_extension_tears_down_the_shops_and_leaves_the_decorations()
     {

@@ -21,7 +21,7 @@ public sealed partial class StadiumMainScreen
 
         AddWay("FoodButton", "stadium_way_kitchen", arena.Chef?.Name ?? GetString("stadium_way_no_chef"), MaterialIconKind.ChefHat, () => NavigateToScreen<StadiumFoodScreen>());
         AddWay("EventsButton", "stadium_way_events", arena.UpcomingEvent is { } show ? GetName(show) : GetString("stadium_way_no_event"), MaterialIconKind.CalendarStar, OnAddEventClick);
-        AddWay("PricesButton", "stadium_way_prices", GetString(arena.HasCheapPrices ? "stadium_cheap" : "stadium_regular"), MaterialIconKind.TagOutline, () => EditPrices(UpdateUi));
+        AddWay("PricesButton", "stadium_way_prices", GetString(arena.HasCheapPrices ? "stadium_cheap" : arena.Surcharge > 0 ? "stadium_high" : "stadium_regular"), MaterialIconKind.TagOutline, () => EditPrices(UpdateUi));
         AddWay("JerseysButton", "stadium_way_jerseys", GetBestSeller(arena, team), MaterialIconKind.TshirtCrewOutline, () => NavigateToScreen<StadiumJerseySalesScreen>());
         AddWay("ExpeditionsButton", "stadium_way_expeditions", GetString(GetExpeditionState()), MaterialIconKind.CompassOutline, () => NavigateToScreen<ExpeditionMainScreen>());
         AddWay("ReportButton", "stadium_way_report", GetString("stadium_way_report_text"), MaterialIconKind.ChartBar, () => NavigateToScreen<StadiumReportScreen>());

@@ -2,7 +2,7 @@ using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 
-/// <summary>Sets what tickets, food and fan shops cost, and says at once whether that draws people.</summary>
+/// <summary>Sets what tickets, food and fan shops cost, and says at once whether that draws people or fills the till.</summary>
 public sealed partial class StadiumPricesSheet : GameBottomSheet
 {
     private Stadium? stadium;
@@ -29,9 +29,12 @@ public sealed partial class StadiumPricesSheet : GameBottomSheet
     private void ShowEffect()
     {
         bool areCheap = Stadium.AreCheap(TicketPriceCell.Selection, FoodPriceCell.Selection, ShoppingPriceCell.Selection);
-        Outlook.Text = GetString(areCheap ? "stadium_prices_cheap" : "stadium_prices_regular");
-        Outlook.Classes.Set("good", areCheap);
-        Outlook.Classes.Set("quiet", !areCheap);
+        int surcharge = Stadium.GetSurcharge(TicketPriceCell.Selection, FoodPriceCell.Selection, ShoppingPriceCell.Selection);
+        Outlook.Text = areCheap ? GetString("stadium_prices_cheap")
+            : surcharge > 0 ? GetString("stadium_prices_high", surcharge)
+            : GetString("stadium_prices_regular");
+        Outlook.Classes.Set("good", areCheap || surcharge > 0);
+        Outlook.Classes.Set("quiet", !areCheap && surcharge == 0);
     }
 
     private void OnValidatePricesClick(object? sender, RoutedEventArgs e)

@@ -21,6 +21,7 @@ public partial class Stadium
 
     private const int NoFood = -1;
     private const int MostForCheap = 2;
+    private const int MostForRegular = 3;
 
     public string TeamId { get; private set; } = "";
     public string Name = "";
@@ -77,8 +78,10 @@ public partial class Stadium
     public StadiumPrice ShoppingPrice { get; set; } = StadiumPrice.MEDIUM;
     public StadiumPrice TicketsPrice { get; set; } = StadiumPrice.MEDIUM;
 
-    /// <summary>Only cheap prices matter: they bring up to a tenth more people.</summary>
+    /// <summary>They bring up to a tenth more people.</summary>
     public bool HasCheapPrices => AreCheap(TicketsPrice, FoodPrice, ShoppingPrice);
+
+    public int Surcharge => GetSurcharge(TicketsPrice, FoodPrice, ShoppingPrice);
 
     /// <summary>Jerseys without a player's name; the named ones are counted by player.</summary>
     public int JerseySalesGeneric { get; private set; }
@@ -119,6 +122,10 @@ public partial class Stadium
 
     public static bool AreCheap(StadiumPrice tickets, StadiumPrice food, StadiumPrice shopping) =>
         (int)tickets + (int)food + (int)shopping <= MostForCheap;
+
+    /// <summary>What high prices bring on top of an evening's money, in percent.</summary>
+    public static int GetSurcharge(StadiumPrice tickets, StadiumPrice food, StadiumPrice shopping) =>
+        Math.Max(0, (int)tickets + (int)food + (int)shopping - MostForRegular);
 
     /// <summary>A negative amount spends. What a game earned also counts as the season's earnings.</summary>
     public void AddMoney(double money, bool isGameEarning)

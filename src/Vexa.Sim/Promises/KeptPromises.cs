@@ -10,6 +10,7 @@ public static class KeptPromises
     private static readonly (string Name, Func<PromiseBook, Task> Ask)[] Rooms =
     [
         ("talent", TalentPromises.Ask),
+        ("arena", ArenaPromises.Ask),
     ];
 
     /// <param name="names">Of the rooms that are asked; all without any.</param>

@@ -98,6 +98,7 @@ public sealed partial class BasketballGame
     private void CloseTeam(BasketballTeam team, BasketballTeam opponent)
     {
         bool hasWon = ReferenceEquals(WinnerTeam, team);
+        bool areMinutesShared = GamePlan.RestsStarters(team);
         for (int i = 0; i < team.ListPlayers.Count; i++)
         {
             BasketballPlayer player = team.ListPlayers[i];
@@ -107,7 +108,7 @@ public sealed partial class BasketballGame
                 CheckIfCareerHighsIsValid(careerHighs, line);
             }
 
-            player.FinishGame(hasWon, line.HasPlayed(), line.GetGamescore(), i < PlayersOnFloor, line);
+            player.FinishGame(hasWon, line.HasPlayed(), line.GetGamescore(), i < PlayersOnFloor, line, areMinutesShared);
             if (IsCoachTeam(team))
             {
                 ApplyFeelings(team, opponent, player, line);

@@ -81,7 +81,7 @@ public static class GamePlan
         }
     }
 
-    /// <summary>Whether the bench plays so much that the starters tire more slowly over the season. In some quarters only, they don't.</summary>
+    /// <summary>Whether the bench plays so much that nobody tires over the season. In some quarters only, it doesn't.</summary>
     public static bool RestsStarters(BasketballTeam team) =>
         Enumerable.Range(0, Quarters).All(quarter => GetRotation(team, quarter) == BasketballTeam.RotationStrategy.MakeBenchPlay);
 

@@ -13,6 +13,10 @@ public partial class BasketballPlayer
     private const int TiredBelow = 40;
     private const int FreshAbove = 80;
     private const int EnergyOfADayOff = 25;
+
+    /// <summary>A game whose minutes the whole team shares tires nobody, and lets exhausted players recover a little.</summary>
+    private const int EnergyOfASharedGame = 1;
+
     private const int CategoriesOfATripleDouble = 3;
 
     public void ResetGameEnergy()
@@ -54,18 +58,19 @@ public partial class BasketballPlayer
     }
 
     /// <summary>Books a finished game, but for the counters of shots, rebounds and so on, which grew during the match.</summary>
-    public void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore, bool isStarter, BasketGameStats? gameStats)
+    public void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore, bool isStarter, BasketGameStats? gameStats, bool areMinutesShared = false)
     {
         AddOrRemoveMorale(hasTeamWon ? MoralePerResult : -MoralePerResult);
         if (wasPlaying)
         {
             SeasonGames++;
-            AddOrRemoveEnergy(GameEnergy switch
+            int energy = GameEnergy switch
             {
                 < TiredBelow => -3,
                 > FreshAbove => 2,
                 _ => 0,
-            });
+            };
+            AddOrRemoveEnergy(areMinutesShared ? Math.Max(energy, EnergyOfASharedGame) : energy);
         }
         else
         {

@@ -75,6 +75,28 @@ public class BasketballGameTests
         Assert.Equal(5, onFloor.Distinct().Count());
     }
 
+    [Theory]
+    [InlineData(4, 41)]
+    [InlineData(3, 37)]
+    public void Only_a_team_that_shares_its_minutes_all_game_long_gets_its_energy_back(int quarters, int energyAfterwards)
+    {
+        using TestWorld world = new();
+        BasketballGame game = MatchTeams.NewGame();
+        BasketballTeam team = game.HomeTeam;
+        for (int quarter = 0; quarter < quarters; quarter++)
+        {
+            GamePlan.ChooseRotation(team, quarter, RotationStrategy.MakeBenchPlay);
+        }
+
+        BasketballPlayer starter = team.ListPlayers[0];
+        starter.ChangeEnergy(40);
+        starter.GameEnergy = 5;
+        game.GetGameStats(starter).IncreaseAssists();
+        game.ClosingGame();
+
+        Assert.Equal(energyAfterwards, starter.Energy);
+    }
+
     [Fact]
     public void Half_time_brings_the_tired_back_to_half_of_their_energy()
     {

@@ -109,10 +109,13 @@ public static class BasketballGameHelper
     }
 
     /// <summary>The share of its games that a team should win after the points it scored and allowed.</summary>
-    public static double GetPythagoreanProjection(BasketballTeam team)
+    public static double GetPythagoreanProjection(BasketballTeam team) => GetPythagoreanProjection(team.PointsScored, team.PointsAllowed);
+
+    /// <inheritdoc cref="GetPythagoreanProjection(BasketballTeam)" />
+    public static double GetPythagoreanProjection(double pointsScored, double pointsAllowed)
     {
-        double scored = Math.Pow(team.PointsScored, PythagoreanExponent);
-        return scored / (scored + Math.Pow(team.PointsAllowed, PythagoreanExponent));
+        double scored = Math.Pow(pointsScored, PythagoreanExponent);
+        return scored / (scored + Math.Pow(pointsAllowed, PythagoreanExponent));
     }
 
     private static int GetDefense(BasketballPlayer defender)

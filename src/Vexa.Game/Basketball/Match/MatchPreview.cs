@@ -1,9 +1,18 @@
 namespace Vexa.Game.Basketball;
 
-/// <summary>Who should win a game after what both teams have scored and allowed so far, and what the press makes of it.</summary>
+/// <summary>
+/// Who should win a game after what both teams have scored and allowed so far, and what the press makes of it. Before anybody has scored, it
+/// looks at the starters.
+/// </summary>
 public sealed class MatchPreview
 {
-    private const int FirstDayHomeShare = 55;
+    /// <summary>The better five win about so many games in a hundred.</summary>
+    private const int FirstDayShare = 58;
+
+    /// <summary>A few clear wins prove little: to its games each team is given so many that nobody won.</summary>
+    private const int EvenGames = 4;
+
+    private const int UsualPoints = 100;
     private const int Percent = 100;
 
     /// <summary>How often the press also writes to the feed what it expects.</summary>
@@ -33,19 +42,26 @@ public sealed class MatchPreview
 
     public string Reporter { get; }
 
-    /// <summary>On the first day nobody has scored, and the home team is the favorite. It is, too, when both are level.</summary>
+    /// <summary>The home team is the favorite when both are level.</summary>
     public static MatchPreview Of(BasketballSeason season, BasketballTeam visitor, BasketballTeam home)
     {
         if (season.CurrentDay == 0)
         {
-            return new MatchPreview(visitor, home, Percent - FirstDayHomeShare, FirstDayHomeShare, season.PlayoffsDay);
+            int visitorShare = RateStarters(visitor) > RateStarters(home) ? FirstDayShare : Percent - FirstDayShare;
+            return new MatchPreview(visitor, home, visitorShare, Percent - visitorShare, season.PlayoffsDay);
         }
 
         int visitorWins = ProjectWins(visitor);
         int homeWins = ProjectWins(home);
         return new MatchPreview(visitor, home, visitorWins, homeWins == visitorWins ? homeWins + 1 : homeWins, season.PlayoffsDay);
 
-        int ProjectWins(BasketballTeam team) => Math.Round(BasketballGameHelper.GetPythagoreanProjection(team) * season.DaysInSeason, MidpointRounding.ToEven).TruncateToInt();
+        int ProjectWins(BasketballTeam team)
+        {
+            double share = BasketballGameHelper.GetPythagoreanProjection(team.PointsScored + EvenGames * UsualPoints, team.PointsAllowed + EvenGames * UsualPoints);
+            return Math.Round(share * season.DaysInSeason, MidpointRounding.ToEven).TruncateToInt();
+        }
+
+        static int RateStarters(BasketballTeam team) => team.GetStarters().Sum(player => player.GetPlayerRating());
     }
 
     /// <summary>Now and then somebody of the press posts what he expects. Nobody does before the first game.</summary>

@@ -3,20 +3,25 @@ namespace Vexa.Game.Tests.Basketball;
 public sealed class MatchPreviewTests
 {
     [Fact]
-    public void Home_is_favored_until_the_visitor_has_shown_more()
+    public void The_better_five_are_favored_until_results_say_more()
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        (BasketballTeam visitor, BasketballTeam home) = (season.ListTeams[0], season.ListTeams[1]);
+        List<BasketballTeam> teams = [.. season.ListTeams.OrderBy(team => team.GetStarters().Sum(player => player.GetPlayerRating()))];
+        (BasketballTeam visitor, BasketballTeam home) = (teams[^1], teams[0]);
         MatchPreview first = MatchPreview.Of(season, visitor, home);
-        Assert.Equal((home, 55, 45), (first.Winner, first.WinnerShare, first.VisitorShare));
+        Assert.Equal((visitor, 58, 58), (first.Winner, first.WinnerShare, first.VisitorShare));
+        Assert.Equal((visitor, 42), (MatchPreview.Of(season, home, visitor).Winner, MatchPreview.Of(season, home, visitor).VisitorShare));
 
-        for (int day = 0; day < 5; day++)
+        SmallLeague.FinishDay(season);
+        // One game proves little, however clear it was.
+        Assert.All(season.ListTeams.Where(team => team != visitor), other => Assert.InRange(MatchPreview.Of(season, visitor, other).WinnerShare, 50, 75));
+        for (int day = 1; day < 5; day++)
         {
             SmallLeague.FinishDay(season);
         }
 
-        foreach (BasketballTeam other in season.ListTeams.Skip(1))
+        foreach (BasketballTeam other in season.ListTeams.Where(team => team != visitor))
         {
             MatchPreview preview = MatchPreview.Of(season, visitor, other);
             // Less than a game a season makes no difference: home is favored then.

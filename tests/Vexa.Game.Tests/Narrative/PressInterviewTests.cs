@@ -23,6 +23,9 @@ public sealed class PressInterviewTests
 
             openings.Add(interview.Line);
             (int players, int press) = (profile.PlayersReputation, profile.PressReputation);
+            team.ListPlayers.ForEach(player => player.ChangeMorale(50));
+            int fans = team.Popularity - press;
+            int morale = 50 - players;
             while (!interview.IsOver)
             {
                 Assert.All(interview.ListAnswers, answer => Assert.DoesNotMatch("[A-Z]{3}|[{}]", interview.Line + answer.Text + answer.Note));
@@ -32,6 +35,7 @@ public sealed class PressInterviewTests
             }
 
             Assert.Equal((players, press), (profile.PlayersReputation, profile.PressReputation));
+            Assert.Equal((morale + players, fans + press), (team.ListPlayers[0].Morale, team.Popularity));
             Assert.Equal(interview.QuestionsCount, interview.Number);
         }
 

@@ -9,11 +9,13 @@ public sealed class PressInterview
 
     private readonly InterviewFacts facts;
     private readonly Conversation conversation;
+    private readonly BasketballTeam team;
+    private int players;
     private int press;
 
-    private PressInterview(BasketballGameScore game, PersonaCommentator reporter, InterviewFacts facts)
+    private PressInterview(BasketballGameScore game, BasketballTeam team, PersonaCommentator reporter, InterviewFacts facts)
     {
-        (Game, Reporter, ReporterBio, this.facts) = (game, GetName(reporter), reporter.Bio, facts);
+        (Game, this.team, Reporter, ReporterBio, this.facts) = (game, team, GetName(reporter), reporter.Bio, facts);
         conversation = ToldTexts.GetInstance().Draw(
             Data.ListConversations.FindAll(talk => talk.IsForPlayer == Career.Mode.FollowsOnePlayer && facts.Fit(talk.When)), talk => talk.Id);
         QuestionsCount = conversation.ListQuestions.FindLast(question => facts.Fit(question.When))!.Step;
@@ -51,7 +53,7 @@ public sealed class PressInterview
         }
 
         PersonaCommentator reporter = Career.Feed.GetRandomReporter();
-        return InterviewFacts.Gather(season, team, game, profile, GetName(reporter)) is { } facts ? new PressInterview(game, reporter, facts) : null;
+        return InterviewFacts.Gather(season, team, game, profile, GetName(reporter)) is { } facts ? new PressInterview(game, team, reporter, facts) : null;
     }
 
     /// <summary>Gives any answer to each question, for a coach whom the computer replaces.</summary>
@@ -66,12 +68,13 @@ public sealed class PressInterview
         }
     }
 
-    /// <summary>Answers the question. After the last one his new standing is stored.</summary>
+    /// <summary>Answers the question. After the last one, the team and its fans have heard what he said.</summary>
     public void Give(Answer answer)
     {
         facts["LastAnswer"] = ListAnswers.IndexOf(answer) + 1;
         facts["PlayersReputation"] += answer.Players;
         facts["PressReputation"] += answer.Press;
+        players += answer.Players;
         press += answer.Press;
         Ask(Number + 1);
         if (IsOver)
@@ -104,9 +107,14 @@ public sealed class PressInterview
     {
         if (DataContainer.Instance.GetPlayer() is { } profile)
         {
-            profile.PlayersReputation = (int)facts["PlayersReputation"];
-            profile.PressReputation = (int)facts["PressReputation"];
-            DataContainer.Instance.SavePlayer();
+            CareerStep.Do(() =>
+            {
+                profile.PlayersReputation = (int)facts["PlayersReputation"];
+                profile.PressReputation = (int)facts["PressReputation"];
+                team.ApplyMoraleBonus(players);
+                team.AddPopularity(press);
+                Career.Save(withGameDays: false);
+            });
         }
     }
 }

@@ -30,7 +30,7 @@ public sealed class PressInterviews
 
     /// <param name="Text">What he says.</param>
     /// <param name="Note">What comes of it, in a few words.</param>
-    /// <param name="Players">What it adds to his standing with the players.</param>
-    /// <param name="Press">What it adds to his standing with the press.</param>
+    /// <param name="Players">What it adds to his standing with the players, and to their morale.</param>
+    /// <param name="Press">What it adds to his standing with the press, and to the team's fans.</param>
     public sealed record Answer(string Text, string Note, int Players, int Press);
 }

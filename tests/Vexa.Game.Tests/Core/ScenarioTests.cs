@@ -54,6 +54,33 @@ public sealed class ScenarioTests
         Assert.False(new VictoryCondition { Type = VictoryCondition.VictoryConditionType.MVP }.IsConditionSatisfied(season, coached.Id));
     }
 
+    [Fact]
+    public void A_league_that_adapts_leaves_the_playoffs_to_the_better_team()
+    {
+        using TestWorld world = new();
+        BasketballTeam coached = new("Seattle", "Breakers", "#0A8F8F");
+        BasketballSeason season = new() { DdaLevel = 10 };
+        season.AddNewTeam(coached);
+        season.GetSeasonConfig().IsDynamicDifficultyOn = true;
+        season.ChangeToExtremeDifficulty();
+        Assert.Equal((10, true, false), Open());
+
+        // Whoever lets it follow his streak again is rid of what his record had brought.
+        AiDirector.OnSeasonDayEnded(season, coached.Id);
+        Assert.Equal((10, false, false), Open());
+
+        season.ChangeToExtremeDifficulty();
+        season.OpenPlayoffs();
+        Assert.Equal((0, false, true), Open());
+
+        (int Level, bool IsExtreme, bool IsEasy) Open()
+        {
+            BasketballGame match = new(coached, new BasketballTeam("Portland", "Ironwoods", "#8E2B3E"), false, false);
+            TodaysMatch.SetRules(season, match, isStreetGame: false);
+            return (match.GameConfig.DDaLevel, match.IsExtremeMode, match.IsEasyMode);
+        }
+    }
+
     private sealed class DecidedSeason : BasketballSeason
     {
         public DecidedSeason(string championId) => PlayoffsChampionTeamId = championId;

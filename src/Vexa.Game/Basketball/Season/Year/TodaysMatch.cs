@@ -37,17 +37,19 @@ public static class TodaysMatch
     internal static void SetRules(BasketballSeason season, BasketballGame game, bool isStreetGame)
     {
         SeasonConfig config = season.GetSeasonConfig();
+        bool isResting = AiDirector.IsResting(season);
+        bool isAdapting = config.IsDynamicDifficultyOn && !isResting;
         BasketGameConfig rules = GetLeagueRules(season);
         rules.Difficulty = config.Difficulty;
-        rules.DDaLevel = season.Mode.HasTiers || config is { IsDynamicDifficultyOn: true, IsUsingDdaV2: true } ? season.DdaLevel : 0;
+        rules.DDaLevel = season.Mode.HasTiers || (isAdapting && config.IsUsingDdaV2) ? season.DdaLevel : 0;
         rules.IsStreetGame = isStreetGame;
         game.InitGameConfig(rules, false);
-        game.IsHardMode = season.IsHardMode();
-        game.IsChampionDifficulty = season.IsChampionDifficulty;
-        game.IsExtremeMode = season.IsExtremeMode();
+        game.IsHardMode = !isResting && season.IsHardMode();
+        game.IsChampionDifficulty = !isResting && season.IsChampionDifficulty;
+        game.IsExtremeMode = !isResting && season.IsExtremeMode();
         game.IsEasyMode = !game.IsHardMode
             && !game.IsExtremeMode
-            && !config.IsDynamicDifficultyOn
+            && !isAdapting
             && config.Difficulty == SeasonConfig.SeasonDifficulty.Regular;
         game.HasManualSubsEnabled = DataContainer.Instance.GetGameSettingsSync().HasEnabledManualControl && season.Mode.LeadsTeam;
     }

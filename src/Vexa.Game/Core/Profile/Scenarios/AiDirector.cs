@@ -9,14 +9,32 @@ public static class AiDirector
     private const double WinsForExtreme = 0.9;
     private const double WinsForRegular = 0.45;
 
+    /// <summary>
+    /// The playoffs are left to the better team, as on regular: a league that brings everybody to as many wins as losses would let nobody win a
+    /// title.
+    /// </summary>
+    public static bool IsResting(Season season) => season.GetSeasonConfig().IsDynamicDifficultyOn && season.IsInPlayoffs && !season.Mode.HasTiers;
+
     public static void OnSeasonDayEnded(Season season, string coachTeamId)
     {
-        if (season.IsPreseason || season.CurrentDay < FirstDay || season.GetTodaysGame(coachTeamId) is null || season is not BasketballSeason league)
+        if (season is not BasketballSeason league)
         {
             return;
         }
 
-        if (season.GetSeasonConfig().IsUsingDdaV2)
+        bool isFollowingStreak = season.GetSeasonConfig().IsUsingDdaV2;
+        if (isFollowingStreak)
+        {
+            // The coach may have changed his mind: what his record had set would stay for ever.
+            league.ChangeToRegularDifficulty();
+        }
+
+        if (season.IsPreseason || season.IsInPlayoffs || season.CurrentDay < FirstDay || season.GetTodaysGame(coachTeamId) is null)
+        {
+            return;
+        }
+
+        if (isFollowingStreak)
         {
             bool isWinning = season.GetTeamById<SportsTeam>(coachTeamId)?.Streak.Contains('W') == true;
             league.ChangeDdaLevel(isWinning ? 1 : -1);

@@ -123,7 +123,7 @@ public sealed record CareerMode
         GameMode.CHALLENGE => new CareerMode { LeastWins = 0.5 },
         GameMode.CAREER => new CareerMode { IsCoachForHire = true },
         GameMode.MY_PLAYER => new CareerMode { LeadsTeam = false, HasSkills = true, SkillPace = 0.9f, AllowsGodMode = false },
-        GameMode.SPEEDRUN => new CareerMode { IsSpecial = true, MostSeasons = 20, HighestBudget = 75, AllowsGodMode = false },
+        GameMode.SPEEDRUN => new CareerMode { IsSpecial = true, MostSeasons = 20, HighestBudget = 120, AllowsGodMode = false },
         GameMode.JAM => new CareerMode { IsSpecial = true, BendsRules = true, Demands = new ModeDemands { Injuries = true, HardInjuries = true } },
         GameMode.EPIC_TIERS => new CareerMode
         {

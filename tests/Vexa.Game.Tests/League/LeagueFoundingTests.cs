@@ -60,9 +60,9 @@ public class LeagueFoundingTests
     [InlineData(SeasonConfig.SpecialGameMode.None, true, false, 0, 300)]
     [InlineData(SeasonConfig.SpecialGameMode.None, true, true, 0, 290)]
     [InlineData(SeasonConfig.SpecialGameMode.None, false, false, 110, 110)]
-    [InlineData(SeasonConfig.SpecialGameMode.Speedrun, true, false, 0, 75)]
-    [InlineData(SeasonConfig.SpecialGameMode.EpicTiers, true, false, 0, 120)]
-    [InlineData(SeasonConfig.SpecialGameMode.College, true, true, 0, 80)]
+    [InlineData(SeasonConfig.SpecialGameMode.Speedrun, false, false, 0, 120)]
+    [InlineData(SeasonConfig.SpecialGameMode.EpicTiers, true, false, 0, 300)]
+    [InlineData(SeasonConfig.SpecialGameMode.College, false, true, 0, 80)]
     public async Task The_coachs_budget_follows_his_options(
         SeasonConfig.SpecialGameMode mode, bool isGodMode, bool isIntermediate, int limit, double money)
     {

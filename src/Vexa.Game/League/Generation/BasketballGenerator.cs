@@ -82,12 +82,8 @@ public static partial class BasketballGenerator
             team.TeamMoney = config.MaxPayroll;
         }
 
-        if (config.IsGodMode)
-        {
-            team.TeamMoney = Math.Max(GodModeMoney, team.TeamMoney);
-        }
-
-        team.TeamMoney = Math.Min(team.TeamMoney, CareerMode.Of(config).HighestBudget);
+        // A mode's limit doesn't hold for gods.
+        team.TeamMoney = config.IsGodMode ? Math.Max(GodModeMoney, team.TeamMoney) : Math.Min(team.TeamMoney, CareerMode.Of(config).HighestBudget);
         if (isIntermediate)
         {
             team.TeamMoney -= IntermediateMalus;

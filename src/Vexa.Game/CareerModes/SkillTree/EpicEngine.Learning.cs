@@ -16,7 +16,11 @@ public sealed partial class EpicEngine
     private const int MasteryLevel = 10;
     private const int MasteryTraining = 5;
     private const int SuperheroLevel = 21;
-    private const int RivalLearnsChance = 40;
+
+    /// <summary>Of each badge that a coach buys. One player's career changes less.</summary>
+    private const int RivalLearnsFromCoachChance = 70;
+
+    private const int RivalLearnsFromPlayerChance = 40;
 
     public List<BasketballSkill> GetTree(BasketballPlayer player, SkillTree tree) => tree switch
     {
@@ -126,7 +130,14 @@ public sealed partial class EpicEngine
             return false;
         }
 
-        Pay(coachTeam, price, () => GetProgression().AddAbilityToPlayer(player, ability));
+        Pay(coachTeam, price, () =>
+        {
+            GetProgression().AddAbilityToPlayer(player, ability);
+            if (Career.Mode.LeadsTeam)
+            {
+                TeachRivals(coachTeam);
+            }
+        });
         return true;
     }
 
@@ -143,10 +154,11 @@ public sealed partial class EpicEngine
     /// <summary>The league watches: some of the other clubs teach their starter who knows least, too.</summary>
     private void TeachRivals(BasketballTeam coachTeam)
     {
+        int chance = Career.Mode.LeadsTeam ? RivalLearnsFromCoachChance : RivalLearnsFromPlayerChance;
         foreach (BasketballTeam team in BasketballDataContainer.Instance.GetSeason()?.ListTeams ?? [])
         {
             if (team.Id != coachTeam.Id
-                && RandomExtension.RollD100() <= RivalLearnsChance
+                && RandomExtension.RollD100() <= chance
                 && team.GetStarters().MinBy(GetPlayerLevel) is { } player
                 && GetNextSkills(player, SkillTree.Position).Sample() is { } skill)
             {

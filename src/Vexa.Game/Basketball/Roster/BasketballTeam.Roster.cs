@@ -71,6 +71,12 @@ public partial class BasketballTeam
             ListPlayers.ForEach(JoinWomenLeague);
         }
 
+        if (seasonConfig?.IsUsingRandomRosters == true)
+        {
+            // In such a league nobody has a past.
+            ListPlayers.ForEach(player => player.ResetAllCareerStatsForMyPlayer());
+        }
+
         TeamMoney = CurrentPayroll + GameConsts.GameStartPayrollBonus;
         OriginalTeamMoney = TeamMoney;
         OrganizePositions();

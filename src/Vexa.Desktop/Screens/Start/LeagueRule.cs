@@ -16,7 +16,6 @@ public sealed record LeagueRule(string Key, Func<CareerRules, bool> IsOn, Action
         new("injuries", rules => rules.AreInjuriesEnabled, (rules, isOn) => (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled) = (isOn, isOn && rules.AreHardInjuriesEnabled), mode => mode.Demands.Injuries),
         new("hard_injuries", rules => rules.AreHardInjuriesEnabled, (rules, isOn) => (rules.AreHardInjuriesEnabled, rules.AreInjuriesEnabled) = (isOn, isOn || rules.AreInjuriesEnabled), mode => mode.Demands.HardInjuries),
         new("skills", rules => rules.AreSkillsForced, (rules, isOn) => rules.AreSkillsForced = isOn, mode => mode.HasSkills ? true : null),
-        new("avatars", rules => rules.HasDefaultAvatars, (rules, isOn) => rules.HasDefaultAvatars = isOn),
         new("god_mode", rules => rules.IsGodMode, (rules, isOn) => rules.IsGodMode = isOn),
     ];
 

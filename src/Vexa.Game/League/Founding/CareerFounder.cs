@@ -57,13 +57,6 @@ public static class CareerFounder
             team.AddTrainingPoints(Math.Max(0, Career.Analytics.GetRemoteConfigInt("firebase_qhr_starting_tp", 0)));
         }
 
-        if (plan.Rules.HasDefaultAvatars)
-        {
-            season.ListTeams.SelectMany(club => club.ListPlayers).ToList()
-                .ForEach(player => Container.SetDefaultAvatarToPlayer(player, player.IsFemale(), false, true));
-            Container.SavePlayerAvatars();
-        }
-
         Store(season);
         Report(plan, season);
     }
@@ -81,7 +74,6 @@ public static class CareerFounder
         config.AreInjuriesEnabled = rules.AreInjuriesEnabled;
         config.AreHardInjuriesEnabled = rules.AreHardInjuriesEnabled;
         config.IsGodMode = rules.IsGodMode;
-        config.IsAutoGeneratingAvatars = rules.HasDefaultAvatars;
         config.IsUsingFantasyDraft = rules.HasFantasyDraft;
         config.IsShortSeason = rules.IsShortSeason;
         config.Is16TeamsLeague = rules.Is16TeamsLeague;
@@ -168,7 +160,6 @@ public static class CareerFounder
             : []);
         events.Add("EVENT_MODE_" + plan.Mode);
         events.AddRange(config.IsGodMode ? ["EVENT_GOD_MODE"] : []);
-        events.AddRange(plan.Rules.HasDefaultAvatars ? ["EVENT_DEFAULT_AVATARS"] : []);
         events.Add("EVENT_TEAM_CREATED");
         events.ForEach(Career.Analytics.SendEvent);
         BackendAccount.Instance.SendEvent("EVENT_TEAM_CREATED");

@@ -18,9 +18,6 @@ public sealed class CareerRules
     /// <summary>Injuries may last for months.</summary>
     public bool AreHardInjuriesEnabled { get; set; }
 
-    /// <summary>Every player gets a portrait from the start.</summary>
-    public bool HasDefaultAvatars { get; set; }
-
     public bool HasFantasyDraft { get; set; }
 
     public bool IsShortSeason { get; set; }

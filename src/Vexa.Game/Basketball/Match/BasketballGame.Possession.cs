@@ -60,6 +60,7 @@ public sealed partial class BasketballGame
     {
         if (BasketballGameHelper.TryToSteal(shooter, defender, GameConfig))
         {
+            defender = IndividualOrders.FindEager(DefensePlayers, BasketballPlayer.IndividualStrategy.DefendMore) ?? defender;
             defender.SeasonSteals++;
             shooter.SeasonTurnovers++;
             IncreaseGameSuccess(shooter, -2);
@@ -166,10 +167,9 @@ public sealed partial class BasketballGame
             }
         }
 
-        int eager = RandomExtension.NextInt(0, players.Count - 1);
-        if (players[eager].Strategy == BasketballPlayer.IndividualStrategy.ScoreMore && RandomExtension.RollD100() == 1)
+        if (IndividualOrders.FindEager(players, BasketballPlayer.IndividualStrategy.ScoreMore) is { } eager)
         {
-            currentBallOwnerIndex = eager;
+            currentBallOwnerIndex = GetSlot(players, eager);
         }
     }
 

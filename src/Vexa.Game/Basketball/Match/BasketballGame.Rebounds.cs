@@ -28,6 +28,11 @@ public sealed partial class BasketballGame
 
         bool isOffensiveRebound = BasketballGameHelper.AttackerTryingToRebound(
             offRebounder, defRebounder, GetReboundBonus(offRebounder, true), GetReboundBonus(defRebounder, false));
+        if (!isOffensiveRebound)
+        {
+            defRebounder = IndividualOrders.FindEager(DefensePlayers, BasketballPlayer.IndividualStrategy.ReboundMore) ?? defRebounder;
+        }
+
         TellShot(isBlocked ? PlayKind.Block : PlayKind.Miss, shooter, isBlocked ? defender : isOffensiveRebound ? offRebounder : defRebounder);
         if (isOffensiveRebound && offRebounder is not null)
         {

@@ -58,6 +58,7 @@ public sealed partial class BasketballGame
         }
         else if (BasketballGameHelper.TryToBlockShot(shooter, defender, isThreePointer, GameConfig))
         {
+            defender = IndividualOrders.FindEager(DefensePlayers, BasketballPlayer.IndividualStrategy.DefendMore) ?? defender;
             defender.SeasonBlocks++;
             LineOf(defender).IncreaseBlocks();
             engine?.OnBlock(this, shooter, defender, IsHomeOffense);

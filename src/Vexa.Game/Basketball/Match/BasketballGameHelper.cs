@@ -82,14 +82,16 @@ public static class BasketballGameHelper
         return RandomExtension.NextDouble() < Math.Clamp(chance, WorstStealChance, BestDefenderChance);
     }
 
-    public static BasketballPlayer? GetAssistingPlayer(BasketballPlayer shooter, List<BasketballPlayer> offensePlayers) => DrawByRate(
-        offensePlayers, shooter, static player => player.BaseAssistsPerGame, false, BasketballPlayer.IndividualStrategy.PassMore);
+    public static BasketballPlayer? GetAssistingPlayer(BasketballPlayer shooter, List<BasketballPlayer> offensePlayers) =>
+        IndividualOrders.FindEager(offensePlayers, BasketballPlayer.IndividualStrategy.PassMore, shooter)
+        ?? DrawByRate(offensePlayers, shooter, static player => player.BaseAssistsPerGame, false);
 
     /// <summary>The shooter of a three stands too far away for his own rebound.</summary>
-    public static BasketballPlayer? GetRebounder(BasketballPlayer? shooter, List<BasketballPlayer> listPlayers, bool isThreePointer, bool isOffense) => isOffense
-        ? DrawByRate(listPlayers, isThreePointer ? shooter : null, static player => player.BaseOffenseReboundsPerGame, true, null)
-        : DrawByRate(
-            listPlayers, isThreePointer ? shooter : null, static player => player.BaseDefenseReboundsPerGame, true, BasketballPlayer.IndividualStrategy.ReboundMore);
+    public static BasketballPlayer? GetRebounder(BasketballPlayer? shooter, List<BasketballPlayer> listPlayers, bool isThreePointer, bool isOffense) => DrawByRate(
+        listPlayers,
+        isThreePointer ? shooter : null,
+        isOffense ? static player => player.BaseOffenseReboundsPerGame : static player => player.BaseDefenseReboundsPerGame,
+        true);
 
     /// <summary>Whether the attackers keep the ball after a miss. The bonuses are percentage points.</summary>
     public static bool AttackerTryingToRebound(BasketballPlayer? offRebounder, BasketballPlayer? defRebounder, double offenseBonus, double defenseBonus)
@@ -118,11 +120,7 @@ public static class BasketballGameHelper
         return scored / (scored + Math.Pow(pointsAllowed, PythagoreanExponent));
     }
 
-    private static int GetDefense(BasketballPlayer defender)
-    {
-        int defense = defender.DefenseRating + defender.PotentialBonus - Math.Abs(defender.Potential) - 50;
-        return defender.Strategy == BasketballPlayer.IndividualStrategy.DefendMore && RandomExtension.RollD100() <= 2 ? defense + 20 : defense;
-    }
+    private static int GetDefense(BasketballPlayer defender) => defender.DefenseRating + defender.PotentialBonus - Math.Abs(defender.Potential) - 50;
 
     /// <summary>Taller players shoot better from near, smaller ones from far, but nobody suffers from a centre outside the paint.</summary>
     private static int GetSizeAdvantage(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, bool isPaintShot)
@@ -153,15 +151,7 @@ public static class BasketballGameHelper
         ? EpicEngine.GetInstance().GetBonusFromSkillsAndType(defender, BasketballSkill.BadgeType.Blocks) / 100.0
         : 0;
 
-    /// <summary>
-    /// Draws a player by his rate. Once in a hundred times a random one goes first when his coach has asked him to do more of it.
-    /// </summary>
-    private static BasketballPlayer? DrawByRate(
-        List<BasketballPlayer> players,
-        BasketballPlayer? excluded,
-        Func<BasketballPlayer, double> getRate,
-        bool isTotalTruncated,
-        BasketballPlayer.IndividualStrategy? eagerStrategy)
+    private static BasketballPlayer? DrawByRate(List<BasketballPlayer> players, BasketballPlayer? excluded, Func<BasketballPlayer, double> getRate, bool isTotalTruncated)
     {
         Span<Candidate> buffer = players.Count <= UsualCandidates ? stackalloc Candidate[UsualCandidates] : new Candidate[players.Count];
         Span<Candidate> candidates = Rank(players, excluded, getRate, buffer);
@@ -177,15 +167,6 @@ public static class BasketballGameHelper
         }
 
         double drawn = RandomExtension.NextDouble(0, isTotalTruncated ? total.TruncateToInt() : total);
-        if (eagerStrategy is not null)
-        {
-            BasketballPlayer eager = players[candidates[RandomExtension.NextInt(0, candidates.Length - 1)].Index];
-            if (eager.Strategy == eagerStrategy && RandomExtension.RollD100() == 1)
-            {
-                return eager;
-            }
-        }
-
         double sum = 0;
         foreach (Candidate candidate in candidates)
         {

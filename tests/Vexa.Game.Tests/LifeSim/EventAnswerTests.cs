@@ -16,10 +16,11 @@ public sealed class EventAnswerTests
     [InlineData(RewardType.FOLLOWERS, 10, "hero's morale 60")]
     [InlineData(RewardType.ENERGY, -20, "hero's energy 80")]
     [InlineData(RewardType.POPULARITY, 3, "hero's fans 3")]
-    public async Task An_answer_changes_what_it_promises_and_nothing_else(RewardType type, int value, string change)
+    [InlineData(RewardType.MORALE, 8, "skill 80", true)]
+    public async Task An_answer_changes_what_it_promises_and_nothing_else(RewardType type, int value, string change, bool isOnePlayersCareer = false)
     {
         using TestWorld world = new(seed: 1);
-        BasketballSeason season = SmallLeague.Found();
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = isOnePlayersCareer });
         BasketballTeam team = season.ListTeams[0];
         BasketballPlayer hero = team.ListPlayers[2];
         RandomEvent happening = new()

@@ -53,8 +53,9 @@ internal static class EventRewards
     public static IEnumerable<StatsChip> ListRewards(RandomEventChoice choice, SportsPlayer? player) =>
         choice.ListRewards.Select(reward => MakeChip(reward, player)).OfType<StatsChip>();
 
-    private static StatsChip? MakeChip(RandomEventReward reward, SportsPlayer? player)
+    private static StatsChip? MakeChip(RandomEventReward promised, SportsPlayer? player)
     {
+        RandomEventReward reward = promised.InThisCareer;
         if (GetRewardLabel(reward) is not { Length: > 0 } label)
         {
             return null;

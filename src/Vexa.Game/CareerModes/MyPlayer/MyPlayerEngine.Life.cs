@@ -64,7 +64,8 @@ public sealed partial class MyPlayerEngine
             return 0;
         }
 
-        int score = player.CountTitles(BasketballPlayer.TitlePlayerWeek)
+        int score = player.Popularity
+            + player.CountTitles(BasketballPlayer.TitlePlayerWeek)
             + (2 * player.CountTitles(BasketballPlayer.TitlePlayerMonth))
             + (10 * player.CountTitles(BasketballPlayer.TitleMvp))
             + (5 * (player.PlayerLevel

@@ -15,7 +15,7 @@ public static class EventAnswer
         // What the answer brings and that it was given are stored together. A reward changes everything at once, and waits for the disk only.
         CareerStep.Do(() =>
         {
-            stored.AddRange(rewards[false].Select(reward => Guard.RunAsync("an event's reward", () => ApplyReward(season, coachTeam, randomEvent, reward))));
+            stored.AddRange(rewards[false].Select(reward => Guard.RunAsync("an event's reward", () => ApplyReward(season, coachTeam, randomEvent, reward.InThisCareer))));
             Remember(season, randomEvent, choiceIndex);
         });
         await Task.WhenAll(stored);
@@ -96,7 +96,7 @@ public static class EventAnswer
                 DataContainer.Instance.GetPlayer()?.PrepareRedezazavaChallenge();
                 break;
             case RandomEventReward.RewardType.SKILL_POINTS:
-                coachTeam.AddSkillPoints(Math.Clamp(value, 0, MaxSkillPointsReward));
+                coachTeam.AddSkillPoints(Math.Min(value, MaxSkillPointsReward));
                 break;
             case RandomEventReward.RewardType.FP_CUSTOM_SHOE_TOKEN:
                 if (season.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } franchisePlayer)

@@ -5,6 +5,9 @@ namespace Vexa.Game.LifeSim;
 /// <summary>What an answer to a random event brings or costs.</summary>
 public class RandomEventReward
 {
+    /// <summary>As many as a point's margin earns in a win.</summary>
+    private const int SkillPointsPerMorale = 10;
+
     public RewardType RewardValueType;
     public int RewardValue;
     public string RewardStringValue = "";
@@ -28,6 +31,12 @@ public class RandomEventReward
 
     public Npc.NpcTag NpcTagToAdd;
     public Npc.NpcTag NpcTagToRemove;
+
+    /// <summary>What it is worth in this career. Morale decides about a coach's contracts; a franchise player takes his to practice, and learns from it.</summary>
+    [JsonIgnore]
+    public RandomEventReward InThisCareer => RewardValueType == RewardType.MORALE && Career.Mode.FollowsOnePlayer
+        ? new RandomEventReward { RewardValueType = RewardType.SKILL_POINTS, RewardValue = RewardValue * SkillPointsPerMorale }
+        : this;
 
     public enum RewardType
     {

@@ -211,6 +211,7 @@ public sealed class FranchisePlayerTests : IDisposable
         Assert.Equal(("Milo Vance", club.Id), (year.ScoringChampionName, year.ScoringChampionAndTeamId?.Item2));
         Assert.Equal(club.Id, profile.GetTeamIdOf(1));
         Assert.DoesNotContain(season.ListTeams, team => team.HasPlayer(player));
+        Assert.True(successor == Successor.Child || RetiredNumbers.List().Exists(former => former.Id == player.Id));
         Assert.Equal(successor == Successor.Coach, Career.Mode.LeadsClub);
         Assert.Equal(successor == Successor.Coach ? "Milo Vance" : coach, club.CoachName);
         Assert.Equal(successor == Successor.Child ? "Milo Vance Jr." : null, Engine.GetPlayerFromTeam((BasketballTeam)Career.Team)?.Name);

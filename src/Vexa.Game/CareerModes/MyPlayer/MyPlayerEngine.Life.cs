@@ -193,11 +193,11 @@ public sealed partial class MyPlayerEngine
         return name[..^Generations[generation].Length] + Generations[Math.Min(generation + 1, Generations.Length - 1)];
     }
 
-    /// <summary>His club remembers him, and can hang up his number.</summary>
+    /// <summary>His club remembers him, and hangs up his number.</summary>
     private static void Retire(BasketballSeason season, BasketballTeam club, BasketballPlayer player)
     {
         Retirement.Release(season, club, player, false);
-        Retirement.Remember(player, season.IsPlayerWorthyOfTheHall(player));
+        Retirement.Remember(player, season.IsPlayerWorthyOfTheHall(player), isNumberRetired: true);
     }
 
     /// <summary>From 0, the founder of the family.</summary>

@@ -46,7 +46,7 @@ public static class Retirement
     }
 
     /// <summary>Keeps him among the club's former players. Only retired numbers are remembered for ever.</summary>
-    public static void Remember(SportsPlayer player, bool isInHallOfFame)
+    public static void Remember(SportsPlayer player, bool isInHallOfFame, bool isNumberRetired = false)
     {
         DataContainer container = DataContainer.Instance;
         List<RetiredPlayer> retired = container.GetListRetiredPlayers();
@@ -58,6 +58,7 @@ public static class Retirement
             Position = player.GetPositionCode(),
             IsMvp = player.IsMvp(),
             IsHallOfFame = isInHallOfFame,
+            IsNumberRetired = isNumberRetired,
             IsAllStar = player.PlayerLevel == SportsPlayer.PlayerLevelAllStar,
         });
         int oldest = retired.FindIndex(former => !former.IsNumberRetired);

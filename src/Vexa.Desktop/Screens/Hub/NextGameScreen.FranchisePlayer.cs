@@ -40,7 +40,7 @@ public sealed partial class NextGameScreen
         }
     }
 
-    /// <summary>Somebody wants to sign him, or he has earned enough to get better.</summary>
+    /// <summary>Somebody wants to sign him, or he has earned enough to get better. His club pays by his ratings, and asks when he has trained.</summary>
     private IEnumerable<HubCall> FindFranchisePlayersCalls(BasketballSeason current, BasketballTeam team)
     {
         MyPlayerEngine engine = MyPlayerEngine.GetInstance();
@@ -57,6 +57,10 @@ public sealed partial class NextGameScreen
         if (own.CanTrainWell(engine.MyPlayerMetadata))
         {
             yield return new HubCall(MaterialIconKind.Dumbbell, GetString("hub_own_training"), GetString("hub_own_training_text"), typeof(MyFranchisePlayerScreen));
+        }
+        else if (own.HasToNegotiateContract)
+        {
+            yield return new HubCall(MaterialIconKind.Draw, GetString("my_player_negotiate_title"), GetString("hub_own_contract_text"), typeof(MyFranchisePlayerScreen));
         }
 
         EpicEngine skills = EpicEngine.GetInstance();

@@ -48,10 +48,16 @@ public sealed partial class MyFranchisePlayerScreen
             }
 
             FxManager.Instance.PlaySound(FxManager.AvailableSounds.TRAINING, true);
+            if (!CanTrainWell(own))
+            {
+                await ShowContractNegotiationPopup();
+            }
         }
     }
 
-    /// <summary>A raise that he has already got once renews itself.</summary>
+    private static bool CanTrainWell(MyFranchisePlayer own) => own.CanTrainWell(GetMetadata());
+
+    /// <summary>A raise that he has already got once renews itself. The better he is, the more they pay: who can still train does so before he signs.</summary>
     private async Task ShowContractNegotiationPopup()
     {
         if (FranchisePlayer is not { HasToNegotiateContract: true } own || SelectedPlayer is not { } player)
@@ -59,14 +65,15 @@ public sealed partial class MyFranchisePlayerScreen
             return;
         }
 
-        if (Engine.HasBestContract())
+        bool canTrain = CanTrainWell(own);
+        if (!canTrain && Engine.HasBestContract())
         {
             Engine.NegotiateContract(isRaise: true);
             UpdateUi();
             return;
         }
 
-        bool? wantsRaise = await new ContractPopup(player.Name, own.LastNegotiatedContractPrice).Show();
+        bool? wantsRaise = await new ContractPopup(player.Name, own.LastNegotiatedContractPrice, canTrain).Show();
         if (!own.HasToNegotiateContract || wantsRaise is not { } isRaise)
         {
             return;

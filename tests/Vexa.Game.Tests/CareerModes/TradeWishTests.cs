@@ -52,6 +52,35 @@ public sealed class TradeWishTests
     }
 
     [Fact]
+    public async Task A_better_player_is_heard_when_he_wants_a_teammate_gone_or_kept()
+    {
+        using TestWorld world = new(seed: 3);
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
+        BasketballTeam club = season.ListTeams[0];
+        List<BasketballPlayer> byRating = [.. club.ListPlayers.OrderByDescending(player => player.GetPlayerRating())];
+        (BasketballPlayer best, BasketballPlayer friend, BasketballPlayer other) = (byRating[0], byRating[^1], byRating[4]);
+        best.PlayerLevel = SportsPlayer.PlayerLevelAllStar;
+        friend.CurrentContract = new SportsContract(1, 1, false, false);
+        club.TeamMoney = 500;
+
+        Engine.ImportGameSave(new MyFranchisePlayer(friend.Id));
+        new ManagerTalk(season, club, friend).AskToRenew(best);
+        Engine.ImportGameSave(new MyFranchisePlayer(best.Id));
+        ManagerTalk talk = new(season, club, best);
+        talk.AskToRenew(friend);
+        Assert.Equal((0, 1), (best.ListOfferedContract.Count, friend.ListOfferedContract.Count(offer => offer.IsExtension)));
+
+        int talks = 1;
+        while (talks < 200 && !await talk.TryToTradeAway(other))
+        {
+            talks++;
+        }
+
+        Assert.InRange(talks, 2, 199);
+        Assert.False(club.HasPlayer(other));
+    }
+
+    [Fact]
     public void The_coach_looks_for_a_club_once_a_season_and_never_for_a_rookie()
     {
         using TestWorld world = new(seed: 3);

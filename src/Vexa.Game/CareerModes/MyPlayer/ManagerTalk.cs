@@ -20,9 +20,16 @@ public sealed class ManagerTalk(BasketballSeason season, BasketballTeam coachTea
         Tell(Texts.ListAskTradeAnotherMessages, player, teammate),
         Tell(IsBetterThan(teammate) ? Texts.ListAskTradeAnotherRepliesPositive : Texts.ListAskTradeAnotherRepliesNegative, player, teammate));
 
+    /// <summary>For somebody better than the teammate the coach makes his club an offer to keep him.</summary>
     public Exchange AskToRenew(BasketballPlayer teammate)
     {
         PersonaFlavorData flavor = GameAssets.Get<PersonaFlavorData>();
+        if (IsBetterThan(teammate))
+        {
+            coachTeam.OfferExtension(teammate);
+            BasketballDataContainer.Instance.SaveSeason(false);
+        }
+
         return End(
             Tell(flavor.ListTeammateContractRenewalMessages, player, teammate),
             Tell(IsBetterThan(teammate) ? flavor.ListTeammateContractRenewalRepliesPositive : flavor.ListTeammateContractRenewalRepliesNegative, player, teammate));
@@ -32,12 +39,17 @@ public sealed class ManagerTalk(BasketballSeason season, BasketballTeam coachTea
 
     /// <summary>Now and then the coach gets whom he was asked for. The player reads of it in the feed, like everybody.</summary>
     public async Task<bool> TryToTradeForRequestedPlayer(BasketballTeam team, BasketballPlayer wanted) =>
+        IsTradeGranted() && await TradeWish.BringPlayer(season, coachTeam, player, team, wanted);
+
+    /// <summary>Now and then a teammate leaves whom a better player didn't want beside him.</summary>
+    public async Task<bool> TryToTradeAway(BasketballPlayer teammate) => IsBetterThan(teammate) && IsTradeGranted() && await TradeWish.SendAway(season, coachTeam, teammate);
+
+    private bool IsTradeGranted() =>
         season.AreTradesOpen()
         && !season.IsOffseason
         && player.PlayerLevel != SportsPlayer.PlayerLevelRookie
         && BasketballDataContainer.Instance.GetCurrentGame() is null
-        && RandomExtension.RollD100() < Texts.ProbabilityToTradeForAnotherPlayer
-        && await TradeWish.BringPlayer(season, coachTeam, player, team, wanted);
+        && RandomExtension.RollD100() < Texts.ProbabilityToTradeForAnotherPlayer;
 
     private bool IsBetterThan(BasketballPlayer teammate) => player.GetPlayerRating() >= teammate.GetPlayerRating();
 

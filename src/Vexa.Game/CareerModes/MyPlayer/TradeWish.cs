@@ -26,23 +26,12 @@ public static class TradeWish
     {
         MyPlayerEngine.GetInstance().GetPlayer()?.AskForTrade();
         MyPlayerEngine.GetInstance().SaveFranchisePlayer();
-        foreach (BasketballPlayer other in await BasketballTrader.TradeAroundGivenPlayer(season.GetSeasonConfig(), coachTeam, player, season, ClubsAsked))
-        {
-            if (season.GetPlayerTeamById(other.Id) is { } partner && BasketballTrader.IsTradeAcceptableWithMoneyAndRoster(coachTeam, partner, [other], [player]))
-            {
-                CareerStepResult result = await CareerStep.Run(() =>
-                {
-                    Exchange(coachTeam, partner, player, other);
-                    ClubChange.TakeAlong(coachTeam, partner);
-                    Career.Save(withGameDays: false);
-                    return Task.CompletedTask;
-                });
-                return result.IsDone ? partner : null;
-            }
-        }
-
-        return null;
+        return await Trade(season, coachTeam, player, partner => ClubChange.TakeAlong(coachTeam, partner));
     }
+
+    /// <summary>The club finds somebody else in a teammate's place.</summary>
+    internal static async Task<bool> SendAway(BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer teammate) =>
+        await Trade(season, coachTeam, teammate, _ => { }) is not null;
 
     /// <summary>The club gets somebody whom its star has asked for, and gives the least for him that his club accepts.</summary>
     internal static async Task<bool> BringPlayer(BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer star, BasketballTeam team, BasketballPlayer wanted)
@@ -64,6 +53,27 @@ public static class TradeWish
         }
 
         return result.IsDone;
+    }
+
+    /// <summary>To the first club that wants him and can pay for him. Answers that club, or nothing.</summary>
+    private static async Task<BasketballTeam?> Trade(BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer leaving, Action<BasketballTeam> onMoved)
+    {
+        foreach (BasketballPlayer other in await BasketballTrader.TradeAroundGivenPlayer(season.GetSeasonConfig(), coachTeam, leaving, season, ClubsAsked))
+        {
+            if (season.GetPlayerTeamById(other.Id) is { } partner && BasketballTrader.IsTradeAcceptableWithMoneyAndRoster(coachTeam, partner, [other], [leaving]))
+            {
+                CareerStepResult result = await CareerStep.Run(() =>
+                {
+                    Exchange(coachTeam, partner, leaving, other);
+                    onMoved(partner);
+                    Career.Save(withGameDays: false);
+                    return Task.CompletedTask;
+                });
+                return result.IsDone ? partner : null;
+            }
+        }
+
+        return null;
     }
 
     private static void Exchange(BasketballTeam from, BasketballTeam to, BasketballPlayer leaving, BasketballPlayer coming)

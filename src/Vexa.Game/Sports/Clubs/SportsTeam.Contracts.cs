@@ -86,27 +86,20 @@ public abstract partial class SportsTeam
                 return;
             }
 
-            if (!player.IsContractSoonExpiring() || !IsPlayerWorthyOfExtension(player))
+            if (player.IsContractSoonExpiring() && IsPlayerWorthyOfExtension(player))
             {
-                continue;
+                budget -= OfferExtension(player, moneyNextYear, budget);
             }
+        }
+    }
 
-            double offer = Math.Min(player.GetPlayerPriceForTrade(), ExtensionShareOfBudget * moneyNextYear);
-            if (budget <= offer)
-            {
-                continue;
-            }
-
-            double money = FollowEconomyStrategy(Math.Floor(offer), player);
-            int years = player.GetYearsWantedForContract();
-            if (EconomyIsRebuilding)
-            {
-                years = Math.Min(LongestContractWhileRebuilding, years);
-            }
-
-            player.ListOfferedContract.Add(new SportsContract(years, money, true, false, Id, Popularity));
-            Logger.Log(City + " is offering a contract to " + player.Name);
-            budget -= money;
+    /// <summary>Somebody has put in a good word for a player who would leave in summer. He answers the club's offer in the evening.</summary>
+    public void OfferExtension(SportsPlayer player)
+    {
+        if (player.LeavesInSummer() && player.GetContractOfferedByTeam(Id) is null)
+        {
+            double moneyNextYear = MoneyForExtension;
+            OfferExtension(player, moneyNextYear, moneyNextYear);
         }
     }
 
@@ -152,6 +145,27 @@ public abstract partial class SportsTeam
 
         static bool HasWritten(SportsPlayer player) =>
             Career.Inbox.GetListAllMessages().Exists(message => message.TagId == player.Id && message.SeasonNumber == Career.Coach.SeasonsCount);
+    }
+
+    /// <summary>Answers what he would earn; 0 when the team can't pay him.</summary>
+    private double OfferExtension(SportsPlayer player, double moneyNextYear, double budget)
+    {
+        double offer = Math.Min(player.GetPlayerPriceForTrade(), ExtensionShareOfBudget * moneyNextYear);
+        if (budget <= offer)
+        {
+            return 0;
+        }
+
+        double money = FollowEconomyStrategy(Math.Floor(offer), player);
+        int years = player.GetYearsWantedForContract();
+        if (EconomyIsRebuilding)
+        {
+            years = Math.Min(LongestContractWhileRebuilding, years);
+        }
+
+        player.ListOfferedContract.Add(new SportsContract(years, money, true, false, Id, Popularity));
+        Logger.Log(City + " is offering a contract to " + player.Name);
+        return money;
     }
 
     private double FollowEconomyStrategy(double money, SportsPlayer player) => EconomyStrategy switch

@@ -68,7 +68,8 @@ public sealed partial class MyPlayerManagerTalkScreen : AbstractMyFranchisePlaye
     {
         if (await PickTeammate("my_player_ask_trade") is { } teammate)
         {
-            await Tell(Conversation.AskToTradeAway(teammate));
+            ManagerTalk talk = Conversation;
+            await Tell(talk.AskToTradeAway(teammate), () => talk.TryToTradeAway(teammate));
         }
     }
 
@@ -94,11 +95,16 @@ public sealed partial class MyPlayerManagerTalkScreen : AbstractMyFranchisePlaye
         if (!hasCoachPickedAChoice && Season?.GetTeamById(result.TeamId) is { } team && team.GetBasketballPlayerById(result.PlayerId) is { } wanted)
         {
             ManagerTalk talk = Conversation;
-            Task told = Tell(talk.AskFor(wanted));
-            // Not after the answer: he may have left by then, and days may be passing.
-            await BusyOverlay.Instance.Read(GetString("my_player_ask_trade_busy"), () => talk.TryToTradeForRequestedPlayer(team, wanted));
-            await told;
+            await Tell(talk.AskFor(wanted), () => talk.TryToTradeForRequestedPlayer(team, wanted));
         }
+    }
+
+    /// <summary>The coach makes his calls before he has answered: the player may leave then, and days may be passing.</summary>
+    private async Task Tell(ManagerTalk.Exchange exchange, Func<Task<bool>> call)
+    {
+        Task told = Tell(exchange);
+        await BusyOverlay.Instance.Read(GetString("my_player_ask_trade_busy"), call);
+        await told;
     }
 
     /// <summary>Nothing when he thinks better of it.</summary>

@@ -22,8 +22,18 @@ public sealed partial class MyFranchisePlayerScreen
         {
             string key = $"my_player_approval_{side}";
             string words = voices.Choose(GetStringArray(voices.GetLinesKey(side, score, hasTime)));
-            return new VoiceCell(PlayersVoices.Feel(face, score), GetString(key), score < 1 ? "" : GetString("my_player_share", score), words, () => ToastWithTranslation($"{key}_hint"));
+            return new VoiceCell(PlayersVoices.Feel(face, score), GetString(key), score < 1 ? "" : GetString("my_player_share", score), words, () => Toast(side == "coach" ? ExplainCoach(team, player) : GetString($"{key}_hint")));
         }
+    }
+
+    /// <summary>Who sits on the bench learns from his coach who starts in his place, and why.</summary>
+    private string ExplainCoach(BasketballTeam team, BasketballPlayer player)
+    {
+        string hint = GetString("my_player_approval_coach_hint");
+        List<BasketballPlayer> starters = team.GetStarters();
+        return !starters.Contains(player) && starters.Find(other => other.Position == player.Position) is { } starter
+            ? $"{hint} {GetString("my_player_approval_coach_bench", starter.Name)}"
+            : hint;
     }
 
     private void ShowThings(MyFranchisePlayer own, BasketballPlayer player, BasketballTeam team)

@@ -12,6 +12,7 @@ public static class KeptPromises
         ("talent", TalentPromises.Ask),
         ("arena", ArenaPromises.Ask),
         ("match", MatchPromises.Ask),
+        ("player", PlayerPromises.Ask),
     ];
 
     /// <param name="names">Of the rooms that are asked; all without any.</param>

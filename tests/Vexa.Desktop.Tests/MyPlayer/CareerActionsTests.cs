@@ -33,6 +33,25 @@ public sealed class CareerActionsTests
     }
 
     [AvaloniaFact]
+    public async Task Who_trains_first_is_offered_more_as_soon_as_his_points_are_spent()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleFranchisePlayer.Prosper();
+        MyPlayerEngine engine = MyPlayerEngine.GetInstance();
+        (Own.HasToNegotiateContract, Own.FranchisePoints) = (true, Own.GetUpgradePrice(0, 10, engine.MyPlayerMetadata));
+        int offer = engine.GetProposedContractAmount();
+        AbstractScreen home = run.Open<MyFranchisePlayerScreen>();
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[^1]);
+        Assert.True(Own.HasToNegotiateContract);
+
+        await run.Click(ScreenRun.FindButtons(home.FindControl<Panel>("Ratings")!)[0]);
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[^1]);
+        await run.Click(ScreenRun.FindButtons(DialogLayer.Instance.Top!)[0]);
+        Assert.False(Own.HasToNegotiateContract);
+        Assert.True(Own.LastNegotiatedContractPrice > offer);
+    }
+
+    [AvaloniaFact]
     public async Task Friends_are_read_and_played_with_once_a_day()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -22,6 +22,9 @@ internal sealed class SaveClaim
     /// <summary>How often the folder was claimed anew. It may have come back as it was a moment before it went.</summary>
     public int Returns => returns;
 
+    /// <summary>Whether other games are kept out.</summary>
+    public bool IsHeld => isHeld;
+
     /// <exception cref="SavesInUseException">Another game was here first.</exception>
     public void Take(string folderPath)
     {

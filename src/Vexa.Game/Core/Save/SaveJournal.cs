@@ -16,6 +16,9 @@ internal sealed class SaveJournal(string folderPath, IReadOnlyDictionary<string,
 
     private readonly string journal = Path.TrimEndingDirectorySeparator(folderPath) + Extension;
 
+    /// <summary>Whether changes were decided that nobody has carried out.</summary>
+    public static bool IsLeft(string basePath) => Directory.Exists(basePath) && Directory.EnumerateFiles(basePath, "*" + Extension).Any();
+
     /// <summary>Carries out the journals that a crash has left.</summary>
     public static void FinishLeft(string basePath) => Array.ForEach(Directory.GetFiles(basePath, "*" + Extension), CarryOut);
 

@@ -26,6 +26,9 @@ internal sealed partial class SaveStore
 
     private bool isWriterDue;
 
+    /// <summary>Until then, the folder may be missing or another game's.</summary>
+    private readonly bool isOpen;
+
     /// <summary>How often the data folder had come back when its interrupted work was last finished.</summary>
     private int knownReturns;
 
@@ -58,6 +61,7 @@ internal sealed partial class SaveStore
                 throw;
             }
         });
+        isOpen = true;
     }
 
     /// <exception cref="SavesGoneException">The data folder has disappeared since the store was made.</exception>
@@ -358,12 +362,18 @@ internal sealed partial class SaveStore
     {
         ExpectFolder(path);
         int returns = claim.Returns;
-        if (returns != knownReturns)
+        if (returns != knownReturns || HasComeBackUnnoticed())
         {
             FinishInterruptedWork();
             knownReturns = returns;
         }
     }
+
+    /// <summary>
+    /// A drive that was gone for a moment only, in which nobody looked, may have forgotten what was carried out last. Where the folder isn't claimed,
+    /// another game may be at work on its own journal.
+    /// </summary>
+    private bool HasComeBackUnnoticed() => isOpen && claim.IsHeld && openJournal is null && SaveJournal.IsLeft(basePath);
 
     /// <exception cref="SavesGoneException">The data folder has disappeared. What is missing there was never deleted, and nothing may take its place.</exception>
     private void ExpectFolder(string path)

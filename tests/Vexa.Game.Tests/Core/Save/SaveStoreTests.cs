@@ -284,8 +284,11 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Equal(["KEY.binary", "KEY.binary.tmp.dvxbk"], ListFiles());
     }
 
-    [Fact]
-    public void A_step_that_comes_back_with_its_drive_does_not_overtake_what_is_saved_then()
+    /// <summary>A drive may also be gone for a moment in which nobody looks.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_step_that_comes_back_with_its_drive_does_not_overtake_what_is_saved_then(bool isNoticed)
     {
         using IDisposable entered = new GameWorld(world.Folder) { KeepsSavesToItself = true }.Enter();
         string away = Path.Combine(world.Folder, "away");
@@ -293,15 +296,31 @@ public sealed class SaveStoreTests : IDisposable
         SaveManager.Flush();
         File.Copy(KeyFile, KeyFile + ".staged");
         File.WriteAllText(CareerFolder + ".journal", "+KEY.binary");
-        Directory.Move(Path.Combine(world.Folder, "QHR20"), away);
-        Assert.Throws<SavesGoneException>(() => saver.Load<string>("KEY", true));
-        Directory.Move(away, Path.Combine(world.Folder, "QHR20"));
+        if (isNoticed)
+        {
+            Directory.Move(Path.Combine(world.Folder, "QHR20"), away);
+            Assert.Throws<SavesGoneException>(() => saver.Load<string>("KEY", true));
+            Directory.Move(away, Path.Combine(world.Folder, "QHR20"));
+        }
 
         saver.Save("KEY", "new", true);
         SaveManager.Flush();
 
         using IDisposable nextStart = new GameWorld(world.Folder).Enter();
         Assert.Equal("new", saver.Load<string>("KEY", true));
+    }
+
+    [Fact]
+    public void Who_finds_the_saves_in_use_does_not_touch_the_other_games_journal()
+    {
+        using IDisposable entered = new GameWorld(world.Folder) { KeepsSavesToItself = true }.Enter();
+        saver.Save("KEY", "old", true);
+        SaveManager.Flush();
+        File.WriteAllText(CareerFolder + ".journal", "-KEY.binary");
+
+        using IDisposable second = new GameWorld(world.Folder) { KeepsSavesToItself = true }.Enter();
+        Assert.Throws<SavesInUseException>(SaveManager.Init);
+        Assert.True(File.Exists(KeyFile));
     }
 
     [Fact]

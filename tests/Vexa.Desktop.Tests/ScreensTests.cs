@@ -23,15 +23,18 @@ public sealed partial class ScreensTests
     public async Task A_screen_opens_with_all_its_texts_and_for_the_keyboard_and_goes_when_it_closes(Type type)
     {
         using ScreenRun run = await ScreenRun.Begin();
+        run.Open(type);
+        // What it reads on a worker belongs to it.
+        await run.Rest();
 
-        List<WeakReference> parts = OpenAndClose(run, type);
+        List<WeakReference> parts = LookAndClose(run, type);
 
         Assert.Empty(await FindKept(run, parts));
     }
 
-    private static List<WeakReference> OpenAndClose(ScreenRun run, Type type)
+    private static List<WeakReference> LookAndClose(ScreenRun run, Type type)
     {
-        AbstractScreen screen = run.Open(type);
+        AbstractScreen screen = ScreenManager.Instance.CurrentScreen!;
         Assert.IsType(type, screen);
         Assert.Empty(FindUntranslated(screen));
         Assert.Empty(FindNameless(screen));

@@ -8,6 +8,8 @@ internal static partial class InboxTemplates
     private static readonly TextPlace Plain = new() { IsExpanded = false };
     private static readonly TextPlace Expanded = new();
 
+    private static readonly List<Func<PostmanData, IEnumerable<PostmanMessage>>> Kinds = [];
+
     /// <summary>How a club is called.</summary>
     internal enum TeamName
     {
@@ -155,7 +157,16 @@ internal static partial class InboxTemplates
         Letters(file, data => data.ListStadiumChefRetiringMessages, "FNAME NAME CRESTAURANT");
         Letters(file, data => data.ListRedezazavaWinMessages, "COACH TEAM", team: TeamName.Inside);
         Letters(file, data => data.ListRedezazavaLossMessages, "COACH TEAM", team: TeamName.Inside);
-        return file;
+        return file.None(FindUnknownKinds);
+    }
+
+    /// <summary>Nobody would look at the letters of a kind that has no line above.</summary>
+    private static IEnumerable<string> FindUnknownKinds(PostmanData data)
+    {
+        HashSet<PostmanMessage> known = [.. Kinds.SelectMany(getLetters => getLetters(data)), .. data.ListDunkContestDescriptions];
+        return typeof(PostmanData).GetProperties()
+            .Where(kind => kind.GetValue(data) is IEnumerable<PostmanMessage> letters && !known.IsSupersetOf(letters))
+            .Select(kind => kind.Name);
     }
 
     private static IEnumerable<PostmanRefusalMessage> GetRefusals(PostmanData data) =>
@@ -179,6 +190,7 @@ internal static partial class InboxTemplates
         bool areChoicesFirst = false,
         TeamName? team = null)
     {
+        Kinds.Add(getLetters);
         file.Texts(new(names) { HasGenderWords = isGendered, AreChoicesFirst = areChoicesFirst }, data => getLetters(data).Select(letter => letter.Body))
             .None(data => getLetters(data).SelectMany(letter => FindProblems(letter, Plain with { Names = headNames }, subject)))
             .None(data => getLetters(data).SelectMany(letter => FindMisplacedTeams(letter.Body, team)));

@@ -13,7 +13,7 @@ public sealed class OneStepTests
         ["the daily bonus is claimed"] = () => Assert.NotNull(DailyBonus.Claim(Season, Team)),
         ["a trade is made"] = Trade,
         ["a logo is bought"] = () => Coach.BuyLogo(Team, new TeamName { Name = "Owls", LogoPrice = 100 }),
-        ["a title is honoured"] = () => SeasonHonours.Claim(Season, Team, JsonConverter.FromJson<SeasonSummary>("""{"PlayoffsRanking": 1}""")!),
+        ["a title is honoured"] = HonourTitle,
         ["a coach of the staff trains"] = () => Assert.True(FrontOfficeEngine.GetInstance().TrainCoach(Team, FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach!)),
         ["the studio sends points"] = () => Assert.NotNull(LiveOpsManager.GetInstance().GetIamToDisplay(Season, Team)),
         ["an event is answered"] = AnswerEvent,
@@ -40,6 +40,12 @@ public sealed class OneStepTests
     private static BasketballTeam Team => Season.GetTeamById(Coach.TeamId)!;
 
     private static BasketballMinorTeam MinorTeam => Container.GetMinorTeam<BasketballMinorTeam>()!;
+
+    private static void HonourTitle()
+    {
+        Season.ClosePlayoffs(Team.Id);
+        SeasonHonours.Claim(Season, Team, JsonConverter.FromJson<SeasonSummary>("""{"PlayoffsRanking": 1}""")!);
+    }
 
     [Theory]
     [MemberData(nameof(ClickNames))]

@@ -23,10 +23,12 @@ public sealed class ScenarioTests
         coached.AddNewPlayer(star);
         coached.AddAwardTitle(SportsTeam.AwardLeagueChampion);
         coached.AddAwardTitle(SportsTeam.AwardLeagueChampion);
-        DecidedSeason season = new(coached.Id) { MvpPlayerId = star.Id };
+        BasketballSeason season = new() { MvpPlayerId = star.Id };
+        season.ClosePlayoffs(coached.Id);
         season.AddNewTeam(coached);
         season.AddNewTeam(brother);
         season.ListPlayoffsTeamIds.Add(brother.Id);
+        BasketballDataContainer.Instance.SaveSeason(season, false);
         Stadium stadium = new(coached.Id, "Seattle Stadium");
         stadium.AddMoney(999.9 - stadium.Money, false);
         StadiumEngine.GetInstance().StadiumContainer.ImportListStadiums([stadium]);
@@ -79,10 +81,5 @@ public sealed class ScenarioTests
             TodaysMatch.SetRules(season, match, isStreetGame: false);
             return (match.GameConfig.DDaLevel, match.IsExtremeMode, match.IsEasyMode);
         }
-    }
-
-    private sealed class DecidedSeason : BasketballSeason
-    {
-        public DecidedSeason(string championId) => PlayoffsChampionTeamId = championId;
     }
 }

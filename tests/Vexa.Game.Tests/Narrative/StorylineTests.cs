@@ -33,6 +33,11 @@ public sealed class StorylineTests : IDisposable
         DataContainer.Instance.SaveSeasonHistory<BasketHistory>(
             [.. Enumerable.Range(1, titlesBeforeHim + Math.Max(titles - 1, 0)).Select(year => new BasketHistory(year, Team.Id, true, 50, 32))]);
         double money = Rival.TeamMoney;
+        if (titles > 0)
+        {
+            DataContainer.Instance.ListPastSeasons().ToList().ForEach(_ => Player.IncreaseSeasonsCount());
+            season.ClosePlayoffs(Team.Id);
+        }
 
         story.OnSeasonFinished(Player, Team, Rival, titles > 0, isRivalryOn);
 

@@ -20,7 +20,7 @@ internal sealed class ClubhouseSigns(BasketballSeason season, BasketballTeam tea
         Room.Trades => Count("clubhouse_offers", Matter.TradeOffers) ?? Count("clubhouse_deadline", Matter.TradeDeadline),
         Room.Roster => Count("clubhouse_contracts", Matter.EndingContracts) ?? Count("clubhouse_players", team.ListPlayers.Count),
         Room.FreeAgents => Count("clubhouse_free_agents", season.GetFreeAgentsTeam().ListPlayers.Count),
-        Room.Awards => Count("clubhouse_titles", team.GetAwardsCount(SportsTeam.AwardLeagueChampion)),
+        Room.Awards => Count("clubhouse_titles", SeasonTitles.Count(team)),
         Room.HallOfFame => Count("clubhouse_players", season.MapHallOfFame.Values.Sum(players => players.Count)),
         Room.Challenges => Count("clubhouse_rewards", ClubhouseRooms.CountRewards()),
         Room.DailyBonus => DataContainer.Instance.GetGlobalPlayerProfile().HasNewDailyBonus() ? Texts.GetString("clubhouse_gift_waits") : ReadNextGift(),

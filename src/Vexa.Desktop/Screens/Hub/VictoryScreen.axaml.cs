@@ -3,7 +3,7 @@ using Avalonia.Media.Immutable;
 
 namespace Vexa.Desktop.Screens.Hub;
 
-/// <summary>The coach, or the one player whose career it is, has won the title. It is not yet among those of his team, nor his own.</summary>
+/// <summary>The coach, or the one player whose career it is, has won the title.</summary>
 public sealed partial class VictoryScreen : AbstractPlayerScreen
 {
     /// <summary>The coach's own at all his clubs, or the player's.</summary>
@@ -20,9 +20,8 @@ public sealed partial class VictoryScreen : AbstractPlayerScreen
         }
 
         BasketballPlayer? hero = Career.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromTeam(team) : null;
-        int clubTitles = team.GetAwardsCount(SportsTeam.AwardLeagueChampion) + 1;
-        cupTitles = hero is null ? 1 + CoachsRecord.CountTitles(coach) : SeasonTitles.CountRings(hero);
-        Celebration.Show(team, clubTitles, Words, hero);
+        cupTitles = hero is null ? CoachsRecord.CountTitles(coach) : SeasonTitles.CountRings(hero);
+        Celebration.Show(team, SeasonTitles.Count(team), Words, hero);
         // Above a low hall it is dark.
         Night.Background = new ImmutableSolidColorBrush(ScheduleField.Shade(TeamUiUtils.GetTeamColor(team), 0.8));
         SeasonScore.Text = Figures.Whole(current.GetSeasonScore(team.Id));

@@ -6,7 +6,7 @@ public sealed record CoachsRecord(int Seasons, int Wins, int Losses, int Titles,
     public static CoachsRecord Of(BasketballSeason season, PlayerProfile coach)
     {
         int yearsAsPlayer = CountYearsAsPlayer(coach);
-        List<BasketHistory> years = DataContainer.Instance.GetSeasonHistory<BasketHistory>().FindAll(year => year.Year > yearsAsPlayer);
+        List<BasketHistory> years = season.ListFinishedYears().FindAll(year => year.Year > yearsAsPlayer);
         SportsTeamStats? now = GetRunningSeason(season, coach.TeamId);
         return new CoachsRecord(
             coach.SeasonsCount - yearsAsPlayer - (season.IsOffseason ? 1 : 0),
@@ -16,18 +16,20 @@ public sealed record CoachsRecord(int Seasons, int Wins, int Losses, int Titles,
             years.Count(year => year.DidCoachMadePlayoffs));
     }
 
-    /// <summary>What a club won before he came, or while he played there, is not his. The title of a season counts once that is closed.</summary>
+    /// <summary>What a club won before he came, or while he played there, is not his. A title counts from the night on which it is won.</summary>
     /// <param name="coach">Whose titles.</param>
     /// <param name="clubId">Nothing for all his clubs.</param>
-    public static int CountTitles(PlayerProfile coach, string? clubId = null) => DataContainer.Instance.ListPastSeasons().Count(year =>
-        year.Year > CountYearsAsPlayer(coach)
-        && year.ChampionId is { } champion
-        && champion == coach.GetTeamIdOf(year.Year)
-        && champion == (clubId ?? champion));
+    public static int CountTitles(PlayerProfile coach, string? clubId = null) => DataContainer.Instance.ListPastSeasons()
+        .Select(year => (year.Year, year.ChampionId))
+        .Append((Year: coach.SeasonsCount, ChampionId: Career.Season?.PlayoffsChampionTeamId))
+        .Count(year => year.Year > CountYearsAsPlayer(coach)
+            && year.ChampionId is { } champion
+            && champion == coach.GetTeamIdOf(year.Year)
+            && champion == (clubId ?? champion));
 
-    /// <summary>The games of the preseason count for nobody's record, and in the offseason the last season stands in the history.</summary>
+    /// <summary>The games of the preseason count for nobody's record, and a season that is over is among the finished years.</summary>
     internal static SportsTeamStats? GetRunningSeason(BasketballSeason season, string? teamId) =>
-        season.IsSummer() ? null : season.GetTeamStatsById(teamId);
+        season.IsSummer() || season.IsSeasonComplete() ? null : season.GetTeamStatsById(teamId);
 
     private static int CountYearsAsPlayer(PlayerProfile coach) => coach.FormerPlayer?.LastSeason ?? 0;
 }

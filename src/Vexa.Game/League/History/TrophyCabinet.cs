@@ -10,8 +10,8 @@ public sealed class TrophyCabinet
     public TrophyCabinet(BasketballTeam team)
     {
         this.team = team;
-        years = DataContainer.Instance.GetSeasonHistory<BasketHistory>();
-        titles = ListTitles(_ => team.Id);
+        years = BasketballDataContainer.Instance.GetSeason()?.ListFinishedYears() ?? [];
+        titles = ListTitles(years, _ => team.Id);
     }
 
     /// <summary>Of all its seasons, playoffs aside, as a coach's own record counts them.</summary>
@@ -36,7 +36,7 @@ public sealed class TrophyCabinet
 
     public int ConferenceTitles => team.GetAwardsCount(SportsTeam.AwardConferenceChampion);
 
-    public int LeagueTitles => team.GetAwardsCount(SportsTeam.AwardLeagueChampion);
+    public int LeagueTitles => SeasonTitles.Count(team);
 
     /// <summary>Only the coach's own club counts them itself.</summary>
     public int CoachAwards => Math.Max(team.GetAwardsCount(SportsTeam.AwardCoachYear), years.Count(year => year.CoachYearTeamId == team.Id));
@@ -62,7 +62,8 @@ public sealed class TrophyCabinet
     public List<WonRing> ListRings()
     {
         List<CollectableRing> known = GameAssets.Get<CollectableRings>().ListRings;
-        List<Winning> ownTitles = ListTitles(Career.Coach.GetTeamIdOf);
+        // The ring comes when the season is closed.
+        List<Winning> ownTitles = ListTitles(DataContainer.Instance.GetSeasonHistory<BasketHistory>(), Career.Coach.GetTeamIdOf);
         bool isEveryTitleKnown = ownTitles.Count == team.ListCollectedRings.Count;
         return
         [
@@ -76,8 +77,9 @@ public sealed class TrophyCabinet
     public (BasketHistory Year, double Value)? FindBestSeason(Func<BasketHistory, double?> value) =>
         years.Select(year => (Year: year, Value: value(year) ?? 0)).OrderByDescending(season => season.Value).FirstOrDefault() is { Value: > 0 } best ? best : null;
 
+    /// <param name="years">Those that are searched.</param>
     /// <param name="getTeamId">Whose title of a year is looked for.</param>
-    private List<Winning> ListTitles(Func<int, string?> getTeamId) =>
+    private static List<Winning> ListTitles(List<BasketHistory> years, Func<int, string?> getTeamId) =>
     [
         .. years.Where(year => year.ChampionId is { } champion && champion == getTeamId(year.Year))
             .Select(year => new Winning(year.Year, null, year.GetTeamStatsById(year.ChampionId!))),
@@ -87,8 +89,8 @@ public sealed class TrophyCabinet
     {
         Trophy.ConferenceTitle => ConferenceTitles,
         Trophy.LeagueTitle => LeagueTitles,
-        Trophy.SecondTitle => team.GetAwardsCount(SportsTeam.AwardSecondTitle),
-        Trophy.ThirdTitle => team.GetAwardsCount(SportsTeam.AwardThirdTitle),
+        Trophy.SecondTitle => LeagueTitles > 1 ? 1 : 0,
+        Trophy.ThirdTitle => LeagueTitles > 2 ? 1 : 0,
         Trophy.MostValuable => MostValuablePlayers,
         Trophy.RookieOfTheYear => Rookies,
         Trophy.MostImproved => team.MipsCount,

@@ -92,7 +92,7 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
         }
 
         // The letters speak of his titles, not of those that the club won without him.
-        int titles = CoachsRecord.CountTitles(player) + (hasWonCup ? 1 : 0);
+        int titles = CoachsRecord.CountTitles(player);
         if (chapter < ThirdTitleChapter && titles >= 3)
         {
             player.StartNewChapter(ThirdTitleChapter);

@@ -17,7 +17,10 @@ public static class SeasonTitles
         return (season.HasReachedPlayoffs(coachTeam.Id) ? PlayoffsMoneyBonus : 0) + (season.PlayoffsChampionTeamId == coachTeam.Id ? TitleMoneyBonus : 0);
     }
 
-    /// <summary>A player's rings, with that of a season that is over and not yet closed, which nobody has written down.</summary>
+    /// <summary>A club's titles, with that of a season that is over and not yet closed, which nobody has written down.</summary>
+    public static int Count(SportsTeam club) => club.GetAwardsCount(SportsTeam.AwardLeagueChampion) + (Career.Season?.PlayoffsChampionTeamId == club.Id ? 1 : 0);
+
+    /// <summary>A player's rings, counted alike.</summary>
     public static int CountRings(SportsPlayer player) => player.CupTitles + (Career.Season is { } season && GetChampion(season)?.Players.Contains(player) == true ? 1 : 0);
 
     /// <summary>Called once, before the next season is opened.</summary>

@@ -29,9 +29,7 @@ public static class SeasonHonours
     private static void UnlockTitleAchievement(BasketballSeason season, PlayerProfile player, BasketballTeam coachTeam)
     {
         AchievementsEngine achievements = AchievementsEngine.GetInstance();
-
-        // The season isn't closed yet: its title is not among the others.
-        int titles = CoachsRecord.CountTitles(player, coachTeam.Id) + 1;
+        int titles = CoachsRecord.CountTitles(player, coachTeam.Id);
         _ = TitleSteps.Any(step => titles >= step.Titles && achievements.UnlockAchievement(season, step.Milestone, true));
     }
 

@@ -32,7 +32,7 @@ public sealed class VictoryCondition
         SportsTeam? team = season.GetTeamById<SportsTeam>(coachTeamId);
         return Type switch
         {
-            VictoryConditionType.CUPS_WON => CountTitles(season, team) >= ConditionIntValue,
+            VictoryConditionType.CUPS_WON => (team is null ? 0 : SeasonTitles.Count(team)) >= ConditionIntValue,
             VictoryConditionType.COACH_TEAM_PLAYOFFS => season.ListPlayoffsTeamIds.Contains(coachTeamId),
             VictoryConditionType.OTHER_TEAM_PLAYOFFS =>
                 season.ListPlayoffsTeamIds.Exists(id => season.GetTeamById<SportsTeam>(id)?.City == ConditionStringValue),
@@ -43,10 +43,6 @@ public sealed class VictoryCondition
             _ => true,
         };
     }
-
-    /// <summary>The current season's title joins the team's list only when the next season starts.</summary>
-    private static int CountTitles(Season season, SportsTeam? team) =>
-        team is null ? 0 : team.GetAwardsCount(SportsTeam.AwardLeagueChampion) + (season.PlayoffsChampionTeamId == team.Id ? 1 : 0);
 
     private static int CountAllStars(SportsTeam? team) =>
         team?.Players.Count(player => player.PlayerLevel == SportsPlayer.PlayerLevelAllStar) ?? 0;

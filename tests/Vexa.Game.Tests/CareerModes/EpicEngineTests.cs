@@ -187,10 +187,7 @@ public sealed class EpicEngineTests
         Assert.Equal(SportsPlayer.PlayerLevelAllStar, star.PlayerLevel);
         Assert.True(star.IsFemale());
         Assert.Equal(star.Name, Career.Inbox.GetListAllMessages()[^1].Sender);
-
-        // The summer comes first, then the two seasons that he was promised for.
-        star.AddOneYearToContract();
-        Assert.Equal((2, 0.0), (star.CurrentContract!.RemainingDuration, star.CurrentContract.Money));
+        Assert.Equal((2, 0.0), (Career.Season!.CountSeasonsLeft(star.CurrentContract!), star.CurrentContract!.Money));
     }
 
     /// <summary>The coach's margin in today's game, played many times.</summary>

@@ -5,8 +5,8 @@ public sealed partial class EpicEngine
 {
     private const int PlayoffsFactor = 2;
 
-    /// <summary>Two seasons, and the summer before them takes a year off every contract.</summary>
-    private const int YearsOfRewardedStar = 3;
+    /// <summary>From the next season on.</summary>
+    private const int YearsOfRewardedStar = 2;
 
     private const int AnyPosition = -1;
     private const int ManyAllStars = 5;

@@ -110,9 +110,9 @@ public static partial class BasketballAwarder
         return Rank(season, player => player.SeasonGames > games, score);
     }
 
-    private static BasketballTeam CreateAllStarTeam(string name, string color, string logo, List<BasketballPlayer> players)
+    private static BasketballTeam CreateAllStarTeam(string conference, string color, string logo, List<BasketballPlayer> players)
     {
-        BasketballTeam team = new("All-Stars", name, color) { Logo = logo };
+        BasketballTeam team = new(conference, "All-Stars", color) { Logo = logo };
         team.SetListPlayers(JsonConverter.FromJson<List<BasketballPlayer>>(JsonConverter.ToJson(players)) ?? []);
         team.OrganizePositions();
         return team;

@@ -43,7 +43,7 @@ public class AllStarWeekendTests
         Assert.NotNull(kept);
         Assert.True(kept.IsFinished);
         Assert.Equal((game.HomeTeamScore, game.VisitorTeamScore), (kept.HomeTeamScore, kept.VisitorTeamScore));
-        Assert.Equal(("West", "East"), (kept.HomeTeam.Name, kept.VisitorTeam.Name));
+        Assert.Equal(("West", "East"), (kept.HomeTeam.City, kept.VisitorTeam.City));
     }
 
     [Theory]

@@ -111,7 +111,8 @@ public static class Legends
         if (season.Mode.IsCollege)
         {
             legend.Name += " Jr";
-            legend.Age = CollegeLegendAge;
+            // Between the final and the summer, everybody's next birthday is still to come.
+            legend.Age = season.IsSeasonComplete() ? CollegeLegendAge - 1 : CollegeLegendAge;
             (legend as BasketballPlayer)?.StartOver();
         }
     }

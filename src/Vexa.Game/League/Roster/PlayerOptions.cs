@@ -17,7 +17,8 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
     /// <summary>Nothing can be changed during a match, in a career that follows one player, or about the past.</summary>
     public bool IsEditable => IsPlayerTeam && !isGameInProgress && mode.LeadsTeam && place != PlayerPlace.HallOfFame;
 
-    public bool CanSign => place == PlayerPlace.FreeAgents && CanNegotiate;
+    /// <summary>Who is without a club when the season is over gives up before he could answer.</summary>
+    public bool CanSign => place == PlayerPlace.FreeAgents && CanNegotiate && !season.IsContractYearPlayed();
 
     public bool CanExtend => IsPlayerTeam && !IsCup && place != PlayerPlace.HallOfFame && !mode.IsCollege && CanNegotiate && player.IsContractSoonExpiring();
 

@@ -513,7 +513,7 @@ public sealed class DataCheckTests
                 data => data.ListOffseasonMessages,
                 data => data.ListEndOffseasonMessages,
                 data => data.ListAlumniCupMessages)
-            .Texts(new("TEAM"), data => data.ListWorldCupEndMessages),
+            .Texts(new("TEAM"), data => data.ListReigningChampionMessages, data => data.ListWorldCupEndMessages),
         // The window's own record, whose tests show it.
         ["TrainingChecklist"] = DataFile.Of<System.Text.Json.Nodes.JsonObject>(),
         ["world_cup_countries"] = DataFile.Of<List<TeamColor>>().Unique(countries => countries.Select(country => country.Name)),

@@ -12,6 +12,7 @@ public sealed partial class FeedTests
     private static readonly Dictionary<string, Action<BasketballPersonaEngine, Cast>> Kinds = new()
     {
         ["new season"] = (feed, _) => feed.CreateNewSeasonMessage(),
+        ["reigning champion"] = (feed, cast) => feed.AddReigningChampionMessage(cast.Team),
         ["offseason"] = (feed, _) => feed.CreateOffseasonMessage(),
         ["end of the offseason"] = (feed, _) => feed.AddEndOffseasonMessages(),
         ["alumni cup"] = (feed, _) => feed.AddAlumniCupOpeningMessage(),

@@ -14,6 +14,9 @@ public abstract partial class BasePersonaEngine
 
     public void CreateNewSeasonMessage() => Write(PersonaData.ListEndSeasonMessages).PostByReporter();
 
+    public void AddReigningChampionMessage(SportsTeam champion) =>
+        Write(PersonaData.ListReigningChampionMessages).PutTeam(TeamToken, champion).PostByReporter();
+
     public void CreateOffseasonMessage() => Write(PersonaData.ListOffseasonMessages).PostByReporter();
 
     public void AddEndOffseasonMessages() => Write(PersonaData.ListEndOffseasonMessages).PostByReporter();

@@ -58,6 +58,9 @@ public interface IPersonaEngine
 
     void CreateNewSeasonMessage();
 
+    /// <summary>On opening day, the league looks back once at who won it all.</summary>
+    void AddReigningChampionMessage(SportsTeam champion);
+
     void CreateOffseasonMessage();
 
     void AddEndOffseasonMessages();

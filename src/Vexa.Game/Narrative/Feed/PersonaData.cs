@@ -57,6 +57,7 @@ public sealed class PersonaData
     public List<string> ListRookieArrivalMessages { get; init; } = [];
     public int NumberOfBeginningMessagesToPost { get; init; }
     public List<string> ListEndSeasonMessages { get; init; } = [];
+    public List<string> ListReigningChampionMessages { get; init; } = [];
     public List<string> ListOffseasonMessages { get; init; } = [];
     public List<string> ListEndOffseasonMessages { get; init; } = [];
     public List<string> ListAlumniCupMessages { get; init; } = [];

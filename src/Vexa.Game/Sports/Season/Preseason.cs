@@ -21,7 +21,7 @@ public static class Preseason
     {
         Logger.Log("This is the end of the preseason");
         season.ClosePreseason();
-        Guard.Run("the new season's posts", Career.Feed.CreateNewSeasonMessage);
+        Guard.Run("the new season's posts", () => GreetNewSeason(season));
         season.DeleteAllGameDays();
         season.ReturnToFirstDay();
         season.GenerateDaysForSeason(season.DaysInSeason);
@@ -35,6 +35,16 @@ public static class Preseason
         if (season.Mode.LeadsTeam && season.GetTeamById<SportsTeam>(coachTeamId) is { } coachTeam)
         {
             Guard.Run("the relationships", () => FeelingsEngine.GetInstance().OnNewSeasonStarted(coachTeam, minorTeam));
+        }
+    }
+
+    /// <summary>The last word belongs to last year's champion.</summary>
+    private static void GreetNewSeason(Season season)
+    {
+        Career.Feed.CreateNewSeasonMessage();
+        if (season.GetTeamById<SportsTeam>(DataContainer.Instance.ListPastSeasons().LastOrDefault()?.ChampionId) is { } champion)
+        {
+            Career.Feed.AddReigningChampionMessage(champion);
         }
     }
 

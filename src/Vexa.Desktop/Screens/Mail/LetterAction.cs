@@ -29,6 +29,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
             FavoritePlayerTag => Open("mail_open_favorite", MaterialIconKind.StarOutline, typeof(FavoritePlayerScreen)),
             RedezazavaTag => Open("mail_open_redezazava", MaterialIconKind.ChessKnight, typeof(RedezazavaScreen)),
             ScoutsTag => Open("mail_open_scouts", MaterialIconKind.Binoculars, typeof(DraftScoutsScreen)),
+            RingsTag when FindBanner(season) is { } banner => banner,
             RingsTag => Open("player_details_rings", MaterialIconKind.Ring, typeof(CollectableRingsScreen)),
             ProdigyTag when season.Mode.HasProdigy => new("mail_open_prodigy", MaterialIconKind.StarShootingOutline, screen => screen.OnProdigyClick()),
             HighSchoolTag => Open("mail_open_high_school", MaterialIconKind.SchoolOutline, typeof(HighSchoolMainScreen)),
@@ -64,6 +65,12 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
             }
         });
     }
+
+    /// <summary>With the ring comes a banner, until it hangs.</summary>
+    private static LetterAction? FindBanner(BasketballSeason season) =>
+        CareerGates.CanManageStadium(season) && season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) is { } team && MonumentBuilder.FindTitleToHang(team) is var (title, section)
+            ? new("mail_hang_banner", MaterialIconKind.FlagTriangle, screen => screen.NavigateToScreen<StadiumCreateSouvenirScreen>(new SouvenirCreateArgs(section, title)))
+            : null;
 
     /// <summary>Offers that wait come first. After the deadline there is nothing to do about any of them.</summary>
     private static LetterAction? FindTrade(BasketballSeason season)

@@ -6,6 +6,13 @@ public static class MonumentBuilder
     /// <summary>A part of the arena has room for so many.</summary>
     public const int MostInSection = 5;
 
+    /// <summary>Where a title hangs: as near to the court as there is room.</summary>
+    private static readonly StadiumSouvenir.SouvenirSection[] Sections =
+    [
+        StadiumSouvenir.SouvenirSection.CenterField, StadiumSouvenir.SouvenirSection.LeftField, StadiumSouvenir.SouvenirSection.RightField,
+        StadiumSouvenir.SouvenirSection.MainEntrance, StadiumSouvenir.SouvenirSection.Outdoor,
+    ];
+
     private static StadiumEngine Engine => StadiumEngine.GetInstance();
 
     public static float GetPrice(Souvenir trophy) => Engine.StadiumData.GetSouvenirMetadataByType(trophy.Type)?.Price ?? 0;
@@ -26,6 +33,19 @@ public static class MonumentBuilder
     /// <summary>The honoured player, who may have retired into the hall of fame since.</summary>
     public static BasketballPlayer? FindPlayer(BasketballSeason season, string label) =>
         season.GetPlayerById(label) ?? season.MapHallOfFame.Values.SelectMany(players => players).OfType<BasketballPlayer>().FirstOrDefault(player => player.Id == label);
+
+    /// <summary>The latest league title that nothing in the arena recalls yet, and where there is room for it; nothing when it can't be built now.</summary>
+    public static (Souvenir Trophy, StadiumSouvenir.SouvenirSection Section)? FindTitleToHang(BasketballTeam team)
+    {
+        List<StadiumSouvenir> monuments = Engine.StadiumContainer.GetListSouvenirs();
+        Souvenir? trophy = SouvenirEngine.GetInstance().GetListSouvenirs().FindLast(trophy => trophy.Type == Souvenir.SouvenirType.CUP);
+        return trophy is not null
+            && !monuments.Exists(monument => monument.SouvenirType == trophy.Type && monument.Year == trophy.Year)
+            && Refuse(Engine.StadiumContainer.GetStadiumByTeamId(team.Id), trophy) is null
+            && Sections.Where(section => Engine.GetListSouvenirsBySection(section).Count < MostInSection).ToList() is [var section, ..]
+                ? (trophy, section)
+                : null;
+    }
 
     /// <summary>The key of what speaks against building it now, if anything does.</summary>
     public static string? Refuse(Stadium stadium, Souvenir trophy) =>

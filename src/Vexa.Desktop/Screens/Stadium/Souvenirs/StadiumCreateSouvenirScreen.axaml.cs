@@ -36,6 +36,11 @@ public sealed partial class StadiumCreateSouvenirScreen : StadiumBaseScreen
         Ground.Show(section);
         PlaceLabel.Text = GetString("souvenirs_place", GetSouvenirSectionLabel(section));
         ShowTrophies();
+        if (!fromBack && args is SouvenirCreateArgs { Title: { } title })
+        {
+            Choose(title);
+            Types.SelectedIndex = listTypes.IndexOf(MonumentType.Banner);
+        }
     }
 
     private void ShowTrophies()

@@ -3,7 +3,7 @@ namespace Vexa.Desktop.Screens.Hub;
 /// <summary>What comes to the hub from outside the league: messages of the studio, and the logos of clubs that somebody else has drawn.</summary>
 public sealed partial class NextGameScreen
 {
-    /// <summary>A message is shown once ever, so only a coach whom nothing else keeps busy gets one.</summary>
+    /// <summary>A message is shown once ever, so only a coach whom nothing else keeps busy gets one, and nobody in the playoffs.</summary>
     private void CheckForLiveOpsIam()
     {
         LiveOpsManager studio = LiveOpsManager.GetInstance();
@@ -17,7 +17,7 @@ public sealed partial class NextGameScreen
             && ScreenManager.CurrentScreen == this
             && DialogLayer.Instance.Top is null;
         if (isCalm
-            && Season is { IsOffseason: false } current && CoachTeam is { } team
+            && Season is { IsOffseason: false, IsInPlayoffs: false } current && CoachTeam is { } team
             && studio.GetIamToDisplay(current, team) is { } message)
         {
             new LiveOpsIamPopup().Show(this, message, team);

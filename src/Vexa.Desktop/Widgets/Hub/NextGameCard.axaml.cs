@@ -36,11 +36,9 @@ public sealed partial class NextGameCard : GameControl
         StadiumButton.IsVisible = false;
         CollegeButton.IsVisible = false;
         ResultButton.IsVisible = false;
-        NextGameTitle.Text = GetString(
-            hasGameInProgress ? "game_in_progress"
-            : season.IsPreseason ? "preseason_title"
-            : season.IsInPlayoffs ? "next_step_playoffs_in_progress"
-            : "next_game");
+        NextGameTitle.Text = hasGameInProgress ? GetString("game_in_progress")
+            : season.IsInPlayoffs ? season.CurrentPlayoffsStep.GetTitle()
+            : GetString(season.IsPreseason ? "preseason_title" : "next_game");
         TipsButton.IsVisible = season.Mode.LeadsTeam && Analytics.GetRemoteConfigBool("firebase_qhr_ruve_enabled", true);
     }
 

@@ -3,6 +3,12 @@ using Vexa.Sim;
 using Vexa.Sim.Players;
 using Vexa.Sim.Promises;
 
+if (args is ["--help" or "-h" or "help", ..])
+{
+    Console.WriteLine(SimOptions.Usage);
+    return 0;
+}
+
 int? answered = args switch
 {
     ["bench", ..] => await Benchmark.Run(),

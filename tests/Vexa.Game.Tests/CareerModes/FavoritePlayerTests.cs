@@ -30,7 +30,7 @@ public sealed class FavoritePlayerTests
             gains.Add(player.DefenseRating - defense);
         }
 
-        Assert.Equal([0, 0, 10, 10, 10], gains);
+        Assert.Equal([5, 10, 20, 20, 30], gains);
         SetPoints(team, 5000);
         Assert.False(Engine.LevelUpPlayer(team, player));
         Assert.False(Engine.ResetCurrentGoal(team, player));

@@ -3,7 +3,6 @@ namespace Vexa.Game.Basketball;
 /// <summary>What training gives a player and what it costs his team in training points. The callers check levels and points first.</summary>
 public partial class BasketballPlayer
 {
-    private const int FavoriteLevelThatTrainsDefense = 3;
     private const int MostShootingLevels = 10;
     private const int SixthStarLevel = 6;
     private const int DefenseTrainingGain = 10;
@@ -11,6 +10,9 @@ public partial class BasketballPlayer
     private const int MostDefenseTrainingPrice = 7000;
     private const int LeastPositionChangePrice = 1024;
     private const int DefenseLostByPositionChange = 20;
+
+    /// <summary>By the level that the coach's favourite has reached. The fourth brings loyalty instead.</summary>
+    private static readonly int[] DefenseOfFavorite = [0, 5, 5, 10, 0, 10];
 
     public int GetTrainingLevel(TrainingType type) => type switch
     {
@@ -78,24 +80,16 @@ public partial class BasketballPlayer
 
     public int GetSixthStarTrainingPrice() => 2600 - 20 * Age;
 
-    public override void LearnAsFavorite(int level)
-    {
-        if (level == FavoriteLevelThatTrainsDefense)
-        {
-            TrainDefense(true);
-        }
-    }
+    public override void LearnAsFavorite(int level) => DefenseRating += DefenseOfFavorite.ElementAtOrDefault(level);
 
-    /// <summary>Once per player, unless forced.</summary>
-    public void TrainDefense(bool force)
+    /// <summary>Once per player.</summary>
+    public void TrainDefense()
     {
-        if (HasTrainedDefense && !force)
+        if (!HasTrainedDefense)
         {
-            return;
+            HasTrainedDefense = true;
+            DefenseRating += DefenseTrainingGain;
         }
-
-        HasTrainedDefense |= !force;
-        DefenseRating += DefenseTrainingGain;
     }
 
     public int GetDefenseTrainingPrice()

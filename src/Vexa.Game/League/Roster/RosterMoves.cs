@@ -74,7 +74,7 @@ public static class RosterMoves
     public static bool TrainDefense(BasketballTeam team, BasketballPlayer player) =>
         !player.HasTrainedDefense && ClubPurse.Pay(team, player.GetDefenseTrainingPrice(), "defense_training", () =>
         {
-            player.TrainDefense(false);
+            player.TrainDefense();
             DataContainer.Instance.SaveMinorTeam();
         });
 

@@ -57,14 +57,13 @@ public class PlayerDevelopmentTests
     }
 
     [Fact]
-    public void Defence_is_trained_once_unless_forced_and_a_new_position_costs_some()
+    public void Defence_is_trained_once_and_a_new_position_costs_some()
     {
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.Create();
-        player.TrainDefense(force: false);
-        player.TrainDefense(force: false);
-        player.TrainDefense(force: true);
-        Assert.Equal(50, player.DefenseRating);
+        player.TrainDefense();
+        player.TrainDefense();
+        Assert.Equal(40, player.DefenseRating);
 
         player.DefenseRating = 15;
         player.ChangePosition(BasketballPlayer.PositionShootingGuard);

@@ -20,11 +20,11 @@ public sealed class TrophyRoomTests
         Assert.Equal(10, room.GetVisualDescendants().OfType<Button>().Count(button => button.Classes.Contains("ring")));
         await run.Press("RingsButton");
         await run.WaitFor<CollectableRingsScreen>();
-        Assert.Equal(["rings_10"], Engine.GetListUnlockedAchievements());
 
         ScreenManager.Instance.SwitchTo<NextGameScreen>();
         NextGameScreen hub = await run.WaitFor<NextGameScreen>();
         await run.WaitUntil(() => hub.GetVisualDescendants().OfType<UnlockedAchievementView>().Any());
+        Assert.Equal(["rings_10"], Engine.GetListUnlockedAchievements());
         Assert.Empty(Engine.ListAchievementsToUnlock);
     }
 

@@ -60,6 +60,11 @@ public sealed partial class NextGameScreen
     private async Task ShowAchievements()
     {
         AchievementsEngine achievements = AchievementsEngine.GetInstance();
+        if (Season is { } season && CoachTeam is { } team)
+        {
+            PlayerHonours.Claim(season, team);
+        }
+
         while (IsOnTop && AchievementPlace.Children.Count == 0
             && Season is { } current && AchievementsEngine.CanUnlockAchievementsInSave(current)
             && achievements.ListAchievementsToUnlock.FirstOrDefault() is { } id)

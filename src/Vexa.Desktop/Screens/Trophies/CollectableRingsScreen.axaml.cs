@@ -8,7 +8,6 @@ namespace Vexa.Desktop.Screens.Trophies;
 /// <summary>The case with a place for every ring. The coach takes one out and sees how it was won.</summary>
 public sealed partial class CollectableRingsScreen : AbstractPlayerScreen
 {
-    private const int RingsForAchievement = 10;
     private const float LockedLight = 0.3f;
 
     public CollectableRingsScreen() => InitializeComponent();
@@ -28,10 +27,6 @@ public sealed partial class CollectableRingsScreen : AbstractPlayerScreen
         Case.Children.AddRange(all.Select(ring => CreateSlot(ring, won.Find(entry => entry.Ring == ring))));
         Count.Text = Figures.OutOf(won.Count, all.Count);
         Choose((Button)Case.Children[won.Count > 0 ? all.IndexOf(won[^1].Ring) : 0], won.LastOrDefault());
-        if (team.ListCollectedRings.Count >= RingsForAchievement)
-        {
-            UnlockAchievement(Milestone.Rings10, true);
-        }
     }
 
     private Button CreateSlot(CollectableRing ring, TrophyCabinet.WonRing? won)

@@ -1,8 +1,10 @@
 namespace Vexa.Game.League;
 
-/// <summary>What the titles of a coach's player earn the coach across his careers.</summary>
+/// <summary>What the titles of his players, and the rings that he won with them, earn a coach across his careers.</summary>
 public static class PlayerHonours
 {
+    private const int RingsForBothHands = 10;
+
     /// <summary>How often a player must have won a title for an achievement.</summary>
     private static readonly (int Title, int Count, Milestone Milestone)[] Achievements =
     [
@@ -19,12 +21,13 @@ public static class PlayerHonours
         (BasketballPlayer.TitleAllStar, 15, Milestone.AllStar15),
     ];
 
-    /// <summary>One at a time: the next one waits until the player is looked at again.</summary>
-    public static void Claim(BasketballSeason season, BasketballPlayer player)
+    /// <summary>One at a time: the next one waits until the coach comes by again.</summary>
+    public static void Claim(BasketballSeason season, BasketballTeam coachTeam)
     {
         AchievementsEngine engine = AchievementsEngine.GetInstance();
-        if (Achievements.Any(entry => player.CountTitles(entry.Title) >= entry.Count
-            && engine.UnlockAchievement(season, entry.Milestone, false)))
+        if (Achievements.Any(entry => coachTeam.ListPlayers.Exists(player => player.CountTitles(entry.Title) >= entry.Count)
+                && engine.UnlockAchievement(season, entry.Milestone, false))
+            || (coachTeam.ListCollectedRings.Count >= RingsForBothHands && engine.UnlockAchievement(season, Milestone.Rings10, false)))
         {
             engine.SaveAchievements();
         }

@@ -40,11 +40,6 @@ public sealed partial class PlayerDetailsScreen : AbstractPlayerScreen
             return;
         }
 
-        if (!fromBack && Season is { } current && team == CoachTeam)
-        {
-            PlayerHonours.Claim(current, player);
-        }
-
         UpdateUi();
         ShowTour(team, player);
     }

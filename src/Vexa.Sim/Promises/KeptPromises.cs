@@ -13,6 +13,7 @@ public static class KeptPromises
         ("arena", ArenaPromises.Ask),
         ("match", MatchPromises.Ask),
         ("player", PlayerPromises.Ask),
+        ("words", GoalPromises.Ask),
     ];
 
     /// <param name="names">Of the rooms that are asked; all without any.</param>

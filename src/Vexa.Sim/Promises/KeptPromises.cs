@@ -14,6 +14,7 @@ public static class KeptPromises
         ("match", MatchPromises.Ask),
         ("player", PlayerPromises.Ask),
         ("words", GoalPromises.Ask),
+        ("online", OnlinePromises.Ask),
     ];
 
     /// <param name="names">Of the rooms that are asked; all without any.</param>

@@ -7,13 +7,13 @@ internal static class LocalRivals
 
     /// <summary>
     /// Each board's values, from the last to the first of the others: a first season or game stands in the lower third, and a coach
-    /// who knows his trade can come out first.
+    /// who knows his trade can come out first. In hard mode he wins some fifty games in his best season, in extreme mode ten.
     /// </summary>
     private static readonly Dictionary<string, (int Last, int First)> Boards = new()
     {
         ["season_score"] = (90, 940),
-        ["season_score_hard"] = (70, 880),
-        ["season_score_extreme"] = (50, 800),
+        ["season_score_hard"] = (70, 720),
+        ["season_score_extreme"] = (0, 150),
         ["season_score_college"] = (40, 440),
         ["most_points_game"] = (84, 158),
         ["player_most_points_game"] = (18, 64),

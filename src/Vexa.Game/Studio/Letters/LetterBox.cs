@@ -39,6 +39,9 @@ internal sealed class LetterBox
         }
     }
 
+    /// <summary>Nobody writes about a rating that was only measured anew.</summary>
+    public void Renew(int newElo) => elo = newElo;
+
     /// <summary>Whoever stays away is missed by the one whom he met last.</summary>
     public StreetLetter? FindAbsence(StudioAccount account) => lastDay > 0 && account.Ranked.Last.Count > 0 && StudioClock.Today - lastDay >= DaysUntilMissed
         ? new StreetLetter(LetterOccasion.Away, lastDay, StreetPost.GetNight(lastDay + DaysUntilMissed, 0.7), account.Ranked.Last[0], 0)

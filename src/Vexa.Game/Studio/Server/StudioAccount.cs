@@ -83,6 +83,7 @@ internal sealed class StudioAccount
         if (!Ranked.IsRatedAsToday)
         {
             Ranked.Renew();
+            Letters.Renew(Ranked.Elo);
             Arena.ComeDown();
             ForgetOpponents();
         }

@@ -28,7 +28,7 @@ internal sealed class TowerDesk : StudioDesk
             "game/tower" => new MpTower
             {
                 IsEnabled = true,
-                EndTowerModeTs = StudioClock.NextWeek + (WeeksOfTower - 1L - StudioClock.ThisWeek % WeeksOfTower) * TimeUtils.WeekMilliseconds,
+                EndTowerModeTs = StudioClock.GetStart(GetEnd(ThisTower)),
                 CurrentLevel = Describe(climb.Level),
                 NextLevel = Describe(climb.Level + 1),
             },

@@ -14,7 +14,7 @@ internal static class LocalRivals
         ["season_score"] = (90, 940),
         ["season_score_hard"] = (70, 720),
         ["season_score_extreme"] = (0, 150),
-        ["season_score_college"] = (40, 440),
+        ["season_score_college"] = (40, 520),
         ["most_points_game"] = (84, 158),
         ["player_most_points_game"] = (18, 64),
         ["player_most_rebounds_game"] = (8, 29),

@@ -98,7 +98,7 @@ public sealed class RankedDeskTests
     public void A_club_rated_when_the_ladder_had_other_strengths_stands_where_it_belongs_today()
     {
         using TestWorld world = new(seed: 14);
-        StudioAccount account = new() { Ranked = new RankedGames { IsRatedAsToday = false, Elo = 1480, Clubs = { ["other"] = 1000 }, Opponent = "somebody" }, Arena = new ArenaRecord { Elo = 1700 } };
+        StudioAccount account = new() { Ranked = new RankedGames { Elo = 1480, Clubs = { ["other"] = 1000 }, Opponent = "somebody" }, Arena = new ArenaRecord { Elo = 1700 } };
         account.Renew();
         account.Renew();
         Assert.InRange(account.Ranked.Elo, 1190, 1210);

@@ -34,8 +34,8 @@ internal sealed class RankedGames
     /// <summary>The last season in which each of his clubs has played.</summary>
     public Dictionary<string, int> SeasonsOfClubs = [];
 
-    /// <summary>False in an account from when other strengths belonged to the ratings.</summary>
-    public bool IsRatedAsToday = true;
+    /// <summary>Not yet in an account from when other strengths belonged to the ratings: it has to be renewed first.</summary>
+    public bool IsRatedAsToday;
 
     /// <summary>The last opponents, who let others go first.</summary>
     public List<string> Last = [];

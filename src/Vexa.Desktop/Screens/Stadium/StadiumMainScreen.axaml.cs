@@ -71,7 +71,7 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen
         UpgradeButton.IsVisible = arena.CanBuildExtension();
         int price = arena.GetExtensionPrice();
         NextLevel.Text = GetString("stadium_level", arena.Size + 2);
-        NextLevelText.Text = GetString("stadium_next_level", Figures.Grouped(Stadium.CapacityPerExtension), Stadium.ShopsPerSize);
+        NextLevelText.Text = GetString("stadium_next_level", Figures.Grouped(Stadium.CapacityPerExtension), Stadium.ShopsPerSize - arena.UnlockedShopsSpots);
         NextLevelBar.Ratio = Math.Min(1, arena.Money / price);
         (NextLevelMoney.Text, NextLevelPrice.Text) = (Figures.Till(arena.Money), Figures.Till(price));
     }

@@ -99,15 +99,17 @@ public sealed class ArenaMarketTests
     }
 
     [Fact]
-    public void A_booked_show_has_its_name_for_itself()
+    public void A_booked_show_has_its_name_and_its_audience_for_itself()
     {
         using TestWorld world = new(seed: 1);
         Stadium stadium = ArenaGameTests.Open(SmallLeague.Found(), money: 0);
         StadiumEvent concert = Data.ListEvents.Find(show => show.Type == StadiumEvent.EventType.TYPE_CONCERT)!;
         stadium.AddMoney(concert.Price - stadium.Money, false);
 
-        Assert.True(ArenaShows.Book(stadium, concert, "Tin Cathedral"));
+        int joy = concert.FamilyPoints;
+        Assert.True(ArenaShows.Book(stadium, concert, "Tin Cathedral", StadiumEvent.Audience.Families));
         Assert.Equal(("Tin Cathedral", null, 0), (stadium.UpcomingEvent!.EventAttractionName, concert.EventAttractionName, stadium.Money));
+        Assert.True(stadium.UpcomingEvent.FamilyPoints > joy && concert.FamilyPoints == joy);
 
         stadium.AddMoney(concert.Price, false);
         Assert.False(ArenaShows.Book(stadium, concert, "The Damp Matches"));

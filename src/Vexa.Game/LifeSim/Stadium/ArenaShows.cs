@@ -15,9 +15,13 @@ public static class ArenaShows
         '|');
 
     /// <summary>Books it under the name of its band, film or player. Only one show fits into an evening.</summary>
-    public static bool Book(Stadium stadium, StadiumEvent show, string attraction)
+    /// <param name="stadium">Where it takes place.</param>
+    /// <param name="show">From the catalogue.</param>
+    /// <param name="attraction">The name.</param>
+    /// <param name="audience">For whom it is played, where the show wants to know.</param>
+    public static bool Book(Stadium stadium, StadiumEvent show, string attraction, StadiumEvent.Audience? audience = null)
     {
-        if (stadium.UpcomingEvent is not null || !stadium.OrganizeEvent(show.Starring(attraction)))
+        if (stadium.UpcomingEvent is not null || !stadium.OrganizeEvent(show.Starring(attraction, audience)))
         {
             return false;
         }

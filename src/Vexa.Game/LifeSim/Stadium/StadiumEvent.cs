@@ -49,16 +49,30 @@ public class StadiumEvent
         TYPE_RETRO = 4,
     }
 
+    /// <summary>For whom a great show is played, in the order in which it asks.</summary>
+    public enum Audience
+    {
+        Regulars,
+        Families,
+        Newcomers,
+    }
+
     /// <summary>Whether the coach names the attraction.</summary>
     public bool IsCustomizable() => Type is not (EventType.TYPE_PROMO or EventType.TYPE_RETRO);
 
     public bool HasStory() => Type is EventType.TYPE_CONCERT or EventType.TYPE_MOVIE;
 
     /// <summary>The same show with somebody or something to see. The catalogue's own stays without a name.</summary>
-    public StadiumEvent Starring(string attraction)
+    /// <param name="attraction">Whom or what people come to see.</param>
+    /// <param name="audience">They like it better than they would otherwise, or come in greater numbers.</param>
+    public StadiumEvent Starring(string attraction, Audience? audience = null)
     {
+        const int joy = 3;
         StadiumEvent show = (StadiumEvent)MemberwiseClone();
         show.EventAttractionName = attraction;
+        show.FansPoints += audience == Audience.Regulars ? joy : 0;
+        show.FamilyPoints += audience == Audience.Families ? joy : 0;
+        show.Bonus += audience == Audience.Newcomers ? 1 : 0;
         return show;
     }
 }

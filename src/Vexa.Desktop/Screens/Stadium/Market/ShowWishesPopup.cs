@@ -7,8 +7,8 @@ using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Stadiums;
 
-/// <summary>The great shows ask what the coach has in mind before they sign. Answers true when he has told them everything.</summary>
-public sealed class ShowWishesPopup : QuestionPopup<bool>
+/// <summary>The great shows ask what the coach has in mind before they sign. Answers for whom they play, once he has told them everything.</summary>
+public sealed class ShowWishesPopup : QuestionPopup<StadiumEvent.Audience?>
 {
     private static readonly string[] GuestPictures = ["gen.fans", "poster.balloons", "goods.camera"];
     private static readonly string[] EndingPictures = ["poster.spotlight", "poster.fireworks", "poster.dawn"];
@@ -16,9 +16,10 @@ public sealed class ShowWishesPopup : QuestionPopup<bool>
     private readonly TextBlock question = new() { Classes = { "panel-title" }, TextWrapping = TextWrapping.Wrap };
     private readonly StackPanel answers = new() { Spacing = 4 };
     private readonly Queue<Step> steps;
+    private StadiumEvent.Audience? audience;
 
     public ShowWishesPopup(StadiumEvent show, string attraction, Stadium stadium, SportsTeam coachTeam)
-        : base(false)
+        : base(null)
     {
         DialogWidth = 600;
         Title = attraction;
@@ -30,7 +31,7 @@ public sealed class ShowWishesPopup : QuestionPopup<bool>
         AddButton(GetString("cancel"));
     }
 
-    public new Task<bool> Show()
+    public new Task<StadiumEvent.Audience?> Show()
     {
         Ask(steps.Dequeue());
         return Ask();
@@ -55,11 +56,11 @@ public sealed class ShowWishesPopup : QuestionPopup<bool>
     {
         question.Text = step.Question;
         answers.Children.Clear();
-        answers.Children.AddRange(step.Answers.Select(CreateButton));
+        answers.Children.AddRange(step.Answers.Select((answer, place) => CreateButton(answer, place)));
         AnimationUtils.FadeIn(question).Watch();
     }
 
-    private Button CreateButton(Reply answer)
+    private Button CreateButton(Reply answer, int place)
     {
         DockPanel line = new()
         {
@@ -73,19 +74,21 @@ public sealed class ShowWishesPopup : QuestionPopup<bool>
         };
         Button button = new() { Content = line, Classes = { "menu-item" }, HorizontalContentAlignment = HorizontalAlignment.Stretch };
         AutomationProperties.SetName(button, answer.Text);
-        button.Click += (_, _) => Go();
+        button.Click += (_, _) => GoOn(place);
         return button;
     }
 
-    private void Go()
+    /// <summary>The first question is for whom they play; the others only want to be asked.</summary>
+    private void GoOn(int place)
     {
+        audience ??= (StadiumEvent.Audience)place;
         if (steps.TryDequeue(out Step? next))
         {
             Ask(next);
         }
         else
         {
-            Answer(true);
+            Answer(audience);
         }
     }
 

@@ -52,7 +52,8 @@ public sealed partial class StadiumEventsScreen : StadiumBaseScreen
         }
 
         string attraction = Details.Attraction ?? show.Name;
-        if ((show.HasAdvancedCustomization && !await new ShowWishesPopup(show, attraction, arena, team).Show()) || !ArenaShows.Book(arena, show, attraction))
+        StadiumEvent.Audience? audience = show.HasAdvancedCustomization ? await new ShowWishesPopup(show, attraction, arena, team).Show() : null;
+        if ((show.HasAdvancedCustomization && audience is null) || !ArenaShows.Book(arena, show, attraction, audience))
         {
             return;
         }

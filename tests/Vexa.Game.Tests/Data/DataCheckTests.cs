@@ -397,7 +397,8 @@ public sealed class DataCheckTests
                 data => data.ListEvents.SelectMany(story => story.ListChoices).Where(choice => choice.ShouldSaveForLater).Select(choice => choice.ChoiceId))
             .Refers(ListGivenTraits, _ => GameAssets.Get<WillData>().ListWillTraitMetadatas.Select(trait => trait.Id))
             .Refers(data => ListConditions(data, RandomEventCondition.ConditionType.TRAIT), ListGivenTraits)
-            .None(ListUnspendableRewards),
+            .None(ListUnspendableRewards)
+            .None(ListForgottenAnswers),
         ["RemoteSettings"] = DataFile.Of<RemoteSettings>(),
         ["AssistantMessages"] = DataFile.Of<AssistantMessages>()
             .Unique(data => data.ListMessages.Select(message => message.Id))
@@ -629,6 +630,14 @@ public sealed class DataCheckTests
         data.ListEvents.SelectMany(story => story.ListChoices).SelectMany(choice => choice.ListRewards, (choice, reward) => (choice.Text, reward.RewardValueType))
             .Where(given => given.RewardValueType is RandomEventReward.RewardType.SKILL_POINTS or RandomEventReward.RewardType.MY_PLAYER_TP or RandomEventReward.RewardType.FP_CUSTOM_SHOE_TOKEN)
             .Select(given => $"{given.Text}: {given.RewardValueType}");
+
+    /// <summary>"Will be remembered" stands beside them, and no other story ever comes back to them.</summary>
+    private static IEnumerable<string> ListForgottenAnswers(RandomEvents data) =>
+        from story in data.ListEvents
+        where !ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_EVENT).Contains(story.Id)
+        from choice in story.ListChoices
+        where choice.ShouldSaveForLater && !ListConditions(data, RandomEventCondition.ConditionType.PREVIOUS_CHOICE).Contains(choice.ChoiceId)
+        select choice.Text;
 
     private static IEnumerable<string> ListGivenTraits(RandomEvents data) =>
         data.ListEvents.SelectMany(story => story.ListChoices).SelectMany(choice => choice.ListRewards)

@@ -44,7 +44,7 @@ internal static class EventRewards
             }
         }
 
-        if (choice.ShouldSaveForLater || choice.ListRewards.Exists(reward => reward.RewardValueType == RandomEventReward.RewardType.NPC_TAG))
+        if (RandomEvents.OfCoach.IsRemembered(choice))
         {
             yield return new StatsChip { Text = Say("event_remembered", null) };
         }

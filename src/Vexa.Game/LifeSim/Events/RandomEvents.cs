@@ -37,6 +37,10 @@ public sealed class RandomEvents
         return fitting.Count == 0 ? null : Prepare(ToldTexts.GetInstance().Draw(fitting, randomEvent => randomEvent.Id), playerProfile, season, coachTeam);
     }
 
+    /// <summary>Whether another story comes back to an answer.</summary>
+    public bool IsRemembered(RandomEventChoice choice) => choice.ShouldSaveForLater || choice.ListRewards.Exists(reward =>
+        reward.RewardValueType == RandomEventReward.RewardType.NPC_TAG && ListEvents.Exists(story => story.ListNpcConditionTags.Contains(reward.NpcTagToAdd)));
+
     /// <summary>The event to which an answer has led, ready to be shown, or nothing when there is nobody whom it could be about.</summary>
     public RandomEvent? PrepareFollowUp(string id, PlayerProfile profile, BasketballSeason season, SportsTeam coachTeam) =>
         ListEvents.Find(randomEvent => randomEvent.Id == id) is { } next && EventCast.CanBeFound(next, profile, coachTeam)

@@ -27,7 +27,25 @@ public static class ExpeditionPromises
                     byTrain,
                     Count(Travel(Expedition.ExpeditionDifficulty.Hard, Expedition.BudgetLevel.Medium, isListening: false)));
             }
+
+            AskCompanions(book);
         });
+    }
+
+    /// <summary>The dearest two who wait on the platform.</summary>
+    private static void AskCompanions(PromiseBook book)
+    {
+        const int companions = ExpeditionCrew.MostMembers - 1;
+        List<bool> alone = [.. Enumerable.Range(0, 2 * Journeys).Select(_ => Travel(Expedition.ExpeditionDifficulty.Hard, Expedition.BudgetLevel.Low, isListening: true))];
+        foreach (ExpeditionArcheologist companion in Engine.GetListAvailableArcheologists().OrderByDescending(candidate => candidate.GetHirePrice()).Take(companions).ToList())
+        {
+            Engine.HireArcheologist(Career.Team, companion);
+        }
+
+        alone.ForEach(wasHome => book.Compare(
+            "\"Who's coming along?\": hard journeys that bring something home",
+            Count(Travel(Expedition.ExpeditionDifficulty.Hard, Expedition.BudgetLevel.Low, isListening: true)),
+            Count(wasHome)));
     }
 
     private static double Count(bool isHome) => isHome ? 1 : 0;

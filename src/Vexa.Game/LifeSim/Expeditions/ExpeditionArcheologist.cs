@@ -45,7 +45,12 @@ public class ExpeditionArcheologist : Npc
         return IsHeroArcheologist ? bonus * 3 / 2 : bonus;
     }
 
-    public int GetMoraleBonus() => ((HistorySkill + WitSkill + CharismaSkill) / 99) + (IsHeroArcheologist ? MoraleBonus : 0);
+    /// <summary>What the crew's morale gains by his company. A hero has his own way of lifting it, and his skills count for less.</summary>
+    public int GetMoraleBonus()
+    {
+        int skills = HistorySkill + WitSkill + CharismaSkill;
+        return IsHeroArcheologist ? (skills / 99) + MoraleBonus : skills / 33;
+    }
 
     public string GetSubtitle(ExpeditionsData data)
     {

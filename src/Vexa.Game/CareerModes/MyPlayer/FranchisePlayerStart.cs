@@ -5,6 +5,9 @@ public static class FranchisePlayerStart
 {
     private const int PointsForHobby = 200;
 
+    /// <summary>About as much as the hobby is worth.</summary>
+    private const int LevelsOfRole = 5;
+
     /// <summary>Of somebody who has been to college and hasn't told yet where.</summary>
     private const int UntoldUniversity = -1;
 
@@ -67,7 +70,7 @@ public static class FranchisePlayerStart
             rookie.UniversityId = university.Id;
             if (role >= 0 && role < RatingOfRole.Length)
             {
-                Engine.TrainPlayer(RatingOfRole[role], 1, rookie, isFree: true);
+                Engine.TrainPlayer(RatingOfRole[role], LevelsOfRole, rookie, isFree: true);
             }
 
             if (hobby == 0)

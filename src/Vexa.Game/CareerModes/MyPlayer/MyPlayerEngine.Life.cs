@@ -108,7 +108,7 @@ public sealed partial class MyPlayerEngine
     }
 
     /// <summary>
-    /// He retires, and his child begins somewhere in the league, with his shoes and rings and a little of what he could. The caller saves season and
+    /// He retires, and his child begins somewhere else in the league, with his shoes and rings and a little of what he could. The caller saves season and
     /// profile.
     /// </summary>
     public MyFranchisePlayer PlayWithChild(BasketballSeason season, BasketballTeam coachTeam)
@@ -118,7 +118,7 @@ public sealed partial class MyPlayerEngine
         int talent = parent.GetSumOfRatings() / RatingsPerLevelOfChild;
         Retire(season, coachTeam, retiring);
 
-        BasketballTeam club = season.ListTeams.Sample()!;
+        BasketballTeam club = season.ListTeams.FindAll(team => team != coachTeam).Sample()!;
         BasketballPlayer newcomer = PrepareTeamForNewPlayer(season, club, NameChild(retiring.Name), "", retiring.Position);
         MyFranchisePlayer child = CreateFranchisePlayer(newcomer, parent.IsChallengeMode, parent.DoesNotWantToManageStadium);
         DataContainer.Instance.InheritAvatar(newcomer, retiring);
@@ -126,11 +126,7 @@ public sealed partial class MyPlayerEngine
         child.ListOwnedItems.AddRange(parent.ListOwnedItems);
         child.CurrentItemId = parent.CurrentItemId;
         child.AddTrainingPoints((talent * 100) + 101, "child");
-        if (club != coachTeam)
-        {
-            ClubChange.TakeAlong(coachTeam, club);
-        }
-
+        ClubChange.TakeAlong(coachTeam, club);
         ForgetSkills(season);
         LevelUpToAllStat(season, talent + 1);
         // The summer that now begins counts as a year, but not as a season.

@@ -15,6 +15,7 @@ public static class KeptPromises
         ("player", PlayerPromises.Ask),
         ("words", GoalPromises.Ask),
         ("online", OnlinePromises.Ask),
+        ("trades", TradePromises.Ask),
     ];
 
     /// <param name="names">Of the rooms that are asked; all without any.</param>

@@ -179,14 +179,15 @@ public class BasketballTraderTests
     }
 
     [Theory]
-    [InlineData(new[] { 90 }, new[] { 96, 96 }, null)]
-    [InlineData(new[] { 87 }, new[] { 87, 87 }, null)]
+    [InlineData(new[] { 94 }, new[] { 89, 88 }, new[] { 88, 89 })]
+    [InlineData(new[] { 95 }, new[] { 96, 96 }, null)]
+    [InlineData(new[] { 87 }, new[] { 87, 87 }, new[] { 87, 87 })]
     [InlineData(new[] { 80 }, new[] { 90, 82, 81, 78 }, new[] { 81 })]
     [InlineData(new[] { 80, 80 }, new[] { 90, 82, 81, 78 }, new[] { 81, 82 })]
     [InlineData(new[] { 88 }, new[] { 96, 95, 80 }, new[] { 95 })]
-    [InlineData(new[] { 88 }, new[] { 90, 87, 86, 85 }, new[] { 90, 86 })]
-    [InlineData(new[] { 88 }, new[] { 90, 85, 84 }, null)]
-    public void The_staff_completes_an_offer_as_cheaply_as_it_can(int[] wanted, int[] own, int[]? added)
+    [InlineData(new[] { 88 }, new[] { 90, 87, 86, 85 }, new[] { 85, 86 })]
+    [InlineData(new[] { 88 }, new[] { 90, 85, 84 }, new[] { 84, 90 })]
+    public void The_staff_completes_an_offer_and_keeps_the_best_team_that_it_can(int[] wanted, int[] own, int[]? added)
     {
         using TestWorld world = new();
         BasketballTeam team = CreateTeamOfUntradable(), other = CreateTeam("Boise", 2, 2, 2, 2, 2);
@@ -196,7 +197,7 @@ public class BasketballTraderTests
 
         List<BasketballPlayer>? offer = BasketballTrader.MakeItWork(null, team, other, [], asked, null);
 
-        Assert.Equal(added, offer?.Select(player => player.GetPlayerRating()));
+        Assert.Equal(added, offer?.Select(player => player.GetPlayerRating()).Order());
     }
 
     [Fact]

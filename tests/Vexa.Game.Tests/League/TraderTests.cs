@@ -15,10 +15,11 @@ public class TraderTests
         { "a better player is taken without counting", new([new(82)], [new(80)]), 0 },
         { "promise helps the better player", new([new(80, potential: 2)], [new(75)]), 0 },
         { "a heap of substitutes buys nobody", new([new(82), new(60), new(60)], [new(81), new(80)]), 168 + 161 - 82 },
-        { "a starter and two substitutes don't buy a star", new([new(86), new(75, potential: 4), new(76, potential: 1)], [new(94)]), 256 - 118 },
+        { "a starter and two substitutes don't buy a star", new([new(86), new(75, potential: 4), new(76, potential: 1)], [new(94)]), 256 - 132 },
         { "a slightly worse player is far from enough", new([new(78, potential: 1)], [new(80)]), 161 - 79 },
         { "a weak player adds nothing", new([new(78, potential: 1), new(65, potential: 3)], [new(80)]), 161 - 79 },
         { "his club wants to be rid of him", new([new(78, potential: 1)], [new(80)]) { IsOnTradeBlock = true }, 129 - 79 },
+        { "somebody just as good is enough for whom his club would rather do without", new([new(80)], [new(80)]) { IsOnTradeBlock = true }, 0 },
         { "three for one count less", new([new(84), new(84), new(84)], [new(90)]), 227 - 226 },
         { "a rookie is asked for as what he may become", new([new(88)], [new(87) { PlayerLevel = 0 }]), 241 - 154 },
         { "picks count for nothing before the draft order is known", new([new(88)], [new(88)]) { FirstPicks = [0] }, 213 - 146 },
@@ -64,6 +65,43 @@ public class TraderTests
             null, deal.Offered, deal.Asked, tradeBlock, deal.FirstPicks, deal.SecondPicks, deal.DraftPosition, deal.DraftPosition);
 
         Assert.True(balance == result, $"{why}: {result} instead of {balance}");
+    }
+
+    /// <summary>"Add a little and I'll find my pen": whoever does must not hear a no.</summary>
+    [Fact]
+    public void Who_gives_more_or_asks_for_less_is_never_further_from_a_trade()
+    {
+        using TestWorld world = new();
+        RatedPlayer[] own = [new(62), new(72), new(78, potential: 4), new(82), new(84, potential: 1), new(87), new(90)];
+        RatedPlayer[] others = [new(61), new(70), new(80), new(81), new(86), new(92)];
+        List<RatedPlayer[]> offers = ListGroups(own, 3);
+        List<RatedPlayer[]> wishes = ListGroups(others, 3);
+        string[] tradeBlock = [others[2].Id, others[4].Id];
+        Dictionary<(int Offer, int Wish), int> balances = [];
+        for (int offer = 0; offer < offers.Count; offer++)
+        {
+            for (int wish = 0; wish < wishes.Count; wish++)
+            {
+                balances[(offer, wish)] = Math.Max(0, Trader.IsTradeAcceptableForSecondTeam(null, offers[offer], wishes[wish], tradeBlock, null, null, -1, -1));
+            }
+        }
+
+        foreach (((int offer, int wish), int balance) in balances)
+        {
+            Assert.All(Enumerable.Range(0, offers.Count).Where(more => offers[offer].All(offers[more].Contains)), more =>
+                Assert.True(balances[(more, wish)] <= balance, $"{Tell(offers[more])} instead of {Tell(offers[offer])} for {Tell(wishes[wish])}"));
+            Assert.All(Enumerable.Range(0, wishes.Count).Where(less => wishes[less].All(wishes[wish].Contains)), less =>
+                Assert.True(balances[(offer, less)] <= balance, $"{Tell(offers[offer])} for {Tell(wishes[less])} instead of {Tell(wishes[wish])}"));
+        }
+
+        static List<RatedPlayer[]> ListGroups(RatedPlayer[] players, int most) =>
+        [
+            .. Enumerable.Range(1, (1 << players.Length) - 1)
+                .Select(set => players.Where((_, index) => (set >> index & 1) == 1).ToArray())
+                .Where(group => group.Length <= most),
+        ];
+
+        static string Tell(RatedPlayer[] players) => string.Join(" and ", players.Select(player => player.GetPlayerRating()));
     }
 
     [Theory]

@@ -17,7 +17,7 @@ public sealed partial class TradeBlockView : GameControl
     {
         Players.Children.Clear();
         Players.Children.AddRange(talks.ListTradeBlock().Select(player => CreateTile(talks, player, canChange)));
-        Players.IsVisible = Cheaper.IsVisible = Players.Children.Count > 0;
+        Players.IsVisible = Enough.IsVisible = Players.Children.Count > 0;
         Nobody.IsVisible = !Players.IsVisible;
     }
 

@@ -3,15 +3,23 @@ namespace Vexa.Game.League;
 /// <summary>What the coach can ask his staff: complete my offer, and whom could I get for this player.</summary>
 public static partial class BasketballTrader
 {
-    /// <inheritdoc cref="ClubTrader.MakeItWork" />
+    /// <summary>
+    /// The coach's players to give so that the other club lets the wanted ones go, the picks on the table included: those already offered, then
+    /// as many more as it takes. Nothing when there is no such offer.
+    /// </summary>
     public static List<BasketballPlayer>? MakeItWork(
         SeasonConfig? seasonConfig,
         BasketballTeam coachTeam,
         BasketballTeam secondTeam,
         IReadOnlyList<BasketballPlayer> listOfferedPlayers,
         IReadOnlyList<BasketballPlayer> listWantedPlayers,
-        IReadOnlyCollection<string>? secondTeamTradeBlock) =>
-        Clubs.MakeItWork(seasonConfig, coachTeam, secondTeam, listOfferedPlayers, listWantedPlayers, secondTeamTradeBlock)?.ConvertAll(player => (BasketballPlayer)player);
+        IReadOnlyCollection<string>? secondTeamTradeBlock,
+        IReadOnlyList<int>? coachPicks = null,
+        IReadOnlyList<int>? secondTeamPicks = null) =>
+        new OfferCompletion(coachTeam, listOfferedPlayers, listWantedPlayers).Search(offer =>
+            Trader.IsTradeAcceptableForSecondTeam(
+                seasonConfig, offer, listWantedPlayers, secondTeamTradeBlock, coachPicks, secondTeamPicks, coachTeam.DraftOrder, secondTeam.DraftOrder) < 1
+            && IsTradeAcceptableWithMoneyAndRoster(coachTeam, secondTeam, listWantedPlayers, offer));
 
     /// <summary>Why nobody can be found for the player. Nothing when a search makes sense.</summary>
     public static TradeAnswer.Explanation? GetSearchRefusal(BasketballPlayer playerForSearch, Season season) => playerForSearch switch

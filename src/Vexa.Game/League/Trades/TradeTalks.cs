@@ -46,7 +46,7 @@ public sealed class TradeTalks
 
     private List<string>? PartnerTradeBlock => Season.TradeBlock.GetValueOrDefault(Partner.Team.Id);
 
-    /// <summary>Whom the other club would rather do without; it gives them away for a fifth less.</summary>
+    /// <summary>Whom the other club would rather do without: it lets them go for somebody just as good.</summary>
     public IEnumerable<BasketballPlayer> ListTradeBlock() =>
         (PartnerTradeBlock ?? []).Select(Partner.Team.GetBasketballPlayerById).OfType<BasketballPlayer>();
 
@@ -190,7 +190,8 @@ public sealed class TradeTalks
 
     /// <summary>The coach's staff completes his offer; it reads only, and may run on a worker. Nothing when there is no way.</summary>
     public List<BasketballPlayer>? FindCompletion() =>
-        BasketballTrader.MakeItWork(Config, Own.Team, Partner.Team, [.. Own.Players], [.. Partner.Players], PartnerTradeBlock);
+        BasketballTrader.MakeItWork(
+            Config, Own.Team, Partner.Team, [.. Own.Players], [.. Partner.Players], PartnerTradeBlock, [.. Own.Picks], [.. Partner.Picks]);
 
     /// <summary>Puts on the table what the staff has found. Answers whether there was room for anything new.</summary>
     public bool Complete(List<BasketballPlayer> offer)

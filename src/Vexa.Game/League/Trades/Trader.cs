@@ -16,8 +16,9 @@ public static class Trader
     private const int LeastPromiseCounted = 70;
     private const int LeastPromiseOfExtraPlayer = 82;
     private const double PlayerAndPickShare = 0.95;
-    private const double ThreeForOneShare = 0.9;
+    private const double ThirdForOneShare = 0.7;
     private const double TradeBlockShare = 0.8;
+    private const int TradeBlockPoints = 1;
     private const int WorthOfNobody = -60;
     private const int RookieBonus = 5;
     private const int BestRatingOfPromisingRookie = 91;
@@ -53,20 +54,19 @@ public static class Trader
             return Refused;
         }
 
-        if (secondPicks.Count == 0 && IsClearGain(listFirstTeamPlayers, listSecondTeamPlayers))
+        if (secondPicks.Count == 0 && IsClearGain(listFirstTeamPlayers, listSecondTeamPlayers, secondTeamTradeBlock))
         {
             return 0;
         }
 
-        int offered = GetOfferedValue(listFirstTeamPlayers, listSecondTeamPlayers.Count + secondPicks.Count, seasonConfig);
+        int places = CountPlacesFreed(listSecondTeamPlayers, secondPicks.Count);
+        int offered = ListOfferedValues(listFirstTeamPlayers, places, seasonConfig)
+            .Select((value, index) => index == 2 && places == 1 ? (value * ThirdForOneShare).TruncateToInt() : value)
+            .Sum();
         int asked = GetAskedValue(listSecondTeamPlayers, secondTeamTradeBlock);
         if (listSecondTeamPlayers.Count == 1 && secondPicks.Count == 0 && listFirstTeamPlayers.Count == 1 && firstPicks.Count > 0)
         {
             offered = (offered * PlayerAndPickShare).TruncateToInt();
-        }
-        else if (listSecondTeamPlayers.Count == 1 && listFirstTeamPlayers.Count == 3)
-        {
-            offered = (offered * ThreeForOneShare).TruncateToInt();
         }
 
         Logger.Log($"first team rating: {offered}. Second team rating: {asked}");
@@ -211,36 +211,35 @@ public static class Trader
 
     /// <summary>
     /// For its ordinary players, a club takes a better one without counting, unless the others offered are too weak. Only as many of them
-    /// count as it would lose: a heap of substitutes is no reason to give a good player away.
+    /// count as it would lose: a heap of substitutes is no reason to give a good player away. Whom it would rather do without, it lets go for
+    /// somebody just as good.
     /// </summary>
-    internal static bool IsClearGain(IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> asked)
+    internal static bool IsClearGain(
+        IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> asked, IReadOnlyCollection<string>? tradeBlock)
     {
-        if (offered.Count == 0 || asked.Count == 0)
+        if (offered.Count == 0 || asked.Count == 0 || asked.Max(player => player.GetPlayerRating()) > BestRatingOfQuickTrade)
         {
             return false;
         }
 
-        int bestAsked = asked.Max(player => player.GetPlayerRating());
-        return bestAsked <= BestRatingOfQuickTrade
-            && offered.Max(player => player.GetPlayerRating()) > bestAsked
-            && offered.Select(GetPromise).OrderDescending().Take(asked.Count).Sum()
-                > asked.Sum(player => player.GetPlayerRating());
+        int[] lost = [.. asked.Select(player => player.GetPlayerRating() - (tradeBlock?.Contains(player.Id) == true ? TradeBlockPoints : 0)).OrderDescending()];
+        int[] won = [.. offered.Select(GetPromise).OrderDescending()];
+
+        // The best must be worth it without the others, too: else the club would agree to give two players, but not one of them.
+        return offered.Max(player => player.GetPlayerRating()) > lost[0]
+            && Enumerable.Range(1, lost.Length).All(count => won.Take(count).Sum() > lost.Take(count).Sum());
     }
 
-    /// <summary>Who comes for nobody must be good enough to play: substitutes don't add up to a star.</summary>
-    internal static int GetOfferedValue(IReadOnlyList<SportsPlayer> players, int placesFreed, SeasonConfig? seasonConfig)
-    {
-        int value = 0;
-        foreach ((int index, SportsPlayer player) in players.OrderByDescending(GetPromise).Index())
-        {
-            if (GetPromise(player) > (index < placesFreed ? LeastPromiseCounted : LeastPromiseOfExtraPlayer))
-            {
-                value += GetCoachPlayerTradeRating(player, seasonConfig);
-            }
-        }
+    /// <summary>Whoever didn't play leaves no place to fill.</summary>
+    internal static int CountPlacesFreed(IReadOnlyList<SportsPlayer> asked, int picks) =>
+        Math.Max(1, asked.Count(player => player.GetPlayerRating() > LeastPromiseCounted) + picks);
 
-        return value;
-    }
+    /// <summary>What each of the players is worth to the club, the most promising first. Who comes for nobody must be good enough to play: substitutes don't add up to a star.</summary>
+    internal static IEnumerable<int> ListOfferedValues(IReadOnlyList<SportsPlayer> players, int placesFreed, SeasonConfig? seasonConfig) => players
+        .OrderByDescending(GetPromise)
+        .Select((player, index) => GetPromise(player) > (index < placesFreed ? LeastPromiseCounted : LeastPromiseOfExtraPlayer)
+            ? GetCoachPlayerTradeRating(player, seasonConfig)
+            : 0);
 
     private static int GetPromise(SportsPlayer player) => player.GetPlayerRating() + player.Potential;
 

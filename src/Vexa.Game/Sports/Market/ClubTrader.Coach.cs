@@ -18,19 +18,6 @@ public abstract partial class ClubTrader
     public virtual int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock) =>
         Trader.GetPlayerTradeRating(player, isOnTradeBlock);
 
-    /// <summary>
-    /// The coach's players to give so that the other club lets the wanted ones go: those already offered, then one or two more.
-    /// Nothing when there is no such offer.
-    /// </summary>
-    public List<SportsPlayer>? MakeItWork(
-        SeasonConfig? seasonConfig,
-        SportsTeam coachTeam,
-        SportsTeam secondTeam,
-        IReadOnlyList<SportsPlayer> listOfferedPlayers,
-        IReadOnlyList<SportsPlayer> listWantedPlayers,
-        IReadOnlyCollection<string>? secondTeamTradeBlock) =>
-        new OfferCompletion(this, seasonConfig, coachTeam, secondTeam, listOfferedPlayers, listWantedPlayers, secondTeamTradeBlock).Search();
-
     /// <summary>The players of other teams that the given player alone could bring, at most the wished number of the best.</summary>
     public Task<List<SportsPlayer>> TradeAroundGivenPlayer(
         SeasonConfig? seasonConfig, SportsTeam coachTeam, SportsPlayer playerForSearch, Season season, int maxResults) =>

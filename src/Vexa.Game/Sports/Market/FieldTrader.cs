@@ -25,9 +25,9 @@ public abstract class FieldTrader : ClubTrader
         SeasonConfig? seasonConfig, IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> wanted, IReadOnlyCollection<string>? tradeBlock) =>
         offered.Count > 0
         && wanted.Count > 0
-        && (Trader.IsClearGain(offered, wanted)
+        && (Trader.IsClearGain(offered, wanted, tradeBlock)
             || wanted.Sum(player => GetPlayerTradeRating(player, tradeBlock?.Contains(player.Id) == true))
-                <= Trader.GetOfferedValue(offered, wanted.Count, seasonConfig));
+                <= Trader.ListOfferedValues(offered, Trader.CountPlacesFreed(wanted, 0), seasonConfig).Sum());
 
     public override int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock) =>
         Trader.GetTradeValue(player.GetPlayerRating(), WorthOfNobody, isOnTradeBlock);

@@ -48,7 +48,7 @@ public static class EventPlayers
         }
 
         player.CurrentContract = season.WriteContract(EventContractYears);
-        coachTeam.AddNewPlayer(player);
+        coachTeam.Welcome(player);
         player.Gender = season.GetSeasonConfig().GetPlayersGender();
         player.Age = eventPlayer.Age;
         player.Nickname = eventPlayer.Nickname;

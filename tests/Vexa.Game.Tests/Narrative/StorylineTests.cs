@@ -109,7 +109,7 @@ public sealed class StorylineTests : IDisposable
     public void The_rival_grows_with_each_defeat_of_the_coach()
     {
         Player.StartNewChapter(6);
-        int players = Rival.ListPlayers.Count;
+        List<BasketballPlayer> players = [.. Rival.ListPlayers];
         for (int game = 0; game < 200; game++)
         {
             Team.HasPlayedAgainstRival(true, false);
@@ -119,7 +119,7 @@ public sealed class StorylineTests : IDisposable
         Assert.Equal(20 + 3 * 200, Player.ZuzovaReputation);
         Assert.True(Player.ZuzovaLevel > 20);
         Assert.Equal(GameAssets.Get<StorylineData>().ListZuzovaTauntMessages.Count, Player.ListReceivedZuzovaMessages.Distinct().Count());
-        List<string?> legends = [.. Rival.ListPlayers.Skip(players).Select(player => player.UniqueId)];
+        List<string?> legends = [.. Rival.ListPlayers.Except(players).Select(player => player.UniqueId)];
         Assert.NotEmpty(legends);
         Assert.Equal(legends.Count, legends.Distinct().Count());
 

@@ -65,6 +65,26 @@ public partial class BasketballTeam
         }
     }
 
+    /// <summary>
+    /// A newcomer who is better than the starter at his position starts at once, a star one position lower, too: nobody looks for him at the end of
+    /// the bench. Whoever makes room is the first to come in.
+    /// </summary>
+    public void LetNewcomerPlay(BasketballPlayer newcomer)
+    {
+        int rating = GetEffectiveRating(newcomer);
+        int lowest = rating > StarRating ? newcomer.Position - 1 : newcomer.Position;
+        for (int slot = newcomer.Position; slot >= Math.Max(0, lowest) && ListPlayers.IndexOf(newcomer) >= StartersCount; slot--)
+        {
+            BasketballPlayer starter = ListPlayers[slot];
+            if (rating > GetEffectiveRating(starter))
+            {
+                ListPlayers.Remove(newcomer);
+                ListPlayers[slot] = newcomer;
+                ListPlayers.Insert(StartersCount, starter);
+            }
+        }
+    }
+
     /// <summary>The skills of the best five of these players, as <see cref="GetStartersRatings"/> tells those of the lineup.</summary>
     public static int[] GetBestFiveRatings(IReadOnlyCollection<BasketballPlayer> players) => GetAverageRatings([.. Organize(players).Take(StartersCount)]);
 
@@ -74,10 +94,10 @@ public partial class BasketballTeam
         List<BasketballPlayer> lineup = new(bench.Count);
         for (int position = 0; position < StartersCount; position++)
         {
-            int index = bench.FindIndex(player => player.Position == position);
+            int index = FindFor(position, mayBeInjured: false);
             if (index < 0)
             {
-                index = bench.FindIndex(player => Math.Abs(player.Position - position) == 1);
+                index = FindFor(position, mayBeInjured: true);
             }
 
             if (index >= 0)
@@ -90,6 +110,12 @@ public partial class BasketballTeam
         lineup.AddRange(bench);
         PutStarOnTheFloor(lineup, lineup.Count - bench.Count);
         return lineup;
+
+        int FindFor(int position, bool mayBeInjured)
+        {
+            int own = bench.FindIndex(player => player.Position == position && (mayBeInjured || !player.IsInjured()));
+            return own >= 0 ? own : bench.FindIndex(player => Math.Abs(player.Position - position) == 1 && (mayBeInjured || !player.IsInjured()));
+        }
     }
 
     /// <summary>

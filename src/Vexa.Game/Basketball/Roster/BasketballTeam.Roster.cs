@@ -132,6 +132,12 @@ public partial class BasketballTeam
         ListPlayers.Add(player);
     }
 
+    public override void Welcome(SportsPlayer player)
+    {
+        AddNewPlayer(player);
+        LetNewcomerPlay((BasketballPlayer)player);
+    }
+
     public void SetListPlayers(List<BasketballPlayer> listPlayers) => ListPlayers = listPlayers;
 
     public void RemovePlayerById(string? playerId) => ListPlayers.RemoveAll(player => player.Id == playerId);

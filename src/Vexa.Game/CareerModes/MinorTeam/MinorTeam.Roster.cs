@@ -51,7 +51,7 @@ public abstract class MinorTeam<TPlayer> : MinorTeam where TPlayer : SportsPlaye
     {
         if (ListPlayers.Remove(selectedPlayer))
         {
-            selectedTeam.AddNewPlayer(selectedPlayer);
+            selectedTeam.Welcome(selectedPlayer);
         }
     }
 }

@@ -14,6 +14,7 @@ public static class AllStars
         BasketballPlayer player = team.AddRandomPlayer(DataContainer.Instance.GetListLastNames(), SportsPlayer.PlayerLevelAllStar, 0.0, position);
         player.Gender = season.GetSeasonConfig().GetPlayersGender();
         player.CurrentContract = season.WriteContract(years);
+        team.LetNewcomerPlay(player);
         return player;
     }
 }

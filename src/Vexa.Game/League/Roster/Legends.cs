@@ -27,7 +27,7 @@ public static class Legends
         player.CurrentContract = season.WriteContract(years);
         Adapt(player, season);
         player.IsShiny |= RandomExtension.RollD100() <= 5;
-        team.AddNewPlayer(player);
+        team.Welcome(player);
         if (DataContainer.Instance.GetPlayer() is { } profile && profile.TeamId == team.Id && player.UniqueId is not null)
         {
             profile.AddCollectedLegend(player.UniqueId);

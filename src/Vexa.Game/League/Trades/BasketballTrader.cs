@@ -60,6 +60,7 @@ public static partial class BasketballTrader
         listCoachTeamSelectedPlayers.ForEach(player => ClubTrader.SendWithFans(player, coachTeam, secondTeam));
         listSecondTeamSelectedPlayers.ForEach(player => ClubTrader.SendWithFans(player, secondTeam, coachTeam));
         coachTeam.ReplaceLostStarters(starters);
+        listSecondTeamSelectedPlayers.ForEach(coachTeam.LetNewcomerPlay);
         secondTeam.OrganizePositions();
         GivePicksFromTrade(coachTeam, secondTeam, listCoachTeamPicksGiven);
         GivePicksFromTrade(secondTeam, coachTeam, listSecondTeamPicksGiven);

@@ -51,7 +51,7 @@ public static class AllStarMaker
     public static void Sign(BasketballTeam team, BasketballPlayer player)
     {
         player.CurrentContract = Career.Season!.WriteContract(ContractYears);
-        team.AddNewPlayer(player);
+        team.Welcome(player);
         BasketballDataContainer.Instance.SaveSeason(false);
     }
 

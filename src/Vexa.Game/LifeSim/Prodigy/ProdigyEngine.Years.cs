@@ -87,7 +87,7 @@ public sealed partial class ProdigyEngine
         player.ResetAllCareerStatsForMyPlayer();
         player.AcceptContract(Career.Season!.WriteContract(contractYears), isFreeAgent: false);
         player.UniversityId = FindUniversity(character)?.Id ?? player.UniversityId;
-        coachTeam.AddNewPlayer(player);
+        coachTeam.Welcome(player);
         if (character.Avatar is { Length: > 0 } avatar)
         {
             DataContainer.Instance.AddNewAvatar(player.Id, avatar, true, true);

@@ -148,6 +148,9 @@ public abstract partial class SportsTeam : ITeam
 
     public abstract void AddNewPlayer(SportsPlayer newPlayer);
 
+    /// <summary>Adds somebody while the team is playing, and gives him the place that he deserves.</summary>
+    public virtual void Welcome(SportsPlayer player) => AddNewPlayer(player);
+
     /// <summary>Whether the computer looks for free agents like him.</summary>
     public virtual bool HasRoomFor(SportsPlayer player) => Players.Count <= Career.Sport.RosterWithRoom;
 

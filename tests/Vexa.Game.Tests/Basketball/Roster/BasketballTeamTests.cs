@@ -1,3 +1,5 @@
+using Vexa.Game.Tests.League;
+
 namespace Vexa.Game.Tests.Basketball;
 
 public class BasketballTeamTests
@@ -33,6 +35,36 @@ public class BasketballTeamTests
 
         Assert.Equal(starts ? 3 : 5, team.ListPlayers.IndexOf(star));
         Assert.Equal(94, team.ListPlayers[4].GetPlayerRating());
+    }
+
+    [Fact]
+    public void Nobody_starts_injured_while_a_neighbour_can_play()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeam((90, 0), (80, 1), (78, 1), (80, 2), (80, 3), (80, 4));
+        BasketballPlayer injured = team.ListPlayers[0];
+        injured.InjuryDays = 5;
+        team.OrganizePositions();
+
+        Assert.Same(injured, team.ListPlayers[5]);
+    }
+
+    [Theory]
+    [InlineData(83, 2, 2)]
+    [InlineData(82, 2, 6)]
+    [InlineData(93, 4, 3)]
+    [InlineData(89, 4, 6)]
+    public void A_newcomer_gets_the_place_that_he_deserves(int rating, int position, int place)
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeam((80, 0), (80, 1), (82, 2), (85, 3), (94, 4), (70, 0));
+        RatedPlayer newcomer = new(rating, position: position);
+        List<BasketballPlayer> starters = team.GetStarters();
+
+        team.Welcome(newcomer);
+
+        Assert.Equal(place, team.ListPlayers.IndexOf(newcomer));
+        Assert.True(place > 4 || team.ListPlayers[5] == starters[place]);
     }
 
     [Theory]

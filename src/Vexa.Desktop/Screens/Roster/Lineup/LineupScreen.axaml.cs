@@ -141,7 +141,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
 
     private void DisplayPlayers(BasketballTeam team)
     {
-        ListHeader.UpdateUi(DisplayChoice.Display, Profile, IsRosterMode);
+        ListHeader.UpdateUi(DisplayChoice.Display, Profile, IsRosterMode || HasFloor);
         Floor.IsVisible = HasFloor;
         Rule.IsVisible = HasFloor && IsPlayerTeam;
         Grid.SetColumn(ListPanel, HasFloor ? 1 : 0);
@@ -153,6 +153,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
         List<LineupRow> rows = [.. Filter(team.ListPlayers).Select((player, index) =>
             LineupRow.Of(player, args.IsFreeAgents ? null : team, DisplayChoice.Display, Profile, button, IsRosterMode) with
             {
+                HasRating = IsRosterMode || HasFloor,
                 IsCut = !HasFloor && !args.IsFreeAgents && args.UniversityToFieldId is null && index == starters - 1,
             })];
         if (HasFloor)

@@ -9,6 +9,11 @@ public interface ISimulatedCoach
     {
     }
 
+    /// <summary>On the morning of each day between two seasons.</summary>
+    void SpendSummerDay(BasketballSeason season)
+    {
+    }
+
     /// <summary>What he decides when a season is over.</summary>
     SeasonChoices? ChooseFuture(BasketballSeason season) => null;
 }

@@ -84,6 +84,11 @@ public sealed class SimulatedCareer
         recorder.RecordSummer(Season);
         while (Season.IsOffseason && Season.OffseasonDay < GameConsts.OffseasonMinDays)
         {
+            if (Season is BasketballSeason summer)
+            {
+                Coach?.SpendSummerDay(summer);
+            }
+
             Check(await Offseason.AdvanceDay(Season));
             recorder.RecordSummer(Season);
         }

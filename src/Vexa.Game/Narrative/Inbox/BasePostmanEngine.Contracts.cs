@@ -108,7 +108,7 @@ public abstract partial class BasePostmanEngine
         int certain = Math.Max(1, player.GetPlayerPriceForTrade());
         double price = bestOffer?.Money ?? player.MinAskedPriceForContract;
         int raised = (price * RandomExtension.NextDouble(LowestPriceBump, HighestPriceBump)).TruncateToInt();
-        int outbid = bestOffer is null ? 0 : bestOffer.Money.TruncateToInt() + 1;
+        int outbid = bestOffer is null ? 0 : Math.Ceiling(bestOffer.Money).TruncateToInt() + 1;
         return Math.Max(certain, Math.Max(raised, outbid));
     }
 

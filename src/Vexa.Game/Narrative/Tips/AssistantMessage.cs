@@ -87,7 +87,8 @@ public sealed class AssistantMessage
     public SportsPlayer? FindPlayer(SportsTeam coachTeam) => Type switch
     {
         AssistantType.ExpiringBigContract => coachTeam.GetListAllPlayers().Find(player =>
-            player.IsContractSoonExpiring() && player.CurrentContract?.Money > MinContractMoney),
+            player.IsContractSoonExpiring() && player.CurrentContract?.Money > MinContractMoney
+            && player.Morale >= ContractTalks.LeastMorale && !player.HasAlreadyReceivedOfferFromTeam(coachTeam.Id)),
         AssistantType.LowMorale => coachTeam.GetListAllPlayers().Find(player => player.Morale <= MaxMoraleWarning),
         _ => null,
     };

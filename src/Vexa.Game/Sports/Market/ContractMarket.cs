@@ -46,7 +46,9 @@ public static class ContractMarket
 
     public static void Consider(Season season, SportsPlayer player, SportsTeam owningPlayerTeam, bool isPlayerTeam, string? playerTeamId)
     {
-        SportsContract? bestOffer = player.EvaluateListOffers(owningPlayerTeam.City == SportsTeam.FreeAgentsName, season.IsOffseason, season.GetSeasonConfig());
+        SportsContract? promised = FindOfferAtNamedPrice(season, player, playerTeamId);
+        SportsContract? bestOffer = promised
+            ?? player.EvaluateListOffers(owningPlayerTeam.City == SportsTeam.FreeAgentsName, season.IsOffseason, season.GetSeasonConfig());
         SportsTeam? offeringTeam = season.GetTeamById<SportsTeam>(bestOffer?.TeamId);
         if (bestOffer is not null && (offeringTeam is null || (!bestOffer.IsExtension && bestOffer.Money > offeringTeam.MoneyForFreeAgents)))
         {
@@ -56,7 +58,7 @@ public static class ContractMarket
             return;
         }
 
-        bool isNegotiating = bestOffer is not null && IsWorthNegotiating(season, player, bestOffer);
+        bool isNegotiating = bestOffer is not null && promised is null && IsWorthNegotiating(season, player, bestOffer);
         if (season.GetTeamById<SportsTeam>(playerTeamId) is { } coachTeam && !season.IsLedByComputer(coachTeam))
         {
             // Whom the coach has not asked himself owes him no answer.
@@ -103,7 +105,7 @@ public static class ContractMarket
         player.AcceptContract(bestOffer, !bestOffer.IsExtension);
         if (!bestOffer.IsExtension)
         {
-            offeringTeam.AddNewPlayer(player);
+            offeringTeam.Welcome(player);
             season.FreeAgents.RemoveGivenPlayers([player]);
         }
 
@@ -112,6 +114,19 @@ public static class ContractMarket
             Guard.Run("a signing's news", () => AnnounceSigning(player, offeringTeam, bestOffer));
         }
     }
+
+    /// <summary>
+    /// Whoever has told the coach what it would take, on his card and in a letter, keeps his word. Other clubs hear of the price as well and go
+    /// beyond it on the same evening: the coach could follow them forever.
+    /// </summary>
+    private static SportsContract? FindOfferAtNamedPrice(Season season, SportsPlayer player, string? coachTeamId) =>
+        player.MinAskedPriceForContract > 0
+        && season.GetTeamById<SportsTeam>(coachTeamId) is { } coachTeam
+        && !season.IsLedByComputer(coachTeam)
+        && player.GetContractOfferedByTeam(coachTeamId) is { IsExtension: false } offer
+        && offer.Money >= player.MinAskedPriceForContract
+            ? offer
+            : null;
 
     /// <summary>With a good offer and a rival bid in hand, a free agent lets the clubs raise, until the offseason runs out.</summary>
     private static bool IsWorthNegotiating(Season season, SportsPlayer player, SportsContract bestOffer) =>

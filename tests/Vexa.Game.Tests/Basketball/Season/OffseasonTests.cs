@@ -114,6 +114,24 @@ public class OffseasonTests
     }
 
     [Fact]
+    public void Who_names_his_price_signs_for_it_whatever_others_bid()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        (BasketballTeam coachTeam, BasketballTeam rival) = (season.ListTeams[0], season.ListTeams[1]);
+        BasketballPlayer player = season.GetFreeAgentsTeam().ListPlayers[0];
+        player.CurrentContract = null;
+        player.MinAskedPriceForContract = 20;
+        coachTeam.TeamMoney = rival.TeamMoney = 1000;
+        player.ListOfferedContract.Add(new SportsContract(1, 20, false, false, coachTeam.Id, 50));
+        player.ListOfferedContract.Add(new SportsContract(1, 25, false, false, rival.Id, 50));
+
+        ContractMarket.Consider(season, player, season.GetFreeAgentsTeam(), false, coachTeam.Id);
+
+        Assert.Contains(player, coachTeam.ListPlayers);
+    }
+
+    [Fact]
     public void Who_is_asked_on_the_last_day_answers_before_other_clubs_take_him()
     {
         using TestWorld world = new(seed: 1);

@@ -16,6 +16,8 @@ public static class KeptPromises
         ("words", GoalPromises.Ask),
         ("online", OnlinePromises.Ask),
         ("trades", TradePromises.Ask),
+        ("market", MarketPromises.Ask),
+        ("staff", StaffPromises.Ask),
     ];
 
     /// <param name="names">Of the rooms that are asked; all without any.</param>

@@ -127,19 +127,24 @@ public class StatisticsTests
         Assert.Same(shooter, BasketballStatsEngine.GetBest3Shooter([lucky, shooter]));
     }
 
+    /// <summary>"We need guards" is said of the weakest third of the league. Who knows little may see the middle as he feels.</summary>
     [Theory]
-    [InlineData(99, true, 1)]
-    [InlineData(98, true, 2)]
-    [InlineData(98, false, 1)]
-    [InlineData(30, false, 0)]
-    public void A_weak_assistant_sees_the_defence_as_his_mood_is(int skill, bool isPositive, int level)
+    [InlineData(0, 100, false, 0)]
+    [InlineData(4, 100, false, 1)]
+    [InlineData(8, 100, true, 2)]
+    [InlineData(5, 50, true, 2)]
+    [InlineData(3, 50, false, 0)]
+    [InlineData(0, 50, true, 0)]
+    [InlineData(8, 0, true, 2)]
+    public void An_assistant_compares_the_team_with_the_league(int place, int skill, bool isPositive, int level)
     {
         using TestWorld world = new();
-        BasketballTeam team = new();
-        // On average 79.9; the last one, without a rating, does not count.
-        int[] ratings = [80, 80, 80, 80, 80, 80, 80, 80, 80, 79, 0];
-        team.SetListPlayers([.. ratings.Select(rating => new RatedPlayer(70) { DefenseRating = rating })]);
+        BasketballSeason season = new();
+        for (int strength = 0; strength < 9; strength++)
+        {
+            season.AddNewTeam(new BasketballTeam("Akron", "Larks", "#102030") { Popularity = 10 + strength });
+        }
 
-        Assert.Equal(level, BasketballStatsEngine.GetDefenseTeamLevel(team, skill, isPositive));
+        Assert.Equal(level, BasketballStatsEngine.GetTeamLevel(season, season.ListTeams[place], team => team.Popularity, skill, isPositive));
     }
 }

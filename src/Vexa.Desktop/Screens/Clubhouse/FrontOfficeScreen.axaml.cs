@@ -64,9 +64,9 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
         }
 
         AddMoney(Career.Mode.Word("money_total_remaining_free_agents_formatter"), team.MoneyForFreeAgents);
-        if (team.DraftOrder >= 0 && current.CurrentDay < current.DraftDay && current.Mode.HasDraft)
+        if (team.DraftOrder >= 0 && current.CurrentDay < current.DraftDay && current.Mode.HasDraft && DraftSlot.ListAll(current).Find(slot => slot.Owner == team) is { } next)
         {
-            Budget.Children.Add(new FactLine(GetString("draft_pick_number_formatter"), Figures.Place(team.DraftOrder + 1)));
+            Budget.Children.Add(new FactLine(GetString("draft_pick_number_formatter"), Figures.Place(next.Number)));
         }
 
         void AddMoney(string key, double money) => Budget.Children.Add(new FactLine(GetString(key), GetString(Career.Mode.Word("contract_money"), money)));

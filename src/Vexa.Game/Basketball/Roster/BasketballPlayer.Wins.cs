@@ -13,6 +13,10 @@ public partial class BasketballPlayer
     private const double GamesPerWin = 40;
     private const int SeasonsForAProjection = 3;
 
+    private const double PointsPerDefense = 0.0044;
+    private const double PointsPerBlock = 0.11;
+    private const double PointsPerBallWon = 0.03;
+
     public static double GetAverageSeasonBpm() => AverageSeasonBpm;
 
     /// <summary>Guards take the first weight, big men the second, small forwards the middle.</summary>
@@ -89,6 +93,20 @@ public partial class BasketballPlayer
         }
 
         return newest;
+    }
+
+    /// <summary>
+    /// What he is worth to his team in points, when he has the ball and when the man whom he guards has it. It tells better than the ratings which
+    /// team will win: those praise scorers and passers, but not those who rarely miss.
+    /// </summary>
+    public double GetPointsOfPossession()
+    {
+        // Who hits threes often takes them often.
+        double threes = Base3FieldGoalPercentage;
+        return 2 * BaseFieldGoalPercentage * (1 - threes) + 3 * Base3FieldGoalPercentage * threes
+            + PointsPerDefense * DefenseRating
+            + PointsPerBlock * BaseBlocksPerGame
+            + PointsPerBallWon * (BaseStealsPerGame + BaseOffenseReboundsPerGame + BaseDefenseReboundsPerGame);
     }
 
     /// <summary>His place in the yearly ranking of the world's best.</summary>

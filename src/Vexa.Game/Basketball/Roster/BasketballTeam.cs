@@ -99,17 +99,8 @@ public partial class BasketballTeam : SportsTeam<BasketballPlayer>
 
     public List<BasketballPlayer> GetListForwards() => ListPlayers.FindAll(player => player.IsForward());
 
-    /// <summary>Only compares teams before the season: the mean rating of the roster.</summary>
-    public int GetProjectedWins()
-    {
-        int sum = 0;
-        foreach (BasketballPlayer player in ListPlayers)
-        {
-            sum += player.GetPlayerRating();
-        }
-
-        return ListPlayers.Count == 0 ? 0 : sum / ListPlayers.Count;
-    }
+    /// <summary>Only compares teams before the season. Its starters decide where a team ends.</summary>
+    public double GetProjectedWins() => GetStarters().Sum(player => player.GetPointsOfPossession());
 
     public void AddPointsScored(int pointsScore) => PointsScored += pointsScore;
 

@@ -10,10 +10,8 @@ namespace Vexa.Game.League;
 public sealed record StaffAdvice(string Text, int? Level = null, BasketballPlayer? Player = null)
 {
     private const int SkillToNamePlayers = 60;
-    private const int LastGuardPosition = 1;
-    private const int LastForwardPosition = 3;
-    private const int WeakRating = 60;
-    private const int WeakDefense = 55;
+    private const int WeakRating = 80;
+    private const int WeakDefense = 35;
     private const int WorstDefense = 20;
 
     /// <summary>Nothing when nobody holds the job, or when it has no part of the team to look after.</summary>
@@ -30,8 +28,9 @@ public sealed record StaffAdvice(string Text, int? Level = null, BasketballPlaye
     /// <summary>The starters stand in the order of the positions that they are meant to play.</summary>
     public static BasketballPlayer? GetStarterOutOfPosition(BasketballTeam team) => team.GetStarters().Where((starter, slot) => starter.Position != slot).FirstOrDefault();
 
+    /// <summary>Nobody worries about the end of the bench.</summary>
     public static BasketballPlayer? GetBadPlayerInTeam(BasketballTeam team, bool forGuards) =>
-        team.ListPlayers.Find(player => player.Position <= LastGuardPosition == forGuards && player.GetPlayerRating() < WeakRating);
+        team.GetStarters().Find(starter => starter.IsGuard() == forGuards && starter.GetPlayerRating() < WeakRating);
 
     public static BasketballPlayer? GetWorstDefender(BasketballTeam team) =>
         team.GetStarters().Where(starter => starter.DefenseRating < WeakDefense).MinBy(starter => starter.DefenseRating);
@@ -51,10 +50,13 @@ public sealed record StaffAdvice(string Text, int? Level = null, BasketballPlaye
             }
         }
 
-        List<BasketballPlayer> group = team.ListPlayers.FindAll(player =>
-            areGuards ? player.Position <= LastGuardPosition : player.Position is > LastGuardPosition and <= LastForwardPosition);
-        int level = BasketballStatsEngine.GetRatingTeamLevel(group, skill, coach.HasPositiveAttitude());
-        return new StaffAdvice(areGuards ? "coaching_advice_guards" : "coaching_advice_forwards", GetEntry(level));
+        return new StaffAdvice(areGuards ? "coaching_advice_guards" : "coaching_advice_forwards", GetEntry(team, GetStrength, skill, coach));
+
+        // The best at each position: one more for the bench makes no group weaker.
+        double GetStrength(BasketballTeam club) => club.ListPlayers
+            .Where(player => player.IsGuard() == areGuards)
+            .GroupBy(player => player.Position)
+            .Sum(group => group.Max(player => player.GetPlayerRating()));
     }
 
     private static StaffAdvice AskAboutDefense(BasketballTeam team, MinorCoach coach, int skill)
@@ -64,9 +66,10 @@ public sealed record StaffAdvice(string Text, int? Level = null, BasketballPlaye
             return new StaffAdvice(worst.DefenseRating < WorstDefense ? "coaches_advice_bad_defender_worst" : "coaches_advice_bad_defender", Player: worst);
         }
 
-        return new StaffAdvice("coaching_advice_defense", GetEntry(BasketballStatsEngine.GetDefenseTeamLevel(team, skill, coach.HasPositiveAttitude())));
+        return new StaffAdvice("coaching_advice_defense", GetEntry(team, club => club.GetStarters().Sum(starter => starter.DefenseRating), skill, coach));
     }
 
     /// <summary>The lists of answers begin with the best group.</summary>
-    private static int GetEntry(int teamLevel) => 2 - teamLevel;
+    private static int GetEntry(BasketballTeam team, Func<BasketballTeam, double> getStrength, int skill, MinorCoach coach) =>
+        2 - BasketballStatsEngine.GetTeamLevel(BasketballDataContainer.Instance.GetSeason()!, team, getStrength, skill, coach.HasPositiveAttitude());
 }

@@ -5,6 +5,9 @@ public static partial class BasketballStatsEngine
 {
     private const int DaysWithoutFilter = 9;
 
+    /// <summary>Who knows nothing takes any team for one a third of the league better, or worse.</summary>
+    private const double BiggestMisjudgement = 300;
+
     public static List<BasketballTeam> GetTeamOffensiveRatingRank(BasketballSeason season) => Rank(season, team => team.GetOffensiveRating());
 
     /// <summary>The team that allows least comes first.</summary>
@@ -79,27 +82,17 @@ public static partial class BasketballStatsEngine
     public static double GetAverageOnTeam(BasketballTeam team, Func<BasketballPlayer, double> mapper, bool onlyForStarters) =>
         team.ListPlayers.Count == 0 ? 0 : Average(onlyForStarters ? team.GetStarters() : team.ListPlayers, mapper);
 
-    /// <summary>The average of the values above 0.</summary>
-    public static double GetAverageOnTeam(IEnumerable<BasketballPlayer> listPlayers, Func<BasketballPlayer, double> mapper) =>
-        listPlayers.Select(mapper).Where(value => value > 0).DefaultIfEmpty().Average();
-
-    /// <summary>How an assistant coach sees the defence: 0 poor, 1 fair, 2 good. The weaker he is, the more his mood colours it.</summary>
-    public static int GetDefenseTeamLevel(BasketballTeam team, int coachSkill, bool hasPositiveAttitude) =>
-        GetLevel(GetAverageOnTeam(team.ListPlayers, player => player.DefenseRating), 60, 80, coachSkill, hasPositiveAttitude);
-
-    /// <summary>The same for the players' ratings.</summary>
-    public static int GetRatingTeamLevel(IEnumerable<BasketballPlayer> listPlayers, int coachSkill, bool hasPositiveAttitude) =>
-        GetLevel(GetAverageOnTeam(listPlayers, player => player.GetPlayerRating()), 70, 85, coachSkill, hasPositiveAttitude);
-
-    private static int GetLevel(double average, int fair, int good, int coachSkill, bool hasPositiveAttitude)
+    /// <summary>
+    /// How an assistant coach sees a part of the team beside that of the other clubs: 0 among the weakest third, 1 in the middle, 2 among the best.
+    /// The weaker he is, the more his mood colours it.
+    /// </summary>
+    public static int GetTeamLevel(
+        BasketballSeason season, BasketballTeam team, Func<BasketballTeam, double> getStrength, int coachSkill, bool hasPositiveAttitude)
     {
-        if (coachSkill <= 98)
-        {
-            float misjudgement = (100 - coachSkill) / 100f / 2.5f;
-            average = (average * (1 + (hasPositiveAttitude ? misjudgement : -misjudgement))).TruncateToInt();
-        }
-
-        return average < fair ? 0 : average < good ? 1 : 2;
+        double own = getStrength(team);
+        double place = season.ListTeams.Average(other => own.CompareTo(getStrength(other)) / 2.0 + 0.5);
+        double misjudgement = Math.Max(0, 100 - coachSkill) / BiggestMisjudgement;
+        return Math.Clamp((3 * (place + (hasPositiveAttitude ? misjudgement : -misjudgement))).TruncateToInt(), 0, 2);
     }
 
     private static int CountGames(BasketballSeason season, BasketballTeam team) => season.GetTeamStatsById(team.Id)?.GetTotalGamesPlayed() ?? 0;

@@ -54,7 +54,7 @@ internal sealed class InitialParagraph : Panel
 
         beside.Measure(new Size(room, double.PositiveInfinity));
         below.Measure(new Size(width, double.PositiveInfinity));
-        return new Size(width, beside.DesiredSize.Height + below.DesiredSize.Height);
+        return new Size(width, Math.Max(Lines * beside.LineHeight, beside.DesiredSize.Height) + below.DesiredSize.Height);
     }
 
     protected override Size ArrangeOverride(Size finalSize)
@@ -66,12 +66,12 @@ internal sealed class InitialParagraph : Panel
         return finalSize;
     }
 
-    /// <summary>How far below a text's top its letters stand in that line, or in its last one.</summary>
+    /// <summary>How far below a text's top its letters stand in that line, or would stand if it had so many.</summary>
     private static double GetBaseline(TextBlock text, int line)
     {
         IReadOnlyList<TextLine> lines = text.TextLayout.TextLines;
         int last = Math.Min(line, lines.Count) - 1;
-        return lines.Take(last).Sum(above => above.Height) + lines[last].Baseline;
+        return lines.Take(last).Sum(above => above.Height) + lines[last].Baseline + (line - 1 - last) * lines[last].Height;
     }
 
     private void Split(double room)

@@ -30,6 +30,7 @@ internal static partial class DraftPromises
                 book.Note($"Expected: {Projections[(int)file.Projection]}", round == (int)file.Projection, (double)coach.Files.Count(other => GetRound(picks, other.Player) == (int)file.Projection) / coach.Files.Count);
             }
 
+            book.Compare("Let the scouts choose favorites (rating)", coach.Files.Where(file => file.IsFavorite).Average(GetRating), coach.Files.Average(GetRating));
             foreach ((string name, int place) in career.Texts.Skip(known).Where(text => text.When.Day == BasketGameConsts.DraftDayProjections && text.Kind == "article").SelectMany(ListNames))
             {
                 HashSet<string> first = [.. picks.Take(place)];
@@ -37,6 +38,8 @@ internal static partial class DraftPromises
             }
         }
     });
+
+    private static double GetRating(ProspectFile file) => BasketballDraftClass.GetDraftRating(file.Player);
 
     private static int GetRound(List<string> picks, BasketballPlayer prospect) =>
         picks.IndexOf(prospect.Id) is var pick and >= 0 ? pick / PicksOfARound : (int)ProspectFile.DraftProjection.Undrafted;
@@ -70,9 +73,11 @@ internal static partial class DraftPromises
             }
 
             BasketballDraftRoom room = await BasketballDraftRoom.Open(season);
+            room.AutoScout();
             List<BasketballPlayer> prospects = room.ListProspects();
+            HashSet<string> favorites = [.. room.DraftClass.ListFavoritePlayers];
             prospects.ForEach(prospect => room.DraftClass.ForceRevealPlayer(team, prospect));
-            Files = prospects.ConvertAll(room.GetFile);
+            Files = prospects.ConvertAll(prospect => room.GetFile(prospect) with { IsFavorite = favorites.Contains(prospect.Id) });
         }
     }
 }

@@ -6,5 +6,7 @@ internal static class TalentPromises
     public static async Task Ask(PromiseBook book)
     {
         await DraftPromises.Ask(book);
+        await ScoutPromises.Ask(book);
+        await MinorTeamPromises.Ask(book);
     }
 }

@@ -33,6 +33,7 @@ public class BasketballMinorTeamTests
         using TestWorld world = new();
         BasketballMinorTeam minorTeam = new();
         BasketballPlayer rookie = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PlayerLevelRookie, 0);
+        (double near, double far) = (rookie.BaseFieldGoalPercentage, rookie.Base3FieldGoalPercentage);
         int GetLevel(BasketballPlayer.TrainingType type) => rookie.GetTrainingLevel(type);
 
         for (int level = 0; level < 12; level++)
@@ -44,6 +45,9 @@ public class BasketballMinorTeamTests
             (5, 5, 2, 0),
             (GetLevel(BasketballPlayer.TrainingType.Shooting), GetLevel(BasketballPlayer.TrainingType.Assists),
                 GetLevel(BasketballPlayer.TrainingType.Rebounds), GetLevel(BasketballPlayer.TrainingType.Defense)));
+
+        Assert.Equal(near + 0.05, rookie.BaseFieldGoalPercentage, 6);
+        Assert.Equal(far + 0.05, rookie.Base3FieldGoalPercentage, 6);
 
         for (int level = 12; level < 20; level++)
         {
@@ -67,18 +71,19 @@ public class BasketballMinorTeamTests
     }
 
     [Fact]
-    public void A_prospect_asks_once_for_his_next_contract_and_leaves_without_one()
+    public void Who_has_learned_all_asks_once_for_his_next_contract_and_leaves_without_one_while_pupils_stay()
     {
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0];
         team.TeamMoney = 1000;
-        BasketballPlayer[] prospects = [.. Enumerable.Range(0, 3).Select(position => BasketballPlayer.GeneratePlayer("Varga", position, SportsPlayer.PlayerLevelRookie, 0))];
+        BasketballPlayer[] prospects = [.. Enumerable.Range(0, 4).Select(position =>
+            BasketballPlayer.GeneratePlayer("Varga", position, position < 2 ? SportsPlayer.PlayerLevelNormal : SportsPlayer.PlayerLevelRookie, 0))];
         DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.ListPlayers.AddRange(prospects);
         Array.ForEach(prospects, prospect => (prospect.Age, prospect.CurrentContract) = (21, new SportsContract(1, 0, false, false)));
-        BasketballPlayer drafted = prospects[2];
+        (BasketballPlayer drafted, BasketballPlayer pupil) = (prospects[2], prospects[3]);
         drafted.CurrentContract = new SportsContract(1, 0, false, isMinorTeam: true);
-        Assert.Equal([1, 1, 2], prospects.Select(prospect => season.CountSeasonsLeft(prospect.CurrentContract!)));
+        Assert.Equal([1, 1, 2, 1], prospects.Select(prospect => season.CountSeasonsLeft(prospect.CurrentContract!)));
 
         for (int week = 0; week < 4; week++)
         {
@@ -104,7 +109,8 @@ public class BasketballMinorTeamTests
             Summer.PassDay(season, team.Id);
         }
 
-        Assert.Equal([prospects[0], drafted], DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.ListPlayers);
+        Assert.Equal([prospects[0], drafted, pupil], DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.ListPlayers);
+        Assert.True(drafted.LeavesInSummer() && pupil.LeavesInSummer(), "Both have a season left with the big team.");
         Assert.Equal(talks.Years, prospects[0].CurrentContract!.RemainingDuration);
         Assert.Contains(prospects[1], season.GetFreeAgentsTeam().ListPlayers);
     }

@@ -90,7 +90,7 @@ public sealed class MinorTeamOfficeTests
         team.ListPlayers.ForEach(player => player.BaseFieldGoalPercentage = player.Base3FieldGoalPercentage = player.BaseAssistsPerGame = player.DefenseRating = 0);
         MinorTeam.ListPlayers.Add(rookie);
 
-        Train(3);
+        Train(2);
         Assert.Equal((0, 0), (Prospects.ListReady(team).Count, Prospects.ListAlmostReady(team).Count));
         Train(1);
         Assert.Equal((0, 1), (Prospects.ListReady(team).Count, Prospects.ListAlmostReady(team).Count));

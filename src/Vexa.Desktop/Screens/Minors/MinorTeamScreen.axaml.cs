@@ -80,11 +80,12 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
             .Where(stats => minorTeam.GetPlayerById<BasketballPlayer>(stats.PlayerId) is not null)
             .Take(TopPerformers)
             .ToDictionary(stats => stats.PlayerId, stats => stats.GetPpg());
+        List<SportsPlayer> leaving = team.ListLeavingPlayers();
         PlayersList.Children.Clear();
         foreach (BasketballPlayer player in minorTeam.ListPlayers)
         {
             Growth growth = Prospects.GetGrowth(team, minorTeam, player);
-            PlantCell cell = new(player, growth, minorTeam.GetPlayerXp(player.Id), best.TryGetValue(player.Id, out double points) ? points : null);
+            PlantCell cell = new(player, growth, minorTeam.GetPlayerXp(player.Id), best.TryGetValue(player.Id, out double points) ? points : null, leaving.Contains(player));
             cell.Opened += () => NavigateToScreen<PlayerDetailsScreen>(new PlayerDetailsArgs(team.Id, player.Id, isMinorTeam: true));
             PlayersList.Children.Add(cell);
         }

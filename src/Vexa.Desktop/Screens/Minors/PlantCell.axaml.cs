@@ -13,7 +13,8 @@ public sealed partial class PlantCell : GameControl
     /// <param name="growth">What has become of him.</param>
     /// <param name="xp">How far he is on the way to his next level.</param>
     /// <param name="pointsPerGame">For the best of the team.</param>
-    public PlantCell(BasketballPlayer player, Growth growth, int xp, double? pointsPerGame)
+    /// <param name="isLeaving">He is gone in summer unless he gets another contract.</param>
+    public PlantCell(BasketballPlayer player, Growth growth, int xp, double? pointsPerGame, bool isLeaving)
         : this()
     {
         int needed = MinorTeam.GetNeededXp(player);
@@ -29,7 +30,7 @@ public sealed partial class PlantCell : GameControl
         Bar.Ratio = RatioBar.GetRatio(xp, 0, needed);
         Bar.Opacity = growth == Growth.FullyGrown ? 0 : 1;
         ContractLength.Text = player.CurrentContract is { } contract ? LineupRow.DescribeLength(contract, player.NextContract) : null;
-        Contract.Classes.Set("ending", player.LeavesInSummer());
+        Contract.Classes.Set("ending", isLeaving);
         PotTag.IsVisible = pointsPerGame is not null;
         Points.Text = Figures.Average(pointsPerGame ?? 0);
         string stay = GetString("minor_team_contract", ContractLength.Text.LcFirst());

@@ -17,8 +17,6 @@ public class BaseballMinorTeam : MinorTeam
 
     public override double GetCurrentPayroll() => Players.Sum(player => player.CurrentContract?.Money ?? 0);
 
-    public override double GetNextYearPayroll() => Players.Sum(player => player.GetNextYearMoneyContract());
-
     public override List<T> GetListPlayers<T>() => [.. Players.OfType<T>()];
 
     public override T? GetPlayerById<T>(string? playerId) where T : class => Players.FirstOrDefault(player => player.Id == playerId) as T;

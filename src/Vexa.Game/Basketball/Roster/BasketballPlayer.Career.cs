@@ -23,7 +23,7 @@ public partial class BasketballPlayer
     public override void EvolvePlayerIfNeeded()
     {
         BasketballSeason? season = BasketballDataContainer.Instance.GetSeason();
-        bool hasPlayed = SeasonGames >= (season?.ScaleToSeason(GamesToEvolve) ?? GamesToEvolve);
+        bool hasPlayed = HasPlayedEnoughToEvolve(season);
         if (PlayerLevel == PlayerLevelRookie)
         {
             if (hasPlayed || SeasonsCount > MostSeasonsAsRookie)
@@ -37,6 +37,10 @@ public partial class BasketballPlayer
             UpgradePlayerLevel(PlayerLevelElite);
         }
     }
+
+    /// <summary>Whether the end of this season will find him and leave him a rookie.</summary>
+    public bool StaysRookie() =>
+        PlayerLevel == PlayerLevelRookie && SeasonsCount < MostSeasonsAsRookie && !HasPlayedEnoughToEvolve(BasketballDataContainer.Instance.GetSeason());
 
     public override void UpdatePlayerAfterSeason(bool fromPreSeason)
     {
@@ -110,6 +114,8 @@ public partial class BasketballPlayer
         base.BecomesCoverAthlete();
         AddTitle(TitleCoverAthlete);
     }
+
+    private bool HasPlayedEnoughToEvolve(BasketballSeason? season) => SeasonGames >= (season?.ScaleToSeason(GamesToEvolve) ?? GamesToEvolve);
 
     /// <summary>A year makes the young better and the old worse.</summary>
     private void GrowOlder()

@@ -11,6 +11,9 @@ public class BasketballMinorTeam : MinorTeam<BasketballPlayer>
     private const int MaxTrainingLevels = 20;
     private const int KnowledgeForOnePercent = 8;
 
+    /// <summary>As much as an old player loses in a year.</summary>
+    private const double ShootingGainedPerLevel = 0.01;
+
     private static readonly BasketballPlayer.TrainingType[] TrainingOrder =
     [
         BasketballPlayer.TrainingType.Shooting,
@@ -31,6 +34,9 @@ public class BasketballMinorTeam : MinorTeam<BasketballPlayer>
         player is BasketballPlayer { PlayerLevel: SportsPlayer.PlayerLevelRookie } rookie
         && rookie.TrainingBonus + rookie.TrainingReboundsLevel + rookie.TrainingAssistsLevel + rookie.TrainingDefenseLevel < MaxTrainingLevels;
 
+    /// <summary>Nobody is taught for another club: whoever will go on learning stays.</summary>
+    public override bool Keeps(SportsPlayer player) => CanPlayerBeTrained(player) && ((BasketballPlayer)player).StaysRookie();
+
     public override int GetTrainingPointPerWin() => 2;
 
     /// <summary>The more the coach knows of a position and of defense, the more often a win teaches something extra.</summary>
@@ -38,7 +44,9 @@ public class BasketballMinorTeam : MinorTeam<BasketballPlayer>
         ? ((rookie.IsGuard() ? coach.GuardsBonus : coach.ForwardsBonus) + coach.DefenseBonus) / KnowledgeForOnePercent
         : 0);
 
-    /// <summary>Trains the first skill that has room: shooting, then assists, rebounds, defence.</summary>
+    /// <summary>
+    /// Trains the first skill that has room: shooting, then assists, rebounds, defence. Who learns to shoot in games also makes more of his shots.
+    /// </summary>
     public override void LevelUpPlayer<T>(T player)
     {
         if (player is not BasketballPlayer basketballPlayer)
@@ -51,6 +59,12 @@ public class BasketballMinorTeam : MinorTeam<BasketballPlayer>
             if (basketballPlayer.CanTrain(type))
             {
                 basketballPlayer.TrainPlayer(type);
+                if (type == BasketballPlayer.TrainingType.Shooting)
+                {
+                    basketballPlayer.BaseFieldGoalPercentage += ShootingGainedPerLevel;
+                    basketballPlayer.Base3FieldGoalPercentage += ShootingGainedPerLevel;
+                }
+
                 return;
             }
         }

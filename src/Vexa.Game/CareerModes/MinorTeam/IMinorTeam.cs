@@ -7,6 +7,9 @@ public interface IMinorTeam : ITeam
 
     double GetNextYearPayroll();
 
+    /// <summary>Whether one of its players stays over the summer, whatever his contract says.</summary>
+    bool Keeps(SportsPlayer player);
+
     /// <summary>Plays the minor team's game of the day; answers whether it won.</summary>
     bool HandleMinorTeam<T>(T foundTeam, bool hasBigLeagueWon, SeasonConfig seasonConfig) where T : SportsTeam;
 

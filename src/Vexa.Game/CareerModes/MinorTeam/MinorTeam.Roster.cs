@@ -19,8 +19,6 @@ public abstract class MinorTeam<TPlayer> : MinorTeam where TPlayer : SportsPlaye
 
     public override double GetCurrentPayroll() => ListPlayers.Sum(player => player.CurrentContract?.Money ?? 0);
 
-    public override double GetNextYearPayroll() => ListPlayers.Where(player => player.CurrentContract is not null).Sum(player => player.GetNextYearMoneyContract());
-
     public override void RemoveGivenPlayers<T>(List<T> listFreeAgentPlayers) =>
         ListPlayers.RemoveAll(player => listFreeAgentPlayers.Exists(removed => removed.Id == player.Id));
 

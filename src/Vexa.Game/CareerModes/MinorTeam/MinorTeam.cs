@@ -71,7 +71,8 @@ public abstract partial class MinorTeam : IMinorTeam
 
     public abstract double GetCurrentPayroll();
 
-    public abstract double GetNextYearPayroll();
+    public double GetNextYearPayroll() => GetListPlayers<SportsPlayer>()
+        .Sum(player => Keeps(player) ? player.CurrentContract?.Money ?? 0 : player.GetNextYearMoneyContract());
 
     public abstract List<T> GetListPlayers<T>() where T : SportsPlayer;
 
@@ -123,6 +124,17 @@ public abstract partial class MinorTeam : IMinorTeam
         return restricted;
     }
 
+    public virtual bool Keeps(SportsPlayer player) => false;
+
+    /// <summary>The year that ends doesn't count for the contracts of those who stay.</summary>
+    public void HoldContracts()
+    {
+        foreach (SportsPlayer player in GetListPlayers<SportsPlayer>().Where(Keeps))
+        {
+            player.CurrentContract?.IsMinorTeam = true;
+        }
+    }
+
     /// <summary>Removes those whose age ends their career, and answers them.</summary>
     public List<SportsPlayer> RetireOldPlayers()
     {
@@ -139,6 +151,7 @@ public abstract partial class MinorTeam : IMinorTeam
             MinorCoach?.AddTitle(TitleChampion);
         }
 
+        HoldContracts();
         Difficulty = RandomExtension.NextInt(MaxDifficulty);
         ListAiTeams.ForEach(team => team.UpgradeTeamAfterSeason());
         ListAvailableCoaches = null;

@@ -7,7 +7,7 @@ public static class Prospects
     private const int Rotation = 8;
 
     /// <summary>Before that many levels he has hardly begun to learn.</summary>
-    private const int LeastLevels = 5;
+    private const int LeastLevels = 4;
 
     public enum Growth
     {

@@ -46,7 +46,8 @@ public abstract partial class SportsTeam
     public List<SportsPlayer> GetListAllPlayersWithMinorTeam() => [.. Players, .. GetOwnMinorTeam()?.GetListPlayers<SportsPlayer>() ?? []];
 
     /// <summary>Without an extension they are gone before the next season.</summary>
-    public List<SportsPlayer> ListLeavingPlayers() => GetListAllPlayersWithMinorTeam().FindAll(player => player.LeavesInSummer());
+    public List<SportsPlayer> ListLeavingPlayers() =>
+        GetListAllPlayersWithMinorTeam().FindAll(player => player.LeavesInSummer() && (HasPlayer(player) || GetOwnMinorTeam()?.Keeps(player) != true));
 
     /// <summary>What next season will cost on top of the payroll when everybody signs the extension that he has been offered.</summary>
     /// <param name="leaving">They take theirs along.</param>

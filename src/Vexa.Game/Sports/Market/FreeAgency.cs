@@ -27,6 +27,8 @@ public static class FreeAgency
 
         if (season.Mode.HasMinorTeam && DataContainer.Instance.GetMinorTeam<MinorTeam>() is { } minorTeam)
         {
+            // Some may have come since the season ended.
+            minorTeam.HoldContracts();
             coachsFreeAgents.AddRange(CountContractsDown(season, minorTeam, coachTeam.Id, minorTeam.GetListPlayers<SportsPlayer>()));
         }
 

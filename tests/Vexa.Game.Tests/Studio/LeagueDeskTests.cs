@@ -49,6 +49,7 @@ public sealed class LeagueDeskTests
         Assert.Equal(days * size / 2, end.ListTeamStats.Sum(team => team.Wins));
         Assert.Equal(end.ListPastGamescores.Sum(game => game.HomeScore + game.VisitorScore), end.ListTeamStats.Sum(team => team.PointsScored));
         Assert.Equal(0, end.ListTeamStats.Sum(team => team.GetPointsDiff()));
+        Assert.Equal((days + 1) / 2, (await StudioApi.GetUserAccount(session))!.MpTotalGamesPlayed);
         Assert.Equal("studio_refused_league_over", (await StudioApi.AdminAdvanceLeague(session, id))!.ErrorType);
         foreach (MpCustomLeagueGamescore game in end.ListPastGamescores)
         {

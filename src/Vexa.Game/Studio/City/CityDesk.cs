@@ -65,6 +65,7 @@ internal sealed class CityDesk : StudioDesk
                 return Play(request, record, club);
             case "city/played":
                 Book(request, record, club);
+                account.GamesPlayed++;
                 return Describe(record, club, club.LeaguePoints);
             case "city/spend":
                 CitySchool.Sell(request, record, club);

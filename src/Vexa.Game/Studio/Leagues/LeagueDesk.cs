@@ -124,6 +124,7 @@ internal sealed class LeagueDesk : StudioDesk
         }
 
         game.Book(score);
+        account.GamesPlayed += game.Home == user.GamerTag || game.Visitor == user.GamerTag ? 1 : 0;
         new LeagueScore(request["gamescore"], team).Save(league, game);
     }
 

@@ -17,7 +17,7 @@ internal sealed class StudioAccount
     /// <summary>As he sent it with his last lineup.</summary>
     public string CoachName = "";
 
-    /// <summary>Games in all online modes.</summary>
+    /// <summary>Games in all online modes: they bring him to the next level.</summary>
     public int GamesPlayed;
 
     /// <summary>Experience in the online pass.</summary>

@@ -5,8 +5,8 @@ namespace Vexa.Game.LifeSim;
 /// <summary>What an answer to a random event brings or costs.</summary>
 public class RandomEventReward
 {
-    /// <summary>As many as a point's margin earns in a win.</summary>
-    private const int SkillPointsPerMorale = 10;
+    /// <summary>In one player's career, where morale decides about nothing. As many as a point of the margin brings in a win.</summary>
+    public const int SkillPointsPerMorale = 10;
 
     public RewardType RewardValueType;
     public int RewardValue;

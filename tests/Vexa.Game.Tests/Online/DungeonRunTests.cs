@@ -78,7 +78,7 @@ public sealed class DungeonRunTests
     [Fact]
     public async Task Who_leaves_in_the_middle_of_a_match_has_lost_it_by_twenty_or_by_what_he_trailed()
     {
-        using TestWorld world = new(seed: 47);
+        using TestWorld world = new(seed: 48);
         await GoDown(rating: 1, place: 4);
         DungeonRun.BeginMatch(DungeonRun.FindStep()!.Level!);
 

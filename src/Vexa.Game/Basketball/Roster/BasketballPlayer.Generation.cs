@@ -24,6 +24,13 @@ public partial class BasketballPlayer
     private const double UsualRookieCoefficient = 0.92;
 
     private const double GoodRookieCoefficient = 1.0;
+
+    /// <summary>
+    /// So many of a hundred rookies were born to steal, and as many to block. Without them the shipped players would keep both records for ever;
+    /// with more, the league would have other figures in year ten than in year one.
+    /// </summary>
+    private const int BornThievesAndBlockers = 4;
+
     private const double LeastGivenCoefficient = 0.1;
 
     /// <summary>He gets nearly as many as a shooting guard; the others get more from position to position.</summary>
@@ -116,6 +123,9 @@ public partial class BasketballPlayer
         _ => 0,
     };
 
+    private double DrawGift() =>
+        PlayerLevel == PlayerLevelRookie && RandomExtension.RollD100() <= BornThievesAndBlockers ? RandomExtension.NextDouble(1.5, 2.0) : 1;
+
     private void DrawBaseRates(double coeff)
     {
         BaseFieldGoalPercentage = coeff * GetGenVariation() * LeagueTwoPoints + (IsCenter() ? 0.02 : 0);
@@ -129,14 +139,14 @@ public partial class BasketballPlayer
         BaseOffenseReboundsPerGame = rebounds * (1 - defensiveShare);
         BaseDefenseReboundsPerGame = rebounds * defensiveShare;
 
-        BaseStealsPerGame = (Position == PositionPointGuard ? 2 : 1) * coeff * GetGenVariation() * LeagueStealsPerGame;
+        BaseStealsPerGame = (Position == PositionPointGuard ? 2 : 1) * coeff * GetGenVariation() * LeagueStealsPerGame * DrawGift();
         int blocksFactor = Position switch
         {
             PositionPowerForward => 5,
             PositionCenter => 7,
             _ => 1,
         };
-        BaseBlocksPerGame = coeff * GetGenVariation() * LeagueBlocksPerGame * blocksFactor;
+        BaseBlocksPerGame = coeff * GetGenVariation() * LeagueBlocksPerGame * blocksFactor * DrawGift();
         BaseTurnoversPerGame = coeff * GetGenVariation() * LeagueTurnoversPerGame;
         BaseFoulsPerGame = coeff * GetGenVariation() * LeagueFoulsPerGame;
 

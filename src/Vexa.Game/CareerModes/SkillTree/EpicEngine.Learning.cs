@@ -151,13 +151,17 @@ public sealed partial class EpicEngine
         BasketballDataContainer.Instance.SaveSeason(false);
     });
 
-    /// <summary>The league watches: some of the other clubs teach their starter who knows least, too.</summary>
+    /// <summary>
+    /// The league watches: some of the other clubs teach their starter who knows least, too. Once they know as much as the coach's players they
+    /// stop, or he would pay to fall behind.
+    /// </summary>
     private void TeachRivals(BasketballTeam coachTeam)
     {
-        int chance = Career.Mode.LeadsTeam ? RivalLearnsFromCoachChance : RivalLearnsFromPlayerChance;
+        (int chance, int highest) = Career.Mode.LeadsTeam ? (RivalLearnsFromCoachChance, CountLevels(coachTeam)) : (RivalLearnsFromPlayerChance, int.MaxValue);
         foreach (BasketballTeam team in BasketballDataContainer.Instance.GetSeason()?.ListTeams ?? [])
         {
             if (team.Id != coachTeam.Id
+                && CountLevels(team) < highest
                 && RandomExtension.RollD100() <= chance
                 && team.GetStarters().MinBy(GetPlayerLevel) is { } player
                 && GetNextSkills(player, SkillTree.Position).Sample() is { } skill)
@@ -166,6 +170,8 @@ public sealed partial class EpicEngine
             }
         }
     }
+
+    private int CountLevels(BasketballTeam team) => team.GetStarters().Sum(GetPlayerLevel);
 
     private static float GetPriceFactor(string setting) =>
         (float)Career.Analytics.GetRemoteConfigDouble(setting, 1) is > 0.1f and < 2 and var factor ? factor : 1;

@@ -9,6 +9,7 @@ public static class KeptPromises
     /// <summary>Those who answer for a part of the game, by the name that the command line knows.</summary>
     private static readonly (string Name, Func<PromiseBook, Task> Ask)[] Rooms =
     [
+        ("options", OptionPromises.Ask),
         ("talent", TalentPromises.Ask),
         ("arena", ArenaPromises.Ask),
         ("match", MatchPromises.Ask),

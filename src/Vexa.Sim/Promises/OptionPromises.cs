@@ -1,0 +1,66 @@
+namespace Vexa.Sim.Promises;
+
+/// <summary>What the pages of a new career say about its difficulties and rules.</summary>
+public static class OptionPromises
+{
+    private const int Leagues = 6;
+    private const int MatchesOfLeague = 150;
+    private const int GamesInSeason = 82;
+    private const int YearsOfADynamicLeague = 3;
+    private const double TitlesOfAnyClub = 1.0 / 30;
+
+    private static readonly ConfigurationDifficulty[] FromTheEasiest =
+        [ConfigurationDifficulty.REGULAR, ConfigurationDifficulty.INTERMEDIATE, ConfigurationDifficulty.HARD, ConfigurationDifficulty.EXTREME];
+
+    public static async Task Ask(PromiseBook book)
+    {
+        ParallelOptions options = new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+        await Parallel.ForAsync(1, Leagues + 1, options, async (seed, _) =>
+        {
+            await CompareDifficulties(book, (ulong)seed);
+            await LookForPasts(book, (ulong)seed);
+            await AdaptToTheCoach(book, (ulong)seed);
+        });
+    }
+
+    /// <summary>The same club has the same opponent in the same league, and only the difficulty is another.</summary>
+    private static async Task CompareDifficulties(PromiseBook book, ulong seed)
+    {
+        List<double> wins = [];
+        foreach (ConfigurationDifficulty difficulty in FromTheEasiest)
+        {
+            SimulatedCareer career = await SimulatedCareer.Found(seed, null, new CareerRules { Difficulty = difficulty });
+            career.Use(() => wins.Add(GamesInSeason * Enumerable.Range(0, MatchesOfLeague).Average(_ => WinsToday() ? 1.0 : 0)));
+        }
+
+        for (int i = 1; i < wins.Count; i++)
+        {
+            book.Compare($"{FromTheEasiest[i - 1]} is easier than {FromTheEasiest[i]}: wins a season", wins[i - 1], wins[i]);
+        }
+    }
+
+    private static bool WinsToday()
+    {
+        BasketballGame match = TodaysMatch.Open(BasketballDataContainer.Instance.GetSeason()!) ?? throw new InvalidOperationException("The season begins without a game.");
+        match.PlayToEnd();
+        return match.WinnerTeam.Id == match.CoachTeamId;
+    }
+
+    private static async Task LookForPasts(PromiseBook book, ulong seed)
+    {
+        SimulatedCareer career = await SimulatedCareer.Found(seed, null, new CareerRules { AreRostersRandom = true });
+        career.Use(() => BasketballDataContainer.Instance.GetSeason()!.GetAllListPlayers()
+            .ForEach(player => book.Note("Brand-new players: nobody in the league has a past", player.PlayedGames == 0)));
+    }
+
+    private static async Task AdaptToTheCoach(PromiseBook book, ulong seed)
+    {
+        SimulatedCareer career = await SimulatedCareer.Found(seed, null, new CareerRules { Difficulty = ConfigurationDifficulty.DYNAMIC });
+        career.Coach = new AmbitiousCoach();
+        for (int year = 0; year < YearsOfADynamicLeague; year++)
+        {
+            SeasonReport season = await career.PlayYear();
+            book.Compare("Dynamic: who trades well wins more titles than any club", season.IsCoachChampion ? 1 : 0, TitlesOfAnyClub);
+        }
+    }
+}

@@ -24,9 +24,11 @@ public static class PlayerMerger
         {
             merged.Potential = Math.Max(merged.Potential, Math.Min(SportsPlayer.MaxPotential, parent.Potential + parent.PotentialBonus));
             merged.BaseFieldGoalPercentage = Math.Max(merged.BaseFieldGoalPercentage, parent.BaseFieldGoalPercentage);
+            merged.Base3FieldGoalPercentage = Math.Max(merged.Base3FieldGoalPercentage, parent.Base3FieldGoalPercentage);
             merged.BaseFreeThrowsPercentage = Math.Max(merged.BaseFreeThrowsPercentage, parent.BaseFreeThrowsPercentage);
             merged.BaseOffenseReboundsPerGame = Math.Max(merged.BaseOffenseReboundsPerGame, parent.BaseOffenseReboundsPerGame);
             merged.BaseDefenseReboundsPerGame = Math.Max(merged.BaseDefenseReboundsPerGame, parent.BaseDefenseReboundsPerGame);
+            merged.BaseAssistsPerGame = Math.Max(merged.BaseAssistsPerGame, parent.BaseAssistsPerGame);
             merged.BaseStealsPerGame = Math.Max(merged.BaseStealsPerGame, parent.BaseStealsPerGame);
             merged.BaseBlocksPerGame = Math.Max(merged.BaseBlocksPerGame, parent.BaseBlocksPerGame);
         }

@@ -33,5 +33,25 @@ public sealed class MonumentScreenTests
         Assert.Equal(count, monuments.Count);
     }
 
+    [AvaloniaFact]
+    public async Task The_ring_comes_with_a_banner_and_afterwards_leads_to_the_others()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        IStadiumContainer arenas = StadiumEngine.GetInstance().StadiumContainer;
+        arenas.GetStadiumByTeamId(SampleSeason.Coached.Id).AddMoney(10_000, false);
+        BasketballDataContainer.Instance.GetSeason()!.OnCupWon();
+
+        run.Open<InboxScreen>(args: null);
+        await run.Press("ActionButton");
+        await run.WaitFor<StadiumCreateSouvenirScreen>();
+        await run.Press("BuildButton");
+        await run.WaitFor<InboxScreen>();
+        Assert.Equal((Souvenir.SouvenirType.CUP, StadiumSouvenir.SouvenirMonumentType.Banner), (arenas.GetListSouvenirs()[^1].SouvenirType, arenas.GetListSouvenirs()[^1].MonumentType));
+
+        run.Open<InboxScreen>(args: null);
+        await run.Press("ActionButton");
+        await run.WaitFor<CollectableRingsScreen>();
+    }
+
     private static IEnumerable<T> Find<T>(Avalonia.Visual place) where T : Control => Avalonia.VisualTree.VisualExtensions.GetVisualDescendants(place).OfType<T>();
 }

@@ -35,6 +35,23 @@ public sealed class TrophyCabinetTests : IDisposable
         Assert.All(new TrophyCabinet(Team).ListRings(), ring => Assert.Null(ring.Title));
     }
 
+    [Fact]
+    public void A_title_counts_from_the_night_on_which_it_is_won()
+    {
+        PlayerProfile coach = DataContainer.Instance.GetPlayer()!;
+        DataContainer.Instance.SaveSeasonHistory<BasketHistory>([new(1, Team.Id, true, 50, 32)]);
+        Team.AddAwardTitle(SportsTeam.AwardLeagueChampion);
+        coach.IncreaseSeasonsCount();
+        season.GetTeamStatsById(Team.Id)!.Wins = 60;
+        Playoffs.Start(season);
+        season.ClosePlayoffs(Team.Id);
+
+        Place[] titles = [.. new TrophyCabinet(Team).ListPlaces(season.Mode).Where(place => place.Trophy is Trophy.LeagueTitle or Trophy.SecondTitle)];
+        Assert.Equal([2, 1], titles.Select(place => place.Count));
+        Assert.Equal([1, 2, 2], titles.SelectMany(place => place.Years).Select(title => title.Year));
+        Assert.Equal((2, 110), (CoachsRecord.Of(season, coach).Titles, CoachsRecord.Of(season, coach).Wins));
+    }
+
     private void WinWith(string ring)
     {
         Team.AddAwardTitle(SportsTeam.AwardLeagueChampion);

@@ -35,6 +35,11 @@ public static class TradePromises
                     AskForMoreAndLess(book, desk);
                 }
 
+                foreach (BasketballPlayer player in desk.Team.ListPlayers.Where(player => BasketballTrader.GetSearchRefusal(player, season) is null))
+                {
+                    AskAround(book, desk, player);
+                }
+
                 for (int i = 0; i < ClubsPerLeague; i++)
                 {
                     BasketballTeam club = desk.DrawClub();
@@ -128,5 +133,26 @@ public static class TradePromises
                 }
             }
         }
+    }
+
+    /// <summary>"What would others give up?": the first idea holds, and nobody better can be had for this player alone.</summary>
+    private static void AskAround(PromiseBook book, TradeDesk desk, BasketballPlayer player)
+    {
+        int best = 0;
+        foreach (BasketballTeam club in desk.Season.ListTeams.Where(club => club != desk.Team))
+        {
+            TradeTalks talks = new(desk.Season, desk.Team);
+            talks.ChangePartner(club);
+            talks.Own.Players.Add(player);
+            foreach (BasketballPlayer wanted in club.ListPlayers.Where(ClubTrader.CanBeTraded))
+            {
+                talks.Partner.Players.Clear();
+                talks.Partner.Players.Add(wanted);
+                best = talks.Ask().IsAgreed ? Math.Max(best, wanted.GetPlayerRating()) : best;
+            }
+        }
+
+        List<BasketballPlayer> ideas = BasketballTrader.TradeAroundGivenPlayer(desk.Season.GetSeasonConfig(), desk.Team, player, desk.Season, 1).GetAwaiter().GetResult();
+        book.Note("\"Players you could have in return\": nobody better comes for him alone", ideas.Select(idea => idea.GetPlayerRating()).FirstOrDefault() == best);
     }
 }

@@ -10,8 +10,8 @@ public sealed class ContractTalks
     /// <summary>An unhappier player doesn't talk about staying.</summary>
     public const int LeastMorale = 25;
 
-    /// <summary>A refusal costs morale: from here on he still talks to the coach afterward.</summary>
-    private const int MoraleToHaggle = 50;
+    /// <summary>From here on he still talks to the coach after he has refused and the team has lost.</summary>
+    private const int MoraleToHaggle = LeastMorale + BasketballPlayer.MoralePerResult - ContractMarket.RefusedExtensionMorale;
 
     private const double LeastMoney = 0.5;
     private const double MostMoney = 100;
@@ -24,7 +24,7 @@ public sealed class ContractTalks
     private const int LongForOldAge = 3;
     private const double BigContract = 35;
     private const int SkillToJudgeTalent = 41;
-    private const int PoorRating = 64;
+    private const int PoorRating = 76;
     private const int SkillToJudgeWorth = 51;
     private const int AgeOfDecline = 27;
     private const double FairMoneyPerWin = 1.8;

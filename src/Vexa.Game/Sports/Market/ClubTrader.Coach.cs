@@ -5,7 +5,6 @@ public abstract partial class ClubTrader
 {
     private const int UnknownDraftOrder = -1;
     private const int BestRatingFoundAround = 89;
-    private const int FirstStar = 87;
     private const int MoraleOfTradedPlayer = -30;
     private const int MostFansFollowing = 5;
 
@@ -40,25 +39,17 @@ public abstract partial class ClubTrader
     private List<SportsPlayer> FindPlayersAround(SeasonConfig? seasonConfig, SportsTeam coachTeam, SportsPlayer offered, Season season)
     {
         List<SportsPlayer> found = [];
-        int offeredRating = offered.GetPlayerRating();
-        int offeredValue = Trader.GetCoachPlayerTradeRating(offered, seasonConfig);
         foreach (SportsTeam team in season.Teams.Where(team => team.Id != coachTeam.Id))
         {
+            List<string>? tradeBlock = season.TradeBlock.GetValueOrDefault(team.Id);
             found.AddRange(team.Players.Where(player =>
                 player.CurrentContract is not null
                 && CanBeTraded(player)
-                && IsWithinReach(player)
-                && IsAccepted(seasonConfig, [offered], [player], null)
+                && player.GetPlayerRating() <= BestRatingFoundAround
+                && IsAccepted(seasonConfig, [offered], [player], tradeBlock)
                 && IsTradeAcceptableWithMoneyAndRoster(coachTeam, team, [player], [offered])));
         }
 
         return found;
-
-        bool IsWithinReach(SportsPlayer player)
-        {
-            int rating = player.GetPlayerRating();
-            return rating <= BestRatingFoundAround
-                && (GetPlayerTradeRating(player, false) < offeredValue || rating < Math.Min(offeredRating, FirstStar));
-        }
     }
 }

@@ -6,7 +6,7 @@ public static class ContractMarket
     private const int LastNegotiationDay = 30;
     private const double LeastMoneyToNegotiate = 10;
     private const int ThoughtPerOffer = 5;
-    private const int RefusedExtensionMorale = -16;
+    internal const int RefusedExtensionMorale = -16;
 
     public static void AnswerOffers(Season season, string? playerTeamId)
     {

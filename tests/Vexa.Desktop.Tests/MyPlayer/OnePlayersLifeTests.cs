@@ -36,7 +36,7 @@ public sealed class OnePlayersLifeTests
         }
 
         await LiveThroughDraft(run);
-        Assert.Equal(("Jo Ibarra", 1, 2, 450), (Rookie.Name, Rookie.DraftRound, Player.ShootingRating, Player.FranchisePoints));
+        Assert.Equal(("Jo Ibarra", 1, 6, 450), (Rookie.Name, Rookie.DraftRound, Player.ShootingRating, Player.FranchisePoints));
         Assert.Equal(DataContainer.Instance.GetPlayerTeamId(), Season.GetPlayerTeamById(Rookie.Id)?.Id);
         Assert.Contains(Career.Inbox.GetListAllMessages(), letter => letter.Sender == CoachedTeam.Find()!.CoachName);
 

@@ -46,8 +46,8 @@ public class BasketballMinorTeamTests
             (GetLevel(BasketballPlayer.TrainingType.Shooting), GetLevel(BasketballPlayer.TrainingType.Assists),
                 GetLevel(BasketballPlayer.TrainingType.Rebounds), GetLevel(BasketballPlayer.TrainingType.Defense)));
 
-        Assert.Equal(near + 0.05, rookie.BaseFieldGoalPercentage, 6);
-        Assert.Equal(far + 0.05, rookie.Base3FieldGoalPercentage, 6);
+        Assert.Equal(near + 0.1, rookie.BaseFieldGoalPercentage, 6);
+        Assert.Equal(far + 0.1, rookie.Base3FieldGoalPercentage, 6);
 
         for (int level = 12; level < 20; level++)
         {

@@ -11,8 +11,8 @@ public class BasketballMinorTeam : MinorTeam<BasketballPlayer>
     private const int MaxTrainingLevels = 20;
     private const int KnowledgeForOnePercent = 8;
 
-    /// <summary>As much as an old player loses in a year.</summary>
-    private const double ShootingGainedPerLevel = 0.01;
+    /// <summary>All five make the last man of a rotation worth about two wins a season more. With half of it, sending rookies down wouldn't pay.</summary>
+    private const double ShootingGainedPerLevel = 0.02;
 
     private static readonly BasketballPlayer.TrainingType[] TrainingOrder =
     [

@@ -25,7 +25,8 @@ public sealed class PressInterviewTests
             (int players, int press) = (profile.PlayersReputation, profile.PressReputation);
             team.ListPlayers.ForEach(player => player.ChangeMorale(50));
             int fans = team.Popularity - press;
-            int morale = 50 - players;
+            int before = players;
+            team.AddSkillPoints(1000 - team.SkillPoints);
             while (!interview.IsOver)
             {
                 Assert.All(interview.ListAnswers, answer => Assert.DoesNotMatch("[A-Z]{3}|[{}]", interview.Line + answer.Text + answer.Note));
@@ -35,7 +36,9 @@ public sealed class PressInterviewTests
             }
 
             Assert.Equal((players, press), (profile.PlayersReputation, profile.PressReputation));
-            Assert.Equal((morale + players, fans + press), (team.ListPlayers[0].Morale, team.Popularity));
+            int change = players - before;
+            Assert.Equal(isFranchisePlayer ? (50, 1000 + 10 * change) : (50 + change, 1000), (team.ListPlayers[0].Morale, team.SkillPoints));
+            Assert.Equal(fans + press, team.Popularity);
             Assert.Equal(interview.QuestionsCount, interview.Number);
         }
 

@@ -111,7 +111,15 @@ public sealed class PressInterview
             {
                 profile.PlayersReputation = (int)facts["PlayersReputation"];
                 profile.PressReputation = (int)facts["PressReputation"];
-                team.ApplyMoraleBonus(players);
+                if (Career.Mode.FollowsOnePlayer)
+                {
+                    team.AddSkillPoints(players * RandomEventReward.SkillPointsPerMorale);
+                }
+                else
+                {
+                    team.ApplyMoraleBonus(players);
+                }
+
                 team.AddPopularity(press);
                 Career.Save(withGameDays: false);
             });

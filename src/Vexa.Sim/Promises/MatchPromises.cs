@@ -15,6 +15,8 @@ public static class MatchPromises
     /// <summary>Does what the tour says, and listens to everybody on the way to the arena.</summary>
     private sealed class Listener(PromiseBook book) : ISimulatedCoach
     {
+        private const int FirstDays = 10;
+
         /// <summary>The players' figures say something by then.</summary>
         private const int DayOfTheQuestions = 60;
 
@@ -36,7 +38,7 @@ public static class MatchPromises
                 }
                 else if (season.CurrentDay == season.DaysInSeason - 1)
                 {
-                    again.AskWhoRests(book);
+                    again.AskWhatWins(book);
                 }
             }
 
@@ -55,12 +57,7 @@ public static class MatchPromises
         private void ReadPreviews(BasketballSeason season)
         {
             previews.Clear();
-            string when = season.CurrentDay switch
-            {
-                0 => "on opening day",
-                < 10 => "in the first ten days",
-                _ => "later on",
-            };
+            string when = season.CurrentDay < FirstDays ? "in the first ten days" : "later on";
             foreach (BasketballGameScore game in season.GetGameDay(season.CurrentDay)?.ListGameScores ?? [])
             {
                 if (season.GetTeamById(game.VisitorTeamId) is { } visitor && season.GetTeamById(game.HomeTeamId) is { } home)

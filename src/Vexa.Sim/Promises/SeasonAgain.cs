@@ -3,7 +3,7 @@ namespace Vexa.Sim.Promises;
 /// <summary>The coach's season, to be played again in other ways: against the same opponents, as fresh as they were on the day.</summary>
 internal sealed class SeasonAgain
 {
-    private const int Times = 30;
+    private const int Times = 40;
     private const int LastGames = 20;
     private const int MatchesWithQuestions = 300;
 
@@ -19,14 +19,16 @@ internal sealed class SeasonAgain
         }
     }
 
-    /// <summary>Starters who are sent back in, who never sit, and who were spared for the end.</summary>
-    public void AskWhoRests(PromiseBook book)
+    /// <summary>What the coach can do about his players' energy, and about the opponents' plans.</summary>
+    public void AskWhatWins(PromiseBook book)
     {
         for (int i = 0; i < Times; i++)
         {
             int usual = Play(0, null, PlayOn);
             book.Compare("\"Starters with energy: …\", and who calls a timeout for them: wins of a season", Play(0, null, SendStartersIn), usual);
             book.Compare("\"Tired starters usually still beat fresh substitutes\": wins of a season", Play(0, null, LetStartersPlay), usual);
+
+            book.Compare("\"Look at their offense. That's …\", and who answers it: wins of a season", Play(0, null, AnswerTheirPlan), usual);
 
             int firstOfTheLast = games.Count - LastGames;
             book.Compare("\"To have yours fresh, trust the bench\": wins of the last 20 games",
@@ -49,6 +51,14 @@ internal sealed class SeasonAgain
     private static void LetStartersPlay(BasketballGame match, BasketballTeam team)
     {
         match.HasManualSubsEnabled = true;
+        match.PlayToEnd();
+    }
+
+    private void AnswerTheirPlan(BasketballGame match, BasketballTeam team)
+    {
+        BasketballTeam opponent = match.HomeTeam == team ? match.VisitorTeam : match.HomeTeam;
+        BasketballGameStrategy? plan = GamePlan.GetStrategy(opponent, isOffense: true, isMainStrategy: true);
+        team.MainDefenseStrategy = BasketballDataContainer.Instance.GameStrategies.ListStrategies.Find(defense => defense.IsMadeFor(plan))?.Id ?? own!.MainDefenseStrategy;
         match.PlayToEnd();
     }
 

@@ -23,6 +23,7 @@ public sealed partial class BasketballGame
         new(StrategyType.PG_C, 0, 4, Nobody, Nobody),
     ];
 
+    /// <summary>Between the two main plans it matters whether the defence was made for the attack.</summary>
     public BasketballGameStrategy? GetStrategy(bool isOffenseTeam, bool isMainStrategy)
     {
         strategies ??= BasketballDataContainer.Instance.GameStrategies;
@@ -33,7 +34,9 @@ public sealed partial class BasketballGame
         }
 
         BasketballTeam defense = DefenseTeam;
-        return strategies.GetStrategyById(isMainStrategy ? defense.MainDefenseStrategy : defense.SecondaryDefenseStrategy, false);
+        return isMainStrategy
+            ? strategies.GetStrategyById(defense.MainDefenseStrategy, false)?.Against(GetStrategy(true, true))
+            : strategies.GetStrategyById(defense.SecondaryDefenseStrategy, false);
     }
 
     /// <summary>Percentage points that a side's two strategies give to a kind of play.</summary>

@@ -16,6 +16,9 @@ public sealed class BasketballGameStrategies
         return side[Math.Min((uint)id, (uint)side.Length - 1)];
     }
 
+    /// <summary>The plans of attack against which a defence works best.</summary>
+    public List<BasketballGameStrategy> ListStopped(BasketballGameStrategy defense) => ListStrategies.FindAll(defense.IsMadeFor);
+
     private BasketballGameStrategy?[] Index(bool isOffense)
     {
         List<BasketballGameStrategy> side = ListStrategies.FindAll(strategy => strategy.IsOffense == isOffense);

@@ -3,6 +3,11 @@ namespace Vexa.Game.Basketball;
 /// <summary>A way of playing, on offence or defence, that favours one kind of play. Its bonuses are percentage points.</summary>
 public sealed class BasketballGameStrategy
 {
+    /// <summary>How much more a defence brings against a plan that it was made for.</summary>
+    private const double AnswerFactor = 1.5;
+
+    private BasketballGameStrategy? answer;
+
     /// <summary>Together with the side, which has ids of its own.</summary>
     public int Id;
 
@@ -19,6 +24,9 @@ public sealed class BasketballGameStrategy
 
     /// <summary>From 1, the point guard, to 5: whom it is about, among the own players on offence and the opponents on defence.</summary>
     public int[] Focus = [];
+
+    /// <summary>The plans of attack against which a defence was made.</summary>
+    public StrategyType[] Stops = [];
 
     public DifficultyLevel Difficulty = DifficultyLevel.MEDIUM;
     public List<Translation>? ListNameTranslations;
@@ -60,7 +68,20 @@ public sealed class BasketballGameStrategy
         ? [five.MaxBy(player => player.GetPlayerRating())!]
         : [.. five.Where((_, index) => Focus.Contains(index + 1))];
 
+    /// <summary>The defence as it works against a plan of attack. A match asks this all the time, so the stronger form is kept.</summary>
+    public BasketballGameStrategy Against(BasketballGameStrategy? attack) => IsMadeFor(attack) ? answer ??= MakeAnswer() : this;
+
+    public bool IsMadeFor(BasketballGameStrategy? attack) => attack is { IsOffense: true } && Array.IndexOf(Stops, attack.Type) >= 0;
+
     public string GetName() => Translation.Find(ListNameTranslations) ?? Name;
 
     public string GetDescription() => Translation.Find(ListDescriptionTranslations) ?? Description;
+
+    private BasketballGameStrategy MakeAnswer()
+    {
+        BasketballGameStrategy stronger = (BasketballGameStrategy)MemberwiseClone();
+        stronger.MainBonus *= AnswerFactor;
+        stronger.SecondaryBonus *= AnswerFactor;
+        return stronger;
+    }
 }

@@ -34,7 +34,7 @@ public static class CoachingInsight
             Outcome.Success => texts.GetString(
                 isAboutOffense ? "coaches_insights_offense" : "coaches_insights_defense",
                 coach.GetFirstName(),
-                DrawStrategy(game, coachTeamId, isAboutOffense)?.GetName()),
+                FindStrategy(game, coachTeamId, isAboutOffense)?.GetName()),
             Outcome.CriticalFailure => texts.GetString("coaches_insights_failure_critical", coach.GetFirstName()),
             _ => texts.GetString("coaches_insights_failure", coach.GetFirstName()),
         };
@@ -60,9 +60,10 @@ public static class CoachingInsight
         return skill >= SureSkill && skill >= RandomExtension.NextInt(SureSkill, HardestTest) ? Outcome.Success : Outcome.Failure;
     }
 
-    private static BasketballGameStrategy? DrawStrategy(BasketballGame game, string coachTeamId, bool isOffense)
+    /// <summary>Their main one: that is what the coach can answer.</summary>
+    private static BasketballGameStrategy? FindStrategy(BasketballGame game, string coachTeamId, bool isOffense)
     {
         BasketballTeam opponent = game.HomeTeam.Id == coachTeamId ? game.VisitorTeam : game.HomeTeam;
-        return GamePlan.GetStrategy(opponent, isOffense, RandomExtension.GetRandomBool());
+        return GamePlan.GetStrategy(opponent, isOffense, isMainStrategy: true);
     }
 }

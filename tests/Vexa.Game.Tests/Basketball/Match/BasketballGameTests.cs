@@ -226,6 +226,28 @@ public class BasketballGameTests
         Assert.Equal(StrategyType.BALANCED, game.GetStrategy(true, true)?.Type);
     }
 
+    [Theory]
+    [InlineData(1, 0, 18)]
+    [InlineData(0, 1, 12)]
+    [InlineData(0, 0, 12)]
+    public void A_defense_is_strongest_against_the_main_plan_that_it_was_made_for(int mainPlan, int secondPlan, int bonus)
+    {
+        using TestWorld world = new();
+        GameAssets.Replace(new BasketballGameStrategies
+        {
+            ListStrategies =
+            [
+                new() { Id = 0, Type = StrategyType.BALANCED },
+                new() { Id = 1, Type = StrategyType.THREE },
+                new() { Id = 0, Type = StrategyType.THREE, MainBonus = 12, IsOffense = false, Stops = [StrategyType.THREE] },
+            ],
+        });
+        BasketballGame game = MatchTeams.NewGame();
+        (game.HomeTeam.MainOffenseStrategy, game.HomeTeam.SecondaryOffenseStrategy) = (mainPlan, secondPlan);
+
+        Assert.Equal(bonus, game.GetBonusForStrategyType(StrategyType.THREE, false));
+    }
+
     [Fact]
     public void Modifier_codes_become_rules_and_lines_of_text()
     {

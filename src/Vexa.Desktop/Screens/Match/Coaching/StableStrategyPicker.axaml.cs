@@ -121,8 +121,8 @@ public sealed partial class StableStrategyPicker : GamePopup
         };
     }
 
-    /// <summary>With the figures in gold.</summary>
-    private static IEnumerable<Inline> Describe(BasketballGameStrategy strategy)
+    /// <summary>With the figures in gold, and what it is the answer to.</summary>
+    private IEnumerable<Inline> Describe(BasketballGameStrategy strategy)
     {
         foreach (string part in Bonus().Split(strategy.GetDescription()))
         {
@@ -135,6 +135,11 @@ public sealed partial class StableStrategyPicker : GamePopup
             {
                 yield return new Run(part);
             }
+        }
+
+        if (isMainStrategy && BasketballDataContainer.Instance.GameStrategies.ListStopped(strategy) is { Count: > 0 } stopped)
+        {
+            yield return new Run(" " + GetString("playbook_stops", string.Join(", ", stopped.Select(plan => plan.GetName()))));
         }
     }
 

@@ -6,11 +6,14 @@ public static class OptionPromises
     private const int Leagues = 6;
     private const int MatchesOfLeague = 150;
     private const int GamesInSeason = 82;
-    private const int YearsOfADynamicLeague = 3;
-    private const double TitlesOfAnyClub = 1.0 / 30;
 
-    private static readonly ConfigurationDifficulty[] FromTheEasiest =
-        [ConfigurationDifficulty.REGULAR, ConfigurationDifficulty.INTERMEDIATE, ConfigurationDifficulty.HARD, ConfigurationDifficulty.EXTREME];
+    private static readonly (ConfigurationDifficulty Difficulty, string Name)[] FromTheEasiest =
+    [
+        (ConfigurationDifficulty.REGULAR, "Regular"),
+        (ConfigurationDifficulty.INTERMEDIATE, "Intermediate"),
+        (ConfigurationDifficulty.HARD, "Hard"),
+        (ConfigurationDifficulty.EXTREME, "Extreme"),
+    ];
 
     public static async Task Ask(PromiseBook book)
     {
@@ -27,7 +30,7 @@ public static class OptionPromises
     private static async Task CompareDifficulties(PromiseBook book, ulong seed)
     {
         List<double> wins = [];
-        foreach (ConfigurationDifficulty difficulty in FromTheEasiest)
+        foreach ((ConfigurationDifficulty difficulty, _) in FromTheEasiest)
         {
             SimulatedCareer career = await SimulatedCareer.Found(seed, null, new CareerRules { Difficulty = difficulty });
             career.Use(() => wins.Add(GamesInSeason * Enumerable.Range(0, MatchesOfLeague).Average(_ => WinsToday() ? 1.0 : 0)));
@@ -35,7 +38,7 @@ public static class OptionPromises
 
         for (int i = 1; i < wins.Count; i++)
         {
-            book.Compare($"{FromTheEasiest[i - 1]} is easier than {FromTheEasiest[i]}: wins a season", wins[i - 1], wins[i]);
+            book.Compare($"{FromTheEasiest[i - 1].Name} is easier than {FromTheEasiest[i].Name}: wins a season", wins[i - 1], wins[i]);
         }
     }
 
@@ -53,14 +56,18 @@ public static class OptionPromises
             .ForEach(player => book.Note("Brand-new players: nobody in the league has a past", player.PlayedGames == 0)));
     }
 
+    /// <summary>Whoever trades well wins many games, unless the league holds against him.</summary>
     private static async Task AdaptToTheCoach(PromiseBook book, ulong seed)
     {
-        SimulatedCareer career = await SimulatedCareer.Found(seed, null, new CareerRules { Difficulty = ConfigurationDifficulty.DYNAMIC });
+        SeasonReport regular = await PlaySeason(seed, ConfigurationDifficulty.REGULAR);
+        SeasonReport dynamic = await PlaySeason(seed, ConfigurationDifficulty.DYNAMIC);
+        book.Compare("Dynamic: win, and the league wakes up (wins on Regular, and there)", regular.CoachWins, dynamic.CoachWins);
+    }
+
+    private static async Task<SeasonReport> PlaySeason(ulong seed, ConfigurationDifficulty difficulty)
+    {
+        SimulatedCareer career = await SimulatedCareer.Found(seed, null, new CareerRules { Difficulty = difficulty });
         career.Coach = new AmbitiousCoach();
-        for (int year = 0; year < YearsOfADynamicLeague; year++)
-        {
-            SeasonReport season = await career.PlayYear();
-            book.Compare("Dynamic: who trades well wins more titles than any club", season.IsCoachChampion ? 1 : 0, TitlesOfAnyClub);
-        }
+        return await career.PlayYear();
     }
 }

@@ -37,14 +37,14 @@ public sealed class ArenaGameTests
     [Theory]
     [InlineData(Stadium.StadiumPrice.MEDIUM, 1)]
     [InlineData(Stadium.StadiumPrice.HIGH, 1.03)]
-    public void High_prices_fill_the_till_a_little_more(Stadium.StadiumPrice price, double mood)
+    public void High_prices_fill_the_till_by_as_much_as_they_say(Stadium.StadiumPrice price, double surcharge)
     {
         using TestWorld world = new(seed: 1);
         Stadium stadium = Open(SmallLeague.Found(), money: 0);
         Build(stadium, JerseyShop);
         (stadium.TicketsPrice, stadium.FoodPrice, stadium.ShoppingPrice) = (price, price, price);
 
-        Assert.Equal(20 * mood, Engine.OnGameEnded(stadium, 10, 50, 40, 0, shouldBuild: false, "day", "game", isRivalry: false), 6);
+        Assert.Equal(20 * 1.05 * surcharge, Engine.OnGameEnded(stadium, 10, 50, 40, streak: 5, shouldBuild: false, "day", "game", isRivalry: false), 6);
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public sealed partial class NextGameScreen
     private async Task ShowAchievements()
     {
         AchievementsEngine achievements = AchievementsEngine.GetInstance();
-        if (Season is { } season && CoachTeam is { } team)
+        if (IsOnTop && Season is { } season && CoachTeam is { } team)
         {
             PlayerHonours.Claim(season, team);
         }

@@ -32,8 +32,8 @@ public sealed partial class StadiumEngine
         int eventBonus = GetEventBonus(stadium);
 
         int attendance = CountSpectators(stadium, shops, (homeTeamFans * 140) + (visitorTeamFans * 40) + (form * 1000), eventBonus, isRivalry);
-        double mood = 1 + (isRivalry ? 0.02 : 0) + ((form + stadium.Surcharge) / 100.0) + (eventBonus / 100_000.0) + (stadium.Size * 0.1);
-        double earnings = Math.Max(1, GetMoneyMadeForGame(shops) * mood);
+        double mood = 1 + (isRivalry ? 0.02 : 0) + (form / 100.0) + (eventBonus / 100_000.0) + (stadium.Size * 0.1);
+        double earnings = Math.Max(1, GetMoneyMadeForGame(shops) * mood * (1 + (stadium.Surcharge / 100.0)));
 
         if (!shouldBuild && attendance == stadium.GetMaxAttendance() && stadium.ListSeasonAttendances.LastOrDefault() < attendance)
         {

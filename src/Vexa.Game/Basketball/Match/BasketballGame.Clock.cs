@@ -98,6 +98,7 @@ public sealed partial class BasketballGame
         List<BasketballPlayer> onFloor = GetPlayersOnFloor(team);
         if (HasManualSubsEnabled && !IsMpgame && IsCoachTeam(team))
         {
+            hasCoachSubstituted = true;
             return onFloor;
         }
 

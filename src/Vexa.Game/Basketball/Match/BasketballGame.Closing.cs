@@ -98,7 +98,7 @@ public sealed partial class BasketballGame
     private void CloseTeam(BasketballTeam team, BasketballTeam opponent)
     {
         bool hasWon = ReferenceEquals(WinnerTeam, team);
-        bool areMinutesShared = GamePlan.RestsStarters(team);
+        bool areMinutesShared = GamePlan.RestsStarters(team) && !(hasCoachSubstituted && IsCoachTeam(team));
         for (int i = 0; i < team.ListPlayers.Count; i++)
         {
             BasketballPlayer player = team.ListPlayers[i];

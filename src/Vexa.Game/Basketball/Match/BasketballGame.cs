@@ -48,6 +48,9 @@ public sealed partial class BasketballGame
     /// <summary>The coach's team is never substituted automatically.</summary>
     public bool HasManualSubsEnabled;
 
+    /// <summary>He has kept the staff from it, for a part of the match at least.</summary>
+    private bool hasCoachSubstituted;
+
     private GameTurn currentTurn;
     private int remainingHomeTimeouts = TimeoutsStartNumber;
     private int currentBallOwnerIndex;

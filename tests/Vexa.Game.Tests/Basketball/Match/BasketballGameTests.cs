@@ -76,9 +76,10 @@ public class BasketballGameTests
     }
 
     [Theory]
-    [InlineData(4, 41)]
-    [InlineData(3, 37)]
-    public void Only_a_team_that_shares_its_minutes_all_game_long_gets_its_energy_back(int quarters, int energyAfterwards)
+    [InlineData(4, false, 41)]
+    [InlineData(3, false, 37)]
+    [InlineData(4, true, 37)]
+    public void Only_a_team_that_shares_its_minutes_all_game_long_gets_its_energy_back(int quarters, bool isCoachSubstituting, int energyAfterwards)
     {
         using TestWorld world = new();
         BasketballGame game = MatchTeams.NewGame();
@@ -92,6 +93,11 @@ public class BasketballGameTests
         starter.ChangeEnergy(40);
         starter.GameEnergy = 5;
         game.GetGameStats(starter).IncreaseAssists();
+        (game.CoachTeamId, game.HasManualSubsEnabled) = (team.Id, isCoachSubstituting);
+        game.ReplaceTiredPlayers(false);
+
+        // Whoever skips the rest leaves it to the staff.
+        game.HasManualSubsEnabled = false;
         game.ClosingGame();
 
         Assert.Equal(energyAfterwards, starter.Energy);

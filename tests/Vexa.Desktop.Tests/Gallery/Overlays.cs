@@ -280,7 +280,7 @@ public static class Overlays
         {
             BasketballGame match = OpenMatch();
             GamePlanView plan = new() { CoachTeam = match.HomeTeam, Match = match };
-            plan.OpenStrategyPicker(false, false);
+            plan.OpenStrategyPicker(false, true);
             return plan.StrategyPicker.Hide;
         },
         ["Rotations"] = () =>

@@ -73,7 +73,7 @@ public sealed partial class InterviewsScreen : AbstractPlayerScreen
         Responses.Children.Clear();
         Responses.Children.AddRange(talk.ListAnswers.Select((answer, i) =>
         {
-            ReplyButton button = new(answer, i + 1, this);
+            ReplyButton button = new(answer, i + 1);
             button.Click += (_, _) => OnResponseClick(talk, answer);
             return button;
         }));

@@ -50,8 +50,8 @@ internal static class EventRewards
         }
     }
 
-    public static IEnumerable<StatsChip> ListRewards(RandomEventChoice choice, SportsPlayer? player) =>
-        choice.ListRewards.Select(reward => MakeChip(reward, player)).OfType<StatsChip>();
+    public static IEnumerable<StatsChip> ListRewards(IEnumerable<RandomEventReward> rewards, SportsPlayer? player) =>
+        rewards.Select(reward => MakeChip(reward, player)).OfType<StatsChip>();
 
     private static StatsChip? MakeChip(RandomEventReward promised, SportsPlayer? player)
     {

@@ -44,7 +44,7 @@ public sealed class RandomEventView(Func<string, RandomEvent?> prepareNext) : St
             outcome = write(choice.Consequence);
             nicknames.ForEach(nickname => nickname.Reward.RewardStringValue = write(nickname.Template));
         });
-        ShowOutcome(outcome, EventRewards.ListRewards(choice, GetNamedPlayer(season, randomEvent)));
+        ShowOutcome(outcome, EventRewards.ListRewards(choice.ListRewards, GetNamedPlayer(season, randomEvent)));
 
         RandomEvent? next = null;
         try

@@ -32,5 +32,13 @@ public sealed class PressInterviews
     /// <param name="Note">What comes of it, in a few words.</param>
     /// <param name="Players">What it adds to his standing with the players, and to their morale.</param>
     /// <param name="Press">What it adds to his standing with the press, and to the team's fans.</param>
-    public sealed record Answer(string Text, string Note, int Players, int Press);
+    public sealed record Answer(string Text, string Note, int Players, int Press)
+    {
+        /// <summary>That, as the answers to all other events tell it.</summary>
+        public IEnumerable<RandomEventReward> ListRewards() => new RandomEventReward[]
+        {
+            new() { RewardValueType = RandomEventReward.RewardType.MORALE, RewardValue = Players, IsForTeam = true },
+            new() { RewardValueType = RandomEventReward.RewardType.FANS, RewardValue = Press },
+        }.Where(reward => reward.RewardValue != 0);
+    }
 }

@@ -98,11 +98,21 @@ public sealed class RankedDeskTests
     public void A_club_rated_when_the_ladder_had_other_strengths_stands_where_it_belongs_today()
     {
         using TestWorld world = new(seed: 14);
-        StudioAccount account = new() { Ranked = new RankedGames { Elo = 1480, Clubs = { ["other"] = 1000 }, Opponent = "somebody" }, Arena = new ArenaRecord { Elo = 1700 } };
+        int week = StudioClock.ThisWeek;
+        StudioAccount account = new()
+        {
+            Ranked = new RankedGames { Elo = 1480, Clubs = { ["other"] = 1000 }, Opponent = "somebody", Weeks = { [week - 9] = 2220 }, Seasons = { [RankedSeasons.Current] = 1480 } },
+            Arena = new ArenaRecord { Elo = 1700 },
+        };
         account.Renew();
         account.Renew();
         Assert.InRange(account.Ranked.Elo, 1190, 1210);
         Assert.InRange(account.Ranked.Clubs["other"], 900, 930);
+        Assert.Equal(account.Ranked.Elo, account.Ranked.Seasons[RankedSeasons.Current]);
+
+        // The best have learned from what he had reached: today no more than that is worth today.
+        Assert.Equal(2220, account.Ranked.GetSummit(week - 1));
+        Assert.InRange(account.Ranked.GetSummit(week), 2030, 2060);
         Assert.Equal((null, 0), (account.Ranked.Opponent, account.Arena.Elo));
     }
 

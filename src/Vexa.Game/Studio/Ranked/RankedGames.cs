@@ -37,6 +37,9 @@ internal sealed class RankedGames
     /// <summary>Not yet in an account from when other strengths belonged to the ratings: it has to be renewed first.</summary>
     public bool IsRatedAsToday;
 
+    /// <summary>The week in which it was renewed. What he had reached before is written in former ratings, and counts for the weeks before only.</summary>
+    public int RenewedWeek;
+
     /// <summary>The last opponents, who let others go first.</summary>
     public List<string> Last = [];
 
@@ -54,10 +57,23 @@ internal sealed class RankedGames
     public void Renew()
     {
         IsRatedAsToday = true;
-        Elo = Elo > 0 ? OnlineElo.Renew(Elo) : 0;
+        if (Elo == 0)
+        {
+            return;
+        }
+
+        int summit = OnlineElo.Renew(GetSummit(StudioClock.ThisWeek));
+        RenewedWeek = StudioClock.ThisWeek;
+        Weeks[RenewedWeek] = summit;
+        Elo = OnlineElo.Renew(Elo);
         Clubs = Clubs.ToDictionary(club => club.Key, club => OnlineElo.Renew(club.Value));
+        if (Seasons.TryGetValue(RankedSeasons.Current, out int running))
+        {
+            Seasons[RankedSeasons.Current] = OnlineElo.Renew(running);
+        }
     }
 
     /// <summary>The highest rating with which he had begun any week until then.</summary>
-    public int GetSummit(int week) => Weeks.Where(begun => begun.Key <= week).Select(begun => begun.Value).DefaultIfEmpty().Max();
+    public int GetSummit(int week) =>
+        Weeks.Where(begun => begun.Key <= week && (begun.Key >= RenewedWeek || week < RenewedWeek)).Select(begun => begun.Value).DefaultIfEmpty().Max();
 }

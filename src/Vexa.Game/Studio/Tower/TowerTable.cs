@@ -8,6 +8,9 @@ internal static class TowerTable
     /// <summary>Some towers suit a coach better than others.</summary>
     private const int Luck = 200;
 
+    /// <summary>Every second evening belongs to another mode. So one coach in twenty sees the roof.</summary>
+    private const double PartOfEvenings = 0.5;
+
     /// <summary>The floors that he has won, and how near he is to the next one.</summary>
     public static double GetFloors(Coach coach) => GetFloors(coach, TowerDesk.ThisTower, TowerDesk.DaysOpen, StudioClock.Today);
 
@@ -16,7 +19,7 @@ internal static class TowerTable
 
     private static double GetFloors(Coach coach, int tower, double days, int today)
     {
-        double games = days * TowerClimb.GamesADay * coach.Diligence;
+        double games = days * TowerClimb.GamesADay * coach.Diligence * PartOfEvenings;
         double elo = coach.GetElo(today) + (coach.Roll("tower", tower) - 0.5) * Luck;
         int floor = 0;
         while (floor < MpTower.LevelsCount)

@@ -75,6 +75,21 @@ public sealed class BackendAccountTests
         }
     }
 
+    [Fact]
+    public void Others_who_were_drawn_with_scores_that_nobody_reaches_get_new_ones_and_stay_who_they_are()
+    {
+        using TestWorld world = new();
+        const string board = "season_score_extreme";
+        List<LocalRival> former = LocalRivals.Draw(seed: 5);
+        former.ForEach(rival => rival.Statistics[board] += 600);
+        SaveManager.Save(former, "RIVALS", LocalBackend.Folder);
+
+        IReadOnlyList<LocalRival> met = new LocalBackend().GetRivals();
+        Assert.Equal(former.Select(rival => rival.GamerTag), met.Select(rival => rival.GamerTag));
+        Assert.InRange(met.Max(rival => rival.Statistics[board]), 100, 150);
+        Assert.Equal(met.Select(rival => rival.Statistics[board]), new LocalBackend().GetRivals().Select(rival => rival.Statistics[board]));
+    }
+
     [Theory]
     [InlineData(true, false, true)]
     [InlineData(true, true, false)]

@@ -22,7 +22,7 @@ public sealed partial class LocalBackend : IGameBackend
 
     private LocalAccounts Accounts => accounts ??= SaveManager.Load<LocalAccounts>(AccountsKey, Folder) ?? new LocalAccounts();
 
-    private IReadOnlyList<LocalRival> Rivals => rivals ??= SaveManager.Load<List<LocalRival>>(RivalsKey, Folder) ?? MeetRivals();
+    private IReadOnlyList<LocalRival> Rivals => rivals ??= LoadRivals() ?? MeetRivals();
 
     public Task<BackendLogin> LoginWithCustomID(string customId) => Run(() =>
     {
@@ -159,6 +159,17 @@ public sealed partial class LocalBackend : IGameBackend
 
     private static string CheckOwner(LocalAccount own, EntityKey entity) =>
         own.Id == entity.Id ? own.Id : throw new BackendException("The files belong to another account.");
+
+    private static List<LocalRival>? LoadRivals()
+    {
+        List<LocalRival>? known = SaveManager.Load<List<LocalRival>>(RivalsKey, Folder);
+        if (known is not null && LocalRivals.Renew(known))
+        {
+            SaveManager.Save(known, RivalsKey, Folder);
+        }
+
+        return known;
+    }
 
     private List<LocalRival> MeetRivals()
     {

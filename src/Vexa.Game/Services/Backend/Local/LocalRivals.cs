@@ -5,15 +5,18 @@ internal static class LocalRivals
 {
     private const int Count = 300;
 
+    private const string UsualSeasons = "season_score";
+    private const string ExtremeSeasons = "season_score_extreme";
+
     /// <summary>
     /// Each board's values, from the last to the first of the others: a first season or game stands in the lower third, and a coach
     /// who knows his trade can come out first. In hard mode he wins some fifty games in his best season, in extreme mode ten.
     /// </summary>
     private static readonly Dictionary<string, (int Last, int First)> Boards = new()
     {
-        ["season_score"] = (90, 940),
+        [UsualSeasons] = (90, 940),
         ["season_score_hard"] = (70, 720),
-        ["season_score_extreme"] = (0, 150),
+        [ExtremeSeasons] = (0, 150),
         ["season_score_college"] = (40, 520),
         ["most_points_game"] = (84, 158),
         ["player_most_points_game"] = (18, 64),
@@ -34,6 +37,30 @@ internal static class LocalRivals
         return [.. Enumerable.Range(0, Count).Select(_ => Draw(teams, words)).DistinctBy(rival => rival.GamerTag)];
     }
 
+    /// <summary>
+    /// Those who were drawn when the boards of other seasons had scores that nobody reaches there get scores of today, by how they stand on the usual
+    /// board. Answers whether that was necessary.
+    /// </summary>
+    public static bool Renew(IReadOnlyCollection<LocalRival> rivals)
+    {
+        if (rivals.All(rival => rival.Statistics.GetValueOrDefault(ExtremeSeasons) <= Boards[ExtremeSeasons].First))
+        {
+            return false;
+        }
+
+        (int last, int first) = Boards[UsualSeasons];
+        foreach (LocalRival rival in rivals)
+        {
+            double place = (rival.Statistics.GetValueOrDefault(UsualSeasons, last) - last) / (double)(first - last);
+            foreach (string board in new[] { "season_score_hard", ExtremeSeasons, "season_score_college" })
+            {
+                rival.Statistics[board] = GetValue(Boards[board], place);
+            }
+        }
+
+        return true;
+    }
+
     private static LocalRival Draw(TeamData teams, ProceduralTextMetadata words)
     {
         TeamName name = teams.ListTeamNames.Sample() ?? new TeamName();
@@ -45,12 +72,10 @@ internal static class LocalRivals
             RandomExtension.GenerateGamertag(),
             $"{words.ListFirstNames.GenerateText()} {words.ListLastNames.GenerateText()}",
             team,
-            Boards.ToDictionary(board => board.Key, board => GetValue(board.Value, talent)));
+            Boards.ToDictionary(board => board.Key, board => GetValue(board.Value, (talent + RandomExtension.NextDouble()) / 2)));
     }
 
-    private static int GetValue((int Last, int First) board, double talent)
-    {
-        double place = (talent + RandomExtension.NextDouble()) / 2;
-        return (board.Last + (board.First - board.Last) * place).TruncateToInt();
-    }
+    /// <param name="board">Its last and its first value.</param>
+    /// <param name="place">From 0, the last, to 1.</param>
+    private static int GetValue((int Last, int First) board, double place) => (board.Last + (board.First - board.Last) * place).TruncateToInt();
 }

@@ -2,7 +2,8 @@ namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>A rule of the new league that can be switched on and off; some modes settle it themselves.</summary>
 /// <param name="Key">The end of the keys of its texts.</param>
-public sealed record LeagueRule(string Key, Func<CareerRules, bool> IsOn, Action<CareerRules, bool> Switch, Func<CareerMode, bool?>? Demand = null)
+/// <param name="ClosesStreet">Nobody else plays by it: a club that does meets no others, and is compared with none.</param>
+public sealed record LeagueRule(string Key, Func<CareerRules, bool> IsOn, Action<CareerRules, bool> Switch, Func<CareerMode, bool?>? Demand = null, bool ClosesStreet = false)
 {
     /// <summary>In the order in which they are offered.</summary>
     public static readonly IReadOnlyList<LeagueRule> All =
@@ -10,18 +11,22 @@ public sealed record LeagueRule(string Key, Func<CareerRules, bool> IsOn, Action
         new("women", rules => rules.IsWomenLeague, (rules, isOn) => rules.IsWomenLeague = isOn),
         new("random_rosters", rules => rules.AreRostersRandom, (rules, isOn) => rules.AreRostersRandom = isOn, mode => mode.Demands.RandomRosters),
         new("fantasy_draft", rules => rules.HasFantasyDraft, (rules, isOn) => rules.HasFantasyDraft = isOn),
-        new("short_season", rules => rules.IsShortSeason, (rules, isOn) => rules.IsShortSeason = isOn, mode => mode.Demands.ShortSeason),
-        new("small_league", rules => rules.Is16TeamsLeague, (rules, isOn) => rules.Is16TeamsLeague = isOn),
+        new("short_season", rules => rules.IsShortSeason, (rules, isOn) => rules.IsShortSeason = isOn, mode => mode.Demands.ShortSeason, ClosesStreet: true),
+        new("small_league", rules => rules.Is16TeamsLeague, (rules, isOn) => rules.Is16TeamsLeague = isOn, ClosesStreet: true),
         // There are no long injuries without injuries.
         new("injuries", rules => rules.AreInjuriesEnabled, (rules, isOn) => (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled) = (isOn, isOn && rules.AreHardInjuriesEnabled), mode => mode.Demands.Injuries),
         new("hard_injuries", rules => rules.AreHardInjuriesEnabled, (rules, isOn) => (rules.AreHardInjuriesEnabled, rules.AreInjuriesEnabled) = (isOn, isOn || rules.AreInjuriesEnabled), mode => mode.Demands.HardInjuries),
-        new("skills", rules => rules.AreSkillsForced, (rules, isOn) => rules.AreSkillsForced = isOn, mode => mode.HasSkills ? true : null),
-        new("god_mode", rules => rules.IsGodMode, (rules, isOn) => rules.IsGodMode = isOn),
+        new("skills", rules => rules.AreSkillsForced, (rules, isOn) => rules.AreSkillsForced = isOn, mode => mode.HasSkills ? true : null, ClosesStreet: true),
+        new("god_mode", rules => rules.IsGodMode, (rules, isOn) => rules.IsGodMode = isOn, ClosesStreet: true),
     ];
 
     public string Name => TranslationService.Instance.GetString($"create_team_option_{Key}");
 
-    public string Details => TranslationService.Instance.GetString($"create_team_option_{Key}_details");
+    public string Explain(CareerMode mode) => Explain(TranslationService.Instance.GetString($"create_team_option_{Key}_details"), mode, ClosesStreet && Demand?.Invoke(mode) is null);
+
+    /// <summary>What a choice does, and what it closes. One player's career meets others by its own rules.</summary>
+    public static string Explain(string details, CareerMode mode, bool closesStreet) =>
+        closesStreet && mode.LeadsTeam ? $"{details} {TranslationService.Instance.GetString("create_team_closes_street")}" : details;
 
     /// <summary>The names of those that are on.</summary>
     /// <param name="except">The key of one that is told elsewhere.</param>

@@ -28,7 +28,7 @@ public sealed partial class LeagueRulesScreen : AbstractScreen
         JerseyPicture jersey = TeamUiUtils.GetJersey(team);
         Hall.Source = new ScenePicture("rules.hall", jersey.Base, jersey.Accent);
         Baskets.Children.AddRange(Difficulties.Select(CreateBasket));
-        Toggles.Children.AddRange(LeagueRule.All.Select(rule => new ExplainedSwitch(rule.Name, rule.Details, rule.IsOn(rules), isOn => OnSwitched(rule, isOn)) { Classes = { "rule" } }));
+        Toggles.Children.AddRange(LeagueRule.All.Select(rule => new ExplainedSwitch(rule.Name, rule.Explain(CareerMode.Of(rules.Mode)), rule.IsOn(rules), isOn => OnSwitched(rule, isOn)) { Classes = { "rule" } }));
         ShowDifficulty();
     }
 
@@ -37,6 +37,7 @@ public sealed partial class LeagueRulesScreen : AbstractScreen
     private Button CreateBasket(ConfigurationDifficulty difficulty)
     {
         string name = GetStringArray("create_team_difficulties")[(int)difficulty];
+        string details = LeagueRule.Explain(GetStringArray("create_team_difficulties_details")[(int)difficulty], CareerMode.Of(rules.Mode), difficulty == ConfigurationDifficulty.INTERMEDIATE);
         Border words = new()
         {
             Classes = { "words" },
@@ -45,7 +46,7 @@ public sealed partial class LeagueRulesScreen : AbstractScreen
                 Children =
                 {
                     new TextBlock { Text = name, Classes = { "name" } },
-                    new TextBlock { Text = GetStringArray("create_team_difficulties_details")[(int)difficulty], Classes = { "details" } },
+                    new TextBlock { Text = details, Classes = { "details" } },
                 },
             },
         };

@@ -26,12 +26,12 @@ public sealed partial class MyFranchisePlayerScreen
         }
     }
 
-    /// <summary>Who sits on the bench learns from his coach who starts in his place, and why.</summary>
+    /// <summary>Who sits on the bench because another one is better learns from his coach who that is.</summary>
     private string ExplainCoach(BasketballTeam team, BasketballPlayer player)
     {
         string hint = GetString("my_player_approval_coach_hint");
         List<BasketballPlayer> starters = team.GetStarters();
-        return !starters.Contains(player) && starters.Find(other => other.Position == player.Position) is { } starter
+        return !starters.Contains(player) && starters.Find(other => other.Position == player.Position && other.GetPlayerRating() >= player.GetPlayerRating()) is { } starter
             ? $"{hint} {GetString("my_player_approval_coach_bench", starter.Name)}"
             : hint;
     }

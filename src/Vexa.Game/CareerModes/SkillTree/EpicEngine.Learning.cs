@@ -17,10 +17,10 @@ public sealed partial class EpicEngine
     private const int MasteryTraining = 5;
     private const int SuperheroLevel = 21;
 
-    /// <summary>Of each badge that a coach buys. One player's career changes less.</summary>
-    private const int RivalLearnsFromCoachChance = 70;
+    private const int RivalLearnsChance = 40;
 
-    private const int RivalLearnsFromPlayerChance = 40;
+    /// <summary>Where skills came to a career that had none. The other modes hold against a coach who teaches in ways of their own.</summary>
+    private const int RivalLearnsInUsualCareerChance = 70;
 
     public List<BasketballSkill> GetTree(BasketballPlayer player, SkillTree tree) => tree switch
     {
@@ -133,7 +133,7 @@ public sealed partial class EpicEngine
         Pay(coachTeam, price, () =>
         {
             GetProgression().AddAbilityToPlayer(player, ability);
-            if (Career.Mode.LeadsTeam)
+            if (!Career.Mode.HasSkills)
             {
                 TeachRivals(coachTeam);
             }
@@ -152,12 +152,12 @@ public sealed partial class EpicEngine
     });
 
     /// <summary>
-    /// The league watches: some of the other clubs teach their starter who knows least, too. Once they know as much as the coach's players they
-    /// stop, or he would pay to fall behind.
+    /// The league watches: some of the other clubs teach their starter who knows least, too. Where many of them do, they stop once they know as much
+    /// as the coach's players, or he would pay to fall behind.
     /// </summary>
     private void TeachRivals(BasketballTeam coachTeam)
     {
-        (int chance, int highest) = Career.Mode.LeadsTeam ? (RivalLearnsFromCoachChance, CountLevels(coachTeam)) : (RivalLearnsFromPlayerChance, int.MaxValue);
+        (int chance, int highest) = Career.Mode.HasSkills ? (RivalLearnsChance, int.MaxValue) : (RivalLearnsInUsualCareerChance, CountLevels(coachTeam));
         foreach (BasketballTeam team in BasketballDataContainer.Instance.GetSeason()?.ListTeams ?? [])
         {
             if (team.Id != coachTeam.Id

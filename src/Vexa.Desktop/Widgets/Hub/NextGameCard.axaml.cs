@@ -114,7 +114,7 @@ public sealed partial class NextGameCard : GameControl
         MyFranchisePlayerButton.IsVisible = isFranchisePlayer;
         MyFranchisePlayer? career = isFranchisePlayer ? MyPlayerEngine.GetInstance().GetPlayer() : null;
         BasketballPlayer? player = career is null ? null : MyPlayerEngine.GetInstance().GetPlayerFromTeam(coachTeam);
-        bool isUntrained = career is { FollowersCount: 0 } && career.GetAverageRating() == 1;
+        bool isUntrained = career?.HasJustBegun() == true;
         MyPlayerTutorialCursor.IsVisible = isUntrained;
         MyPlayerPlayGameTutorialCursor.IsVisible = career is not null && !isUntrained && player is { PlayedGames: 0 };
     }

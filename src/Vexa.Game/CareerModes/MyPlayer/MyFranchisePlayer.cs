@@ -94,6 +94,9 @@ public partial class MyFranchisePlayer
 
     public int GetAverageRating() => GetSumOfRatings() / RatingsCount;
 
+    /// <summary>Nobody follows him yet: his first training changes that, or his first good game.</summary>
+    public bool HasJustBegun() => FollowersCount == 0;
+
     // The total ratings count the shoes he wears.
 
     public int GetTotalShootingRating() => ShootingRating + (GetCurrentItem()?.ShootingBonus ?? 0);

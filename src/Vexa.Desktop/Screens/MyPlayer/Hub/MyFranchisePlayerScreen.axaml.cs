@@ -69,7 +69,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     private void ShowRatings(MyFranchisePlayer own)
     {
         // Who has just begun is shown where to spend his first points.
-        TrainingCursor.IsVisible = own is { FollowersCount: 0 } && own.GetSumOfRatings() < 2 * MyFranchisePlayer.RatingsCount;
+        TrainingCursor.IsVisible = own.HasJustBegun();
         MyPlayerItem? shoes = MyPlayerEngine.GetInstance().GetCurrentItemWithMeta();
         foreach ((int index, RatingRing ring) in rings.Index())
         {

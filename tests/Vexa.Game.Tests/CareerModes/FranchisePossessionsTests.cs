@@ -115,6 +115,7 @@ public sealed class FranchisePossessionsTests : IDisposable
     public void A_pair_of_his_own_takes_one_token_and_his_teams_points_once()
     {
         MyPlayerItem shoe = new() { Id = "own", UseCustomColors = true, ShootingBonus = 4, Shooting3Bonus = 2, PassingBonus = 3 };
+        player.AddItemToCollection(Catalog.ListItems[0].Id);
         player.CustomShoeTokens = 1;
         Club.AddSkillPoints(3399);
         Assert.False(Engine.CreateNewShoe(Club, shoe));
@@ -126,7 +127,8 @@ public sealed class FranchisePossessionsTests : IDisposable
         player.CustomShoeTokens = 1;
         Assert.False(Engine.CreateNewShoe(Club, shoe));
 
-        Assert.Equal((1, 1 + Plenty, 1), (player.CustomShoeTokens, Club.SkillPoints, Engine.GetListOwnedItems().Count));
+        Assert.Equal((1, 1 + Plenty, 2), (player.CustomShoeTokens, Club.SkillPoints, Engine.GetListOwnedItems().Count));
+        Assert.Contains("wardrobe_1", player.ListUnlockedBadges);
         Engine.EquipItem(season, shoe);
         Assert.Equal(player.ShootingRating + 4, player.GetTotalShootingRating());
     }

@@ -41,7 +41,7 @@ public sealed partial class MyPlayerEngine
             Condition.PlayerOfYear => seasonPlayer.CountTitles(BasketballPlayer.TitlePositionYear),
             Condition.BestDefender => seasonPlayer.CountTitles(BasketballPlayer.TitleDefenderYear),
             Condition.ScoringTitle => seasonPlayer.CountTitles(BasketballPlayer.TitleScoringTitle),
-            Condition.OwnedItemsCount => player.ListOwnedItems.Count,
+            Condition.OwnedItemsCount => GetInstance().GetListOwnedItems().Count,
             Condition.TotalFriendsCount => player.GetFriendsCount(),
             Condition.SponsorFriendsCount => player.ListFriendsId.Count,
             Condition.CustomFriendsCount => player.ListCustomFriends.Count,

@@ -47,6 +47,11 @@ public sealed partial class MyPlayerEngine
             GetCustomShoes().Add(newShoe);
             player.CustomShoeTokens--;
             team.AddSkillPoints(-price);
+            if (GetPlayerFromTeam(team) is { } seasonPlayer)
+            {
+                CheckForBadges(player, seasonPlayer, null);
+            }
+
             DataSaver.Save(PrefsMyFranchiseCustomShoes, JsonConverter.ToJson(GetCustomShoes()), true);
             SaveWithSeason();
         });

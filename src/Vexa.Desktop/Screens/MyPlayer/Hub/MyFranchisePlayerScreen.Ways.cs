@@ -75,19 +75,11 @@ public sealed partial class MyFranchisePlayerScreen
             Things.Children.Add(new ShelfThing(thing, icon, title, hint, height, open));
     }
 
-    /// <summary>How rare they are, and what they do for him.</summary>
-    private string DescribeShoes(MyPlayerItem? shoes)
-    {
-        if (shoes is null)
-        {
-            return GetString("my_player_items_my_subtitle");
-        }
-
-        string effects = shoes.GetEffectsLabel(TranslationService.Instance);
-        string[] facts = [shoes.UseCustomColors ? "" : GetStringArray("my_player_item_rarities")[(int)shoes.Rarity], effects];
-        string description = string.Join(", ", facts.Where(fact => fact.Length > 0));
-        return description.Length > 0 ? description : GetString("my_player_items_my_selected");
-    }
+    /// <summary>How rare they are. What they do for him stands at his ratings.</summary>
+    private string DescribeShoes(MyPlayerItem? shoes) =>
+        shoes is null ? GetString("my_player_items_my_subtitle")
+        : shoes.UseCustomColors ? GetString("my_player_items_my_selected")
+        : GetStringArray("my_player_item_rarities")[(int)shoes.Rarity];
 
     private static MyPlayerSponsor? GetSponsor(MyFranchisePlayer own) => GetMetadata().GetSponsorById(own.SponsorId);
 

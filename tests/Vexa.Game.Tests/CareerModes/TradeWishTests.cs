@@ -81,6 +81,30 @@ public sealed class TradeWishTests
     }
 
     [Fact]
+    public void A_coach_who_may_not_trade_promises_nothing()
+    {
+        using TestWorld world = new(seed: 3);
+        BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
+        BasketballTeam club = season.ListTeams[0];
+        BasketballPlayer player = club.ListPlayers.MaxBy(teammate => teammate.GetPlayerRating())!, teammate = club.ListPlayers.Find(other => other != player)!;
+        Engine.ImportGameSave(new MyFranchisePlayer(player.Id));
+        ManagerTalk talk = new(season, club, player);
+
+        player.PlayerLevel = SportsPlayer.PlayerLevelRookie;
+        AssertRefusal(talk.AskFor(season.ListTeams[1].ListPlayers[0]));
+        AssertRefusal(talk.AskToTradeAway(teammate));
+
+        player.PlayerLevel = SportsPlayer.PlayerLevelNormal;
+        season.GetSeasonConfig().AreTradesOpen = false;
+        AssertRefusal(talk.AskFor(season.ListTeams[1].ListPlayers[0]));
+        AssertRefusal(talk.AskForTrade());
+        Assert.False(Engine.GetPlayer()!.IsAskingForATrade);
+
+        void AssertRefusal(ManagerTalk.Exchange exchange) => Assert.Contains(
+            exchange.Answer, GameAssets.Get<ManagerTalkData>().ListRepliesNotThisSeason.Select(reply => reply.Replace("PLAYER", player.GetFirstName(), StringComparison.Ordinal)));
+    }
+
+    [Fact]
     public void The_coach_looks_for_a_club_once_a_season_and_never_for_a_rookie()
     {
         using TestWorld world = new(seed: 3);

@@ -227,7 +227,7 @@ public sealed class DataCheckTests
                 data => data.NewspaperListChampionTitles.Concat(data.NewspaperListPlayoffsTitles).Concat(data.NewspaperListRegularTitles).Concat(data.NewspaperListMiscNewsTitles),
                 data => data.NewspaperListChampionTexts.Concat(data.NewspaperListPlayoffsTexts).Concat(data.NewspaperListRegularTexts).Concat(data.NewspaperListMiscNewsTexts)),
         ["ManagerTalkData"] = DataFile.Of<ManagerTalkData>()
-            .Texts(Talk, data => data.ListAskTradeMessages, data => data.ListAskTradeReplies, data => data.ListAskTradeRepliesRookie, data => data.ListAskTradeRepliesAlreadyTraded)
+            .Texts(Talk, data => data.ListAskTradeMessages, data => data.ListAskTradeReplies, data => data.ListAskTradeRepliesRookie, data => data.ListAskTradeRepliesAlreadyTraded, data => data.ListRepliesNotThisSeason)
             .Texts(Talk, data => data.ListAskForAnotherPlayerMessages, data => data.ListAskForAnotherPlayerReplies)
             .Texts(
                 Talk with { Names = "PLAYER PLAYER2 COACH" },

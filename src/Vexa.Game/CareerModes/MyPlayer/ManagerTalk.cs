@@ -7,18 +7,30 @@ public sealed class ManagerTalk(BasketballSeason season, BasketballTeam coachTea
 
     private static MyFranchisePlayer Own => MyPlayerEngine.GetInstance().GetPlayer()!;
 
-    /// <summary>The coach says no to rookies, and to whoever has asked before this season. Otherwise he looks for a club at once.</summary>
+    private bool IsRookie => player.PlayerLevel == SportsPlayer.PlayerLevelRookie;
+
+    /// <summary>Nobody is traded for a rookie's sake, nor after the deadline.</summary>
+    private bool CanBringTrade => season.AreTradesOpen() && !season.IsOffseason && !IsRookie;
+
+    /// <summary>The coach says no to rookies, after the deadline, and to whoever has asked before this season. Otherwise he looks for a club at once.</summary>
     public Exchange AskForTrade()
     {
-        bool isRookie = player.PlayerLevel == SportsPlayer.PlayerLevelRookie;
-        List<string> replies = Own.HasAskedForTrade ? Texts.ListAskTradeRepliesAlreadyTraded : isRookie ? Texts.ListAskTradeRepliesRookie : Texts.ListAskTradeReplies;
-        Own.IsAskingForATrade = !Own.HasAskedForTrade && !isRookie;
+        Own.IsAskingForATrade = !Own.HasAskedForTrade && CanBringTrade;
+        List<string> replies = Own.HasAskedForTrade ? Texts.ListAskTradeRepliesAlreadyTraded
+            : IsRookie ? Texts.ListAskTradeRepliesRookie
+            : CanBringTrade ? Texts.ListAskTradeReplies
+            : Texts.ListRepliesNotThisSeason;
         return End(Tell(Texts.ListAskTradeMessages, player, null), Tell(replies, player, null));
     }
 
     public Exchange AskToTradeAway(BasketballPlayer teammate) => End(
         Tell(Texts.ListAskTradeAnotherMessages, player, teammate),
-        Tell(IsBetterThan(teammate) ? Texts.ListAskTradeAnotherRepliesPositive : Texts.ListAskTradeAnotherRepliesNegative, player, teammate));
+        Tell(
+            !IsBetterThan(teammate) ? Texts.ListAskTradeAnotherRepliesNegative
+                : CanBringTrade ? Texts.ListAskTradeAnotherRepliesPositive
+                : Texts.ListRepliesNotThisSeason,
+            player,
+            teammate));
 
     /// <summary>For somebody better than the teammate the coach makes his club an offer to keep him.</summary>
     public Exchange AskToRenew(BasketballPlayer teammate)
@@ -35,7 +47,9 @@ public sealed class ManagerTalk(BasketballSeason season, BasketballTeam coachTea
             Tell(IsBetterThan(teammate) ? flavor.ListTeammateContractRenewalRepliesPositive : flavor.ListTeammateContractRenewalRepliesNegative, player, teammate));
     }
 
-    public Exchange AskFor(BasketballPlayer wanted) => End(Tell(Texts.ListAskForAnotherPlayerMessages, wanted, null), Tell(Texts.ListAskForAnotherPlayerReplies, player, null));
+    public Exchange AskFor(BasketballPlayer wanted) => End(
+        Tell(Texts.ListAskForAnotherPlayerMessages, wanted, null),
+        Tell(CanBringTrade ? Texts.ListAskForAnotherPlayerReplies : Texts.ListRepliesNotThisSeason, player, null));
 
     /// <summary>Now and then the coach gets whom he was asked for. The player reads of it in the feed, like everybody.</summary>
     public async Task<bool> TryToTradeForRequestedPlayer(BasketballTeam team, BasketballPlayer wanted) =>
@@ -45,9 +59,7 @@ public sealed class ManagerTalk(BasketballSeason season, BasketballTeam coachTea
     public async Task<bool> TryToTradeAway(BasketballPlayer teammate) => IsBetterThan(teammate) && IsTradeGranted() && await TradeWish.SendAway(season, coachTeam, teammate);
 
     private bool IsTradeGranted() =>
-        season.AreTradesOpen()
-        && !season.IsOffseason
-        && player.PlayerLevel != SportsPlayer.PlayerLevelRookie
+        CanBringTrade
         && BasketballDataContainer.Instance.GetCurrentGame() is null
         && RandomExtension.RollD100() < Texts.ProbabilityToTradeForAnotherPlayer;
 

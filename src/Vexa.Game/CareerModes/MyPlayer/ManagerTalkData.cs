@@ -14,6 +14,9 @@ public sealed class ManagerTalkData
     public List<string> ListAskTradeAnotherRepliesPositive { get; init; } = [];
     public List<string> ListAskTradeAnotherRepliesNegative { get; init; } = [];
 
+    /// <summary>To each wish for a trade that can't come true before the next season.</summary>
+    public List<string> ListRepliesNotThisSeason { get; init; } = [];
+
     // PLAYER is whom he wants here.
 
     public List<string> ListAskForAnotherPlayerMessages { get; init; } = [];

@@ -69,6 +69,22 @@ public class FrontOfficeTests
     }
 
     [Fact]
+    public void A_lesson_for_the_leading_assistant_sharpens_the_eyes_of_the_others()
+    {
+        using TestWorld world = new(seed: 1);
+        SportsTeam team = SmallLeague.Found().ListTeams[0];
+        team.AddTrainingPoints(1000);
+        FrontOfficeEngine frontOffice = FrontOfficeEngine.GetInstance();
+        frontOffice.GiveStartingAssistantCoach();
+        AssistantCoaches staff = frontOffice.GetCoaches();
+        int before = staff.GetTotalSkill(50);
+
+        frontOffice.TrainCoach(team, staff.LeaderCoach!);
+
+        Assert.True(staff.GetTotalSkill(50) > before);
+    }
+
+    [Fact]
     public void Coaches_and_scouts_are_the_staff()
     {
         using TestWorld world = new(seed: 1);

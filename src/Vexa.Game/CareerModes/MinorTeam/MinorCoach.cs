@@ -8,6 +8,10 @@ public class MinorCoach : INpc
 {
     private const int MaxLevel = 5;
     private const int LearnsToLeadChance = 19;
+
+    /// <summary>Three assistants see better for it: together by about as much as one of them after a lesson of his own.</summary>
+    private const int LeadershipPerLesson = 2;
+
     private const int MostCoachingBonus = 10;
     private const int BonusPerLevel = 5;
     private const int MostBonus = 100;
@@ -169,6 +173,9 @@ public class MinorCoach : INpc
         DefenseBonus = Math.Min(MostBonus, DefenseBonus + BonusPerLevel);
         Level++;
     }
+
+    /// <summary>Who leads the assistants is worth what he passes on to them.</summary>
+    public void LearnToLead() => CoachingBonus = Math.Min(MostCoachingBonus, CoachingBonus + LeadershipPerLesson);
 
     /// <summary>What he has learned of a skill, if anything.</summary>
     public MinorCoachSkill? GetSkill(string id) => ListSkills.Find(skill => skill.SkillId == id);

@@ -95,6 +95,11 @@ public sealed class FrontOfficeEngine
         ClubPurse.Pay(coachTeam, coach.GetNextTrainingLevelPrice(), "coaching_level_up", () =>
         {
             coach.LevelUp();
+            if (GetCoaches().LeaderCoach == coach)
+            {
+                coach.LearnToLead();
+            }
+
             ChallengesEngine.GetInstance().AddProgressToChallengesOfType(ChallengeModel.ChallengeType.TRAIN_COACHES, 1, true, null);
             SaveCoaches();
         });

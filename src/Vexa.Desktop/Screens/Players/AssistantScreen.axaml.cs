@@ -88,7 +88,7 @@ public sealed partial class AssistantScreen : AbstractPlayerScreen
         AssistantType.Scouts => typeof(DraftScoutsScreen),
         AssistantType.Chef => typeof(StadiumMainScreen),
         AssistantType.MyUniversity or AssistantType.MyUniversityBudget => typeof(UniversitiesListScreen),
-        AssistantType.ExpiringBigContract or AssistantType.GetMoreTp or AssistantType.NextBigStep => typeof(LineupScreen),
+        AssistantType.ExpiringBigContract or AssistantType.GetMoreTp or AssistantType.DailyBonus or AssistantType.NextBigStep => typeof(LineupScreen),
         AssistantType.ScoutNotBusy => typeof(DraftScreen),
         AssistantType.LowMorale => typeof(PlayerDetailsScreen),
         AssistantType.HighSchool or AssistantType.HsBudget => typeof(HighSchoolMainScreen),

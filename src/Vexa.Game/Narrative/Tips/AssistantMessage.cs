@@ -22,6 +22,7 @@ public sealed class AssistantMessage
         LowMorale = 14,
         HsBudget = 15,
         MyUniversityBudget = 16,
+        DailyBonus = 17,
     }
 
     public string Id { get; init; } = "";
@@ -60,6 +61,7 @@ public sealed class AssistantMessage
         AssistantType.Chef => StadiumEngine.GetInstance().StadiumContainer.GetNullableStadiumByTeamId(coachTeam.Id) is { Chef: null } && HiringBudget.AllowsChef(coachTeam),
         AssistantType.FrontOfficeCoaches => FrontOfficeEngine.GetInstance().GetCoaches().HasMissingCoach() && HiringBudget.AllowsAssistant(coachTeam),
         AssistantType.GetMoreTp or AssistantType.NextBigStep => true,
+        AssistantType.DailyBonus => BasketballDataContainer.Instance.GetSeason() is { } season && DailyBonus.IsOffered(season),
         AssistantType.Superstar => DataContainer.Instance.GetPlayer() is { } profile
             && coachTeam is BasketballTeam team && PlayerGoalsEngine.GetInstance().GetDesignationRefusal(profile, team) is null,
         AssistantType.MyUniversity => UniversityEngine.GetInstance() is var engine && engine.GetListUniversities().Exists(university => engine.CanTakeOwnership(university, coachTeam)),

@@ -41,8 +41,23 @@ public sealed record LeagueRule(string Key, Func<CareerRules, bool> IsOn, Action
 
         string? Describe(string key, bool isOn)
         {
-            List<string> names = [.. All.Where(rule => rule.Demand?.Invoke(mode) == isOn).Select(rule => TranslationService.Instance.GetString($"create_team_demand_{rule.Key}"))];
+            IEnumerable<string> keys = All.Where(rule => rule.Demand?.Invoke(mode) == isOn).Select(rule => rule.Key);
+            List<string> names = [.. (isOn ? keys : keys.Concat(ListClosed(mode))).Select(name => TranslationService.Instance.GetString($"create_team_demand_{name}"))];
             return names.Count == 0 ? null : TranslationService.Instance.GetString(key, string.Join(", ", names));
+        }
+    }
+
+    /// <summary>Where a coach meets others, and this mode doesn't let him. One player's career is asked about that when it begins.</summary>
+    private static IEnumerable<string> ListClosed(CareerMode mode)
+    {
+        if (mode is { LeadsTeam: true, CanMeetOthers: false })
+        {
+            yield return "online";
+        }
+
+        if (!mode.IsRanked)
+        {
+            yield return "leaderboards";
         }
     }
 }

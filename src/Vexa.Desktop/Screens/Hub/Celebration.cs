@@ -87,7 +87,13 @@ public sealed class Celebration : PlanPanel
 
     private void AddPlayer(BasketballTeam team, List<Person> players, (int Who, double X, double Up, double Size, double Tilt, int Arm, string? Hand) place)
     {
-        Person who = players[place.Who % players.Count];
+        // Nobody celebrates in two places: a small team leaves those at the sides free.
+        if (place.Who >= players.Count)
+        {
+            return;
+        }
+
+        Person who = players[place.Who];
         Face face = Casting.GetFace(who);
         double x = Middle + place.X, y = Floor - place.Up;
         if (place.Hand is { } hand)

@@ -3,10 +3,10 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>Each team's best player in something, the better one marked.</summary>
 public sealed record TeamMatchupRow(string Label, TeamMatchupRow.Side Visitor, TeamMatchupRow.Side Home) : ListRow<TeamMatchupCell>
 {
-    /// <summary>Level values mark the home side.</summary>
-    public bool IsHomeBetter => Home.Value >= Visitor.Value;
+    /// <summary>Of two figures that read the same, neither is marked.</summary>
+    public bool IsHomeBetter => Home.Value > Visitor.Value && Home.Figure != Visitor.Figure;
 
-    public bool IsVisitorBetter => !IsHomeBetter;
+    public bool IsVisitorBetter => Visitor.Value > Home.Value && Home.Figure != Visitor.Figure;
 
     /// <param name="searchPlayerFunc">Picks the team's player.</param>
     /// <param name="statsFunc">His value.</param>

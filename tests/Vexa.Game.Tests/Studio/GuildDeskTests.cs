@@ -20,6 +20,16 @@ public sealed class GuildDeskTests
         async Task<int> CountMembers() => (await StudioApi.GetGuildById(session, tag, withMembers: true))!.ListMembers!.Count;
     }
 
+    [Theory]
+    [InlineData("Is there a guild with a free room?")]
+    [InlineData("Il reste une place dans une guilde ?")]
+    [InlineData("Alguma guilda tem vaga?")]
+    public void Whoever_asks_for_a_guild_on_the_steps_is_told_a_tag(string question)
+    {
+        StreetTalk talk = GameAssets.Get<StreetTalk>();
+        Assert.All(Enumerable.Range(0, 10), number => Assert.Contains(GameAssets.Get<Guilds>().ListGuilds, house => talk.Answer(question, number).Contains(house.Tag, StringComparison.Ordinal)));
+    }
+
     [Fact]
     public async Task Whoever_speaks_on_the_steps_is_answered_a_little_later()
     {

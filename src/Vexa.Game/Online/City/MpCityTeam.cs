@@ -101,7 +101,7 @@ public sealed class MpCityTeam : MpApiResponse
     }
 
     /// <summary>The court is called after the club.</summary>
-    public void Rename(string name) => (TeamName, StadiumName) = (name, name + "'s Court");
+    public void Rename(string name) => (TeamName, StadiumName) = (name, name + " Court");
 
     /// <summary>He gets a number that nobody else in the club wears.</summary>
     public void AddPlayerToTeam(MpCityPlayer player)

@@ -32,7 +32,7 @@ public enum LetterOccasion
     /// <summary>He hasn't been on a train yet.</summary>
     TrainsUnknown,
 
-    /// <summary>There is another event every night, too.</summary>
+    /// <summary>He hasn't seen yet that there is another event every night.</summary>
     NightsUnknown,
 
     RideWon,

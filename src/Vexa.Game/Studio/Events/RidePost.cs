@@ -25,7 +25,11 @@ internal static class RidePost
             yield return new StreetLetter(When.TrainsUnknown, 0, StreetPost.GetNight(account.FirstDay + DaysUntilTrains, 0.4), "", 0);
         }
 
-        yield return new StreetLetter(When.NightsUnknown, 0, StreetPost.GetNight(account.FirstDay + DaysUntilNights, 0.1), "", 0);
+        // The last opponents stay from one night to the next.
+        if (account.LiveEvent.Last.Count == 0)
+        {
+            yield return new StreetLetter(When.NightsUnknown, 0, StreetPost.GetNight(account.FirstDay + DaysUntilNights, 0.1), "", 0);
+        }
     }
 
     public static bool IsAbout(StreetLetter letter) => letter.When is When.RideWon or When.RideGoal or When.RideEnded;

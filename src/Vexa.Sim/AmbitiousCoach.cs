@@ -65,13 +65,5 @@ public sealed class AmbitiousCoach : ISimulatedCoach
     /// <summary>The rating is what the market pays; he looks at what wins games. Each position needs a starter, and somebody who relieves him.</summary>
     private static double GetStrength(IEnumerable<BasketballPlayer> players) => players
         .GroupBy(player => player.Position)
-        .Sum(position => position.Select(GetWorth).OrderDescending().Take(ShareOfMinutes.Length).Zip(ShareOfMinutes, (worth, share) => worth * share).Sum());
-
-    /// <summary>In points for each shot: what he makes of his own, and what he spoils.</summary>
-    private static double GetWorth(BasketballPlayer player) =>
-        2 * player.BaseFieldGoalPercentage * (1 - player.Base3FieldGoalPercentage)
-        + 3 * player.Base3FieldGoalPercentage * player.Base3FieldGoalPercentage
-        + 0.0044 * player.DefenseRating
-        + 0.11 * player.BaseBlocksPerGame
-        + 0.03 * (player.BaseStealsPerGame + player.BaseOffenseReboundsPerGame + player.BaseDefenseReboundsPerGame);
+        .Sum(position => position.Select(player => player.GetPointsOfPossession()).OrderDescending().Take(ShareOfMinutes.Length).Zip(ShareOfMinutes, (worth, share) => worth * share).Sum());
 }

@@ -27,10 +27,10 @@ public static class CoachYears
         {
             bool[][] titles = new bool[careers][];
             int[][] wins = new int[careers][];
-            ParallelOptions options = new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-            await Parallel.ForAsync(0, careers, options, async (index, _) =>
+            await SideBySide.Live(careers, async seed =>
             {
-                SimulatedCareer career = await SimulatedCareer.Found((ulong)index + 1, null);
+                int index = (int)seed - 1;
+                SimulatedCareer career = await SimulatedCareer.Found(seed, null);
                 career.Coach = create();
                 (titles[index], wins[index]) = (new bool[Years], new int[Years]);
                 for (int year = 0; year < Years; year++)
@@ -41,7 +41,7 @@ public static class CoachYears
 
                 lock (broken)
                 {
-                    broken.AddRange(career.BrokenRules.Select(rule => $"Career {index + 1}, {rule}"));
+                    broken.AddRange(career.BrokenRules.Select(rule => $"Career {seed}, {rule}"));
                 }
             });
 

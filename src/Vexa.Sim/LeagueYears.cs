@@ -35,10 +35,9 @@ public static class LeagueYears
         List<string> broken = [];
         List<(int Year, SeasonReport Season)> seasons = [];
         List<int> loyal = [];
-        ParallelOptions options = new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        await Parallel.ForAsync(1, Leagues + 1, options, async (seed, _) =>
+        await SideBySide.Live(Leagues, async seed =>
         {
-            SimulatedCareer career = await SimulatedCareer.Found((ulong)seed, null);
+            SimulatedCareer career = await SimulatedCareer.Found(seed, null);
             List<SeasonReport> past = [];
             for (int year = 1; year <= Years; year++)
             {

@@ -16,11 +16,10 @@ public static class PlayerLives
         SimulatedPlayer.Temper[] tempers = Enum.GetValues<SimulatedPlayer.Temper>();
         List<PlayerLife> lives = [];
         List<string> broken = [];
-        ParallelOptions options = new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        await Parallel.ForAsync(1, count + 1, options, async (seed, _) =>
+        await SideBySide.Live(count, async seed =>
         {
-            SimulatedCareer career = await SimulatedCareer.Found((ulong)seed, null, GameMode.MY_PLAYER);
-            PlayerLife life = new(tempers[seed % tempers.Length]);
+            SimulatedCareer career = await SimulatedCareer.Found(seed, null, GameMode.MY_PLAYER);
+            PlayerLife life = new(tempers[(int)seed % tempers.Length]);
             await life.Live(career);
             lock (lives)
             {

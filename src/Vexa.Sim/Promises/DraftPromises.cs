@@ -14,9 +14,9 @@ internal static partial class DraftPromises
 
     private static readonly string[] Projections = ["First round", "Second round", "Undrafted"];
 
-    public static Task Ask(PromiseBook book) => Parallel.ForAsync(1, Leagues + 1, async (seed, _) =>
+    public static Task Ask(PromiseBook book) => SideBySide.Live(Leagues, async seed =>
     {
-        SimulatedCareer career = await SimulatedCareer.Found((ulong)seed, null);
+        SimulatedCareer career = await SimulatedCareer.Found(seed, null);
         ScoutingCoach coach = new();
         career.Coach = coach;
         for (int year = 1; year <= Years; year++)

@@ -8,9 +8,9 @@ public static class MarketPromises
 
     public static async Task Ask(PromiseBook book)
     {
-        await Parallel.ForAsync(1, Careers + 1, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, async (seed, _) =>
+        await SideBySide.Live(Careers, async seed =>
         {
-            SimulatedCareer career = await SimulatedCareer.Found((ulong)seed, null);
+            SimulatedCareer career = await SimulatedCareer.Found(seed, null);
             career.Coach = new Bidder(book);
             for (int year = 0; year < Years; year++)
             {

@@ -5,9 +5,9 @@ public static class MatchPromises
 {
     private const int Careers = 4;
 
-    public static Task Ask(PromiseBook book) => Task.WhenAll(Task.Run(() => StrategyPromises.Ask(book)), Parallel.ForAsync(0, Careers, async (index, _) =>
+    public static Task Ask(PromiseBook book) => Task.WhenAll(Task.Run(() => StrategyPromises.Ask(book)), SideBySide.Live(Careers, async seed =>
     {
-        SimulatedCareer career = await SimulatedCareer.Found((ulong)index + 1, null, new CareerRules { AreInjuriesEnabled = true });
+        SimulatedCareer career = await SimulatedCareer.Found(seed, null, new CareerRules { AreInjuriesEnabled = true });
         career.Coach = new Listener(book);
         await career.PlayYear();
     }));

@@ -17,12 +17,11 @@ public static class OptionPromises
 
     public static async Task Ask(PromiseBook book)
     {
-        ParallelOptions options = new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        await Parallel.ForAsync(1, Leagues + 1, options, async (seed, _) =>
+        await SideBySide.Live(Leagues, async seed =>
         {
-            await CompareDifficulties(book, (ulong)seed);
-            await LookForPasts(book, (ulong)seed);
-            await AdaptToTheCoach(book, (ulong)seed);
+            await CompareDifficulties(book, seed);
+            await LookForPasts(book, seed);
+            await AdaptToTheCoach(book, seed);
         });
     }
 

@@ -8,10 +8,9 @@ internal static class PlayersOffice
 
     public static async Task Ask(PromiseBook book)
     {
-        ParallelOptions options = new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        await Parallel.ForAsync(1, Careers + 1, options, async (seed, _) =>
+        await SideBySide.Live(Careers, async seed =>
         {
-            SimulatedCareer career = await SimulatedCareer.Found((ulong)seed, null, GameMode.MY_PLAYER);
+            SimulatedCareer career = await SimulatedCareer.Found(seed, null, GameMode.MY_PLAYER);
             Asker asker = new(book);
             career.Coach = asker;
             for (int year = 0; year < Years; year++)

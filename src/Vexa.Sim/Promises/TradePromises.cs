@@ -16,9 +16,9 @@ public static class TradePromises
 
     public static async Task Ask(PromiseBook book)
     {
-        await Parallel.ForAsync(1, Leagues + 1, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, async (seed, _) =>
+        await SideBySide.Live(Leagues, async seed =>
         {
-            SimulatedCareer career = await SimulatedCareer.Found((ulong)seed, null);
+            SimulatedCareer career = await SimulatedCareer.Found(seed, null);
             if (seed % 2 == 0)
             {
                 // Picks are worth something from the second year on.

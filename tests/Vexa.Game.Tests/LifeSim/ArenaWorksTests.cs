@@ -63,9 +63,11 @@ public sealed class ArenaWorksTests
         Assert.Equal(7, Assert.Single(RetiredNumbers.List()).JerseyNumber);
         Assert.Empty(RetiredNumbers.ListCandidates());
 
+        BasketballTeam team = (BasketballTeam)Career.Team;
         BasketballPlayer newcomer = BasketballPlayer.GeneratePlayer("Varga", 0, SportsPlayer.PlayerLevelRookie, 0);
         newcomer.JerseyNumber = 7;
-        ((BasketballTeam)Career.Team).AddNewPlayer(newcomer);
+        team.AddNewPlayer(newcomer);
         Assert.NotEqual(7, newcomer.JerseyNumber);
+        Assert.NotEqual(7, EventPlayers.Sign((BasketballSeason)Career.Season!, team, new MpEventPlayer { EventId = "guest", Name = "Guest", JerseyNumber = 7 }).JerseyNumber);
     }
 }

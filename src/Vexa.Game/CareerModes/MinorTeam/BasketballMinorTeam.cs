@@ -11,7 +11,10 @@ public class BasketballMinorTeam : MinorTeam<BasketballPlayer>
     private const int MaxTrainingLevels = 20;
     private const int KnowledgeForOnePercent = 8;
 
-    /// <summary>All five make the last man of a rotation worth about two wins a season more. With half of it, sending rookies down wouldn't pay.</summary>
+    /// <summary>
+    /// All five make the last man of a rotation worth about two wins a season more. With half of it, sending rookies down wouldn't pay; with this
+    /// much, who collects rookies for it still wins no more than others.
+    /// </summary>
     private const double ShootingGainedPerLevel = 0.02;
 
     private static readonly BasketballPlayer.TrainingType[] TrainingOrder =

@@ -141,7 +141,8 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
 
     private void DisplayPlayers(BasketballTeam team)
     {
-        ListHeader.UpdateUi(DisplayChoice.Display, Profile, IsRosterMode || HasFloor);
+        bool hasRating = IsRosterMode || HasFloor;
+        ListHeader.UpdateUi(DisplayChoice.Display, Profile, hasRating);
         Floor.IsVisible = HasFloor;
         Rule.IsVisible = HasFloor && IsPlayerTeam;
         Grid.SetColumn(ListPanel, HasFloor ? 1 : 0);
@@ -153,7 +154,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
         List<LineupRow> rows = [.. Filter(team.ListPlayers).Select((player, index) =>
             LineupRow.Of(player, args.IsFreeAgents ? null : team, DisplayChoice.Display, Profile, button, IsRosterMode) with
             {
-                HasRating = IsRosterMode || HasFloor,
+                HasRating = hasRating,
                 IsCut = !HasFloor && !args.IsFreeAgents && args.UniversityToFieldId is null && index == starters - 1,
             })];
         if (HasFloor)

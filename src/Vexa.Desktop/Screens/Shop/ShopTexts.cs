@@ -35,7 +35,7 @@ internal static class ShopTexts
         Kind.PRODIGY_POINTS => Texts.GetString("shop_prodigy_points", Figures.Grouped(line.ProdigyPoints)),
         Kind.HIGHSCHOOL_TP => Texts.GetString("shop_school_points", Figures.Grouped(line.HighSchoolTrainingPoints)),
         Kind.SPECIFIC_LEGEND => Legends.Introduce(BasketballDataContainer.Instance.GetSeason()!, line.LegendId)?.Name ?? "",
-        Kind.EVENT_PLAYER => EventPlayers.FindGuest()?.Name ?? "",
+        Kind.EVENT_PLAYER => EventPlayers.FindGuest() is { } guest ? Introduce(guest) : "",
         Kind.MINOR_TEAM_MAX => Texts.GetString("shop_generators"),
         Kind.PERSONNEL_MINOR_COACH => Texts.GetString("shop_minor_coach"),
         Kind.PERSONNEL_FRONT_OFFICE => Texts.GetString("shop_assistant"),
@@ -50,4 +50,9 @@ internal static class ShopTexts
         Kind.MY_PLAYER_CAR => MyPlayerEngine.GetInstance().MyPlayerMetadata.GetCarById(line.MyPlayerCarId)?.Name ?? "",
         _ => throw new InvalidOperationException($"The shop has no words for {line.Type}."),
     };
+
+    /// <summary>Nobody signs a fourth center without knowing it. Some guests play anywhere.</summary>
+    private static string Introduce(MpEventPlayer guest) => guest.Position is [>= '0' and <= '4']
+        ? Texts.GetString("label_and_text", guest.Name, PlayerUiHelper.GetPlayerPositionLabel(Texts, guest.Position[0] - '0'))
+        : guest.Name;
 }

@@ -291,11 +291,15 @@ public sealed class TradeTalks
         (double nowLimit, double nextLimit) = Trader.GetPayrollLimits(Own.Team);
         (double otherNowLimit, double otherNextLimit) = Trader.GetPayrollLimits(Partner.Team);
         (double money, double otherMoney, string city) = (Own.Team.TeamMoney, Partner.Team.TeamMoney, Partner.Team.CityOrName());
-        return ownNow > nowLimit ? new("trade_error_money_coach_team", money - ownNow)
-            : ownNext > nextLimit ? new("trade_error_money_coach_team_next_year", money - ownNext)
+        return ownNow > nowLimit ? ExplainPayroll("trade_error_money_coach_team", ownNow, nowLimit)
+            : ownNext > nextLimit ? ExplainPayroll("trade_error_money_coach_team_next_year", ownNext, nextLimit)
             : otherNow > otherNowLimit ? new("trade_error_money_second_team", city, otherMoney - otherNow)
             : otherNext > otherNextLimit ? new("trade_error_money_second_team_next_year", city, otherMoney - otherNext)
             : null;
+
+        // Whoever pays more than his budget already may go on doing so, but not pay more than today.
+        TradeAnswer.Explanation ExplainPayroll(string key, double payroll, double limit) =>
+            limit > money ? new($"{key}_over", payroll - limit) : new(key, money - payroll);
     }
 
     private TradeAnswer.Explanation? FindRosterError() =>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vexa.Game.Online;
 
 /// <summary>The players of online events.</summary>
@@ -34,12 +32,7 @@ public static class EventPlayers
     /// </summary>
     public static SportsPlayer Sign(BasketballSeason season, BasketballTeam coachTeam, MpEventPlayer eventPlayer)
     {
-        // What another program has written may be no number; he then plays anywhere, like one without a position.
-        if (!int.TryParse(eventPlayer.Position, CultureInfo.InvariantCulture, out int position) || position is < 0 or > BasketballPlayer.PositionCenter)
-        {
-            position = RandomExtension.NextInt(0, 4);
-        }
-
+        int position = eventPlayer.FindPosition() ?? RandomExtension.NextInt(0, BasketballPlayer.PositionCenter);
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(eventPlayer.Name, position, SportsPlayer.PlayerLevelAllStar, 0);
         if (eventPlayer.HasRatings())
         {

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vexa.Game.Online;
 
 /// <summary>A special player whom events, shops and rewards hand to the coach's team.</summary>
@@ -28,12 +30,16 @@ public sealed class MpEventPlayer
     public bool HasRatings() =>
         ShootingRating >= 1 && Shooting3Rating >= 1 && ReboundsRating >= 1 && PassingRating >= 1 && DefenseRating >= 1;
 
+    /// <summary>Nothing when he plays anywhere, or when another program has written what is no position.</summary>
+    public int? FindPosition() =>
+        int.TryParse(Position, CultureInfo.InvariantCulture, out int position) && position is >= 0 and <= BasketballPlayer.PositionCenter ? position : null;
+
     /// <summary>As he joins a team for single matches.</summary>
     public CompactPlayer ToCompactPlayer() => new()
     {
         Id = JerseyNumber,
         Name = Name,
-        Position = Position is [>= '0' and <= '4'] ? Position[0] - '0' : BasketballPlayer.PositionSmallForward,
+        Position = FindPosition() ?? BasketballPlayer.PositionSmallForward,
         Level = SportsPlayer.PlayerLevelAllStar,
         Gender = Npc.GenderMale,
         Shooting = ShootingRating,

@@ -52,7 +52,7 @@ internal static class ShopTexts
     };
 
     /// <summary>Nobody signs a fourth center without knowing it. Some guests play anywhere.</summary>
-    private static string Introduce(MpEventPlayer guest) => guest.Position is [>= '0' and <= '4']
-        ? Texts.GetString("label_and_text", guest.Name, PlayerUiHelper.GetPlayerPositionLabel(Texts, guest.Position[0] - '0'))
+    private static string Introduce(MpEventPlayer guest) => guest.FindPosition() is { } position
+        ? Texts.GetString("label_and_text", guest.Name, PlayerUiHelper.GetPlayerPositionLabel(Texts, position))
         : guest.Name;
 }

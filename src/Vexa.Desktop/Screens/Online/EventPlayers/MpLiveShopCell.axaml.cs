@@ -67,8 +67,9 @@ public sealed partial class MpLiveShopCell : StackPanel
     private static string GetSubtitle(MpEventPlayer player)
     {
         TranslationService words = TranslationService.Instance;
-        string? position = words.GetStringArray("player_positions").ElementAtOrDefault(player.Position.ToInt());
-        return position is null ? words.GetString("mp_live_shop_any_position", player.Age) : words.GetString("mp_live_shop_subtitle_formatter", player.Age, position);
+        return player.FindPosition() is { } position
+            ? words.GetString("mp_live_shop_subtitle_formatter", player.Age, words.GetStringArray("player_positions")[position])
+            : words.GetString("mp_live_shop_any_position", player.Age);
     }
 
     /// <summary>With the face and the jersey that he will have in the club.</summary>

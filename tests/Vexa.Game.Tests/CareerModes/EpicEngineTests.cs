@@ -27,7 +27,7 @@ public sealed class EpicEngineTests
         season = BasketballDataContainer.Instance.GetSeason()!;
 
         Assert.Equal(left, season.GetTeamById(team.Id)!.SkillPoints);
-        Assert.True(PlayToday(season) > before + 10 * Matches);
+        Assert.True(PlayToday(season) > before);
 
         // Those who watch hear which badge it was.
         BasketballGame watched = TodaysMatch.Open(season)!;

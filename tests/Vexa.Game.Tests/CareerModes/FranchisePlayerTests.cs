@@ -21,7 +21,7 @@ public sealed class FranchisePlayerTests : IDisposable
 
         Assert.Equal(10, Club.ListPlayers.Count);
         Assert.Equal((rookie.Id, 250), (player.PlayerId, player.FranchisePoints));
-        Assert.Equal(before.Except(Club.ListPlayers), season.GetFreeAgentsTeam().ListPlayers.Intersect(before));
+        Assert.Equal(before.Except(Club.ListPlayers).ToHashSet(), season.GetFreeAgentsTeam().ListPlayers.Intersect(before).ToHashSet());
         Assert.Equal(before.Count - 9, season.GetFreeAgentsTeam().ListPlayers.Intersect(before).Count());
     }
 

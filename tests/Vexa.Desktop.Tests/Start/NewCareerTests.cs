@@ -54,6 +54,20 @@ public sealed class NewCareerTests
     }
 
     [AvaloniaFact]
+    public void A_rule_that_keeps_others_away_says_so()
+    {
+        using ScreenRun run = Open<CreateTeamScreen>();
+        Assert.All(LeagueRule.All, rule =>
+        {
+            CareerRules rules = new();
+            rule.Switch(rules, true);
+            BasketballSeason season = new();
+            season.SetConfig(CareerFounder.CreateConfig(new CareerPlan { City = new City(), Rules = rules }));
+            Assert.Equal((!rule.ClosesStreet, !rule.ClosesStreet), (CareerGates.CanPlayMp(season), CareerGates.CanPostOnLeaderboards(season)));
+        });
+    }
+
+    [AvaloniaFact]
     public async Task A_team_of_his_own_is_told_what_it_lacks_and_becomes_what_was_typed()
     {
         using ScreenRun run = Open<CreateTeamScreen>();

@@ -33,7 +33,7 @@ public static class OnlineElo
     /// </summary>
     private static readonly (int Elo, int Strength)[] Strengths = [(500, 22), (800, 42), (1200, 66), (1800, 82), (2400, 94), (OfBestTeam, 99)];
 
-    /// <summary>As it once was: a new club of known players stood among the thirty best.</summary>
+    /// <summary>The same for ratings in an account that isn't <see cref="RankedGames.IsRatedAsToday" />.</summary>
     private static readonly (int Elo, int Strength)[] FormerStrengths = [(500, 22), (800, 40), (1200, 58), (1800, 75), (2400, 92), (OfBestTeam, 99)];
 
     /// <summary>The same for a single player and his duels.</summary>

@@ -62,7 +62,6 @@ internal static class EventRewards
         }
 
         bool isHisAlone = !reward.IsForTeam
-            && !Career.Mode.FollowsOnePlayer
             && reward.RewardValueType is RandomEventReward.RewardType.MORALE or RandomEventReward.RewardType.ENERGY or RandomEventReward.RewardType.POPULARITY;
         return new StatsChip
         {

@@ -79,9 +79,6 @@ public static partial class BasketballStatsEngine
     public static double GetDraftRatingAverageAtPosition(BasketballSeason season, int position) =>
         Average(GetPlayersAtPosition(season, position), BasketballRatingHelper.GetDraftRating);
 
-    public static double GetAverageOnTeam(BasketballTeam team, Func<BasketballPlayer, double> mapper, bool onlyForStarters) =>
-        team.ListPlayers.Count == 0 ? 0 : Average(onlyForStarters ? team.GetStarters() : team.ListPlayers, mapper);
-
     /// <summary>
     /// How an assistant coach sees a part of the team beside that of the other clubs: 0 among the weakest third, 1 in the middle, 2 among the best.
     /// The weaker he is, the more his mood colours it.

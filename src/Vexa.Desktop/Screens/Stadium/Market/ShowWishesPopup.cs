@@ -56,7 +56,7 @@ public sealed class ShowWishesPopup : QuestionPopup<StadiumEvent.Audience?>
     {
         question.Text = step.Question;
         answers.Children.Clear();
-        answers.Children.AddRange(step.Answers.Select((answer, place) => CreateButton(answer, place)));
+        answers.Children.AddRange(step.Answers.Select(CreateButton));
         AnimationUtils.FadeIn(question).Watch();
     }
 

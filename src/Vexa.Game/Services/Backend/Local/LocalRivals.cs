@@ -6,6 +6,7 @@ internal static class LocalRivals
     private const int Count = 300;
 
     private const string UsualSeasons = "season_score";
+    private const string HardSeasons = "season_score_hard";
     private const string ExtremeSeasons = "season_score_extreme";
 
     /// <summary>
@@ -15,9 +16,9 @@ internal static class LocalRivals
     private static readonly Dictionary<string, (int Last, int First)> Boards = new()
     {
         [UsualSeasons] = (90, 940),
-        ["season_score_hard"] = (70, 720),
+        [HardSeasons] = (70, 720),
         [ExtremeSeasons] = (0, 150),
-        ["season_score_college"] = (40, 520),
+        [BackendAccount.CollegeBoard] = (40, 520),
         ["most_points_game"] = (84, 158),
         ["player_most_points_game"] = (18, 64),
         ["player_most_rebounds_game"] = (8, 29),
@@ -52,7 +53,7 @@ internal static class LocalRivals
         foreach (LocalRival rival in rivals)
         {
             double place = (rival.Statistics.GetValueOrDefault(UsualSeasons, last) - last) / (double)(first - last);
-            foreach (string board in new[] { "season_score_hard", ExtremeSeasons, "season_score_college" })
+            foreach (string board in new[] { HardSeasons, ExtremeSeasons, BackendAccount.CollegeBoard })
             {
                 rival.Statistics[board] = GetValue(Boards[board], place);
             }

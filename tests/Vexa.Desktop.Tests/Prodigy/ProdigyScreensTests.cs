@@ -53,8 +53,8 @@ public sealed class ProdigyScreensTests
         Assert.Equal(players, CoachedTeam.Find()!.ListPlayers.Count);
         await run.Press("SignButton");
 
-        BasketballPlayer made = CoachedTeam.Find()!.ListPlayers[^1];
-        Assert.Equal(("Opal Reyes", 32, true, 5, 0.0), (made.Name, made.Age, made.IsFemale(), made.CurrentContract!.RemainingDuration, made.PlayedGames));
+        BasketballPlayer made = CoachedTeam.Find()!.ListPlayers.Single(player => player.Name == "Opal Reyes");
+        Assert.Equal((32, true, 5, 0.0), (made.Age, made.IsFemale(), made.CurrentContract!.RemainingDuration, made.PlayedGames));
     }
 
     [Fact]

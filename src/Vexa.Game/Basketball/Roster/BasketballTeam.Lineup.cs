@@ -65,6 +65,13 @@ public partial class BasketballTeam
         }
     }
 
+    /// <summary>Who starts at a substitute's position and is at least as good. Nobody when something else keeps him on the bench.</summary>
+    public BasketballPlayer? FindBetterStarter(BasketballPlayer player)
+    {
+        List<BasketballPlayer> starters = GetStarters();
+        return starters.Contains(player) ? null : starters.Find(starter => starter.Position == player.Position && starter.GetPlayerRating() >= player.GetPlayerRating());
+    }
+
     /// <summary>
     /// A newcomer who is better than the starter at his position starts at once, a star one position lower, too: nobody looks for him at the end of
     /// the bench. Whoever makes room is the first to come in.

@@ -30,10 +30,7 @@ public sealed partial class MyFranchisePlayerScreen
     private string ExplainCoach(BasketballTeam team, BasketballPlayer player)
     {
         string hint = GetString("my_player_approval_coach_hint");
-        List<BasketballPlayer> starters = team.GetStarters();
-        return !starters.Contains(player) && starters.Find(other => other.Position == player.Position && other.GetPlayerRating() >= player.GetPlayerRating()) is { } starter
-            ? $"{hint} {GetString("my_player_approval_coach_bench", starter.Name)}"
-            : hint;
+        return team.FindBetterStarter(player) is { } starter ? $"{hint} {GetString("my_player_approval_coach_bench", starter.Name)}" : hint;
     }
 
     private void ShowThings(MyFranchisePlayer own, BasketballPlayer player, BasketballTeam team)

@@ -32,7 +32,7 @@ public sealed partial class BasketballGame
         RegenEnergyForBench(VisitorTeam, VisitorPlayersOnFloor);
         if (wasInFirstHalf && IsClosingStretch)
         {
-            ReplaceTiredPlayers(true);
+            ReplaceTiredPlayers();
         }
 
         bool isOver = IsBlacktopGame
@@ -72,15 +72,15 @@ public sealed partial class BasketballGame
         }
     }
 
-    /// <summary>Substitutes both teams; after a foul the coach's lineup holds for a while after his time-out.</summary>
-    public void ReplaceTiredPlayers(bool checkCoachTeamTimeout)
+    /// <summary>Substitutes both teams; the coach's lineup holds for a while after his time-out.</summary>
+    public void ReplaceTiredPlayers()
     {
         if (IsBlacktopGame || GameConfig.NoBenchMode)
         {
             return;
         }
 
-        bool isCoachTeamKept = checkCoachTeamTimeout && !IsMpgame && secondsSinceLastManualTimeout < MinTimeForTimeoutPlayers;
+        bool isCoachTeamKept = !IsMpgame && secondsSinceLastManualTimeout < MinTimeForTimeoutPlayers;
         if (!isCoachTeamKept || !IsCoachTeam(HomeTeam))
         {
             HomePlayersOnFloor = ReplaceTiredPlayers(HomeTeam);
@@ -271,7 +271,7 @@ public sealed partial class BasketballGame
                 ApplyEnergySkills();
             }
 
-            ReplaceTiredPlayers(false);
+            ReplaceTiredPlayers();
         }
 
         secondsPlayed = 0;

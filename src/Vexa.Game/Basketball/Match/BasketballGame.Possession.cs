@@ -38,9 +38,12 @@ public sealed partial class BasketballGame
         StepsPlayed++;
         RepairBallOwner();
         int slot = currentBallOwnerIndex;
-        if (AddSecondsPlayed(ActionDuration))
+        int periods = ListQuarterHomeScores.Count;
+
+        // After the horn nobody plays on: the coach may want to change something first.
+        if (AddSecondsPlayed(ActionDuration) && ListQuarterHomeScores.Count == periods)
         {
-            // A period may have ended and changed the players: the ball goes to whoever has taken the slot.
+            // The clock may have changed the players: the ball goes to whoever has taken the slot.
             BasketballPlayer shooter = OffensePlayers[slot < OffensePlayers.Count ? slot : 0];
             BasketballPlayer defender = DefensePlayers[slot < DefensePlayers.Count ? slot : 0];
             int stealBonus = GetBonusForStrategyType(StrategyType.STEAL_MORE, false).TruncateToInt();
@@ -77,7 +80,7 @@ public sealed partial class BasketballGame
             int made = PlayFreeThrows(shooter);
             TellPlay(PlayKind.FreeThrows, IsHomeOffense, shooter, defender, made);
             LineOf(defender).IncreaseFouls();
-            ReplaceTiredPlayers(true);
+            ReplaceTiredPlayers();
             StartNextTurn();
             engine?.OnFoul(shooter, defender);
         }

@@ -14,7 +14,7 @@ public sealed partial class BasketballGame
     public const double NextTurnDuration = 6.75;
     public const int QuarterDuration = 540;
 
-    /// <summary>For so long after the coach's time-out a foul leaves his players on the floor.</summary>
+    /// <summary>For so long after the coach's time-out his players stay on the floor.</summary>
     public const int MinTimeForTimeoutPlayers = 180;
 
     public const int TimeoutsStartNumber = 7;

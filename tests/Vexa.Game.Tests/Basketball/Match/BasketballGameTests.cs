@@ -94,7 +94,7 @@ public class BasketballGameTests
         starter.GameEnergy = 5;
         game.GetGameStats(starter).IncreaseAssists();
         (game.CoachTeamId, game.HasManualSubsEnabled) = (team.Id, isCoachSubstituting);
-        game.ReplaceTiredPlayers(false);
+        game.ReplaceTiredPlayers(team);
 
         // Whoever skips the rest leaves it to the staff.
         game.HasManualSubsEnabled = false;
@@ -173,23 +173,23 @@ public class BasketballGameTests
     }
 
     [Fact]
-    public void After_the_coachs_timeout_a_foul_replaces_only_the_other_team()
+    public void After_the_coachs_timeout_the_horn_replaces_only_the_other_team()
     {
         using TestWorld world = new();
         BasketballGame game = MatchTeams.NewGame();
         game.CoachTeamId = game.VisitorTeam.Id;
-        game.AddSecondsPlayed(200);
+        game.AddSecondsPlayed(RestOfQuarter - 100);
         game.AskForTimeout();
         game.OnTimeoutDone();
         game.HomePlayersOnFloor[0].GameEnergy = 0;
         game.VisitorPlayersOnFloor[0].GameEnergy = 0;
 
-        game.ReplaceTiredPlayers(true);
+        game.AddSecondsPlayed(100);
         Assert.NotSame(game.HomeTeam.ListPlayers[0], game.HomePlayersOnFloor[0]);
         Assert.Same(game.VisitorTeam.ListPlayers[0], game.VisitorPlayersOnFloor[0]);
 
-        game.AddSecondsPlayed(180);
-        game.ReplaceTiredPlayers(true);
+        game.AddSecondsPlayed(80);
+        game.ReplaceTiredPlayers();
         Assert.NotSame(game.VisitorTeam.ListPlayers[0], game.VisitorPlayersOnFloor[0]);
     }
 

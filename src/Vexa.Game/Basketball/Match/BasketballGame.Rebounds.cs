@@ -33,14 +33,19 @@ public sealed partial class BasketballGame
             defRebounder = IndividualOrders.FindEager(DefensePlayers, BasketballPlayer.IndividualStrategy.ReboundMore) ?? defRebounder;
         }
 
-        TellShot(isBlocked ? PlayKind.Block : PlayKind.Miss, shooter, isBlocked ? defender : isOffensiveRebound ? offRebounder : defRebounder);
+        // A rebound that nobody is credited with is the team's, and the play names nobody either.
+        BasketballPlayer? rebounder = isOffensiveRebound ? offRebounder : defRebounder;
+        bool isCredited = rebounder is not null
+            && (isOffensiveRebound || RandomExtension.RollD100() > UncreditedDefensiveRebounds)
+            && IsReboundCredited(rebounder);
+        TellShot(isBlocked ? PlayKind.Block : PlayKind.Miss, shooter, isBlocked ? defender : isCredited ? rebounder : null);
         if (isOffensiveRebound && offRebounder is not null)
         {
-            OnOffensiveRebound(offRebounder);
+            OnOffensiveRebound(offRebounder, isCredited);
         }
         else
         {
-            OnDefensiveRebound(defRebounder);
+            OnDefensiveRebound(defRebounder, isCredited);
         }
 
         engine?.OnShotFailed(shooter, defender);
@@ -54,9 +59,9 @@ public sealed partial class BasketballGame
             : bonus;
     }
 
-    private void OnOffensiveRebound(BasketballPlayer rebounder)
+    private void OnOffensiveRebound(BasketballPlayer rebounder, bool isCredited)
     {
-        if (IsReboundCredited(rebounder))
+        if (isCredited)
         {
             rebounder.SeasonOffensiveRebounds++;
             IncreaseGameSuccess(rebounder, 1);
@@ -84,11 +89,11 @@ public sealed partial class BasketballGame
         }
     }
 
-    private void OnDefensiveRebound(BasketballPlayer? rebounder)
+    private void OnDefensiveRebound(BasketballPlayer? rebounder, bool isCredited)
     {
         if (rebounder is not null)
         {
-            if (RandomExtension.RollD100() > UncreditedDefensiveRebounds && IsReboundCredited(rebounder))
+            if (isCredited)
             {
                 rebounder.SeasonDefensiveRebounds++;
                 LineOf(rebounder).IncreaseDefensiveRebounds();

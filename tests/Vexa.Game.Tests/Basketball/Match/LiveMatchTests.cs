@@ -18,6 +18,36 @@ public class LiveMatchTests
     }
 
     [Fact]
+    public void What_is_told_of_a_match_is_what_its_box_score_says()
+    {
+        using TestWorld world = new();
+        for (int match = 0; match < 10; match++)
+        {
+            BasketballGame game = MatchTeams.NewGame();
+            game.ListPlays = [];
+            game.PlayToEnd();
+
+            List<MatchPlay> plays = game.ListPlays;
+            foreach ((string id, BasketGameStats line) in game.HomeTeamStats.Concat(game.VisitorTeamStats))
+            {
+                Assert.Equal(line.PointsMade, plays.Where(play => play.PlayerId == id).Sum(play => play.Points));
+                Assert.Equal(line.Assists, Count(MatchPlay.PlayKind.Basket));
+                Assert.Equal(line.Blocks, Count(MatchPlay.PlayKind.Block));
+                Assert.Equal(line.Steals, Count(MatchPlay.PlayKind.Steal));
+                Assert.Equal(line.Fouls, Count(MatchPlay.PlayKind.FreeThrows));
+                Assert.InRange(Count(MatchPlay.PlayKind.Miss), 0, line.ReboundsMade);
+
+                int Count(MatchPlay.PlayKind kind) => plays.Count(play => play.Kind == kind && play.OtherPlayerId == id);
+            }
+
+            // Nobody plays on between the horn and the next quarter.
+            List<MatchPlay> horns = plays.FindAll(play => play.Kind == MatchPlay.PlayKind.EndOfPeriod);
+            Assert.Equal(game.ListQuarterHomeScores, horns.Select((horn, index) => horn.HomeScore - (index == 0 ? 0 : horns[index - 1].HomeScore)));
+            Assert.DoesNotContain(plays, play => play.SecondsLeft == BasketballGame.QuarterDuration);
+        }
+    }
+
+    [Fact]
     public void The_season_takes_over_what_the_match_changed_and_nothing_else()
     {
         using TestWorld world = new();

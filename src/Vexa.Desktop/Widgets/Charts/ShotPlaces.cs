@@ -73,6 +73,14 @@ public sealed class ShotPlaces
         return isRange && zone == (zone < FirstMidRangeZone ? GetPaintZone(place.Y) : GetOuterZone(place, zone));
     }
 
+    /// <summary>The zone in which somebody stands who is about to shoot.</summary>
+    public static int GetZone(Point place, BasketballGame.TimeShiftChoice shot) => shot switch
+    {
+        BasketballGame.TimeShiftChoice.ShotPaint => GetPaintZone(place.Y),
+        BasketballGame.TimeShiftChoice.ShotMidrange => GetOuterZone(place, FirstMidRangeZone),
+        _ => GetOuterZone(place, FirstThreePointZone),
+    };
+
     private static Point GetCandidate(int number)
     {
         double across = number * StepAcross % 1;

@@ -40,6 +40,9 @@ public sealed class BasketTimeShiftSituation
         public string ActionText = "";
         public BasketballGame.TimeShiftChoice Type;
 
+        /// <summary>From where the shot is taken, as in <see cref="BasketGameStats.ListShotPositions"/>; 0 leaves that to the shooter.</summary>
+        public int Zone;
+
         /// <summary>How many places the ball moves among the attackers with a pass.</summary>
         public int AssistIndexModifier;
 

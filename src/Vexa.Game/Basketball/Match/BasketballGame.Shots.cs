@@ -52,6 +52,11 @@ public sealed partial class BasketballGame
             line.AddXPoints(shooter, 2, shotBonus);
         }
 
+        if (LastTimeshiftChoice is { Zone: > 0 } order)
+        {
+            line.ListShotPositions[^1] = order.Zone;
+        }
+
         if (!isMade)
         {
             OnShotFailed(shooter, defender, isThreePointer, false, engine);

@@ -9,6 +9,9 @@ public sealed record CourtAttacker(BasketballPlayer Player, BasketballPlayer? Op
     private const int ThreePointChance = 25;
     private const int ChancePerPosition = 5;
 
+    /// <summary>Where he stands, as in <see cref="BasketGameStats.ListShotPositions"/>.</summary>
+    public int Zone { get; init; }
+
     /// <summary>What his shots of this kind have brought this season; nothing before he has taken enough of them.</summary>
     public double? PointsPerShot => Player.GetPointsPerShot(isThreePointer: Shot == BasketballGame.TimeShiftChoice.ShotLong);
 
@@ -39,6 +42,7 @@ public sealed record CourtAttacker(BasketballPlayer Player, BasketballPlayer? Op
     public BasketTimeShiftChoice Choose(BasketballPlayer ballOwner) => new()
     {
         Type = Shot,
+        Zone = Zone,
         ForcedOwnerId = Player.Id,
         IsForcingAssist = !HasBall,
         ForcedAssistPlayerId = ballOwner.Id,

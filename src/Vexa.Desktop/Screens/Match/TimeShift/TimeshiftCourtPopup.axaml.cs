@@ -25,7 +25,7 @@ public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftC
     // Places on the half court, in feet. Wherever the five stand, their names don't cover each other.
     private static readonly Point[] ListPaintSpots = [new(25, 13.5), new(19, 5.5), new(31.5, 8.5), new(20, 18.5), new(30.5, 18)];
     private static readonly Point[] ListMidRangeSpots = [new(11, 12), new(39, 13), new(25, 23), new(9.5, 5), new(41, 5.5), new(14, 15.5), new(36, 20.8)];
-    private static readonly Point[] ListThreePointSpots = [new(6, 22), new(44, 23.5), new(25, 31), new(13, 28), new(38, 28), new(4, 8), new(46, 9)];
+    private static readonly Point[] ListThreePointSpots = [new(6, 22), new(44, 23.5), new(25, 31), new(13, 28), new(38, 28), new(2, 8), new(48, 9)];
 
     public TimeshiftCourtPopup()
         : base(null)
@@ -49,7 +49,8 @@ public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftC
         };
         foreach (CourtAttacker attacker in CourtAttacker.PlaceAll(currentGame, coachTeam))
         {
-            AddPlayerOnFloor(currentGame, attacker, spots[attacker.Shot].Dequeue());
+            Point spot = spots[attacker.Shot].Dequeue();
+            AddPlayerOnFloor(currentGame, attacker with { Zone = ShotPlaces.GetZone(spot, attacker.Shot) }, spot);
         }
 
         return Ask();

@@ -63,7 +63,7 @@ public sealed class MatchTape
     }
 
     private static bool IsLateChance(MatchPlay play, BasketballGame game) => !game.IsBlacktopGame && play.Quarter >= GamePlan.Quarters && play.SecondsLeft <= LastMinute
-        && play.Kind is MatchPlay.PlayKind.Miss or MatchPlay.PlayKind.Block or MatchPlay.PlayKind.Steal;
+        && play.Kind is MatchPlay.PlayKind.Miss or MatchPlay.PlayKind.Block or MatchPlay.PlayKind.Steal or MatchPlay.PlayKind.FreeThrows;
 
     /// <summary>Where each play lies between tip-off, 0, and the end, 1: by the clock, or one after the other.</summary>
     private double[] FindPlaces()

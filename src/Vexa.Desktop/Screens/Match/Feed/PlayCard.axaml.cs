@@ -9,10 +9,11 @@ public sealed partial class PlayCard : GameControl
     {
         Clock.Text = play.Clock;
         Clock.IsVisible = play.Clock.Length > 0;
-        if (!Portrait.SetPlayer(play.Player, play.Team))
+        Ground.Classes.Set("horn", play.Team is null);
+        if (!Portrait.SetPlayer(play.Player, play.Team) && play.Emblem is { } emblem)
         {
             Portrait.IsVisible = true;
-            Portrait.SetDefaultAvatar(play.Emblem);
+            Portrait.SetDefaultAvatar(emblem);
         }
 
         Headline.Text = play.Headline;

@@ -18,10 +18,10 @@ public sealed class BlacktopTeams
             new BasketballTeam(coachTeam.City, "Bench", coachTeam.Color) { Logo = coachTeam.Logo, CustomLogoUrl = coachTeam.CustomLogoUrl },
             FillUp([.. coachTeam.ListPlayers.Skip(TeamSize)], season, coachTeam)),
         BlacktopTeam.TeamType.RANDOM => Create(
-            new BasketballTeam("League", "Ballers", crew.TeamColor) { Logo = crew.Image },
+            new BasketballTeam(crew.Name, "", crew.TeamColor) { Logo = crew.Image },
             FillUp(DrawRivals(season, coachTeam, _ => true), season, coachTeam)),
         BlacktopTeam.TeamType.RANDOM_STARS => Create(
-            new BasketballTeam("Team", "Stars", crew.TeamColor) { Logo = crew.Image },
+            new BasketballTeam(crew.Name, "", crew.TeamColor) { Logo = crew.Image },
             FillUp(DrawRivals(season, coachTeam, player => player.PlayerLevel == SportsPlayer.PlayerLevelAllStar), season, coachTeam)),
         BlacktopTeam.TeamType.LEGENDS => Create(
             new BasketballTeam(crew.City, crew.Name, crew.TeamColor) { Logo = crew.Image },

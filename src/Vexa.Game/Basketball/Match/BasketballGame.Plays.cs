@@ -34,7 +34,7 @@ public sealed partial class BasketballGame
     {
         if (ListPlays is not null)
         {
-            TellPlay(kind, IsHomeOffense, shooter, other, points, LineOf(shooter).ListShotPositions[^1] % BasketGameStats.MadeShotOffset, kind == PlayKind.Block ? null : decisiveSkill?.Name);
+            TellPlay(kind, IsHomeOffense, shooter, other, points, LineOf(shooter).GetLastShotZone(), kind == PlayKind.Block ? null : decisiveSkill?.Name);
         }
     }
 }

@@ -265,6 +265,10 @@ public sealed partial class BasketballGame
             {
                 shooter.SeasonDunks++;
                 TireDefender(defender);
+            }
+
+            if (line.GetLastShotZone() == BasketGameStats.RimZone)
+            {
                 engine?.OnDunk(this, shooter, defender, IsHomeOffense, line);
             }
             else

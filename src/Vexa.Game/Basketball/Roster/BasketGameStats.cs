@@ -7,6 +7,9 @@ public class BasketGameStats
     /// <summary>Added to a shot chart entry when the shot went in.</summary>
     public const int MadeShotOffset = 100;
 
+    /// <summary>The zone right under the basket: who scores from there throws it down.</summary>
+    public const int RimZone = 1;
+
     private const int DoubleFigures = 10;
     private const int ShotBonusOfASteal = 10;
     private const double UsualShotMalus = 0.05;
@@ -153,6 +156,9 @@ public class BasketGameStats
         };
         XPoints += (shotBonus / 100 + percentage - UsualShotMalus) * shotPointsValue;
     }
+
+    /// <summary>From where he has just shot.</summary>
+    public int GetLastShotZone() => ListShotPositions[^1] % MadeShotOffset;
 
     public int GetFieldGoals() => TwoPointsFGMade + ThreePointsFGMade;
 

@@ -11,6 +11,7 @@ public sealed class OnCourtPersonaEngine
     private const int PostProbabilityHotStreak = 15;
     private const int NicknameChance = 9;
     private const int CloseGameMargin = 5;
+    private const int QuartersOfAHalf = 2;
     private const int LastQuarter = 4;
     private const double StarPointsPerGame = 25;
 
@@ -118,16 +119,16 @@ public sealed class OnCourtPersonaEngine
         int lead = isHomeOffense ? game.HomeTeamScore - game.VisitorTeamScore : game.VisitorTeamScore - game.HomeTeamScore;
         AddIf(shooter.PlayerLevel == SportsPlayer.PlayerLevelAllStar, TriggerTag.AllStar);
         AddIf(shooter.PlayerLevel == SportsPlayer.PlayerLevelRookie, TriggerTag.Rookie);
-        AddIf(Math.Abs(lead) <= CloseGameMargin, TriggerTag.CloseGame);
+        AddIf(Math.Abs(lead) <= CloseGameMargin && game.CurrentQuarter > QuartersOfAHalf, TriggerTag.CloseGame);
         AddIf(game.CurrentQuarter == LastQuarter, TriggerTag.FourthQuarter);
         AddIf(game.CurrentQuarter > LastQuarter, TriggerTag.Overtime);
-        AddIf(lead < 0, TriggerTag.Losing);
-        AddIf(lead > 0, TriggerTag.Winning);
+        AddIf(lead < -CloseGameMargin, TriggerTag.Losing);
+        AddIf(lead > CloseGameMargin, TriggerTag.Winning);
         AddIf(shooter.GetSeasonPtsPerGame() >= StarPointsPerGame, TriggerTag.TwentyFivePpg);
         AddIf(shooter.Position is BasketballPlayer.PositionPointGuard or BasketballPlayer.PositionShootingGuard, TriggerTag.Guard);
         AddIf(shooter.Position is BasketballPlayer.PositionSmallForward or BasketballPlayer.PositionPowerForward, TriggerTag.Forward);
         AddIf(shooter.Position == BasketballPlayer.PositionCenter, TriggerTag.Center);
-        AddIf(game.CountsThrees, TriggerTag.ThreesCount);
+        AddIf(game.CountsThrees && !game.GameConfig.IsFourPointsBonusEnabled, TriggerTag.ThreesCount);
         return tags;
 
         void AddIf(bool holds, TriggerTag tag)

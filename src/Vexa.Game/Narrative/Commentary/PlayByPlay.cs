@@ -7,6 +7,7 @@ public sealed class PlayByPlay(BasketballGame game)
 {
     private const int LastQuarter = 4;
     private const int ZonesPerRange = 3;
+    private const int PointsOfThree = 3;
 
     private readonly TranslationService texts = TranslationService.Instance;
 
@@ -31,9 +32,9 @@ public sealed class PlayByPlay(BasketballGame game)
 
     private string GetRange(MatchPlay play) => ((play.Zone - 1) / ZonesPerRange) switch
     {
-        0 => "paint",
+        0 => play.Zone == BasketGameStats.RimZone ? "rim" : "paint",
         1 => "midrange",
-        _ => game.CountsThrees ? "three" : "far",
+        _ => game.CountsThrees && play.Points <= PointsOfThree ? "three" : "far",
     };
 
     private string GetPlace(MatchPlay play) => texts.GetStringArray("live_places")[(play.Zone - 1) % ZonesPerRange];

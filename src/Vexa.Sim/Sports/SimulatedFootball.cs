@@ -88,6 +88,12 @@ public sealed class SimulatedFootball : SimulatedSport
             yield return $"{sacks} sacks aren't football";
         }
 
+        IEnumerable<IGrouping<int, FootballPlayer>> defenders = teams.SelectMany(team => team.ListPlayers).Where(player => player.IsDefensive()).GroupBy(player => player.PlayerPosition);
+        if (defenders.FirstOrDefault(position => position.All(player => player.SeasonDefenseTkl == 0)) is { } idle)
+        {
+            yield return $"nobody at position {idle.Key} has tackled anybody";
+        }
+
         if (teams.Exists(team => !team.IsLineupInOrder()))
         {
             yield return "a team has somebody on the field where he doesn't belong";

@@ -21,8 +21,13 @@ public partial class FootballGame
     private const int PointsForInterception = 30;
     private const int YardsSavedByInterception = -25;
 
-    /// <summary>The guards of the offence meet the middle of the defence's line.</summary>
-    private static readonly (int Blocker, int Rusher)[] LineDuels = [(4, 2), (5, 3)];
+    /// <summary>In the order of those who are on the field.</summary>
+    private const int LastBack = 2;
+
+    private const int FirstLinebacker = 4;
+
+    /// <summary>On either side of the line one of these pairs meets: a guard and a tackle, or a tackle and an end or a linebacker.</summary>
+    private static readonly (int Blocker, int Rusher)[][] LineDuels = [[(4, 2), (6, 0), (6, 4)], [(5, 3), (7, 1), (7, 6)]];
 
     private bool IsHarder => IsHardMode || IsExtremeMode;
 
@@ -53,18 +58,18 @@ public partial class FootballGame
         }
 
         List<FootballPlayer> tacklers = [];
-        foreach ((int blocker, int rusher) in LineDuels)
+        foreach ((int Blocker, int Rusher)[] side in LineDuels)
         {
+            (int blocker, int rusher) = side[RandomExtension.NextInt(0, side.Length - 1)];
             if (FootballGameHelper.TryToPassGuard(Offense.Offense[blocker], Defense.Defense[rusher], calls.HasCountered, calls.IsRunningPlay))
             {
-                Defense.Defense[rusher].OnDefenseTackle();
                 tacklers.Add(Defense.Defense[rusher]);
             }
         }
 
         List<FootballPlayer> sackers = tacklers.FindAll(tackler => FootballGameHelper.TryToSackQb(Offense.Quarterback, tackler, calls.HasCountered));
         return sackers.Count > 0 ? SackQuarterback(sackers, calls, commentator)
-            : calls.IsRunningPlay ? DoRunningPlay(calls, commentator)
+            : calls.IsRunningPlay ? DoRunningPlay(tacklers, calls, commentator)
             : PassBall(GetPressure(tacklers.Count > 0, calls.HasCountered), calls, commentator);
     }
 
@@ -97,7 +102,8 @@ public partial class FootballGame
         return new GameDriveResult(GameDriveResult.TypeSack, "Sack", "Sack");
     }
 
-    private GameDriveResult DoRunningPlay(Calls calls, FootballFieldPersonaEngine? commentator)
+    /// <summary>Whoever has broken through the line brings the runner down.</summary>
+    private GameDriveResult DoRunningPlay(List<FootballPlayer> tacklers, Calls calls, FootballFieldPersonaEngine? commentator)
     {
         FootballSide offense = Offense;
         FootballPlayer rusher = FootballGameHelper.GetRandomPlayerAtPosition(offense.Offense, calls.Offense.ListPlayerPositions) ?? offense.Offense[1];
@@ -110,9 +116,13 @@ public partial class FootballGame
         offense.Count(FootballSide.GameStatRushingPlays);
         offense.Count(FootballSide.GameStatRushingYards, Math.Max(0, yards));
         AddStrategyResults(calls, yards >= GoodRun, yards < GoodRun);
+        if (yards < DistanceToGoal)
+        {
+            (tacklers.FirstOrDefault() ?? defender).OnDefenseTackle();
+        }
+
         if (yards <= 0)
         {
-            defender.OnDefenseTackle();
             offense.Credit(defender, -yards);
             commentator?.OnRushFailed(offense.Quarterback, rusher, yards, calls);
             IncreaseDriveCounter(yards, commentator);
@@ -157,10 +167,17 @@ public partial class FootballGame
             ChallengesEngine.GetInstance().AddPassingYards(yards);
         }
 
-        FootballPlayer defender = Defense.Defense[Math.Min(offense.Offense.IndexOf(receiver), Defense.Defense.Count - 1)];
+        FootballPlayer defender = GetCover(receiver);
         bool isCaught = FootballGameHelper.TryToReceivePass(receiver, yards, calls.HasCountered);
         AddStrategyResults(calls, isCaught, !isCaught);
         return isCaught ? CatchPass(receiver, defender, yards, calls, commentator) : DropPass(receiver, defender, calls, commentator);
+    }
+
+    /// <summary>Linebackers look after the backs, cornerbacks after the wide receivers, a safety after the tight end.</summary>
+    private FootballPlayer GetCover(FootballPlayer receiver)
+    {
+        int place = Offense.Offense.IndexOf(receiver);
+        return Defense.Defense[place <= LastBack ? place + FirstLinebacker : place - 1];
     }
 
     private GameDriveResult DropPass(FootballPlayer receiver, FootballPlayer defender, Calls calls, FootballFieldPersonaEngine? commentator)
@@ -212,6 +229,11 @@ public partial class FootballGame
         }
 
         bool isTouchdown = IncreaseDriveCounter(yards + runYards, commentator);
+        if (!isTouchdown)
+        {
+            defender.OnDefenseTackle();
+        }
+
         if (isTouchdownByCatch)
         {
             offense.Quarterback.OnPassForTouchdown();

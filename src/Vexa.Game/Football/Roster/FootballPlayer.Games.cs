@@ -76,6 +76,7 @@ public partial class FootballPlayer
     public void OnSackMade()
     {
         SeasonDefenseSacks++;
+        OnDefenseTackle();
         LastGameScore += SackScore;
     }
 

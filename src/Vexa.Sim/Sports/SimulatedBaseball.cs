@@ -10,6 +10,7 @@ public sealed class SimulatedBaseball : SimulatedSport
     private const int Outs = 3;
     private const double LeastRunsOfTeam = 2.2;
     private const double MostRunsOfTeam = 5.5;
+    private const double MostStealsPerGame = 0.75;
 
     private static readonly LeagueForm Form = new(
         82, 18, 90, [2, 4, 2, 1], [1, 3, 4, 4], LeagueForm.WeeklyRankings, [],
@@ -84,6 +85,12 @@ public sealed class SimulatedBaseball : SimulatedSport
         if (runs is < LeastRunsOfTeam or > MostRunsOfTeam)
         {
             yield return $"a team scores {runs:0.0} runs in a game";
+        }
+
+        int steals = baseballSeason.GetAllBatters().Max(batter => batter.SeasonSteals);
+        if (steals > baseballSeason.DaysInSeason * MostStealsPerGame)
+        {
+            yield return $"somebody steals {steals} bases";
         }
 
         int[] longHits =

@@ -44,14 +44,13 @@ public partial class BaseballGame
         return NumberOfOuts < OutsPerTurn;
     }
 
-    /// <summary>Good thieves always run, the others a few times a year.</summary>
+    /// <summary>Good thieves run whenever the moment is right, the others a few times a year.</summary>
     private static bool IsRunning(BaseballBatter runner, int boldness)
     {
         double threshold = (95 - 5 * boldness) / 100.0;
         int most = boldness < 4 ? MostAttemptsToLearn : MostAttemptsOfBoldTeam;
-        return runner.CareerLine.StealPercentage > threshold
-            || runner.SeasonLine.StealPercentage > threshold
-            || (RandomExtension.NextDouble() < 0.3 && runner.SeasonStealsAttempts < most);
+        return RandomExtension.NextDouble() < 0.3
+            && (runner.CareerLine.StealPercentage > threshold || runner.SeasonLine.StealPercentage > threshold || runner.SeasonStealsAttempts < most);
     }
 
     /// <summary>The batter has reached a base, and everybody runs.</summary>

@@ -3,7 +3,6 @@ namespace Vexa.Game.Baseball;
 /// <summary>The league's awards: each vote names its winners, gives them their titles and tells inbox, feed and paper.</summary>
 public static class BaseballAwarder
 {
-    private const int DefenderGames = 60;
     private const int WinsThatSpeak = 70;
     private const int MostLuckInAllStarGame = 5;
 
@@ -66,7 +65,7 @@ public static class BaseballAwarder
         List<(BaseballTeam Team, BaseballBatter Player)> winners =
         [
             .. BaseballStatsEngine.RankBatters(season, GetDefenseScore)
-                .Where(nominee => nominee.Player.SeasonGames > DefenderGames && nominee.Player.PreferredPosition != BaseballBatter.DesignatedHitterPosition)
+                .Where(nominee => BaseballStatsEngine.IsRegular(season, nominee.Player) && nominee.Player.PreferredPosition != BaseballBatter.DesignatedHitterPosition)
                 .DistinctBy(nominee => nominee.Player.PreferredPosition),
         ];
         winners.ForEach(winner => winner.Player.AddTitle(BaseballBatter.BatterTitleDefenderYear));

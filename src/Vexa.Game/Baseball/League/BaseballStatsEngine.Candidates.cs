@@ -3,7 +3,6 @@ namespace Vexa.Game.Baseball;
 /// <summary>Who may win what. Nobody is a candidate for nothing: where no player qualifies there is none.</summary>
 public static partial class BaseballStatsEngine
 {
-    private const int LeastGamesOfMonth = 10;
     private const int RunnersUp = 3;
     private const int YoungAge = 24;
     private const int AllStarBatters = 9;
@@ -20,7 +19,7 @@ public static partial class BaseballStatsEngine
         First(RankPitchers(season, pitcher => pitcher.LastGameScore));
 
     public static (BaseballTeam Team, BaseballBatter Player)? GetBatterOfMonth(BaseballSeason season) =>
-        First(RankBatters(season, batter => batter.SeasonLine.Ops).Where(nominee => nominee.Player.SeasonGames > LeastGamesOfMonth));
+        First(RankBatters(season, batter => batter.SeasonLine.Ops).Where(nominee => IsRegular(season, nominee.Player)));
 
     public static (BaseballTeam Team, BaseballPitcher Player)? GetPitcherOfMonth(BaseballSeason season) =>
         First(RankPitchersByValue(season).Where(nominee => nominee.Player.IsStarter));
@@ -97,6 +96,9 @@ public static partial class BaseballStatsEngine
         double leagueEra = GetAverageRuns9Average(season);
         return RankPitchers(season, pitcher => pitcher.GetSeasonVorp(leagueEra));
     }
+
+    /// <summary>Whether he has played in more than half of the season's games so far. Each of his counts as two.</summary>
+    public static bool IsRegular(BaseballSeason season, BaseballBatter batter) => batter.SeasonGames > season.CurrentDay;
 
     private static bool IsYoung(SportsPlayer player) => player.Age <= YoungAge;
 

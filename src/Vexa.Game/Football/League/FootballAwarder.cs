@@ -43,13 +43,14 @@ public static class FootballAwarder
             FootballSport.Articles.CreateArticleAboutAllStarGame(Career.Feed.GetRandomReporter(), ToPairs(stars), best[0].CoachName, best[1].CoachName));
     }
 
-    /// <summary>Nobody counts what guards and kickers do: among them the best player wins.</summary>
+    /// <summary>Nobody counts what guards and kickers do: among them the best player wins, of those who have played more than half of the season.</summary>
     public static void VoteForPositionsOfTheYear(FootballSeason season)
     {
         List<(FootballTeam Team, FootballPlayer Player)> winners =
         [
             .. GetAll(season)
-                .OrderByDescending(nominee => nominee.Player.IsScoreTelling() ? nominee.Player.SeasonGameScore : 0)
+                .OrderByDescending(nominee => 2 * nominee.Player.SeasonGames > season.CurrentDay)
+                .ThenByDescending(nominee => nominee.Player.IsScoreTelling() ? nominee.Player.SeasonGameScore : 0)
                 .ThenByDescending(nominee => nominee.Player.GetPlayerRating())
                 .DistinctBy(nominee => nominee.Player.PlayerPosition),
         ];

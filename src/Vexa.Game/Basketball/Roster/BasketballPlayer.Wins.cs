@@ -109,9 +109,16 @@ public partial class BasketballPlayer
             + PointsPerBallWon * (BaseStealsPerGame + BaseOffenseReboundsPerGame + BaseDefenseReboundsPerGame);
     }
 
-    /// <summary>His place in the yearly ranking of the world's best.</summary>
+    /// <summary>His place in the ranking of the world's best, which follows the running season.</summary>
     public double GetBestPlayerWorldScore() =>
-        ListSeasonWars.Count < 2 ? 0 : 0.45 * GetProjectedWar() + 0.35 * ListSeasonWars[^1] + 0.2 * ListSeasonWars[^2];
+        ListSeasonWars.Count < 2 ? 0 : 0.45 * GetExpectedSeasonWar() + 0.35 * ListSeasonWars[^1] + 0.2 * ListSeasonWars[^2];
+
+    /// <summary>What he has brought so far, and what was expected of the games that he has still to play.</summary>
+    private double GetExpectedSeasonWar()
+    {
+        int games = BasketballDataContainer.Instance.GetSeason()?.GamesInSeason ?? FullSeasonGames;
+        return GetFullSeasonWar() + (1 - (double)GetRegularSeason().SeasonGames / games) * GetProjectedWar();
+    }
 
     private static double WeighWars(double oldest, double middle, double newest, int age) =>
         (30 - age) * 0.1 + 0.8 * (0.1 * oldest + 0.3 * middle + 0.6 * newest);

@@ -68,7 +68,7 @@ public partial class BasketballSeason
         BasketballDataContainer.Instance.SaveCurrentGame(null);
     }
 
-    /// <summary>Books the franchise player's game, and lets tomorrow's opponent speak up.</summary>
+    /// <summary>Books the franchise player's game, and lets the man who will guard him tomorrow speak up. Nobody loses a word about a substitute.</summary>
     private void FinishFranchisePlayerDay(BasketballTeam coachTeam)
     {
         MyPlayerEngine engine = MyPlayerEngine.GetInstance();
@@ -87,8 +87,8 @@ public partial class BasketballSeason
             return;
         }
 
-        int index = coachTeam.ListPlayers.IndexOf(player);
-        if (GetTeamById(tomorrow.GetOpponentId(coachTeam.Id)) is { } opponent && index < opponent.ListPlayers.Count)
+        int index = coachTeam.GetStarters().IndexOf(player);
+        if (index >= 0 && GetTeamById(tomorrow.GetOpponentId(coachTeam.Id)) is { } opponent && index < opponent.ListPlayers.Count)
         {
             Career.Feed.PostMyPlayerGameOpponentMessage(player, opponent.ListPlayers[index], opponent);
         }

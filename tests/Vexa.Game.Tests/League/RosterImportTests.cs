@@ -49,4 +49,18 @@ public sealed class RosterImportTests
         Assert.Equal("Young", DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.GetPlayerById<BasketballPlayer>(rookie.Id)?.Name);
         Assert.Equal("Free", BasketballDataContainer.Instance.GetSeason()!.GetFreeAgentsTeam().GetBasketballPlayerById(unsigned.Id)?.Name);
     }
+
+    [Fact]
+    public void A_second_set_of_names_takes_the_place_of_the_first()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballPlayer player = SmallLeague.Found().ListTeams[0].ListPlayers[0];
+        (player.FirstName, player.Name) = ("Saul", "Abara");
+
+        RosterImport.Apply(new ImportData { Version = 1, Names = new() { ["Abara"] = "Cold Soup Abara" } });
+        Assert.Equal(("", "Cold Soup Abara"), (player.FirstName, player.Name));
+
+        RosterImport.Apply(new ImportData { Version = 1, Names = new() { ["Abara"] = "Kofi Abara" } });
+        Assert.Equal("Kofi Abara", player.Name);
+    }
 }

@@ -23,6 +23,24 @@ public sealed class UserContentTests
     }
 
     [Fact]
+    public void A_set_of_names_knows_everybody_who_can_come_into_a_league()
+    {
+        using TestWorld world = new();
+        string[] surnames =
+        [
+            .. DataContainer.Instance.GetListLastNames(),
+            .. BasketballDataContainer.Instance.GetExistingPlayers().Values.SelectMany(team => team).Select(player => player.Name),
+            .. GameAssets.Get<ScoutingMetadata>().ListContinents.SelectMany(continent => continent.ListNames),
+        ];
+        List<ImportData> sets = Service.ListItems(UserContentItem.NamesTag).ConvertAll(item =>
+        {
+            Service.Install(item);
+            return UserFile.ReadNames(Service.FindFile(item.Id));
+        });
+        Assert.All(sets.Where(set => set.Names is not null), set => Assert.Empty(surnames.Except(set.Names!.Keys)));
+    }
+
+    [Fact]
     public void A_file_from_outside_joins_the_collection_and_leaves_it()
     {
         using TestWorld world = new();

@@ -58,11 +58,20 @@ public static class RosterImport
             player.AvatarUrl = avatar;
         }
 
-        if (Strings.CleanInput(importData.Names?.GetValueOrDefault(name) ?? "") is { Length: > 0 and <= MaxNameLength } newName && !IsStorylineName(name) && !IsStorylineName(newName))
+        if (Strings.CleanInput(FindName(importData, name) ?? "") is { Length: > 0 and <= MaxNameLength } newName && !IsStorylineName(name) && !IsStorylineName(newName))
         {
             player.Name = newName;
+            if (newName.Contains(' '))
+            {
+                // It brings a first name along: where those are shown, he would have two.
+                player.FirstName = "";
+            }
         }
     }
+
+    /// <summary>By the whole name, or by the surname in it when an earlier file has put something before that.</summary>
+    private static string? FindName(ImportData importData, string name) =>
+        importData.Names?.GetValueOrDefault(name) ?? (name.Split(' ', 2) is [_, string rest] ? FindName(importData, rest) : null);
 
     private static bool IsStorylineName(string name) => Array.Exists(StorylineNames, part => name.Contains(part, StringComparison.Ordinal));
 }

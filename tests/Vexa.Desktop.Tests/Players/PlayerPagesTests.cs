@@ -100,13 +100,18 @@ public sealed class PlayerPagesTests
         using ScreenRun run = await ScreenRun.Begin();
         BasketballSeason season = BasketballDataContainer.Instance.GetSeason()!;
         PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
-        for (int past = 0; past < 5; past++)
+        // In the first he hasn't played, like everybody in the year of his draft.
+        for (int past = 0; past < 6; past++)
         {
             BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, profile.SeasonsCount, Team.Id);
             profile.IncreaseSeasonsCount();
+            if (past == 0)
+            {
+                SampleSeason.PlayDay();
+            }
         }
 
-        AbstractScreen rail = run.Open<PlayerHistoryScreen>();
+        AbstractScreen rail = run.Open<PlayerHistoryScreen>(new PlayerDetailsArgs(Team.Id, Team.GetStarters()[0].Id));
         await run.WaitUntil(() => CountJerseys() == 3);
         await run.Press("LoadMoreButton");
         await run.WaitUntil(() => CountJerseys() == 2);

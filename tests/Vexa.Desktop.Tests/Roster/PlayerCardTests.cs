@@ -46,6 +46,21 @@ public sealed class PlayerCardTests
     }
 
     [AvaloniaFact]
+    public async Task The_franchise_player_has_the_same_grades_on_his_card_as_in_every_list()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleFranchisePlayer.Prosper();
+        MyFranchisePlayer own = MyPlayerEngine.GetInstance().GetPlayer()!;
+        BasketballPlayer player = Team.GetBasketballPlayerById(own.PlayerId)!;
+        player.UpdateFromFranchisePlayer(own);
+
+        PlayerDetailsScreen card = run.Open<PlayerDetailsScreen>(new PlayerDetailsArgs(Team.Id, player.Id));
+
+        string[] grades = LineupColumns.GetValues(StatsDisplay.Grades, DataContainer.Instance.GetGlobalPlayerProfile(), player);
+        Assert.Equal(grades, card.GetVisualDescendants().OfType<RatingLine>().Select(line => line.Children.OfType<LetterChip>().Single().Grade));
+    }
+
+    [AvaloniaFact]
     public async Task A_free_agent_who_gets_his_price_signs_on_the_next_day()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -139,7 +139,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
     }
 
     private string Write(PlayerMeasure measure, float value) =>
-        measure == PlayerMeasure.Salary ? GetString(Career.Mode.Word("contract_money"), value)
+        measure == PlayerMeasure.Salary ? GetString(value == 0 ? "contract_minimum" : Career.Mode.Word("contract_money"), value)
         : measure == PlayerMeasure.Threes ? Figures.Ratio(value)
         : PlayerMeasure.Skills.Contains(measure) ? Figures.Whole((int)value)
         : Figures.Average(value);

@@ -6,7 +6,6 @@ namespace Vexa.Desktop.Widgets;
 /// <summary>Half a court with the shots of a game: a full dot went in, a ring did not.</summary>
 public sealed partial class CourtShots : GameControl
 {
-    private const int Percent = 100;
     private static readonly TimeSpan GrowTime = TimeSpan.FromSeconds(0.2);
     private static readonly TimeSpan FirstDelay = TimeSpan.FromSeconds(0.1);
     private static readonly TimeSpan NextDelay = TimeSpan.FromSeconds(0.08);
@@ -20,7 +19,7 @@ public sealed partial class CourtShots : GameControl
     {
         Clear();
         AddShots(player, gameStats, withAnimation: true);
-        ShowFieldGoals(gameStats.GetFieldGoals(), gameStats.GetFieldGoalsAttempts(), (gameStats.GetFieldGoalPercentage() * Percent).TruncateToInt());
+        ShowFieldGoals(gameStats.GetFieldGoals(), gameStats.GetFieldGoalsAttempts());
     }
 
     public void ShowForTeam(BasketballTeam team, BasketballGameScore gameScore) => ShowForTeam(team, gameScore.GetTeamStats(team.Id));
@@ -40,7 +39,7 @@ public sealed partial class CourtShots : GameControl
             }
         }
 
-        ShowFieldGoals(made, attempts, made == 0 ? 0 : ((float)made / attempts * Percent).TruncateToInt());
+        ShowFieldGoals(made, attempts);
     }
 
     private void Clear()
@@ -49,7 +48,7 @@ public sealed partial class CourtShots : GameControl
         places = new ShotPlaces();
     }
 
-    private void ShowFieldGoals(int made, int attempts, int percentage) => FieldGoalsLabel.Text = GetString("shot_chart_fg", made, attempts, percentage);
+    private void ShowFieldGoals(int made, int attempts) => FieldGoalsLabel.Text = GetString("shot_chart_fg", made, attempts, BoxScoreTotals.GetPercentage(made, attempts));
 
     private void AddShots(BasketballPlayer player, BasketGameStats gameStats, bool withAnimation)
     {

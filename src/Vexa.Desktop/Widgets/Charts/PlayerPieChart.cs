@@ -1,6 +1,6 @@
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>A player's averages of the season, measured by the leaders of the league. A caption opens its ranking.</summary>
+/// <summary>A player's averages of the regular season, measured by the leaders of the league. A caption opens its ranking.</summary>
 public sealed class PlayerPieChart : PieChart
 {
     private const int Statistics = 5;
@@ -30,16 +30,16 @@ public sealed class PlayerPieChart : PieChart
     private void ShowStats(BasketballSeason season, BasketballPlayer player, int firstSector)
     {
         List<BasketballPlayer> league = [.. BasketballStatsEngine.GetListEligiblePlayers(season, true)];
-        Show(0, GetString("lineup_ppg"), one => one.GetSeasonPtsPerGame(), BasketballStatsEngine.GetBestScorer(league), Figures.Average);
-        Show(1, GetString("lineup_rpg"), one => one.GetSeasonReboundsPerGame(), BasketballStatsEngine.GetBestRebounder(league), Figures.Average);
-        Show(2, GetString("lineup_apg"), one => one.GetSeasonAssistsPerGame(), BasketballStatsEngine.GetBestAssister(league), Figures.Average);
-        Show(3, GetString("lineup_3fg"), one => one.Get3SeasonFieldGoalPercentage(), BasketballStatsEngine.GetBest3Shooter(league), Figures.Ratio);
-        Show(4, GetString("lineup_spg"), one => one.GetSeasonStealsPerGame(), BasketballStatsEngine.GetBestStealer(league), Figures.Average);
+        Show(0, GetString("lineup_ppg"), one => one.GetPtsPerGame(), BasketballStatsEngine.GetBestScorer(league), Figures.Average);
+        Show(1, GetString("lineup_rpg"), one => one.GetReboundsPerGame(), BasketballStatsEngine.GetBestRebounder(league), Figures.Average);
+        Show(2, GetString("lineup_apg"), one => one.GetAssistsPerGame(), BasketballStatsEngine.GetBestAssister(league), Figures.Average);
+        Show(3, GetString("lineup_3fg"), one => one.Get3FieldGoalPercentage(), BasketballStatsEngine.GetBest3Shooter(league), Figures.Ratio);
+        Show(4, GetString("lineup_spg"), one => one.GetStealsPerGame(), BasketballStatsEngine.GetBestStealer(league), Figures.Average);
 
-        void Show(int sector, string label, Func<BasketballPlayer, double> getValue, BasketballPlayer? leader, Func<double, string> format)
+        void Show(int sector, string label, Func<BasketPlayerHistory, double> getValue, BasketballPlayer? leader, Func<double, string> format)
         {
-            double value = getValue(player);
-            SetScaleAtIndex(firstSector + sector, value, leader is null ? 0 : getValue(leader), label, format(value));
+            double value = getValue(player.GetRegularSeason());
+            SetScaleAtIndex(firstSector + sector, value, leader is null ? 0 : getValue(leader.GetRegularSeason()), label, format(value));
         }
     }
 }

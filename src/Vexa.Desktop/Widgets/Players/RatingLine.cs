@@ -22,11 +22,18 @@ public sealed class RatingLine : Grid
         Add(new LetterChip { Grade = letter ?? BasketballRatingHelper.GetRatingLetter(rating) });
     }
 
-    /// <summary>The five skills of a player; of the franchise player those that he has trained, even when he coaches by now.</summary>
-    public static IEnumerable<RatingLine> ListAll(BasketballPlayer player) =>
-        (MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.Id
+    /// <summary>
+    /// The five skills of a player; of the franchise player those that he has trained, even when he coaches by now. The letters compare him with the
+    /// league, as in every list.
+    /// </summary>
+    public static IEnumerable<RatingLine> ListAll(BasketballPlayer player)
+    {
+        int[] ratings = BasketballRatingHelper.ListRatings(player);
+        IEnumerable<int> shown = MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.Id
             ? Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Select(own.GetRatingByIndex)
-            : BasketballRatingHelper.ListRatings(player)).Zip(ListTitles(), (rating, title) => new RatingLine(title, rating));
+            : ratings;
+        return ListTitles().Zip(shown, ratings).Select(skill => new RatingLine(skill.First, skill.Second, BasketballRatingHelper.GetRatingLetter(skill.Third)));
+    }
 
     /// <summary>The names of the five skills.</summary>
     public static IEnumerable<string> ListTitles() => PlayerMeasure.Skills.Select(skill => TranslationService.Instance.GetString(skill.Key));

@@ -37,6 +37,9 @@ public static class BoxScoreTotals
 
     public static (SportsPlayer Player, int Value)? GetBestPasser(SportsTeam team, Dictionary<string, BasketGameStats> lines) => GetBest(team, lines, line => line.Assists);
 
+    /// <summary>Of shots, those that went in.</summary>
+    public static int GetPercentage(int made, int attempts) => attempts == 0 ? 0 : (int)Math.Round((double)made / attempts * Percent, MidpointRounding.AwayFromZero);
+
     /// <summary>The first with the most; nobody when all stand at 0.</summary>
     private static (SportsPlayer Player, int Value)? GetBest(SportsTeam team, Dictionary<string, BasketGameStats> lines, Func<BasketGameStats, int> getValue)
     {
@@ -53,6 +56,4 @@ public static class BoxScoreTotals
 
         return team.GetPlayerById(bestId) is { } player ? (player, best) : null;
     }
-
-    private static int GetPercentage(int made, int attempts) => attempts == 0 ? 0 : ((double)made / attempts * Percent).TruncateToInt();
 }

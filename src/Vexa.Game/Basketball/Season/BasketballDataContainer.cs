@@ -74,7 +74,7 @@ public sealed class BasketballDataContainer
 
     public BasketSeasonStatsHistory? GetSeasonStatsHistory(int year) => DataSaver.Load<BasketSeasonStatsHistory>(GetHistoryKey(year), true);
 
-    /// <summary>A player's past seasons with their years, the latest first, read on a worker.</summary>
+    /// <summary>The past seasons in which a player has played, with their years, the latest first, read on a worker.</summary>
     public Task<List<(int Year, BasketPlayerHistory Season)>> ListPastSeasons(string playerId, int most)
     {
         int currentYear = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0;
@@ -83,7 +83,7 @@ public sealed class BasketballDataContainer
             List<(int, BasketPlayerHistory)> seasons = [];
             for (int year = currentYear - 1; year > 0 && seasons.Count < most; year--)
             {
-                if (GetSeasonStatsHistory(year)?.MapPlayerIdAndHistory.GetValueOrDefault(playerId) is { } season)
+                if (GetSeasonStatsHistory(year)?.MapPlayerIdAndHistory.GetValueOrDefault(playerId) is { SeasonGames: > 0 } season)
                 {
                     seasons.Add((year, season));
                 }

@@ -21,7 +21,8 @@ public sealed record PlayerMeasure(string Key, Func<BasketballPlayer, double> Ge
 
     public static PlayerMeasure Defense { get; } = Skills[^1];
 
-    public static PlayerMeasure Salary { get; } = new("player_salary", player => player.CurrentContract?.Money ?? 0);
+    /// <summary>Of a free agent what he asks for.</summary>
+    public static PlayerMeasure Salary { get; } = new("player_salary", player => player.CurrentContract?.Money ?? player.GetAskedPrice());
 
     /// <summary>What a season's averages say at a glance.</summary>
     public static IReadOnlyList<PlayerMeasure> Balance { get; } = [Points, Threes, Rebounds, Assists];

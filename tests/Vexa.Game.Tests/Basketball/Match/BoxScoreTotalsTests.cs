@@ -15,7 +15,7 @@ public sealed class BoxScoreTotalsTests
             [team.ListPlayers[2].Id] = new() { ThreePointsFGMade = 1, ThreePointsFGAttempts = 3 },
         };
 
-        Assert.Equal((45, 33, 23), (BoxScoreTotals.GetFgValue(lines), BoxScoreTotals.GetFieldGoal3Percentage(lines), BoxScoreTotals.GetBenchPoints(lines)));
+        Assert.Equal((46, 33, 23), (BoxScoreTotals.GetFgValue(lines), BoxScoreTotals.GetFieldGoal3Percentage(lines), BoxScoreTotals.GetBenchPoints(lines)));
         Assert.Equal((team.ListPlayers[0], 20), BoxScoreTotals.GetBestScorer(team, lines));
         Assert.Null(BoxScoreTotals.GetBestPasser(team, lines));
         Assert.Equal(0, BoxScoreTotals.GetFgValue([]));

@@ -87,8 +87,8 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
             Figures.Average(player.GetSeasonPtsPerGame()),
             Figures.Average(player.GetSeasonReboundsPerGame()),
             Figures.Average(player.GetSeasonAssistsPerGame()),
-            GetString("my_player_share", (player.GetTotalSeasonFieldGoalPercentage() * 100).TruncateToInt()),
-            GetString("my_player_share", (player.Get3SeasonFieldGoalPercentage() * 100).TruncateToInt()),
+            Figures.ShortRatio(player.GetTotalSeasonFieldGoalPercentage()),
+            Figures.ShortRatio(player.Get3SeasonFieldGoalPercentage()),
         ];
         Averages.Children.Clear();
         Averages.Children.AddRange(figures.Zip(words, CreateFigure));

@@ -83,7 +83,7 @@ public sealed partial class DataContainer
             saves.Add(entry);
         }
 
-        entry.Refresh(season, team, GetPlayer()?.SeasonsCount ?? 0);
+        entry.Refresh(season, team, GetPlayer());
         SaveListGameSaves(saves);
     }
 

@@ -154,7 +154,7 @@ public sealed class DataSaver : IDataSaver
         GameSaveMetadata description = new(gameId);
         if (season?.GetTeamById<SportsTeam>(coach?.TeamId) is { } team)
         {
-            description.Refresh(season, team, coach!.SeasonsCount);
+            description.Refresh(season, team, coach);
             description.LastModificationDate = SaveManager.GetWriteTime(DataContainer.PrefsSeason, folder).ToUnixTimeMilliseconds();
         }
 

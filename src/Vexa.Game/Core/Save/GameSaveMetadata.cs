@@ -26,11 +26,14 @@ public class GameSaveMetadata(string gameId)
 
     public int SeasonsCount;
 
+    /// <summary>What a race was worth that is over; 0 in all other careers.</summary>
+    public int FinalScore { get; set; }
+
     /// <summary>A challenge shows as a regular career.</summary>
     public GameMode Mode => CareerMode.Find(IsMyPlayerMode, IsCareerMode, SpecialSelectedGameMode);
 
     /// <summary>Takes over what the list shows of the career as it stands now.</summary>
-    public void Refresh(Season season, SportsTeam team, int seasonsCount)
+    public void Refresh(Season season, SportsTeam team, PlayerProfile? coach)
     {
         SeasonConfig config = season.GetSeasonConfig();
         TeamLogo = team.Logo;
@@ -48,7 +51,8 @@ public class GameSaveMetadata(string gameId)
         IsMyPlayerMode = config.IsMyFranchisePlayerMode;
         SpecialSelectedGameMode = config.SpecialSelectedGameMode;
         Difficulty = config.Difficulty;
-        SeasonsCount = seasonsCount;
+        SeasonsCount = coach?.SeasonsCount ?? 0;
+        FinalScore = season.Mode.IsRace ? coach?.Verdict?.Score ?? 0 : 0;
         LastModificationDate = TimeUtils.GetCurrentTimestamp();
     }
 }

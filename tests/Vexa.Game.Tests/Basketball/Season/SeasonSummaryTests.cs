@@ -47,6 +47,7 @@ public class SeasonSummaryTests
     public void What_was_told_at_the_end_of_a_career_stays_so(SeasonConfig.SpecialGameMode mode, Ending expected)
     {
         using TestWorld world = new();
+        DataContainer.Instance.AddNewSave();
         GameAssets.Replace(new ScenarioMetadatas
         {
             ListScenarios = [new Scenario { Id = Cups, HasVictoryConditions = true, ListVictoryConditions = [new VictoryCondition { ConditionIntValue = 1 }] }],
@@ -64,6 +65,7 @@ public class SeasonSummaryTests
 
         SeasonSummary later = SeasonSummary.Of(BasketballDataContainer.Instance.GetSeason()!, DataContainer.Instance.GetPlayer()!);
         Assert.Equal((expected, told.CareerScore), (later.End, later.CareerScore));
+        Assert.Equal(mode == SeasonConfig.SpecialGameMode.Speedrun ? told.CareerScore : 0, DataContainer.Instance.GetListGameSaves()!.Single().FinalScore);
     }
 
     [Fact]

@@ -51,7 +51,7 @@ public sealed record SeasonSummary
         if (player.Verdict is null && season.IsSeasonComplete() && verdict.End is not (Ending.None or Ending.FranchisePlayerRetired))
         {
             player.Verdict = verdict;
-            DataContainer.Instance.SavePlayer();
+            Career.Save(withGameDays: false);
         }
 
         return new SeasonSummary

@@ -238,7 +238,8 @@ public sealed class DataCheckTests
             .Unique(data => data.ListMediaQuotes)
             .Unique(data => data.ListMediaQuotesReporter)
             .Texts(Plain with { Names = "WINNINGTEAM LOSINGTEAM" }, data => data.ListMediaQuotes)
-            .None(data => FindInnerQuotes(data.ListMediaQuotes)),
+            .Texts(Plain with { Names = "PLAYER CITY AVERAGE" }, data => data.ListHomecomingQuotes)
+            .None(data => FindInnerQuotes(data.ListMediaQuotes.Concat(data.ListHomecomingQuotes))),
         ["MinorCoachSkillMetadatas"] = DataFile.Of<MinorCoachSkillMetadatas>().Unique(data => data.ListSkills.Select(skill => skill.Id)),
         ["InventoryItemDefinitions"] = DataFile.Of<InventoryItemDefinitions>()
             .Unique(data => data.ListItems.Select(item => item.Id))

@@ -61,7 +61,7 @@ public sealed partial class NextGameCard : GameControl
         CollegeButton.IsVisible = season.Mode.IsCollege;
         ShowFranchisePlayer(coachTeam, isFranchisePlayer);
         ShowStadium(season, coachTeam, isHomeGame: homeTeam == coachTeam && !isFranchisePlayer);
-        ShowSpecialGame(season, homeTeam.Id == coachTeam.RivalTeamId || awayTeam.Id == coachTeam.RivalTeamId, homeTeam == coachTeam ? (homeTeamStats, awayTeamStats) : (awayTeamStats, homeTeamStats));
+        ShowSpecialGame(season, coachTeam, homeTeam == coachTeam ? awayTeam : homeTeam, homeTeam == coachTeam ? (homeTeamStats, awayTeamStats) : (awayTeamStats, homeTeamStats));
     }
 
     protected override void OnAttachedToVisualTree(VisualTreeAttachmentEventArgs e)
@@ -128,17 +128,22 @@ public sealed partial class NextGameCard : GameControl
     }
 
     /// <summary>In the playoffs it tells who leads the series. Universities meet only once.</summary>
-    private void ShowSpecialGame(BasketballSeason season, bool isRivalry, (SportsTeamStats Own, SportsTeamStats Other) series)
+    private void ShowSpecialGame(BasketballSeason season, BasketballTeam coachTeam, BasketballTeam opponent, (SportsTeamStats Own, SportsTeamStats Other) series)
     {
         bool isChallenge = DataContainer.Instance.GetPlayer() is { IsNextGameRedezazavaChallenge: true };
-        NextGameSpecialButton.IsVisible = season.IsInPlayoffs || isRivalry || isChallenge;
-        Look.SetIcon(NextGameSpecialButton, isChallenge ? MaterialIconKind.LightbulbOn : season.IsInPlayoffs ? MaterialIconKind.Trophy : MaterialIconKind.Fire);
-        NextGameSpecialButton.Content =
-            isChallenge ? GetString("next_game_challenge")
-            : !season.IsInPlayoffs ? GetString("rivalry_title")
-            : season.Mode.IsCollege ? GetString("playoffs_title")
-            : DescribeSeries(series.Own.PlayoffsWins, series.Other.PlayoffsWins);
-        specialHint = GetString(isChallenge ? "next_game_special_challenge" : season.IsInPlayoffs ? "next_game_special_playoffs" : "next_game_special_rivalry");
+        (MaterialIconKind Icon, string Text, string Hint)? special =
+            isChallenge ? (MaterialIconKind.LightbulbOn, GetString("next_game_challenge"), GetString("next_game_special_challenge"))
+            : season.IsInPlayoffs ? (MaterialIconKind.Trophy, season.Mode.IsCollege ? GetString("playoffs_title") : DescribeSeries(series.Own.PlayoffsWins, series.Other.PlayoffsWins), GetString("next_game_special_playoffs"))
+            : opponent.Id == coachTeam.RivalTeamId ? (MaterialIconKind.Fire, GetString("rivalry_title"), GetString("next_game_special_rivalry"))
+            : Homecoming.Find(season, coachTeam, opponent, season.CurrentDay) is var (player, _, average)
+                ? (MaterialIconKind.HandWave, GetString("next_game_homecoming", player.Name), GetString("next_game_special_homecoming", Figures.Average(average), coachTeam.CityOrName()))
+            : null;
+        NextGameSpecialButton.IsVisible = special is not null;
+        if (special is var (icon, text, hint))
+        {
+            Look.SetIcon(NextGameSpecialButton, icon);
+            (NextGameSpecialButton.Content, specialHint) = (text, hint);
+        }
     }
 
     private string DescribeSeries(int won, int lost) => GetString(

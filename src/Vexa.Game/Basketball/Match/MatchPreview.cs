@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vexa.Game.Basketball;
 
 /// <summary>
@@ -18,15 +20,19 @@ public sealed class MatchPreview
     /// <summary>How often the press also writes to the feed what it expects.</summary>
     private const int PostChance = 10;
 
-    private MatchPreview(BasketballTeam visitor, BasketballTeam home, int visitorWins, int homeWins, int playoffsDay)
+    private MatchPreview(BasketballSeason season, BasketballTeam visitor, BasketballTeam home, int visitorWins, int homeWins)
     {
+        int playoffsDay = season.PlayoffsDay;
         bool isVisitorBetter = visitorWins > homeWins;
         (Winner, Loser) = isVisitorBetter ? (visitor, home) : (home, visitor);
         VisitorShare = visitorWins * Percent / (visitorWins + homeWins);
         WinnerShare = Math.Max(visitorWins, homeWins) * Percent / (visitorWins + homeWins);
         MediaQuotes quotes = GameAssets.Get<MediaQuotes>();
         Reporter = Pick(quotes.ListMediaQuotesReporter, 4 * playoffsDay);
-        Quote = Pick(quotes.ListMediaQuotes, 5 * playoffsDay).PutName("WINNINGTEAM", Winner.CityOrName()).PutName("LOSINGTEAM", Loser.CityOrName()).ShowNames();
+        string quote = (Homecoming.Find(season, home, visitor, season.CurrentDay) ?? Homecoming.Find(season, visitor, home, season.CurrentDay)) is var (player, formerClub, average)
+            ? Pick(quotes.ListHomecomingQuotes, 0).PutName("PLAYER", player.Name).PutName("CITY", formerClub.CityOrName()).PutName("AVERAGE", average.ToString("0.0", CultureInfo.InvariantCulture))
+            : Pick(quotes.ListMediaQuotes, 5 * playoffsDay).PutName("WINNINGTEAM", Winner.CityOrName()).PutName("LOSINGTEAM", Loser.CityOrName());
+        Quote = quote.ShowNames();
     }
 
     public BasketballTeam Winner { get; }
@@ -48,12 +54,12 @@ public sealed class MatchPreview
         if (season.CurrentDay == 0)
         {
             int visitorShare = RateStarters(visitor) > RateStarters(home) ? FirstDayShare : Percent - FirstDayShare;
-            return new MatchPreview(visitor, home, visitorShare, Percent - visitorShare, season.PlayoffsDay);
+            return new MatchPreview(season, visitor, home, visitorShare, Percent - visitorShare);
         }
 
         int visitorWins = ProjectWins(visitor);
         int homeWins = ProjectWins(home);
-        return new MatchPreview(visitor, home, visitorWins, homeWins == visitorWins ? homeWins + 1 : homeWins, season.PlayoffsDay);
+        return new MatchPreview(season, visitor, home, visitorWins, homeWins == visitorWins ? homeWins + 1 : homeWins);
 
         int ProjectWins(BasketballTeam team)
         {

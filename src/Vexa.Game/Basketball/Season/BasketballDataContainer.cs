@@ -11,6 +11,7 @@ public sealed class BasketballDataContainer
     private readonly UnfinishedGame<BasketballGame> currentGame = new();
     private Dictionary<string, List<BasketballPlayer>>? listExistingPlayers;
     private OnCourtPersonaEngine? courtPersonaEngine;
+    private BasketSeasonStatsHistory? lastSeasonStats;
 
     /// <summary>Nothing while another sport is played.</summary>
     public BasketballSeason? Season
@@ -73,6 +74,13 @@ public sealed class BasketballDataContainer
         DataSaver.Save(GetHistoryKey(currentYear), new BasketSeasonStatsHistory(season, currentYear, coachTeamId), true);
 
     public BasketSeasonStatsHistory? GetSeasonStatsHistory(int year) => DataSaver.Load<BasketSeasonStatsHistory>(GetHistoryKey(year), true);
+
+    /// <summary>Of the season before the one that runs. It stays in memory: the hub asks for it each day.</summary>
+    public BasketSeasonStatsHistory? GetLastSeasonStats()
+    {
+        int year = (DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 0) - 1;
+        return year < 1 ? null : lastSeasonStats?.Year == year ? lastSeasonStats : lastSeasonStats = GetSeasonStatsHistory(year);
+    }
 
     /// <summary>The past seasons in which a player has played, with their years, the latest first, read on a worker.</summary>
     public Task<List<(int Year, BasketPlayerHistory Season)>> ListPastSeasons(string playerId, int most)

@@ -9,6 +9,7 @@ public sealed class ArticlesData
     public List<BasketArticleSample> ListWinnerBestPlayerMessages { get; init; } = [];
     public List<BasketArticleSample> ListWinnerSecondPlayerMessages { get; init; } = [];
     public List<BasketArticleSample> ListLoserBestPlayerMessages { get; init; } = [];
+    public List<string> ListHomecomingMessages { get; init; } = [];
     public List<BasketArticleSample> ListConclusionMessages { get; init; } = [];
 
     public List<PersonaArticleSample> ListAllStarTitles { get; init; } = [];

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vexa.Game.Narrative;
 
 /// <summary>
@@ -45,6 +47,7 @@ internal sealed class GameRecap(ArticlesData data, BasketballSeason season, Bask
         string body = Choose(data.ListIntroductionsMessages) + PutTeams(TellCourse(day), winner, loser) + LineBreak
             + Choose(data.ListWinnerBestPlayerMessages) + " " + Choose(data.ListWinnerSecondPlayerMessages) + LineBreak
             + Choose(data.ListLoserBestPlayerMessages) + LineBreak
+            + TellHomecoming(winner, loser, day)
             + Choose(data.ListConclusionMessages);
         body = body
             .PutName("PLAYER1", Career.Texts.MakePlayerLink(star, true))
@@ -111,6 +114,22 @@ internal sealed class GameRecap(ArticlesData data, BasketballSeason season, Bask
         GameCourseTeller quarters = new(game);
         PlayoffsSeriesTeller series = new(season, game, day);
         return Tell(quarters.Course, quarters.PutFigures) + Tell(series.Course, series.PutFigures);
+    }
+
+    /// <summary>A player of one club was among the best of the other last season.</summary>
+    private string TellHomecoming(BasketballTeam winner, BasketballTeam loser, int day)
+    {
+        if ((Homecoming.Find(season, winner, loser, day) ?? Homecoming.Find(season, loser, winner, day)) is not var (player, formerClub, average)
+            || !game.HomeTeamStats.Concat(game.VisitorTeamStats).Any(line => line.Key == player.Id && line.Value.HasPlayed()))
+        {
+            return "";
+        }
+
+        string text = ToldTexts.GetInstance().Draw(data.ListHomecomingMessages)
+            .PutName("HERO", Career.Texts.MakePlayerLink(player, true))
+            .PutName("FORMERCITY", formerClub.CityOrName().EscapeTags())
+            .PutName("AVERAGE", average.ToString("0.0", CultureInfo.InvariantCulture));
+        return Career.Texts.ReplaceGenderTexts(text, player) + LineBreak;
     }
 
     /// <summary>As it was after this game, whenever the article is read: without what the team has played since.</summary>

@@ -6,4 +6,7 @@ public sealed class MediaQuotes
     public List<string> ListMediaQuotes { get; init; } = [];
 
     public List<string> ListMediaQuotesReporter { get; init; } = [];
+
+    /// <summary>Before a player meets the club that he was among the best of.</summary>
+    public List<string> ListHomecomingQuotes { get; init; } = [];
 }

@@ -7,9 +7,10 @@ public partial class BaseballGame
     private const int SmallestLeadToSave = 1;
     private const int LargestLeadToSave = 3;
 
-    public static bool ShouldReplaceStarter(GameSide side, int runsAllowed, int inning)
+    private static bool ShouldReplaceStarter(GameSide side, GameSide opponent, int inning)
     {
         BaseballTeam team = side.Team;
+        int runsAllowed = opponent.Score;
         int mostRuns = team.PitchingStrategy switch
         {
             BaseballTeam.PitchingStrategyKeepLonger => 7,
@@ -21,8 +22,11 @@ public partial class BaseballGame
             || side.Bullpen.HasBullpenBeenCalled
             || runsAllowed >= mostRuns
             || (isPatient && runsAllowed >= 4 && 2 * side.Starter.CareerLine.Era < runsAllowed)
-            || (inning >= LateInning && !CanFinish(side, runsAllowed));
+            || (inning >= LateInning && !CanFinish(side, runsAllowed) && HasAnyHit(opponent));
     }
+
+    /// <summary>Nobody takes out a man against whom the others haven't had one.</summary>
+    private static bool HasAnyHit(GameSide side) => side.HitResults.Values.Any(inning => inning.Exists(entry => entry.IsHit));
 
     private static bool CanFinish(GameSide side, int runsAllowed) =>
         side.Score > 1
@@ -33,7 +37,7 @@ public partial class BaseballGame
     {
         GameSide side = Fielding;
         List<BaseballPitcher> relievers = side.Team.ListRelievers;
-        if (relievers.Count == 0 || !ShouldReplaceStarter(side, AtBat.Score, CurrentInning))
+        if (relievers.Count == 0 || !ShouldReplaceStarter(side, AtBat, CurrentInning))
         {
             CurrentPitcher = side.Starter;
             return;
@@ -48,7 +52,7 @@ public partial class BaseballGame
     private void ChangePitcherIfNeeded()
     {
         bool isTired = CurrentPitcher == Fielding.Starter
-            ? ShouldReplaceStarter(Fielding, AtBat.Score, CurrentInning)
+            ? ShouldReplaceStarter(Fielding, AtBat, CurrentInning)
             : Fielding.Bullpen.IsChangedRequested || Fielding.Bullpen.ShouldChangeReliever(Fielding.Team.ListRelievers);
         if (!isTired)
         {

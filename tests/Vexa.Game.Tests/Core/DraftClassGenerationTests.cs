@@ -20,7 +20,7 @@ public sealed class DraftClassGenerationTests
         Assert.Equal(size, draftClass.ListPlayers.Count);
         Assert.Equal(players.Take(size).Select(player => player.Id), draftClass.ListPlayers.Take(Math.Min(imported, size)).Select(player => player.Id));
         Assert.All(draftClass.ListPlayers, player => Assert.Equal(SportsPlayer.PlayerLevelRookie, player.PlayerLevel));
-        Assert.All(draftClass.ListPlayers.Skip(imported), fresh => Assert.InRange(fresh.Age, 17, 22));
+        Assert.All(draftClass.ListPlayers.Skip(imported), fresh => Assert.InRange(fresh.Age, 18, 22));
         Assert.InRange(draftClass.MapPlayerIdAndTitles.Values.Count(title => title == DraftClass.TitleAllStar), 1, 3);
         Assert.Single(draftClass.MapPlayerIdAndTitles.Values, DraftClass.TitleCoachesChoice);
 

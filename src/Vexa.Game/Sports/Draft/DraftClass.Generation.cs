@@ -108,7 +108,7 @@ public abstract partial class DraftClass
     {
         if (player.Age > OldestProspect)
         {
-            player.Age = RandomExtension.NextInt(17, 21);
+            player.Age = RandomExtension.NextInt(18, 21);
         }
     }
 

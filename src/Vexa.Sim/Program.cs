@@ -2,6 +2,7 @@ using System.Text.Json;
 using Vexa.Sim;
 using Vexa.Sim.Players;
 using Vexa.Sim.Promises;
+using Vexa.Sim.Variety;
 
 if (args is ["--help" or "-h" or "help", ..])
 {
@@ -16,6 +17,7 @@ int? answered = args switch
     ["coaches", .. var careersAndCoaches] => await CoachYears.Run(careersAndCoaches),
     ["years"] => await LeagueYears.Run(),
     ["promises", .. var rooms] => await KeptPromises.Run(rooms),
+    ["variety", .. var rooms] => await SeenVariety.Run(rooms),
     ["arenas"] => await ArenaYears.Run(),
     ["universities"] => await Rector.Run(),
     ["online"] => await OnlineFortnight.Run(),

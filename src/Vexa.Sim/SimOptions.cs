@@ -28,6 +28,8 @@ public sealed record SimOptions(int Seasons, ulong Seed, string? ReportFile, str
         years              compares the league of year 1 with that of year 10
         promises ROOMS     asks the game what it would tell a coach, and compares that with what comes; whoever changes a
                            rule runs it (ROOMS may be left out)
+        variety ROOMS      lives careers and shows what nearly always comes, and what never does: moods, words, events, finds;
+                           whoever adds a kind of something runs it (ROOMS may be left out)
         arenas             lives twenty years with a careful, a careless and an absent keeper of the arena
         skills             plays a team with each badge against itself without it, and shows what the badge does
         skills years       lives ten years with a coach who teaches his players skills

@@ -58,7 +58,10 @@ public sealed class SimulatedCareer
     {
         using IDisposable entered = world.Enter();
         await life(clock);
-        SaveManager.WriteWaiting();
+        if (world.SaveRoot.Length > 0)
+        {
+            SaveManager.WriteWaiting();
+        }
     }
 
     /// <summary>Plays from the first day of a year to the first day of the next, the preseason included.</summary>

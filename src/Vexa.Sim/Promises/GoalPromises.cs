@@ -15,12 +15,12 @@ internal static class GoalPromises
     private static async Task Live(GameMode mode, ISimulatedCoach coach, PromiseBook book)
     {
         SimulatedCareer career = await SimulatedCareer.Found(1, null, mode);
-        career.Coach = new Witness(coach, book);
+        career.Coach = new Reader(coach, book);
         await career.PlayYear();
     }
 
     /// <summary>Looks over the shoulder of somebody who comes back every day, and reads the box scores.</summary>
-    private sealed class Witness(ISimulatedCoach coach, PromiseBook book) : ISimulatedCoach
+    private sealed class Reader(ISimulatedCoach coach, PromiseBook book) : Witness(coach)
     {
         private const float OutOfReach = 1_000_000;
 
@@ -47,7 +47,7 @@ internal static class GoalPromises
 
         private static ChallengesEngine Engine => ChallengesEngine.GetInstance();
 
-        public async Task BeginDay(BasketballSeason season)
+        public override async Task BeginDay(BasketballSeason season)
         {
             Engine.UpdateChallenges();
             foreach (Challenge missed in open.Except(Engine.ListChallenges))
@@ -63,7 +63,7 @@ internal static class GoalPromises
             open = [.. Engine.ListChallenges.Where(IsPlayedAtHome)];
             Engine.ListChallenges.AddRange(counted.Select(entry => entry.Challenge));
 
-            await coach.BeginDay(season);
+            await base.BeginDay(season);
             if (own is null)
             {
                 CompareWithBoxScore();
@@ -78,13 +78,11 @@ internal static class GoalPromises
         }
 
         /// <summary>A single player's line is only booked now.</summary>
-        public void EndDay(BasketballSeason season)
+        public override void EndDay(BasketballSeason season)
         {
             CompareWithBoxScore();
-            coach.EndDay(season);
+            base.EndDay(season);
         }
-
-        public SeasonChoices? ChooseFuture(BasketballSeason season) => coach.ChooseFuture(season);
 
         private void CompareWithBoxScore()
         {

@@ -6,9 +6,7 @@ namespace Vexa.Sim.Promises;
 /// </summary>
 public static class KeptPromises
 {
-    /// <summary>Those who answer for a part of the game, by the name that the command line knows.</summary>
-    private static readonly (string Name, Func<PromiseBook, Task> Ask)[] Rooms =
-    [
+    private static readonly Rooms<PromiseBook> Rooms = new(
         ("options", OptionPromises.Ask),
         ("talent", TalentPromises.Ask),
         ("arena", ArenaPromises.Ask),
@@ -18,28 +16,8 @@ public static class KeptPromises
         ("online", OnlinePromises.Ask),
         ("trades", TradePromises.Ask),
         ("market", MarketPromises.Ask),
-        ("staff", StaffPromises.Ask),
-    ];
+        ("staff", StaffPromises.Ask));
 
     /// <param name="names">Of the rooms that are asked; all without any.</param>
-    public static async Task<int> Run(string[] names)
-    {
-        if (names.Except(Rooms.Select(room => room.Name)).FirstOrDefault() is { } unknown)
-        {
-            Console.Error.WriteLine($"Nobody answers for \"{unknown}\". There are {string.Join(", ", Rooms.Select(room => room.Name))}.");
-            return 2;
-        }
-
-        bool isKept = true;
-        foreach ((string name, Func<PromiseBook, Task> ask) in Rooms.Where(room => names.Length == 0 || names.Contains(room.Name)))
-        {
-            PromiseBook book = new();
-            await ask(book);
-            Console.WriteLine(name);
-            book.Print();
-            isKept &= book.IsKept;
-        }
-
-        return isKept ? 0 : 1;
-    }
+    public static Task<int> Run(string[] names) => Rooms.Ask(names);
 }

@@ -13,19 +13,18 @@ public static class MatchPromises
     }));
 
     /// <summary>Does what the tour says, and listens to everybody on the way to the arena.</summary>
-    private sealed class Listener(PromiseBook book) : ISimulatedCoach
+    private sealed class Listener(PromiseBook book) : Witness(new TourCoach(spendsPoints: true))
     {
         private const int FirstDays = 10;
 
         /// <summary>The players' figures say something by then.</summary>
         private const int DayOfTheQuestions = 60;
 
-        private readonly TourCoach inner = new(spendsPoints: true);
         private readonly SeasonAgain again = new();
         private readonly List<(string When, BasketballGameScore Game, string Favorite)> previews = [];
         private readonly Dictionary<string, (int Day, int Told)> injuries = [];
 
-        public async Task BeginDay(BasketballSeason season)
+        public override async Task BeginDay(BasketballSeason season)
         {
             if (season is { IsPreseason: false, IsInPlayoffs: false } && season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) is { } team)
             {
@@ -42,12 +41,12 @@ public static class MatchPromises
                 }
             }
 
-            await inner.BeginDay(season);
+            await base.BeginDay(season);
         }
 
-        public void EndDay(BasketballSeason season)
+        public override void EndDay(BasketballSeason season)
         {
-            inner.EndDay(season);
+            base.EndDay(season);
             foreach ((string when, BasketballGameScore game, string favorite) in previews)
             {
                 book.Note($"\"58% say Boston\", {when}", game.GetWinnerTeamId() == favorite);

@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace Vexa.Sim.Promises;
 
-/// <summary>What the game said, how often, and what came of it. Careers that run side by side may write into the same one.</summary>
-public sealed class PromiseBook
+/// <summary>What the game said, how often, and what came of it.</summary>
+public sealed class PromiseBook : IRoomBook
 {
     /// <summary>Who guesses between yes and no is right half of the time.</summary>
     private const double Coin = 0.5;
@@ -11,7 +11,7 @@ public sealed class PromiseBook
     private readonly Dictionary<string, Line> lines = [];
 
     /// <summary>Whether nothing that was said is worth less than a guess.</summary>
-    public bool IsKept => lines.Values.All(line => line.IsKept);
+    public bool IsSound => lines.Values.All(line => line.IsKept);
 
     /// <summary>Whether a sentence came true.</summary>
     /// <param name="sentence">As the player reads it.</param>

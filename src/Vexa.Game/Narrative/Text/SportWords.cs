@@ -6,7 +6,7 @@ namespace Vexa.Game.Narrative;
 /// All careers share one stock of texts. One that speaks of a rim or a court is not told where baseball is played, and the other way round;
 /// nor does a college read of owners, agents and rookies.
 /// </summary>
-internal sealed class SportWords
+public sealed class SportWords
 {
     /// <summary>The list of what only a league of clubs has.</summary>
     private const string Professionals = nameof(Professionals);

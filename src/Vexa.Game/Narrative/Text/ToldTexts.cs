@@ -4,7 +4,7 @@ namespace Vexa.Game.Narrative;
 /// Remembers with the career which texts its coach has been told, so that one returns only after all the others of its list. A text is known
 /// by its words and not by its place: lists change from one version of the game to the next.
 /// </summary>
-internal sealed class ToldTexts
+public sealed class ToldTexts
 {
     private const string Key = "told_texts";
 
@@ -37,6 +37,9 @@ internal sealed class ToldTexts
 
     /// <summary>Of texts that were written for this sport alone, whatever words they share with another.</summary>
     public string DrawOwn(IEnumerable<string> texts) => Tell([.. texts], text => text);
+
+    /// <summary>Whether this career has told it, as it stands in its list.</summary>
+    public bool HasTold(string text) => turns.ContainsKey(Hash(text));
 
     private T Tell<T>(List<T> entries, Func<T, string> getText)
     {

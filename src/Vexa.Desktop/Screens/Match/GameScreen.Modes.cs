@@ -33,17 +33,24 @@ public sealed partial class GameScreen
     private static BasketballTeam? CallCrew(int id, BasketballSeason currentSeason, BasketballTeam team) =>
         GameAssets.Get<BlacktopTeams>().GetTeamById(id) is { } crew ? BlacktopTeams.CreateBlacktopTeam(currentSeason, team, crew) : null;
 
-    /// <summary>A street game has no clock, no bench and no time-outs; a franchise player isn't the coach.</summary>
-    private void ShowControlsOfMode()
+    /// <summary>A street game has no arena, no clock, no bench and no time-outs; a franchise player isn't the coach.</summary>
+    private void ShowControlsOfMode(BasketballGame game)
     {
         bool isStreet = matchMode == MatchMode.Blacktop;
         Board.HasClock = PauseButton.IsVisible = SkipQuarterButton.IsVisible = LeadPanel.IsVisible = ShotsOf.IsVisible = !isStreet;
         SkipGameButton.IsVisible = matchMode == MatchMode.Regular;
         BackButton.IsVisible = matchMode != MatchMode.Dungeon;
         PlanPanel.IsVisible = TimeoutButton.IsVisible = !isStreet && Career.Mode.LeadsTeam;
-        ShowsArena = Lead.IsVisible = matchMode != MatchMode.Dungeon;
-        Candle.IsVisible = Vault.IsVisible = matchMode == MatchMode.Dungeon;
-        Vault.Source = matchMode == MatchMode.Dungeon ? new ScenePicture("fight.hall", visitorColor, homeColor) : null;
+        ShowsArena = matchMode == MatchMode.Regular;
+        Lead.IsVisible = matchMode != MatchMode.Dungeon;
+        Candle.IsVisible = matchMode == MatchMode.Dungeon;
+        Surroundings.IsVisible = !ShowsArena;
+        Surroundings.Source = matchMode switch
+        {
+            MatchMode.Dungeon => new ScenePicture("fight.hall", visitorColor, homeColor),
+            MatchMode.Blacktop => TeamUiUtils.GetBackground(game.HomeTeam),
+            _ => null,
+        };
     }
 
     private void UpdateCandle(BasketballGame game)

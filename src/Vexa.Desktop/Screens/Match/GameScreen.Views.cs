@@ -52,7 +52,7 @@ public sealed partial class GameScreen
     {
         commentary = new PlayByPlay(game);
         Board.SetTeams(game.HomeTeam, game.VisitorTeam);
-        Court.SetTeams(game.HomeTeam, game.VisitorTeam);
+        Court.SetTeams(game.HomeTeam, game.VisitorTeam, isOnTheStreet: game.IsBlacktopGame);
         Lead.SetTeams(game.HomeTeam, game.VisitorTeam);
         Feed.SetTeams(game.HomeTeam, game.VisitorTeam);
         (homeColor, visitorColor) = MatchColors.Of(game.HomeTeam, game.VisitorTeam);
@@ -62,7 +62,7 @@ public sealed partial class GameScreen
         Look.SetTeamColor(VisitorBoxscore, visitorColor);
         Plan.Match = game;
         Plan.CoachTeam = game.CoachTeamId == game.HomeTeam.Id ? game.HomeTeam : game.VisitorTeam;
-        ShowControlsOfMode();
+        ShowControlsOfMode(game);
         UpdateHeaders();
         UpdateInGameUi();
     }

@@ -11,9 +11,12 @@ public sealed partial class MatchCourt : GameControl
     /// <summary>How long the ball flies.</summary>
     public TimeSpan FlightTime { get; set; }
 
-    public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam)
+    /// <param name="homeTeam">Shoots at the right basket.</param>
+    /// <param name="visitorTeam">At the left one.</param>
+    /// <param name="isOnTheStreet">On a court that is nobody's, and wears no emblem.</param>
+    public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam, bool isOnTheStreet)
     {
-        Floor.Source = new CourtPicture(false, TeamUiUtils.GetTeamColor(homeTeam), TeamUiUtils.GetTeamLogo(homeTeam));
+        Floor.Source = new CourtPicture(false, TeamUiUtils.GetTeamColor(homeTeam), isOnTheStreet ? null : TeamUiUtils.GetTeamLogo(homeTeam));
         (Color home, Color visitor) = MatchColors.Of(homeTeam, visitorTeam);
         Look.SetTeamColor(HomeSide, home);
         Look.SetTeamColor(VisitorSide, visitor);

@@ -103,12 +103,13 @@ public class BasketWorldCup : WorldCup
         team.OrganizePositions();
     }
 
-    /// <summary>Every team that has no emblem yet gets one that nobody else wears.</summary>
+    /// <summary>Every team that has no emblem yet gets one that nobody else wears, and a club of the league's only when there is no other.</summary>
     protected void DrawLogos()
     {
+        HashSet<string> clubs = [.. Career.Season?.Teams.Select(team => team.Logo) ?? []];
         List<string> free = [.. DataContainer.Instance.GetTeamData().ListLogos(false).Except(ListTeams.Select(team => team.Logo))];
         free.Shuffle();
-        foreach ((BasketballTeam team, string logo) in ListTeams.Where(team => team.Logo.Length == 0).Zip(free))
+        foreach ((BasketballTeam team, string logo) in ListTeams.Where(team => team.Logo.Length == 0).Zip(free.OrderBy(clubs.Contains)))
         {
             team.Logo = logo;
         }

@@ -64,10 +64,13 @@ public static class LeagueSetup
         }
     }
 
-    /// <summary>The minor division shares no name with the league, or the news would sound as if a rival had moved in.</summary>
+    /// <summary>
+    /// The minor division shares no name with the league, or the news would sound as if a rival had moved in, and none of those that only the player
+    /// can earn.
+    /// </summary>
     private static MinorTeam? CreateMinorTeam(Season season, TeamData teams, List<string> lastNames)
     {
-        List<TeamName> names = teams.ListTeamNames.FindAll(name => season.Teams.All(team => team.Name != name.Name));
+        List<TeamName> names = teams.ListTeamNames.FindAll(name => name.IsSelectableByAi && season.Teams.All(team => team.Name != name.Name));
         MinorTeam? minorTeam = Career.Sport.CreateMinorTeam(names, teams.ListCities, lastNames);
         minorTeam?.GenerateListTitlesIfNeeded();
         return minorTeam;

@@ -48,7 +48,7 @@ public static partial class BasketballAwarder
     {
         (string west, string east) = Career.Mode.IsCollege ? ("Upper", "Lower") : ("West", "East");
         BasketballGame game = new(
-            CreateAllStarTeam(west, "#C8102E", "lac", listWestAllStars), CreateAllStarTeam(east, "#007DC5", "ny", listEastAllStars), false, false)
+            CreateAllStarTeam(west, "#C8102E", listWestAllStars), CreateAllStarTeam(east, "#007DC5", listEastAllStars), false, false)
         {
             IsExhibition = true,
         };
@@ -110,9 +110,9 @@ public static partial class BasketballAwarder
         return Rank(season, player => player.SeasonGames > games, score);
     }
 
-    private static BasketballTeam CreateAllStarTeam(string conference, string color, string logo, List<BasketballPlayer> players)
+    private static BasketballTeam CreateAllStarTeam(string conference, string color, List<BasketballPlayer> players)
     {
-        BasketballTeam team = new(conference, "All-Stars", color) { Logo = logo };
+        BasketballTeam team = new(conference, "All-Stars", color) { Logo = "all_stars" };
         team.SetListPlayers(JsonConverter.FromJson<List<BasketballPlayer>>(JsonConverter.ToJson(players)) ?? []);
         team.OrganizePositions();
         return team;

@@ -6,11 +6,9 @@ namespace Vexa.Game.Basketball;
 /// <summary>A shot that failed, and who gets the ball then.</summary>
 public sealed partial class BasketballGame
 {
-    /// <summary>From this many rebounds on, a player is rarely credited with another.</summary>
-    private const int ManyRebounds = 16;
+    /// <summary>In percent. What nobody is credited with is the team's, and the play names nobody either.</summary>
+    private const int UncreditedRebounds = 33;
 
-    private const int ReboundBeyondManyChance = 8;
-    private const int UncreditedDefensiveRebounds = 40;
     private const int RebounderKeepsBallChance = 19;
     private const int RebounderPassesChance = 65;
 
@@ -19,36 +17,39 @@ public sealed partial class BasketballGame
         IncreaseGameSuccess(shooter, -1);
         defender.OnShotAgainst(false, isThreePointer);
         LineOf(defender).OnShotAgainst(false, isThreePointer);
-        BasketballPlayer? offRebounder = BasketballGameHelper.GetRebounder(shooter, OffensePlayers, isThreePointer, true);
-        BasketballPlayer? defRebounder = BasketballGameHelper.GetRebounder(null, DefensePlayers, isThreePointer, false);
         if (assistingPlayer is not null)
         {
             LineOf(assistingPlayer).OnShotAssistFailed();
         }
 
-        bool isOffensiveRebound = BasketballGameHelper.AttackerTryingToRebound(
-            offRebounder, defRebounder, GetReboundBonus(offRebounder, true), GetReboundBonus(defRebounder, false));
-        if (!isOffensiveRebound)
-        {
-            defRebounder = IndividualOrders.FindEager(DefensePlayers, BasketballPlayer.IndividualStrategy.ReboundMore) ?? defRebounder;
-        }
-
-        // A rebound that nobody is credited with is the team's, and the play names nobody either.
-        BasketballPlayer? rebounder = isOffensiveRebound ? offRebounder : defRebounder;
-        bool isCredited = rebounder is not null
-            && (isOffensiveRebound || RandomExtension.RollD100() > UncreditedDefensiveRebounds)
-            && IsReboundCredited(rebounder);
+        bool isOffensiveRebound = IsOffenseFasterToRebound(shooter, isThreePointer);
+        BasketballPlayer? rebounder = isOffensiveRebound
+            ? BasketballGameHelper.GetRebounder(shooter, OffensePlayers, isThreePointer, true)
+            : IndividualOrders.FindEager(DefensePlayers, BasketballPlayer.IndividualStrategy.ReboundMore)
+                ?? BasketballGameHelper.GetRebounder(null, DefensePlayers, isThreePointer, false);
+        bool isCredited = RandomExtension.RollD100() > UncreditedRebounds;
         TellShot(isBlocked ? PlayKind.Block : PlayKind.Miss, shooter, isBlocked ? defender : isCredited ? rebounder : null);
-        if (isOffensiveRebound && offRebounder is not null)
+        if (isOffensiveRebound && rebounder is not null)
         {
-            OnOffensiveRebound(offRebounder, isCredited);
+            OnOffensiveRebound(rebounder, isCredited);
         }
         else
         {
-            OnDefensiveRebound(defRebounder, isCredited);
+            OnDefensiveRebound(rebounder, isCredited);
         }
 
         engine?.OnShotFailed(shooter, defender);
+    }
+
+    /// <summary>
+    /// One of each side fights for the ball, and decides only which side gets it. If he always held it then, too, a good rebounder would be counted
+    /// twice, and nothing would be left for guards.
+    /// </summary>
+    private bool IsOffenseFasterToRebound(BasketballPlayer shooter, bool isThreePointer)
+    {
+        BasketballPlayer? attacker = BasketballGameHelper.GetRebounder(shooter, OffensePlayers, isThreePointer, true);
+        BasketballPlayer? defender = BasketballGameHelper.GetRebounder(null, DefensePlayers, isThreePointer, false);
+        return BasketballGameHelper.AttackerTryingToRebound(attacker, defender, GetReboundBonus(attacker, true), GetReboundBonus(defender, false));
     }
 
     private double GetReboundBonus(BasketballPlayer? rebounder, bool isOffense)
@@ -105,7 +106,4 @@ public sealed partial class BasketballGame
 
         StartNextTurn();
     }
-
-    private bool IsReboundCredited(BasketballPlayer rebounder) =>
-        LineOf(rebounder).ReboundsMade < ManyRebounds || RandomExtension.RollD100() <= ReboundBeyondManyChance;
 }

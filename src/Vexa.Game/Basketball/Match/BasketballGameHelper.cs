@@ -82,16 +82,16 @@ public static class BasketballGameHelper
         return RandomExtension.NextDouble() < Math.Clamp(chance, WorstStealChance, BestDefenderChance);
     }
 
+    /// <summary>Everybody looks for the playmaker: who passes twice as well as another passes four times as often.</summary>
     public static BasketballPlayer? GetAssistingPlayer(BasketballPlayer shooter, List<BasketballPlayer> offensePlayers) =>
         IndividualOrders.FindEager(offensePlayers, BasketballPlayer.IndividualStrategy.PassMore, shooter)
-        ?? DrawByRate(offensePlayers, shooter, static player => player.BaseAssistsPerGame, false);
+        ?? DrawByRate(offensePlayers, shooter, static player => player.BaseAssistsPerGame * player.BaseAssistsPerGame);
 
     /// <summary>The shooter of a three stands too far away for his own rebound.</summary>
     public static BasketballPlayer? GetRebounder(BasketballPlayer? shooter, List<BasketballPlayer> listPlayers, bool isThreePointer, bool isOffense) => DrawByRate(
         listPlayers,
         isThreePointer ? shooter : null,
-        isOffense ? static player => player.BaseOffenseReboundsPerGame : static player => player.BaseDefenseReboundsPerGame,
-        true);
+        isOffense ? static player => player.BaseOffenseReboundsPerGame : static player => player.BaseDefenseReboundsPerGame);
 
     /// <summary>Whether the attackers keep the ball after a miss. The bonuses are percentage points.</summary>
     public static bool AttackerTryingToRebound(BasketballPlayer? offRebounder, BasketballPlayer? defRebounder, double offenseBonus, double defenseBonus)
@@ -151,7 +151,7 @@ public static class BasketballGameHelper
         ? EpicEngine.GetInstance().GetBonusFromSkillsAndType(defender, BasketballSkill.BadgeType.Blocks) / 100.0
         : 0;
 
-    private static BasketballPlayer? DrawByRate(List<BasketballPlayer> players, BasketballPlayer? excluded, Func<BasketballPlayer, double> getRate, bool isTotalTruncated)
+    private static BasketballPlayer? DrawByRate(List<BasketballPlayer> players, BasketballPlayer? excluded, Func<BasketballPlayer, double> getRate)
     {
         Span<Candidate> buffer = players.Count <= UsualCandidates ? stackalloc Candidate[UsualCandidates] : new Candidate[players.Count];
         Span<Candidate> candidates = Rank(players, excluded, getRate, buffer);
@@ -166,7 +166,7 @@ public static class BasketballGameHelper
             total += candidate.Rate;
         }
 
-        double drawn = RandomExtension.NextDouble(0, isTotalTruncated ? total.TruncateToInt() : total);
+        double drawn = RandomExtension.NextDouble(0, total);
         double sum = 0;
         foreach (Candidate candidate in candidates)
         {

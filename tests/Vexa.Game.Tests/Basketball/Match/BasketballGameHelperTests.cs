@@ -75,11 +75,10 @@ public class BasketballGameHelperTests
             floor[i].BaseOffenseReboundsPerGame = 0.1 * (i + 1);
         }
 
-        // The shooter is left out, so 4 of the remaining 8 passes are those of the last player.
-        Assert.Equal(0.5, Share(() => BasketballGameHelper.GetAssistingPlayer(floor[2], floor) == floor[4]), Tolerance);
+        // The shooter is left out, and who passes twice as well as another passes four times as often.
+        Assert.Equal(16.0 / 26, Share(() => BasketballGameHelper.GetAssistingPlayer(floor[2], floor) == floor[4]), Tolerance);
 
-        // Rates that sum up to less than two count as one: only the best rebounders come into question.
-        Assert.Equal(0.5, Share(() => BasketballGameHelper.GetRebounder(floor[4], floor, false, true) == floor[4]), Tolerance);
+        Assert.Equal(0.5 / 1.5, Share(() => BasketballGameHelper.GetRebounder(floor[4], floor, false, true) == floor[4]), Tolerance);
         Assert.Equal(0, Share(() => BasketballGameHelper.GetRebounder(floor[4], floor, true, true) == floor[4]));
         Assert.Null(BasketballGameHelper.GetAssistingPlayer(floor[0], [floor[0]]));
     }

@@ -33,6 +33,9 @@ public class SimulatedMatchesTests(ITestOutputHelper output)
             + $"assists {PerTeam(line => line.Assists):F1}, steals {PerTeam(line => line.Steals):F1}, blocks {PerTeam(line => line.Blocks):F1}, "
             + $"best scorer {lines.Max(line => line.PointsMade)}");
         Assert.InRange(points, 85, 115);
+
+        // The bigger the night, the rarer: nothing piles up at a number that nobody passes.
+        Assert.InRange(lines.Select(line => line.ReboundsMade).Where(rebounds => rebounds >= 10).CountBy(rebounds => rebounds).MaxBy(nights => nights.Value).Key, 10, 12);
     }
 
     [Fact]

@@ -1,37 +1,45 @@
 namespace Vexa.Game.Sports;
 
-/// <summary>Draws the rounds of a year: everybody meets somebody else than in the last one, and is at home about as often as the others.</summary>
+/// <summary>
+/// Draws the rounds of a year: everybody meets everybody before he meets somebody again, and then at the other's place. After that the order is drawn
+/// anew.
+/// </summary>
+/// <param name="teamIds">An even number, in any order.</param>
 public sealed class FairSchedule(IEnumerable<string> teamIds)
 {
-    /// <summary>In the smallest leagues the same two have to meet again.</summary>
-    private const int MostDraws = 50;
-
     private readonly List<string> teams = [.. teamIds];
-    private readonly Dictionary<string, int> homeGames = [];
-    private List<string[]> lastRound = [];
+    private List<(string Home, string Visitor)> lastRound = [];
+    private int round;
 
     public List<(string Home, string Visitor)> DrawRound()
     {
-        List<string[]> round = DrawPairs();
-        for (int draws = 1; draws < MostDraws && round.Exists(HasJustMet); draws++)
+        int opponents = teams.Count - 1;
+        if (round == 0)
         {
-            round = DrawPairs();
+            DrawOrder();
         }
 
-        lastRound = round;
-        return round.ConvertAll(pair =>
+        lastRound = [.. ListPairs().Select((pair, place) =>
         {
-            string home = pair.MinBy(homeGames.GetValueOrDefault)!;
-            homeGames[home] = homeGames.GetValueOrDefault(home) + 1;
-            return (home, pair[0] == home ? pair[1] : pair[0]);
-        });
+            // Whoever moves to the next place has just been at home if he is away now. The first never moves.
+            bool isAtHome = (place == 0 ? round % opponents : place) % 2 == 0;
+            bool isReturnMatch = round >= opponents;
+            return isAtHome != isReturnMatch ? pair : (pair.Second, pair.First);
+        })];
+        teams.Insert(1, teams[^1]);
+        teams.RemoveAt(teams.Count - 1);
+        round = (round + 1) % (2 * opponents);
+        return lastRound;
     }
 
-    private List<string[]> DrawPairs()
+    private void DrawOrder()
     {
-        teams.Shuffle();
-        return [.. teams.Chunk(2).Where(pair => pair.Length == 2)];
+        do
+        {
+            teams.Shuffle();
+        }
+        while (teams.Count > 2 && ListPairs().Any(pair => lastRound.Contains(pair) || lastRound.Contains((pair.Second, pair.First))));
     }
 
-    private bool HasJustMet(string[] pair) => lastRound.Exists(former => former.Contains(pair[0]) && former.Contains(pair[1]));
+    private IEnumerable<(string First, string Second)> ListPairs() => teams.Take(teams.Count / 2).Zip(Enumerable.Reverse(teams));
 }

@@ -22,7 +22,7 @@ public class SeasonScheduleTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Everyone_is_at_home_as_often_as_away_and_nobody_comes_back_the_next_day(bool isShort)
+    public void Everyone_meets_everybody_as_often_as_the_others_here_and_there_and_nobody_comes_back_the_next_day(bool isShort)
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsShortSeason = isShort });
@@ -34,6 +34,12 @@ public class SeasonScheduleTests
             Assert.InRange(days.Count(day => day.GetGameScoreByTeamId(team)!.HomeTeamId == team), (days.Count / 2) - 2, (days.Count / 2) + 2);
             List<string> opponents = days.ConvertAll(day => day.GetGameScoreByTeamId(team)!).ConvertAll(game => game.HomeTeamId == team ? game.VisitorTeamId : game.HomeTeamId);
             Assert.DoesNotContain(opponents.Zip(opponents.Skip(1)), pair => pair.First == pair.Second);
+            foreach (string other in season.GetListTeamIds().Where(other => other != team))
+            {
+                List<BasketballGameScore> meetings = days.ConvertAll(day => day.GetGameScoreByTeamId(team)!).FindAll(game => game.HomeTeamId == other || game.VisitorTeamId == other);
+                Assert.InRange(meetings.Count, days.Count / (season.ListTeams.Count - 1), days.Count / (season.ListTeams.Count - 1) + 1);
+                Assert.InRange(meetings.Count(game => game.HomeTeamId == team), meetings.Count / 2, (meetings.Count + 1) / 2);
+            }
         });
     }
 

@@ -17,7 +17,8 @@ public class BasketballTraderTests
         RatedPlayer wanted = new(84, position: Center);
         RatedPlayer justSigned = new(86, position: Center);
         justSigned.CurrentContract!.IsRestrictedByFa = true;
-        foreach (RatedPlayer center in new[] { new(87, position: Center), justSigned, wanted })
+        RatedPlayer justTraded = new(85, position: Center) { YearOfLastTrade = 1 };
+        foreach (RatedPlayer center in new[] { new(87, position: Center), justSigned, justTraded, wanted })
         {
             coached.AddNewPlayer(center);
         }

@@ -64,6 +64,10 @@ public abstract partial class SportsPlayer : IPerson
     public int UniversityId { get; set; }
     public string? LastTeamId;
     public int Popularity { get; private set; }
+
+    /// <summary>The career's year in which he was last traded; 0 when that is not known.</summary>
+    public int YearOfLastTrade;
+
     public int JerseyNumber = 1;
     public int Gender = GenderMale;
     public int InjuryDays;

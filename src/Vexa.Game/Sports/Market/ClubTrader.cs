@@ -7,6 +7,8 @@ public abstract partial class ClubTrader
 {
     private const int CanceledTradeMessageChance = 9;
 
+    private static int CurrentYear => DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1;
+
     /// <summary>Computer-led clubs neither offer nor want players rated this or more.</summary>
     protected abstract int RatingTooGood { get; }
 
@@ -110,12 +112,16 @@ public abstract partial class ClubTrader
         }
     }
 
+    /// <summary>No club passes on this year whom it has traded for this year.</summary>
+    private static bool HasJustCome(SportsPlayer player) => player.YearOfLastTrade == CurrentYear;
+
     private static void Send(SportsPlayer player, SportsTeam from, SportsTeam to)
     {
         Logger.Log($"{from.City} sending {player.Name}");
         player.ListOfferedContract.Clear();
         from.RemoveGivenPlayers([player]);
         to.AddNewPlayer(player);
+        player.YearOfLastTrade = CurrentYear;
     }
 
     private TradeOffer? FindOffer(SportsTeam team, IEnumerable<SportsTeam> others)
@@ -129,7 +135,7 @@ public abstract partial class ClubTrader
     private TradeOffer? FindOffer(SportsTeam team, SportsTeam other, HashSet<string> thinPositions)
     {
         SportsPlayer? wanted = ChooseWanted(other, other.Players.Where(player =>
-            thinPositions.Contains(player.GetPositionCode()) && player.GetPlayerRating() < RatingTooGood && CanBeTraded(player)));
+            thinPositions.Contains(player.GetPositionCode()) && player.GetPlayerRating() < RatingTooGood && CanBeTraded(player) && !HasJustCome(player)));
         if (wanted is null)
         {
             return null;
@@ -161,6 +167,7 @@ public abstract partial class ClubTrader
         int rating = player.GetPlayerRating();
         return rating < RatingTooGood
             && !player.IsInjured()
+            && !HasJustCome(player)
             && player.CurrentContract is not { IsScrubContract: true }
             && Math.Abs(rating - wantedRating) < RatingsTooFarApart;
     }

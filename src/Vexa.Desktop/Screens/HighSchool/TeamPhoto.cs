@@ -47,7 +47,7 @@ public sealed class TeamPhoto : FillingPanel
     public void Show(SportsTeam? school, IEnumerable<BasketballPlayer> players, Picture coach)
     {
         team = school;
-        List<Person> people = [.. players.OrderBy(player => player.Height).Select(player => new Person(TeamUiUtils.GetPortrait(player, school, hasGround: false), CreateFace(player)))];
+        List<Person> people = [.. players.OrderBy(player => player.GetMeasuredHeight()).Select(player => new Person(TeamUiUtils.GetPortrait(player, school, hasGround: false), CreateFace(player)))];
         rows = Arrange(people, new Person(coach, null));
         Children.RemoveRange(1, Children.Count - 1);
         Children.AddRange(rows.SelectMany(row => row).Select(person => person.Button).OfType<Button>());

@@ -15,9 +15,9 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
             Add("player_details_rings", Figures.Whole(SeasonTitles.CountRings(player)));
         }
 
-        if (player.Height > 0)
+        if (player.GetMeasuredHeight() is > 0 and float height)
         {
-            Add("player_details_advanced_height", GetString("player_height", player.Height, NumberExtensions.FromMetricToImperial(player.Height)));
+            Add("player_details_advanced_height", GetString("player_height", height, NumberExtensions.FromMetricToImperial(height)));
         }
 
         if (season.Mode.IsCollege)

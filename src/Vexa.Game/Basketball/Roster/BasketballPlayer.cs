@@ -39,6 +39,9 @@ public partial class BasketballPlayer : SportsPlayer
     public const int TitleCollegeFreshmanYear = 19;
     public const int TitleUltimateDuel = 20;
 
+    /// <summary>Of a man at the same position.</summary>
+    private const float HeightOfWomen = 0.92f;
+
     public int Position;
     public int SeasonStartedGames;
 
@@ -118,7 +121,7 @@ public partial class BasketballPlayer : SportsPlayer
     public double SeasonDunks { get; set; }
     public bool HasChangedPosition { get; private set; }
 
-    /// <summary>In metres; 0 until it is drawn.</summary>
+    /// <summary>In metres, as it is drawn for men; 0 until then.</summary>
     public float Height { get; set; }
 
     public IndividualStrategy Strategy;
@@ -173,6 +176,9 @@ public partial class BasketballPlayer : SportsPlayer
 
     /// <summary>The salary of the current contract, 0 without one.</summary>
     public double ContractFormatted => CurrentContract?.Money ?? 0;
+
+    /// <summary>In metres; 0 when nobody knows.</summary>
+    public float GetMeasuredHeight() => IsFemale() ? HeightOfWomen * Height : Height;
 
     public bool IsGuard() => Position is PositionPointGuard or PositionShootingGuard;
 

@@ -46,5 +46,6 @@ public class ShippedPlayersTests
             false, ["Alder"], BasketballDataContainer.Instance.GetExistingPlayers(), false, new SeasonConfig { IsWomenLeague = isWomenLeague });
 
         Assert.All(team.ListPlayers, player => Assert.Equal((isWomenLeague, isWomenLeague), (player.IsFemale(), GameAssets.Get<ProceduralTextMetadata>().IsWoman(player.FirstName) == true)));
+        Assert.InRange(team.ListPlayers.Average(player => player.GetMeasuredHeight()), isWomenLeague ? 1.75 : 1.95, isWomenLeague ? 1.9 : 2.1);
     }
 }

@@ -33,6 +33,7 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
         foreach (SportsTeam team in season.Teams)
         {
             Expect(team.Players.Count >= form.FewestPlayers, $"{team} open the season with {team.Players.Count} players");
+            Expect(team.Players.DistinctBy(player => player.JerseyNumber).Count() == team.Players.Count, $"two players of {team} wear the same number");
             foreach (SportsPlayer player in team.Players)
             {
                 Expect(player.GetPlayerRating() is >= 0 and <= 99, $"{player.Name} is rated {player.GetPlayerRating()}");

@@ -45,7 +45,7 @@ public static class EventPlayers
         player.Gender = season.GetSeasonConfig().GetPlayersGender();
         player.Age = eventPlayer.Age;
         player.Nickname = eventPlayer.Nickname;
-        player.JerseyNumber = RetiredNumbers.ListNumbers(coachTeam).Contains(eventPlayer.JerseyNumber) ? player.JerseyNumber : eventPlayer.JerseyNumber;
+        player.JerseyNumber = coachTeam.IsNumberTaken(eventPlayer.JerseyNumber) ? player.JerseyNumber : eventPlayer.JerseyNumber;
         player.EventId = eventPlayer.EventId;
         if (!string.IsNullOrEmpty(eventPlayer.Avatar) && RegexUtilities.ValidateImageUrl(eventPlayer.Avatar))
         {

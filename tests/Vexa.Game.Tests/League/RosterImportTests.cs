@@ -13,6 +13,7 @@ public sealed class RosterImportTests
         List<BasketballPlayer> players = season.ListTeams[1].ListPlayers;
         players.ForEach(player => player.JerseyNumber = 5);
         players[3].Name = "Zuzova";
+        players[4].JerseyNumber = 42;
         BasketballPlayer freeAgent = SamplePlayers.Create(0);
         (freeAgent.Name, freeAgent.JerseyNumber) = ("Between clubs", 5);
         season.GetFreeAgentsTeam().ListPlayers.Add(freeAgent);
@@ -29,6 +30,7 @@ public sealed class RosterImportTests
 
         Assert.Equal((name, number, avatar), (players[0].Name, players[0].JerseyNumber, players[0].AvatarUrl));
         Assert.Equal(("Player 1-1", 5, null, "Zuzova"), (players[1].Name, players[1].JerseyNumber, players[1].AvatarUrl, players[3].Name));
+        Assert.Single(players, player => player.JerseyNumber == 42);
         Assert.Equal(("Famous", number == 42 ? 99 : 5), (freeAgent.Name, freeAgent.JerseyNumber));
         Assert.Equal((team, "Team 2"), (season.ListTeams[1].Name, season.ListTeams[2].Name));
     }

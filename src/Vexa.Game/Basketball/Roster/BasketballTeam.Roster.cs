@@ -101,7 +101,7 @@ public partial class BasketballTeam
         return player;
     }
 
-    /// <summary>Nobody joins twice. A newcomer whose number is the default one, or retired here, gets one that no teammate wears.</summary>
+    /// <summary>Nobody joins twice. A newcomer whose number is the default one, a teammate's or retired here gets one that is free.</summary>
     public override void AddNewPlayer(SportsPlayer newPlayer)
     {
         if (newPlayer is not BasketballPlayer player || HasPlayer(player))
@@ -119,7 +119,7 @@ public partial class BasketballTeam
             player.LastTeamId = Id;
         }
 
-        if (player.JerseyNumber == DefaultJerseyNumber || RetiredNumbers.ListNumbers(this).Contains(player.JerseyNumber))
+        if (player.JerseyNumber == DefaultJerseyNumber || (!IsFreeAgentPool && IsNumberTaken(player.JerseyNumber)))
         {
             player.JerseyNumber = DrawFreeJerseyNumber();
         }

@@ -32,6 +32,7 @@ public class MyPlayerCollegeCup : BasketWorldCup
         List<UniversityMetadata> universities = [.. UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Where(university => university.Id != player.UniversityId)];
         universities.Shuffle();
         BasketballTeam own = CreateTeam(UniversityEngine.GetInstance().UniversityMetadatas.GetMetadataById(player.UniversityId) ?? universities[^1], player.Gender);
+        own.GiveUpNumber(star.JerseyNumber);
         own.ListPlayers.Insert(Math.Min(star.Position, own.ListPlayers.Count), star);
         PlayerTeamId = own.Id;
         ListTeams = [own, .. universities.Take(OtherTeams).Select(university => CreateTeam(university, player.Gender))];

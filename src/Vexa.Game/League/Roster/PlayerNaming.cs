@@ -26,8 +26,19 @@ public static class PlayerNaming
 
         player.Name = Strings.CleanInput(name);
         player.Nickname = Strings.CleanInput(nickname);
-        player.JerseyNumber = ReadNumber(jersey) ?? player.JerseyNumber;
+        if (ReadNumber(jersey) is { } number)
+        {
+            GiveNumber(player, number);
+        }
+
         return true;
+    }
+
+    /// <summary>A teammate who wears it gets another one.</summary>
+    public static void GiveNumber(SportsPlayer player, int number)
+    {
+        Career.Season?.Teams.FirstOrDefault(team => team.HasPlayer(player))?.GiveUpNumber(number);
+        player.JerseyNumber = number;
     }
 
     /// <summary>Whether he is given a number that his club has retired. Who has worn it since before may keep it.</summary>

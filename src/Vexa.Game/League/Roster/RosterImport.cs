@@ -50,7 +50,7 @@ public static class RosterImport
         string name = player.Name;
         if (importData.Version >= VersionWithTeams && importData.Jerseys?.TryGetValue(name, out int number) == true && number is >= 0 and <= MaxJerseyNumber)
         {
-            player.JerseyNumber = number;
+            PlayerNaming.GiveNumber(player, number);
         }
 
         if (importData.Version >= VersionWithAvatars && importData.Avatars?.GetValueOrDefault(name) is { } avatar && RegexUtilities.ValidateImageUrl(avatar))

@@ -360,6 +360,9 @@ public abstract partial class SportsTeam : ITeam
         }
     }
 
+    /// <summary>Whether a player wears it, or the club has retired it.</summary>
+    public bool IsNumberTaken(int number) => Players.Any(player => player.JerseyNumber == number) || RetiredNumbers.ListNumbers(this).Contains(number);
+
     /// <summary>Whoever wears it gets another one.</summary>
     public void GiveUpNumber(int number)
     {

@@ -105,6 +105,11 @@ public class BasketballTeamTests
         }
 
         team.AddNewPlayer(team.ListPlayers[0]);
+        (BasketballPlayer leaving, int number) = (team.ListPlayers[40], team.ListPlayers[40].JerseyNumber);
+        team.ReleasePlayer(leaving);
+        leaving.JerseyNumber = team.ListPlayers[0].JerseyNumber;
+        team.AddNewPlayer(leaving);
+        Assert.Equal(number, leaving.JerseyNumber);
         Assert.Equal(Enumerable.Range(1, 98), team.ListPlayers.Select(player => player.JerseyNumber).Order());
         Assert.All(team.ListPlayers, player => Assert.Equal(team.Id, player.LastTeamId));
 

@@ -11,12 +11,36 @@ public sealed class PersonalityTests
     [InlineData(-10, 0, 0, Temperament.Hostile)]
     [InlineData(-10, -10, -10, Temperament.Bored)]
     [InlineData(30, -1, 0, Temperament.Relaxed)]
-    public void Three_moods_make_a_temperament(int pleasure, int arousal, int dominance, Temperament temperament)
+    [InlineData(-10, 0, 0, Temperament.Bored, -40, -40)]
+    public void Three_moods_and_the_character_make_a_temperament(
+        int pleasure, int arousal, int dominance, Temperament temperament, int sensitivity = 0, int extraversion = 0)
     {
         using TestWorld world = new();
-        NpcPersonality personality = new() { Pleasure = pleasure, Arousal = arousal, Dominance = dominance };
+        NpcPersonality personality = new()
+        {
+            Pleasure = pleasure,
+            Arousal = arousal,
+            Dominance = dominance,
+            Sensitivity = sensitivity,
+            Extraversion = extraversion,
+        };
 
         Assert.Equal(temperament, personality.GetCurrentTemperament());
+    }
+
+    [Fact]
+    public void Ten_defeats_in_a_row_are_felt_after_the_best_of_starts()
+    {
+        using TestWorld world = new();
+        NpcPersonality personality = new() { Pleasure = 100, Sensitivity = 0, Conscience = 0 };
+
+        for (int i = 0; i < 10; i++)
+        {
+            personality.FadeMoods();
+            personality.ApplyDeed(new(DeedType.Loss), new FeelingsMetadata(), null);
+        }
+
+        Assert.InRange(personality.Pleasure, -20, 10);
     }
 
     [Fact]

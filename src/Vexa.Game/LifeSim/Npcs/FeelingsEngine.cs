@@ -5,7 +5,8 @@ public sealed class FeelingsEngine
 {
     public const string PrefsFeelings = "PREFS_ARDAN_PER";
 
-    private const int HumiliatingMargin = 15;
+    /// <summary>By fifteen points every other defeat would be one.</summary>
+    private const int HumiliatingMargin = 30;
 
     /// <summary>In percent: somebody else on the team would have liked the award, too.</summary>
     private const int EnvyChance = 9;
@@ -51,6 +52,7 @@ public sealed class FeelingsEngine
         foreach (SportsPlayer player in coachTeam.GetListAllPlayers())
         {
             NpcPersonality personality = GetNpcPersonality(player.Id);
+            personality.FadeMoods();
             personality.ApplyDeed(new NpcDeed(deed, otherTeam.Id), FeelingsMetadata, player.Id);
             personality.UpdateMemories();
             personality.MayBecomeFriendWithTeammate(player, coachTeam, FeelingsMetadata);

@@ -10,6 +10,9 @@ public partial class NpcPersonality
     /// <summary>Moods as small as this don't show.</summary>
     private const int Calm = 9;
 
+    /// <summary>The part of a mood that is gone a game later.</summary>
+    private const int FadingPart = 10;
+
     public Npc.PersonalityArchetype PersonalityArchetype { get; private set; } = NpcRules.DrawPersonality();
     public List<NpcMemory> ListMemories { get; private set; } = [];
     public List<NpcRelationship> ListRelationships { get; private set; } = [];
@@ -45,10 +48,13 @@ public partial class NpcPersonality
         Neutral = 8,
     }
 
+    /// <summary>
+    /// What happens to him makes him happy or not. How he shows it is his character, too: the same defeat leaves one on edge and another bored.
+    /// </summary>
     public Temperament GetCurrentTemperament() =>
         Math.Abs(Pleasure) <= Calm && Math.Abs(Arousal) <= Calm && Math.Abs(Dominance) <= Calm
             ? Temperament.Neutral
-            : (Pleasure >= 0, Arousal >= 0, Dominance >= 0) switch
+            : (Pleasure >= 0, Arousal + Sensitivity >= 0, Dominance + Extraversion >= 0) switch
             {
                 (true, true, true) => Temperament.Exuberant,
                 (false, false, false) => Temperament.Bored,
@@ -59,6 +65,9 @@ public partial class NpcPersonality
                 (true, false, false) => Temperament.Docile,
                 (false, true, true) => Temperament.Hostile,
             };
+
+    /// <summary>What still shows after a few games is new. A good start doesn't carry a team through a winter of defeats.</summary>
+    public void FadeMoods() => Move(-Pleasure / FadingPart, -Arousal / FadingPart, -Dominance / FadingPart);
 
     /// <summary>A game later everything is a little further away.</summary>
     public void UpdateMemories()

@@ -20,9 +20,9 @@ public sealed class RosterTests
 
     /// <summary>A refused offer costs morale, and an unhappy player doesn't talk any more.</summary>
     [Theory]
-    [InlineData(51, 0, "contract_assistant_advice_negotiate")]
-    [InlineData(50, 0, "contract_assistant_advice_none")]
-    [InlineData(51, -1, "contract_assistant_advice_none")]
+    [InlineData(61, 0, "contract_assistant_advice_negotiate")]
+    [InlineData(60, 0, "contract_assistant_advice_none")]
+    [InlineData(61, -1, "contract_assistant_advice_none")]
     public void The_assistant_only_haggles_with_the_content_over_what_they_demand(int morale, int difference, string advice)
     {
         using TestWorld world = new(seed: 1);

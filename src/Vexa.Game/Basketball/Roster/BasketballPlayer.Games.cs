@@ -6,6 +6,11 @@ public partial class BasketballPlayer
     /// <summary>What a win gives and a loss takes.</summary>
     public const int MoralePerResult = 10;
 
+    /// <summary>A loss takes that from who scored far less than usual.</summary>
+    public const int MostMoralePerLoss = 2 * MoralePerResult;
+
+    private const int MoralePerPoint = 2;
+
     private const int ExperiencedPoints = 20;
     private const int ExperiencedEnergyBonus = 10;
     private const int EnergySpentPercent = 49;
@@ -60,7 +65,6 @@ public partial class BasketballPlayer
     /// <summary>Books a finished game, but for the counters of shots, rebounds and so on, which grew during the match.</summary>
     public void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore, bool isStarter, BasketGameStats? gameStats, bool areMinutesShared = false)
     {
-        AddOrRemoveMorale(hasTeamWon ? MoralePerResult : -MoralePerResult);
         if (wasPlaying)
         {
             SeasonGames++;
@@ -85,9 +89,14 @@ public partial class BasketballPlayer
         }
 
         LastGameScore = Math.Max(LastGameScore, gameScore);
+        AddOrRemoveMorale(hasTeamWon ? MoralePerResult : wasPlaying && gameStats is not null ? -WeighLoss(gameStats) : -MoralePerResult);
     }
 
     public void ResetLastGamescore() => LastGameScore = 0;
+
+    /// <summary>Twelve players don't take a defeat alike: who scored more than usual had a good night all the same.</summary>
+    private int WeighLoss(BasketGameStats gameStats) =>
+        Math.Clamp((MoralePerResult + (MoralePerPoint * (GetSeasonPtsPerGame() - gameStats.PointsMade))).TruncateToInt(), 0, MostMoralePerLoss);
 
     private int MostGameEnergy() => 20 * PlayerLevel + 20;
 

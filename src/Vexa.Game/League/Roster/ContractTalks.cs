@@ -11,7 +11,7 @@ public sealed class ContractTalks
     public const int LeastMorale = 25;
 
     /// <summary>From here on he still talks to the coach after he has refused and the team has lost.</summary>
-    private const int MoraleToHaggle = LeastMorale + BasketballPlayer.MoralePerResult - ContractMarket.RefusedExtensionMorale;
+    private const int MoraleToHaggle = LeastMorale + BasketballPlayer.MostMoralePerLoss - ContractMarket.RefusedExtensionMorale;
 
     private const double LeastMoney = 0.5;
     private const double MostMoney = 100;

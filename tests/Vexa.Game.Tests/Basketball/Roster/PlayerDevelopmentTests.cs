@@ -167,6 +167,29 @@ public class PlayerDevelopmentTests
         Assert.Equal(expected, player.PlayerLevel);
     }
 
+    [Theory]
+    [InlineData(true, 0, 60)]
+    [InlineData(false, 10, 40)]
+    [InlineData(false, 14, 48)]
+    [InlineData(false, 40, 50)]
+    [InlineData(false, 0, 30)]
+    public void A_loss_weighs_less_on_who_had_a_good_night(bool hasWon, int points, int morale)
+    {
+        using TestWorld world = new();
+        BasketballPlayer player = SamplePlayers.Create();
+        for (int i = 0; i < 99; i++)
+        {
+            player.FinishGame(true, true, 10, true, null);
+        }
+
+        player.SeasonFieldGoalsMade = 500;
+        player.ChangeMorale(50);
+
+        player.FinishGame(hasWon, true, 10, true, new BasketGameStats { TwoPointsFGMade = points / 2 });
+
+        Assert.Equal(morale, player.Morale);
+    }
+
     [Fact]
     public void Energy_in_a_match_follows_level_and_season_energy()
     {

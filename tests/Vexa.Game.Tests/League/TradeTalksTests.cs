@@ -5,7 +5,8 @@ namespace Vexa.Game.Tests.League;
 public class TradeTalksTests
 {
     [Theory]
-    [InlineData(80, 80, Step.Refused)]
+    [InlineData(70, 90, Step.Refused)]
+    [InlineData(80, 80, Step.Cold)]
     [InlineData(86, 80, Step.Agreed)]
     public void The_other_club_says_what_it_thinks_before_anything_is_sent(int given, int wanted, Step mood)
     {

@@ -11,6 +11,8 @@ public sealed class TradeTalks
     private const int UntouchableRating = 95;
     private const int Agreement = 1;
     private const int FullInterest = 100;
+    private const int WarmInterest = 60;
+    private const int FaintInterest = 20;
 
     /// <summary>In percent, for each player that the coach asks about.</summary>
     private const int TradeRumorProbability = 10;
@@ -162,15 +164,17 @@ public sealed class TradeTalks
             return new TradeAnswer(TradeAnswer.Step.Agreed, FullInterest, gap < 0 ? gap : CompareBest());
         }
 
-        TradeAnswer.Step mood = gap switch
+        // One regular for another is often eighty points short. Only who isn't interested at all hangs up.
+        int interest = Math.Max(0, FullInterest - gap);
+        TradeAnswer.Step mood = interest switch
         {
-            < 10 => TradeAnswer.Step.Close,
-            < 25 => TradeAnswer.Step.Lukewarm,
-            < 50 => TradeAnswer.Step.Cold,
+            > WarmInterest => TradeAnswer.Step.Close,
+            > FaintInterest => TradeAnswer.Step.Lukewarm,
+            > 0 => TradeAnswer.Step.Cold,
             _ => TradeAnswer.Step.Refused,
         };
         TradeAnswer.Explanation? objection = Trader.FindObjection(Own.Players, Partner.Players) is var (key, player) ? new(key, player.Name) : null;
-        return new TradeAnswer(mood, Math.Max(0, FullInterest - gap), gap, objection);
+        return new TradeAnswer(mood, interest, gap, objection);
     }
 
     /// <summary>What the club pays this season and the next, and how many players it has, if the trade is made.</summary>

@@ -50,7 +50,17 @@ public sealed partial class MyPlayerEngine
 
     // What others think of him, from 1 to 100; 0 while they haven't seen him play.
 
-    public static int GetApprovalCoachScore(BasketballPlayer player) => player.SeasonGames < 1 ? 0 : Rate(Remap(player.GetPointsPerPossession(), 70, 130, 1, 100));
+    /// <summary>By the points that a hundred of his possessions bring: a regular's are 85 on average. Nobody expects that of a rookie.</summary>
+    public static int GetApprovalCoachScore(BasketballPlayer player)
+    {
+        if (player.SeasonGames < 1)
+        {
+            return 0;
+        }
+
+        int least = player.PlayerLevel == SportsPlayer.PlayerLevelRookie ? 30 : 50;
+        return Rate(Remap(player.GetPointsPerPossession(), least, least + 60, 1, 100));
+    }
 
     public static int GetApprovalTeammatesScore(BasketballPlayer player) => player.SeasonGames < 1
         ? 0

@@ -35,9 +35,9 @@ internal sealed class PlayersVoices
 
     /// <param name="side">Its part of the texts' keys.</param>
     /// <param name="score">From 1 to 100; 0 before a season's first game, when only a newcomer is greeted as one.</param>
-    /// <param name="hasTime">The coach says that first.</param>
+    /// <param name="hasTime">For a talk. The coach says so once a week, and on other days what he thinks of the player.</param>
     public string GetLinesKey(string side, int score, bool hasTime) =>
-        $"my_player_say_{side}_{(hasTime ? "due" : score < 1 && isNew ? "first" : score is > 0 and < Disliked ? "low" : score < Liked ? "fair" : "high")}";
+        $"my_player_say_{side}_{(hasTime && day % DaysAWeek == 0 ? "due" : score < 1 && isNew ? "first" : score is > 0 and < Disliked ? "low" : score < Liked ? "fair" : "high")}";
 
     /// <summary>The same person, as he feels about the player.</summary>
     public static Picture Feel(Picture face, int score) =>

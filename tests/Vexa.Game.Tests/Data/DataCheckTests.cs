@@ -462,6 +462,7 @@ public sealed class DataCheckTests
             .Texts(Plain, data => data.ListPolicies.Select(policy => policy.Description), data => data.ListBuildings.Select(building => building.Description)),
         ["WillData"] = DataFile.Of<WillData>()
             .Unique(data => data.ListWillTraitMetadatas.Select(trait => trait.Id))
+            .Refers(data => data.ListWillTraitMetadatas.Select(trait => trait.Id), _ => ListGivenTraits(GameAssets.Get<RandomEvents>()))
             .Texts(Plain, data => data.ListWillTraitMetadatas.SelectMany(trait => new[] { trait.RewardLabel, trait.Description }))
             .Texts(Plain, data => data.ListWillTraitMetadatas.Where(trait => trait.Condition == WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name))
             .Texts(Plain with { Gaps = 1 }, data => data.ListWillTraitMetadatas.Where(trait => trait.Condition != WillTraitMetadata.OtherPlayerCondition.NONE).Select(trait => trait.Name)),

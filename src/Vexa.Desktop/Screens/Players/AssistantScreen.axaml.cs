@@ -24,14 +24,15 @@ public sealed partial class AssistantScreen : AbstractPlayerScreen
 
     private void UpdateUi()
     {
-        if (CoachTeam is { } team && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
+        if (Season is { } current && CoachTeam is { } team && DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>() is { } minorTeam)
         {
-            // Two tips of a kind say the same, unless they are about two players: the more urgent one is enough.
+            // Tips of a kind say the same, unless they are about two players: one is enough, and tomorrow it is another.
             Tips.ItemsSource = GameAssets.Get<AssistantMessages>()
                 .GetListAppropriateMessages(team, minorTeam, int.MaxValue)
                 .Where(CanBeFollowed)
-                .DistinctBy(message => (message.Type, message.FindPlayer(team)?.Id))
+                .GroupBy(message => (message.Type, message.FindPlayer(team)?.Id))
                 .Take(MaxMessagesToDisplay)
+                .Select(kind => kind.ElementAt(current.CurrentDay % kind.Count()))
                 .Select(message => AssistantRow.Of(message, team, minorTeam, message.HasLink && !HasGameInProgress()))
                 .ToList();
         }

@@ -91,7 +91,7 @@ public sealed class AssistantMessage
         AssistantType.ExpiringBigContract => coachTeam.GetListAllPlayers().Find(player =>
             player.IsContractSoonExpiring() && player.CurrentContract?.Money > MinContractMoney
             && player.Morale >= ContractTalks.LeastMorale && !player.HasAlreadyReceivedOfferFromTeam(coachTeam.Id)),
-        AssistantType.LowMorale => coachTeam.GetListAllPlayers().Find(player => player.Morale <= MaxMoraleWarning),
+        AssistantType.LowMorale => coachTeam.GetListAllPlayers().FindAll(player => player.Morale <= MaxMoraleWarning).MinBy(player => player.Morale),
         _ => null,
     };
 }

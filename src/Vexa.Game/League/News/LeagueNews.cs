@@ -14,7 +14,7 @@ public static class LeagueNews
     private const int AngryPlayerEvery = 8;
     private const int FirstHappyPlayerDay = 41;
     private const int HappyPlayerEvery = 9;
-    private const double MoodChance = 0.1;
+    private const double MoodChance = 0.5;
 
     public static bool IsRankingsDay(int day) => day is > 0 and <= LastRankingsDay && day % RankingsEvery == 0;
 

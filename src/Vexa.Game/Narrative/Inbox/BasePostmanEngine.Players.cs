@@ -10,7 +10,7 @@ public abstract partial class BasePostmanEngine
         SendMood(PostmanData.ListHappyPlayerMessages, team, team.GetListAllPlayers().FindAll(player => player.Morale > HappyMorale).Sample());
 
     public void SendAngryPlayerMessage(SportsTeam team) =>
-        SendMood(PostmanData.ListAngryPlayerMessages, team, team.GetListAllPlayers().Find(player => player.Morale < AngryMorale));
+        SendMood(PostmanData.ListAngryPlayerMessages, team, team.GetListAllPlayers().FindAll(player => player.Morale < AngryMorale).Sample());
 
     public void SendPlayerTrainingRequestMessage(SportsTeam coachTeam, SportsPlayer player) =>
         Write(PostmanData.ListPlayerTrainingRequestMessages)

@@ -9,8 +9,8 @@ public abstract partial class BaseStorylineEngine
     private const int PlayoffsReputation = 3;
     private const int MoneyChance = 24;
     private const double MostMoneyForBonus = 300;
-    private const int TauntChance = 19;
-    private const int SecretChance = 9;
+    private const int TauntChance = 60;
+    private const int SecretChance = 30;
     private const string PlainRivalName = "Doug";
     private const string ZuzovaCoach = "Regina Zuzova";
     private const string SpecialFirstName = "Valentine";

@@ -121,9 +121,11 @@ public sealed partial class PlayerDetailsScreen
         Facts.Children.Clear();
         bool isPaid = !IsStudent && !IsRetired;
         FactsTitle.Text = GetString(IsStudent ? "clubhouse_high_school" : IsRetired ? "hof_title" : "player_contract");
+        // A franchise player signs anew every year, whatever his club has put aside for him.
+        MyFranchisePlayer? own = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } followed && followed.PlayerId == player.Id ? followed : null;
         if (isPaid && player.CurrentContract is { } contract)
         {
-            double salary = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.Id ? own.CurrentContractPrice : contract.Money;
+            double salary = own?.CurrentContractPrice ?? contract.Money;
             Add("player_salary", contract.IsRestrictedByFa ? GetString("contract_restricted", Salary(salary)) : Salary(salary));
             Add("player_contract_years", contract.IsInternational ? GetString("contract_duration_international") : LineupRow.DescribeLength(contract));
         }
@@ -132,7 +134,7 @@ public sealed partial class PlayerDetailsScreen
             Add("player_asks_for", Money(player.GetAskedPrice()));
         }
 
-        if (isPaid && player.NextContract is { } next)
+        if (isPaid && own is null && player.NextContract is { } next)
         {
             Add("player_next_contract", $"{Money(next.Money)}, {Figures.Years(next.Duration)}");
         }

@@ -50,14 +50,16 @@ public sealed partial class GameScreen
         isAttackDirected |= isDecided;
         bool isWorthWaiting = isAttackDirected || game.IsCrunchTime;
         int playsBefore = game.ListPlays?.Count ?? 0;
-        int quarter = game.CurrentQuarter;
+
+        // Every overtime has the same number, so it is the periods that are counted.
+        int periods = game.ListQuarterHomeScores.Count;
         game.PlayNextAction(onCourtPersonaEngine);
         isEndWatched = playsBefore < game.ListPlays?.Count;
-        PauseAtHalftime(game, quarter);
+        PauseAtHalftime(game, periods);
 
         TimeSpan pause = TimeSpan.FromMilliseconds(settings.HasEnabledSlowGames ? GameLoopDurationSlow : GameLoopDuration);
         steps.Interval = isAttackDirected && isEndWatched ? DirectedPlayDuration
-            : game.CurrentQuarter != quarter ? QuarterBreak
+            : game.ListQuarterHomeScores.Count > periods ? QuarterBreak
             : isWorthWaiting ? pause * CrunchTimeFactor : pause;
         Court.FlightTime = steps.Interval * FlightShare < LongestFlight ? steps.Interval * FlightShare : LongestFlight;
         isAttackDirected &= !isEndWatched;
@@ -69,9 +71,9 @@ public sealed partial class GameScreen
     }
 
     /// <summary>The coach reads the figures and changes what he wants, then he starts the second half.</summary>
-    private void PauseAtHalftime(BasketballGame game, int quarterBefore)
+    private void PauseAtHalftime(BasketballGame game, int periodsBefore)
     {
-        if (quarterBefore == QuartersOfAHalf && game.CurrentQuarter > quarterBefore)
+        if (periodsBefore < QuartersOfAHalf && game.ListQuarterHomeScores.Count == QuartersOfAHalf)
         {
             isPaused = true;
             ShowPause("live_second_half");

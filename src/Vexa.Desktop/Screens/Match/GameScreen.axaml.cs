@@ -113,9 +113,6 @@ public sealed partial class GameScreen : AbstractPlayerScreen
 
         CloseQuestion();
         isEndWatched = false;
-        int quarter = game.CurrentQuarter;
-
-        // Every overtime has the same number.
         int periods = game.ListQuarterHomeScores.Count;
         while (game.ListQuarterHomeScores.Count == periods && !game.IsFinished)
         {
@@ -124,7 +121,7 @@ public sealed partial class GameScreen : AbstractPlayerScreen
 
         // Whoever skips at halftime is past it.
         ShowPause();
-        PauseAtHalftime(game, quarter);
+        PauseAtHalftime(game, periods);
         ShowAndSave(game);
     }
 

@@ -50,6 +50,7 @@ public sealed class GameRecapTests
     [InlineData("25-20 25-20 20-20 20-20", GameCourse.EarlyLead, "LEAD", "10 points")]
     [InlineData("20-22 30-20 20-20 20-20", GameCourse.OneQuarter, "QUARTER, LEAD, RESULT", "second, 10 points, 30-20")]
     [InlineData("20-20 21-20 20-20 20-20", GameCourse.SteadyLead, "LEAD", "1 point")]
+    [InlineData("20-20 20-20 23-20 25-24", GameCourse.SteadyLead, "LEAD", "3 points")]
     public void The_quarters_tell_how_a_game_was_won(string quarters, GameCourse course, string template, string figures)
     {
         using TestWorld world = new();

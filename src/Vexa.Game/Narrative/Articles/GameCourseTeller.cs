@@ -34,7 +34,7 @@ internal sealed class GameCourseTeller
             {
                 < -SmallLead => GameCourse.LateComeback,
                 _ when half <= -HalfTimeDeficit => GameCourse.SecondHalfComeback,
-                <= SmallLead when final > third => GameCourse.LastQuarter,
+                <= SmallLead when third <= 0 || final - third > SmallLead => GameCourse.LastQuarter,
                 >= ClearLead when final < ClearLead && final <= third / 2 => GameCourse.NarrowEscape,
                 _ when first > 0 && half >= GreatLead && final >= GreatLead => GameCourse.EarlyLead,
                 _ when GetLeadIn(BestQuarter) >= GreatQuarter => GameCourse.OneQuarter,

@@ -12,6 +12,7 @@ public static class KeptPromises
         ("arena", ArenaPromises.Ask),
         ("match", MatchPromises.Ask),
         ("player", PlayerPromises.Ask),
+        ("card", CardPromises.Ask),
         ("words", GoalPromises.Ask),
         ("online", OnlinePromises.Ask),
         ("trades", TradePromises.Ask),

@@ -21,8 +21,8 @@ public sealed class CareerOutlookTests
 
     [Theory]
     [InlineData(new double[] { 6, 6 }, 25, false, 0, null)]
-    [InlineData(new double[] { 6, 6, 6 }, 22, true, 2, 2)]
-    [InlineData(new double[] { 11, 11, 11 }, 33, true, 4, 3)]
+    [InlineData(new double[] { 6, 6, 6 }, 22, true, 2, 3)]
+    [InlineData(new double[] { 11, 11, 11 }, 36, true, 4, 3)]
     [InlineData(new double[] { 0, 0.5, 4.5 }, 20, true, 1, 1)]
     public void Three_seasons_tell_where_a_career_goes(double[] wins, int age, bool isKnown, int past, int? future)
     {

@@ -18,12 +18,13 @@ public sealed class RosterTests
         Assert.Equal(refusal, new ContractTalks(season, team, team, player).GetRefusal());
     }
 
-    /// <summary>A refused offer costs morale, and an unhappy player doesn't talk any more.</summary>
+    /// <summary>A refused offer costs morale, and an unhappy player doesn't talk any more. Whoever gets other years than he wants hardly takes less, too.</summary>
     [Theory]
-    [InlineData(61, 0, "contract_assistant_advice_negotiate")]
-    [InlineData(60, 0, "contract_assistant_advice_none")]
-    [InlineData(61, -1, "contract_assistant_advice_none")]
-    public void The_assistant_only_haggles_with_the_content_over_what_they_demand(int morale, int difference, string advice)
+    [InlineData(61, 0, 0, "contract_assistant_advice_negotiate")]
+    [InlineData(60, 0, 0, "contract_assistant_advice_none")]
+    [InlineData(61, -1, 0, "contract_assistant_advice_none")]
+    [InlineData(61, 0, 4, "contract_assistant_advice_none")]
+    public void The_assistant_only_haggles_with_the_content_over_what_they_demand(int morale, int difference, int moreYears, string advice)
     {
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
@@ -34,9 +35,26 @@ public sealed class RosterTests
         player.CurrentContract = new SportsContract(1, 5, false, false);
         player.ChangeMorale(morale);
         ContractTalks talks = new(season, team, team, player);
-        talks.Propose(talks.Demand.Money + difference, 2);
+        talks.Propose(talks.Demand.Money + difference, talks.Demand.Years + moreYears);
 
         Assert.Equal(advice, talks.GetAdvice(new MinorCoach()));
+    }
+
+    [Theory]
+    [InlineData(6, "contract_assistant_advice_none")]
+    [InlineData(2, "contract_assistant_advice_war")]
+    [InlineData(-1, "contract_assistant_advice_war")]
+    public void The_assistant_warns_of_paying_for_wins_that_wont_come(double wins, string advice)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        RatedPlayer player = new(80) { Age = 30 };
+        player.ListSeasonWars.AddRange([wins, wins, wins]);
+        ContractTalks talks = new(season, team, season.GetFreeAgentsTeam(), player);
+        talks.Propose(15, 1);
+
+        Assert.Equal(advice, talks.GetAdvice(new MinorCoach { GuardsBonus = 100, ForwardsBonus = 100 }));
     }
 
     [Fact]

@@ -26,7 +26,11 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
         }
 
         Add("player_details_advanced_war", Figures.Average(player.GetSeasonWar()));
-        Add("player_details_advanced_projected_war", Figures.Average(season.ScaleToSeason(player.GetProjectedWar())));
+        if (!isHofer && new CareerOutlook(player).IsKnown)
+        {
+            Add("player_details_advanced_projected_war", Figures.Average(season.ScaleToSeason(player.GetProjectedWar())));
+        }
+
         Add("player_details_advanced_efg", WithCareer(Figures.Ratio, player.GetSeasonEffectiveFieldGoalPercentage(), player.GetCareerEffectiveFieldGoalPercentage()));
         Add("player_details_advanced_free_throws", WithCareer(Figures.Ratio, player.GetSeasonFreeThrowPercentage(), player.GetFreeThrowPercentage()));
         Add("player_details_advanced_offensive_rebounds", WithCareer(Figures.Average, player.GetSeasonOffensiveReboundsPerGame(), player.GetCareerOffensiveReboundsPerGame()));

@@ -9,7 +9,7 @@ namespace Vexa.Game.Basketball;
 public sealed class MatchPreview
 {
     /// <summary>The better five win about so many games in a hundred.</summary>
-    private const int FirstDayShare = 58;
+    private const int FirstDayShare = 62;
 
     /// <summary>A few clear wins prove little: to its games each team is given so many that nobody won.</summary>
     private const int EvenGames = 4;
@@ -53,7 +53,7 @@ public sealed class MatchPreview
     {
         if (season.CurrentDay == 0)
         {
-            int visitorShare = RateStarters(visitor) > RateStarters(home) ? FirstDayShare : Percent - FirstDayShare;
+            int visitorShare = visitor.GetProjectedWins() > home.GetProjectedWins() ? FirstDayShare : Percent - FirstDayShare;
             return new MatchPreview(season, visitor, home, visitorShare, Percent - visitorShare);
         }
 
@@ -66,8 +66,6 @@ public sealed class MatchPreview
             double share = BasketballGameHelper.GetPythagoreanProjection(team.PointsScored + EvenGames * UsualPoints, team.PointsAllowed + EvenGames * UsualPoints);
             return Math.Round(share * season.DaysInSeason, MidpointRounding.ToEven).TruncateToInt();
         }
-
-        static int RateStarters(BasketballTeam team) => team.GetStarters().Sum(player => player.GetPlayerRating());
     }
 
     /// <summary>Now and then somebody of the press posts what he expects. Nobody does before the first game.</summary>

@@ -121,5 +121,5 @@ public partial class BasketballPlayer
     }
 
     private static double WeighWars(double oldest, double middle, double newest, int age) =>
-        (30 - age) * 0.1 + 0.8 * (0.1 * oldest + 0.3 * middle + 0.6 * newest);
+        (30 - age) * 0.1 + 0.1 * oldest + 0.3 * middle + 0.6 * newest;
 }

@@ -27,7 +27,9 @@ public sealed class ContractTalks
     private const int PoorRating = 76;
     private const int SkillToJudgeWorth = 51;
     private const int AgeOfDecline = 27;
-    private const double FairMoneyPerWin = 1.8;
+
+    /// <summary>In millions, about what the market pays.</summary>
+    private const double FairMoneyPerWin = 4;
 
     private readonly BasketballSeason season;
     private readonly BasketballTeam coachTeam;
@@ -157,7 +159,8 @@ public sealed class ContractTalks
             _ when player.Age >= OldAge && Years >= LongForOldAge => "contract_assistant_advice_age",
             _ when Money > BigContract => "contract_assistant_advice_big_contract",
             _ when skill >= SkillToJudgeTalent && player.GetPlayerRating() <= PoorRating => "contract_assistant_advice_bad_player",
-            _ when IsExtension && player.Morale >= MoraleToHaggle && IsOkayToNegotiate() && Money >= Demand.Money && Money > 1 => "contract_assistant_advice_negotiate",
+            _ when IsExtension && player.Morale >= MoraleToHaggle && IsOkayToNegotiate() && Money >= Demand.Money && Money > 1 && Years == Demand.Years =>
+                "contract_assistant_advice_negotiate",
             _ when skill >= SkillToJudgeWorth && player.Age > AgeOfDecline && IsOverpaid() => "contract_assistant_advice_war",
             _ => "contract_assistant_advice_none",
         };
@@ -185,9 +188,6 @@ public sealed class ContractTalks
 
     private bool IsOkayToNegotiate() => !IsExtension || season.IsPreseason || season.CurrentDay <= season.DaysInSeason / 2 - 5;
 
-    private bool IsOverpaid()
-    {
-        double wins = Enumerable.Range(player.Age, Years).Sum(player.GetWarForAge);
-        return wins > 0 && Money * Years > FairMoneyPerWin * wins;
-    }
+    private bool IsOverpaid() =>
+        new CareerOutlook(player).IsKnown && Money * Years > FairMoneyPerWin * Enumerable.Range(player.Age, Years).Sum(player.GetWarForAge);
 }

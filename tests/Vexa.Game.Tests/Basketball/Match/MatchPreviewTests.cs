@@ -7,11 +7,11 @@ public sealed class MatchPreviewTests
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
-        List<BasketballTeam> teams = [.. season.ListTeams.OrderBy(team => team.GetStarters().Sum(player => player.GetPlayerRating()))];
+        List<BasketballTeam> teams = [.. season.ListTeams.OrderBy(team => team.GetProjectedWins())];
         (BasketballTeam visitor, BasketballTeam home) = (teams[^1], teams[0]);
         MatchPreview first = MatchPreview.Of(season, visitor, home);
-        Assert.Equal((visitor, 58, 58), (first.Winner, first.WinnerShare, first.VisitorShare));
-        Assert.Equal((visitor, 42), (MatchPreview.Of(season, home, visitor).Winner, MatchPreview.Of(season, home, visitor).VisitorShare));
+        Assert.Equal((visitor, 62, 62), (first.Winner, first.WinnerShare, first.VisitorShare));
+        Assert.Equal((visitor, 38), (MatchPreview.Of(season, home, visitor).Winner, MatchPreview.Of(season, home, visitor).VisitorShare));
 
         SmallLeague.FinishDay(season);
         // One game proves little, however clear it was.

@@ -169,9 +169,9 @@ public class PlayerRatingTests
         Assert.Equal(0, player.GetProjectedWar());
 
         player.ListSeasonWars.Add(4);
-        double projected = 0.5 + 0.8 * (0.9 + 0.6 + 2.4);
-        double nextYear = 0.4 + 0.8 * (0.2 + 1.2 + 0.6 * projected);
-        double yearAfter = 0.3 + 0.8 * (0.4 + 0.3 * projected + 0.6 * nextYear);
+        double projected = 0.5 + 0.9 + 0.6 + 2.4;
+        double nextYear = 0.4 + 0.2 + 1.2 + 0.6 * projected;
+        double yearAfter = 0.3 + 0.4 + 0.3 * projected + 0.6 * nextYear;
         double[] expected = [0, 9, 2, 4, projected, nextYear, yearAfter];
         Assert.All(expected, (war, i) => Assert.Equal(war, player.GetWarForAge(player.Age - 4 + i), 6));
         Assert.Equal(0.45 * projected + 0.35 * 4 + 0.2 * 2, player.GetBestPlayerWorldScore(), 6);

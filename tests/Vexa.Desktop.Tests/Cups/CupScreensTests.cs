@@ -68,5 +68,28 @@ public sealed class CupScreensTests
         Assert.False(isNations ? Season.IsWorldCupAvailable() : Season.IsAlumniCupAvailable());
     }
 
+    [AvaloniaFact]
+    public async Task Whoever_is_invited_travels_even_if_the_coach_has_been_elsewhere()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleCups.BringNations();
+        await HubRun.Open(run);
+        await run.Press("PlayButton");
+        await run.WaitFor<WorldCupScreen>();
+        await run.Press("NextButton");
+        await run.Press("NextButton");
+        BasketballTeam club = Season.ListTeams[3];
+        ScreenManager.Instance.LoadScreen<LineupScreen>(true, new LineupArgs { IsPlayerPicker = true, TeamId = club.Id });
+        run.Settle();
+        ScreenManager.Instance.GoBack(true, new LineupResultArgs(club.Id, club.ListPlayers[0].Id));
+        run.Settle();
+
+        await HubRun.Open(run);
+        await run.Press("PlayButton");
+        await run.WaitFor<WorldCupScreen>();
+        await run.Press("NextButton");
+        Assert.Contains(Cup!.GetCoachTeam<BasketballTeam>()!.ListPlayers, player => player.Id == club.ListPlayers[0].Id);
+    }
+
     private static int Games(BasketballTeam team) => Cup!.GetTeamStatsById(team.Id) is { } stats ? stats.Wins + stats.Loses : 0;
 }

@@ -44,14 +44,16 @@ public sealed class NationsCupTests
         Assert.Equal(cup.ChampionTeamId == nation.Id, season.ListTeams[0].HasAward(SportsTeam.AwardWorldCup));
     }
 
-    [Fact]
-    public void No_guest_of_the_coach_travels_that_far_to_sit_on_the_bench()
+    [Theory]
+    [InlineData(BasketballPlayer.PositionPointGuard)]
+    [InlineData(BasketballPlayer.PositionShootingGuard)]
+    public void No_guest_of_the_coach_travels_that_far_to_sit_on_the_bench(int position)
     {
         using TestWorld world = new(seed: 1);
         BasketballSeason season = SmallLeague.Found();
         RealBasketWorldCup cup = WorldCupEngine.GetInstance().OpenWorldCup<RealBasketWorldCup>(season);
         cup.AddCoachTeam(new BasketballTeam("Iceland", "", "#2455A4"), JsonConverter.FromResFile<List<TeamColor>>("Data/world_cup_countries"), isSkipping: false);
-        List<BasketballPlayer> guards = [.. season.GetAllListPlayers().Where(player => player.Position == BasketballPlayer.PositionShootingGuard).Take(3)];
+        List<BasketballPlayer> guards = [.. season.GetAllListPlayers().Where(player => player.Position == position).Take(3)];
 
         cup.OnPlayersPicked(season, guards);
 

@@ -17,7 +17,6 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
     private readonly PictureView emblem = new() { Width = 40, Height = 40 };
     private readonly ComboBox countryPicker = new() { HorizontalAlignment = HorizontalAlignment.Stretch };
     private readonly List<TeamColor> listCountriesData = JsonConverter.FromResFile<List<TeamColor>>("Data/world_cup_countries");
-    private readonly List<(string TeamId, string PlayerId)> picked = [];
     private string selectedLogo = DataContainer.Instance.GetTeamData().ListCities.Sample()?.Logo ?? "";
 
     public RealWorldCupScreen()
@@ -30,6 +29,8 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
     protected override string Words => "world_cup";
 
     protected override BasketWorldCup? Cup => WorldCupEngine.GetInstance().GetCurrentWorldCup<RealBasketWorldCup>();
+
+    private List<string> Invited => ((RealBasketWorldCup)Cup!).ListInvitedPlayerIds;
 
     private TeamColor Country => listCountriesData[Math.Max(0, countryPicker.SelectedIndex)];
 
@@ -67,10 +68,11 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
     protected override Control DisplaySquad(BasketWorldCup cup)
     {
         BasketballTeam own = cup.GetCoachTeam<BasketballTeam>()!;
+        List<BasketballPlayer> invited = FindInvited();
         StackPanel seats = new() { Orientation = Orientation.Horizontal, Spacing = 20, HorizontalAlignment = HorizontalAlignment.Center };
         for (int i = 0; i < RealBasketWorldCup.StarsPerTeam; i++)
         {
-            seats.Children.Add(i < picked.Count && FindPlayer(picked[i]) is { } player ? CreateSeat(own, player, picked[i]) : CreateFreeSeat());
+            seats.Children.Add(i < invited.Count ? CreateSeat(own, invited[i]) : CreateFreeSeat());
         }
 
         CupSign flag = new() { HorizontalAlignment = HorizontalAlignment.Center };
@@ -84,22 +86,23 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
 
     protected override void OnPlayerPicked(LineupResultArgs result)
     {
-        if (!picked.Contains((result.TeamId, result.PlayerId)) && picked.Count < RealBasketWorldCup.StarsPerTeam)
+        if (!Invited.Contains(result.PlayerId) && Invited.Count < RealBasketWorldCup.StarsPerTeam)
         {
-            picked.Add((result.TeamId, result.PlayerId));
+            Invited.Add(result.PlayerId);
+            WorldCupEngine.GetInstance().SaveWorldCup();
         }
     }
 
     /// <summary>Whoever hasn't seen the free seats is told what they are for.</summary>
     protected override async void OnLineupSetClick()
     {
-        if (picked.Count == 0
+        if (Invited.Count == 0
             && !await new ConfirmPopup(GetString("world_cup_alone_title"), GetString("world_cup_alone"), GetString("world_cup_pick_lineup_add"), GetString("world_cup_begin")).Show())
         {
             return;
         }
 
-        ((RealBasketWorldCup)Cup!).OnPlayersPicked(Season!, [.. picked.Select(FindPlayer).OfType<BasketballPlayer>()]);
+        ((RealBasketWorldCup)Cup!).OnPlayersPicked(Season!, FindInvited());
         base.OnLineupSetClick();
     }
 
@@ -110,7 +113,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
         cup.OnPlayersPicked(current, []);
     }
 
-    private static BasketballPlayer? FindPlayer((string TeamId, string PlayerId) pick) => Season?.GetPlayerById(pick.PlayerId);
+    private List<BasketballPlayer> FindInvited() => [.. Invited.Select(id => Season?.GetPlayerById(id)).OfType<BasketballPlayer>()];
 
     private void ShowCountry()
     {
@@ -151,7 +154,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
         return seat;
     }
 
-    private Border CreateSeat(BasketballTeam own, BasketballPlayer player, (string TeamId, string PlayerId) pick)
+    private Border CreateSeat(BasketballTeam own, BasketballPlayer player)
     {
         Button clear = new() { Classes = { "bare", "square", "small" }, HorizontalAlignment = HorizontalAlignment.Right, VerticalAlignment = VerticalAlignment.Top };
         Look.SetIcon(clear, MaterialIconKind.Close);
@@ -159,7 +162,8 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
         ToolTip.SetTip(clear, GetString("world_cup_pick_lineup_remove"));
         clear.Click += (_, _) =>
         {
-            picked.Remove(pick);
+            Invited.Remove(player.Id);
+            WorldCupEngine.GetInstance().SaveWorldCup();
             UpdateUi();
         };
         return new Border

@@ -24,6 +24,9 @@ public class RealBasketWorldCup : BasketWorldCup
 
     public string? CoachTeamId;
 
+    /// <summary>Whom the coach has invited so far. They wait while he looks around for more.</summary>
+    public List<string> ListInvitedPlayerIds = [];
+
     public override void GenerateTeams<T>(T season, ScoutingMetadata scoutingMetadata)
     {
         for (int i = 0; i < TeamsCount; i++)
@@ -74,16 +77,14 @@ public class RealBasketWorldCup : BasketWorldCup
 
     protected override IEnumerable<(int Home, int Visitor)[]> DrawSchedule() => Schedule;
 
-    /// <summary>Nobody travels that far to sit on the bench: of stars with the same position, the others play next to it.</summary>
+    /// <summary>Nobody travels that far to sit on the bench: of stars with the same position, the others play as near to it as they can.</summary>
     private static void PutOnTheFloor(BasketballTeam team, List<BasketballPlayer> stars)
     {
         HashSet<string> ids = [.. stars.Select(star => star.Id)];
         foreach (BasketballPlayer star in team.ListPlayers.Except(team.GetStarters()).Where(player => ids.Contains(player.Id)).ToList())
         {
-            if (team.GetStarters().Find(starter => !ids.Contains(starter.Id) && Math.Abs(team.ListPlayers.IndexOf(starter) - star.Position) <= 1) is { } local)
-            {
-                team.SwapPlayers(local, star);
-            }
+            BasketballPlayer local = team.GetStarters().Where(starter => !ids.Contains(starter.Id)).MinBy(starter => Math.Abs(team.ListPlayers.IndexOf(starter) - star.Position))!;
+            team.SwapPlayers(local, star);
         }
     }
 

@@ -172,6 +172,17 @@ public sealed class NextGameScreenTests
     }
 
     [AvaloniaFact]
+    public async Task Hub_leads_from_an_injured_starter_to_the_lineup()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleSeason.Coached.ListPlayers[0].InjuryDays = 5;
+        await HubRun.Open(run);
+
+        await run.Press("InjuryButton");
+        await run.WaitFor<LineupScreen>();
+    }
+
+    [AvaloniaFact]
     public async Task A_screen_that_closes_can_ask_for_the_game()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -10,6 +10,7 @@ public sealed partial class NextGameScreen
     private void ShowNotices(BasketballSeason current, BasketballTeam team)
     {
         ShowExhaustedStarters(team);
+        ShowInjuredStarter(team);
         ShowGoal(current, team);
     }
 
@@ -21,6 +22,20 @@ public sealed partial class NextGameScreen
         button.IsVisible = exhausted.Count > 0;
         button.Content = GetString("hub_lineup_exhausted", exhausted.Count);
         ToolTip.SetTip(button, GetString("hub_lineup_exhausted_hint", string.Join(", ", exhausted.Select(player => player.Name))));
+    }
+
+    /// <summary>Whoever is hurt starts until the coach takes him out.</summary>
+    private void ShowInjuredStarter(BasketballTeam team)
+    {
+        Button button = NextGameCard.Actions.OfType<Button>().First(way => way.Name == "InjuryButton");
+        BasketballPlayer? injured = Career.Mode.FollowsOnePlayer ? null : team.GetStarters().Find(player => player.IsInjured());
+        button.IsVisible = injured is not null;
+        if (injured is not null)
+        {
+            string days = Figures.Days(injured.InjuryDays);
+            button.Content = GetString("status_injured", days);
+            ToolTip.SetTip(button, GetString("status_injured_help", injured.Name, days));
+        }
     }
 
     private void OnRestClick()

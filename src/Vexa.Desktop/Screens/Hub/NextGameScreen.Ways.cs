@@ -74,6 +74,7 @@ public sealed partial class NextGameScreen
         NextGameCard.HomeTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: true);
         AddWay("LineupButton", "nav_lineup", MaterialIconKind.AccountGroupOutline, typeof(LineupScreen));
         AddWay("RestButton", "live_rotations", MaterialIconKind.BatteryLow, typeof(LineupScreen), OnRestClick);
+        AddWay("InjuryButton", "nav_lineup", MaterialIconKind.MedicalBag, typeof(LineupScreen));
         AddWay("StrategyButton", "hub_strategy", MaterialIconKind.Strategy, typeof(StrategiesDashboardScreen), OnStrategyClick);
         AddWay("MatchupButton", "hub_matchup", MaterialIconKind.ScaleBalance, typeof(TeamMatchupScreen), OnMatchupClick);
         AddWay("TrainButton", "hub_training", MaterialIconKind.Dumbbell, typeof(TrainingScreen));

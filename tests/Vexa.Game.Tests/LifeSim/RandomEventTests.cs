@@ -136,6 +136,25 @@ public class RandomEventTests
         Assert.Equal("rain", catalogue.GetRandomEvent(Profile, season, team, 100)!.Id);
     }
 
+    [Theory]
+    [InlineData("d4b50934-0be5-4dd8-8f25-8bbdb676117e", "dog_")]
+    [InlineData("painting_start", "painting_portrait")]
+    public async Task What_is_remembered_comes_back_before_anything_else_happens(string id, string next)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        PlayUntil(season, 20);
+        BasketballTeam team = season.ListTeams[0];
+        team.AddTrainingPoints(100);
+        RandomEvent story = RandomEvents.OfCoach.ListEvents.Find(story => story.Id == id)!.BeginOccurrence();
+        MinorCoach painter = new();
+        FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach = painter;
+        story.SelectedNpc = painter;
+        await EventAnswer.Apply(season, team, story, 0);
+
+        Assert.StartsWith(next, RandomEvents.OfCoach.GetRandomEvent(Profile, season, team, 100)!.Id, StringComparison.Ordinal);
+    }
+
     [Fact]
     public async Task Who_has_made_a_bet_pays_for_it_himself_and_nobody_as_long_as_he_is_gone()
     {

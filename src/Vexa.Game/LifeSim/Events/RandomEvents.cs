@@ -19,7 +19,10 @@ public sealed class RandomEvents
 
     public List<RandomEvent> ListEvents { get; init; } = [];
 
-    /// <summary>What happens today, ready to be shown, or nothing. An event comes back only after all the others that fit.</summary>
+    /// <summary>
+    /// What happens today, ready to be shown, or nothing. What comes of a remembered answer goes first: a coach who waits for years has forgotten
+    /// it himself. An event comes back only after all the others that fit.
+    /// </summary>
     public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam, int eventProbability)
     {
         if (season.IsInPlayoffs || season.CurrentDay < FirstDay || !IsEventDay(playerProfile, season, eventProbability))
@@ -34,7 +37,10 @@ public sealed class RandomEvents
             && EventCast.CanBeFound(randomEvent, playerProfile, coachTeam)
             && SportWords.GetInstance().Fits(randomEvent.Text)
             && (!randomEvent.IsRareEvent || RandomExtension.RollD100() <= randomEvent.RareEventProbability));
-        return fitting.Count == 0 ? null : Prepare(ToldTexts.GetInstance().Draw(fitting, randomEvent => randomEvent.Id), playerProfile, season, coachTeam);
+        List<RandomEvent> due = fitting.FindAll(randomEvent => randomEvent.ListNpcConditionTags.Count > 0 || randomEvent.FindPreviousAnswer(playerProfile) is not null);
+        return fitting.Count == 0
+            ? null
+            : Prepare(ToldTexts.GetInstance().Draw(due.Count > 0 ? due : fitting, randomEvent => randomEvent.Id), playerProfile, season, coachTeam);
     }
 
     /// <summary>Whether another story comes back to an answer.</summary>

@@ -60,6 +60,21 @@ public sealed class StoreTests
         Assert.Equal(offered.Select(product => product.Id).Except(unique), Store.ListProducts(Season, Team).Select(product => product.Id));
     }
 
+    /// <summary>Arenas come to earn a thousand times as much as in their first year: what is given for the till has to grow with them.</summary>
+    [Fact]
+    public async Task Gate_money_is_worth_five_evenings_in_the_greatest_arena()
+    {
+        using TestWorld world = new(seed: 1);
+        await BackendAccount.Instance.Login();
+        await SampleCareer.Found(new SeasonConfig { Is16TeamsLeague = true });
+        Coach.StoreCredits = Wealth;
+        Arena.ListShops.AddRange(StadiumEngine.GetInstance().StadiumData.ListShops.Select(shop => shop.Id));
+        double evening = StadiumEngine.GetInstance().GetMoneyMadeForGame(BuiltShops.Of(Arena));
+        double till = Arena.Money;
+        Assert.True((await Store.Buy(Season, Store.Catalog.GetItemById("stadium_money")!)).Outcome.IsDone);
+        Assert.InRange(Arena.Money - till, 4.9 * evening, 5.1 * evening);
+    }
+
     /// <summary>Whoever takes more at once, or several things together, pays no more than one by one. Only a chosen position has its price.</summary>
     [Fact]
     public void No_product_is_a_worse_bargain_than_its_smaller_sister()

@@ -31,7 +31,7 @@ internal static class ShopTexts
     {
         Kind.SKILL_POINTS => Texts.GetString("event_reward_my_player_skills", Figures.Grouped(line.SkillPoints)),
         Kind.TEAM_MONEY => Texts.GetString("shop_money", Texts.GetString(Career.Mode.Word("contract_money"), line.TeamMoney)),
-        Kind.STADIUM_MONEY => Texts.GetString("shop_arena_money", Figures.Till(line.StadiumMoney)),
+        Kind.STADIUM_MONEY => Texts.GetString("shop_arena_money", Figures.Till(StadiumEngine.GetInstance().GetPresent(Career.Team.Id, line.StadiumMoney))),
         Kind.PRODIGY_POINTS => Texts.GetString("shop_prodigy_points", Figures.Grouped(line.ProdigyPoints)),
         Kind.HIGHSCHOOL_TP => Texts.GetString("shop_school_points", Figures.Grouped(line.HighSchoolTrainingPoints)),
         Kind.SPECIFIC_LEGEND => Legends.Introduce(BasketballDataContainer.Instance.GetSeason()!, line.LegendId)?.Name ?? "",

@@ -87,6 +87,20 @@ public sealed partial class StadiumEngine
         return money;
     }
 
+    /// <summary>What a present comes to. It grows with what an evening brings, or nobody would notice it after a few years.</summary>
+    public double GetPresent(string teamId, int money)
+    {
+        const double moneyForAnEvening = 50;
+        double evening = GetMoneyMadeForGame(BuiltShops.Of(StadiumContainer.GetStadiumByTeamId(teamId)));
+        return Math.Round(money * Math.Max(1, evening / moneyForAnEvening));
+    }
+
+    public void Give(string teamId, int money)
+    {
+        StadiumContainer.GetStadiumByTeamId(teamId).AddMoney(GetPresent(teamId, money), isGameEarning: false);
+        StadiumContainer.SaveListStadiumsSync();
+    }
+
     /// <summary>People who come for the shops.</summary>
     public static int GetShopsAttendanceBonus(BuiltShops shops) => shops.All.Sum(shop => shop.Spectators);
 

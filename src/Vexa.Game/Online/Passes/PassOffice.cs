@@ -174,9 +174,7 @@ public static class PassOffice
                 team.AddSkillPoints(step.SkillPoints);
                 break;
             case RewardType.StadiumMoney:
-                IStadiumContainer arenas = StadiumEngine.GetInstance().StadiumContainer;
-                arenas.GetStadiumByTeamId(team.Id).AddMoney(step.StadiumMoney, isGameEarning: false);
-                arenas.SaveListStadiumsSync();
+                StadiumEngine.GetInstance().Give(team.Id, step.StadiumMoney);
                 break;
             case RewardType.AllStar:
                 newPlayerId = AllStars.Sign(season, team, -1, YearsOfAllStar).Id;

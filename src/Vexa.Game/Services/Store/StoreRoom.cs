@@ -33,7 +33,10 @@ internal static class StoreRoom
             IsUseful = order => order.Season.Mode.LeadsClub && EventPlayers.FindGuest() is { } guest
                 && !DataContainer.Instance.GetGlobalPlayerProfile().HasUnlockedEventPlayer(guest.EventId),
         },
-        [Kind.STADIUM_MONEY] = new(FillTill) { IsUseful = order => CareerGates.CanManageStadium(order.Season) },
+        [Kind.STADIUM_MONEY] = new(order => StadiumEngine.GetInstance().Give(order.Team.Id, order.Line.StadiumMoney))
+        {
+            IsUseful = order => CareerGates.CanManageStadium(order.Season),
+        },
         [Kind.PRODIGY_POINTS] = new(order =>
         {
             ProdigyEngine.GetInstance().GetCharacter()!.AddProdigyPoints(order.Line.ProdigyPoints);
@@ -139,13 +142,6 @@ internal static class StoreRoom
 
     private static bool HasRatingBelow(int level) =>
         FranchisePlayer.GetPlayer() is { } player && Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Any(index => player.GetRatingByIndex(index) < level);
-
-    private static void FillTill(Order order)
-    {
-        IStadiumContainer arenas = StadiumEngine.GetInstance().StadiumContainer;
-        arenas.GetStadiumByTeamId(order.Team.Id).AddMoney(order.Line.StadiumMoney, isGameEarning: false);
-        arenas.SaveListStadiumsSync();
-    }
 
     private sealed record Goods(Action<Order> Deliver)
     {

@@ -23,7 +23,7 @@ internal static class PassReward
         RewardType.TrainingPoints => Figures.Grouped(step.TrainingPoints),
         RewardType.SagaItem => DescribeItem(step),
         RewardType.DungeonEnergy or RewardType.CardReward => TranslationService.Instance.GetString(step.CustomLabel),
-        RewardType.StadiumMoney => Figures.Till(step.StadiumMoney),
+        RewardType.StadiumMoney => Figures.Till(PassOffice.CanTake(step) ? StadiumEngine.GetInstance().GetPresent(Career.Team.Id, step.StadiumMoney) : step.StadiumMoney),
         RewardType.AllStar => TranslationService.Instance.GetString("battle_pass_reward_as"),
         RewardType.FpPoints => Figures.Grouped(step.FranchisePoints),
         RewardType.SkillPoints => Figures.Grouped(step.SkillPoints),

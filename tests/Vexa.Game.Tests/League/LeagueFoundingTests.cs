@@ -57,11 +57,11 @@ public class LeagueFoundingTests
     }
 
     [Theory]
-    [InlineData(SeasonConfig.SpecialGameMode.None, true, false, 0, 300)]
-    [InlineData(SeasonConfig.SpecialGameMode.None, true, true, 0, 290)]
+    [InlineData(SeasonConfig.SpecialGameMode.None, true, false, 0, 1000)]
+    [InlineData(SeasonConfig.SpecialGameMode.None, true, true, 0, 990)]
     [InlineData(SeasonConfig.SpecialGameMode.None, false, false, 110, 110)]
     [InlineData(SeasonConfig.SpecialGameMode.Speedrun, false, false, 0, 120)]
-    [InlineData(SeasonConfig.SpecialGameMode.EpicTiers, true, false, 0, 300)]
+    [InlineData(SeasonConfig.SpecialGameMode.EpicTiers, true, false, 0, 1000)]
     [InlineData(SeasonConfig.SpecialGameMode.College, false, true, 0, 80)]
     public async Task The_coachs_budget_follows_his_options(
         SeasonConfig.SpecialGameMode mode, bool isGodMode, bool isIntermediate, int limit, double money)

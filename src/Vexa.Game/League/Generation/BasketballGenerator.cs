@@ -7,7 +7,7 @@ public static partial class BasketballGenerator
     private const int RivalTeamsInSmallLeague = 15;
     private const double ExtraMoney = 5;
     private const double IntermediateMalus = 10;
-    private const double GodModeMoney = 300;
+    private const double GodModeMoney = 1000;
     private const double DearestRecruit = 20;
 
     /// <summary>Builds the league with its players, calendar, arenas and universities. The caller stores it.</summary>

@@ -69,4 +69,22 @@ public class StaffAdviceTests
         Assert.True(StaffOffice.Train(team, coach));
         Assert.Equal((399, 2), (team.TrainingPoints, coach.Level));
     }
+
+    /// <summary>A leader passes on what he knows of leading, and judges contracts.</summary>
+    [Theory]
+    [InlineData(Job.LEADER, 9, 100, true)]
+    [InlineData(Job.LEADER, 10, 50, true)]
+    [InlineData(Job.LEADER, 10, 60, false)]
+    [InlineData(Job.DEFENSE, 0, 95, true)]
+    [InlineData(Job.DEFENSE, 0, 100, false)]
+    public void Nobody_pays_for_a_lesson_that_brings_nothing(Job job, int leadership, int others, bool isSold)
+    {
+        using TestWorld world = new();
+        BasketballTeam team = SmallLeague.Found().ListTeams[0];
+        team.AddTrainingPoints(1000);
+        MinorCoach coach = new() { Wins = 100, CoachingBonus = leadership, GuardsBonus = others, ForwardsBonus = others, DefenseBonus = others };
+        FrontOfficeEngine.GetInstance().GetCoaches().SetScoutAtJob(coach, job);
+
+        Assert.Equal(isSold, StaffOffice.Train(team, coach));
+    }
 }

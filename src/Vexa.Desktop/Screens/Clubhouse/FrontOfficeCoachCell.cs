@@ -100,12 +100,12 @@ public sealed class FrontOfficeCoachCell : Button
     }
 
     /// <summary>What he can do, and whether he is ready to learn more.</summary>
-    public void ShowSkills(MinorCoach coach)
+    public void ShowSkills(MinorCoach coach, bool canLearn)
     {
         facts.IsVisible = true;
         facts.Children.Clear();
         DockPanel level = new() { Height = 20 };
-        if (coach.CanLevelUp())
+        if (canLearn)
         {
             Icon arrow = new() { Kind = MaterialIconKind.ArrowUpBoldCircle, Size = 18, Classes = { "good" } };
             NameText text = new() { Text = Texts.GetString("coaches_can_train"), Classes = { "small", "strong", "good" } };

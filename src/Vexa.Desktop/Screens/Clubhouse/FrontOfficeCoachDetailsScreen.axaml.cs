@@ -45,7 +45,7 @@ public sealed partial class FrontOfficeCoachDetailsScreen : AbstractPlayerScreen
         }
 
         AvatarView.SetNpc(coach);
-        Profile.Show(coach, $"{GetString(FrontOfficeCoachCell.GetJobTitle(coachType))}, {CoachTeam}", GetString(FrontOfficeCoachCell.GetTask(coachType)));
+        Profile.Show(coach, $"{GetString(FrontOfficeCoachCell.GetJobTitle(coachType))}, {CoachTeam}", GetString(FrontOfficeCoachCell.GetTask(coachType)), Staff.HasMoreToLearn(coach));
         SwitchButton.IsEnabled = ListColleagues(coach).Count > 0;
     }
 

@@ -37,7 +37,7 @@ public sealed partial class FrontOfficeCoachesScreen : AbstractPlayerScreen
             }
             else
             {
-                cell.ShowSkills(coach);
+                cell.ShowSkills(coach, staff.CanLearn(coach));
                 cell.Click += (_, _) => NavigateToScreen<FrontOfficeCoachDetailsScreen>(new FrontOfficeCoachPickerArgs(job));
             }
 

@@ -15,7 +15,8 @@ public sealed partial class CoachProfile : GameControl
     /// <param name="coach">The coach.</param>
     /// <param name="job">What he is, and where.</param>
     /// <param name="task">What he does there, if that has to be said.</param>
-    public void Show(MinorCoach coach, string job, string? task = null)
+    /// <param name="hasMoreToLearn">Whether another level would bring him anything.</param>
+    public void Show(MinorCoach coach, string job, string? task = null, bool hasMoreToLearn = true)
     {
         CoachName.Text = coach.GetCompleteName();
         JobTitle.Text = job;
@@ -29,16 +30,16 @@ public sealed partial class CoachProfile : GameControl
         StatsCoachingGrade.Text = MinorTeamCoachCell.GetGrade(coach);
         Skills.Children.Clear();
         Skills.Children.AddRange(CoachSkillLine.ListAll(coach));
-        ShowLevel(coach);
+        ShowLevel(coach, hasMoreToLearn);
     }
 
     /// <summary>He has just reached his next level.</summary>
     public void Celebrate() => Growth.Start(Stars, 0.6, GrowthTime);
 
-    private void ShowLevel(MinorCoach coach)
+    private void ShowLevel(MinorCoach coach, bool hasMoreToLearn)
     {
-        TrainingButton.IsVisible = coach.CanLevelUp();
-        Progress.IsVisible = !TrainingButton.IsVisible && !coach.HasReachedMaxLevel();
+        TrainingButton.IsVisible = hasMoreToLearn && coach.CanLevelUp();
+        Progress.IsVisible = hasMoreToLearn && !TrainingButton.IsVisible && !coach.HasReachedMaxLevel();
         int required = MinorCoach.GetRequiredWinsForLevel(coach.Level + 1);
         NextLevelProgressBar.UpdateBar(coach.Wins, 0, required, animate: true);
         NextLevelLabel.Text = GetString("coaches_next_level", required - coach.Wins);

@@ -108,7 +108,7 @@ internal static class ChallengeDraw
     private static bool IsInReach(ChallengeModel model) => model.Type switch
     {
         ChallengeModel.ChallengeType.TRAIN_COACHES =>
-            FrontOfficeEngine.GetInstance().GetCoaches().ListStaff().Count(assistant => assistant.CanLevelUp()) >= model.XMaxValue,
+            FrontOfficeEngine.GetInstance().GetCoaches() is var staff && staff.ListStaff().Count(staff.CanLearn) >= model.XMaxValue,
         ChallengeModel.ChallengeType.MVP_TITLE or ChallengeModel.ChallengeType.COTY_TITLE => IsBeforeTheVotes(),
         _ => true,
     };

@@ -6,15 +6,16 @@ namespace Vexa.Game.CareerModes;
 [SavedRecord]
 public class MinorCoach : INpc
 {
+    public const int MostCoachingBonus = 10;
+    public const int MostBonus = 100;
+
     private const int MaxLevel = 5;
     private const int LearnsToLeadChance = 19;
 
     /// <summary>Three assistants see better for it: together by about as much as one of them after a lesson of his own.</summary>
     private const int LeadershipPerLesson = 2;
 
-    private const int MostCoachingBonus = 10;
     private const int BonusPerLevel = 5;
-    private const int MostBonus = 100;
     private const int TrainingPricePerLevel = 300;
     private const int LegendaryPrice = 5000;
     private const int BestRating = 120;

@@ -59,6 +59,19 @@ public class AssistantCoaches
         return null;
     }
 
+    /// <summary>He has won enough for a lesson, and it would bring something.</summary>
+    public bool CanLearn(MinorCoach coach) => coach.CanLevelUp() && HasMoreToLearn(coach);
+
+    /// <summary>Whether he could be better at his job. The leader also learns what players are worth.</summary>
+    public bool HasMoreToLearn(MinorCoach coach) => GetCoachJob(coach) switch
+    {
+        CoachType.LEADER => coach.CoachingBonus < MinorCoach.MostCoachingBonus || Math.Min(coach.GuardsBonus, coach.ForwardsBonus) < ContractTalks.SkillToJudgeWorth,
+        CoachType.FORWARDS => coach.ForwardsBonus < MinorCoach.MostBonus,
+        CoachType.GUARDS => coach.GuardsBonus < MinorCoach.MostBonus,
+        CoachType.DEFENSE => coach.DefenseBonus < MinorCoach.MostBonus,
+        _ => false,
+    };
+
     public MinorCoach? GetCoachByName(string name) => ListStaff().Find(coach => coach.Name == name);
 
     public void RetireCoach(MinorCoach coach)

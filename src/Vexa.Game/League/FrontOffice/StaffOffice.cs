@@ -43,8 +43,8 @@ public static class StaffOffice
     public static bool RefreshCandidates(BasketballTeam team) => ClubPurse.Pay(
         team, RefreshPrice, "coaches_refresh", () => FrontOfficeEngine.GetInstance().GetListAvailableCoaches(Career.Texts.ProceduralTextMetadata, true));
 
-    /// <summary>One level more. False when the team can't pay for it, or when he hasn't won enough yet.</summary>
-    public static bool Train(BasketballTeam team, MinorCoach coach) => coach.CanLevelUp() && FrontOfficeEngine.GetInstance().TrainCoach(team, coach);
+    /// <summary>One level more. False when the team can't pay for it, when he hasn't won enough yet, or when it would bring nothing.</summary>
+    public static bool Train(BasketballTeam team, MinorCoach coach) => Staff.CanLearn(coach) && FrontOfficeEngine.GetInstance().TrainCoach(team, coach);
 
     /// <summary>False when one of the names is too short to call him by.</summary>
     public static bool Rename(MinorCoach coach, string firstName, string name, string bio)

@@ -7,6 +7,9 @@ public sealed class ContractTalks
 {
     public const double Step = 0.1;
 
+    /// <summary>An assistant who knows less doesn't ask what a player is worth.</summary>
+    public const int SkillToJudgeWorth = 51;
+
     /// <summary>An unhappier player doesn't talk about staying.</summary>
     public const int LeastMorale = 25;
 
@@ -25,7 +28,6 @@ public sealed class ContractTalks
     private const double BigContract = 35;
     private const int SkillToJudgeTalent = 41;
     private const int PoorRating = 76;
-    private const int SkillToJudgeWorth = 51;
     private const int AgeOfDecline = 27;
 
     /// <summary>In millions, about what the market pays.</summary>

@@ -8,7 +8,9 @@ public sealed partial class DraftScreen
 {
     private void ShowScouting(BasketballDraftRoom current)
     {
-        Subtitle = GetString("draft_room_subtitle", Season!.DraftDay);
+        Subtitle = !Career.Mode.LeadsTeam || DraftSlot.HasAny(Season!, CoachTeam!)
+            ? GetString("draft_room_subtitle", Season!.DraftDay)
+            : GetString("draft_room_subtitle_no_pick");
         AutoScoutButton.IsVisible = !current.DraftClass.HasUsedAutoScouting;
         AutoScoutButton.IsEnabled = BasketballDraftRoom.HasAllScouts;
         ToolTip.SetTip(AutoScoutButton, BasketballDraftRoom.HasAllScouts ? null : GetString("draft_auto_fav_error"));

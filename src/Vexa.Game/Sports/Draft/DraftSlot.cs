@@ -16,6 +16,9 @@ public sealed record DraftSlot(int Number, int Round, SportsTeam Owner, SportsTe
         ];
     }
 
+    /// <summary>Whoever has traded every pick away just watches.</summary>
+    public static bool HasAny(Season season, SportsTeam team) => ListAll(season).Exists(slot => slot.Owner == team);
+
     internal static DraftSlot Of(Season season, SportsTeam team, int round, int number) =>
         season.GetTeamById<SportsTeam>(team.GetPickGivenToId(round)) is { } owner && owner != team
             ? new DraftSlot(number, round, owner, team)

@@ -98,10 +98,11 @@ public static class CoachsDesk
 
     public static int CountTradeOffers(BasketballSeason season) => season.AreTradesOpen() ? ClubTrades.ListPendingOffers(season).Count : 0;
 
-    /// <summary>Scouts who have seen every prospect that the coach marked.</summary>
+    /// <summary>Scouts who have seen every prospect that the coach marked. Without a pick there's nobody to look for.</summary>
     public static int CountIdleScouts(BasketballSeason season) =>
         CareerGates.GetDraftDoor(season) == CareerGates.DraftDoor.Open
         && DataContainer.Instance.GetDraftClass<BasketballDraftClass>()?.HasMorePlayersToScout() == false
+        && DraftSlot.HasAny(season, Career.Team)
             ? ScoutingEngine.GetInstance().GetDraftScouts().CountScouts()
             : 0;
 

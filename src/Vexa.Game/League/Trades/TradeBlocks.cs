@@ -18,6 +18,8 @@ public static class TradeBlocks
     private static IEnumerable<BasketballPlayer> ListDispensable(BasketballTeam team) => team.ListPlayers
         .Except(team.GetStarters())
         .Where(player => player.CurrentContract is not null
+            // Nobody can say whether another one is just as good.
+            && player.PlayerLevel != SportsPlayer.PlayerLevelRookie
             && ClubTrader.CanBeTraded(player)
             && (player.LeavesInSummer() || CountBetterAtPosition(team, player) >= PlayersUsedAtPosition))
         .OrderByDescending(player => player.GetPlayerRating())

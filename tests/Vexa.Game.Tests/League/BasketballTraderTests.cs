@@ -188,7 +188,7 @@ public class BasketballTraderTests
     [InlineData(new[] { 88 }, new[] { 96, 95, 80 }, new[] { 95 })]
     [InlineData(new[] { 88 }, new[] { 90, 87, 86, 85 }, new[] { 85, 86 })]
     [InlineData(new[] { 88 }, new[] { 90, 85, 84 }, new[] { 84, 90 })]
-    public void The_staff_completes_an_offer_and_keeps_the_best_team_that_it_can(int[] wanted, int[] own, int[]? added)
+    public void The_staff_completes_an_offer_with_those_who_are_missed_least(int[] wanted, int[] own, int[]? added)
     {
         using TestWorld world = new();
         BasketballTeam team = CreateTeamOfUntradable(), other = CreateTeam("Boise", 2, 2, 2, 2, 2);
@@ -196,9 +196,7 @@ public class BasketballTraderTests
         List<BasketballPlayer> asked = [.. wanted.Select(rating => new RatedPlayer(rating))];
         asked.ForEach(player => other.AddNewPlayer(player));
 
-        List<BasketballPlayer>? offer = BasketballTrader.MakeItWork(null, team, other, [], asked, null);
-
-        Assert.Equal(added, offer?.Select(player => player.GetPlayerRating()).Order());
+        Assert.Equal(added, MakeItWork(team, other, asked)?.Select(player => player.GetPlayerRating()).Order());
     }
 
     [Fact]
@@ -211,7 +209,20 @@ public class BasketballTraderTests
         team.AddNewPlayer(cheap);
         other.TeamMoney = other.CurrentPayroll;
 
-        Assert.Equal([cheap], BasketballTrader.MakeItWork(null, team, other, [], [other.ListPlayers[0]], null));
+        Assert.Equal([cheap], MakeItWork(team, other, [other.ListPlayers[0]]));
+    }
+
+    [Fact]
+    public void The_staff_gives_a_veteran_before_a_star_who_has_it_all_before_him()
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeamOfUntradable(), other = CreateTeam("Boise", 2, 2, 2, 2, 2);
+        RatedPlayer star = new(87) { Age = 20 }, veteran = new(88) { Age = 33 }, wanted = new(86) { Age = 28 };
+        team.AddNewPlayer(star);
+        team.AddNewPlayer(veteran);
+        other.AddNewPlayer(wanted);
+
+        Assert.Equal([veteran], MakeItWork(team, other, [wanted]));
     }
 
     [Fact]
@@ -244,6 +255,9 @@ public class BasketballTraderTests
 
     /// <summary>A rich team with that many players rated 80 at each position.</summary>
     /// <summary>None of them may go.</summary>
+    private static List<BasketballPlayer>? MakeItWork(BasketballTeam team, BasketballTeam other, List<BasketballPlayer> wanted) =>
+        BasketballTrader.MakeItWork(null, new TradeSide(team), new TradeSide(other).With(wanted, []), null, [])?.Players;
+
     private static BasketballTeam CreateTeamOfUntradable()
     {
         BasketballTeam team = CreateTeam("Akron", 2, 2, 2, 2, 2);

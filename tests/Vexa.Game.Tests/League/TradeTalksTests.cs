@@ -196,6 +196,43 @@ public class TradeTalksTests
         }
     }
 
+    /// <summary>A star is out of reach for players alone, and so the picks are what he costs.</summary>
+    [Theory]
+    [InlineData(-1, false)]
+    [InlineData(29, true)]
+    public void The_staff_adds_draft_picks_where_players_alone_wont_do(int draftOrder, bool isFound)
+    {
+        using TestWorld world = new();
+        TradeTalks talks = Begin(out BasketballTeam own, out BasketballTeam partner);
+        (own.DraftOrder, partner.DraftOrder) = (draftOrder, 10);
+        own.ListPlayers.ForEach(player => player.CurrentContract!.IsScrubContract = true);
+        Offer(talks, own, Add(own, 86));
+        Offer(talks, partner, Add(partner, 88));
+
+        if (talks.FindCompletion() is { } offer)
+        {
+            Assert.True(talks.Complete(offer));
+        }
+
+        Assert.Equal((isFound, isFound), (talks.Own.Picks.Count > 0, talks.Ask().IsAgreed));
+    }
+
+    [Fact]
+    public void The_staff_says_whose_budget_stands_in_the_way()
+    {
+        using TestWorld world = new();
+        TradeTalks talks = Begin(out BasketballTeam own, out BasketballTeam partner);
+        own.ListPlayers.ForEach(player => player.CurrentContract!.IsScrubContract = true);
+        Add(own, 90).CurrentContract = new SportsContract(2, 20, false, false);
+        Offer(talks, partner, Add(partner, 82));
+        Assert.NotNull(talks.FindCompletion());
+
+        partner.TeamMoney = partner.CurrentPayroll;
+
+        Assert.Equal((null, "trade_error_money_second_team"), (talks.FindCompletion(), talks.FindObstacle()?.Key));
+        Assert.Empty(talks.Own.Players);
+    }
+
     private static TradeTalks Begin(out BasketballTeam own, out BasketballTeam partner)
     {
         BasketballSeason season = SmallLeague.Found();

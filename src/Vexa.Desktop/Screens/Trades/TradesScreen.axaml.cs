@@ -225,10 +225,10 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
             return;
         }
 
-        List<BasketballPlayer>? offer = await BusyOverlay.Instance.Read(GetString("trade_make_it_work_searching"), current.FindCompletion);
-        if (offer is null || !current.Complete(offer))
+        string searching = GetString("trade_make_it_work_searching");
+        if (await BusyOverlay.Instance.Read(searching, current.FindCompletion) is not { } offer || !current.Complete(offer))
         {
-            ToastWithTranslation("trade_make_it_work_error");
+            Toast(await BusyOverlay.Instance.Read(searching, current.FindObstacle) is { } reason ? Explain(reason) : GetString("trade_make_it_work_error"));
         }
 
         UpdateUi();

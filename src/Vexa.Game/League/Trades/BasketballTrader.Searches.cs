@@ -3,23 +3,24 @@ namespace Vexa.Game.League;
 /// <summary>What the coach can ask his staff: complete my offer, and whom could I get for this player.</summary>
 public static partial class BasketballTrader
 {
-    /// <summary>
-    /// The coach's players to give so that the other club lets the wanted ones go, the picks on the table included: those already offered, then
-    /// as many more as it takes. Nothing when there is no such offer.
-    /// </summary>
-    public static List<BasketballPlayer>? MakeItWork(
+    /// <summary>What the coach has to give so that the other club lets the wanted ones go: his offer, and what it takes besides. Nothing when there is no way.</summary>
+    /// <param name="seasonConfig">The career's rules.</param>
+    /// <param name="own">His offer so far.</param>
+    /// <param name="partner">What he wants.</param>
+    /// <param name="partnerTradeBlock">Whom the other club would rather do without.</param>
+    /// <param name="freePicks">The rounds of the picks that he could add.</param>
+    /// <param name="isOnlyWorth">Whether budgets and rosters are left out of it.</param>
+    public static TradeSide? MakeItWork(
         SeasonConfig? seasonConfig,
-        BasketballTeam coachTeam,
-        BasketballTeam secondTeam,
-        IReadOnlyList<BasketballPlayer> listOfferedPlayers,
-        IReadOnlyList<BasketballPlayer> listWantedPlayers,
-        IReadOnlyCollection<string>? secondTeamTradeBlock,
-        IReadOnlyList<int>? coachPicks = null,
-        IReadOnlyList<int>? secondTeamPicks = null) =>
-        new OfferCompletion(coachTeam, listOfferedPlayers, listWantedPlayers).Search(offer =>
+        TradeSide own,
+        TradeSide partner,
+        IReadOnlyCollection<string>? partnerTradeBlock,
+        IReadOnlyList<int> freePicks,
+        bool isOnlyWorth = false) =>
+        new OfferCompletion(own, freePicks).Search(offer =>
             Trader.IsTradeAcceptableForSecondTeam(
-                seasonConfig, offer, listWantedPlayers, secondTeamTradeBlock, coachPicks, secondTeamPicks, coachTeam.DraftOrder, secondTeam.DraftOrder) < 1
-            && IsTradeAcceptableWithMoneyAndRoster(coachTeam, secondTeam, listWantedPlayers, offer));
+                seasonConfig, offer.Players, partner.Players, partnerTradeBlock, offer.Picks, partner.Picks, own.Team.DraftOrder, partner.Team.DraftOrder) < 1
+            && (isOnlyWorth || IsTradeAcceptableWithMoneyAndRoster(own.Team, partner.Team, partner.Players, offer.Players)));
 
     /// <summary>Why nobody can be found for the player. Nothing when a search makes sense.</summary>
     public static TradeAnswer.Explanation? GetSearchRefusal(BasketballPlayer playerForSearch, Season season) => playerForSearch switch

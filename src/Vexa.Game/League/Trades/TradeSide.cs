@@ -14,6 +14,15 @@ public sealed class TradeSide(BasketballTeam team)
 
     public bool HasRoom => Players.Count < TradeTalks.MaxPlayersInTrade;
 
+    /// <summary>The same and more, on another table.</summary>
+    public TradeSide With(IEnumerable<BasketballPlayer> players, IEnumerable<int> picks)
+    {
+        TradeSide side = new(Team);
+        side.Players.AddRange([.. Players, .. players]);
+        side.Picks.AddRange([.. Picks, .. picks]);
+        return side;
+    }
+
     public void Clear()
     {
         Players.Clear();

@@ -7,6 +7,7 @@ public sealed class TradeTalks
 {
     public const int MaxPlayersInTrade = 3;
 
+    private const int Rounds = 2;
     private const int MostPicks = 6;
     private const int UntouchableRating = 95;
     private const int Agreement = 1;
@@ -133,10 +134,7 @@ public sealed class TradeTalks
     /// <summary>Adds the pick of a round, counted from 0, or answers why it can't be given.</summary>
     public string? AddPick(TradeSide side, int round)
     {
-        string? refusal = !HasDraftOrder ? "trade_add_draft_pick_not_available"
-            : !string.IsNullOrEmpty(round == 0 ? side.Team.FirstPickTeamGivenToId : side.Team.SecondPickTeamGivenToId) ? "trade_add_draft_pick_error_already_given"
-            : side.Picks.Contains(round) ? "trade_add_draft_pick_error"
-            : null;
+        string? refusal = GetRefusal(side, round);
         if (refusal is null)
         {
             side.Picks.Add(round);
@@ -193,16 +191,28 @@ public sealed class TradeTalks
     }
 
     /// <summary>The coach's staff completes his offer; it reads only, and may run on a worker. Nothing when there is no way.</summary>
-    public List<BasketballPlayer>? FindCompletion() =>
-        BasketballTrader.MakeItWork(
-            Config, Own.Team, Partner.Team, [.. Own.Players], [.. Partner.Players], PartnerTradeBlock, [.. Own.Picks], [.. Partner.Picks]);
+    public TradeSide? FindCompletion() => FindOffer(isOnlyWorth: false);
+
+    /// <summary>What stands in the way when the staff finds nothing, although the other club would like an offer: a budget, or a roster's size.</summary>
+    public TradeAnswer.Explanation? FindObstacle()
+    {
+        if (FindOffer(isOnlyWorth: true) is not { } offer)
+        {
+            return null;
+        }
+
+        TradeTalks idea = new(Season, Own.Team) { Partner = Partner };
+        idea.Complete(offer);
+        return idea.Ask().Reason;
+    }
 
     /// <summary>Puts on the table what the staff has found. Answers whether there was room for anything new.</summary>
-    public bool Complete(List<BasketballPlayer> offer)
+    public bool Complete(TradeSide offer)
     {
-        int before = Own.Players.Count;
-        offer.ForEach(player => Add(Own, player));
-        return Own.Players.Count > before;
+        int before = Own.Players.Count + Own.Picks.Count;
+        offer.Players.ForEach(player => Add(Own, player));
+        offer.Picks.ForEach(round => AddPick(Own, round));
+        return Own.Players.Count + Own.Picks.Count > before;
     }
 
     /// <summary>Carries the trade out, then tells the league. Answers whether it was made: a player may have left his club.</summary>
@@ -259,6 +269,14 @@ public sealed class TradeTalks
 
     private static bool IsSame(List<BasketballPlayer> players, List<string> ids) =>
         players.Count == ids.Count && players.TrueForAll(player => ids.Contains(player.Id));
+
+    private TradeSide? FindOffer(bool isOnlyWorth) => BasketballTrader.MakeItWork(
+        Config, Own, Partner, PartnerTradeBlock, [.. Enumerable.Range(0, Rounds).Where(round => GetRefusal(Own, round) is null)], isOnlyWorth);
+
+    private string? GetRefusal(TradeSide side, int round) => !HasDraftOrder ? "trade_add_draft_pick_not_available"
+        : !string.IsNullOrEmpty(round == 0 ? side.Team.FirstPickTeamGivenToId : side.Team.SecondPickTeamGivenToId) ? "trade_add_draft_pick_error_already_given"
+        : side.Picks.Contains(round) ? "trade_add_draft_pick_error"
+        : null;
 
     private TradeAnswer.Explanation? GetRefusal(TradeSide side, BasketballPlayer player) => player switch
     {

@@ -30,6 +30,9 @@ internal sealed class SeasonAgain
 
             book.Compare("\"Look at their offense. That's …\", and who answers it: wins of a season", Play(0, null, AnswerTheirPlan), usual);
 
+            book.Compare("\"Stars for rebounds win games, most of all with your best rebounder\": wins of a season", Play(0, null, TrainRebounder), usual);
+            book.Compare("\"Spend points on their defense?\", and all starters learn it: wins of a season", Play(0, null, TrainDefense), usual);
+
             int firstOfTheLast = games.Count - LastGames;
             book.Compare("\"To have yours fresh, trust the bench\": wins of the last 20 games",
                 Play(firstOfTheLast, game => game < firstOfTheLast ? BasketballTeam.RotationStrategy.MakeBenchPlay : BasketballTeam.RotationStrategy.KeepStarters, PlayOn),
@@ -51,6 +54,23 @@ internal sealed class SeasonAgain
     private static void LetStartersPlay(BasketballGame match, BasketballTeam team)
     {
         match.HasManualSubsEnabled = true;
+        match.PlayToEnd();
+    }
+
+    private static void TrainRebounder(BasketballGame match, BasketballTeam team)
+    {
+        BasketballPlayer best = team.GetStarters().MaxBy(player => player.BaseOffenseReboundsPerGame + player.BaseDefenseReboundsPerGame)!;
+        while (best.CanTrain(BasketballPlayer.TrainingType.Rebounds))
+        {
+            best.TrainPlayer(BasketballPlayer.TrainingType.Rebounds);
+        }
+
+        match.PlayToEnd();
+    }
+
+    private static void TrainDefense(BasketballGame match, BasketballTeam team)
+    {
+        team.GetStarters().ForEach(player => player.TrainDefense());
         match.PlayToEnd();
     }
 

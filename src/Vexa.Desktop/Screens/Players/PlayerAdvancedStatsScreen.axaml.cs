@@ -9,6 +9,7 @@ namespace Vexa.Desktop.Screens.Players;
 public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
 {
     private const int YearsAround = 2;
+    private const int YearsShown = 2 * YearsAround + 1;
     private const int Percent = 100;
 
     private PlayerDetailsArgs? detailsArgs;
@@ -41,13 +42,13 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
 
         Band.Show(player, team, GetString("advanced_subtitle"));
         CompareButton.IsVisible = place is PlayerPlace.Team or PlayerPlace.MinorTeam or PlayerPlace.FreeAgents or PlayerPlace.HallOfFame;
-        ShowProjection(current, player);
+        ShowProjection(current, player, hasRetired: place == PlayerPlace.HallOfFame);
         ShowBalance(current, player);
         ShowHallOfFame(player, place == PlayerPlace.HallOfFame);
         ShowRecords(player);
     }
 
-    private void ShowProjection(BasketballSeason current, BasketballPlayer player)
+    private void ShowProjection(BasketballSeason current, BasketballPlayer player, bool hasRetired)
     {
         CareerOutlook outlook = new(player);
         NoProjection.IsVisible = !outlook.IsKnown;
@@ -57,21 +58,21 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
             return;
         }
 
-        List<int> ages = [.. Enumerable.Range(player.Age - YearsAround, 2 * YearsAround + 1)];
+        List<int> ages = [.. Enumerable.Range(player.Age - (hasRetired ? YearsShown : YearsAround), YearsShown)];
         List<Point> wins = ages.ConvertAll(age => new Point(age, current.ScaleToSeason(player.GetWarForAge(age))));
-        double sofar = player.GetSeasonWar();
-        Projection.Data = new LineChartData(new ChartLine(wins) { PastPoints = YearsAround })
+        double sofar = hasRetired ? 0 : player.GetSeasonWar();
+        Projection.Data = new LineChartData(new ChartLine(wins) { PastPoints = hasRetired ? 0 : YearsAround })
         {
             MinY = Math.Min(0, Math.Min(sofar, wins.Min(point => point.Y))),
             MaxY = 3,
-            Moments = [player.Age],
+            Moments = hasRetired ? [] : [player.Age],
             Marker = sofar == 0 ? null : new Point(player.Age, sofar),
             ShowLabels = true,
             IsFloatData = true,
             Legend = ages.ConvertAll(age => GetString("advanced_age", age)),
         };
         ChartHint.Text = GetString(sofar == 0 ? "advanced_outlook_hint" : "advanced_outlook_dot");
-        Category.Text = GetString("player_details_advanced_projections_category", Describe(outlook));
+        Category.Text = GetString("player_details_advanced_projections_category", hasRetired ? GetStringArray("projection_levels")[outlook.PastLevel] : Describe(outlook));
     }
 
     private string Describe(CareerOutlook outlook)

@@ -43,6 +43,21 @@ public class LeagueFoundingTests
     }
 
     [Fact]
+    public async Task A_brother_has_the_coachs_surname_and_keeps_his_job()
+    {
+        using TestWorld world = new(seed: 3);
+        Scenario scenario = GameAssets.Get<ScenarioMetadatas>().GetScenarioById("two_brothers")!;
+        BasketballTeam coachTeam = CreateCoachTeam();
+        coachTeam.CoachName = "Dana Whitlock";
+        BasketballSeason season = await Found(coachTeam, scenario.SeasonConfig);
+
+        // Nobody has won a game: whoever can be replaced is.
+        ClubYears.End(season, coachTeam.Id, isPreseason: false);
+
+        Assert.Equal("Whitlock", Assert.Single(season.ListTeams, team => team.City == "Portland").CoachName);
+    }
+
+    [Fact]
     public async Task The_clubs_are_those_that_the_list_of_cities_shows()
     {
         using TestWorld world = new(seed: 3);

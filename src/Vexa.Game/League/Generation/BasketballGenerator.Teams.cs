@@ -41,7 +41,13 @@ public static partial class BasketballGenerator
 
         for (int i = 0; i < count; i++)
         {
-            season.AddNewTeam(CreateRivalTeam(clubs[i].City, clubs[i].Name, rosters, season));
+            BasketballTeam rival = CreateRivalTeam(clubs[i].City, clubs[i].Name, rosters, season);
+            if (scenario?.BrothersCity == clubs[i].City.Name)
+            {
+                rival.CoachName = CoachNames.GetFamilyName(playerTeam.CoachName);
+            }
+
+            season.AddNewTeam(rival);
             progress?.Report((i + 1.0) / (count + 1));
         }
     }

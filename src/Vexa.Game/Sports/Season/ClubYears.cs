@@ -9,6 +9,7 @@ public static class ClubYears
     public static void End(Season season, string? coachTeamId, bool isPreseason)
     {
         string? coachRivalId = season.GetTeamById<SportsTeam>(coachTeamId)?.RivalTeamId;
+        string? brothersCity = DataContainer.Instance.ScenarioMetadatas.GetScenarioById(season.GetSeasonConfig().ScenarioId)?.BrothersCity;
         int fewWins = season.ScaleToSeason(Career.Sport.FewWins);
         foreach (SportsTeam team in season.Teams)
         {
@@ -18,7 +19,7 @@ public static class ClubYears
             team.UpgradeTeamAfterSeason(true, isCoachFired, isPreseason);
             if (isCoachFired && Career.Sport.FiresCoaches)
             {
-                ReplaceCoach(team, isCoachRival: team.Id == coachRivalId);
+                ReplaceCoach(team, stays: team.Id == coachRivalId || team.City == brothersCity);
             }
             else if (!isPreseason && stats.Wins > season.GamesInSeason / 2)
             {
@@ -29,10 +30,10 @@ public static class ClubYears
         }
     }
 
-    /// <summary>The coach's rival starts over with his club, but stays: he is the one who writes the letters.</summary>
-    private static void ReplaceCoach(SportsTeam team, bool isCoachRival)
+    /// <summary>The coach's rival starts over with his club, but stays: he is the one who writes the letters. So does a scenario's brother.</summary>
+    private static void ReplaceCoach(SportsTeam team, bool stays)
     {
-        if (isCoachRival)
+        if (stays)
         {
             team.ChangeCoach(team.CoachName);
             return;

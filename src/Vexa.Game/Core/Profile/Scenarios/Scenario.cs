@@ -24,6 +24,9 @@ public sealed class Scenario
     /// <summary>All of them have to hold.</summary>
     public List<VictoryCondition> ListVictoryConditions { get; init; } = [];
 
+    /// <summary>The club of this city is led by the coach's brother, who keeps his job and has the same surname.</summary>
+    public string? BrothersCity { get; init; }
+
     /// <summary>Whether the scenario can only be won with this city's club in the league.</summary>
     public bool IsAbout(string city) =>
         ListVictoryConditions.Exists(condition => condition.Type == VictoryCondition.VictoryConditionType.OTHER_TEAM_PLAYOFFS && condition.ConditionStringValue == city);

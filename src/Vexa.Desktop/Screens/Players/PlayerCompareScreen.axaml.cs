@@ -20,6 +20,9 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
 
     private BasketballPlayer? SecondPlayer => SecondTeam?.GetBasketballPlayerById(secondId);
 
+    /// <summary>His card has the figures that he has trained, which are no measure for others. The letters are the same everywhere.</summary>
+    private bool IsFranchisePlayerHere => MyPlayerEngine.GetInstance().GetPlayer() is { } own && (own.PlayerId == first?.PlayerId || own.PlayerId == secondId);
+
     public override string GetScreenNameForAnalytics() => "SCREEN_PLAYER_COMPARE";
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -141,7 +144,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
     private string Write(PlayerMeasure measure, float value) =>
         measure == PlayerMeasure.Salary ? GetString(value == 0 ? "contract_minimum" : Career.Mode.Word("contract_money"), value)
         : measure == PlayerMeasure.Threes ? Figures.Ratio(value)
-        : PlayerMeasure.Skills.Contains(measure) ? Figures.Whole((int)value)
+        : PlayerMeasure.Skills.Contains(measure) ? IsFranchisePlayerHere ? BasketballRatingHelper.GetRatingLetter((int)value) : Figures.Whole((int)value)
         : Figures.Average(value);
 
     private void ShowBalance(StackPanel list, BasketballSeason current, BasketballPlayer player)

@@ -76,8 +76,9 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
         return player.CurrentContract switch
         {
             null => texts.GetString(mode.Word("roster_asks_for"), player.GetAskedPrice()),
-            { Money: 0 } contract => texts.GetString("roster_minimum_formatter", DescribeLength(contract).LcFirst()),
-            { } contract => texts.GetString(mode.Word("roster_player_name_formatter"), player.ContractFormatted, DescribeLength(contract).LcFirst()),
+            { } contract when PlayerMeasure.Salary.GetValue(player) is > 0 and var salary =>
+                texts.GetString(mode.Word("roster_player_name_formatter"), salary, DescribeLength(contract).LcFirst()),
+            { } contract => texts.GetString("roster_minimum_formatter", DescribeLength(contract).LcFirst()),
         };
     }
 

@@ -174,9 +174,6 @@ public partial class BasketballPlayer : SportsPlayer
         Superstar = 6,
     }
 
-    /// <summary>The salary of the current contract, 0 without one.</summary>
-    public double ContractFormatted => CurrentContract?.Money ?? 0;
-
     /// <summary>In metres; 0 when nobody knows.</summary>
     public float GetMeasuredHeight() => IsFemale() ? HeightOfWomen * Height : Height;
 

@@ -21,8 +21,11 @@ public sealed record PlayerMeasure(string Key, Func<BasketballPlayer, double> Ge
 
     public static PlayerMeasure Defense { get; } = Skills[^1];
 
-    /// <summary>Of a free agent what he asks for.</summary>
-    public static PlayerMeasure Salary { get; } = new("player_salary", player => player.CurrentContract?.Money ?? player.GetAskedPrice());
+    /// <summary>0 for the minimum. Of a free agent it is what he asks for, of the franchise player what he has signed for himself.</summary>
+    public static PlayerMeasure Salary { get; } = new("player_salary", player =>
+        Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } own && own.PlayerId == player.Id
+            ? own.CurrentContractPrice
+            : player.CurrentContract?.Money ?? player.GetAskedPrice());
 
     /// <summary>What a season's averages say at a glance.</summary>
     public static IReadOnlyList<PlayerMeasure> Balance { get; } = [Points, Threes, Rebounds, Assists];

@@ -129,7 +129,7 @@ public class BasketballTeamTests
         BasketballPlayer copy = Assert.Single(team.ListPlayers, player => player.Name == "Known");
         Assert.NotSame(known, copy);
         Assert.Null(known.CurrentContract);
-        Assert.Equal(team.ListPlayers.Sum(player => player.ContractFormatted) + 5, team.TeamMoney);
+        Assert.Equal(team.ListPlayers.Sum(player => player.CurrentContract!.Money) + 5, team.TeamMoney);
         Assert.All(team.ListPlayers, player =>
         {
             SportsContract contract = Assert.IsType<SportsContract>(player.CurrentContract);

@@ -122,10 +122,10 @@ public sealed partial class PlayerDetailsScreen
         bool isPaid = !IsStudent && !IsRetired;
         FactsTitle.Text = GetString(IsStudent ? "clubhouse_high_school" : IsRetired ? "hof_title" : "player_contract");
         // A franchise player signs anew every year, whatever his club has put aside for him.
-        MyFranchisePlayer? own = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer() is { } followed && followed.PlayerId == player.Id ? followed : null;
+        bool signsYearly = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.Id;
         if (isPaid && player.CurrentContract is { } contract)
         {
-            double salary = own?.CurrentContractPrice ?? contract.Money;
+            double salary = PlayerMeasure.Salary.GetValue(player);
             Add("player_salary", contract.IsRestrictedByFa ? GetString("contract_restricted", Salary(salary)) : Salary(salary));
             Add("player_contract_years", contract.IsInternational ? GetString("contract_duration_international") : LineupRow.DescribeLength(contract));
         }
@@ -134,7 +134,7 @@ public sealed partial class PlayerDetailsScreen
             Add("player_asks_for", Money(player.GetAskedPrice()));
         }
 
-        if (isPaid && own is null && player.NextContract is { } next)
+        if (isPaid && !signsYearly && player.NextContract is { } next)
         {
             Add("player_next_contract", $"{Money(next.Money)}, {Figures.Years(next.Duration)}");
         }

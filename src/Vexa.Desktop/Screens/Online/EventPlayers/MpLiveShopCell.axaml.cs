@@ -84,9 +84,10 @@ public sealed partial class MpLiveShopCell : StackPanel
             isHidden ? ScenePicture.Of(TravelArt.GetHint(offer.Player), club) : null);
     }
 
+    /// <summary>Those that he will have on his card.</summary>
     private void ShowGrades(MpEventPlayer player)
     {
-        int[] ratings = [player.ShootingRating, player.Shooting3Rating, player.ReboundsRating, player.PassingRating, player.DefenseRating];
+        int[] ratings = BasketballRatingHelper.ListRatings(CompactPlayer.CreatePlayer(player.ToCompactPlayer()));
         Grades.Children.Clear();
         foreach ((int rating, string title) in ratings.Zip(RatingLine.ListTitles()))
         {

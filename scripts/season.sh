@@ -70,7 +70,8 @@ lead_on() {
       else
         # Enter keeps the players whose contracts end, and with them the week.
         [ $((tries % 5)) -eq 4 ] && xdotool mousemove "${let_them_go[@]}" click 1
-        xdotool key Return
+        # An event wants an answer first, and Enter gives none.
+        xdotool key 1 key Return
       fi
       ;;
     *) xdotool key Return ;;

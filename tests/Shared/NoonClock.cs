@@ -5,7 +5,7 @@ public sealed class NoonClock : TimeProvider
 {
     private static readonly DateTimeOffset Noon = new(2026, 3, 4, 12, 0, 0, TimeSpan.Zero);
 
-    private readonly TimeSpan difference = Noon - System.GetUtcNow();
+    private TimeSpan difference = Noon - System.GetUtcNow();
 
     private DateTimeOffset? stoppedAt;
 
@@ -16,7 +16,11 @@ public sealed class NoonClock : TimeProvider
     /// <summary>From now on time passes only by <see cref="Advance"/>: for what must happen within a second, also on a busy machine.</summary>
     public void Stop() => stoppedAt = GetUtcNow();
 
-    public void Advance(TimeSpan time) => stoppedAt += time;
+    public void Advance(TimeSpan time)
+    {
+        stoppedAt += time;
+        difference += time;
+    }
 
     public override DateTimeOffset GetUtcNow() => stoppedAt ?? System.GetUtcNow() + difference;
 

@@ -256,6 +256,7 @@ public sealed class FrameTests
         button.Classes.Set(kind, kind.Length > 0);
         button.Click += async (_, _) => await (changesCareer ? CareerStep.Run(() => Task.CompletedTask) : Task.CompletedTask);
         ulong time = 10_000;
+        run.Look();
 
         // A double click, and two more at the pace of somebody who clears his inbox.
         foreach ((int number, ulong pause) in ((int, ulong)[])[(1, 0), (2, 200), (3, 400), (1, 2000)])
@@ -332,6 +333,7 @@ public sealed class FrameTests
         run.Open<SampleScreen>().Content = list;
         await run.WaitUntil(() => list.ContainerFromIndex(0) is not null);
         list.ContainerFromIndex(0)!.Focus();
+        run.Look();
 
         for (int i = 0; i < 4; i++)
         {
@@ -343,6 +345,42 @@ public sealed class FrameTests
         Assert.False(Assert.Single(answers).IsCompleted);
         run.PressKey(key);
         Assert.True(await answers[0]);
+    }
+
+    [AvaloniaFact]
+    public async Task A_key_that_comes_before_anybody_can_have_seen_the_page_presses_nothing_there()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        int pressed = 0;
+        Button next = new() { IsDefault = true };
+        next.Click += (_, _) => pressed++;
+        run.Clock.Stop();
+        run.Open<SampleScreen>().Content = next;
+        run.Settle();
+
+        Press(Key.Enter);
+        Assert.Equal(0, pressed);
+        run.Look();
+        Press(Key.Enter);
+        Assert.Equal(1, pressed);
+
+        Task<bool> answer = new ConfirmPopup("?", "", "No", "Yes").Show();
+        run.Settle();
+        Press(Key.Enter);
+        Press(Key.Space);
+        Assert.False(answer.IsCompleted);
+        run.Look();
+        Press(Key.Enter);
+        Assert.True(await answer);
+        Press(Key.Enter);
+        Assert.Equal(1, pressed);
+
+        void Press(Key key)
+        {
+            run.Window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, null);
+            run.Window.KeyRelease(key, RawInputModifiers.None, PhysicalKey.None, null);
+            run.Settle();
+        }
     }
 
     [AvaloniaFact]

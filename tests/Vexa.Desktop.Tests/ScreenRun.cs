@@ -113,7 +113,7 @@ public sealed class ScreenRun : IDisposable
     /// <summary>A click after which no time passes. It is never taken for the second half of a double click: a player would have looked first.</summary>
     public void ClickAtOnce(Control control)
     {
-        Settle();
+        Look();
         isBesideCenter = !isBesideCenter;
         Point place = FindCenter(control) + new Vector(isBesideCenter ? OutsideDoubleClick : 0, 0);
         Window.MouseMove(place);
@@ -146,12 +146,20 @@ public sealed class ScreenRun : IDisposable
 
     public void ClickAgain(Control control) => ClickAgain(FindCenter(control));
 
+    /// <summary>A key that is meant for what can be seen.</summary>
     public void PressKey(Key key)
     {
-        Settle();
+        Look();
         Window.KeyPress(key, RawInputModifiers.None, PhysicalKey.None, null);
         Window.KeyRelease(key, RawInputModifiers.None, PhysicalKey.None, null);
         Settle();
+    }
+
+    /// <summary>As long as a player takes to see a new page.</summary>
+    public void Look()
+    {
+        Settle();
+        Clock.Advance(GameFrame.ReactionTime);
     }
 
     /// <summary>Until the window takes clicks again.</summary>

@@ -18,6 +18,9 @@ public sealed partial class GameFrame : UserControl
     /// <summary>In milliseconds. Whoever presses again later has meant it: he clears his inbox, or lets the weeks pass.</summary>
     private const ulong DoubleClickTime = 300;
 
+    /// <summary>Nobody reacts sooner to what he sees: a key that comes before was meant for what stood there until now.</summary>
+    internal static readonly TimeSpan ReactionTime = TimeSpan.FromMilliseconds(DoubleClickTime);
+
     private readonly ScreenManager screens = ScreenManager.Instance;
     private readonly SaveProblems saveProblems = GameWorld.Current.Single<SaveProblems>();
     private readonly HashSet<Key> keysDown = [];
@@ -29,6 +32,10 @@ public sealed partial class GameFrame : UserControl
 
     /// <summary>The career has changed since the last press.</summary>
     private bool hasWorked;
+
+    /// <summary>When another page or dialog last came to the top.</summary>
+    private long turnedAt;
+    private long busySince;
     private string? teamColor;
 
     public GameFrame()
@@ -45,7 +52,8 @@ public sealed partial class GameFrame : UserControl
         // The adviser waits until a dialog has been answered, and a postcard read.
         AdviserPlace.Bind(IsVisibleProperty, DialogLayer.Instance.GetObservable(IsVisibleProperty, isOpen => !isOpen));
         BusyPlace.Child = BusyOverlay.Instance;
-        BusyOverlay.Instance.PropertyChanged += (_, change) => hasWorked |= change.Property == IsVisibleProperty;
+        BusyOverlay.Instance.PropertyChanged += OnBusyChanged;
+        DialogLayer.Instance.TopChanged += OnPageTurned;
         ToastService.Instance.Place = ToastPlace;
         SideBarPlace.Child = new SideBarView();
         screens.ScreenChanged += OnScreenChanged;
@@ -53,6 +61,8 @@ public sealed partial class GameFrame : UserControl
         saveProblems.Reported += () => Dispatcher.UIThread.Post(TellSaveProblems);
         TellSaveProblems();
     }
+
+    private bool IsUnseen => GameWorld.Current.Clock.GetElapsedTime(turnedAt) < ReactionTime;
 
     protected override void OnSizeChanged(SizeChangedEventArgs e)
     {
@@ -96,7 +106,8 @@ public sealed partial class GameFrame : UserControl
         isKeptAway = BusyOverlay.Instance.IsVisible
             || IsCovered(e.Source)
             || (e.ClickCount > 1 && target != pressed)
-            || (isSecondHalf && (hasWorked || ActsOnce(e.Source)));
+            || ((isSecondHalf || IsUnseen) && ActsOnce(e.Source))
+            || (isSecondHalf && hasWorked);
         e.Handled |= isKeptAway;
         (pressed, pressedAt, hasWorked) = (target, e.Timestamp, false);
     }
@@ -115,9 +126,12 @@ public sealed partial class GameFrame : UserControl
     private void OnWindowKeyComing(object? sender, KeyEventArgs e)
     {
         bool isHeld = !keysDown.Add(e.Key);
+        bool isPress = e.Key is Key.Enter or Key.Space or (>= Key.D0 and <= Key.D9) && !IsWritten(e);
         e.Handled |= BusyOverlay.Instance.IsVisible
-            || (isHeld && e.Key is Key.Escape or Key.Enter or Key.Space && !IsWritten(e))
-            || (e.Key == Key.Enter && DialogLayer.Instance.IsIgnoringEnter);
+            || (isHeld && (isPress || e.Key == Key.Escape))
+            || (isPress && IsUnseen)
+            || (e.Key == Key.Enter && DialogLayer.Instance.IsIgnoringEnter)
+            || IsUnchosen(e);
         if (e is { Key: Key.Enter, Handled: false, Source: CheckBox or ToggleSwitch })
         {
             // Space ticks a box. Whoever has ticked it and then presses Enter wants to go on.
@@ -125,8 +139,32 @@ public sealed partial class GameFrame : UserControl
         }
     }
 
-    /// <summary>In a field the space bar writes, and so does Enter where a text may have several lines.</summary>
-    private static bool IsWritten(KeyEventArgs e) => e.Source is TextBox field && (e.Key == Key.Space || (e.Key == Key.Enter && field.AcceptsReturn));
+    /// <summary>
+    /// Where the game has put the keyboard on one of several answers, or into a question that nobody has asked for, the player has chosen
+    /// nothing yet: Enter and the space bar press only what a key has walked to. The first step marks where the keyboard is.
+    /// </summary>
+    private static bool IsUnchosen(KeyEventArgs e)
+    {
+        if (e.Handled
+            || e.Source is not Button { IsDefault: false } answer
+            || answer.Classes.Contains(":focus-visible")
+            || !(KeyShortcutButton.IsNumbered(answer) || answer.FindAncestorOfType<GameDialog>() is { IsUnasked: true }))
+        {
+            return false;
+        }
+
+        if (e.Key is Key.Tab or Key.Left or Key.Right or Key.Up or Key.Down)
+        {
+            // Whoever has the keyboard already isn't marked anew.
+            TopLevel.GetTopLevel(answer)?.FocusManager?.Focus(null);
+            return answer.Focus(NavigationMethod.Directional);
+        }
+
+        return e.Key is Key.Enter or Key.Space;
+    }
+
+    /// <summary>In a field every key writes, Enter where a text may have several lines.</summary>
+    private static bool IsWritten(KeyEventArgs e) => e.Source is TextBox field && (e.Key != Key.Enter || field.AcceptsReturn);
 
     private void OnWindowKeyDown(object? sender, KeyEventArgs e)
     {
@@ -172,8 +210,30 @@ public sealed partial class GameFrame : UserControl
         }
     }
 
+    private void OnPageTurned() => turnedAt = GameWorld.Current.Clock.GetTimestamp();
+
+    private void OnBusyChanged(object? sender, AvaloniaPropertyChangedEventArgs e)
+    {
+        if (e.Property != IsVisibleProperty)
+        {
+            return;
+        }
+
+        hasWorked = true;
+        if (BusyOverlay.Instance.IsVisible)
+        {
+            busySince = GameWorld.Current.Clock.GetTimestamp();
+        }
+        else if (turnedAt >= busySince)
+        {
+            // What has opened beneath the overlay can only be used now.
+            OnPageTurned();
+        }
+    }
+
     private void OnScreenChanged()
     {
+        OnPageTurned();
         SideBarPlace.IsVisible = screens.CurrentScreen?.HasSideBar == true;
         ArenaLayer.Instance.Follow(screens.CurrentScreen);
         Game.Classes.Set("over-arena", ArenaLayer.Instance.IsVisible);

@@ -27,23 +27,41 @@ public sealed class KeyShortcutButton : AvaloniaObject
 
     public static void SetKey(Button button, Key value) => button.SetValue(KeyProperty, value);
 
+    /// <summary>It is one of several answers, each with its figure.</summary>
+    public static bool IsNumbered(Button button) => GetKey(button) is >= Key.D0 and <= Key.D9;
+
     /// <summary>What is printed on the key.</summary>
     private static string GetLegend(Key key) => key is >= Key.D0 and <= Key.D9 ? $"{key - Key.D0}" : $"{key}";
 
     private static void Listen(Button button, TopLevel? window)
     {
+        long cameAt = GameWorld.Current.Clock.GetTimestamp();
+        bool isDown = false;
+        window?.AddHandler(InputElement.KeyDownEvent, OnKeyDown, RoutingStrategies.Tunnel);
         window?.AddHandler(InputElement.KeyUpEvent, OnKeyUp, RoutingStrategies.Tunnel);
         button.DetachedFromVisualTree += OnDetached;
 
         void OnDetached(object? sender, VisualTreeAttachmentEventArgs e)
         {
             button.DetachedFromVisualTree -= OnDetached;
+            window?.RemoveHandler(InputElement.KeyDownEvent, OnKeyDown);
             window?.RemoveHandler(InputElement.KeyUpEvent, OnKeyUp);
         }
 
+        // A key that was already down, or comes too soon, was meant for what had its figure before.
+        void OnKeyDown(object? sender, KeyEventArgs e) =>
+            isDown |= e.Key == GetKey(button) && GameWorld.Current.Clock.GetElapsedTime(cameAt) >= GameFrame.ReactionTime;
+
         void OnKeyUp(object? sender, KeyEventArgs e)
         {
-            if (e.Key == GetKey(button) && e.KeyModifiers == KeyModifiers.None && e.Source is not TextBox && IsWithinReach(button))
+            if (e.Key != GetKey(button))
+            {
+                return;
+            }
+
+            bool isMeant = isDown;
+            isDown = false;
+            if (isMeant && e.KeyModifiers == KeyModifiers.None && e.Source is not TextBox && IsWithinReach(button))
             {
                 e.Handled = true;
                 Press(button);

@@ -46,13 +46,13 @@ public sealed class ChefShowScreenTests
         Assert.True(SampleKitchen.Arena.IsCuisineShowFinished);
     }
 
-    /// <summary>Opens the show and reads so many pages. Enter also takes the first dish.</summary>
+    /// <summary>Opens the show and reads so many pages. Of the dishes it takes the first.</summary>
     private static void Turn(ScreenRun run, int pages)
     {
         run.Open<StadiumChefChallengeScreen>();
         for (int i = 0; i < pages; i++)
         {
-            run.PressKey(Key.Enter);
+            run.PressKey(run.Window.FocusManager?.GetFocusedElement() is MealButton ? Key.D1 : Key.Enter);
         }
     }
 }

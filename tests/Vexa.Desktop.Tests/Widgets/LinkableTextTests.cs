@@ -19,8 +19,8 @@ public class LinkableTextTests
         run.Settle();
 
         text.Focus(NavigationMethod.Tab);
-        run.Window.KeyPressQwerty(PhysicalKey.ArrowRight, RawInputModifiers.None);
-        run.Window.KeyPressQwerty(PhysicalKey.Enter, RawInputModifiers.None);
+        run.PressKey(Key.Right);
+        run.PressKey(Key.Enter);
 
         Assert.IsNotType<SampleScreen>(ScreenManager.Instance.CurrentScreen);
     }

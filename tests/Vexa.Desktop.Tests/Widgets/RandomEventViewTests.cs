@@ -1,5 +1,6 @@
 using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Tests.Widgets;
@@ -7,7 +8,7 @@ namespace Vexa.Desktop.Tests.Widgets;
 public sealed class RandomEventViewTests
 {
     [AvaloniaFact]
-    public async Task Enter_answers_an_event_and_the_one_that_follows_it()
+    public async Task Enter_answers_no_event_that_nobody_has_read_and_takes_what_a_key_has_walked_to()
     {
         using ScreenRun run = await ScreenRun.Begin();
         run.Open<SampleScreen>();
@@ -22,9 +23,19 @@ public sealed class RandomEventViewTests
         story.Answered += () => answers++;
         story.Show(BasketballDataContainer.Instance.GetSeason()!, CoachedTeam.Find()!, first);
 
-        await run.PressEnter();
+        for (int i = 0; i < 3; i++)
+        {
+            await run.PressEnter();
+            run.PressKey(Key.Space);
+        }
+
+        Assert.Equal(0, answers);
+        run.PressKey(Key.D1);
         await run.WaitUntil(() => answers == 1 && story.GetVisualDescendants().OfType<Button>().Any(button => button is { Name: "ContinueButton", IsEffectivelyVisible: true }));
         await run.PressEnter();
+        await run.PressEnter();
+        Assert.Equal(1, answers);
+        run.PressKey(Key.Tab);
         await run.PressEnter();
         await run.WaitUntil(() => answers == 2);
     }

@@ -20,7 +20,16 @@ public class ConfirmPopup : QuestionPopup<bool>
         AddButton(act, OnConfirmClick, isMain: !isDestructive).Classes.Set("danger", isDestructive);
     }
 
-    public new Task<bool> Show() => Ask();
+    public new Task<bool> Show()
+    {
+        if (IsUnasked)
+        {
+            // Enter was meant for the page, and is no answer.
+            Buttons.OfType<Button>().ToList().ForEach(button => button.IsDefault = false);
+        }
+
+        return Ask();
+    }
 
     public void OnConfirmClick() => Answer(true);
 }

@@ -28,6 +28,9 @@ public sealed class DialogLayer : Panel
         AddHandler(PointerPressedEvent, OnPressed, RoutingStrategies.Tunnel);
     }
 
+    /// <summary>Told when a dialog has opened or been answered.</summary>
+    public event Action? TopChanged;
+
     public static DialogLayer Instance => GameWorld.Current.Single<DialogLayer>();
 
     /// <summary>Enter is still meant for a dialog that has just closed by itself.</summary>
@@ -48,11 +51,16 @@ public sealed class DialogLayer : Panel
         }
 
         FollowScreens();
+        TopChanged?.Invoke();
         Dispatcher.UIThread.Post(() => TakeFocus(dialog), DispatcherPriority.Loaded);
     }
 
     /// <summary>The dialog has answered: the keyboard goes back to where it was, while the dialog may still fade.</summary>
-    internal void GiveBackFocus(Control dialog) => openings.GetValueOrDefault(dialog)?.FocusBefore?.Return();
+    internal void GiveBackFocus(Control dialog)
+    {
+        openings.GetValueOrDefault(dialog)?.FocusBefore?.Return();
+        TopChanged?.Invoke();
+    }
 
     internal void Remove(Control dialog)
     {
@@ -94,7 +102,8 @@ public sealed class DialogLayer : Panel
             ?? controls.FirstOrDefault();
         if (first is not null)
         {
-            new KeyboardPlace(first, openings.GetValueOrDefault(dialog)?.FocusBefore?.IsMarked == true).Return();
+            bool isChosen = dialog is not GameDialog { IsUnasked: true } && (first is not Button answer || !KeyShortcutButton.IsNumbered(answer));
+            new KeyboardPlace(first, isChosen && openings.GetValueOrDefault(dialog)?.FocusBefore?.IsMarked == true).Return();
         }
         else
         {

@@ -31,7 +31,7 @@ public abstract class GameDialog : GameControl
     public bool IsOpen { get; private set; }
 
     /// <summary>It comes by itself, in the middle of whatever the player is doing.</summary>
-    public bool IsUnasked { get; protected init; }
+    public bool IsUnasked { get; init; }
 
     /// <summary>What is clicked or typed before was meant for the screen below.</summary>
     protected bool IsNoticed => !IsUnasked || Clock.GetElapsedTime(appearedAt) > NoticeTime;

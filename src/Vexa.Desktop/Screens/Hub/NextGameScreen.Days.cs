@@ -85,11 +85,15 @@ public sealed partial class NextGameScreen
 
     private async Task OfferInterview()
     {
-        if (await new ConfirmPopup(
-                GetString("hub_interview_title"),
-                GetString(Career.Mode.FollowsOnePlayer ? "hub_interview_text_my_player" : "hub_interview_text"),
-                GetString("hub_interview_no"),
-                GetString("hub_interview_yes")).Show())
+        ConfirmPopup question = new(
+            GetString("hub_interview_title"),
+            GetString(Career.Mode.FollowsOnePlayer ? "hub_interview_text_my_player" : "hub_interview_text"),
+            GetString("hub_interview_no"),
+            GetString("hub_interview_yes"))
+        {
+            IsUnasked = true,
+        };
+        if (await question.Show())
         {
             NavigateToScreen<InterviewsScreen>();
         }

@@ -36,7 +36,14 @@ public sealed class InboxScreenTests
         run.PressKey(Key.Enter); // He hasn't read yet what he has written.
 
         Assert.Empty(FindAnswers());
-        PostmanMessage message = Career.Inbox.GetListMessagesForInbox(false)[1];
+        List<PostmanMessage> all = Career.Inbox.GetListMessagesForInbox(false);
+        PostmanMessage message = all[1];
+        await run.Press("DeleteButton");
+        await run.Press("DeleteButton");
+        Assert.Equal(all.Count - 2, Career.Inbox.GetListMessagesForInbox(false).Count);
+        await run.Press("UndoButton");
+        await run.Press("UndoButton");
+        Assert.Equal(all, Career.Inbox.GetListMessagesForInbox(false));
         string answer = new ReceivedLetter(Season, message).Answer!;
         Assert.Equal(answer, FindText("AnswerText"));
 

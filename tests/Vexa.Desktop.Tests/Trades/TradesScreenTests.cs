@@ -98,9 +98,16 @@ public sealed class TradesScreenTests
         await run.WaitFor<TradesListScreen>();
         Assert.True(Team.HasPlayer(gift));
 
-        await run.Click(list.GetVisualDescendants().OfType<TradeCell>().Single().GetVisualDescendants().OfType<Button>().Single(button => button.Name == "RefuseButton"));
+        Button refuse = list.GetVisualDescendants().OfType<TradeCell>().Single().GetVisualDescendants().OfType<Button>().Single(button => button.Name == "RefuseButton");
+        foreach (int left in (int[])[0, 1, 0])
+        {
+            // A second press takes the refusal back.
+            await run.Click(refuse);
+            Assert.Equal(left, DataContainer.Instance.GetListTradeOffers().Count);
+        }
+
+        ScreenManager.Instance.GoBack(true);
         NextGameScreen hub = await run.WaitFor<NextGameScreen>();
-        Assert.Empty(DataContainer.Instance.GetListTradeOffers());
 
         hub.OpenTrades();
         await run.WaitFor<TradesScreen>();

@@ -9,6 +9,9 @@ public sealed partial class InboxScreen : AbstractPlayerScreen
     private List<PostmanMessage> messages = [];
     private List<InboxRow> rows = [];
 
+    /// <summary>Thrown away since the coach came, the last on top: the bin is near the answers.</summary>
+    private readonly Stack<(PostmanMessage Message, int Place)> deleted = [];
+
     public InboxScreen()
     {
         InitializeComponent();
@@ -119,8 +122,19 @@ public sealed partial class InboxScreen : AbstractPlayerScreen
     {
         if (Letters.SelectedIndex is var index and >= 0)
         {
-            Career.Inbox.DeleteMessage(messages[index]);
+            deleted.Push((messages[index], Career.Inbox.DeleteMessage(messages[index])));
+            UndoButton.IsVisible = true;
             UpdateUi(index);
+        }
+    }
+
+    private void OnPutBackClick(object? sender, RoutedEventArgs e)
+    {
+        if (deleted.TryPop(out (PostmanMessage Message, int Place) last))
+        {
+            Career.Inbox.PutBackMessage(last.Message, last.Place);
+            UndoButton.IsVisible = deleted.Count > 0;
+            UpdateUi(Career.Inbox.GetListMessagesForInbox(false).IndexOf(last.Message));
         }
     }
 
@@ -130,6 +144,8 @@ public sealed partial class InboxScreen : AbstractPlayerScreen
         if (await question.Show())
         {
             Career.Inbox.DeleteAllMessages();
+            deleted.Clear();
+            UndoButton.IsVisible = false;
             UpdateUi(0);
         }
     }

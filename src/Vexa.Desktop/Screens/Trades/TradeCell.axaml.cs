@@ -1,20 +1,37 @@
 using Avalonia.Automation;
+using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Trades;
 
 /// <summary>Another club's offer: who calls, whom he gives and whom he wants.</summary>
 public sealed partial class TradeCell : GameControl
 {
+    private const double Pale = 0.35;
+
     public TradeCell()
     {
         InitializeComponent();
         Button.Click += (_, _) => Opened?.Invoke();
-        RefuseButton.Click += (_, _) => Refused?.Invoke();
+        RefuseButton.Click += (_, _) => AnswerChanged?.Invoke(IsRefused = !IsRefused);
     }
 
     public event Action? Opened;
 
-    public event Action? Refused;
+    /// <summary>The coach has refused the offer, or thinks better of it.</summary>
+    public event Action<bool>? AnswerChanged;
+
+    private bool IsRefused
+    {
+        get => !Button.IsEnabled;
+        set
+        {
+            Button.IsEnabled = !value;
+            Deal.Opacity = value ? Pale : 1;
+            Look.SetIcon(RefuseButton, value ? MaterialIconKind.Undo : MaterialIconKind.Close);
+            RefuseButton.Content = GetString(value ? "trade_undo" : "trade_offer_refuse");
+            AutomationProperties.SetName(RefuseButton, $"{RefuseButton.Content}: {AutomationProperties.GetName(Button)}");
+        }
+    }
 
     public void SetOffer(TradeOffer offer, BasketballTeam coachTeam, BasketballTeam secondTeam)
     {

@@ -45,18 +45,24 @@ public sealed partial class TradesListScreen : AbstractPlayerScreen
             TradeCell cell = new();
             cell.SetOffer(offer, team, current.GetTeamById(offer.ProposingTeamId)!);
             cell.Opened += () => OnSeeTradeOfferClick(offer);
-            cell.Refused += () => OnRefuseOfferClick(offer);
+            cell.AnswerChanged += isRefused => OnOfferAnswered(offer, isRefused);
             Offers.Children.Add(cell);
         }
     }
 
     private void OnSeeTradeOfferClick(TradeOffer offer) => NavigateToScreen<TradesScreen>(new TradeOfferArgs(offer));
 
-    private void OnRefuseOfferClick(TradeOffer offer)
+    /// <summary>A refused offer stays in sight until the coach leaves: he may have pressed beside the other button.</summary>
+    private void OnOfferAnswered(TradeOffer offer, bool isRefused)
     {
         listOffers.Remove(offer);
+        if (!isRefused)
+        {
+            listOffers.Add(offer);
+        }
+
         DataContainer.Instance.SaveTradeOffers(listOffers);
-        UpdateUi();
+        Subtitle = GetString("trade_offers_count", listOffers.Count);
     }
 
     private async void OnNotificationClick(object? sender, RoutedEventArgs e)

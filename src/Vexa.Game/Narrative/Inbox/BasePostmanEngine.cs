@@ -55,9 +55,17 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         }
     }
 
-    public void DeleteMessage(PostmanMessage message)
+    public int DeleteMessage(PostmanMessage message)
     {
+        int place = GetListAllMessages().IndexOf(message);
         GetListAllMessages().Remove(message);
+        SaveMessages();
+        return place;
+    }
+
+    public void PutBackMessage(PostmanMessage message, int place)
+    {
+        GetListAllMessages().Insert(Math.Clamp(place, 0, GetListAllMessages().Count), message);
         SaveMessages();
     }
 

@@ -17,7 +17,10 @@ public interface IPostmanEngine
 
     void MarkNewsAsRead();
 
-    void DeleteMessage(PostmanMessage message);
+    /// <summary>Answers where the message lay, for <see cref="PutBackMessage"/>.</summary>
+    int DeleteMessage(PostmanMessage message);
+
+    void PutBackMessage(PostmanMessage message, int place);
 
     void DeleteMessages(List<PostmanMessage> messages);
 

@@ -136,12 +136,12 @@ public static class ClubhouseRooms
     private static Door GetRivalryDoor(BasketballSeason season, PlayerProfile profile)
     {
         CareerMode mode = season.Mode;
-        if (!mode.LeadsClub)
+        if (!mode.LeadsClub || mode.IsCoachForHire || mode.IsSpecial)
         {
             return Door.Missing;
         }
 
-        if (!season.GetSeasonConfig().IsRivalryEnabled || mode.IsCoachForHire || mode.IsSpecial)
+        if (!season.GetSeasonConfig().IsRivalryEnabled)
         {
             return Door.ClosedFor("rivalry_error_disabled");
         }
@@ -156,7 +156,7 @@ public static class ClubhouseRooms
     }
 
     private static Door GetPathDoor(BasketballSeason season) =>
-        !season.Mode.LeadsTeam ? Door.Missing
+        !season.Mode.CanMeetOthers ? Door.Missing
         : !CareerGates.CanPlayMp(season) ? Door.ClosedFor("scenarios_mp_disabled")
         : !BackendAccount.Instance.IsLoggedIn ? Door.ClosedFor("mp_login_error_network")
         : Door.Open;

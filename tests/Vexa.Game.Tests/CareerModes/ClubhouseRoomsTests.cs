@@ -10,14 +10,13 @@ public class ClubhouseRoomsTests
     [Theory]
     [InlineData(GameMode.REGULAR, "", "")]
     [InlineData(GameMode.CHALLENGE, "", "")]
-    [InlineData(GameMode.CAREER, "", "PathOfChampions:scenarios_mp_disabled Rivalry:rivalry_error_disabled")]
+    [InlineData(GameMode.CAREER, "PathOfChampions Rivalry", "")]
     [InlineData(
         GameMode.MY_PLAYER, "AllStarMaker DailyBonus FreeAgents FrontOffice HighSchool MinorTeam PathOfChampions Prodigy Rivalry Shop Staff Trades Training", "")]
-    [InlineData(GameMode.SPEEDRUN, "DailyBonus Prodigy", "PathOfChampions:scenarios_mp_disabled Rivalry:rivalry_error_disabled")]
-    [InlineData(GameMode.JAM, "Prodigy", "PathOfChampions:scenarios_mp_disabled Rivalry:rivalry_error_disabled")]
-    [InlineData(GameMode.EPIC_TIERS, "Prodigy", "PathOfChampions:scenarios_mp_disabled Rivalry:rivalry_error_disabled")]
-    [InlineData(
-        GameMode.COLLEGE, "AllStarMaker DailyBonus Draft HallOfFame MinorTeam Prodigy Rivalry Trades Training", "PathOfChampions:scenarios_mp_disabled")]
+    [InlineData(GameMode.SPEEDRUN, "DailyBonus PathOfChampions Prodigy Rivalry", "")]
+    [InlineData(GameMode.JAM, "PathOfChampions Prodigy Rivalry", "")]
+    [InlineData(GameMode.EPIC_TIERS, "PathOfChampions Prodigy Rivalry", "")]
+    [InlineData(GameMode.COLLEGE, "AllStarMaker DailyBonus Draft HallOfFame MinorTeam PathOfChampions Prodigy Rivalry Trades Training", "")]
     public void Each_kind_of_career_has_its_own_rooms(GameMode mode, string missing, string closed)
     {
         using TestWorld world = new();

@@ -67,6 +67,18 @@ public sealed class EpicEngineTests
         bool Learn(string id) => Engine.UnlockSkill(team, guard, Engine.GetListAllAvailableSkills(guard).Find(skill => skill.Id == id)!);
     }
 
+    [Fact]
+    public async Task What_the_first_season_asks_for_stays_after_a_restart()
+    {
+        using TestWorld world = new();
+        await SampleCareer.Found(new SeasonConfig { Is16TeamsLeague = true, SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.EpicTiers });
+        string[] goals = [.. Engine.GetSeasonGoals().Select(goal => goal.Id)];
+
+        DataContainer.Instance.RestartGame();
+
+        Assert.Equal(goals, Engine.GetSeasonGoals().Select(goal => goal.Id));
+    }
+
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]

@@ -169,7 +169,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         {
             Name = $"{tenant.Room}Button",
             Classes = { "sign" },
-            Content = GetString(tenant.Label),
+            Content = GetString(tenant.Room == Room.Universities && Career.Mode.IsCollege ? "hub_college" : tenant.Label),
             HorizontalAlignment = isAbove ? HorizontalAlignment.Center : HorizontalAlignment.Left,
             VerticalAlignment = VerticalAlignment.Center,
         };
@@ -212,6 +212,10 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
                 break;
             case Room.PathOfChampions:
                 GoToOwnPass();
+                break;
+            case Room.Universities when Career.Mode.IsCollege:
+                // Those on the list play elsewhere: he never meets them.
+                NavigateToScreen<MyUniversityScreen>();
                 break;
             case Room.Shop:
                 OpenShop("clubhouse");

@@ -54,6 +54,8 @@ public sealed partial class NextGameScreen
         string? goal = GetScenario(config) is { } scenario ? DescribeGoal(config, scenario)
             : current.Mode.IsRace ? GetString("hub_goal_race", PlayerProfile?.SeasonsCount, current.Mode.MostSeasons, Figures.Grouped(current.GetCareerScore(team.Id)))
             : current.Mode.LeastWins > 0 ? GetString("hub_goal_challenge")
+            : current.Mode.HasTiers ? GetString("hub_goal_tiers", current.DdaLevel + 1)
+            : current.Mode.BendsRules ? GetString("hub_goal_jam", JamFuse.All.Count(fuse => fuse.IsFree(team)), JamFuse.All.Count)
             : Career.Mode.IsCoachForHire && PlayerProfile is { } profile ? DescribeOwnersWish(profile)
             : null;
         NextGameCard.GoalButton.IsVisible = goal is not null;
@@ -121,6 +123,14 @@ public sealed partial class NextGameScreen
             ScenarioDetailsPopup details = new(scenario);
             details.AddButton(GetString("close"));
             details.Show();
+        }
+        else if (Career.Mode.HasTiers)
+        {
+            NavigateToScreen<EpicModeScreen>();
+        }
+        else if (Career.Mode.BendsRules)
+        {
+            NavigateToScreen<JamModeScreen>();
         }
         else
         {

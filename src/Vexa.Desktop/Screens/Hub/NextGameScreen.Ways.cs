@@ -34,15 +34,13 @@ public sealed partial class NextGameScreen
     /// <summary>Plays today's match to its end without showing it.</summary>
     public async Task PlayToResult()
     {
-        if (Season is not { } current || CoachsCalendar.GetNextStep(current) != Step.Match || TodaysMatch.Open(current) is not { } game)
+        if (Season is not { } current || CoachsCalendar.GetNextStep(current) != Step.Match || TodaysMatch.PlayToResult(current) is not { } game)
         {
             OnPlayClick();
             return;
         }
 
         Analytics.OnLevelStart(current.CurrentDay);
-        game.HasManualSubsEnabled = false;
-        game.PlayToEnd();
         new MatchKeeper(game).Follow();
         MatchEnd end = new(game);
         if (await end.Book() is { } booked)

@@ -104,9 +104,19 @@ public sealed class JamBackRoom(BasketballSeason season, BasketballTeam team)
         season.FillRoster(team);
     });
 
-    /// <summary>The league plays on without its coach. A day that fails takes the whole journey back.</summary>
-    public Task<CareerStepResult> TravelThroughTime() =>
-        Do(JamActivity.TimeTravel, "jam_time_travel", () => DevMenu.AdvanceXDays(season, DaysToTravel));
+    /// <summary>His games are played as when he asks for the result only, by his difficulty. A day that fails takes the whole journey back.</summary>
+    public Task<CareerStepResult> TravelThroughTime() => Do(JamActivity.TimeTravel, "jam_time_travel", async () =>
+    {
+        for (int days = DaysToTravel; days > 0; days--)
+        {
+            if (TodaysMatch.PlayToResult(season) is { } match)
+            {
+                await MatchBooking.Book(season, match);
+            }
+
+            await DevMenu.AdvanceXDays(season, 1);
+        }
+    });
 
     public Task<CareerStepResult> MakeAllStar(BasketballPlayer player) =>
         Do(JamActivity.MakeAllStar, "jam_make_as", () => player.UpgradePlayerLevel(SportsPlayer.PlayerLevelAllStar));

@@ -31,6 +31,7 @@ public sealed partial class EpicEngine
         if (GetProgression().GetCurrentSeasonGoals().Count == 0)
         {
             GenerateSeasonGoals();
+            DataContainer.Instance.SaveEpicTiersProgression();
         }
 
         return [.. GetProgression().GetCurrentSeasonGoals().Select(GetGoalById).OfType<EpicSeasonGoal>()];

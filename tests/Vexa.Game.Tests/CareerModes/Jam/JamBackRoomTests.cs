@@ -70,6 +70,7 @@ public sealed class JamBackRoomTests
         Assert.True((await room.TravelThroughTime()).IsDone);
         Assert.Equal(season.DraftDay, season.CurrentDay);
         Assert.Equal("jam_time_travel_error_draft", room.GetRefusal(JamActivity.TimeTravel));
+        Assert.Equal(season.DraftDay - 57, DataContainer.Instance.GetPlayer()!.GamesInSession);
 
         Assert.True((await (await DraftRoom.Open(season)).PlayToEnd()).IsDone);
         Assert.True((await room.TravelThroughTime()).IsDone);

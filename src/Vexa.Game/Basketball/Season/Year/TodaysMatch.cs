@@ -21,6 +21,19 @@ public static class TodaysMatch
         return game;
     }
 
+    /// <summary>Plays it for a coach who only wants to know how it ends: his staff changes the players.</summary>
+    public static BasketballGame? PlayToResult(BasketballSeason season)
+    {
+        if (Open(season) is not { } game)
+        {
+            return null;
+        }
+
+        game.HasManualSubsEnabled = false;
+        game.PlayToEnd();
+        return game;
+    }
+
     private static BasketballGame Create(BasketballSeason season, BasketballGameScore today)
     {
         BasketballGame game = LiveMatch.Start(today, GetTeam(season, today.HomeTeamId), GetTeam(season, today.VisitorTeamId));

@@ -60,6 +60,8 @@ lead_on() {
       fi
       ;;
     NextGameScreen)
+      # A postcard wants to be read, or laid aside.
+      [ $((tries % 10)) -eq 7 ] && xdotool key Escape
       # The next one, or none any more.
       detour=${!detours[*]} detour=${detour%% *}
       if [ "$matches" -ge "${detour:-$((most_matches + 1))}" ]; then

@@ -32,7 +32,8 @@ public sealed partial class LiveOpsIamPopup : GamePopup
         }
 
         Button main = (Button)Actions.Children[^1];
-        main.IsDefault = true;
+        // Between two, Enter would choose what nobody has read.
+        main.IsDefault = Actions.Children.Count == 1;
         main.Classes.Add("primary");
         Show();
     }

@@ -13,6 +13,11 @@ public static class StoryPace
 
     public static async Task<int> Run(string? diaryFolder)
     {
+        if (diaryFolder is not null)
+        {
+            Directory.CreateDirectory(diaryFolder);
+        }
+
         List<string> broken = [];
         for (ulong seed = 1; seed <= Careers; seed++)
         {

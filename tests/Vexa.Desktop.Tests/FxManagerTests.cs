@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Headless.XUnit;
 
 namespace Vexa.Desktop.Tests;
@@ -54,9 +55,11 @@ public sealed class FxManagerTests
             },
         };
 
+        ToastService.Instance.Place = new Panel();
         settings.HasSoundEnabled = true;
         manager.LoadSoundSettings();
-        await Wait.Until(() => attempts == 1);
+        await Wait.Until(() => ToastService.Instance.Place.Children.Count > 0);
+        Assert.Equal(1, attempts);
         manager.PlaySound(FxManager.AvailableSounds.SUCCESS, false);
         Assert.Empty(speaker.Clips);
 

@@ -78,7 +78,7 @@ public sealed class FxManager
         {
             StopMusicAllChannels(false);
             PlayMusicOnChannel(0, false);
-            _ = StartMusic();
+            _ = StartMusicOrTell();
         }
         else if (!isSoundEnabled)
         {
@@ -153,6 +153,15 @@ public sealed class FxManager
     public void ChangeToGameSnapshot() => _ = ChangeMixer(GameSnapshot);
 
     public void ChangeToRegularSnapshot() => _ = ChangeMixer(RegularSnapshot);
+
+    /// <summary>Whoever has asked for sound would wait for it.</summary>
+    private async Task StartMusicOrTell()
+    {
+        if (!await StartMusic())
+        {
+            ToastService.Toaster("no_sound", true);
+        }
+    }
 
     /// <summary>Opening a device may take a while, so it happens on a worker. Answers false when there is none.</summary>
     private async Task<bool> StartMusic()

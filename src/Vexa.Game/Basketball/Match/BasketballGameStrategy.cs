@@ -81,7 +81,6 @@ public sealed class BasketballGameStrategy
     {
         BasketballGameStrategy stronger = (BasketballGameStrategy)MemberwiseClone();
         stronger.MainBonus *= AnswerFactor;
-        stronger.SecondaryBonus *= AnswerFactor;
         return stronger;
     }
 }

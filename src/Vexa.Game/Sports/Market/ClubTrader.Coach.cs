@@ -1,6 +1,6 @@
 namespace Vexa.Game.Sports;
 
-/// <summary>What the coach trades himself, and what he can ask his staff: complete my offer, and whom could I get for this player.</summary>
+/// <summary>What the coach trades himself, and whom his staff could get for one of his players.</summary>
 public abstract partial class ClubTrader
 {
     private const int UnknownDraftOrder = -1;
@@ -12,10 +12,6 @@ public abstract partial class ClubTrader
     public virtual bool IsAccepted(
         SeasonConfig? seasonConfig, IReadOnlyList<SportsPlayer> offered, IReadOnlyList<SportsPlayer> wanted, IReadOnlyCollection<string>? tradeBlock) =>
         Trader.IsTradeAcceptableForSecondTeam(seasonConfig, offered, wanted, tradeBlock, null, null, UnknownDraftOrder, UnknownDraftOrder) < 1;
-
-    /// <summary>What a computer-led club asks for its player.</summary>
-    public virtual int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock) =>
-        Trader.GetPlayerTradeRating(player, isOnTradeBlock);
 
     /// <summary>The players of other teams that the given player alone could bring, at most the wished number of the best.</summary>
     public Task<List<SportsPlayer>> TradeAroundGivenPlayer(

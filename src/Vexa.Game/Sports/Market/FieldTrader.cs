@@ -29,6 +29,7 @@ public abstract class FieldTrader : ClubTrader
             || wanted.Sum(player => GetPlayerTradeRating(player, tradeBlock?.Contains(player.Id) == true))
                 <= Trader.ListOfferedValues(offered, Trader.CountPlacesFreed(wanted, 0), seasonConfig).Sum());
 
-    public override int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock) =>
+    /// <summary>What a computer-led club asks for its player.</summary>
+    public virtual int GetPlayerTradeRating(SportsPlayer player, bool isOnTradeBlock) =>
         Trader.GetTradeValue(player.GetPlayerRating(), WorthOfNobody, isOnTradeBlock);
 }

@@ -2,8 +2,12 @@ namespace Vexa.Game.Tests.Core;
 
 public sealed class SaveStoreTests : IDisposable
 {
+    private const string NotOnWindows = "Windows moves and deletes no folder with an open file in it, and lets few make links.";
+
     private readonly TestWorld world = new();
     private readonly DataSaver saver = new() { CurrentGameId = "career" };
+
+    public static bool IsWindows => OperatingSystem.IsWindows();
 
     private string CareerFolder => Path.Combine(world.Folder, "QHR20", "Save_career");
 
@@ -163,7 +167,7 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Equal("new", saver.Load<string>("KEY", true));
     }
 
-    [Fact]
+    [Fact(Skip = NotOnWindows, SkipWhen = nameof(IsWindows))]
     public void Two_running_games_do_not_share_their_saves()
     {
         GameWorld first = new(world.Folder) { KeepsSavesToItself = true };
@@ -181,7 +185,7 @@ public sealed class SaveStoreTests : IDisposable
     }
 
     /// <summary>Where a drive was mounted, an empty folder may stay behind.</summary>
-    [Theory]
+    [Theory(Skip = NotOnWindows, SkipWhen = nameof(IsWindows))]
     [InlineData(false)]
     [InlineData(true)]
     public void Saves_that_have_gone_come_back_as_they_were(bool isFolderLeft)
@@ -232,7 +236,7 @@ public sealed class SaveStoreTests : IDisposable
         }
     }
 
-    [Fact]
+    [Fact(Skip = NotOnWindows, SkipWhen = nameof(IsWindows))]
     public void A_drive_that_refuses_everything_has_gone()
     {
         using IDisposable entered = new GameWorld(world.Folder) { KeepsSavesToItself = true }.Enter();
@@ -251,7 +255,7 @@ public sealed class SaveStoreTests : IDisposable
     }
 
     /// <summary>A drive that is pulled out right after a step has stored all of it by then, or nothing.</summary>
-    [Theory]
+    [Theory(Skip = NotOnWindows, SkipWhen = nameof(IsWindows))]
     [InlineData(false)]
     [InlineData(true)]
     public void A_step_holds_though_its_drive_goes_at_once(bool isStored)
@@ -285,7 +289,7 @@ public sealed class SaveStoreTests : IDisposable
     }
 
     /// <summary>A drive may also be gone for a moment in which nobody looks.</summary>
-    [Theory]
+    [Theory(Skip = NotOnWindows, SkipWhen = nameof(IsWindows))]
     [InlineData(true)]
     [InlineData(false)]
     public void A_step_that_comes_back_with_its_drive_does_not_overtake_what_is_saved_then(bool isNoticed)
@@ -310,7 +314,7 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Equal("new", saver.Load<string>("KEY", true));
     }
 
-    [Fact]
+    [Fact(Skip = NotOnWindows, SkipWhen = nameof(IsWindows))]
     public void Who_finds_the_saves_in_use_does_not_touch_the_other_games_journal()
     {
         using IDisposable entered = new GameWorld(world.Folder) { KeepsSavesToItself = true }.Enter();
@@ -323,7 +327,7 @@ public sealed class SaveStoreTests : IDisposable
         Assert.True(File.Exists(KeyFile));
     }
 
-    [Fact]
+    [Fact(Skip = NotOnWindows, SkipWhen = nameof(IsWindows))]
     public void A_file_that_can_not_be_looked_at_is_not_taken_for_a_missing_one()
     {
         SaveManager.Init();
@@ -333,7 +337,7 @@ public sealed class SaveStoreTests : IDisposable
         Assert.Throws<SaveFileException>(() => saver.Load<string>("KEY", true));
     }
 
-    [Fact]
+    [Fact(Skip = NotOnWindows, SkipWhen = nameof(IsWindows))]
     public void A_start_that_failed_does_not_keep_the_next_one_from_the_saves()
     {
         // A file where a career's folder should come back.

@@ -32,11 +32,6 @@ public sealed partial class NextGameScreen
             yield return Describe(item, team);
         }
 
-        if (FindOffer(current) is { } offer)
-        {
-            yield return offer;
-        }
-
         ProdigyEngine prodigies = ProdigyEngine.GetInstance();
         if (PlayerProfile is { } profile && prodigies.IsWaiting(profile))
         {
@@ -54,6 +49,12 @@ public sealed partial class NextGameScreen
             yield return expedition.IsFinished
                 ? new HubCall(MaterialIconKind.CompassOutline, GetString("hub_expedition"), GetString("hub_expedition_back"), typeof(ExpeditionMainScreen))
                 : new HubCall(MaterialIconKind.CompassOutline, GetString("hub_expedition"), GetString("hub_expedition_text"), typeof(ExpeditionStoryScreen));
+        }
+
+        // An invitation can wait, and does: until he has looked at it.
+        if (FindOffer(current) is { } offer)
+        {
+            yield return offer;
         }
 
         if (FindNewTasks() is { } tasks)

@@ -46,7 +46,8 @@ public sealed class PassWindow : Panel
             Height = LargestReward,
             VerticalAlignment = VerticalAlignment.Top,
             Margin = new Thickness(0, isNext ? 10 : 20, 0, 0),
-            Opacity = isTaken ? Pale : isReached ? 1 : Dark,
+            // What one rides along for can be made out from afar.
+            Opacity = isTaken ? Pale : isReached || step.IsFeatured ? 1 : Dark,
         });
         if (isTaken)
         {

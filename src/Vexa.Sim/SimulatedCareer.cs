@@ -138,6 +138,7 @@ public sealed class SimulatedCareer
 
         recorder.BeginDay(Season);
         await Sport.BeginDay(Season, Coach);
+        recorder.MeetPlayers(Season);
         Check(await DayClosing.Close(Season));
         await Sport.EndDay(Season, Coach);
         clock.PassGameDay();

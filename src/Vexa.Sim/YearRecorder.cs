@@ -24,11 +24,17 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
         games = season.GetTodaysGames();
         texts.Record(season, new Moment(report.Year, phase, day), rules);
         playersBefore.Clear();
+        MeetPlayers(season);
+    }
+
+    /// <summary>Remembers how those stand who aren't known yet. The coach may have signed somebody before today's games.</summary>
+    public void MeetPlayers(Season season)
+    {
         foreach (SportsTeam team in season.Teams)
         {
             foreach (SportsPlayer player in team.Players)
             {
-                playersBefore[player.Id] = (team.Id, player.ListTitles.Count, player.IsInjured());
+                playersBefore.TryAdd(player.Id, (team.Id, player.ListTitles.Count, player.IsInjured()));
             }
         }
     }

@@ -8,6 +8,10 @@ public sealed partial class BasketballGame
 {
     private const int StealAttemptBelow = 20;
     private const double FoulChance = 0.25;
+
+    /// <summary>With a sixth he would have to leave the game, so he reaches for the ball more carefully.</summary>
+    private const int MostFouls = 5;
+
     private const double StarPoints = 25;
     private const double GoodScorerPoints = 20;
     private const int ManyAttempts = 32;
@@ -75,7 +79,7 @@ public sealed partial class BasketballGame
             TellPlay(PlayKind.Steal, IsHomeOffense, shooter, defender);
             StartNextTurn();
         }
-        else if (RandomExtension.NextDouble() < FoulChance && !IsBlacktopGame)
+        else if (RandomExtension.NextDouble() < FoulChance && LineOf(defender).Fouls < MostFouls && !IsBlacktopGame)
         {
             int made = PlayFreeThrows(shooter);
             TellPlay(PlayKind.FreeThrows, IsHomeOffense, shooter, defender, made);

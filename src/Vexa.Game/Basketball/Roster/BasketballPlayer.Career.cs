@@ -3,9 +3,10 @@ namespace Vexa.Game.Basketball;
 /// <summary>How a player grows, ages and ends his career.</summary>
 public partial class BasketballPlayer
 {
+    public const int LastAgeWithoutDecline = 30;
+
     private const int GamesToEvolve = 26;
     private const int GamesToBecomeElite = 61;
-    private const int LastAgeWithoutDecline = 30;
     private const double ShootingLostPerDecline = 0.01;
     private const int DefenseLostPerDecline = 5;
 

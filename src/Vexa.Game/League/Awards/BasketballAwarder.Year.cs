@@ -59,12 +59,14 @@ public static partial class BasketballAwarder
         Career.BasketballFeed.AddRotyMessage(winner.Player, winner.Team);
     }
 
-    /// <summary>Compares with last season, so that nobody can win in a new league's first.</summary>
+    /// <summary>
+    /// Compares with last season, so that nobody can win in a new league's first. Who only plays more on his old days has not improved.
+    /// </summary>
     public static void VoteForMostImprovedPlayer(BasketballSeason season)
     {
         Nominee? winner = Elect(
             season,
-            player => !IsRookie(player) && player.ListSeasonWars is [.., > 0],
+            player => !IsRookie(player) && player.Age <= BasketballPlayer.LastAgeWithoutDecline && player.ListSeasonWars is [.., > 0],
             player => player.GetFullSeasonWar() - player.ListSeasonWars[^1]);
         if (winner is not null)
         {
@@ -98,13 +100,13 @@ public static partial class BasketballAwarder
         Career.Inbox.SendDefendersOfYearMessage(Career.Articles.CreateArticleAboutDefendersOfYear(Career.Feed.GetRandomReporter(), ToPairs(team)));
     }
 
-    /// <summary>The best of those who rarely start.</summary>
+    /// <summary>The best of those who rarely start. As for the most valuable player, rebounds alone are not enough.</summary>
     public static void VoteForSixthMan(BasketballSeason season, string? coachTeamId)
     {
         bool isCollege = season.Mode.IsCollege;
         int games = GetNeededGames(season, isCollege ? SixthManCollegeGames : SixthManGames);
         int starts = isCollege ? SixthManCollegeStarts : SixthManStarts;
-        if (Elect(season, player => player.SeasonGames > games && player.SeasonStartedGames < starts, player => player.GetSeasonEfficiency()) is not { } winner)
+        if (Elect(season, player => player.SeasonGames > games && player.SeasonStartedGames < starts, player => player.GetMvpEfficiency(false, season.DaysInSeason)) is not { } winner)
         {
             return;
         }

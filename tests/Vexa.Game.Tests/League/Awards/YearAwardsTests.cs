@@ -134,7 +134,11 @@ public class YearAwardsTests
         ]);
         league.East.SetListPlayers(
         [
-            new Contender("Starter", PositionPointGuard, 82, 18, 4, 3) { SeasonStartedGames = 20 },
+            // Plays more than ever, but at his age nobody gets better.
+            new Contender("Starter", PositionPointGuard, 82, 18, 4, 3) { SeasonStartedGames = 20, Age = 34, LastSeasonWar = -5 },
+
+            // On the bench, rebounds alone win nothing.
+            new Contender("Tower", PositionCenter, 82, 8, 14) { SeasonStartedGames = 0 },
             new Contender("Passer", PositionPointGuard, 82, 10, 2, 11) { DefenseRating = 60 },
             new Contender("Wall", PositionCenter, 82, 8, 12, 1, 2, 4) { DefenseRating = 60, LastSeasonWar = 1 },
         ]);

@@ -68,6 +68,21 @@ public class YearAwardsTests
     }
 
     [Fact]
+    public void The_best_defender_can_be_a_guard()
+    {
+        using TestWorld world = new();
+        AwardLeague league = new(80);
+        league.West.AddNewPlayer(new Contender("Thief", PositionPointGuard, games: 82, points: 10, steals: 3));
+        league.West.AddNewPlayer(new Contender("Wall", PositionCenter, games: 82, points: 10, rebounds: 15, blocks: 2));
+        league.East.AddNewPlayer(new Contender("Guard", PositionPointGuard, games: 82, points: 10, steals: 1));
+        league.East.AddNewPlayer(new Contender("Tower", PositionCenter, games: 82, points: 10, rebounds: 12, blocks: 2));
+
+        BasketballAwarder.VoteForDpoy(league, league.West.Id);
+
+        Assert.Equal(["Thief"], league.WinnersOf(TitleDefenderYear));
+    }
+
+    [Fact]
     public void The_best_game_wins_the_week_and_a_new_week_begins()
     {
         using TestWorld world = new();

@@ -4,20 +4,22 @@ namespace Vexa.Game.Tests.Studio;
 
 public sealed class ArenaDeskTests
 {
-    private const int Sunday = 1;
-
     [Theory]
-    [InlineData(7, 0, "0 1 2")]
-    [InlineData(7, 5, "5 6 0")]
-    [InlineData(7, 6, "6 0 1")]
-    [InlineData(9, 6, "6 7 8")]
-    [InlineData(2, 0, "0 1 0")]
-    public void Each_weekday_begins_with_another_court(int courts, int weekday, string expected)
+    [InlineData(1)]
+    [InlineData(7)]
+    public void Who_never_rises_plays_on_every_court_too_even_if_he_only_has_time_once_a_week(int daysBetweenVisits)
     {
-        using TestWorld world = new(clock: new StoppedClock(new DateTimeOffset(2026, 3, Sunday + weekday, 12, 0, 0, TimeSpan.Zero)));
-        MpArenaCourts all = new() { ListCourts = [.. Enumerable.Range(0, courts).Select(id => new MpArenaCourt { Id = $"{id}" })] };
+        StoppedClock clock = new(new DateTimeOffset(2026, 3, 1, 12, 0, 0, TimeSpan.Zero));
+        using TestWorld world = new(clock: clock);
+        MpArenaCourts courts = GameAssets.Get<MpArenaCourts>();
+        HashSet<string> lowest = [];
+        for (int visit = 0; visit < courts.ListCourts.Count; visit++, clock.Now += TimeSpan.FromDays(daysBetweenVisits))
+        {
+            Assert.Equal(MpArenaCourts.CourtsADay, courts.ListToday().Distinct().Count());
+            lowest.Add(courts.ListToday()[0].Id);
+        }
 
-        Assert.Equal(expected, string.Join(' ', all.ListToday().Select(court => court.Id)));
+        Assert.Equal(courts.ListCourts.Count, lowest.Count);
     }
 
     [Fact]

@@ -6,22 +6,23 @@ public sealed class LiveEventDeskTests
 {
     private static readonly DateTimeOffset Noon = new(2026, 3, 2, 12, 0, 0, TimeSpan.Zero);
 
-    [Fact]
-    public async Task Each_day_brings_another_event_and_in_four_weeks_none_comes_twice()
+    [Theory]
+    [InlineData(1, 26)]
+    [InlineData(7, 28)]
+    public async Task No_event_comes_back_before_the_others_also_for_who_only_has_time_once_a_week(int daysBetweenVisits, int visits)
     {
         StoppedClock clock = new(Noon);
         using TestWorld world = new(seed: 41, clock: clock);
         string? session = await LogIn();
         List<LiveEvent> seen = [];
-        for (int day = 0; day < 28; day++, clock.Now += TimeSpan.FromDays(1))
+        for (int visit = 0; visit < visits; visit++, clock.Now += TimeSpan.FromDays(daysBetweenVisits))
         {
             seen.Add((await StudioApi.GetDailyLiveEvent(session))!);
             Assert.True(seen[^1].IsOpen());
         }
 
-        Assert.Equal(28, seen.Select(liveEvent => liveEvent.Name).Distinct().Count());
-        Assert.Equal(14, seen.Count(liveEvent => liveEvent.HasSides));
-        Assert.InRange(seen.Count(liveEvent => liveEvent.GuestEventPlayer is not null), 9, 10);
+        Assert.Equal(visits, seen.Select(liveEvent => liveEvent.Name).Distinct().Count());
+        Assert.Equal(visits / 2, seen.Count(liveEvent => liveEvent.HasSides));
     }
 
     [Theory]

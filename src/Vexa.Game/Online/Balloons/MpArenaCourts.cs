@@ -12,11 +12,14 @@ public sealed class MpArenaCourts
 
     public MpArenaCourt? GetCourtById(string id) => ListCourts.Find(court => court.Id == id);
 
-    /// <summary>From the lowest to the highest. Each weekday begins with another one.</summary>
+    /// <summary>
+    /// From the lowest to the highest. Each day begins with the next one: whoever only has time on Saturdays plays on all of them, too, and so does
+    /// who never rises.
+    /// </summary>
     public List<MpArenaCourt> ListToday()
     {
-        List<MpArenaCourt> today = [.. ListCourts.Skip((int)GameWorld.Current.Clock.GetLocalNow().DayOfWeek).Take(CourtsADay)];
-        return [.. today, .. ListCourts.Take(CourtsADay - today.Count)];
+        int first = DateOnly.FromDateTime(GameWorld.Current.Clock.GetLocalNow().DateTime).DayNumber;
+        return [.. Enumerable.Range(first, CourtsADay).Select(court => ListCourts[court % ListCourts.Count])];
     }
 
     /// <summary>The rating at whose height a court hangs.</summary>

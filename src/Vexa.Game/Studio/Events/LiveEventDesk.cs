@@ -50,10 +50,12 @@ internal sealed class LiveEventDesk : StudioDesk
         (user.LiveEventEnergy, user.DailyLiveEventSide) = (record.Energy.GetLeft(LiveEventRecord.GamesADay), record.Side);
     }
 
+    /// <summary>They go round in whole weeks. Each round begins two further on, so that no event always falls on the same weekday.</summary>
     public static DailyEvents.Entry GetEntry(int day)
     {
+        const int step = 2;
         List<DailyEvents.Entry> events = GameAssets.Get<DailyEvents>().ListEvents;
-        return events[day % events.Count];
+        return events[(day + step * (day / events.Count)) % events.Count];
     }
 
     /// <summary>What another coach has gathered today until now.</summary>

@@ -38,7 +38,7 @@ internal static class ProdigyVariety
     {
         if (Engine.PlayDueGames(prodigy) > 0)
         {
-            book.Count($"Whether he wins, year {prodigy.Level + 1}", prodigy.LastGameResult!.HasPlayerWon());
+            book.Count("Whether he wins", prodigy.LastGameResult!.HasPlayerWon());
         }
 
         if (Engine.IsYearOver(prodigy))
@@ -51,10 +51,11 @@ internal static class ProdigyVariety
             Engine.ApplyEventRewards(prodigy, happening.ListChoices.Sample()!);
         }
 
-        book.Count($"His know-how, year {prodigy.Level + 1}", prodigy.LevelSkills);
-        book.Count($"His morale, year {prodigy.Level + 1}", prodigy.LevelMorale);
-        book.Count($"His confidence, year {prodigy.Level + 1}", prodigy.LevelConfidence);
-        book.Count($"His love, year {prodigy.Level + 1}", prodigy.LoveLevel);
+        string year = prodigy.Level == 0 ? "at school" : "at university";
+        book.Count($"His know-how {year}", prodigy.LevelSkills);
+        book.Count($"His morale {year}", prodigy.LevelMorale);
+        book.Count($"His confidence {year}", prodigy.LevelConfidence);
+        book.Count($"His love {year}", prodigy.LoveLevel);
         Engine.GenerateShopItemsIfNeeded(prodigy);
         Engine.GetItemsAvailableInShop(prodigy).ForEach(item => book.Count("Things in the shop", item.Name));
         Learn(prodigy);

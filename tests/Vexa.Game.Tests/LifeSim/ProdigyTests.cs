@@ -97,6 +97,21 @@ public sealed class ProdigyTests
     }
 
     [Fact]
+    public void No_feeling_stays_for_a_whole_year()
+    {
+        using TestWorld world = new();
+        SmallLeague.Found();
+        ProdigyCharacter prodigy = Engine.CreateCharacter(0, "Robin", "Varga");
+        (prodigy.LevelMorale, prodigy.LevelConfidence) = (10, 0);
+        for (int game = 0; game < Engine.ProdigyMetadata.DaysInSeason; game++)
+        {
+            Engine.SimulateGame(prodigy);
+        }
+
+        Assert.Equal((6, 4), (prodigy.LevelMorale, prodigy.LevelConfidence));
+    }
+
+    [Fact]
     public void The_shop_sells_each_thing_once_and_something_special_at_the_weekend()
     {
         StoppedClock clock = new(Monday.AddDays(5));

@@ -98,7 +98,7 @@ public class ProdigyCharacter : IPerson
     public void AddSkillPoints(int points) => SkillPoints += points;
 
     /// <summary>What he makes of his skills on the court: 1 is neither more nor less than they are worth.</summary>
-    public double GetSpirit() => 1 + ((LevelMorale + LevelConfidence + LevelSkills - (3 * HalfGauge)) / 100.0);
+    public double GetSpirit() => 1 + ((LevelMorale + LevelConfidence + LevelSkills - (3 * HalfGauge)) / 50.0);
 
     /// <param name="skillIndex">0 to 3.</param>
     public int GetSkill(int skillIndex) => skillIndex switch
@@ -134,6 +134,14 @@ public class ProdigyCharacter : IPerson
     public void ChangeMoraleLevel(int change) => LevelMorale = Math.Clamp(LevelMorale + change, 0, FullGauge);
 
     public void ChangeConfidenceLevel(int change) => LevelConfidence = Math.Clamp(LevelConfidence + change, 0, FullGauge);
+
+    /// <summary>No feeling stays, good or bad: each gauge comes a step nearer to its middle.</summary>
+    public void CalmDown()
+    {
+        LevelSkills -= Math.Sign(LevelSkills - HalfGauge);
+        LevelMorale -= Math.Sign(LevelMorale - HalfGauge);
+        LevelConfidence -= Math.Sign(LevelConfidence - HalfGauge);
+    }
 
     public void AddPopularity(int change) => Popularity = Math.Min(HighestPopularity, Popularity + change);
 

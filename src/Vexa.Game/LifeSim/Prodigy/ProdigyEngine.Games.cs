@@ -7,6 +7,9 @@ public sealed partial class ProdigyEngine
     private const int MostGamesAtOnce = 12;
     private const int MostWaitingGames = 4;
 
+    /// <summary>About as often something happens that moves him again.</summary>
+    private const int GamesToCalmDown = 20;
+
     /// <summary>Plays what was due since the last visit, and answers how many games that were.</summary>
     public int PlayDueGames(ProdigyCharacter character)
     {
@@ -61,6 +64,11 @@ public sealed partial class ProdigyEngine
         character.NextGameTime = Now.AddHours(ProdigyMetadata.TimeBetweenGames);
         character.GamesSinceLastPotentialEvent = Math.Min(MostWaitingGames, character.GamesSinceLastPotentialEvent + 1);
         character.GamesPlayedThisSeason++;
+        if (character.GamesPlayedThisSeason % GamesToCalmDown == 0)
+        {
+            character.CalmDown();
+        }
+
         SaveProdigy();
     }
 

@@ -145,10 +145,12 @@ public sealed class HighSchoolTests
     }
 
     [Theory]
-    [InlineData(40, false, false)]
-    [InlineData(68, true, false)]
-    [InlineData(79, true, true)]
-    public void A_school_hopes_for_nobody_better_than_it_can_train(int rating, bool canHopeForSeventy, bool canHopeForEighty)
+    [InlineData(40, 1, false, false)]
+    [InlineData(68, 1, true, false)]
+    [InlineData(64, 1, false, false)]
+    [InlineData(64, 4, true, false)]
+    [InlineData(79, 1, true, true)]
+    public void A_school_hopes_for_nobody_better_than_it_can_train(int rating, int coaching, bool canHopeForSeventy, bool canHopeForEighty)
     {
         using TestWorld world = new(seed: 1);
         DataContainer.Instance.AddNewSave();
@@ -159,7 +161,7 @@ public sealed class HighSchoolTests
         for (int year = 0; year < 100; year++)
         {
             (team.HasDecidedTheBudget, team.TrainingPoints) = (false, 0);
-            Assert.True(Engine.SetBudget(new HighSchoolBudget(1, 1, 2, 1)));
+            Assert.True(Engine.SetBudget(new HighSchoolBudget(coaching, 0, 0, 0)));
             goals.Add(Engine.HighSchoolMetadatas.GetSeasonGoalById(team.SeasonGoalId)!.Type);
         }
 

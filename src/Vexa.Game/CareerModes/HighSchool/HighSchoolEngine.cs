@@ -140,17 +140,18 @@ public sealed class HighSchoolEngine
         }
 
         team.AddTrainingPoints(budget.Training * HighSchoolMetadatas.TrainingPointsPerBudgetPoint);
-        team.SetBudget(budget, DrawGoal(school, team)?.Id);
+        team.SetBudget(budget, DrawGoal(school, team, budget)?.Id);
         school.GenerateFreeAgents(budget.Scouting);
         SaveSeason();
         return true;
     }
 
     /// <summary>What the school hopes for can be reached: with all the points that a year brings, half of its games won.</summary>
-    private HighSchoolGoal? DrawGoal(HighSchoolSeason school, CoachHighSchoolTeam team)
+    private HighSchoolGoal? DrawGoal(HighSchoolSeason school, CoachHighSchoolTeam team, HighSchoolBudget budget)
     {
         HighSchoolMetadatas data = HighSchoolMetadatas;
-        int points = team.TrainingPoints + (data.SeasonLength * (data.TrainingPointsPerGame + (data.TrainingPointsPerWinBonus / 2)));
+        int pointsOfGame = data.TrainingPointsPerGame + (budget.Coaching * data.TrainingPointsPerGameAndCoaching) + (data.TrainingPointsPerWinBonus / 2);
+        int points = team.TrainingPoints + (data.SeasonLength * pointsOfGame);
         int highest = (school.CoachTeam?.ListPlayers ?? []).Max(player => team.GetPlayerByPlayerId(player.Id)?.GetAverageRatingAfter(points, data)) ?? 0;
         return data.ListSeasonGoals.FindAll(goal => goal.IsInReach(highest)).Sample();
     }

@@ -9,6 +9,7 @@ internal static class SeenVariety
         ("museum", MuseumVariety.Ask),
         ("kitchen", KitchenVariety.Ask),
         ("prodigy", ProdigyVariety.Ask),
+        ("school", SchoolVariety.Ask),
         ("online", OnlineVariety.Ask));
 
     /// <param name="names">Of the rooms that are asked; all without any.</param>

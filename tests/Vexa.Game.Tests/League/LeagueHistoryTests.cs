@@ -12,6 +12,9 @@ public sealed class LeagueHistoryTests
         List<LeagueRecords.Record> records = LeagueRecords.List(years);
 
         Assert.Equal([("records_most_ppg", 31.0, 2), ("records_game_points", 52.0, 2)], records.Select(record => (record.Key, record.Value, record.Year)));
+
+        // In the first season a player brings along what he has done before.
+        Assert.Equal([false, true], new[] { 1, 2 }.Select(year => LeagueRecords.List([CreateYear(year, 0, 52)]).Single().IsOfItsSeason));
     }
 
     [Fact]

@@ -4,7 +4,7 @@ using Avalonia.Media;
 namespace Vexa.Desktop.Screens.League;
 
 /// <summary>A record of the league, as it hangs on the wall or stands on a board.</summary>
-/// <param name="Line">Who holds it, and of which season, unless it took a career.</param>
+/// <param name="Line">Who holds it, and of which season, unless it took a career or is older.</param>
 /// <param name="Details">His club then, and the season.</param>
 /// <param name="HasCard">The holder can still be looked up.</param>
 public sealed record HeldRecord(string PlayerId, string Label, string Figure, string Line, string Details, Picture? Emblem, Color Color, Color Trim, bool HasCard)
@@ -27,8 +27,8 @@ public sealed record HeldRecord(string PlayerId, string Label, string Figure, st
             record.PlayerId,
             texts.GetString(record.Key),
             record.IsAverage ? Figures.Average(record.Value) : record.Value.ToString("#,0.##", CultureInfo.CurrentCulture),
-            record.Span == LeagueRecords.Span.Career ? record.Holder : $"{record.Holder}, {when}",
-            $"{record.Holder}, {(team is null ? when : texts.GetString("records_held", team, when))}",
+            record.IsOfItsSeason ? $"{record.Holder}, {when}" : record.Holder,
+            $"{record.Holder}, {(team is null ? when : record.IsOfItsSeason ? texts.GetString("records_held", team, when) : team)}",
             team is null ? null : TeamUiUtils.GetTeamLogo(team),
             team is null ? Look.HouseColor : TeamUiUtils.GetTeamColor(team),
             team is null ? Tones.Paper : TeamUiUtils.GetDesign(team).Second,

@@ -21,7 +21,7 @@ public sealed partial class LeagueRecordsScreen : AbstractPlayerScreen
             return;
         }
 
-        List<LeagueRecords.Record> records = LeagueRecords.List(DataContainer.Instance.GetSeasonHistory<BasketHistory>());
+        List<LeagueRecords.Record> records = LeagueRecords.List(current.ListFinishedYears());
         SeasonRecords.ItemsSource = Find(Span.Season);
         GameRecords.ItemsSource = Find(Span.Game);
         CareerRecords.ItemsSource = Find(Span.Career);

@@ -16,7 +16,11 @@ public static class LeagueRecords
     /// <param name="Key">The text that names the record.</param>
     /// <param name="IsAverage">The value is one per game.</param>
     /// <param name="PlayerId">Empty when only the name was kept.</param>
-    public sealed record Record(string Key, Span Span, double Value, bool IsAverage, string Holder, string PlayerId, string TeamId, int Year);
+    public sealed record Record(string Key, Span Span, double Value, bool IsAverage, string Holder, string PlayerId, string TeamId, int Year)
+    {
+        /// <summary>The players have a past: what they hold after the first season, they may have done years before.</summary>
+        public bool IsOfItsSeason => Span == Span.Season || (Span == Span.Game && Year > 1);
+    }
 
     private static readonly (string Key, Func<BasketHistory, double> Value, Func<BasketHistory, string?> Holder, Func<BasketHistory, Pair<string, string>?> Ids)[] Leaders =
     [

@@ -19,7 +19,7 @@ public sealed partial class InboxNewsBigCell : GameControl
         BasketballTeam? club = season.GetPlayerTeamById(star?.Id);
         Star.Source = star is not null ? TeamUiUtils.GetPortrait(star, club, hasGround: false) : author.IsPerson ? author.GetPicture(hasGround: false) : null;
         StarPlace.IsVisible = Star.Source is not null;
-        Emblem.Source = StarPlace.IsVisible ? null : TeamUiUtils.GetTeamLogo(club ?? coachTeam);
+        Emblem.Source = StarPlace.IsVisible ? null : author.GetPicture(hasGround: false);
         Look.SetTeamColor(Page, club is null || club == coachTeam ? null : TeamUiUtils.GetTeamColor(club));
         Color ground = TeamUiUtils.GetTeamColor(club ?? coachTeam);
         Text.Resources["text"] = new ImmutableSolidColorBrush(AccentColors.ForTextOnDeep(ground, ground));

@@ -11,20 +11,11 @@ public sealed class CupSign : Border
     private const double FlagOffset = -0.25;
     private const double Ring = 4;
 
-    /// <summary>A nation's flag, or nothing for any other team.</summary>
-    public static Picture? FindFlag(SportsTeam team)
-    {
-        string name = "flag." + (team.City == "United States" ? "usa" : team.City.Replace(" ", "", StringComparison.Ordinal).ToLowerInvariant());
-        return Picture.Find(name) as ScenePicture;
-    }
-
-    public static Picture GetPicture(SportsTeam team) => FindFlag(team) ?? TeamUiUtils.GetTeamLogo(team);
-
     public void Show(SportsTeam team, double size)
     {
         (Width, Height) = (size, size);
         (CornerRadius, Background, Padding) = (new CornerRadius(size / 2), null, default);
-        if (FindFlag(team) is not { } flag)
+        if (Nations.FindFlag(team) is not { } flag)
         {
             Child = new PictureView { Source = TeamUiUtils.GetTeamLogo(team) };
             return;

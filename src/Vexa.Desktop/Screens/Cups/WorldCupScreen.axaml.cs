@@ -208,7 +208,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
         int days = cup.ListGameDays.Count;
         TableTitle.Text = GetString("world_cup_table", cup.CurrentChampionshipDay + 1, days);
         Standings.ItemsSource = cup.GetStandings()
-            .Select((team, index) => new StandingsRow(index + 1, Nations.GetName(team), CupSign.GetPicture(team), GetRecord(cup, team))
+            .Select((team, index) => new StandingsRow(index + 1, Nations.GetName(team), Nations.GetSign(team), GetRecord(cup, team))
             {
                 IsOwn = team == own,
                 IsCut = index == WorldCup.TeamsInSemifinals - 1,

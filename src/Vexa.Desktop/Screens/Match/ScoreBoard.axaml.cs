@@ -25,7 +25,7 @@ public sealed partial class ScoreBoard : GameControl
         Look.SetTeamColor(VisitorSide, visitor);
         ShowName(homeTeam, HomeCity, HomeName);
         ShowName(visitorTeam, VisitorCity, VisitorName);
-        (HomeEmblem.Source, VisitorEmblem.Source) = (TeamUiUtils.GetTeamLogo(homeTeam), TeamUiUtils.GetTeamLogo(visitorTeam));
+        (HomeEmblem.Source, VisitorEmblem.Source) = (Nations.GetSign(homeTeam), Nations.GetSign(visitorTeam));
     }
 
     /// <summary>Nations and universities have a single name.</summary>

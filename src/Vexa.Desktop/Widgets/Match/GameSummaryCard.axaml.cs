@@ -13,8 +13,8 @@ public sealed partial class GameSummaryCard : GameControl
 
     public void Show(BasketballGameScore gameScore, SportsTeam homeTeam, SportsTeam visitorTeam, bool animate)
     {
-        VisitorEmblem.Source = TeamUiUtils.GetTeamLogo(visitorTeam);
-        HomeEmblem.Source = TeamUiUtils.GetTeamLogo(homeTeam);
+        VisitorEmblem.Source = Nations.GetSign(visitorTeam);
+        HomeEmblem.Source = Nations.GetSign(homeTeam);
         Fill<GameSummaryCell>(TeamRows, GetTeamRows(gameScore, homeTeam, visitorTeam, animate));
         List<GameSummaryRow> players = GetPlayerRows(gameScore, homeTeam, visitorTeam, animate);
         Fill<GameBestPlayersCell>(PlayerRows, players);

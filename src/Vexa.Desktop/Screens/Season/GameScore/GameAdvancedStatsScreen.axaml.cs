@@ -33,7 +33,7 @@ public sealed partial class GameAdvancedStatsScreen : AbstractPlayerScreen
         (Color home, Color visitor) = MatchColors.Of(game.Home, game.Visitor);
         ProgressChart.SetGame(game.Score.ListGameActions, home, visitor, game.Where == PlayedGame.Stage.Street);
         WinProbabilityChart.SetGame(game.Score.ListGameActions, home, visitor);
-        (GameDiffHomeLogo.Source, GameDiffAwayLogo.Source) = (TeamUiUtils.GetTeamLogo(game.Home), TeamUiUtils.GetTeamLogo(game.Visitor));
+        (GameDiffHomeLogo.Source, GameDiffAwayLogo.Source) = (Nations.GetSign(game.Home), Nations.GetSign(game.Visitor));
         Look.SetTeamColor(HomeLegend, home);
         Look.SetTeamColor(VisitorLegend, visitor);
         (HomeCity.Text, VisitorCity.Text) = (Nations.GetName(game.Home), Nations.GetName(game.Visitor));

@@ -207,6 +207,29 @@ public class BasketballGameTests
     }
 
     [Fact]
+    public void Who_is_told_to_shoot_shoots_from_where_he_stands()
+    {
+        using TestWorld world = new();
+        List<int> zones = [];
+        for (int match = 0; match < 20; match++)
+        {
+            BasketballGame game = MatchTeams.NewGame();
+            (game.CoachTeamId, game.ListPlays) = (game.HomeTeam.Id, []);
+            game.OnTimeshiftDecisionTaken(new() { Type = BasketballGame.TimeShiftChoice.ShotLong, Zone = 9 }, null);
+            while (game.ListPlays.Count == 0)
+            {
+                game.PlayNextAction(null);
+            }
+
+            zones.Add(game.ListPlays[0].Zone);
+        }
+
+        // Some lose the ball or are fouled.
+        Assert.Contains(9, zones);
+        Assert.All(zones, zone => Assert.True(zone is 0 or 9));
+    }
+
+    [Fact]
     public void Two_strategies_of_one_kind_add_up_and_an_unknown_one_falls_back()
     {
         using TestWorld world = new();

@@ -45,6 +45,9 @@ public partial class MatchDataTests
             Assert.All(situation.ListChoices, choice => Assert.Equal(
                 choice.Type == BasketballGame.TimeShiftChoice.Assist,
                 choice.AssistIndexModifier != 0 && choice.ActionText.Contains("TEAMMATE", StringComparison.Ordinal)));
+
+            // Three zones for each kind of shot.
+            Assert.All(situation.ListChoices.Where(choice => choice.Zone > 0), choice => Assert.Equal((int)choice.Type, (choice.Zone + 2) / 3));
         });
     }
 

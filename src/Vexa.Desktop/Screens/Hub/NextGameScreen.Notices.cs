@@ -32,9 +32,8 @@ public sealed partial class NextGameScreen
         button.IsVisible = injured is not null;
         if (injured is not null)
         {
-            string days = Figures.Days(injured.InjuryDays);
-            button.Content = GetString("status_injured", days);
-            ToolTip.SetTip(button, GetString("status_injured_help", injured.Name, days));
+            button.Content = GetString("hub_lineup_injured", injured.Name);
+            ToolTip.SetTip(button, GetString("status_injured_help", injured.Name, Figures.Days(injured.InjuryDays)));
         }
     }
 

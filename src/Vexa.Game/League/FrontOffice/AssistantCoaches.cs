@@ -62,13 +62,13 @@ public class AssistantCoaches
     /// <summary>He has won enough for a lesson, and it would bring something.</summary>
     public bool CanLearn(MinorCoach coach) => coach.CanLevelUp() && HasMoreToLearn(coach);
 
-    /// <summary>Whether he could be better at his job. The leader also learns what players are worth.</summary>
+    /// <summary>Whether he could be better at his job: who knows a hundred with the leader's help sees all there is. The leader also learns what players are worth.</summary>
     public bool HasMoreToLearn(MinorCoach coach) => GetCoachJob(coach) switch
     {
         CoachType.LEADER => coach.CoachingBonus < MinorCoach.MostCoachingBonus || Math.Min(coach.GuardsBonus, coach.ForwardsBonus) < ContractTalks.SkillToJudgeWorth,
-        CoachType.FORWARDS => coach.ForwardsBonus < MinorCoach.MostBonus,
-        CoachType.GUARDS => coach.GuardsBonus < MinorCoach.MostBonus,
-        CoachType.DEFENSE => coach.DefenseBonus < MinorCoach.MostBonus,
+        CoachType.FORWARDS => GetTotalSkill(coach.ForwardsBonus) < MinorCoach.MostBonus,
+        CoachType.GUARDS => GetTotalSkill(coach.GuardsBonus) < MinorCoach.MostBonus,
+        CoachType.DEFENSE => GetTotalSkill(coach.DefenseBonus) < MinorCoach.MostBonus,
         _ => false,
     };
 

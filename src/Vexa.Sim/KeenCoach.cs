@@ -18,11 +18,20 @@ public sealed class KeenCoach : ISimulatedCoach
         season.IsCoachReplaced = false;
         BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) ?? throw new InvalidOperationException("The career has no coach.");
         team.OrganizePositions();
-        BookShow(team);
+        bool hasArena = CareerGates.CanManageStadium(season);
+        if (hasArena)
+        {
+            BookShow(team);
+        }
+
         await DailyRound.Play(season, team);
         RaiseFavorite(team);
         Gardener.BeginDay(season, team);
-        Landlord.BeginDay(season, team);
+        if (hasArena)
+        {
+            Landlord.BeginDay(season, team);
+        }
+
         ImproveStaff(team);
         TrainPlayers(season, team);
     }

@@ -124,7 +124,7 @@ public sealed partial class SideBarView : GameControl
     private static bool IsOpen(SideBarEntry entry, CareerMode mode, BasketballSeason? season) => entry switch
     {
         SideBarEntry.MyPlayer => mode.FollowsOnePlayer,
-        SideBarEntry.Online => mode.LeadsTeam || (season is not null && CareerGates.CanDuel(season)),
+        SideBarEntry.Online => mode.CanMeetOthers || (season is not null && CareerGates.CanDuel(season)),
         SideBarEntry.FrontOffice => mode.LeadsTeam,
         SideBarEntry.Draft => mode.HasDraft,
         SideBarEntry.Stadium => season is null || CareerGates.CanManageStadium(season),

@@ -30,6 +30,7 @@ public sealed class TrainingChecklistDialog : GamePopup
         TrainingChecklistItem.TrainingType.LINK => FindScreen(item) != typeof(DraftScoutsScreen) || Career.Mode.HasDraft,
         TrainingChecklistItem.TrainingType.MINOR_TEAM => Career.Mode is { LeadsTeam: true, HasMinorTeam: true },
         TrainingChecklistItem.TrainingType.DAILY_BONUS => BasketballDataContainer.Instance.GetSeason() is { } season && DailyBonus.IsOffered(season),
+        TrainingChecklistItem.TrainingType.MP => BasketballDataContainer.Instance.GetSeason() is { } season && CareerGates.CanPlayMp(season),
         _ => true,
     };
 

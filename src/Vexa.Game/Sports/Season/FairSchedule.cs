@@ -21,8 +21,8 @@ public sealed class FairSchedule(IEnumerable<string> teamIds)
 
         lastRound = [.. ListPairs().Select((pair, place) =>
         {
-            // Whoever moves to the next place has just been at home if he is away now. The first never moves.
-            bool isAtHome = (place == 0 ? round % opponents : place) % 2 == 0;
+            // Everybody moves up by one place from round to round, so that he is at home twice, then on the road twice.
+            bool isAtHome = (place + round % opponents / 2) % 2 == 0;
             bool isReturnMatch = round >= opponents;
             return isAtHome != isReturnMatch ? pair : (pair.Second, pair.First);
         })];

@@ -39,13 +39,16 @@ internal static class LeagueVariety
         private void VisitPlayers(BasketballTeam team)
         {
             book.Expect<NpcPersonality.Temperament>("Moods of his players");
-            book.Expect<NpcMemory.MemoryType>("What his players remember");
+
+            // These coaches offer what a player asks, so nobody refuses them.
+            book.Expect("What his players remember", Enum.GetValues<NpcMemory.MemoryType>().Except([NpcMemory.MemoryType.ContractFailure]));
             book.Expect("Traits of his players", WillEngine.GetInstance().WillData.ListWillTraitMetadatas.Select(trait => trait.Id));
             foreach (BasketballPlayer player in team.ListPlayers)
             {
                 NpcPersonality person = FeelingsEngine.GetInstance().GetNpcPersonality(player.Id);
                 book.Count("Moods of his players", person.GetCurrentTemperament());
                 book.Count("Morale of his players, in tens", player.Morale / 10);
+                book.Count("Loves of his players", person.GetLoveRelationship()?.Type.ToString() ?? "none");
                 person.ListMemories.ForEach(memory => book.Count("What his players remember", memory.Type));
                 WillEngine.GetInstance().GetTraitsForPlayer(player).ForEach(trait => book.Count("Traits of his players", trait.MetadataId));
             }

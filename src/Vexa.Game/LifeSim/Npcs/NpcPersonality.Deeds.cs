@@ -9,6 +9,9 @@ public partial class NpcPersonality
     private const int High = 142;
     private const int Middle = 100;
 
+    /// <summary>It is won in the last game, so it is spoken of in the next season.</summary>
+    private const int FewestGamesOfATitle = 10;
+
     private int S => Sensitivity + Extreme;
 
     private int O => Openness + Extreme;
@@ -65,7 +68,7 @@ public partial class NpcPersonality
                 break;
             case NpcDeed.DeedType.CupWon:
                 Move(25, 10, 10);
-                Remember(NpcMemory.MemoryType.CupWon, S / 20, 2);
+                Remember(NpcMemory.MemoryType.CupWon, (S / 20) + FewestGamesOfATitle, 1);
                 break;
             case NpcDeed.DeedType.BreakUp or NpcDeed.DeedType.Divorce:
                 TakeLoveAffair(deed.Type == NpcDeed.DeedType.Divorce, isGood: false);

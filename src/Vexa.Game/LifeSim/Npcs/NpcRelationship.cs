@@ -6,7 +6,12 @@ public class NpcRelationship
 {
     private const int FullHealth = 100;
     private const int CloseFriend = 80;
-    private const int TeammatesPace = 3;
+
+    /// <summary>Whom one sees every day one loves or hates sooner than others.</summary>
+    private const int DailyPace = 3;
+
+    /// <summary>Up or down, whatever else goes on. Without it, love never ended.</summary>
+    private const int LoveSwing = 2;
 
     public string Id { get; private set; } = RandomExtension.GenerateShortId();
     public RelationshipType Type = RelationshipType.Friend;
@@ -67,11 +72,17 @@ public class NpcRelationship
 
         if (Type == RelationshipType.Teammates)
         {
-            HealthPoints = Math.Clamp(HealthPoints + (TeammatesPace * change), 0, FullHealth);
+            HealthPoints = Math.Clamp(HealthPoints + (DailyPace * change), 0, FullHealth);
             return null;
         }
 
-        HealthPoints += change;
+        HealthPoints += IsLoveInterest() ? DailyPace * (change + RandomExtension.NextInt(-LoveSwing, LoveSwing)) : change;
+        if (Type == RelationshipType.Married)
+        {
+            // Or nothing could harm a marriage of some years.
+            HealthPoints = Math.Min(HealthPoints, FullHealth);
+        }
+
         return HealthPoints < 1 ? Cool() : HealthPoints > FullHealth ? Warm(personality) : null;
     }
 

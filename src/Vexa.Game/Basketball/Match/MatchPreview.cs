@@ -20,18 +20,23 @@ public sealed class MatchPreview
     /// <summary>How often the press also writes to the feed what it expects.</summary>
     private const int PostChance = 10;
 
+    /// <summary>So many quotes beside each other say much the same.</summary>
+    private const int AlikeQuotes = 7;
+
     private MatchPreview(BasketballSeason season, BasketballTeam visitor, BasketballTeam home, int visitorWins, int homeWins)
     {
-        int playoffsDay = season.PlayoffsDay;
         bool isVisitorBetter = visitorWins > homeWins;
         (Winner, Loser) = isVisitorBetter ? (visitor, home) : (home, visitor);
         VisitorShare = visitorWins * Percent / (visitorWins + homeWins);
         WinnerShare = Math.Max(visitorWins, homeWins) * Percent / (visitorWins + homeWins);
         MediaQuotes quotes = GameAssets.Get<MediaQuotes>();
-        Reporter = Pick(quotes.ListMediaQuotesReporter, 4 * playoffsDay);
+
+        // Every game of a night has its own reporter, and every night another.
+        int turn = season.CurrentDay + Math.Max(0, season.ListTeams.IndexOf(home));
+        Reporter = quotes.ListMediaQuotesReporter[turn % quotes.ListMediaQuotesReporter.Count];
         string quote = (Homecoming.Find(season, home, visitor, season.CurrentDay) ?? Homecoming.Find(season, visitor, home, season.CurrentDay)) is var (player, formerClub, average)
-            ? Pick(quotes.ListHomecomingQuotes, 0).PutName("PLAYER", player.Name).PutName("CITY", formerClub.CityOrName()).PutName("AVERAGE", average.ToString("0.0", CultureInfo.InvariantCulture))
-            : Pick(quotes.ListMediaQuotes, 5 * playoffsDay).PutName("WINNINGTEAM", Winner.CityOrName()).PutName("LOSINGTEAM", Loser.CityOrName());
+            ? quotes.ListHomecomingQuotes[turn % quotes.ListHomecomingQuotes.Count].PutName("PLAYER", player.Name).PutName("CITY", formerClub.CityOrName()).PutName("AVERAGE", average.ToString("0.0", CultureInfo.InvariantCulture))
+            : Pick(quotes.ListMediaQuotes, 5 * season.PlayoffsDay, turn).PutName("WINNINGTEAM", Winner.CityOrName()).PutName("LOSINGTEAM", Loser.CityOrName());
         Quote = quote.ShowNames();
     }
 
@@ -78,6 +83,9 @@ public sealed class MatchPreview
     }
 
     /// <summary>The surer the visitor and the later the playoffs, the further down the list.</summary>
-    private string Pick(List<string> list, int lateness) =>
-        list[Math.Min((int)((VisitorShare + lateness) / (float)(Percent + lateness) * list.Count), list.Count - 1)];
+    private string Pick(List<string> list, int lateness, int turn)
+    {
+        int entry = (int)((VisitorShare + lateness) / (float)(Percent + lateness) * list.Count);
+        return list[Math.Clamp(entry + (turn % AlikeQuotes) - (AlikeQuotes / 2), 0, list.Count - 1)];
+    }
 }

@@ -68,13 +68,14 @@ public sealed partial class MyPlayerEngine
 
     public int GetApprovalFansScore(BasketballPlayer player)
     {
-        const int leastForStar = 30;
+        const int forTheJersey = 20;
         if (player.PlayedGames < 1)
         {
             return 0;
         }
 
-        int score = player.Popularity
+        int score = forTheJersey
+            + player.Popularity
             + player.CountTitles(BasketballPlayer.TitlePlayerWeek)
             + (2 * player.CountTitles(BasketballPlayer.TitlePlayerMonth))
             + (10 * player.CountTitles(BasketballPlayer.TitleMvp))
@@ -82,7 +83,7 @@ public sealed partial class MyPlayerEngine
                 + player.CountTitles(BasketballPlayer.TitleAllStar)
                 + player.CountTitles(BasketballPlayer.TitleDefenderYear)
                 + player.CountTitles(BasketballPlayer.TitleScoringTitle)));
-        return Rate((player.PlayerLevel == SportsPlayer.PlayerLevelAllStar ? Math.Max(leastForStar, score) : score) + (GetCurrentItemWithMeta()?.FansBonus ?? 0));
+        return Rate(score + (GetCurrentItemWithMeta()?.FansBonus ?? 0));
     }
 
     /// <summary>What his career is worth on the leaderboard.</summary>

@@ -60,6 +60,17 @@ public sealed class StoreTests
         Assert.Equal(offered.Select(product => product.Id).Except(unique), Store.ListProducts(Season, Team).Select(product => product.Id));
     }
 
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public async Task Nobody_sells_money_to_a_god(bool isGodMode, bool isOffered)
+    {
+        using TestWorld world = new(seed: 1);
+        await SampleCareer.Found(new SeasonConfig { Is16TeamsLeague = true, IsGodMode = isGodMode });
+
+        Assert.Equal(isOffered, Store.ListProducts(Season, Team).Exists(product => product.Id == "money_small"));
+    }
+
     /// <summary>Arenas come to earn a thousand times as much as in their first year: what is given for the till has to grow with them.</summary>
     [Fact]
     public async Task Gate_money_is_worth_five_evenings_in_the_greatest_arena()

@@ -18,7 +18,11 @@ internal static class StoreRoom
         {
             IsUseful = order => order.Season.AreSkillsEnabled(),
         },
-        [Kind.TEAM_MONEY] = new(order => order.Team.AddMoneyBonus(order.Line.TeamMoney)),
+        [Kind.TEAM_MONEY] = new(order => order.Team.AddMoneyBonus(order.Line.TeamMoney))
+        {
+            // To a god it's worth nothing, but what comes with it may be.
+            IsUseful = order => !order.Season.GetSeasonConfig().IsGodMode || order.Product.ListBundleItems.Count > 1,
+        },
         [Kind.LEGEND] = new(order => order.Welcome(Legends.Sign(order.Season, order.Team, isFromShop: true, position: order.Position.ToString(CultureInfo.InvariantCulture)))),
         [Kind.SPECIFIC_LEGEND] = new(order => order.Welcome(Legends.Sign(order.Season, order.Team, isFromShop: true, specificPlayerId: order.Line.LegendId)))
         {

@@ -10,7 +10,8 @@ internal static class SeenVariety
         ("kitchen", KitchenVariety.Ask),
         ("prodigy", ProdigyVariety.Ask),
         ("school", SchoolVariety.Ask),
-        ("online", OnlineVariety.Ask));
+        ("online", OnlineVariety.Ask),
+        ("dungeon", DungeonVariety.Ask));
 
     /// <param name="names">Of the rooms that are asked; all without any.</param>
     public static Task<int> Run(string[] names) => Rooms.Ask(names);

@@ -28,7 +28,7 @@ internal static class OnlineVariety
         {
             if (!isAtWeekends || clock.GetUtcNow().DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday)
             {
-                await LookRound(book, who);
+                await LookRound(book, who, isNewWeek: clock.GetUtcNow().DayOfWeek == DayOfWeek.Saturday);
                 await PlayGames(book);
             }
         }
@@ -56,7 +56,7 @@ internal static class OnlineVariety
         book.Expect("Franchise that wins the contest", GameAssets.Get<MpFranchises>().ListFranchises.Select(franchise => franchise.Id));
     }
 
-    private static async Task LookRound(VarietyBook book, string who)
+    private static async Task LookRound(VarietyBook book, string who, bool isNewWeek)
     {
         book.Count($"Event of the day, {who}", (await StudioApi.GetDailyLiveEvent(Session))!.Name);
         book.Count($"Event of the week, {who}", (await StudioApi.GetWeeklyLiveEvent(Session))!.WeeklyLiveEvent!.Name);
@@ -65,7 +65,11 @@ internal static class OnlineVariety
         (await StudioApi.GetChatMessages(Session))!.ForEach(line => book.Count($"On the front steps, {who}", line.Text));
         MpTournament contest = (await StudioApi.JoinTournament(Session, 1))!;
         book.Count($"Contest, {who}", contest.Title);
-        book.Count("Franchise that wins the contest", contest.LastFranchiseWinner);
+        if (isNewWeek)
+        {
+            book.Count("Franchise that wins the contest", contest.LastFranchiseWinner);
+        }
+
         StudioCache.GetInstance().SaveTournamentInfo(contest);
         foreach (MpInboxMessage letter in (await StudioApi.GetInboxMessages(Session))!)
         {

@@ -3,7 +3,10 @@ using System.Text.RegularExpressions;
 
 namespace Vexa.Sim.Variety;
 
-/// <summary>Of all that is written down, what is nobody ever told? Lists from which nobody hears anything don't count: it may be that no simulated coach does what they are for.</summary>
+/// <summary>
+/// Of all that is written down, what is nobody ever told? Lists from which nobody hears anything don't count: it may be that no simulated coach does
+/// what they are for.
+/// </summary>
 internal static partial class WordVariety
 {
     private const int Years = 3;
@@ -57,7 +60,7 @@ internal static partial class WordVariety
             }
             else if (element.ValueKind == JsonValueKind.Array)
             {
-                List<string[]> entries = [.. element.EnumerateArray().Select(ListTexts).Where(texts => texts.Any(text => text.Split(' ').Length >= LeastWords) && texts.All(text => SportWords.GetInstance().Fits(text)))];
+                List<string[]> entries = [.. element.EnumerateArray().Select(ListTexts).Where(IsToBeTold)];
                 List<string[]> heard = entries.FindAll(texts => texts.Any(WasHeard));
                 if (heard.Count > 0)
                 {
@@ -71,6 +74,9 @@ internal static partial class WordVariety
                 }
             }
         }
+
+        private static bool IsToBeTold(string[] texts) =>
+            texts.Any(text => text.Split(' ').Length >= LeastWords) && texts.All(text => SportWords.GetInstance().Fits(text));
 
         private static string Name(string[] texts) => texts.MaxBy(text => text.Length)!;
 

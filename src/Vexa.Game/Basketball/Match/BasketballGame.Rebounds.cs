@@ -24,9 +24,9 @@ public sealed partial class BasketballGame
 
         bool isOffensiveRebound = IsOffenseFasterToRebound(shooter, isThreePointer);
         BasketballPlayer? rebounder = isOffensiveRebound
-            ? BasketballGameHelper.GetRebounder(shooter, OffensePlayers, isThreePointer, true)
+            ? BasketballGameHelper.GetCatcherOfRebound(shooter, OffensePlayers, isThreePointer, true)
             : IndividualOrders.FindEager(DefensePlayers, BasketballPlayer.IndividualStrategy.ReboundMore)
-                ?? BasketballGameHelper.GetRebounder(null, DefensePlayers, isThreePointer, false);
+                ?? BasketballGameHelper.GetCatcherOfRebound(null, DefensePlayers, isThreePointer, false);
         bool isCredited = RandomExtension.RollD100() > UncreditedRebounds;
         TellShot(isBlocked ? PlayKind.Block : PlayKind.Miss, shooter, isBlocked ? defender : isCredited ? rebounder : null);
         if (isOffensiveRebound && rebounder is not null)
@@ -41,10 +41,7 @@ public sealed partial class BasketballGame
         engine?.OnShotFailed(shooter, defender);
     }
 
-    /// <summary>
-    /// One of each side fights for the ball, and decides only which side gets it. If he always held it then, too, a good rebounder would be counted
-    /// twice, and nothing would be left for guards.
-    /// </summary>
+    /// <summary>One of each side fights for the ball, and decides only which side gets it. If he always held it then, too, nothing would be left for guards.</summary>
     private bool IsOffenseFasterToRebound(BasketballPlayer shooter, bool isThreePointer)
     {
         BasketballPlayer? attacker = BasketballGameHelper.GetRebounder(shooter, OffensePlayers, isThreePointer, true);

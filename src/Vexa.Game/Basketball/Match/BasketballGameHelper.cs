@@ -18,6 +18,9 @@ public static class BasketballGameHelper
     private const double WorstStealChance = 0.09;
     private const double PythagoreanExponent = 13.91;
 
+    /// <summary>The best of the league take some 14 rebounds a game with it, and a guard four. With 1 it would be twenty, and less than three.</summary>
+    private const double ReboundExponent = 0.65;
+
     /// <summary>More candidates than ever stand on a floor.</summary>
     private const int UsualCandidates = 8;
 
@@ -87,11 +90,17 @@ public static class BasketballGameHelper
         IndividualOrders.FindEager(offensePlayers, BasketballPlayer.IndividualStrategy.PassMore, shooter)
         ?? DrawByRate(offensePlayers, shooter, static player => player.BaseAssistsPerGame * player.BaseAssistsPerGame);
 
-    /// <summary>The shooter of a three stands too far away for his own rebound.</summary>
+    /// <summary>Who fights for the ball. The shooter of a three stands too far away for his own rebound.</summary>
     public static BasketballPlayer? GetRebounder(BasketballPlayer? shooter, List<BasketballPlayer> listPlayers, bool isThreePointer, bool isOffense) => DrawByRate(
         listPlayers,
         isThreePointer ? shooter : null,
         isOffense ? static player => player.BaseOffenseReboundsPerGame : static player => player.BaseDefenseReboundsPerGame);
+
+    /// <summary>Who of a side has the ball in the end. It often falls beside those who fight for it, and then it is a teammate's.</summary>
+    public static BasketballPlayer? GetCatcherOfRebound(BasketballPlayer? shooter, List<BasketballPlayer> listPlayers, bool isThreePointer, bool isOffense) => DrawByRate(
+        listPlayers,
+        isThreePointer ? shooter : null,
+        isOffense ? static player => SpreadRebounds(player.BaseOffenseReboundsPerGame) : static player => SpreadRebounds(player.BaseDefenseReboundsPerGame));
 
     /// <summary>Whether the attackers keep the ball after a miss. The bonuses are percentage points.</summary>
     public static bool AttackerTryingToRebound(BasketballPlayer? offRebounder, BasketballPlayer? defRebounder, double offenseBonus, double defenseBonus)
@@ -150,6 +159,8 @@ public static class BasketballGameHelper
     private static double GetBlocksSkill(BasketballPlayer defender, BasketGameConfig? config) => config is { AreSkillsEnabled: true }
         ? EpicEngine.GetInstance().GetBonusFromSkillsAndType(defender, BasketballSkill.BadgeType.Blocks) / 100.0
         : 0;
+
+    private static double SpreadRebounds(double perGame) => Math.Pow(Math.Max(0, perGame), ReboundExponent);
 
     private static BasketballPlayer? DrawByRate(List<BasketballPlayer> players, BasketballPlayer? excluded, Func<BasketballPlayer, double> getRate)
     {

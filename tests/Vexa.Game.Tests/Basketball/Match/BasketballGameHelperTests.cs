@@ -81,6 +81,9 @@ public class BasketballGameHelperTests
         Assert.Equal(0.5 / 1.5, Share(() => BasketballGameHelper.GetRebounder(floor[4], floor, false, true) == floor[4]), Tolerance);
         Assert.Equal(0, Share(() => BasketballGameHelper.GetRebounder(floor[4], floor, true, true) == floor[4]));
         Assert.Null(BasketballGameHelper.GetAssistingPlayer(floor[0], [floor[0]]));
+
+        // Whoever fights best for the ball doesn't always catch it: the others get more than their rates say.
+        Assert.InRange(Share(() => BasketballGameHelper.GetCatcherOfRebound(floor[4], floor, false, true) == floor[4]), 0.25, 0.31);
     }
 
     private static bool Shoot(

@@ -76,17 +76,17 @@ public static partial class BasketballAwarder
         }
     }
 
-    /// <summary>The best at each position, and of these whoever is farthest ahead of the next one there: by figures alone a center would always win.</summary>
+    /// <summary>The best at each position, and of these the one whom nobody likes to play against: by figures alone a center would always win.</summary>
     public static void VoteForDpoy(BasketballSeason season, string? coachTeamId)
     {
         int neededGames = GetHalfOfSeason(season);
-        ILookup<int, Nominee> defenders = Rank(season, player => player.SeasonGames >= neededGames, GetDefenseScore).ToLookup(nominee => nominee.Player.Position);
-        if (defenders.MaxBy(GetDefenseLead)?.First() is not { } best)
+        List<Nominee> defenders = [.. Rank(season, player => player.SeasonGames >= neededGames, GetDefenseScore).DistinctBy(nominee => nominee.Player.Position)];
+        if (defenders.MaxBy(nominee => nominee.Player.DefenseRating) is not { } best)
         {
             return;
         }
 
-        List<Nominee> team = [.. defenders.OrderBy(position => position.Key).Select(position => position.First())];
+        List<Nominee> team = [.. defenders.OrderBy(nominee => nominee.Player.Position)];
         best.Player.AddTitle(BasketballPlayer.TitleDefenderYear);
         best.Team.DpoysCount++;
         team.ForEach(nominee => nominee.Player.AddTitle(BasketballPlayer.TitleAllDefenseTeam));
@@ -204,13 +204,6 @@ public static partial class BasketballAwarder
             .OrderBy(nominee => season.GetTeamStatsById(nominee.Team.Id) is { } record && record.Wins < record.Loses);
 
     private static bool IsRookie(BasketballPlayer player) => player.PlayerLevel == SportsPlayer.PlayerLevelRookie;
-
-    /// <param name="position">Those who play there, from the best.</param>
-    private static double GetDefenseLead(IEnumerable<Nominee> position)
-    {
-        List<double> best = [.. position.Take(2).Select(nominee => GetDefenseScore(nominee.Player))];
-        return best[0] - best.ElementAtOrDefault(1);
-    }
 
     private static double GetDefenseScore(BasketballPlayer player) =>
         player.GetSeasonBlocksPerGame() + player.GetSeasonStealsPerGame() + player.DefenseRating / 30.0 + player.GetSeasonReboundsPerGame() / 3;

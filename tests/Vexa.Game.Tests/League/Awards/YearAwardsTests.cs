@@ -72,10 +72,9 @@ public class YearAwardsTests
     {
         using TestWorld world = new();
         AwardLeague league = new(80);
-        league.West.AddNewPlayer(new Contender("Thief", PositionPointGuard, games: 82, points: 10, steals: 3));
-        league.West.AddNewPlayer(new Contender("Wall", PositionCenter, games: 82, points: 10, rebounds: 15, blocks: 2));
-        league.East.AddNewPlayer(new Contender("Guard", PositionPointGuard, games: 82, points: 10, steals: 1));
-        league.East.AddNewPlayer(new Contender("Tower", PositionCenter, games: 82, points: 10, rebounds: 12, blocks: 2));
+        league.West.AddNewPlayer(new Contender("Thief", PositionPointGuard, games: 82, points: 10, steals: 3) { DefenseRating = 70 });
+        league.West.AddNewPlayer(new Contender("Wall", PositionCenter, games: 82, points: 10, rebounds: 15, blocks: 2) { DefenseRating = 60 });
+        league.East.AddNewPlayer(new Contender("Promise", PositionPointGuard, games: 82, points: 10, steals: 1) { DefenseRating = 75 });
 
         BasketballAwarder.VoteForDpoy(league, league.West.Id);
 

@@ -263,12 +263,12 @@ public sealed partial class BasketballGame
             line.IncreaseTwoPointsFGMade(isPaintShot);
             if (isPaintShot)
             {
-                shooter.SeasonDunks++;
                 TireDefender(defender);
             }
 
             if (line.GetLastShotZone() == BasketGameStats.RimZone)
             {
+                shooter.SeasonDunks++;
                 engine?.OnDunk(this, shooter, defender, IsHomeOffense, line);
             }
             else

@@ -49,6 +49,7 @@ public class BasketGameStats
     /// <summary>What his shots were worth on average, whether they fell or not.</summary>
     public double XPoints { get; set; }
 
+    /// <summary>All baskets in the paint, also those that nobody threw down.</summary>
     public int Dunks { get; set; }
 
     /// <summary>The zone of each try in order: 1 to 3 paint, 4 to 6 mid-range, 7 to 9 threes; 100 more for a made shot.</summary>

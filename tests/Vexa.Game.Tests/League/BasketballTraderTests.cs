@@ -253,11 +253,10 @@ public class BasketballTraderTests
     private static string DescribeRosters(BasketballSeason season) =>
         string.Join('/', season.ListTeams.Select(team => string.Join(',', team.ListPlayers.Select(player => player.Id).Order())));
 
-    /// <summary>A rich team with that many players rated 80 at each position.</summary>
-    /// <summary>None of them may go.</summary>
     private static List<BasketballPlayer>? MakeItWork(BasketballTeam team, BasketballTeam other, List<BasketballPlayer> wanted) =>
         BasketballTrader.MakeItWork(null, new TradeSide(team), new TradeSide(other).With(wanted, []), null, [])?.Players;
 
+    /// <summary>None of them may go.</summary>
     private static BasketballTeam CreateTeamOfUntradable()
     {
         BasketballTeam team = CreateTeam("Akron", 2, 2, 2, 2, 2);
@@ -265,6 +264,7 @@ public class BasketballTraderTests
         return team;
     }
 
+    /// <summary>A rich team with that many players rated 80 at each position.</summary>
     private static BasketballTeam CreateTeam(string city, params int[] countsByPosition)
     {
         BasketballTeam team = new(city, "Larks", "#102030") { TeamMoney = 200 };

@@ -113,7 +113,7 @@ public partial class BasketballPlayer
     public double GetBestPlayerWorldScore() =>
         ListSeasonWars.Count < 2 ? 0 : 0.45 * GetExpectedSeasonWar() + 0.35 * ListSeasonWars[^1] + 0.2 * ListSeasonWars[^2];
 
-    /// <summary>What he has brought so far, and what was expected of the games that he has still to play.</summary>
+    /// <summary>What he has brought so far, and for the games that he hasn't played what was expected of him: nobody is worse for an injury.</summary>
     private double GetExpectedSeasonWar()
     {
         int games = BasketballDataContainer.Instance.GetSeason()?.GamesInSeason ?? FullSeasonGames;

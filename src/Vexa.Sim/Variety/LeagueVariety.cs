@@ -22,6 +22,7 @@ internal static class LeagueVariety
     {
         private const int DaysBetweenVisits = 5;
         private const int Proposals = 20;
+        private const int WantedFreeAgents = 8;
 
         public override async Task BeginDay(BasketballSeason season)
         {
@@ -88,7 +89,8 @@ internal static class LeagueVariety
                 }
             }
 
-            foreach (BasketballPlayer player in team.ListPlayers.Concat(season.GetFreeAgentsTeam().ListPlayers))
+            IEnumerable<BasketballPlayer> wanted = season.GetFreeAgentsTeam().ListPlayers.OrderByDescending(player => player.GetPlayerRating()).Take(WantedFreeAgents);
+            foreach (BasketballPlayer player in team.ListPlayers.Concat(wanted))
             {
                 ContractTalks talks = new(season, team, team.HasPlayer(player) ? team : season.GetFreeAgentsTeam(), player);
                 if (talks.GetRefusal() is null && staff.GetCoachByType(AssistantCoaches.CoachType.LEADER) is { } leader)

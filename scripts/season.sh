@@ -54,7 +54,8 @@ lead_on() {
     DraftScreen)
       # Enter begins the draft and picks nobody: that takes the button of his sheet, which lies over the board until it is closed.
       if [ $((tries % 10)) -eq 0 ]; then
-        xdotool key Return
+        # A key that comes sooner than anybody can have seen the page does nothing there, and later the board has the keyboard.
+        xdotool sleep 0.5 key Return
       else
         xdotool mousemove "${first_prospect[@]}" click 1 sleep 0.3 mousemove "${draft_him[@]}" click 1 sleep 0.1 key Escape
       fi

@@ -6,7 +6,7 @@ namespace Vexa.Sim.Variety;
 internal static class LeagueVariety
 {
     private const int Careers = 6;
-    private const int Years = 3;
+    private const int Years = 6;
 
     public static Task Ask(VarietyBook book) => SideBySide.Live(Careers, async seed =>
     {
@@ -23,6 +23,8 @@ internal static class LeagueVariety
         private const int DaysBetweenVisits = 5;
         private const int Proposals = 20;
         private const int WantedFreeAgents = 8;
+
+        private readonly HashSet<(string PlayerId, string TraitId)> knownTraits = [];
 
         public override async Task BeginDay(BasketballSeason season)
         {
@@ -41,8 +43,8 @@ internal static class LeagueVariety
         {
             book.Expect<NpcPersonality.Temperament>("Moods of his players");
 
-            // These coaches offer what a player asks, so nobody refuses them.
-            book.Expect("What his players remember", Enum.GetValues<NpcMemory.MemoryType>().Except([NpcMemory.MemoryType.ContractFailure]));
+            // These coaches offer what a player asks, so nobody refuses them. Few marriages end so soon.
+            book.Expect("What his players remember", Enum.GetValues<NpcMemory.MemoryType>().Except([NpcMemory.MemoryType.ContractFailure]), rarest: 0.01);
             book.Expect("Traits of his players", WillEngine.GetInstance().WillData.ListWillTraitMetadatas.Select(trait => trait.Id));
             foreach (BasketballPlayer player in team.ListPlayers)
             {
@@ -51,7 +53,12 @@ internal static class LeagueVariety
                 book.Count("Morale of his players, in tens", player.Morale / 10);
                 book.Count("Loves of his players", person.GetLoveRelationship()?.Type.ToString() ?? "none");
                 person.ListMemories.ForEach(memory => book.Count("What his players remember", memory.Type));
-                WillEngine.GetInstance().GetTraitsForPlayer(player).ForEach(trait => book.Count("Traits of his players", trait.MetadataId));
+
+                // A trait stays, so it counts on the day on which it is new.
+                foreach (WillTrait trait in WillEngine.GetInstance().GetTraitsForPlayer(player).Where(trait => knownTraits.Add((player.Id, trait.MetadataId))))
+                {
+                    book.Count("Traits of his players", trait.MetadataId);
+                }
             }
         }
 

@@ -45,7 +45,11 @@ public static class EventPlayers
         player.Gender = season.GetSeasonConfig().GetPlayersGender();
         player.Age = eventPlayer.Age;
         player.Nickname = eventPlayer.Nickname;
-        player.JerseyNumber = coachTeam.IsNumberTaken(eventPlayer.JerseyNumber) ? player.JerseyNumber : eventPlayer.JerseyNumber;
+        if (!RetiredNumbers.ListNumbers(coachTeam).Contains(eventPlayer.JerseyNumber))
+        {
+            PlayerNaming.GiveNumber(player, eventPlayer.JerseyNumber);
+        }
+
         player.EventId = eventPlayer.EventId;
         if (!string.IsNullOrEmpty(eventPlayer.Avatar) && RegexUtilities.ValidateImageUrl(eventPlayer.Avatar))
         {

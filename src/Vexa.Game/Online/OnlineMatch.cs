@@ -35,6 +35,7 @@ public sealed record OnlineMatch(BasketballGameScore Score, BasketballTeam Home,
         {
             if (guest is not null)
             {
+                home.GiveUpNumber(guest.JerseyNumber);
                 home.AddNewPlayer(RecordCopy.Of(guest));
                 home.OrganizePositions();
             }

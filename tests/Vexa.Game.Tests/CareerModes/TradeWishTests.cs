@@ -14,12 +14,15 @@ public sealed class TradeWishTests
         Engine.ImportGameSave(new MyFranchisePlayer(player.Id));
         club.AddSkillPoints(700);
         club.AddRing("ring");
+        season.ListTeams.ForEach(team => team.ListPlayers[^1].JerseyNumber = 23);
+        player.JerseyNumber = 23;
 
         BasketballTeam? partner = await TradeWish.Leave(season, club, player);
 
         Assert.True(Engine.GetPlayer()!.HasAskedForTrade);
         Assert.NotNull(partner);
         Assert.Equal((partner.Id, partner.Id), (season.GetPlayerTeamById(player.Id)?.Id, DataContainer.Instance.GetPlayerTeamId()));
+        Assert.Same(player, Assert.Single(partner.ListPlayers, teammate => teammate.JerseyNumber == 23));
         Assert.Equal(700, partner.SkillPoints);
         Assert.Equal(["ring"], partner.ListCollectedRings);
         Assert.Equal(11, club.ListPlayers.Count);

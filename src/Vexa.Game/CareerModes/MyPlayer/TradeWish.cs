@@ -26,7 +26,12 @@ public static class TradeWish
     {
         MyPlayerEngine.GetInstance().GetPlayer()?.AskForTrade();
         MyPlayerEngine.GetInstance().SaveFranchisePlayer();
-        return await Trade(season, coachTeam, player, partner => ClubChange.TakeAlong(coachTeam, partner));
+        int number = player.JerseyNumber;
+        return await Trade(season, coachTeam, player, partner =>
+        {
+            PlayerNaming.GiveNumber(player, number);
+            ClubChange.TakeAlong(coachTeam, partner);
+        });
     }
 
     /// <summary>The club finds somebody else in a teammate's place.</summary>

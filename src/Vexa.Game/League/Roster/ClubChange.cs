@@ -32,7 +32,7 @@ public static class ClubChange
         Career.Inbox.SendCoachChangedTeamCareerModeMessage(coachTeam, newTeam);
     }
 
-    /// <summary>The franchise player moves to another club. The caller saves.</summary>
+    /// <summary>The franchise player moves to another club, and takes his number along. The caller saves.</summary>
     public static void MoveFranchisePlayer(BasketballSeason season, MyFranchisePlayer franchisePlayer, BasketballTeam coachTeam, BasketballTeam newTeam)
     {
         if (season.GetPlayerById(franchisePlayer.PlayerId) is not { } player)
@@ -40,8 +40,10 @@ public static class ClubChange
             return;
         }
 
+        int number = player.JerseyNumber;
         coachTeam.RemoveGivenPlayers<BasketballPlayer>([player]);
         newTeam.AddNewPlayer(player);
+        PlayerNaming.GiveNumber(player, number);
         MyPlayerEngine.GetInstance().ProlongateContract(newTeam, false);
         TakeAlong(coachTeam, newTeam);
     }

@@ -40,7 +40,7 @@ public sealed partial class GameSaveCell : GameControl
     {
         string? scenario = string.IsNullOrEmpty(metadata.CustomModName) ? scenarioMetadatas.GetScenarioById(metadata.ScenarioId)?.Name : metadata.CustomModName;
         string mode = (Translate(GetModeKey(metadata.Mode))
-            + (metadata.FinalScore == 0 ? "" : GetString("load_game_score", Figures.Whole(metadata.FinalScore)))
+            + (metadata.FinalScore == 0 ? "" : GetString("load_game_score", Figures.Grouped(metadata.FinalScore)))
             + Translate(GetDifficultyKey(metadata))
             + Translate(metadata.IsGodMode ? "load_game_god_mode" : null)
             + (scenario is null ? "" : " · " + scenario)).TrimStart(' ', '·');

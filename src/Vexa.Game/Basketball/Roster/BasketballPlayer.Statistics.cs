@@ -103,7 +103,7 @@ public partial class BasketballPlayer
     public double GetCareerEffectiveFieldGoalPercentage() =>
         Ratio(SeasonFieldGoalsMade + CareerFieldGoalsMade + 1.5 * GetTotalThrees(), SeasonShots() + CareerShots());
 
-    public double GetSeasonEfficiency() => Ratio(SeasonContribution(GetSeasonRebounds()), SeasonGames);
+    public double GetSeasonEfficiency() => Ratio(SeasonContribution(SeasonAssists), SeasonGames);
 
     public double GetCareerEfficiency()
     {
@@ -112,9 +112,12 @@ public partial class BasketballPlayer
         return Ratio(gains - misses - CareerTurnovers, InitialGames);
     }
 
-    /// <summary>Rebounds count half. For the award at the season's end, half of the season's games are needed.</summary>
+    /// <summary>
+    /// Assists count half: nearly all of them are point guards', and nobody else would ever be the most valuable. For the award at the season's end, half of
+    /// the season's games are needed.
+    /// </summary>
     public double GetMvpEfficiency(bool forEndSeasonAward, int daysInSeason) =>
-        forEndSeasonAward && SeasonGames < daysInSeason / 2 ? 0 : Ratio(SeasonContribution(0.5 * GetSeasonRebounds()), SeasonGames);
+        forEndSeasonAward && SeasonGames < daysInSeason / 2 ? 0 : Ratio(SeasonContribution(0.5 * SeasonAssists), SeasonGames);
 
     public int GetPossessions()
     {
@@ -158,9 +161,9 @@ public partial class BasketballPlayer
 
     private int SeasonPointsAgainst() => 3 * SeasonFg3AgainstMade + 2 * SeasonFg2AgainstMade;
 
-    private double SeasonContribution(double rebounds)
+    private double SeasonContribution(double assists)
     {
         int misses = SeasonShots() - SeasonFieldGoalsMade - Season3FieldGoalsMade + SeasonFreeThrowsAttempts - SeasonFreeThrowsMade;
-        return GetSeasonPointsMade() + rebounds + SeasonAssists + SeasonSteals + SeasonBlocks - misses - SeasonTurnovers;
+        return GetSeasonPointsMade() + GetSeasonRebounds() + assists + SeasonSteals + SeasonBlocks - misses - SeasonTurnovers;
     }
 }

@@ -100,13 +100,13 @@ public static partial class BasketballAwarder
         Career.Inbox.SendDefendersOfYearMessage(Career.Articles.CreateArticleAboutDefendersOfYear(Career.Feed.GetRandomReporter(), ToPairs(team)));
     }
 
-    /// <summary>The best of those who rarely start. As for the most valuable player, rebounds alone are not enough.</summary>
+    /// <summary>The best of those who rarely start.</summary>
     public static void VoteForSixthMan(BasketballSeason season, string? coachTeamId)
     {
         bool isCollege = season.Mode.IsCollege;
         int games = GetNeededGames(season, isCollege ? SixthManCollegeGames : SixthManGames);
         int starts = isCollege ? SixthManCollegeStarts : SixthManStarts;
-        if (Elect(season, player => player.SeasonGames > games && player.SeasonStartedGames < starts, player => player.GetMvpEfficiency(false, season.DaysInSeason)) is not { } winner)
+        if (Elect(season, player => player.SeasonGames > games && player.SeasonStartedGames < starts, player => player.GetSeasonEfficiency()) is not { } winner)
         {
             return;
         }

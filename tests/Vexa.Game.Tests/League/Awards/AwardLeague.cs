@@ -25,6 +25,7 @@ internal sealed class AwardLeague : BasketballSeason
             Name = name;
             Position = position;
             PlayerLevel = PlayerLevelNormal;
+            Age = 25;
             DefenseRating = 30;
             Play(games, points);
             SeasonDefensiveRebounds = games * rebounds;

@@ -7,7 +7,7 @@ public class YearAwardsTests
 {
     [Theory]
     [InlineData(TitleMvp, "Star")]
-    [InlineData(TitleMvpCandidate, "Starter", "Passer", "Wall")]
+    [InlineData(TitleMvpCandidate, "Starter", "Wall", "Board")]
     [InlineData(TitlePositionYear, "Star", "Starter", "Sixth", "Board", "Wall")]
     [InlineData(TitleAllDefenseTeam, "Star", "Passer", "Sixth", "Board", "Wall")]
     [InlineData(TitleDefenderYear, "Wall")]
@@ -149,10 +149,7 @@ public class YearAwardsTests
         league.East.SetListPlayers(
         [
             // Plays more than ever, but at his age nobody gets better.
-            new Contender("Starter", PositionPointGuard, 82, 18, 4, 3) { SeasonStartedGames = 20, Age = 34, LastSeasonWar = -5 },
-
-            // On the bench, rebounds alone win nothing.
-            new Contender("Tower", PositionCenter, 82, 8, 14) { SeasonStartedGames = 0 },
+            new Contender("Starter", PositionPointGuard, 82, 22, 4, 3) { SeasonStartedGames = 20, Age = 34, LastSeasonWar = -5 },
             new Contender("Passer", PositionPointGuard, 82, 10, 2, 11) { DefenseRating = 60 },
             new Contender("Wall", PositionCenter, 82, 8, 12, 1, 2, 4) { DefenseRating = 60, LastSeasonWar = 1 },
         ]);

@@ -41,4 +41,7 @@ public sealed class GameScoreArgs : INavigationArgs
 
     /// <summary>The coach's team has played away; only in leagues of one's own.</summary>
     public bool IsVisitor { get; init; }
+
+    /// <summary>Who has asked for the box score sees it at once, and the evening behind the other tab.</summary>
+    public bool IsBoxScoreFirst { get; init; }
 }

@@ -87,8 +87,9 @@ public abstract partial class AbstractMpScreen
         Motion.Instance.IsFull && IsOnTop && match.Game is not null ? new MatchArrival(match, other, isVisitor).Show() : Task.CompletedTask;
 
     /// <summary>Everything that an online match has counted, player by player.</summary>
-    protected void ShowBoxScore(OnlineMatch match, string? opponentTag, bool isVisitor = false, bool isWatched = false) =>
-        NavigateToScreen<GameScoreScreen>(new GameScoreArgs(match.Score, match.Home, match.Opponent, opponentTag ?? "") { IsVisitor = isVisitor, IsAllStarGame = isWatched });
+    protected void ShowBoxScore(OnlineMatch match, string? opponentTag, bool isVisitor = false, bool isWatched = false, bool isAskedFor = false) =>
+        NavigateToScreen<GameScoreScreen>(
+            new GameScoreArgs(match.Score, match.Home, match.Opponent, opponentTag ?? "") { IsVisitor = isVisitor, IsAllStarGame = isWatched, IsBoxScoreFirst = isAskedFor });
 
     /// <summary>Nothing when his team can't be read: the player is told, and the studio hands the same opponent out again.</summary>
     protected async Task<BasketballTeam?> ReadTeam(StudioUser opponent)

@@ -257,7 +257,7 @@ public sealed partial class MpResultScreen : AbstractMpScreen
     {
         if (result is { } played)
         {
-            ShowBoxScore(played.Match, played.Game.Opponent.GamerTag);
+            ShowBoxScore(played.Match, played.Game.Opponent.GamerTag, isAskedFor: true);
         }
     }
 

@@ -39,6 +39,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
         {
             Night.Show(game, current, FindDecidedSeries(current, game));
             ShowArticle(current, game);
+            Tabs.SelectedIndex = navigationArgs!.IsBoxScoreFirst ? 1 : 0;
         }
     }
 

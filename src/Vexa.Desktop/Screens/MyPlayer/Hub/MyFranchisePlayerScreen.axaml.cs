@@ -80,7 +80,7 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     /// <summary>Before his season's first game there is nothing to average.</summary>
     private void ShowAverages(MyFranchisePlayer own, BasketballPlayer player)
     {
-        Averages.IsVisible = player.PlayedGames > 0;
+        Averages.IsVisible = player.SeasonGames > 0;
         string[] words = GetStringArray("my_player_averages");
         string[] figures =
         [

@@ -17,7 +17,10 @@ public sealed partial class InboxNewsBigCell : GameControl
         Correspondent author = Correspondent.Of(message.Sender, season, coachTeam);
         BasketballPlayer? star = season.GetPlayerById(MagazineIssue.FindPlayer(message.Body));
         BasketballTeam? club = season.GetPlayerTeamById(star?.Id);
-        Star.Source = star is not null ? TeamUiUtils.GetPortrait(star, club, hasGround: false) : author.IsPerson ? author.GetPicture(hasGround: false) : null;
+        // The paper only prints a player who has won something, and he smiles for it, whatever his club has lost.
+        Star.Source = star is not null ? TeamUiUtils.GetPortrait(Avatar.Of(star) with { Mood = Mood.Good }, club, hasGround: false)
+            : author.IsPerson ? author.GetPicture(hasGround: false)
+            : null;
         StarPlace.IsVisible = Star.Source is not null;
         Emblem.Source = StarPlace.IsVisible ? null : author.GetPicture(hasGround: false);
         Look.SetTeamColor(Page, club is null || club == coachTeam ? null : TeamUiUtils.GetTeamColor(club));

@@ -45,7 +45,14 @@ public static class TeamNames
         text.PutRichTeam(token, nameInSentence.EscapeTags(), nameAtStart.EscapeTags());
 
     public static string PutBoldTeam(this string text, string token, SportsTeam team) =>
-        text.AgreeWith(token, team).PutRichTeam(token, team.NameInSentence().EscapeTags().Bold(), team.NameAtStart().EscapeTags().Bold());
+        text.AgreeWith(token, team).PutRichTeam(token, BoldAfterArticle(team.NameInSentence()), BoldAfterArticle(team.NameAtStart()));
+
+    /// <summary>Only the name itself becomes a link later; an article in bold would stand out beside it.</summary>
+    private static string BoldAfterArticle(string name)
+    {
+        string bare = name.WithoutArticle();
+        return name[..^bare.Length].EscapeTags() + bare.EscapeTags().Bold();
+    }
 
     private static string PutRichTeam(this string text, string token, string nameInSentence, string nameAtStart)
     {

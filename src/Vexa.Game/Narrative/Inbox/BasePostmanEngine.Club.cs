@@ -121,7 +121,7 @@ public abstract partial class BasePostmanEngine
         string coach = minorTeam.GetCurrentCoach().GetCompleteName();
         string name = minorTeam.GetTeamCompleteName(team);
         return Write(templates)
-            .From($"{coach} of {name.LcFirst()}")
+            .From($"{coach}, coach of {name.LcFirst()}")
             .Put(MinorTeamCoachToken, coach)
             .Put(MinorTeamToken, name)
             .PutCoach(team)

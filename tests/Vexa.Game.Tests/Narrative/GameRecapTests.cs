@@ -14,12 +14,12 @@ public sealed class GameRecapTests
 
     [Theory]
     [InlineData(45, 35, false, "0")]
-    [InlineData(101, 99, false, "CLOSEGAME")]
-    [InlineData(101, 96, false, "CLOSEGAME")]
-    [InlineData(101, 95, false, "5")]
-    [InlineData(101, 86, false, "5")]
-    [InlineData(101, 85, false, "ONESIDED")]
-    [InlineData(101, 90, true, "PLAYOFFS")]
+    [InlineData(105, 103, false, "CLOSEGAME")]
+    [InlineData(105, 100, false, "CLOSEGAME")]
+    [InlineData(105, 99, false, "5")]
+    [InlineData(105, 90, false, "5")]
+    [InlineData(105, 89, false, "ONESIDED")]
+    [InlineData(105, 94, true, "PLAYOFFS")]
     [InlineData(120, 110, false, "7")]
     [InlineData(180, 170, false, "9")]
     public void The_score_chooses_the_words(int winners, int losers, bool isPlayoffs, string expected)
@@ -32,7 +32,7 @@ public sealed class GameRecapTests
     [Theory]
     [InlineData(45, 35, "0 1 2 3 4 5 6")]
     [InlineData(180, 170, "3 4 5 6 7 8 9")]
-    [InlineData(101, 99, "3 4 CLOSEGAME 5 6")]
+    [InlineData(105, 103, "3 4 CLOSEGAME 5 6")]
     public void What_suits_many_points_is_never_said_of_few(int winners, int losers, string expected)
     {
         using TestWorld world = new();

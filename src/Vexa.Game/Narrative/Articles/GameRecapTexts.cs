@@ -10,8 +10,11 @@ internal static class GameRecapTexts
 
     private const int OneSidedAbove = 15;
     private const int CloseUpTo = 5;
-    private const int LeastScore = 50;
-    private const int MostScore = 149;
+
+    /// <summary>Winners hardly ever score less, or more than <see cref="MostScore"/>: by a wider scale the ends of the lists would never be told.</summary>
+    private const int LeastScore = 75;
+
+    private const int MostScore = 135;
 
     /// <summary>A list begins with games of few points and ends with those of many. What stands between its outer quarters suits any game.</summary>
     private const int OuterPart = 4;
@@ -23,7 +26,7 @@ internal static class GameRecapTexts
     public static BasketArticleSample GetSampleFromGameScore(List<BasketArticleSample> listSamples, BasketballGameScore gameScore, bool isPlayoffs)
     {
         List<BasketArticleSample> fitting = listSamples.FindAll(sample => Fits(sample, gameScore, isPlayoffs));
-        int index = ((Math.Min(gameScore.GetWinnerScore(), MostScore) - LeastScore) * fitting.Count / 100f).TruncateToInt();
+        int index = ((gameScore.GetWinnerScore() - LeastScore) * fitting.Count / (float)(MostScore - LeastScore)).TruncateToInt();
         return fitting[Math.Clamp(index, 0, fitting.Count - 1)];
     }
 

@@ -30,7 +30,7 @@ internal sealed class SoloEventDesk : StudioDesk
     public static LiveEvent Create(int week)
     {
         List<SoloEvents.Entry> events = GameAssets.Get<SoloEvents>().ListEvents;
-        SoloEvents.Entry entry = events[week % events.Count];
+        SoloEvents.Entry entry = events[StudioClock.GetTurn(week, events.Count, shift: 1)];
         string key = $"live_solo_{entry.Id}";
         return new LiveEvent
         {

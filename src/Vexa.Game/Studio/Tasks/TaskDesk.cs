@@ -59,7 +59,7 @@ internal sealed class TaskDesk : StudioDesk
     private static MpTaskWeek CreateEvent()
     {
         List<List<TaskWeeks.Entry>> weeks = GameAssets.Get<TaskWeeks>().ListWeeks;
-        int number = StudioClock.ThisWeek % weeks.Count;
+        int number = StudioClock.GetTurn(StudioClock.ThisWeek, weeks.Count, shift: 2);
         return new MpTaskWeek
         {
             Id = StudioClock.ThisWeek,

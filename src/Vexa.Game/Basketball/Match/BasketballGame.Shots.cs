@@ -12,6 +12,9 @@ public sealed partial class BasketballGame
     private const int PaintShotChancePerPosition = 10;
     private const int FourPointsChance = 32;
 
+    /// <summary>So many in a row are worth a word.</summary>
+    private const int BasketsOfStreak = 4;
+
     private void DoShoot(BasketballPlayer shooter, BasketballPlayer defender, OnCourtPersonaEngine? engine)
     {
         BasketGameStats line = LineOf(shooter);
@@ -275,6 +278,11 @@ public sealed partial class BasketballGame
             {
                 engine?.OnMidRangeShot(shooter, defender, line);
             }
+        }
+
+        if (line.HasMadeLast(BasketsOfStreak))
+        {
+            engine?.OnHotStreak(shooter);
         }
 
         defender.OnShotAgainst(true, isThreePointer);

@@ -70,6 +70,9 @@ public class BasketGameStats
 
     public int ReboundsMade => OffensiveRebounds + DefensiveRebounds;
 
+    /// <summary>Whether his last so many shots all went in.</summary>
+    public bool HasMadeLast(int shots) => ListShotPositions.Count >= shots && ListShotPositions.TakeLast(shots).All(position => position > MadeShotOffset);
+
     public void IncreaseTwoPointsFGAttempts(bool isPaintShot)
     {
         TwoPointsFGAttempts++;

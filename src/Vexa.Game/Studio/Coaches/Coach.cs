@@ -15,6 +15,10 @@ internal sealed class Coach
     private static readonly (int Days, int Elo)[] Swings = [(11, 65), (130, 110)];
 
     private const int MostGamesADay = 6;
+    private const int MostDaysHere = 900;
+
+    /// <summary>Nobody comes further away from the rating with which all begin.</summary>
+    private const int EloADay = 8;
 
     private readonly double talent;
 
@@ -23,10 +27,11 @@ internal sealed class Coach
     public Coach(LocalRival person, int place)
     {
         (Person, Franchise) = (person, place % FranchisesCount);
-        (talent, Diligence, FirstDay) = GameWorld.Current.Random.DrawFor(person.GamerTag, () => (
+        (talent, Diligence, double stay) = GameWorld.Current.Random.DrawFor(person.GamerTag, () => (
             RandomExtension.NextDouble(),
             RandomExtension.NextDouble(0.15, 1.0),
-            RandomExtension.NextInt(200, 900)));
+            RandomExtension.NextDouble()));
+        FirstDay = (int)Math.Max(MostDaysHere * Math.Pow(stay, 3), Math.Abs(UsualElo - OnlineElo.First) / EloADay);
     }
 
     public LocalRival Person { get; }
@@ -39,7 +44,7 @@ internal sealed class Coach
     /// <summary>The franchise for which he plays in contests, by its id.</summary>
     public int Franchise { get; }
 
-    /// <summary>How many days before the first of the player he came.</summary>
+    /// <summary>How many days before the first of the player he came: some have been here for years, and many only for weeks.</summary>
     public int FirstDay { get; }
 
     /// <summary>His rating in a month that is neither good nor bad.</summary>

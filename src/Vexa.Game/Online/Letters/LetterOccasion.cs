@@ -26,7 +26,7 @@ public enum LetterOccasion
     Promoted,
     Relegated,
 
-    /// <summary>He has beaten somebody who is much better.</summary>
+    /// <summary>He has beaten somebody who was better on paper.</summary>
     Upset,
 
     /// <summary>He hasn't been on a train yet.</summary>

@@ -10,8 +10,8 @@ internal sealed class LetterBox
     private const int MostLetters = 30;
     private const int MostMarks = 300;
 
-    /// <summary>Such a win brings that much only against somebody far ahead.</summary>
-    private const int GainOfUpset = 21;
+    /// <summary>A win brings that much only against somebody ahead. Nobody far ahead is ever met.</summary>
+    private const int GainOfUpset = 17;
 
     private const int DaysUntilMissed = 12;
 
@@ -78,6 +78,7 @@ internal sealed class LetterBox
     {
         RankedGames ranked = account.Ranked;
         int league = OnlineElo.GetLeague(ranked.Elo);
+        long month = StudioClock.GetStart(StudioClock.Today - 28);
         if (games == 0)
         {
             Add(LetterOccasion.FirstGame, opponent, 0);
@@ -86,13 +87,12 @@ internal sealed class LetterBox
         {
             // Whoever goes up and down over the same step hears of it once a month.
             LetterOccasion change = league > OnlineElo.GetLeague(elo) ? LetterOccasion.Promoted : LetterOccasion.Relegated;
-            long month = StudioClock.GetStart(StudioClock.Today - 28);
             if (!Letters.Exists(letter => letter.When == change && letter.Value == league && letter.Date > month))
             {
                 Add(change, FindNeighbor(coaches, account).GamerTag, league);
             }
         }
-        else if (ranked.Elo - elo >= GainOfUpset)
+        else if (ranked.Elo - elo >= GainOfUpset && !Letters.Exists(letter => letter.When == LetterOccasion.Upset && letter.Date > month))
         {
             Add(LetterOccasion.Upset, opponent, ranked.Elo);
         }

@@ -14,18 +14,15 @@ internal static class ContestChecks
 
     public static async Task<int> Run()
     {
-        string folder = Directory.CreateTempSubdirectory("vexa-contests-").FullName;
         foreach (Func<PassingClock, Task> check in new[] { PullRopes, ChangeCareers, Climb, PlayWeeks, PlayCards })
         {
-            SimulatedCareer career = await SimulatedCareer.Found(7, Path.Combine(folder, check.Method.Name));
-            await career.Live(async clock =>
+            await OnlineLife.Live(async clock =>
             {
                 await BackendAccount.Instance.Login();
                 await check(clock);
             });
         }
 
-        Directory.Delete(folder, recursive: true);
         return 0;
     }
 

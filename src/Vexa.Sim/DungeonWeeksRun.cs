@@ -19,42 +19,33 @@ internal static class DungeonWeeksRun
         await BeginOften();
         foreach (bool isKeen in new[] { false, true })
         {
-            string folder = Directory.CreateTempSubdirectory("vexa-dungeons-").FullName;
-            SimulatedCareer career = await SimulatedCareer.Found(7, folder);
             Console.WriteLine(isKeen ? "Trains, shops and equips" : "Only trains");
-            await career.Live(clock => Play(clock, isKeen));
-            Directory.Delete(folder, recursive: true);
+            await OnlineLife.Live(clock => Play(clock, isKeen));
         }
 
         return 0;
     }
 
     /// <summary>The first dungeon of several weeks, each time with a club that was never there.</summary>
-    private static async Task BeginOften()
+    private static Task BeginOften() => OnlineLife.Live(async clock =>
     {
-        string folder = Directory.CreateTempSubdirectory("vexa-dungeons-").FullName;
-        SimulatedCareer career = await SimulatedCareer.Found(7, folder);
-        await career.Live(async clock =>
+        await BackendAccount.Instance.Login();
+        int untrained = 0, trained = 0;
+        for (int week = 0; week < FirstWeeks; week++)
         {
-            await BackendAccount.Instance.Login();
-            int untrained = 0, trained = 0;
-            for (int week = 0; week < FirstWeeks; week++)
+            await StudioCache.GetInstance().LoadDungeons(BackendAccount.Instance.GetSessionId());
+            for (int run = 0; run < RunsAWeek; run++)
             {
-                await StudioCache.GetInstance().LoadDungeons(BackendAccount.Instance.GetSessionId());
-                for (int run = 0; run < RunsAWeek; run++)
-                {
-                    untrained += WinsFirst(isTrained: false) ? 1 : 0;
-                    trained += WinsFirst(isTrained: true) ? 1 : 0;
-                }
-
-                clock.PassHours(DaysAWeek * 24);
+                untrained += WinsFirst(isTrained: false) ? 1 : 0;
+                trained += WinsFirst(isTrained: true) ? 1 : 0;
             }
 
-            double runs = FirstWeeks * RunsAWeek;
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"A new club wins {untrained / runs:0%} of first dungeons, and {trained / runs:0%} once its points are spent"));
-        });
-        Directory.Delete(folder, recursive: true);
-    }
+            clock.PassHours(DaysAWeek * 24);
+        }
+
+        double runs = FirstWeeks * RunsAWeek;
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"A new club wins {untrained / runs:0%} of first dungeons, and {trained / runs:0%} once its points are spent"));
+    });
 
     private static bool WinsFirst(bool isTrained)
     {

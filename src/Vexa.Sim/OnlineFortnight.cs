@@ -20,10 +20,7 @@ internal static class OnlineFortnight
     {
         foreach (var (name, ranked, contest, tower) in Habits)
         {
-            string folder = Directory.CreateTempSubdirectory("vexa-online-").FullName;
-            SimulatedCareer career = await SimulatedCareer.Found(7, folder);
-            await career.Live(async clock => Console.WriteLine(await Play(clock, name, ranked, contest, tower)));
-            Directory.Delete(folder, recursive: true);
+            await OnlineLife.Live(async clock => Console.WriteLine(await Play(clock, name, ranked, contest, tower)));
         }
 
         return 0;

@@ -6,7 +6,7 @@ namespace Vexa.Sim;
 internal static class RegattaYears
 {
     private const int Seasons = 22;
-    private const int DaysOfSeason = 33;
+    public const int DaysOfSeason = 33;
     private const string UsualClub = "voyagers";
 
     private static readonly (string Name, int Points, bool Votes)[] Habits = [("Only the regatta's coins", 0, false), ("A vote and 250 points a week", 250, true), ("A vote and 2,500 points a week", 2500, true)];

@@ -35,7 +35,12 @@ public sealed class SimulatedCareer
     public static Task<SimulatedCareer> Found(ulong seed, string? saveFolder, GameMode mode = GameMode.REGULAR, GameType type = GameType.Basketball) =>
         Found(seed, saveFolder, new CareerRules { Mode = mode }, type);
 
-    public static async Task<SimulatedCareer> Found(ulong seed, string? saveFolder, CareerRules rules, GameType type = GameType.Basketball)
+    /// <param name="seed">The chance of the whole career.</param>
+    /// <param name="saveFolder">Without one nothing reaches the disk.</param>
+    /// <param name="rules">The career's.</param>
+    /// <param name="type">Its sport.</param>
+    /// <param name="isAnywhere">The team plays in a city drawn by lot, not in Seattle.</param>
+    public static async Task<SimulatedCareer> Found(ulong seed, string? saveFolder, CareerRules rules, GameType type = GameType.Basketball, bool isAnywhere = false)
     {
         SimulatedCareer career = new(SimulatedSport.Of(type), seed, saveFolder ?? "");
         using IDisposable entered = career.world.Enter();
@@ -48,7 +53,8 @@ public sealed class SimulatedCareer
 
         container.Open(type);
         container.AddNewSave();
-        Check(await career.Sport.Found(container.GetTeamData().ListCities.First(city => city.Name == "Seattle"), "Dana Whitlock", rules));
+        List<City> cities = container.GetTeamData().ListCities;
+        Check(await career.Sport.Found(isAnywhere ? cities.Sample()! : cities.First(city => city.Name == "Seattle"), "Dana Whitlock", rules));
         Season.IsCoachReplaced = true;
         return career;
     }

@@ -12,25 +12,19 @@ internal static class OnlinePromises
 
     private static BasketballTeam Club => Career.Team as BasketballTeam ?? throw new InvalidOperationException("The career has no club.");
 
-    public static async Task Ask(PromiseBook book)
+    public static Task Ask(PromiseBook book) => OnlineLife.Live(async clock =>
     {
-        string folder = Directory.CreateTempSubdirectory("vexa-promises-").FullName;
-        SimulatedCareer career = await SimulatedCareer.Found(7, folder);
-        await career.Live(async clock =>
-        {
-            await BackendAccount.Instance.Login();
-            await StudioApi.SaveTeam(Session, JsonConverter.ToJson(Club), 0, 0, "15", Club.CoachName);
-            await ClimbLadder(book);
-            await RiseUnderBalloons(book, clock);
-            await BetAgainstCat(book);
-            await DriveToLastMap(book);
-            await PlayByHouseRules(book);
-            await TeachStreetClub(book);
-            await SailAlong(book);
-            WearShoes(book);
-        });
-        Directory.Delete(folder, recursive: true);
-    }
+        await BackendAccount.Instance.Login();
+        await StudioApi.SaveTeam(Session, JsonConverter.ToJson(Club), 0, 0, "15", Club.CoachName);
+        await ClimbLadder(book);
+        await RiseUnderBalloons(book, clock);
+        await BetAgainstCat(book);
+        await DriveToLastMap(book);
+        await PlayByHouseRules(book);
+        await TeachStreetClub(book);
+        await SailAlong(book);
+        WearShoes(book);
+    });
 
     private static async Task ClimbLadder(PromiseBook book)
     {

@@ -9,18 +9,14 @@ internal static class DungeonVariety
 
     private static string? Session => BackendAccount.Instance.GetSessionId();
 
-    public static async Task Ask(VarietyBook book)
-    {
-        string folder = Directory.CreateTempSubdirectory("vexa-variety-").FullName;
-        SimulatedCareer career = await SimulatedCareer.Found(7, folder, GameMode.MY_PLAYER);
-        await career.Live(async clock =>
+    public static Task Ask(VarietyBook book) => OnlineLife.Live(
+        async clock =>
         {
             await BackendAccount.Instance.Login();
             GoDown(book);
             await Meet(book, clock);
-        });
-        Directory.Delete(folder, recursive: true);
-    }
+        },
+        GameMode.MY_PLAYER);
 
     private static void GoDown(VarietyBook book)
     {

@@ -10,7 +10,7 @@ internal static class LeagueVariety
 
     public static Task Ask(VarietyBook book) => SideBySide.Live(Careers, async seed =>
     {
-        SimulatedCareer career = await SimulatedCareer.Found(seed, null, new CareerRules { AreInjuriesEnabled = true });
+        SimulatedCareer career = await SimulatedCareer.Found(seed, null, new CareerRules { AreInjuriesEnabled = true }, isAnywhere: true);
         career.Coach = new Reader(seed % 2 == 0 ? new AmbitiousCoach() : new TourCoach(spendsPoints: true), book);
         for (int year = 0; year < Years; year++)
         {
@@ -24,7 +24,8 @@ internal static class LeagueVariety
         private const int Proposals = 20;
         private const int WantedFreeAgents = 8;
 
-        private readonly HashSet<(string PlayerId, string TraitId)> knownTraits = [];
+        /// <summary>What stays with a player for weeks is counted once.</summary>
+        private readonly HashSet<string> known = [];
 
         public override async Task BeginDay(BasketballSeason season)
         {
@@ -52,13 +53,9 @@ internal static class LeagueVariety
                 book.Count("Moods of his players", person.GetCurrentTemperament());
                 book.Count("Morale of his players, in tens", player.Morale / 10);
                 book.Count("Loves of his players", person.GetLoveRelationship()?.Type.ToString() ?? "none");
-                person.ListMemories.ForEach(memory => book.Count("What his players remember", memory.Type));
-
-                // A trait stays, so it counts on the day on which it is new.
-                foreach (WillTrait trait in WillEngine.GetInstance().GetTraitsForPlayer(player).Where(trait => knownTraits.Add((player.Id, trait.MetadataId))))
-                {
-                    book.Count("Traits of his players", trait.MetadataId);
-                }
+                person.ListMemories.FindAll(memory => known.Add(memory.Id)).ForEach(memory => book.Count("What his players remember", memory.Type));
+                WillEngine.GetInstance().GetTraitsForPlayer(player).FindAll(trait => known.Add(player.Id + trait.MetadataId))
+                    .ForEach(trait => book.Count("Traits of his players", trait.MetadataId));
             }
         }
 

@@ -13,7 +13,7 @@ internal static class SchoolVariety
     public static Task Ask(VarietyBook book) => SideBySide.Live(Careers, async seed =>
     {
         SimulatedCareer career = await SimulatedCareer.Found(seed, null, seed % 3 == 0 ? GameMode.COLLEGE : GameMode.REGULAR);
-        career.Coach = new Principal(book, (int)seed);
+        career.Coach = new Principal(book, (int)seed, teachesOne: seed % 2 == 0);
         career.Use(() => Expect(book));
         for (int year = 0; year < Years; year++)
         {
@@ -28,6 +28,7 @@ internal static class SchoolVariety
         book.Expect("What can be built at a university", university.ListBuildings.Select(building => building.Name));
         book.Expect("What can be tried at a university", university.ListPolicies.Select(policy => policy.Name));
         book.Expect("How well people speak of the university's coach", Enumerable.Range(1, 10));
+        book.Expect("Whether the university fires its coach", [true, false], rarest: 0.02);
     }
 
     /// <summary>The school's cup is over long before.</summary>
@@ -43,16 +44,21 @@ internal static class SchoolVariety
             if (Schools.HighSchoolMetadatas.GetSeasonGoalById(school.SeasonGoalId) is { } goal)
             {
                 book.Count("Whether the high school's hope comes true", goal.IsReached(wins, isChampion, best));
-                book.Count($"Whether it comes true: {goal.Name}", goal.IsReached(wins, isChampion, best));
+                book.Count($"Whether the high school's hope comes true: {goal.Name}", goal.IsReached(wins, isChampion, best));
             }
 
             book.Count("The best student's rating, in tens", best / 10);
         }
     }
 
-    /// <summary>Shares everything out by chance, and teaches the best student what he knows least.</summary>
-    private sealed class Principal(VarietyBook book, int universityId) : Witness(new AbsentCoach())
+    /// <summary>Teaches nobody but the best student.</summary>
+    /// <param name="book">What he finds.</param>
+    /// <param name="universityId">Where he is the rector, too.</param>
+    /// <param name="teachesOne">Pays for lessons only; else he shares everything out by chance.</param>
+    private sealed class Principal(VarietyBook book, int universityId, bool teachesOne) : Witness(new AbsentCoach())
     {
+        private const int Newcomers = 2;
+
         public override async Task BeginDay(BasketballSeason season)
         {
             if (!season.IsPreseason && season.GetTeamById(DataContainer.Instance.GetPlayerTeamId()) is { } team)
@@ -78,9 +84,7 @@ internal static class SchoolVariety
 
             if (!school.HasDecidedTheBudget)
             {
-                int coaching = RandomExtension.NextInt(0, school.BudgetPoints);
-                int training = RandomExtension.NextInt(0, school.BudgetPoints - coaching);
-                Schools.SetBudget(new HighSchoolBudget(coaching, training, school.BudgetPoints - coaching - training, 0));
+                Schools.SetBudget(teachesOne ? new HighSchoolBudget(school.BudgetPoints - Newcomers, 0, Newcomers, 0) : ShareOut(school.BudgetPoints));
                 book.Count("What the high school hopes for", Schools.HighSchoolMetadatas.GetSeasonGoalById(school.SeasonGoalId)?.Name ?? "nothing");
             }
 
@@ -90,10 +94,17 @@ internal static class SchoolVariety
 
             if (students.ListPlayers.MaxBy(student => student.GetPlayerRating()) is { } best && school.GetPlayerByPlayerId(best.Id) is { } talent)
             {
-                while (Schools.TrainPlayer(best, Enumerable.Range(0, HighSchoolPlayer.RatingsCount).MinBy(talent.GetRating), 1))
+                while (talent.FindBestLesson(Schools.HighSchoolMetadatas) is { } lesson && Schools.TrainPlayer(best, lesson, 1))
                 {
                 }
             }
+        }
+
+        private static HighSchoolBudget ShareOut(int points)
+        {
+            int coaching = RandomExtension.NextInt(0, points);
+            int training = RandomExtension.NextInt(0, points - coaching);
+            return new HighSchoolBudget(coaching, training, points - coaching - training, 0);
         }
 
         private void RunUniversity(BasketballTeam team)
@@ -113,11 +124,16 @@ internal static class SchoolVariety
             policies.ForEach(policy => book.Count("What can be tried at a university", policy.Name));
             buildings.ForEach(building => book.Count("What can be built at a university", building.Name));
             book.Count("How well people speak of the university's coach", mine.Reputation);
-            List<MyUniversityPolicy> tried = [.. policies.Where(policy => policy.Price < mine.CollegePoints).Take(1)];
+            book.Count("Place of his university", Universities.GetPlace(university));
+            List<MyUniversityPolicy> tried = Choose(policies, policy => policy.Price < mine.CollegePoints);
             int points = mine.CollegePoints - tried.Sum(policy => policy.Price);
             int forFacilities = RandomExtension.NextInt(0, points - 1);
-            Universities.DecideBudget(team, new UniversityBudget(points - forFacilities, 0, 0, forFacilities), tried, [.. buildings.Where(building => building.Price <= mine.FacilityPoints).Take(1)]);
+            UniversityEngine.BudgetDecision decision = Universities.DecideBudget(
+                team, new UniversityBudget(points - forFacilities, 0, 0, forFacilities), tried, Choose(buildings, building => building.Price <= mine.FacilityPoints));
+            book.Count("Whether the university fires its coach", decision.IsFired);
             tried.ForEach(policy => book.Count("Whether it works at a university", mine.ListSuccessPolicies.Contains(policy.Id)));
         }
+
+        private static List<T> Choose<T>(List<T> offers, Predicate<T> canPay) where T : class => offers.FindAll(canPay).Sample() is { } chosen ? [chosen] : [];
     }
 }

@@ -11,7 +11,7 @@ internal sealed class VarietyBook : IRoomBook
     /// <summary>How often the rarest thing of a family may come, beside how often it would if all were alike.</summary>
     public const double Rare = 0.1;
 
-    /// <summary>For a family that is drawn by lot, or in turn.</summary>
+    /// <summary>For a family that is drawn by lot or in turn, and for one of which everything was given a reason to come.</summary>
     public const double Alike = 1;
 
     private const double NearlyEverything = 0.95;
@@ -85,13 +85,17 @@ internal sealed class VarietyBook : IRoomBook
         /// <summary>Of what is drawn evenly there is nothing to tell but a fault.</summary>
         public bool HasNews => Rarest < Alike || FindFault() is not null;
 
+        /// <summary>Where something may be very rare, something else makes up the rest.</summary>
+        private double MostOfOne => Rarest < Rare ? 1 - Rarest / Counts.Count : NearlyEverything;
+
         private bool IsSeenEnough => Total * Rarest / Counts.Count >= Certainty;
 
         public string Describe()
         {
             IEnumerable<string> most = Counts.OrderByDescending(entry => entry.Value).Take(MostNamed)
                 .Select(entry => string.Create(CultureInfo.InvariantCulture, $"{Cut(entry.Key)} {100.0 * entry.Value / Math.Max(1, Total):0.0} %"));
-            return $"{Counts.Values.Count(count => count > 0)} of {Counts.Count} came: {string.Join(", ", most)}";
+            string[] missing = ListMissing();
+            return $"{Counts.Count - missing.Length} of {Counts.Count} came: {string.Join(", ", most)}{(missing.Length > 0 && FindFault() is null ? $"; not yet {Join(missing)}" : "")}";
         }
 
         public string? FindFault()
@@ -101,11 +105,15 @@ internal sealed class VarietyBook : IRoomBook
                 return null;
             }
 
-            List<string> missing = [.. Counts.Where(entry => entry.Value == 0).Select(entry => Cut(entry.Key))];
-            return missing.Count > Reserve * Counts.Count ? $"NEVER {string.Join(", ", missing.Take(MostNamed))}{(missing.Count > MostNamed ? $" and {missing.Count - MostNamed} more" : "")}"
-                : Counts.Values.Max() > NearlyEverything * Total ? "NEARLY ALWAYS THE SAME"
+            string[] missing = ListMissing();
+            return missing.Length > Reserve * Counts.Count ? $"NEVER {Join(missing)}"
+                : Counts.Values.Max() > MostOfOne * Total ? "NEARLY ALWAYS THE SAME"
                 : null;
         }
+
+        private string[] ListMissing() => [.. Counts.Where(entry => entry.Value == 0).Select(entry => Cut(entry.Key))];
+
+        private static string Join(string[] kinds) => $"{string.Join(", ", kinds.Take(MostNamed))}{(kinds.Length > MostNamed ? $" and {kinds.Length - MostNamed} more" : "")}";
 
         private static string Cut(string kind) => kind.Length <= 40 ? kind : kind[..37] + "...";
     }

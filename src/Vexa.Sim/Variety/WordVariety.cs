@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.RegularExpressions;
 
 namespace Vexa.Sim.Variety;
 
@@ -7,7 +6,7 @@ namespace Vexa.Sim.Variety;
 /// Of all that is written down, what is nobody ever told? Lists from which nobody hears anything don't count: it may be that no simulated coach does
 /// what they are for.
 /// </summary>
-internal static partial class WordVariety
+internal static class WordVariety
 {
     private const int Years = 3;
 
@@ -31,10 +30,6 @@ internal static partial class WordVariety
         string read = string.Join('\n', career.Texts.Select(text => $"{text.Title}\n{text.Text}"));
         career.Use(() => new Reader(book, read).ReadAll());
     });
-
-    /// <summary>Where a name or a choice of words is put in.</summary>
-    [GeneratedRegex(@"[A-Z][A-Z_0-9]{2,}|[{}|\[\]<>]|~\w+~")]
-    private static partial Regex Gap();
 
     /// <param name="book">What came.</param>
     /// <param name="read">All that the coach could read in his career.</param>
@@ -89,6 +84,6 @@ internal static partial class WordVariety
 
         private bool WasHeard(string text) =>
             ToldTexts.GetInstance().HasTold(text)
-            || (Gap().Split(text).MaxBy(part => part.Length) is { } longest && longest.Split(' ').Length > LeastWords && read.Contains(longest, StringComparison.Ordinal));
+            || (Wording.FindCore(text) is var core && core.Split(' ').Length > LeastWords && read.Contains(core, StringComparison.Ordinal));
     }
 }

@@ -58,13 +58,18 @@ public class HighSchoolPlayer
             .Sum(level => (metadata.BaseUpgradePrice * Math.Pow(metadata.UpgradePriceCoefficient, level)).TruncateToInt());
     }
 
+    /// <summary>The lesson that does most for his average, for what it costs. Nothing when he knows it all.</summary>
+    public int? FindBestLesson(HighSchoolMetadatas metadata) => Enumerable.Range(0, RatingsCount)
+        .Where(index => GetRating(index) < MaxRating)
+        .Select(index => (int?)index)
+        .MinBy(index => GetUpgradePrice(index!.Value, 1, metadata) * Shares[index.Value]);
+
     /// <summary>The average rating that so many points could bring him to.</summary>
     public int GetAverageRatingAfter(int points, HighSchoolMetadatas metadata)
     {
         HighSchoolPlayer trained = new() { ListRatings = [.. ListRatings] };
-        while (Enumerable.Range(0, RatingsCount).Where(index => trained.GetRating(index) < MaxRating).ToList() is { Count: > 0 } open)
+        while (trained.FindBestLesson(metadata) is { } next)
         {
-            int next = open.MinBy(index => trained.GetUpgradePrice(index, 1, metadata) * Shares[index]);
             points -= trained.GetUpgradePrice(next, 1, metadata);
             if (points < 0)
             {

@@ -141,7 +141,7 @@ public sealed partial class GameFrame : UserControl
 
     /// <summary>
     /// Where the game has put the keyboard on one of several answers, or into a question that nobody has asked for, the player has chosen
-    /// nothing yet: Enter and the space bar press only what a key has walked to. The first step marks where the keyboard is.
+    /// nothing yet: Enter and the space bar press only what the Tab key has walked to. Its first step marks where the keyboard is.
     /// </summary>
     private static bool IsUnchosen(KeyEventArgs e)
     {
@@ -153,7 +153,7 @@ public sealed partial class GameFrame : UserControl
             return false;
         }
 
-        if (e.Key is Key.Tab or Key.Left or Key.Right or Key.Up or Key.Down)
+        if (e.Key == Key.Tab)
         {
             // Whoever has the keyboard already isn't marked anew.
             TopLevel.GetTopLevel(answer)?.FocusManager?.Focus(null);

@@ -12,7 +12,7 @@ public sealed class RandomEventViewTests
     {
         using ScreenRun run = await ScreenRun.Begin();
         run.Open<SampleScreen>();
-        RandomEvent next = new() { Title = "The film", ListChoices = [new() { Text = "Watch it", Consequence = "It was short." }] };
+        RandomEvent next = new() { Title = "The film", ListChoices = [new() { Text = "Sleep" }, new() { Text = "Watch it", Consequence = "It was short." }] };
         RandomEvent first = new()
         {
             Title = "The drill",
@@ -33,11 +33,14 @@ public sealed class RandomEventViewTests
         run.PressKey(Key.D1);
         await run.WaitUntil(() => answers == 1 && story.GetVisualDescendants().OfType<Button>().Any(button => button is { Name: "ContinueButton", IsEffectivelyVisible: true }));
         await run.PressEnter();
+        run.PressKey(Key.Right); // Arrow keys don't walk here, so they choose nothing, either.
         await run.PressEnter();
         Assert.Equal(1, answers);
         run.PressKey(Key.Tab);
+        run.PressKey(Key.Tab);
         await run.PressEnter();
         await run.WaitUntil(() => answers == 2);
+        Assert.Contains(story.GetVisualDescendants().OfType<LinkableText>(), text => text.Markup == "It was short.");
     }
 
     [AvaloniaFact]

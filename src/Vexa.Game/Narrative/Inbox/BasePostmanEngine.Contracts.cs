@@ -45,12 +45,12 @@ public abstract partial class BasePostmanEngine
     public void SendFreeAgencyOpeningMessage(IEnumerable<SportsPlayer> listGreatFreeAgents) =>
         Write(PostmanData.ListFreeAgencyOpening)
             .List(listGreatFreeAgents.Select(player =>
-                $"{player.Name.EscapeTags()}{(player.Nickname.IsNotEmpty() ? $" \"{player.Nickname.EscapeTags()}\"" : "")} - {player.Age} years old"))
+                $"{MakePlayerLink(player)}{(player.Nickname.IsNotEmpty() ? $" \"{player.Nickname.EscapeTags()}\"" : "")} - {player.Age} years old"))
             .SendNews(FreeAgencyTag);
 
     public void SendNewFreeAgentsMessage(SportsTeam team, IEnumerable<SportsPlayer> listNewFreeAgents)
     {
-        List<string> names = [.. listNewFreeAgents.Select(player => player.Name.EscapeTags())];
+        List<string> names = [.. listNewFreeAgents.Select(MakePlayerLink)];
         if (names.Count > 0)
         {
             WriteFromClub(PostmanData.ListFreeAgencyTeam, team).List(names).SendMail(FreeAgencyTag);

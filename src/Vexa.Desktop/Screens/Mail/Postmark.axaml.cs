@@ -18,7 +18,7 @@ public sealed partial class Postmark : GameControl
         City.Text = sender?.CityOrName();
         City.Foreground = new ImmutableSolidColorBrush(Tones.WriteOn(TeamUiUtils.ParseColor(sender?.Color)));
         Day.Text = day;
-        Day.FontSize = day.Length > LongestNumber ? 11 : 16;
+        Day.FontSize = day.Length > LongestNumber ? 9 : 16;
         Mark.IsVisible = day.Length > 0;
     }
 }

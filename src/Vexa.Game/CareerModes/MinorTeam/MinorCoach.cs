@@ -64,16 +64,17 @@ public class MinorCoach : INpc
     public List<Npc.NpcTag> ListTags = [];
     public List<MinorCoachSkill> ListSkills = [];
 
-    /// <param name="name">The last name.</param>
+    /// <param name="name">The last name, or the whole one. A first name is drawn when there is none in it.</param>
     /// <param name="bio">The life story; "AGE" stands for the age.</param>
     /// <param name="maxUniversityId">How many universities he may come from.</param>
     /// <param name="proceduralTextMetadata">Holds the first names.</param>
     /// <param name="gender">Drawn when left out.</param>
     public static MinorCoach GenerateMinorCoach(string name, string bio, int maxUniversityId, ProceduralTextMetadata proceduralTextMetadata, int? gender = null)
     {
+        (string firstName, string lastName) = NpcRules.SplitName(name);
         MinorCoach coach = new()
         {
-            Name = name,
+            Name = lastName,
             Age = RandomExtension.NextInt(24, 65),
             RetirementAge = RandomExtension.NextInt(50, 70),
             CoachingBonus = RandomExtension.RollGaussianD100() / 10,
@@ -82,7 +83,7 @@ public class MinorCoach : INpc
             DefenseBonus = RandomExtension.RollGaussianD100(),
         };
         coach.Gender = gender ?? coach.Gender;
-        coach.FirstName = NpcRules.DrawFirstName(proceduralTextMetadata, coach.IsFemale());
+        coach.FirstName = firstName.Length > 0 ? firstName : NpcRules.DrawFirstName(proceduralTextMetadata, coach.IsFemale());
         coach.RetirementAge = Math.Max(coach.Age + 5, coach.RetirementAge);
         coach.Bio = bio.Replace("AGE", coach.Age.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
         coach.UniversityId = RandomExtension.NextInt(Math.Max(0, maxUniversityId - 1));

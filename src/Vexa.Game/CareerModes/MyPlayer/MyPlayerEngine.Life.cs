@@ -194,11 +194,10 @@ public sealed partial class MyPlayerEngine
     public MpMyPlayerProfile? GetMyPlayerMpProfile() => DataSaver.Load<MpMyPlayerProfile>(PrefsMyFranchiseMpCopy, false);
 
     /// <summary>"Milo Vance" has a "Milo Vance Jr.", who has a "Milo Vance III".</summary>
-    internal static string NameChild(string name)
-    {
-        int generation = GetGeneration(name);
-        return name[..^Generations[generation].Length] + Generations[Math.Min(generation + 1, Generations.Length - 1)];
-    }
+    internal static string NameChild(string name) => NameFounder(name) + Generations[Math.Min(GetGeneration(name) + 1, Generations.Length - 1)];
+
+    /// <summary>"Milo Vance Jr." without what tells him from his father.</summary>
+    internal static string NameFounder(string name) => name[..^Generations[GetGeneration(name)].Length];
 
     /// <summary>His club remembers him, and hangs up his number.</summary>
     private static void Retire(BasketballSeason season, BasketballTeam club, BasketballPlayer player)

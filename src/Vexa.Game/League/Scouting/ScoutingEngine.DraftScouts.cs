@@ -112,7 +112,8 @@ public sealed partial class ScoutingEngine
             scout.GenerateFirstNameFromGender(GameAssets.Get<ProceduralTextMetadata>());
         }
 
-        scout.FirstName = player.FirstName.Length > 0 ? player.FirstName : scout.FirstName;
+        (string firstName, scout.Name) = NpcRules.SplitName(player.Name);
+        scout.FirstName = firstName.Length > 0 ? firstName : player.FirstName.Length > 0 ? player.FirstName : scout.FirstName;
         scout.Nickname = player.Nickname.Length > 0 ? player.Nickname : scout.Nickname;
     }
 

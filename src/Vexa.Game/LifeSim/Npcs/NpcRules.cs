@@ -26,6 +26,15 @@ internal static class NpcRules
     public static string DrawFirstName(ProceduralTextMetadata words, bool isFemale) =>
         (isFemale ? words.ListFirstNamesFemale : words.ListFirstNamesMale).GenerateText();
 
+    /// <summary>"Ann Varga" as first and last name. A surname alone has no first name, even when it is "Del Toro" or "Varga Jr.".</summary>
+    public static (string FirstName, string Name) SplitName(string name)
+    {
+        string founder = MyPlayerEngine.NameFounder(name);
+        return founder.Contains(' ') && !DataContainer.Instance.GetListLastNames().Contains(founder) && name.Split(' ', 2) is [var first, var last]
+            ? (first, last)
+            : ("", name);
+    }
+
     public static bool HasTagNamed(List<Npc.NpcTag> tags, string tagName) =>
         Enum.TryParse(tagName, ignoreCase: true, out Npc.NpcTag tag) && tag != Npc.NpcTag.None && tags.Contains(tag);
 

@@ -126,4 +126,22 @@ public sealed class DraftScoutsTests
         Assert.Equal([DraftScout.TitleAllStar, DraftScout.TitleMvp], scout.ListTitles);
         Assert.True(scout is { GuardsSkill: >= 37, ForwardsSkill: >= 16, LeaderSkill: >= 25 });
     }
+
+    /// <summary>A set of names from the collection may name players in full.</summary>
+    [Theory]
+    [InlineData("Ann Varga", "Ann Varga")]
+    [InlineData("Ann van der Berg", "Ann van der Berg")]
+    [InlineData("Del Toro", "Zoe Del Toro")]
+    [InlineData("Varga Jr.", "Zoe Varga Jr.")]
+    public void Nobody_has_two_first_names_in_the_next_job(string player, string retired)
+    {
+        using TestWorld world = new();
+        GameAssets.Replace(new ScoutingMetadata { ProbabilityForRetiredToScout = 100, ListRetiredPlayerScoutBios = ["NAME"] });
+        BasketballPlayer former = new() { Name = player, FirstName = "Zoe", Gender = SportsPlayer.GenderFemale };
+
+        Assert.True(ScoutingEngine.GetInstance().OnPlayerRetires(former, Cities));
+
+        Assert.Equal(retired, Assert.Single(ScoutingEngine.GetInstance().GetDraftScouts().ListAvailableScouts).GetCompleteName());
+        Assert.EndsWith(player, MinorCoach.GenerateMinorCoach(player, "", 1, GameAssets.Get<ProceduralTextMetadata>()).GetCompleteName(), StringComparison.Ordinal);
+    }
 }

@@ -101,6 +101,7 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
 
     private static string GetRecord(BasketballSeason current, BasketballTeam team) => current.GetTeamStatsById(team.Id) is not { } record ? ""
         : record.GetSeasonStreak() == 0 ? $"{record.Wins}-{record.Loses}"
+        : current.IsInPlayoffs ? $"{record.Wins}-{record.Loses}  {Figures.Ratio(record.Percentage)}"
         : $"{record.Wins}-{record.Loses}  {Figures.Ratio(record.Percentage)}  {Figures.Streak(record.GetSeasonStreak())}";
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();

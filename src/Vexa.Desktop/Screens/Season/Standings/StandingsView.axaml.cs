@@ -39,9 +39,12 @@ public sealed partial class StandingsView : GameControl
         Conferences.Children.AddRange(standings.ListTeams.GroupBy(team => team.Conference).OrderBy(conference => conference.Key).Select(conference => new StandingsTable
         {
             Title = names[conference.Key],
-            Rows = MakeRows([.. conference], standings, coachTeam).ConvertAll(row => row with { Streak = Figures.Streak(standings.GetStatsByPosition(row.TeamId).GetSeasonStreak()) }),
+            Rows = MakeRows([.. conference], standings, coachTeam).ConvertAll(row => row with { Streak = GetStreak(row) }),
         }));
         ShowFirstRound(season, coachTeam, names);
+
+        // In the playoffs it goes on, and the record beside it doesn't.
+        string GetStreak(StandingsRow row) => season.IsInPlayoffs || season.IsOffseason ? "" : Figures.Streak(standings.GetStatsByPosition(row.TeamId).GetSeasonStreak());
     }
 
     /// <summary>Before the first game, and once the playoffs are set, nobody asks.</summary>

@@ -117,16 +117,25 @@ public sealed class ArenaMarketTests
     }
 
     [Fact]
-    public void Tourists_ask_for_a_chef_before_anything_else()
+    public void Tourists_ask_for_a_chef_before_his_dishes_and_another_one_speaks_each_day()
     {
         using TestWorld world = new(seed: 1);
-        Stadium stadium = ArenaGameTests.Open(SmallLeague.Found(), money: 0);
+        BasketballSeason season = SmallLeague.Found();
+        Stadium stadium = ArenaGameTests.Open(season, money: 0);
         StadiumPopulationMetadata tourists = Data.GetPopulationMetaById(StadiumPopulationMetadata.PopulationTouristId)!;
-        Assert.Contains(tourists.GetRemark(stadium), tourists.ListMessagesMissingChef);
+        Assert.Equal(tourists.ListMessagesMissingChef, tourists.ListWishes(stadium)[0].Remarks);
 
         stadium.RecruitChef(new StadiumChef());
-        Assert.Contains(tourists.GetRemark(stadium), tourists.ListMessagesFoodMissing);
-        Assert.Equal([true, true, true, false], tourists.ListWishes(stadium).Select(wish => wish.IsMissed));
+        List<VisitorWish> wishes = tourists.ListWishes(stadium);
+        Assert.Equal(tourists.ListMessagesFoodMissing, wishes[0].Remarks);
+        Assert.Equal([true, true, true, false], wishes.Select(wish => wish.IsMissed));
+        Assert.Equal(wishes.Take(3), Enumerable.Range(0, 3).Select(_ => Listen()).OrderBy(wishes.IndexOf));
+
+        VisitorWish Listen()
+        {
+            season.CountDay();
+            return StadiumPopulationMetadata.ChooseSpeaker(wishes);
+        }
     }
 
     [Fact]

@@ -50,7 +50,7 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen
         ShowAttendance(arena);
         ShowNextLevel(arena);
         List<VisitorWish> wishes = tourists.ListWishes(arena);
-        Wishes.Show(wishes, tourists.GetRemark(arena));
+        Wishes.Show(wishes, StadiumPopulationMetadata.ChooseSpeaker(wishes).Say());
         ShowWays(current, arena, team);
         double fullness = arena.ListSeasonFullness().LastOrDefault(0.3);
         List<MaterialIconKind> missed = [.. wishes.Where(wish => wish.IsMissed).Select(WishIcons.GetIcon)];

@@ -40,7 +40,7 @@ public sealed class StadiumPopulationMetadata
     public List<string> ListMessagesEventsMissing { get; init; } = [];
     public List<string> ListMessagesAllNeedsFilled { get; init; } = [];
 
-    /// <summary>What it looks for, in the order in which it complains. Without a chef it doesn't ask for the dishes.</summary>
+    /// <summary>What it looks for. Without a chef it doesn't ask for the dishes.</summary>
     public List<VisitorWish> ListWishes(Stadium stadium)
     {
         VisitorWish food = CreateWish(VisitorWish.Need.Food, GetFoodNeedLevel(stadium), ListMessagesFoodMissing);
@@ -53,11 +53,11 @@ public sealed class StadiumPopulationMetadata
         ];
     }
 
-    /// <summary>What one of them says at the arena: about the first thing that is missing, or that there is nothing to wish for.</summary>
-    public string GetRemark(Stadium stadium)
+    /// <summary>Who speaks up today: each of those who miss something has his turn. Nobody complains for as long as there is nothing to wish for.</summary>
+    public static VisitorWish ChooseSpeaker(List<VisitorWish> wishes)
     {
-        List<VisitorWish> wishes = ListWishes(stadium);
-        return (wishes.Find(wish => wish.IsMissed) ?? wishes[0]).Say();
+        List<VisitorWish> unhappy = wishes.FindAll(wish => wish.IsMissed);
+        return unhappy.Count == 0 ? wishes[0] : unhappy[(Career.Season?.CurrentDay ?? 0) % unhappy.Count];
     }
 
     // In percent, without an upper end.

@@ -38,7 +38,7 @@ public sealed partial class StadiumTouristsScreen : StadiumBaseScreen
             Tourists.Children.Add(tourist);
         }
 
-        Listen((TouristCell)Tourists.Children[Math.Max(0, wishes.FindIndex(wish => wish.IsMissed))]);
+        Listen((TouristCell)Tourists.Children[wishes.IndexOf(StadiumPopulationMetadata.ChooseSpeaker(wishes))]);
         UpdateSpecialtyUi(arena);
         UpdateGuestUi(arena);
     }

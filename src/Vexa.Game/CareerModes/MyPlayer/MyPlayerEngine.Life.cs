@@ -62,24 +62,34 @@ public sealed partial class MyPlayerEngine
         return Rate(Remap(player.GetPointsPerPossession(), least, least + 60, 1, 100));
     }
 
-    public static int GetApprovalTeammatesScore(BasketballPlayer player) => player.SeasonGames < 1
-        ? 0
-        : Rate(Remap(player.GetSeasonAssistsPerGame(), 0, 6, 1, 50).TruncateToInt() + Remap(player.GetSeasonReboundsPerGame(), 0, 15, 1, 50).TruncateToInt());
+    /// <summary>By his assists and rebounds. A rookie only has a third of the minutes for them.</summary>
+    public static int GetApprovalTeammatesScore(BasketballPlayer player)
+    {
+        if (player.SeasonGames < 1)
+        {
+            return 0;
+        }
+
+        (int assists, int rebounds) = player.PlayerLevel == SportsPlayer.PlayerLevelRookie ? (2, 5) : (6, 15);
+        return Rate(Remap(player.GetSeasonAssistsPerGame(), 0, assists, 1, 50).TruncateToInt() + Remap(player.GetSeasonReboundsPerGame(), 0, rebounds, 1, 50).TruncateToInt());
+    }
 
     public int GetApprovalFansScore(BasketballPlayer player)
     {
-        const int forTheJersey = 20;
+        const int forTheJersey = 30;
         if (player.PlayedGames < 1)
         {
             return 0;
         }
 
+        // Nobody expects much of a rookie: what they hear of him counts twice.
+        bool isRookie = player.PlayerLevel == SportsPlayer.PlayerLevelRookie;
         int score = forTheJersey
-            + player.Popularity
+            + (isRookie ? 2 * player.Popularity : player.Popularity)
             + player.CountTitles(BasketballPlayer.TitlePlayerWeek)
             + (2 * player.CountTitles(BasketballPlayer.TitlePlayerMonth))
             + (10 * player.CountTitles(BasketballPlayer.TitleMvp))
-            + (5 * (player.PlayerLevel
+            + (5 * (Math.Max(0, player.PlayerLevel - SportsPlayer.PlayerLevelNormal)
                 + player.CountTitles(BasketballPlayer.TitleAllStar)
                 + player.CountTitles(BasketballPlayer.TitleDefenderYear)
                 + player.CountTitles(BasketballPlayer.TitleScoringTitle)));

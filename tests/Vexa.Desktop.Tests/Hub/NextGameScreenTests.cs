@@ -147,31 +147,6 @@ public sealed class NextGameScreenTests
     }
 
     [AvaloniaFact]
-    public async Task Hub_and_lineup_lead_from_exhausted_starters_to_the_rotations()
-    {
-        using ScreenRun run = await ScreenRun.Begin();
-        BasketballPlayer exhausted = SampleSeason.Coached.ListPlayers[0];
-        exhausted.ChangeEnergy(5);
-        await HubRun.Open(run);
-        Button way = Stack.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "RestButton");
-        Assert.Equal("1 exhausted", way.Content);
-
-        await run.Press("LineupButton");
-        await run.Press("AutoLineupButton");
-        ConfirmPopup answer = Assert.IsType<ConfirmPopup>(DialogLayer.Instance.Top);
-        Assert.Contains(exhausted.Name, ((TextBlock)answer.Content!).Text, StringComparison.Ordinal);
-        answer.OnConfirmClick();
-        await run.Rest();
-        CoachingRotationsSheet sheet = Assert.IsType<CoachingRotationsSheet>(DialogLayer.Instance.Top);
-        sheet.OnRotationStrategySelected(RotationStrategyPicker.AllQuarters, (int)BasketballTeam.RotationStrategy.MakeBenchPlay);
-        sheet.Hide(false);
-
-        Stack.GoBack(true);
-        await run.Rest();
-        Assert.False(way.IsVisible);
-    }
-
-    [AvaloniaFact]
     public async Task Hub_leads_from_an_injured_starter_to_the_lineup()
     {
         using ScreenRun run = await ScreenRun.Begin();

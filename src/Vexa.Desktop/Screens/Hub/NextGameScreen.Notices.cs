@@ -2,26 +2,15 @@ using Avalonia.Controls;
 
 namespace Vexa.Desktop.Screens.Hub;
 
-/// <summary>What the coach has to know before he plays: who is exhausted, what his career is about, and what he has just achieved.</summary>
+/// <summary>What the coach has to know before he plays: who is hurt, what his career is about, and what he has just achieved.</summary>
 public sealed partial class NextGameScreen
 {
     private readonly List<ServerRequest> untold = [];
 
     private void ShowNotices(BasketballSeason current, BasketballTeam team)
     {
-        ShowExhaustedStarters(team);
         ShowInjuredStarter(team);
         ShowGoal(current, team);
-    }
-
-    /// <summary>The way to the one thing that spares them, until the coach has seen to it.</summary>
-    private void ShowExhaustedStarters(BasketballTeam team)
-    {
-        Button button = NextGameCard.Actions.OfType<Button>().First(way => way.Name == "RestButton");
-        List<BasketballPlayer> exhausted = Career.Mode.FollowsOnePlayer || GamePlan.RestsStarters(team) ? [] : team.GetStarters().FindAll(player => player.IsExhausted());
-        button.IsVisible = exhausted.Count > 0;
-        button.Content = GetString("hub_lineup_exhausted", exhausted.Count);
-        ToolTip.SetTip(button, GetString("hub_lineup_exhausted_hint", string.Join(", ", exhausted.Select(player => player.Name))));
     }
 
     /// <summary>Whoever is hurt starts until the coach takes him out.</summary>
@@ -34,16 +23,6 @@ public sealed partial class NextGameScreen
         {
             button.Content = GetString("hub_lineup_injured", injured.Name);
             ToolTip.SetTip(button, GetString("status_injured_help", injured.Name, Figures.Days(injured.InjuryDays)));
-        }
-    }
-
-    private void OnRestClick()
-    {
-        if (!IsRefusedByGame("office_game_in_progress") && CoachTeam is { } team)
-        {
-            CoachingRotationsSheet sheet = new();
-            sheet.OnHidden += (_, _) => ShowExhaustedStarters(team);
-            sheet.Show(team);
         }
     }
 

@@ -71,7 +71,6 @@ public sealed partial class NextGameScreen
         NextGameCard.AwayTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: false);
         NextGameCard.HomeTeamButton.Click += (_, _) => SeeNextGameTeam(isHomeTeam: true);
         AddWay("LineupButton", "nav_lineup", MaterialIconKind.AccountGroupOutline, typeof(LineupScreen));
-        AddWay("RestButton", "live_rotations", MaterialIconKind.BatteryLow, typeof(LineupScreen), OnRestClick);
         AddWay("InjuryButton", "nav_lineup", MaterialIconKind.MedicalBag, typeof(LineupScreen));
         AddWay("StrategyButton", "hub_strategy", MaterialIconKind.Strategy, typeof(StrategiesDashboardScreen), OnStrategyClick);
         AddWay("MatchupButton", "hub_matchup", MaterialIconKind.ScaleBalance, typeof(TeamMatchupScreen), OnMatchupClick);

@@ -56,7 +56,7 @@ public sealed partial class LineupScreen
         TutorialView.Instance.OnTutorialConditionComplete(team, nameof(LineupScreen), TutorialStep.ConditionType.SwitchPlayers);
     }
 
-    private async void OnAutoReorganizeTeamClick(object? sender, RoutedEventArgs e)
+    private void OnAutoReorganizeTeamClick(object? sender, RoutedEventArgs e)
     {
         if (!IsEditable || SelectedTeam is not { } team)
         {
@@ -66,19 +66,7 @@ public sealed partial class LineupScreen
         team.OrganizePositions();
         SaveLineup();
         UpdateUi();
-        List<BasketballPlayer> exhausted = GamePlan.RestsStarters(team) || args.IsWorldCup ? [] : team.GetStarters().FindAll(player => player.IsExhausted());
-        if (exhausted.Count == 0)
-        {
-            ToastWithTranslation("lineup_auto_done");
-        }
-        else if (await new ConfirmPopup(
-            GetString("lineup_auto_done"),
-            GetString("lineup_auto_done_exhausted", string.Join(", ", exhausted.Select(player => player.Name))),
-            GetString("lineup_auto_keep"),
-            GetString("live_rotations")).Show())
-        {
-            new CoachingRotationsSheet().Show(team);
-        }
+        ToastWithTranslation("lineup_auto_done");
     }
 
     private void SaveLineup()

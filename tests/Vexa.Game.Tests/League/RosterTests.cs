@@ -21,9 +21,9 @@ public sealed class RosterTests
     /// <summary>A refused offer costs morale, and an unhappy player doesn't talk any more. Whoever gets other years than he wants hardly takes less, too.</summary>
     [Theory]
     [InlineData(61, 0, 0, "contract_assistant_advice_negotiate")]
-    [InlineData(60, 0, 0, "contract_assistant_advice_none")]
-    [InlineData(61, -1, 0, "contract_assistant_advice_none")]
-    [InlineData(61, 0, 4, "contract_assistant_advice_none")]
+    [InlineData(60, 0, 0, "contract_assistant_advice_best")]
+    [InlineData(61, -1, 0, "contract_assistant_advice_best")]
+    [InlineData(61, 0, 4, "contract_assistant_advice_best")]
     public void The_assistant_only_haggles_with_the_content_over_what_they_demand(int morale, int difference, int moreYears, string advice)
     {
         using TestWorld world = new(seed: 1);
@@ -41,7 +41,7 @@ public sealed class RosterTests
     }
 
     [Theory]
-    [InlineData(6, "contract_assistant_advice_none")]
+    [InlineData(6, "contract_assistant_advice_seat")]
     [InlineData(2, "contract_assistant_advice_war")]
     [InlineData(-1, "contract_assistant_advice_war")]
     public void The_assistant_warns_of_paying_for_wins_that_wont_come(double wins, string advice)
@@ -55,6 +55,25 @@ public sealed class RosterTests
         talks.Propose(15, 1);
 
         Assert.Equal(advice, talks.GetAdvice(new MinorCoach { GuardsBonus = 100, ForwardsBonus = 100 }));
+    }
+
+    [Theory]
+    [InlineData(0, SportsPlayer.PlayerLevelNormal, "contract_assistant_advice_best")]
+    [InlineData(1, SportsPlayer.PlayerLevelNormal, "contract_assistant_advice_none")]
+    [InlineData(3, SportsPlayer.PlayerLevelNormal, "contract_assistant_advice_seat")]
+    [InlineData(3, SportsPlayer.PlayerLevelRookie, "contract_assistant_advice_none")]
+    public void The_assistant_knows_how_many_play_a_position_better_unless_he_is_asked_about_a_rookie(int better, int level, string advice)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        team.ListPlayers.Clear();
+        team.ListPlayers.AddRange(Enumerable.Range(0, better).Select(_ => new RatedPlayer(85) { PlayerLevel = SportsPlayer.PlayerLevelNormal }));
+
+        ContractTalks talks = new(season, team, season.GetFreeAgentsTeam(), new RatedPlayer(80) { PlayerLevel = level });
+        talks.Propose(10, 1);
+
+        Assert.Equal(advice, talks.GetAdvice(new MinorCoach()));
     }
 
     [Fact]

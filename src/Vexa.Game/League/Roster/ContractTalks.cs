@@ -164,7 +164,15 @@ public sealed class ContractTalks
             _ when IsExtension && player.Morale >= MoraleToHaggle && IsOkayToNegotiate() && Money >= Demand.Money && Money > 1 && Years == Demand.Years =>
                 "contract_assistant_advice_negotiate",
             _ when skill >= SkillToJudgeWorth && player.Age > AgeOfDecline && IsOverpaid() => "contract_assistant_advice_war",
-            _ => "contract_assistant_advice_none",
+
+            // Nobody knows yet how good a rookie is.
+            _ when player.PlayerLevel == SportsPlayer.PlayerLevelRookie => "contract_assistant_advice_none",
+            _ => CountBetterPlayers() switch
+            {
+                0 => "contract_assistant_advice_best",
+                1 => "contract_assistant_advice_none",
+                _ => "contract_assistant_advice_seat",
+            },
         };
     }
 
@@ -189,6 +197,10 @@ public sealed class ContractTalks
     }
 
     private bool IsOkayToNegotiate() => !IsExtension || season.IsPreseason || season.CurrentDay <= season.DaysInSeason / 2 - 5;
+
+    /// <summary>Those of the coach's who play his position.</summary>
+    private int CountBetterPlayers() => coachTeam.ListPlayers.Count(other =>
+        other.Position == player.Position && other.PlayerLevel != SportsPlayer.PlayerLevelRookie && other.GetPlayerRating() > player.GetPlayerRating());
 
     private bool IsOverpaid() =>
         new CareerOutlook(player).IsKnown && Money * Years > FairMoneyPerWin * Enumerable.Range(player.Age, Years).Sum(player.GetWarForAge);

@@ -18,7 +18,7 @@ public sealed partial class InboxNewsBigCell : GameControl
         BasketballPlayer? star = season.GetPlayerById(MagazineIssue.FindPlayer(message.Body));
         BasketballTeam? club = season.GetPlayerTeamById(star?.Id);
         // The paper only prints a player who has won something, and he smiles for it, whatever his club has lost.
-        Star.Source = star is not null ? TeamUiUtils.GetPortrait(Avatar.Of(star) with { Mood = Mood.Good }, club, hasGround: false)
+        Star.Source = star is not null ? TeamUiUtils.GetPortrait(Avatar.Of(star) with { Mood = Mood.Excellent }, club, hasGround: false)
             : author.IsPerson ? author.GetPicture(hasGround: false)
             : null;
         StarPlace.IsVisible = Star.Source is not null;

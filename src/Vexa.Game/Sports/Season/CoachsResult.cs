@@ -40,8 +40,9 @@ public static class CoachsResult
         }
 
         player.OnGameEnded(team, hasWon);
-        int wins = team.OverallWins + 1;
-        if (hasWon && team.OverallWins > 0 && wins % WinsPerMilestone == 0 && !season.Mode.IsCoachForHire)
+        // The playoffs don't count in a coach's record, in the trophy room either.
+        int wins = team.OverallWins - team.OverallPlayoffsWins + 1;
+        if (hasWon && !season.IsInPlayoffs && wins % WinsPerMilestone == 0 && !season.Mode.IsCoachForHire)
         {
             Guard.Run("the coach's milestone", () => Career.Feed.OnCareerWinsMilestoneReached(team, wins));
         }

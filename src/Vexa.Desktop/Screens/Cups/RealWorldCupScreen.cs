@@ -17,7 +17,7 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
     private readonly PictureView emblem = new() { Width = 40, Height = 40 };
     private readonly ComboBox countryPicker = new() { HorizontalAlignment = HorizontalAlignment.Stretch };
     private readonly List<TeamColor> listCountriesData = JsonConverter.FromResFile<List<TeamColor>>("Data/world_cup_countries");
-    private string selectedLogo = DataContainer.Instance.GetTeamData().ListCities.Sample()?.Logo ?? "";
+    private string selectedLogo = BasketWorldCup.ShuffleLogos().FirstOrDefault("");
 
     public RealWorldCupScreen()
     {

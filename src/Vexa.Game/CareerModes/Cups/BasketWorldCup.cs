@@ -103,13 +103,20 @@ public class BasketWorldCup : WorldCup
         team.OrganizePositions();
     }
 
-    /// <summary>Every team that has no emblem yet gets one that nobody else wears, and a club of the league's only when there is no other.</summary>
-    protected void DrawLogos()
+    /// <summary>Emblems by chance; those of the league's clubs come last.</summary>
+    public static List<string> ShuffleLogos()
     {
         HashSet<string> clubs = [.. Career.Season?.Teams.Select(team => team.Logo) ?? []];
-        List<string> free = [.. DataContainer.Instance.GetTeamData().ListLogos(false).Except(ListTeams.Select(team => team.Logo))];
-        free.Shuffle();
-        foreach ((BasketballTeam team, string logo) in ListTeams.Where(team => team.Logo.Length == 0).Zip(free.OrderBy(clubs.Contains)))
+        List<string> logos = [.. DataContainer.Instance.GetTeamData().ListLogos(false)];
+        logos.Shuffle();
+        return [.. logos.OrderBy(clubs.Contains)];
+    }
+
+    /// <summary>Every team that has no emblem yet gets one that nobody else wears.</summary>
+    protected void DrawLogos()
+    {
+        List<string> free = [.. ShuffleLogos().Except(ListTeams.Select(team => team.Logo))];
+        foreach ((BasketballTeam team, string logo) in ListTeams.Where(team => team.Logo.Length == 0).Zip(free))
         {
             team.Logo = logo;
         }

@@ -15,7 +15,7 @@ internal sealed class StreetOwner
 
     public MpCityTeam Club { get; } = Invent();
 
-    /// <summary>A club without its books.</summary>
+    /// <summary>A new club, of which the studio doesn't know yet.</summary>
     public static MpCityTeam Invent()
     {
         MpCityTeam club = new() { MainColor = "#FF7A59" };

@@ -65,7 +65,7 @@ internal static class DungeonVariety
     {
         MpMyPlayerProfile own = new() { PlayerName = "Jo Ibarra", Position = BasketballPlayer.PositionSmallForward, Stat1 = 50, Stat2 = 50, Stat3 = 50, Stat4 = 50, Stat5 = 50 };
         await StudioApi.SaveMyPlayerProfile(own, Session);
-        book.Expect("Where those play who come to duels", Enumerable.Range(0, BasketballPlayer.PositionCenter + 1));
+        book.Expect("Positions (0 to 4) of those who come to duels", Enumerable.Range(0, BasketballPlayer.PositionCenter + 1));
         for (int day = 0; day < Days; day++, clock.PassDay())
         {
             for (int game = 0; game < DuelsADay; game++)
@@ -74,7 +74,7 @@ internal static class DungeonVariety
                 Duel duel = Duel.Play(Career.Strings, own, other, Duel.Kind.OneOnOne, (BasketballTeam)Career.Team);
                 (int ownScore, int otherScore) = duel.DrawReport();
                 await StudioApi.OnMyPlayerRankedGamePlayed(Session, ownScore, otherScore, other.GamerTag);
-                book.Count("Where those play who come to duels", other.Position);
+                book.Count("Positions (0 to 4) of those who come to duels", other.Position);
                 book.Count("Whether he wins a duel", duel.Result.HasWon);
             }
         }

@@ -77,7 +77,7 @@ internal static class OnlineVariety
         book.Expect($"Event for one alone, {who}", GameAssets.Get<SoloEvents>().ListEvents.Select(entry => $"live_solo_{entry.Id}"), VarietyBook.Alike);
         book.Expect($"Tasks of the week, {who}", GameAssets.Get<TaskWeeks>().ListWeeks.Select((_, number) => $"tasks_{number}"), VarietyBook.Alike);
         book.Expect($"What is said on the front steps, {who}", GameAssets.Get<StreetTalk>().ListLines, VarietyBook.Alike);
-        book.Expect("Franchise that wins the contest", GameAssets.Get<MpFranchises>().ListFranchises.Select(franchise => franchise.Id));
+        book.Expect("Franchise that wins the contest", GameAssets.Get<MpFranchises>().ListFranchises.Select(franchise => franchise.Name));
     }
 
     private static async Task LookRound(VarietyBook book, string who, bool isNewWeek)
@@ -93,7 +93,7 @@ internal static class OnlineVariety
         book.Count($"Theme of the contest, {who}", contest.Title);
         if (isNewWeek)
         {
-            book.Count("Franchise that wins the contest", contest.LastFranchiseWinner);
+            book.Count("Franchise that wins the contest", GameAssets.Get<MpFranchises>().GetFranchiseById(contest.LastFranchiseWinner)!.Name);
         }
 
         StudioCache.GetInstance().SaveTournamentInfo(contest);

@@ -20,11 +20,7 @@ internal static class PassVariety
             {
                 BattlePassMetadatas pass = (await StudioCache.GetInstance().LoadPass(type, BackendAccount.Instance.GetSessionId()))!;
                 book.Count("Seasons of the passes", pass.BattlePassTitle);
-                foreach (BattlePassStep step in pass.ListBattlePasses.SelectMany(track => track.ListSteps))
-                {
-                    book.Count("What the passes bring", step.Type);
-                    book.Count($"What the {type} pass brings", step.Type);
-                }
+                pass.ListBattlePasses.SelectMany(track => track.ListSteps).ToList().ForEach(step => book.Count("What the passes bring", step.Type));
             }
 
             clock.PassHours(7 * 24);

@@ -15,9 +15,13 @@ internal sealed class Coach
     private static readonly (int Days, int Elo)[] Swings = [(11, 65), (130, 110)];
 
     private const int MostGamesADay = 6;
-    private const int MostDaysHere = 900;
+    private const int LeastDays = 200;
+    private const int MostDays = 900;
 
-    /// <summary>Nobody comes further away from the rating with which all begin.</summary>
+    /// <summary>Whoever would have fewer has only come lately: one in five.</summary>
+    private const int DaysOfVeteran = 340;
+
+    /// <summary>A newcomer gets no further away from the rating with which all begin.</summary>
     private const int EloADay = 8;
 
     private readonly double talent;
@@ -27,11 +31,11 @@ internal sealed class Coach
     public Coach(LocalRival person, int place)
     {
         (Person, Franchise) = (person, place % FranchisesCount);
-        (talent, Diligence, double stay) = GameWorld.Current.Random.DrawFor(person.GamerTag, () => (
+        (talent, Diligence, int days) = GameWorld.Current.Random.DrawFor(person.GamerTag, () => (
             RandomExtension.NextDouble(),
             RandomExtension.NextDouble(0.15, 1.0),
-            RandomExtension.NextDouble()));
-        FirstDay = (int)Math.Max(MostDaysHere * Math.Pow(stay, 3), Math.Abs(UsualElo - OnlineElo.First) / EloADay);
+            RandomExtension.NextInt(LeastDays, MostDays)));
+        FirstDay = days >= DaysOfVeteran ? days : Math.Max(days - LeastDays, (int)Math.Abs(UsualElo - OnlineElo.First) / EloADay);
     }
 
     public LocalRival Person { get; }
@@ -44,7 +48,7 @@ internal sealed class Coach
     /// <summary>The franchise for which he plays in contests, by its id.</summary>
     public int Franchise { get; }
 
-    /// <summary>How many days before the first of the player he came: some have been here for years, and many only for weeks.</summary>
+    /// <summary>How many days before the first of the player he came: most have been here for years, some only for weeks.</summary>
     public int FirstDay { get; }
 
     /// <summary>His rating in a month that is neither good nor bad.</summary>

@@ -23,6 +23,8 @@ public sealed class FranchisePlayerTests : IDisposable
         Assert.Equal((rookie.Id, 250), (player.PlayerId, player.FranchisePoints));
         Assert.Equal(before.Except(Club.ListPlayers).ToHashSet(), season.GetFreeAgentsTeam().ListPlayers.Intersect(before).ToHashSet());
         Assert.Equal(before.Count - 9, season.GetFreeAgentsTeam().ListPlayers.Intersect(before).Count());
+        Assert.All(Club.ListPlayers.CountBy(mate => mate.Position), place => Assert.InRange(place.Value, 1, 3));
+        Assert.InRange(Club.ListPlayers.Count(mate => mate.Position >= BasketballPlayer.PositionPowerForward), 3, 5);
     }
 
     [Fact]

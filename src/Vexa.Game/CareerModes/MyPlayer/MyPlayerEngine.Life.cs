@@ -15,7 +15,7 @@ public sealed partial class MyPlayerEngine
     /// <summary>Adds him to the team as its youngest. Whoever makes room for him is free to sign elsewhere.</summary>
     public BasketballPlayer PrepareTeamForNewPlayer(BasketballSeason season, BasketballTeam coachTeam, string name, string nickname, int position)
     {
-        List<BasketballPlayer> leaving = coachTeam.ListPlayers.GetRange(Math.Min(RosterBeforeHim, coachTeam.ListPlayers.Count), Math.Max(0, coachTeam.ListPlayers.Count - RosterBeforeHim));
+        List<BasketballPlayer> leaving = FindWhoMakesRoom(coachTeam);
         leaving.ForEach(coachTeam.ReleasePlayer);
         leaving.ForEach(player => player.CurrentContract = null);
         FreeAgency.Add(season, leaving);
@@ -30,6 +30,24 @@ public sealed partial class MyPlayerEngine
         coachTeam.SecondQuarterRotationStrategy = BasketballTeam.RotationStrategy.MakeBenchPlay;
         coachTeam.ThirdQuarterRotationStrategy = BasketballTeam.RotationStrategy.MakeRookiesPlay;
         return rookie;
+    }
+
+    /// <summary>Substitutes of whose position the club has most: a roster ends with its tall players, and shouldn't lose them all.</summary>
+    private static List<BasketballPlayer> FindWhoMakesRoom(BasketballTeam team)
+    {
+        List<BasketballPlayer> staying = [.. team.ListPlayers];
+        List<BasketballPlayer> substitutes = [.. staying.Except(team.GetStarters())];
+        while (staying.Count > RosterBeforeHim)
+        {
+            BasketballPlayer leaving = substitutes
+                .OrderByDescending(player => staying.Count(other => other.Position == player.Position))
+                .ThenBy(player => player.GetPlayerRating())
+                .First();
+            staying.Remove(leaving);
+            substitutes.Remove(leaving);
+        }
+
+        return [.. team.ListPlayers.Except(staying)];
     }
 
     public MyFranchisePlayer CreateFranchisePlayer(BasketballPlayer seasonPlayer, bool isChallengeMode, bool doesNotWantToManageStadium)

@@ -21,7 +21,7 @@ internal sealed class Coach
     /// <summary>Whoever would have fewer has only come lately: one in five.</summary>
     private const int DaysOfVeteran = 340;
 
-    /// <summary>A newcomer gets no further away from the rating with which all begin.</summary>
+    /// <summary>What a newcomer has won or lost of his first rating in a day, at most.</summary>
     private const int EloADay = 8;
 
     private readonly double talent;

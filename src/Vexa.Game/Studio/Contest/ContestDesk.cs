@@ -58,7 +58,7 @@ internal sealed class ContestDesk : StudioDesk
     private static ContestWeeks.Theme GetTheme()
     {
         List<ContestWeeks.Theme> themes = GameAssets.Get<ContestWeeks>().ListWeeks;
-        return themes[StudioClock.ThisWeek % themes.Count];
+        return themes[StudioClock.GetTurn(StudioClock.ThisWeek, themes.Count, shift: 1)];
     }
 
     private static bool IsTakingPart(ContestRecord contest) => contest.Franchise >= 0 && contest.Week == StudioClock.ThisWeek;

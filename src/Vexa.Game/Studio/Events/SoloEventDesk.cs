@@ -26,11 +26,14 @@ internal sealed class SoloEventDesk : StudioDesk
         }
     }
 
-    /// <summary>The week is part of the id: whoever has played an event can play it again when its turn comes.</summary>
+    /// <summary>
+    /// The week is part of the id: whoever has played an event can play it again when its turn comes. How far he has come is kept by that id, so
+    /// another order of the events would take it from him in the middle of a week.
+    /// </summary>
     public static LiveEvent Create(int week)
     {
         List<SoloEvents.Entry> events = GameAssets.Get<SoloEvents>().ListEvents;
-        SoloEvents.Entry entry = events[StudioClock.GetTurn(week, events.Count, shift: 1)];
+        SoloEvents.Entry entry = events[week % events.Count];
         string key = $"live_solo_{entry.Id}";
         return new LiveEvent
         {

@@ -8,6 +8,7 @@ public class NameLinksTests
     [InlineData("Keys were lost in Omaha, and Omaha Keys with them.", "Keys were lost in Omaha, and {Omaha Keys} with them.")]
     [InlineData("<b>Bell</b> rang twice, Bell says.", "<b>[Bell]</b> rang twice, Bell says.")]
     [InlineData("The Omaha Keys lead.<br/>1. Omaha Keys<br/>Omaha Keys!", "The {Omaha Keys} lead.<br/>1. {Omaha Keys}<br/>Omaha Keys!")]
+    [InlineData("1. Lee to the Omaha Keys\n31. <b>Ray</b> to the Omaha Keys\nThe Omaha Keys!", "1. Lee to the {Omaha Keys}\n31. <b>Ray</b> to the {Omaha Keys}\nThe Omaha Keys!")]
     [InlineData("Marguerite Bell of Bellingham saw it.", "Marguerite Bell of Bellingham saw it.")]
     [InlineData("<link=player/p>Bell</link> and Bell", "<link=player/p>Bell</link> and Bell")]
     public void Clubs_and_own_players_become_links_once(string text, string expected)

@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Vexa.Game.Narrative;
 
 /// <summary>
-/// Makes links of the clubs and of the coach's players that a finished text names, each where it is named first, and clubs again where
-/// they stand in a ranking. What is a link already stays as it is.
+/// Makes links of the clubs and of the coach's players that a finished text names, each where it is named first, and clubs again on
+/// every line of a ranking or a list of picks. What is a link already stays as it is.
 /// </summary>
 public static partial class NameLinks
 {
@@ -54,7 +54,7 @@ public static partial class NameLinks
                     continue;
                 }
 
-                if (!isFound || Rank().IsMatch(text.AsSpan(0, place)))
+                if (!isFound || NumberedLine().IsMatch(text.AsSpan(0, place)))
                 {
                     isTaken.AsSpan(place, written.Length).Fill(true);
                     links.Add((place + skipped, written.Length - skipped, target));
@@ -94,9 +94,9 @@ public static partial class NameLinks
         return word >= 0 && char.IsUpper(text[word]) && text[word..(start - 1)] != "Coach";
     }
 
-    /// <summary>What stands before a name in a ranking: "3. ".</summary>
-    [GeneratedRegex(@"\d\. (?:</?b>)*$", RegexOptions.RightToLeft)]
-    private static partial Regex Rank();
+    /// <summary>What stands before a name in a ranking: "3. ", and in a draft the player who was picked.</summary>
+    [GeneratedRegex(@"(?:^|\n|<br/>)(?:</?b>)*\d+\. (?:(?!<br/>).)*$", RegexOptions.RightToLeft)]
+    private static partial Regex NumberedLine();
 
     [GeneratedRegex("<link=[^>]*>.*?</link>|<[^>]*>", RegexOptions.Singleline)]
     private static partial Regex TagOrLink();

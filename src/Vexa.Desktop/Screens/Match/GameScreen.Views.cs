@@ -53,7 +53,7 @@ public sealed partial class GameScreen
         commentary = new PlayByPlay(game);
         Board.SetTeams(game.HomeTeam, game.VisitorTeam);
         Court.SetTeams(game.HomeTeam, game.VisitorTeam, isOnTheStreet: game.IsBlacktopGame);
-        Lead.SetTeams(game.HomeTeam, game.VisitorTeam);
+        Lead.SetTeams(game.HomeTeam, game.VisitorTeam, game.CoachTeamId);
         Feed.SetTeams(game.HomeTeam, game.VisitorTeam);
         (homeColor, visitorColor) = MatchColors.Of(game.HomeTeam, game.VisitorTeam);
         HomeBoxscore.SetTeam(game.HomeTeam, GetListedPlayers(game.HomeTeam));

@@ -5,7 +5,7 @@ using Avalonia.Media;
 
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>Who led a match after every basket, and by how much: the home team above the line, the visitor below it.</summary>
+/// <summary>Who led a match after every basket, and by how much: one team above the line, the other below it.</summary>
 public sealed class LeadChart : Control
 {
     /// <summary>A larger lead stays at the edge.</summary>
@@ -16,8 +16,8 @@ public sealed class LeadChart : Control
     private const double LabelsWidth = 30;
 
     private readonly List<int> leads = [];
-    private Color homeColor;
-    private Color visitorColor;
+    private Color upperColor;
+    private Color lowerColor;
 
     public LeadChart()
     {
@@ -25,14 +25,14 @@ public sealed class LeadChart : Control
         ClipToBounds = true;
     }
 
-    public void SetGame(IReadOnlyList<GameAction> listActions, Color home, Color visitor)
+    public void SetGame(IReadOnlyList<GameAction> listActions, bool isHomeAbove, Color upper, Color lower)
     {
-        (homeColor, visitorColor) = (home, visitor);
+        (upperColor, lowerColor) = (upper, lower);
         leads.Clear();
         int lead = 0;
         foreach (GameAction action in listActions)
         {
-            lead += action.IsHomeTeam ? action.Points : -action.Points;
+            lead += action.IsHomeTeam == isHomeAbove ? action.Points : -action.Points;
             leads.Add(Math.Clamp(lead, -MostLead, MostLead));
         }
 
@@ -51,13 +51,13 @@ public sealed class LeadChart : Control
         double unit = (middle - 10) / span;
         double width = (Bounds.Width - LabelsWidth) / leads.Count;
         DrawGrid(context, span, middle, unit);
-        IBrush home = Mark(homeColor);
-        IBrush visitor = Mark(visitorColor);
+        IBrush upper = Mark(upperColor);
+        IBrush lower = Mark(lowerColor);
         for (int i = 0; i < leads.Count; i++)
         {
             double height = leads[i] * unit;
             Rect bar = new(LabelsWidth + i * width, height > 0 ? middle - height : middle, width + 0.5, Math.Abs(height));
-            context.FillRectangle(height > 0 ? home : visitor, bar);
+            context.FillRectangle(height > 0 ? upper : lower, bar);
         }
 
         context.DrawLine(new Pen(Look.FindBrush(this, "t3"), 1.5), new Point(LabelsWidth, middle), new Point(Bounds.Width, middle));

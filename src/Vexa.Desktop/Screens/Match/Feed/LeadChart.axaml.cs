@@ -4,7 +4,7 @@ using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Match;
 
-/// <summary>The momentum of the match: who was ahead when, and who is on a run now. The home team's leads point up.</summary>
+/// <summary>The momentum of the match: who was ahead when, and who is on a run now. The coach's leads point up, or among others those of the home team.</summary>
 public sealed partial class LeadChart : GameControl
 {
     private const int RegularQuarters = 4;
@@ -29,8 +29,11 @@ public sealed partial class LeadChart : GameControl
         }
     }
 
-    public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam)
+    public void SetTeams(BasketballTeam homeTeam, BasketballTeam visitorTeam, string? coachTeamId)
     {
+        bool isVisitorAbove = visitorTeam.Id == coachTeamId;
+        Place(HomeArea, isVisitorAbove);
+        Place(VisitorArea, !isVisitorAbove);
         (Color home, Color visitor) = MatchColors.Of(homeTeam, visitorTeam);
         Look.SetTeamColor(HomeArea, home);
         Look.SetTeamColor(VisitorArea, visitor);
@@ -71,6 +74,12 @@ public sealed partial class LeadChart : GameControl
             ? GetString("live_lead_level")
             : GetString("live_lead_of", game.WinnerTeam.Name, game.WinnerScore - game.LoserScore);
         RunLabel.Text = run >= RemarkableRun ? GetString("live_run", runningTeam?.Name, run) : GetString("live_lead");
+    }
+
+    private static void Place(LeadArea area, bool isBelow)
+    {
+        area.IsBelow = isBelow;
+        Grid.SetRow(area, isBelow ? 2 : 0);
     }
 
     private void AddPeriod()

@@ -32,8 +32,10 @@ public sealed partial class GameAdvancedStatsScreen : AbstractPlayerScreen
     {
         (Color home, Color visitor) = MatchColors.Of(game.Home, game.Visitor);
         ProgressChart.SetGame(game.Score.ListGameActions, home, visitor, game.Where == PlayedGame.Stage.Street);
-        WinProbabilityChart.SetGame(game.Score.ListGameActions, home, visitor);
-        (GameDiffHomeLogo.Source, GameDiffAwayLogo.Source) = (Nations.GetSign(game.Home), Nations.GetSign(game.Visitor));
+        // As on the page before, the team whose evening it was is above.
+        bool isHomeAbove = game.Told == game.Home;
+        WinProbabilityChart.SetGame(game.Score.ListGameActions, isHomeAbove, isHomeAbove ? home : visitor, isHomeAbove ? visitor : home);
+        (GameDiffUpperLogo.Source, GameDiffLowerLogo.Source) = (Nations.GetSign(game.Told), Nations.GetSign(game.Opponent));
         Look.SetTeamColor(HomeLegend, home);
         Look.SetTeamColor(VisitorLegend, visitor);
         (HomeCity.Text, VisitorCity.Text) = (Nations.GetName(game.Home), Nations.GetName(game.Visitor));

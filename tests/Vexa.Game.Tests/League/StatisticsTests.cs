@@ -50,6 +50,7 @@ public class StatisticsTests
         BasketballTeam last = BasketballStatsEngine.GetReboundsRank(season)[^1];
         int place = FindPlace();
 
+        last.ListPlayers.ForEach(player => player.CloseRegularSeason());
         season.GetTeamStatsById(last.Id)!.TotalPlayoffsGamesPlayed = 2;
         last.ListPlayers.ForEach(player => (player.SeasonOffensiveRebounds, player.SeasonDefensiveRebounds) = (3 * player.SeasonOffensiveRebounds, 3 * player.SeasonDefensiveRebounds));
 

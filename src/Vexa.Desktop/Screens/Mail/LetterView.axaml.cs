@@ -147,10 +147,10 @@ public sealed partial class LetterView : GameControl
             return;
         }
 
-        if (player.SeasonGames > 0)
+        if (player.GetRegularSeason() is { SeasonGames: > 0 } line)
         {
-            Lines.Children.Add(new FactLine(GetString("mail_points_average"), Widgets.Figures.Average(player.GetSeasonPtsPerGame())));
-            Lines.Children.Add(new FactLine(GetString("mail_threes"), Widgets.Figures.Ratio(player.Get3SeasonFieldGoalPercentage())));
+            Lines.Children.Add(new FactLine(GetString("mail_points_average"), Widgets.Figures.Average(line.GetPtsPerGame())));
+            Lines.Children.Add(new FactLine(GetString("mail_threes"), Widgets.Figures.Ratio(line.Get3FieldGoalPercentage())));
         }
 
         Lines.Children.Add(new FactLine(

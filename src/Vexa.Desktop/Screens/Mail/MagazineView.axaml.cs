@@ -45,19 +45,20 @@ public sealed partial class MagazineView : GameControl
     /// <summary>What the player of the story does in a game.</summary>
     private void ShowFigures(BasketballPlayer? player)
     {
-        FiguresBox.IsVisible = player?.SeasonGames > 0;
+        BasketPlayerHistory? season = player?.GetRegularSeason();
+        FiguresBox.IsVisible = season?.SeasonGames > 0;
         Figures.Children.Clear();
-        if (player is null)
+        if (season is null)
         {
             return;
         }
 
         (string Key, double Value)[] figures =
         [
-            ("player_card_points", player.GetSeasonPtsPerGame()),
-            ("player_card_rebounds", player.GetSeasonReboundsPerGame()),
-            ("player_card_assists", player.GetSeasonAssistsPerGame()),
-            ("player_steals", player.GetSeasonStealsPerGame()),
+            ("player_card_points", season.GetPtsPerGame()),
+            ("player_card_rebounds", season.GetReboundsPerGame()),
+            ("player_card_assists", season.GetAssistsPerGame()),
+            ("player_steals", season.GetStealsPerGame()),
         ];
         Figures.Children.AddRange(figures.Select(figure => new StackPanel
         {

@@ -76,7 +76,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
         }
 
         secondId = playerId;
-        if (player.SeasonGames == 0 || SelectedPlayer is { SeasonGames: 0 })
+        if (player.GetRegularSeason().SeasonGames == 0 || SelectedPlayer?.GetRegularSeason().SeasonGames == 0)
         {
             ToastWithTranslation("player_details_advanced_compare_pick_error_empty");
         }
@@ -102,7 +102,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
 
         Look.SetTeamColor(SecondGround, TeamUiUtils.GetTeamColor(otherTeam));
         ShowPlayer(other, otherTeam, SecondFace, SecondName, SecondLine, SecondRating, Faces.Left);
-        bool havePlayed = player.SeasonGames > 0 && other.SeasonGames > 0;
+        bool havePlayed = player.GetRegularSeason().SeasonGames > 0 && other.GetRegularSeason().SeasonGames > 0;
         PieCard.IsVisible = BalanceCard.IsVisible = havePlayed;
         Grid.SetColumnSpan(DuelCard, havePlayed ? 1 : 3);
         if (havePlayed)

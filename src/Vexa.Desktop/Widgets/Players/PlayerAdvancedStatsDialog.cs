@@ -31,14 +31,15 @@ public sealed class PlayerAdvancedStatsDialog : GameBottomSheet
             Add("player_details_advanced_projected_war", Figures.Average(season.ScaleToSeason(player.GetProjectedWar())));
         }
 
-        Add("player_details_advanced_efg", WithCareer(Figures.Ratio, player.GetSeasonEffectiveFieldGoalPercentage(), player.GetCareerEffectiveFieldGoalPercentage()));
-        Add("player_details_advanced_free_throws", WithCareer(Figures.Ratio, player.GetSeasonFreeThrowPercentage(), player.GetFreeThrowPercentage()));
-        Add("player_details_advanced_offensive_rebounds", WithCareer(Figures.Average, player.GetSeasonOffensiveReboundsPerGame(), player.GetCareerOffensiveReboundsPerGame()));
-        Add("player_details_advanced_defensive_rebounds", WithCareer(Figures.Average, player.GetSeasonDefensiveReboundsPerGame(), player.GetCareerDefensiveReboundsPerGame()));
-        Add("player_details_advanced_field_goals", $"{player.SeasonFieldGoalsMade}/{player.SeasonFieldGoalsAttempts}");
-        Add("player_details_advanced_threes", $"{player.Season3FieldGoalsMade}/{player.Season3FieldGoalsAttempts}");
-        Add("player_details_advanced_triple_doubles", Figures.Whole(player.SeasonTripleDoubles));
-        Add("player_details_advanced_turnovers", Figures.Whole(player.SeasonTurnovers));
+        BasketPlayerHistory line = player.GetRegularSeason();
+        Add("player_details_advanced_efg", WithCareer(Figures.Ratio, line.GetEffectiveFieldGoalPercentage(), player.GetCareerEffectiveFieldGoalPercentage()));
+        Add("player_details_advanced_free_throws", WithCareer(Figures.Ratio, line.GetFreeThrowPercentage(), player.GetFreeThrowPercentage()));
+        Add("player_details_advanced_offensive_rebounds", WithCareer(Figures.Average, line.GetOffensiveReboundsPerGame(), player.GetCareerOffensiveReboundsPerGame()));
+        Add("player_details_advanced_defensive_rebounds", WithCareer(Figures.Average, line.GetDefensiveReboundsPerGame(), player.GetCareerDefensiveReboundsPerGame()));
+        Add("player_details_advanced_field_goals", $"{line.SeasonFieldGoalsMade}/{line.SeasonFieldGoalsAttempts}");
+        Add("player_details_advanced_threes", $"{line.Season3FieldGoalsMade}/{line.Season3FieldGoalsAttempts}");
+        Add("player_details_advanced_triple_doubles", Figures.Whole(line.SeasonTripleDoubles));
+        Add("player_details_advanced_turnovers", Figures.Whole(line.SeasonTurnovers));
         Add("player_details_advanced_xppg", Figures.Average(player.GetSeasonXPpg()));
         Add("player_details_advanced_ppga", Figures.Average(player.GetOpponentPpg()));
         Add("player_details_advanced_fga", Figures.Ratio(player.GetFgpAgainst()));

@@ -30,8 +30,8 @@ public partial class BasketHistory
             PointsScored = team.PointsScored,
             PointsAllowed = team.PointsAllowed,
             TotalPossessions = team.TotalPossessions,
-            TotalRebounds = BasketballStatsEngine.GetTeamTotalRebounds(team).TruncateToInt(),
-            TotalAssists = BasketballStatsEngine.GetTeamTotalAssists(team).TruncateToInt(),
+            TotalRebounds = team.ListPlayers.Sum(player => player.GetSeasonRebounds()),
+            TotalAssists = team.ListPlayers.Sum(player => player.SeasonAssists),
             LastPlayoffsStep = BasketballPlayoffsEngine.GetLastStep(season, team.Id),
         }),
     ];

@@ -26,10 +26,9 @@ public class BasketPlayerHistory
     {
     }
 
-    public BasketPlayerHistory(BasketballPlayer player, string? teamId)
+    public BasketPlayerHistory(BasketballPlayer player)
     {
         PlayerId = player.Id;
-        TeamId = teamId;
         SeasonGames = player.SeasonGames;
         SeasonFieldGoalsAttempts = player.SeasonFieldGoalsAttempts;
         SeasonFieldGoalsMade = player.SeasonFieldGoalsMade;
@@ -44,6 +43,14 @@ public class BasketPlayerHistory
         SeasonAssists = player.SeasonAssists;
         SeasonBlocks = player.SeasonBlocks;
         SeasonTripleDoubles = player.SeasonTripleDoubles;
+    }
+
+    /// <summary>The same line, under the club that he belongs to.</summary>
+    public BasketPlayerHistory For(string teamId)
+    {
+        BasketPlayerHistory line = (BasketPlayerHistory)MemberwiseClone();
+        line.TeamId = teamId;
+        return line;
     }
 
     public int GetPoints() => 3 * Season3FieldGoalsMade + 2 * SeasonFieldGoalsMade + SeasonFreeThrowsMade;
@@ -73,7 +80,10 @@ public class BasketPlayerHistory
 
     public double Get3FieldGoalPercentage() => Ratio(Season3FieldGoalsMade, Season3FieldGoalsAttempts);
 
+    /// <summary>A three counts half as much again.</summary>
+    public double GetEffectiveFieldGoalPercentage() => Ratio(SeasonFieldGoalsMade + 1.5 * Season3FieldGoalsMade, GetShots());
+
     private double PerGame(int total) => Ratio(total, SeasonGames);
 
-    private static double Ratio(int value, int divisor) => divisor == 0 ? 0 : (double)value / divisor;
+    private static double Ratio(double value, int divisor) => divisor == 0 ? 0 : value / divisor;
 }

@@ -9,6 +9,9 @@ public class BasketSeasonStatsHistory
 
     public Dictionary<string, BasketPlayerHistory> MapPlayerIdAndHistory { get; private set; } = [];
 
+    /// <summary>Years that were written down before have the playoffs in their lines, too.</summary>
+    public bool IsRegularSeason { get; private set; }
+
     /// <summary>For reading a stored year.</summary>
     public BasketSeasonStatsHistory()
     {
@@ -18,6 +21,7 @@ public class BasketSeasonStatsHistory
     public BasketSeasonStatsHistory(BasketballSeason season, int year, string? coachTeamId)
     {
         Year = year;
+        IsRegularSeason = true;
         foreach (BasketballTeam team in season.ListTeams)
         {
             Add(team.ListPlayers, team.Id);
@@ -29,5 +33,5 @@ public class BasketSeasonStatsHistory
     }
 
     private void Add(List<BasketballPlayer> players, string teamId) =>
-        players.ForEach(player => MapPlayerIdAndHistory.TryAdd(player.Id, new BasketPlayerHistory(player, teamId)));
+        players.ForEach(player => MapPlayerIdAndHistory.TryAdd(player.Id, player.GetRegularSeason().For(teamId)));
 }

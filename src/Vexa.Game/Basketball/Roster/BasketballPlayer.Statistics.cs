@@ -10,11 +10,11 @@ public partial class BasketballPlayer
 
     public int TotalFreeThrowsMade => SeasonFreeThrowsMade + CareerFreeThrowsMade;
 
-    /// <summary>The season's figures without the playoffs, by which the league finds its leaders.</summary>
-    public BasketPlayerHistory GetRegularSeason() => regularSeason ?? new BasketPlayerHistory(this, null);
+    /// <summary>The season's figures without the playoffs, which every page means by "season".</summary>
+    public BasketPlayerHistory GetRegularSeason() => regularSeason ?? new BasketPlayerHistory(this);
 
     /// <summary>What he does from now on belongs to the playoffs.</summary>
-    public void CloseRegularSeason() => regularSeason = new BasketPlayerHistory(this, null);
+    public void CloseRegularSeason() => regularSeason = new BasketPlayerHistory(this);
 
     public int GetTotalPointsMade() => GetSeasonPointsMade() + GetCareerPointsMade();
 
@@ -39,10 +39,6 @@ public partial class BasketballPlayer
     public double GetSeasonPtsPerGame() => Ratio(GetSeasonPointsMade(), SeasonGames);
 
     public double GetSeasonReboundsPerGame() => Ratio(GetSeasonRebounds(), SeasonGames);
-
-    public double GetSeasonOffensiveReboundsPerGame() => Ratio(SeasonOffensiveRebounds, SeasonGames);
-
-    public double GetSeasonDefensiveReboundsPerGame() => Ratio(SeasonDefensiveRebounds, SeasonGames);
 
     public double GetSeasonAssistsPerGame() => Ratio(SeasonAssists, SeasonGames);
 
@@ -80,10 +76,6 @@ public partial class BasketballPlayer
     public double GetSeasonFieldGoalPercentage() => Ratio(SeasonFieldGoalsMade, SeasonFieldGoalsAttempts);
 
     public double Get3SeasonFieldGoalPercentage() => Ratio(Season3FieldGoalsMade, Season3FieldGoalsAttempts);
-
-    public double GetSeasonFreeThrowPercentage() => Ratio(SeasonFreeThrowsMade, SeasonFreeThrowsAttempts);
-
-    public double GetTotalSeasonFieldGoalPercentage() => Ratio(SeasonFieldGoalsMade + Season3FieldGoalsMade, SeasonShots());
 
     /// <summary>What a two or a three of his has brought on average this season; nothing while a lucky one would still tell too much.</summary>
     public double? GetPointsPerShot(bool isThreePointer) =>

@@ -28,14 +28,14 @@ public sealed record ClubYear(
         if (BasketballStatsEngine.HasPlayed(team) && season.GetTeamStatsById(team.Id) is { } record)
         {
             BasketSeasonStatsHistory lines = new(season, year, null);
-            return Of(team.Id, year, record, id => season.GetTeamStatsById(id)?.GetTotalGamesPlayed(), lines) with { OffensiveRating = team.GetOffensiveRating(), DefensiveRating = team.GetDefensiveRating() };
+            return Of(team.Id, year, record, id => season.GetTeamStatsById(id)?.GetRegularGamesPlayed(), lines) with { OffensiveRating = team.GetOffensiveRating(), DefensiveRating = team.GetDefensiveRating() };
         }
 
         BasketHistory? last = DataContainer.Instance.GetSeasonHistory<BasketHistory>().LastOrDefault();
         return last?.GetTeamStatsById(team.Id) is { } lastRecord
             && last.GetTeamAdvancedStatsById(team.Id) is { } totals
             && BasketballDataContainer.Instance.GetSeasonStatsHistory(last.Year) is { } lastLines
-            ? Of(team.Id, last.Year, lastRecord, id => last.GetTeamAdvancedStatsById(id)?.GamesPlayed, lastLines) with { OffensiveRating = totals.GetOffensiveRating(), DefensiveRating = totals.GetDefensiveRating() }
+            ? Of(team.Id, last.Year, lastRecord, id => lastLines.IsRegularSeason ? last.GetTeamStatsById(id)?.GetRegularGamesPlayed() : last.GetTeamAdvancedStatsById(id)?.GamesPlayed, lastLines) with { OffensiveRating = totals.GetOffensiveRating(), DefensiveRating = totals.GetDefensiveRating() }
             : null;
     }
 
@@ -51,7 +51,7 @@ public sealed record ClubYear(
             return new Place(statistic, value, 1 + clubs.Count(club => club.Key is { } id && GetValue(id, statistic) > value));
         }
 
-        // Not every club has played as often: in the playoffs half of them watch.
+        // Not every club has played as often: a day need not have a game for everybody.
         double GetValue(string id, Statistic statistic) => GetTotal(clubs[id], statistic) / (IsShare(statistic) ? 1 : Math.Max(1, countGames(id) ?? 0));
 
         // Who has tried less than one shot a game leads in no share.

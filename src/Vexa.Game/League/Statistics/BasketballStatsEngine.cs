@@ -30,27 +30,27 @@ public static partial class BasketballStatsEngine
     public static List<BasketballTeam> GetPopularityRank(BasketballSeason season) => Rank(season, team => team.Popularity);
 
     /// <summary>In a game of the club, whose points go on counting in the playoffs.</summary>
-    public static double GetAveragePointsDiff(BasketballSeason season, BasketballTeam team) => team.GetAveragePointsDiff(CountGames(season, team));
+    public static double GetAveragePointsDiff(BasketballSeason season, BasketballTeam team) =>
+        team.GetAveragePointsDiff(season.GetTeamStatsById(team.Id)?.GetTotalGamesPlayed() ?? 0);
 
-    /// <summary>What the team does in a game. In the playoffs totals would tell who has played longest.</summary>
+    /// <summary>What the team's players do in a game of the regular season.</summary>
     public static double GetAverage(BasketballSeason season, BasketballTeam team, Func<BasketballTeam, double> getTotal) =>
-        getTotal(team) / Math.Max(1, CountGames(season, team));
+        getTotal(team) / Math.Max(1, season.GetTeamStatsById(team.Id)?.GetRegularGamesPlayed() ?? 0);
 
     /// <summary>Of all shots, as in a box score.</summary>
     public static double GetTeamFieldGoalPercentage(BasketballTeam team) => Ratio(
-        team.ListPlayers.Sum(player => player.SeasonFieldGoalsMade + player.Season3FieldGoalsMade),
-        team.ListPlayers.Sum(player => player.SeasonFieldGoalsAttempts + player.Season3FieldGoalsAttempts));
+        Sum(team, line => line.SeasonFieldGoalsMade + line.Season3FieldGoalsMade), Sum(team, line => line.GetShots()));
 
     public static double GetTeam3FieldGoalPercentage(BasketballTeam team) =>
-        Ratio(team.ListPlayers.Sum(player => player.Season3FieldGoalsMade), team.ListPlayers.Sum(player => player.Season3FieldGoalsAttempts));
+        Ratio(Sum(team, line => line.Season3FieldGoalsMade), Sum(team, line => line.Season3FieldGoalsAttempts));
 
-    public static double GetTeamTotalRebounds(BasketballTeam team) => team.ListPlayers.Sum(player => player.GetSeasonRebounds());
+    public static double GetTeamTotalRebounds(BasketballTeam team) => Sum(team, line => line.SeasonOffensiveRebounds + line.SeasonDefensiveRebounds);
 
-    public static double GetTeamTotalAssists(BasketballTeam team) => team.ListPlayers.Sum(player => player.SeasonAssists);
+    public static double GetTeamTotalAssists(BasketballTeam team) => Sum(team, line => line.SeasonAssists);
 
-    public static double GetTeamTotalSteals(BasketballTeam team) => team.ListPlayers.Sum(player => player.SeasonSteals);
+    public static double GetTeamTotalSteals(BasketballTeam team) => Sum(team, line => line.SeasonSteals);
 
-    public static double GetTeamTotalBlocks(BasketballTeam team) => team.ListPlayers.Sum(player => player.SeasonBlocks);
+    public static double GetTeamTotalBlocks(BasketballTeam team) => Sum(team, line => line.SeasonBlocks);
 
     /// <summary>Whether the team has any statistics this season. Before, everybody would be first with nothing.</summary>
     public static bool HasPlayed(BasketballTeam team) => team.ListPlayers.Exists(player => player.SeasonGames > 0);
@@ -92,7 +92,7 @@ public static partial class BasketballStatsEngine
         return Math.Clamp((3 * (place + (hasPositiveAttitude ? misjudgement : -misjudgement))).TruncateToInt(), 0, 2);
     }
 
-    private static int CountGames(BasketballSeason season, BasketballTeam team) => season.GetTeamStatsById(team.Id)?.GetTotalGamesPlayed() ?? 0;
+    private static int Sum(BasketballTeam team, Func<BasketPlayerHistory, int> count) => team.ListPlayers.Sum(player => count(player.GetRegularSeason()));
 
     private static List<BasketballTeam> Rank(BasketballSeason season, Func<BasketballTeam, double> value) => [.. season.ListTeams.OrderByDescending(value)];
 

@@ -66,8 +66,10 @@ public class SportsTeamStats(string teamId)
         PlayoffsLoses = 0;
     }
 
+    public int GetRegularGamesPlayed() => Wins + Loses;
+
     /// <summary>With the playoffs.</summary>
-    public int GetTotalGamesPlayed() => Wins + Loses + TotalPlayoffsGamesPlayed + PlayoffsWins + PlayoffsLoses;
+    public int GetTotalGamesPlayed() => GetRegularGamesPlayed() + TotalPlayoffsGamesPlayed + PlayoffsWins + PlayoffsLoses;
 
     public void ReinitStats()
     {

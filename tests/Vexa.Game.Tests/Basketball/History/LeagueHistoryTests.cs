@@ -36,6 +36,10 @@ public class LeagueHistoryTests
         season.MvpPlayerId = mvp.Id;
 
         BasketHistory history = new(1, coachTeam.Id, true, 2, 0);
+        BasketballPlayer champion = season.ListTeams[5].ListPlayers[^1];
+        int games = champion.SeasonGames;
+        champion.CloseRegularSeason();
+        champion.FinishGame(true, true, 0, true, null);
         history.SetSeasonStats(season);
         BasketballDataContainer.Instance.SaveSeasonStatsHistory(season, 1, coachTeam.Id);
         int wins = season.ListTeamsStats.Sum(stats => stats.Wins);
@@ -51,6 +55,7 @@ public class LeagueHistoryTests
         Dictionary<string, BasketPlayerHistory> lines = BasketballDataContainer.Instance.GetSeasonStatsHistory(1)!.MapPlayerIdAndHistory;
         Assert.Equal(16 * 11, lines.Count);
         Assert.Equal(coachTeam.Id, lines[prospect.Id].TeamId);
+        Assert.Equal((season.ListTeams[5].Id, games), (lines[champion.Id].TeamId, lines[champion.Id].SeasonGames));
         Assert.Equal(scorer.GetSeasonPtsPerGame(), lines[scorer.Id].GetPtsPerGame(), 9);
     }
 }

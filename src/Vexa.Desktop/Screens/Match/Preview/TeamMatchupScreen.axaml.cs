@@ -44,7 +44,7 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
         int visitorShare = isVisitorFavorite ? preview.WinnerShare : Percent - preview.WinnerShare;
         bool havePlayed = BasketballStatsEngine.HasPlayed(home) || BasketballStatsEngine.HasPlayed(visitor);
         TipOff.Show(visitor, visitorColor, home, homeColor, visitorShare, isVisitorFavorite, GetString("percent_unit"), player => havePlayed
-            ? $"{PlayerUiHelper.GetPlayerPositionAcronym(this, player)}, {GetString("team_matchup_points", Figures.Average(player.GetSeasonPtsPerGame()))}"
+            ? $"{PlayerUiHelper.GetPlayerPositionAcronym(this, player)}, {GetString("team_matchup_points", Figures.Average(player.GetRegularSeason().GetPtsPerGame()))}"
             : PlayerUiHelper.GetPlayerPositionAcronym(this, player));
         ProjectionResult.Text = GetString("team_matchup_projections_result", preview.WinnerShare, preview.Winner.CityOrName());
         ProjectionQuote.Text = $"\"{preview.Quote}\"";
@@ -68,9 +68,9 @@ public sealed partial class TeamMatchupScreen : AbstractPlayerScreen
         PlayerRows.Children.AddRange(havePlayed
             ?
             [
-                ComparePlayers("box_score_player_scorer", player => player.GetSeasonPtsPerGame(), Figures.Average),
-                ComparePlayers("box_score_player_rebounder", player => player.GetSeasonReboundsPerGame(), Figures.Average),
-                ComparePlayers("box_score_player_assists", player => player.GetSeasonAssistsPerGame(), Figures.Average),
+                ComparePlayers("box_score_player_scorer", player => player.GetRegularSeason().GetPtsPerGame(), Figures.Average),
+                ComparePlayers("box_score_player_rebounder", player => player.GetRegularSeason().GetReboundsPerGame(), Figures.Average),
+                ComparePlayers("box_score_player_assists", player => player.GetRegularSeason().GetAssistsPerGame(), Figures.Average),
             ]
             :
             [

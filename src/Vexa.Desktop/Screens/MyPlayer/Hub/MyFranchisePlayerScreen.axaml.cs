@@ -80,15 +80,16 @@ public sealed partial class MyFranchisePlayerScreen : AbstractMyFranchisePlayerS
     /// <summary>Before his season's first game there is nothing to average.</summary>
     private void ShowAverages(MyFranchisePlayer own, BasketballPlayer player)
     {
-        Averages.IsVisible = player.SeasonGames > 0;
+        BasketPlayerHistory season = player.GetRegularSeason();
+        Averages.IsVisible = season.SeasonGames > 0;
         string[] words = GetStringArray("my_player_averages");
         string[] figures =
         [
-            Figures.Average(player.GetSeasonPtsPerGame()),
-            Figures.Average(player.GetSeasonReboundsPerGame()),
-            Figures.Average(player.GetSeasonAssistsPerGame()),
-            Figures.ShortRatio(player.GetTotalSeasonFieldGoalPercentage()),
-            Figures.ShortRatio(player.Get3SeasonFieldGoalPercentage()),
+            Figures.Average(season.GetPtsPerGame()),
+            Figures.Average(season.GetReboundsPerGame()),
+            Figures.Average(season.GetAssistsPerGame()),
+            Figures.ShortRatio(season.GetFieldGoalPercentage()),
+            Figures.ShortRatio(season.Get3FieldGoalPercentage()),
         ];
         Averages.Children.Clear();
         Averages.Children.AddRange(figures.Zip(words, CreateFigure));

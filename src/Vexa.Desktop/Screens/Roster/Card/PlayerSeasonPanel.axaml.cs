@@ -25,19 +25,20 @@ public sealed partial class PlayerSeasonPanel : GameControl
         // A free agent has no season, only a past. So has whoever has retired.
         bool isPast = place is PlayerPlace.FreeAgents or PlayerPlace.HallOfFame;
         SeasonTitle.Text = GetString(isPast ? "player_career" : "player_this_season");
-        GamesLine.Text = GetString("player_games_count", isPast ? player.PlayedGames.TruncateToInt() : player.SeasonGames);
+        BasketPlayerHistory season = player.GetRegularSeason();
+        GamesLine.Text = GetString("player_games_count", isPast ? player.PlayedGames.TruncateToInt() : season.SeasonGames);
         (string Key, string Value, string? Hint)[] figures =
         [
-            ("player_card_points", Figures.Average(isPast ? player.GetCareerPtsPerGame() : player.GetSeasonPtsPerGame()), null),
-            ("player_card_rebounds", Figures.Average(isPast ? player.GetCareerReboundsPerGame() : player.GetSeasonReboundsPerGame()), null),
-            ("player_card_assists", Figures.Average(isPast ? player.GetAssistsPerGame() : player.GetSeasonAssistsPerGame()), null),
-            ("player_steals", Figures.Average(isPast ? player.GetStealsPerGame() : player.GetSeasonStealsPerGame()), null),
-            ("player_card_twos", Figures.ShortRatio(isPast ? player.GetCareerFieldGoalPercentage() : player.GetSeasonFieldGoalPercentage()),
-                isPast ? null : GetString("player_fg_season_details", player.SeasonFieldGoalsMade, player.SeasonFieldGoalsAttempts)),
-            ("player_card_threes", Figures.ShortRatio(isPast ? player.GetCareer3FieldGoalPercentage() : player.Get3SeasonFieldGoalPercentage()),
-                isPast ? null : GetString("player_3fg_season_details", player.Season3FieldGoalsMade, player.Season3FieldGoalsAttempts)),
+            ("player_card_points", Figures.Average(isPast ? player.GetCareerPtsPerGame() : season.GetPtsPerGame()), null),
+            ("player_card_rebounds", Figures.Average(isPast ? player.GetCareerReboundsPerGame() : season.GetReboundsPerGame()), null),
+            ("player_card_assists", Figures.Average(isPast ? player.GetAssistsPerGame() : season.GetAssistsPerGame()), null),
+            ("player_steals", Figures.Average(isPast ? player.GetStealsPerGame() : season.GetStealsPerGame()), null),
+            ("player_card_twos", Figures.ShortRatio(isPast ? player.GetCareerFieldGoalPercentage() : season.GetTwoPointPercentage()),
+                isPast ? null : GetString("player_fg_season_details", season.SeasonFieldGoalsMade, season.SeasonFieldGoalsAttempts)),
+            ("player_card_threes", Figures.ShortRatio(isPast ? player.GetCareer3FieldGoalPercentage() : season.Get3FieldGoalPercentage()),
+                isPast ? null : GetString("player_3fg_season_details", season.Season3FieldGoalsMade, season.Season3FieldGoalsAttempts)),
         ];
-        SeasonFigures.IsVisible = isPast || player.SeasonGames > 0;
+        SeasonFigures.IsVisible = isPast || season.SeasonGames > 0;
         NoForm.IsVisible = !SeasonFigures.IsVisible;
         NoForm.Text = GetString(place == PlayerPlace.HallOfFame ? "player_no_more_games" : isPast ? "player_no_club" : "player_no_games");
         SeasonFigures.Children.Clear();
@@ -75,7 +76,7 @@ public sealed partial class PlayerSeasonPanel : GameControl
     public void ShowSeasons(BasketballPlayer player, BasketballTeam team, PlayerPlace place, IEnumerable<PlayerSeasonRow> past)
     {
         List<PlayerSeasonRow> rows = [];
-        if (place is not (PlayerPlace.HallOfFame or PlayerPlace.FreeAgents) && player.SeasonGames > 0)
+        if (place is not (PlayerPlace.HallOfFame or PlayerPlace.FreeAgents) && player.GetRegularSeason().SeasonGames > 0)
         {
             rows.Add(PlayerSeasonRow.OfSeason(player, team));
         }

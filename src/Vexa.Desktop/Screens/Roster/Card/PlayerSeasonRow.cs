@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vexa.Desktop.Screens.Roster;
 
-/// <summary>A player's averages over one season, or over all.</summary>
+/// <summary>A player's averages over one regular season, or over all his games.</summary>
 public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, string[] Figures, bool IsCurrent) : ListRow<PlayerSeasonCell>
 {
     public const double AverageWidth = 37;
@@ -15,20 +15,11 @@ public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, 
     /// <summary>Of a column's head, which stands above its figures.</summary>
     public static double GetWidth(int column) => column < FirstShare ? AverageWidth : ShareWidth;
 
-    public static PlayerSeasonRow OfSeason(BasketballPlayer player, BasketballTeam? team) => new(
-        TranslationService.Instance.GetString("player_season_now"), GetEmblem(team), team?.City ?? "", Format(
-            player.SeasonGames,
-            player.GetSeasonPtsPerGame(),
-            player.GetSeasonReboundsPerGame(),
-            player.GetSeasonAssistsPerGame(),
-            player.GetSeasonStealsPerGame(),
-            player.GetSeasonBlocksPerGame(),
-            player.GetSeasonFieldGoalPercentage(),
-            player.Get3SeasonFieldGoalPercentage()),
-        IsCurrent: true);
+    public static PlayerSeasonRow OfSeason(BasketballPlayer player, BasketballTeam? team) =>
+        OfLine(player.GetRegularSeason(), TranslationService.Instance.GetString("player_season_now"), team, isCurrent: true);
 
     public static PlayerSeasonRow OfCareer(BasketballPlayer player) => new(
-        TranslationService.Instance.GetString("player_career"), null, "", Format(
+        TranslationService.Instance.GetString("player_career"), null, TranslationService.Instance.GetString("player_career_scope"), Format(
             player.PlayedGames,
             player.GetCareerPtsPerGame(),
             player.GetCareerReboundsPerGame(),
@@ -39,19 +30,19 @@ public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, 
             player.GetCareer3FieldGoalPercentage()),
         IsCurrent: true);
 
-    public static PlayerSeasonRow OfHistory(BasketPlayerHistory history, int year, BasketballTeam? team) => new(
-        $"{year}", GetEmblem(team), team?.City ?? "", Format(
-            history.SeasonGames,
-            history.GetPtsPerGame(),
-            history.GetReboundsPerGame(),
-            history.GetAssistsPerGame(),
-            history.GetStealsPerGame(),
-            history.GetBlocksPerGame(),
-            history.GetTwoPointPercentage(),
-            history.Get3FieldGoalPercentage()),
-        IsCurrent: false);
+    public static PlayerSeasonRow OfHistory(BasketPlayerHistory history, int year, BasketballTeam? team) => OfLine(history, $"{year}", team, isCurrent: false);
 
-    private static Picture? GetEmblem(BasketballTeam? team) => team is null ? null : TeamUiUtils.GetTeamLogo(team);
+    private static PlayerSeasonRow OfLine(BasketPlayerHistory line, string year, BasketballTeam? team, bool isCurrent) => new(
+        year, team is null ? null : TeamUiUtils.GetTeamLogo(team), team?.City ?? "", Format(
+            line.SeasonGames,
+            line.GetPtsPerGame(),
+            line.GetReboundsPerGame(),
+            line.GetAssistsPerGame(),
+            line.GetStealsPerGame(),
+            line.GetBlocksPerGame(),
+            line.GetTwoPointPercentage(),
+            line.Get3FieldGoalPercentage()),
+        isCurrent);
 
     private static string[] Format(double games, double points, double rebounds, double assists, double steals, double blocks, double fieldGoals, double threes) =>
     [

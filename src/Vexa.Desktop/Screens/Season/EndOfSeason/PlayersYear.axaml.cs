@@ -14,12 +14,13 @@ public sealed partial class PlayersYear : GameControl
     {
         Club.Text = place;
         PlayerName.Text = player.Name;
-        Points.Text = Figures.Average(player.GetSeasonPtsPerGame());
+        BasketPlayerHistory season = player.GetRegularSeason();
+        Points.Text = Figures.Average(season.GetPtsPerGame());
         PointsCaption.Text = GetString("end_season_points");
         Averages.Children.Clear();
-        AddFigure("end_season_rebounds", Figures.Average(player.GetSeasonReboundsPerGame()));
-        AddFigure("end_season_assists", Figures.Average(player.GetSeasonAssistsPerGame()));
-        AddFigure("end_season_games", Figures.Whole(player.SeasonGames));
+        AddFigure("end_season_rebounds", Figures.Average(season.GetReboundsPerGame()));
+        AddFigure("end_season_assists", Figures.Average(season.GetAssistsPerGame()));
+        AddFigure("end_season_games", Figures.Whole(season.SeasonGames));
         Titles.Children.Clear();
         if (isChampion)
         {

@@ -112,6 +112,25 @@ public sealed class ChallengesTests
     }
 
     [Theory]
+    [InlineData(SportsPlayer.PlayerLevelRookie, 0, 2, 5)]
+    [InlineData(SportsPlayer.PlayerLevelRookie, 1, 2, 5)]
+    [InlineData(SportsPlayer.PlayerLevelNormal, 10, 25, 50)]
+    [InlineData(SportsPlayer.PlayerLevelElite, 10, 50, 100)]
+    public void Whoever_plays_little_is_asked_for_little(int level, int points, int least, int most)
+    {
+        using TestWorld world = new();
+        SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, IsMyFranchisePlayerMode = true });
+        BasketballPlayer player = Team.ListPlayers[0];
+        player.ResetAllCareerStatsForMyPlayer();
+        player.FinishGame(true, true, 0, false, null);
+        (player.PlayerLevel, player.SeasonFreeThrowsMade) = (level, points);
+        MyPlayerEngine.GetInstance().CreateFranchisePlayer(player, false, false);
+        ChallengeModel model = Engine.ChallengeModels.GetTemplateModelById("my_d_points")!;
+
+        Assert.All(Enumerable.Range(0, 50), _ => Assert.InRange(ChallengeDraw.Make(model, true, 0).ValueToAchieve, least, most));
+    }
+
+    [Theory]
     [InlineData(2, false)]
     [InlineData(3, true)]
     public void The_online_arena_is_asked_for_as_soon_as_its_door_opens(int level, bool expected)

@@ -33,11 +33,16 @@ public partial class BasketballPlayer
             }
         }
         else if (hasPlayed && SeasonGames >= (season?.ScaleToSeason(GamesToBecomeElite) ?? GamesToBecomeElite)
-            && (GetSeasonPtsPerGame() > 20 || GetSeasonReboundsPerGame() > 10 || GetSeasonAssistsPerGame() > 8))
+            && CompareWithElite(GetSeasonPtsPerGame(), GetSeasonReboundsPerGame(), GetSeasonAssistsPerGame()) > 1)
         {
             UpgradePlayerLevel(PlayerLevelElite);
         }
     }
+
+    /// <summary>How much of an elite player's game he plays, at most 1: by this season or, as long as it is young, by his career.</summary>
+    public double CompareWithElite() => PlayerLevel >= PlayerLevelElite ? 1 : Math.Min(1, Math.Max(
+        CompareWithElite(GetSeasonPtsPerGame(), GetSeasonReboundsPerGame(), GetSeasonAssistsPerGame()),
+        CompareWithElite(GetCareerPtsPerGame(), GetCareerReboundsPerGame(), GetAssistsPerGame())));
 
     /// <summary>Whether the end of this season will find him and leave him a rookie.</summary>
     public bool StaysRookie() =>
@@ -115,6 +120,9 @@ public partial class BasketballPlayer
         base.BecomesCoverAthlete();
         AddTitle(TitleCoverAthlete);
     }
+
+    /// <summary>Above 1 he is one of the best at something.</summary>
+    private static double CompareWithElite(double points, double rebounds, double assists) => Math.Max(points / 20, Math.Max(rebounds / 10, assists / 8));
 
     private bool HasPlayedEnoughToEvolve(BasketballSeason? season) => SeasonGames >= (season?.ScaleToSeason(GamesToEvolve) ?? GamesToEvolve);
 

@@ -66,7 +66,7 @@ internal static class ChallengeDraw
     /// <param name="target">0 draws one.</param>
     public static Challenge Make(ChallengeModel model, bool isDaily, double now, int target = 0)
     {
-        int value = target > 0 ? target : RandomExtension.NextDouble(model.XMinValue, model.XMaxValue).TruncateToInt();
+        int value = target > 0 ? target : FitToPlayer(model.Type, RandomExtension.NextDouble(model.XMinValue, model.XMaxValue).TruncateToInt());
         bool isStarter = model.Type == ChallengeModel.ChallengeType.STARTER;
         Challenge challenge = new()
         {
@@ -92,6 +92,23 @@ internal static class ChallengeDraw
         (!model.IsTiedToMp() || ((OnlineTypes.Contains(model.Type) || (FarTypes.Contains(model.Type) && IsFarFromHome)) && CanPlayOnline))
         && model.IsEligibleForMyPlayer == Career.Mode.FollowsOnePlayer
         && (model.Type != ChallengeModel.ChallengeType.STADIUM_EVENT || Career.Mode.HasStadium);
+
+    /// <summary>What a franchise player has to do himself is set for a star: whoever plays less is asked for less.</summary>
+    private static int FitToPlayer(ChallengeModel.ChallengeType type, int value)
+    {
+        const double leastPart = 0.05;
+        const int least = 2;
+        if (type is not (ChallengeModel.ChallengeType.MY_PLAYER_POINTS or ChallengeModel.ChallengeType.MY_PLAYER_REBOUNDS
+            or ChallengeModel.ChallengeType.MY_PLAYER_ASSISTS or ChallengeModel.ChallengeType.MY_PLAYER_THREES))
+        {
+            return value;
+        }
+
+        double part = BasketballDataContainer.Instance.GetSeason() is { } season && MyPlayerEngine.GetInstance().GetPlayerFromSeason(season) is { } player
+            ? player.CompareWithElite()
+            : 0;
+        return Math.Max(least, (value * Math.Max(leastPart, part)).TruncateToInt());
+    }
 
     /// <summary>No two of them count the same.</summary>
     private static List<Challenge> Draw(Predicate<ChallengeModel> isWanted, int count, bool isDaily, double now)

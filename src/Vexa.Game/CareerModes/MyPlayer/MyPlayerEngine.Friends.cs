@@ -120,6 +120,7 @@ public sealed partial class MyPlayerEngine
     private void CheckToSendConvincingMessage(BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer seasonPlayer)
     {
         if (GetPlayer() is not { } player
+            || !IsSeenPlaying(seasonPlayer)
             || !IsFirstGameFrom(MyPlayerMetadata.DayForConvincingMessage, season, coachTeam)
             || RandomExtension.RollD100() >= MyPlayerMetadata.ProbabilityToSendConvincingMessages
             || season.GetTeamStatsById(coachTeam.Id)?.Wins > season.ScaleToSeason(MyPlayerMetadata.MaxWinsNumberForConvincing))

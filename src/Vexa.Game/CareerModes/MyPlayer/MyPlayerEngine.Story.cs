@@ -29,7 +29,7 @@ public sealed partial class MyPlayerEngine
         List<RandomEvent> fitting = pool.FindAll(story => story.Id != events.FpSjEventId
             && !story.IsFollowUp
             && !(story.IsUnique && profile.ListUniqueEvents.Contains(story.Id))
-            && story.ListConditions.TrueForAll(condition => Holds(condition, player) ?? condition.Holds(profile, season, coachTeam)));
+            && story.ListConditions.TrueForAll(condition => Holds(condition, player, seasonPlayer) ?? condition.Holds(profile, season, coachTeam)));
         return fitting.Count == 0 ? null : Prepare(ToldTexts.GetInstance().Draw(fitting, story => story.Id), profile, season, coachTeam, seasonPlayer);
     }
 
@@ -50,13 +50,17 @@ public sealed partial class MyPlayerEngine
     }
 
     /// <summary>What only this mode can answer; nothing for all other conditions.</summary>
-    private static bool? Holds(RandomEventCondition condition, MyFranchisePlayer player) => condition.Type switch
+    private static bool? Holds(RandomEventCondition condition, MyFranchisePlayer player, BasketballPlayer seasonPlayer) => condition.Type switch
     {
         RandomEventCondition.ConditionType.LEVEL => player.SponsorLevel >= condition.Value,
         RandomEventCondition.ConditionType.FRANCHISE_POINTS => player.FranchisePoints >= condition.Value,
         RandomEventCondition.ConditionType.MY_PLAYER_STAT => Enumerable.Range(0, MyFranchisePlayer.RatingsCount).Any(index => player.GetRatingByIndex(index) >= condition.Value),
+        RandomEventCondition.ConditionType.MY_PLAYER_PLAYS => IsSeenPlaying(seasonPlayer),
         _ => null,
     };
+
+    /// <summary>Whoever sits on the bench gets no songs about his shots, and nobody wants him away from his club.</summary>
+    private static bool IsSeenPlaying(BasketballPlayer seasonPlayer) => seasonPlayer.CompareWithElite() >= 0.25;
 
     private void UnlockFamousFan(MyFranchisePlayer player, BasketballPlayer seasonPlayer)
     {

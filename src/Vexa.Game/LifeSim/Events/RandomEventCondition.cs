@@ -34,6 +34,9 @@ public class RandomEventCondition
         REDEZAZAVA_MIN_LOSES = 22,
         LAST_GAME_WIN = 23,
         LAST_GAME_LOSS = 24,
+
+        /// <summary>The franchise player is known from the court, not only from the bench.</summary>
+        MY_PLAYER_PLAYS = 25,
     }
 
     /// <summary>What a condition asks of the event's player is seen to when he is chosen.</summary>

@@ -271,8 +271,9 @@ public sealed class DataCheckTests
         ["MpFranchises"] = DataFile.Of<MpFranchises>()
             .None(data => ListUnknownKeys(data.ListFranchises.SelectMany(franchise => new[] { franchise.Description, franchise.About })))
             .None(data => data.ListFranchises.Where((franchise, place) => franchise.Id != place).Select(franchise => franchise.Name)),
-        ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>(),
+        ["MpEventPlayersCollections"] = DataFile.Of<MpEventPlayersCollections>().None(data => FindNamesOfOneSex(data.ListCollections.SelectMany(collection => collection.ListPlayers))),
         ["MpArenaPlayers"] = DataFile.Of<MpArenaPlayers>()
+            .None(data => FindNamesOfOneSex(data.Collection.ListPlayers))
             .Unique(data => data.Collection.ListPlayers.Concat(GameAssets.Get<MpEventPlayersCollections>().ListCollections.SelectMany(collection => collection.ListPlayers)).Select(player => player.EventId)),
         ["MpArenaCourts"] = DataFile.Of<MpArenaCourts>()
             .Unique(data => data.ListCourts.Select(court => court.Id))
@@ -602,6 +603,10 @@ public sealed class DataCheckTests
         !track.Where((step, place) => step.Id != place || (place > 0 && step.XpNeeded <= track[place - 1].XpNeeded)).Any();
 
     /// <summary>What the window shows in quotes has others inside: ‘…’.</summary>
+    /// <summary>They play in leagues of men and of women.</summary>
+    private static IEnumerable<string> FindNamesOfOneSex(IEnumerable<MpEventPlayer> guests) =>
+        guests.Select(guest => guest.Name).Where(name => GameAssets.Get<FirstNames>().IsWoman(name) is not null);
+
     private static IEnumerable<string> FindInnerQuotes(IEnumerable<string> quoted) => quoted.Where(text => text.Contains('"'));
 
     private static IEnumerable<string> FindUntranslated(IEnumerable<HelpMessage> messages) => messages

@@ -44,7 +44,8 @@ internal static class OnlineVariety
 
             if (habit.HasTime(clock.GetUtcNow().DayOfWeek))
             {
-                await LookRound(book, habit.Name, isNewWeek: clock.GetUtcNow().DayOfWeek == DayOfWeek.Saturday);
+                // Last week's winner stands there all week; on Saturdays everybody comes.
+                await LookRound(book, habit.Name, countsWinner: clock.GetUtcNow().DayOfWeek == DayOfWeek.Saturday);
                 await ReadLetters(book);
                 if (day >= DaysOfLookingRound)
                 {
@@ -80,7 +81,7 @@ internal static class OnlineVariety
         book.Expect("Franchise that wins the contest", GameAssets.Get<MpFranchises>().ListFranchises.Select(franchise => franchise.Name));
     }
 
-    private static async Task LookRound(VarietyBook book, string who, bool isNewWeek)
+    private static async Task LookRound(VarietyBook book, string who, bool countsWinner)
     {
         book.Count($"Event of the day, {who}", (await StudioApi.GetDailyLiveEvent(Session))!.Name);
         book.Count($"Event of the week, {who}", (await StudioApi.GetWeeklyLiveEvent(Session))!.WeeklyLiveEvent!.Name);
@@ -91,7 +92,7 @@ internal static class OnlineVariety
         (await StudioApi.GetChatMessages(Session))!.ForEach(line => book.Count($"What is said on the front steps, {who}", line.Text));
         MpTournament contest = (await StudioApi.GetTournamentInfo(Session))!;
         book.Count($"Theme of the contest, {who}", contest.Title);
-        if (isNewWeek)
+        if (countsWinner)
         {
             book.Count("Franchise that wins the contest", GameAssets.Get<MpFranchises>().GetFranchiseById(contest.LastFranchiseWinner)!.Name);
         }

@@ -602,11 +602,11 @@ public sealed class DataCheckTests
     private static bool AreInOrder(List<BattlePassStep> track) =>
         !track.Where((step, place) => step.Id != place || (place > 0 && step.XpNeeded <= track[place - 1].XpNeeded)).Any();
 
-    /// <summary>What the window shows in quotes has others inside: ‘…’.</summary>
     /// <summary>They play in leagues of men and of women.</summary>
     private static IEnumerable<string> FindNamesOfOneSex(IEnumerable<MpEventPlayer> guests) =>
         guests.Select(guest => guest.Name).Where(name => GameAssets.Get<FirstNames>().IsWoman(name) is not null);
 
+    /// <summary>What the window shows in quotes has others inside: ‘…’.</summary>
     private static IEnumerable<string> FindInnerQuotes(IEnumerable<string> quoted) => quoted.Where(text => text.Contains('"'));
 
     private static IEnumerable<string> FindUntranslated(IEnumerable<HelpMessage> messages) => messages

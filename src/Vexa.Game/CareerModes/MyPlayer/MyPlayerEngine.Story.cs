@@ -5,6 +5,9 @@ public sealed partial class MyPlayerEngine
 {
     private const int FirstEventDay = 4;
 
+    /// <summary>Of an elite player's game: 5 points, or 2 assists.</summary>
+    private const double PartOfKnownPlayer = 0.25;
+
     /// <summary>What happens to him today, ready to be shown, or nothing.</summary>
     public RandomEvent? GetRandomEvent(PlayerProfile profile, BasketballSeason season, BasketballTeam coachTeam)
     {
@@ -60,7 +63,7 @@ public sealed partial class MyPlayerEngine
     };
 
     /// <summary>Whoever sits on the bench gets no songs about his shots, and nobody wants him away from his club.</summary>
-    private static bool IsSeenPlaying(BasketballPlayer seasonPlayer) => seasonPlayer.CompareWithElite() >= 0.25;
+    private static bool IsSeenPlaying(BasketballPlayer seasonPlayer) => seasonPlayer.CompareWithElite() >= PartOfKnownPlayer;
 
     private void UnlockFamousFan(MyFranchisePlayer player, BasketballPlayer seasonPlayer)
     {

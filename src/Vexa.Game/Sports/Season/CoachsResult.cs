@@ -40,6 +40,7 @@ public static class CoachsResult
         }
 
         player.OnGameEnded(team, hasWon);
+
         // The playoffs don't count in a coach's record, in the trophy room either.
         int wins = team.OverallWins - team.OverallPlayoffsWins + 1;
         if (hasWon && !season.IsInPlayoffs && wins % WinsPerMilestone == 0 && !season.Mode.IsCoachForHire)

@@ -35,8 +35,9 @@ internal sealed class OfferCompletion(TradeSide own, IReadOnlyList<int> freePick
         .SelectMany((first, index) => ListGroups([.. all.Skip(index + 1)], most - 1).Select(others => (List<T>)[first, .. others]))
         .Prepend([]);
 
-    private static double GetWorth(BasketballPlayer player) =>
-        GetWorth(player.GetPlayerRating() + player.Potential) * Math.Clamp((GameConsts.AgeToRetireForGoodAi - player.Age) / MostYears, 0, 1);
+    /// <summary>What he is today, and what he will be for as long as he plays: a good starter stays while an equal substitute will do.</summary>
+    private static double GetWorth(BasketballPlayer player) => GetWorth(player.GetPlayerRating())
+        + GetWorth(player.GetPlayerRating() + player.Potential) * Math.Clamp((GameConsts.AgeToRetireForGoodAi - player.Age) / MostYears, 0, 1);
 
     /// <summary>A place on the bench is soon filled, but a star is hard to find: he is worth more than two who are half as good.</summary>
     private static double GetWorth(int promise) => Math.Pow(Math.Max(0, promise - PromiseOfAnybody), 2);

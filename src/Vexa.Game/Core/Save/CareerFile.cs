@@ -58,7 +58,7 @@ public static class CareerFile
         return save;
     }
 
-    /// <summary>Writes the current career to a file, which is there as a whole or stays as it was.</summary>
+    /// <summary>Writes the current career to a file, which is there as a whole or stays as it was, even on a stick that is pulled out at once.</summary>
     public static void Write(string path)
     {
         string unfinished = path + ".new";
@@ -67,9 +67,11 @@ public static class CareerFile
             using (FileStream file = File.Create(unfinished))
             {
                 Write(Record(), file);
+                file.Flush(flushToDisk: true);
             }
 
             File.Move(unfinished, path, overwrite: true);
+            SaveFiles.Settle(path);
         }
         finally
         {

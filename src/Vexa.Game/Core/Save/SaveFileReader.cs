@@ -52,6 +52,8 @@ internal sealed class SaveFileReader(SaveProblems problems)
             {
                 File.Copy(version, temporary, overwrite: true);
                 SaveFiles.Move(temporary, path);
+                // The version that it comes from is soon replaced.
+                SaveFiles.Settle(path);
                 problems.Report(new SaveProblem(SaveProblem.ProblemKind.PreviousVersionUsed, path,
                     $"The file \"{path}\" was damaged or missing. An earlier version has taken its place; a damaged file is kept beside it."));
                 return true;

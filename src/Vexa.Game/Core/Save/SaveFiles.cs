@@ -58,10 +58,10 @@ internal static class SaveFiles
     }
 
     /// <summary>
-    /// Returns when the new name of a file has reached the disk, too. The system keeps it in memory for seconds, and a drive that is pulled out
-    /// meanwhile doesn't know it.
+    /// Returns when what was copied or moved has reached the disk, with its name. The system keeps both in memory for seconds, and a drive that is
+    /// pulled out meanwhile, or left without power, doesn't know them.
     /// </summary>
-    public static void SettleName(string path)
+    public static void Settle(string path)
     {
         try
         {

@@ -61,6 +61,9 @@ internal static class SaveFolders
         }
     }
 
+    /// <summary>A copy that is seconds old may still be in the system's memory. Whatever takes the place of a career has to be on the disk.</summary>
+    public static void Settle(string folderPath) => Array.ForEach(Directory.GetFiles(folderPath, "*", SearchOption.AllDirectories), SaveFiles.Settle);
+
     /// <summary>What the files of a folder held when it was copied.</summary>
     public static Dictionary<string, byte[]> ReadCopy(string folderPath)
     {

@@ -38,7 +38,7 @@ internal sealed class SaveJournal(string folderPath, IReadOnlyDictionary<string,
         IEnumerable<string> lines = changes.Select(change => (change.Value is null ? DeletionMark : WriteMark) + Path.GetRelativePath(folderPath, change.Key));
         SaveFiles.WriteThrough(SaveFiles.GetTemporaryPath(journal), Encoding.UTF8.GetBytes(string.Join('\n', lines)));
         SaveFiles.Move(SaveFiles.GetTemporaryPath(journal), journal);
-        SaveFiles.SettleName(journal);
+        SaveFiles.Settle(journal);
     }
 
     /// <summary>Whether it changes that file.</summary>

@@ -78,6 +78,7 @@ internal sealed partial class SaveStore
 
             ForgetWaiting(destination);
             SaveFolders.ReviveDeleted(backup);
+            SaveFolders.Settle(backup);
             SaveFolders.Replace(backup, destination, aside);
             return true;
         });

@@ -78,6 +78,7 @@ public sealed class UserContentService
     {
         string target = Path.Combine(Directory.CreateDirectory(GetFolder(item.Id)).FullName, FileName);
         File.Copy(source, target + ".new", true);
+        SaveFiles.Settle(target + ".new");
         File.Move(target + ".new", target, true);
         List<UserContentItem> installed = LoadInstalled();
         installed.RemoveAll(known => known.Id == item.Id);

@@ -20,6 +20,7 @@ internal sealed class LocalFiles : HttpMessageHandler
             throw new BackendException($"Nothing has been uploaded as \"{fileName}\".");
         }
 
+        SaveFiles.Settle(path + Unfinished);
         File.Move(path + Unfinished, path, overwrite: true);
     }
 

@@ -115,8 +115,6 @@ public partial class BasketballPlayer
             step = -step;
         }
 
-        string target = BasketballRatingHelper.Grades[targetGradeIndex];
-        Logger.Log($"{Name}: Adjusting a rating with step {step} to target {target} with current {BasketballRatingHelper.Grades[grade]}");
         int steps = maxIterations == 0 ? MostAdjustments : maxIterations;
         for (int i = 0; i < steps && grade != targetGradeIndex; i++)
         {
@@ -124,7 +122,6 @@ public partial class BasketballPlayer
             grade = BasketballRatingHelper.GetGradeIndex(getGradeFunction(this));
         }
 
-        Logger.Log($"{Name}: Rating adjusted: target {target} with current {BasketballRatingHelper.Grades[grade]}");
         return stat;
     }
 

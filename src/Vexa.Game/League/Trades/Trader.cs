@@ -69,7 +69,6 @@ public static class Trader
             offered = (offered * PlayerAndPickShare).TruncateToInt();
         }
 
-        Logger.Log($"first team rating: {offered}. Second team rating: {asked}");
         if (firstTeamDraftPosition < 0 || secondTeamDraftPosition < 0)
         {
             return asked - offered;
@@ -77,7 +76,6 @@ public static class Trader
 
         offered += firstPicks.Sum(round => GetCoachDraftPickValue(firstTeamDraftPosition, round, seasonConfig));
         asked += secondPicks.Sum(round => GetDraftPickValue(secondTeamDraftPosition, round));
-        Logger.Log($"After draft pick values: first team rating: {offered}. Second team rating: {asked}");
         return asked - offered;
     }
 

@@ -65,4 +65,26 @@ public sealed class RosterImportTests
         RosterImport.Apply(new ImportData { Version = 1, Names = new() { ["Abara"] = "Kofi Abara" } });
         Assert.Equal("Kofi Abara", player.Name);
     }
+
+    [Theory]
+    [InlineData("Tom Abara")]
+    [InlineData("Kim")]
+    public void Whom_somebody_has_named_himself_keeps_his_name(string chosen)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballTeam club = SmallLeague.Found().ListTeams[1];
+        BasketballPlayer player = club.ListPlayers[0];
+        ImportData names = new() { Version = 1, Names = new() { ["Abara"] = "Kofi Abara", ["Kim"] = "Ana Kim" }, Teams = new() { [club.City] = "Otters" } };
+
+        // Who only changes a number has chosen no name.
+        player.Name = "Abara";
+        PlayerNaming.Rename(player, "Abara", "", "7");
+        RosterImport.Apply(names);
+        Assert.Equal(("Kofi Abara", "Otters"), (player.Name, club.Name));
+
+        PlayerNaming.Rename(player, chosen, "", "7");
+        ClubNaming.Rename(club, club, "Herons", club.City, "Bram");
+        RosterImport.Apply(names);
+        Assert.Equal((chosen, "Herons"), (player.Name, club.Name));
+    }
 }

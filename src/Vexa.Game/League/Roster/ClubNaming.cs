@@ -31,6 +31,7 @@ public static class ClubNaming
             team.CoachName = coachName;
         }
 
+        team.HasChosenName |= name != team.Name;
         (team.Name, team.City) = (name, city);
         return null;
     }

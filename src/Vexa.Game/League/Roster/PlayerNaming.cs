@@ -24,7 +24,12 @@ public static class PlayerNaming
             return false;
         }
 
-        player.Name = Strings.CleanInput(name);
+        if (Strings.CleanInput(name) is var chosen && chosen != player.Name)
+        {
+            GiveName(player, chosen);
+            player.HasChosenName = true;
+        }
+
         player.Nickname = Strings.CleanInput(nickname);
         if (ReadNumber(jersey) is { } number)
         {
@@ -32,6 +37,16 @@ public static class PlayerNaming
         }
 
         return true;
+    }
+
+    /// <summary>One that brings a first name along takes the place of his own: where that is shown, he would have two.</summary>
+    public static void GiveName(SportsPlayer player, string name)
+    {
+        player.Name = name;
+        if (name.Contains(' '))
+        {
+            player.FirstName = "";
+        }
     }
 
     /// <summary>A teammate who wears it gets another one.</summary>

@@ -16,7 +16,7 @@ public static class RosterImport
     public static List<ImportData.ImportTeam> ListLogos(ImportData importData) =>
         importData.Version >= VersionWithLogos ? [.. (importData.TeamsData ?? []).Where(team => team is not null && RegexUtilities.ValidateImageUrl(team.CustomLogo))] : [];
 
-    /// <summary>Renames the league's players and teams. What does not fit (numbers, lengths, pictures) is left out.</summary>
+    /// <summary>Renames the league's players and teams, but none that somebody has named himself. What does not fit (numbers, lengths, pictures) is left out.</summary>
     public static void Apply(ImportData importData)
     {
         if (BasketballDataContainer.Instance.GetSeason() is not { } season)
@@ -31,7 +31,7 @@ public static class RosterImport
 
         if (importData.Version >= VersionWithTeams)
         {
-            foreach (BasketballTeam team in season.ListTeams)
+            foreach (BasketballTeam team in season.ListTeams.Where(team => !team.HasChosenName))
             {
                 string name = Strings.CleanInput(importData.Teams?.GetValueOrDefault(team.City) ?? "");
                 if (name.Length is >= MinTeamNameLength and <= MaxNameLength)
@@ -58,14 +58,12 @@ public static class RosterImport
             player.AvatarUrl = avatar;
         }
 
-        if (Strings.CleanInput(FindName(importData, name) ?? "") is { Length: > 0 and <= MaxNameLength } newName && !IsStorylineName(name) && !IsStorylineName(newName))
+        if (!player.HasChosenName
+            && Strings.CleanInput(FindName(importData, name) ?? "") is { Length: > 0 and <= MaxNameLength } newName
+            && !IsStorylineName(name)
+            && !IsStorylineName(newName))
         {
-            player.Name = newName;
-            if (newName.Contains(' '))
-            {
-                // It brings a first name along: where those are shown, he would have two.
-                player.FirstName = "";
-            }
+            PlayerNaming.GiveName(player, newName);
         }
     }
 

@@ -18,7 +18,7 @@ public static class AllStarMaker
     {
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(Strings.CleanInput(wish.Name), wish.Position, SportsPlayer.PlayerLevelAllStar, 0);
         player.ResetAllCareerStatsForMyPlayer();
-        player.Nickname = Strings.CleanInput(wish.Nickname);
+        (player.Nickname, player.HasChosenName) = (Strings.CleanInput(wish.Nickname), true);
         player.IsCustomAllStar = true;
         player.Gender = isFemale ? SportsPlayer.GenderFemale : SportsPlayer.GenderMale;
         player.Age = Math.Clamp(wish.Age ?? YoungestAge, YoungestAge, OldestAge);

@@ -77,7 +77,7 @@ public sealed partial class ProdigyEngine
         }
 
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(character.Name ?? "", character.Position, SportsPlayer.PlayerLevelRookie, coefficient);
-        player.FirstName = character.FirstName ?? "";
+        (player.FirstName, player.HasChosenName) = (character.FirstName ?? "", true);
         player.Age = age;
         player.Potential = SportsPlayer.MaxPotential;
         player.Gender = coachTeam.ListPlayers.FirstOrDefault()?.Gender ?? player.Gender;

@@ -22,6 +22,10 @@ public abstract partial class SportsPlayer : IPerson
     public string FirstName = "";
     public string Name = "";
     public string Nickname = "";
+
+    /// <summary>Somebody has named him himself, and no file gives him another name.</summary>
+    public bool HasChosenName;
+
     public int Age = RandomExtension.NextInt(20, 32);
     public int PlayerLevel = PlayerLevelNormal;
 

@@ -45,6 +45,10 @@ public abstract partial class SportsTeam : ITeam
     public string Id = RandomExtension.GenerateId();
     public string City = "";
     public string Name = "";
+
+    /// <summary>Somebody has named it himself, and no file gives it another name.</summary>
+    public bool HasChosenName;
+
     public string Color = "";
     public string Logo = "";
     public string? CustomLogoUrl;

@@ -107,7 +107,7 @@ public sealed record PlayerSearch
         Order.SeasonOffensiveRebounds => player.GetRegularSeason().GetOffensiveReboundsPerGame(),
         Order.SeasonDefensiveRebounds => player.GetRegularSeason().GetDefensiveReboundsPerGame(),
         Order.SeasonAssists => player.GetRegularSeason().GetAssistsPerGame(),
-        Order.Salary => player.CurrentContract?.Money ?? player.GetPlayerPrice(),
+        Order.Salary => PlayerMeasure.Salary.GetValue(player),
         Order.SeasonEffectiveShooting => player.GetRegularSeason().GetEffectiveFieldGoalPercentage(),
         _ => player.GetCareerEffectiveFieldGoalPercentage(),
     };

@@ -10,8 +10,8 @@ public partial class NpcPersonality
     /// <summary>Moods as small as this don't show.</summary>
     private const int Calm = 9;
 
-    /// <summary>The part of a mood that is gone a game later.</summary>
-    private const int FadingPart = 10;
+    /// <summary>Of so many points of a mood, one is gone a game later. What has fewer stays, and must not show.</summary>
+    private const int PointsToFade = Calm + 1;
 
     public Npc.PersonalityArchetype PersonalityArchetype { get; private set; } = NpcRules.DrawPersonality();
     public List<NpcMemory> ListMemories { get; private set; } = [];
@@ -67,7 +67,7 @@ public partial class NpcPersonality
             };
 
     /// <summary>What still shows after a few games is new. A good start doesn't carry a team through a winter of defeats.</summary>
-    public void FadeMoods() => Move(-Pleasure / FadingPart, -Arousal / FadingPart, -Dominance / FadingPart);
+    public void FadeMoods() => Move(-Pleasure / PointsToFade, -Arousal / PointsToFade, -Dominance / PointsToFade);
 
     /// <summary>A game later everything is a little further away.</summary>
     public void UpdateMemories()

@@ -53,9 +53,8 @@ internal sealed class LiveEventDesk : StudioDesk
     /// <summary>They go round in whole weeks. Each round begins two further on, so that no event always falls on the same weekday.</summary>
     public static DailyEvents.Entry GetEntry(int day)
     {
-        const int step = 2;
         List<DailyEvents.Entry> events = GameAssets.Get<DailyEvents>().ListEvents;
-        return events[(day + step * (day / events.Count)) % events.Count];
+        return events[StudioClock.GetTurn(day, events.Count, shift: 2)];
     }
 
     /// <summary>What another coach has gathered today until now.</summary>

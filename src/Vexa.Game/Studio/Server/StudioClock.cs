@@ -31,13 +31,13 @@ internal static class StudioClock
     public static int GetWeek(int day) => day / DaysAWeek;
 
     /// <summary>
-    /// Which theme of a list a week has: one after the other and over again. Each round begins further on in the list, so that the same themes of
-    /// two lists don't always fall together.
+    /// Which theme of a list a week has, or a day: one after the other and over again. Each round begins further on in the list, so that the same
+    /// themes of two lists don't always fall together.
     /// </summary>
-    /// <param name="week">The number of the week.</param>
+    /// <param name="number">That of the week or the day.</param>
     /// <param name="themes">How many there are.</param>
     /// <param name="shift">How much further on; another one for each list.</param>
-    public static int GetTurn(int week, int themes, int shift) => (week + week / themes * shift) % themes;
+    public static int GetTurn(int number, int themes, int shift) => (number + number / themes * shift) % themes;
 
     /// <summary>In milliseconds since 1970.</summary>
     public static long GetEndOfWeek(int week) => GetStart(GetMonday(week + 1));

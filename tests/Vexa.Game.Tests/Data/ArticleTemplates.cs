@@ -17,7 +17,7 @@ internal static class ArticleTemplates
         .Unique(data => GetRecapLists(data).SelectMany(GetTexts))
         .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME PLAYER1" }, data => GetTexts(data.ListArticleTitles))
         .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME SCORE" }, data => GetTexts(data.ListIntroductionsMessages))
-        .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME LEAD RESULT QUARTER OVERTIMES STANDING" }, data => data.ListCourseMessages.SelectMany(sample => sample.ListTexts))
+        .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME LEAD RESULT QUARTER OVERTIMES STANDING RUN" }, data => data.ListCourseMessages.SelectMany(sample => sample.ListTexts))
         .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME PLAYER1 STAT11 STAT12", HasGenderWords = true }, data => GetTexts(data.ListWinnerBestPlayerMessages))
         .Texts(Recap with { Names = "PLAYER2 STAT21" }, data => GetTexts(data.ListWinnerSecondPlayerMessages))
         .Texts(Recap with { Names = "LCITY LNAME PLAYER3 STAT31 STAT32" }, data => GetTexts(data.ListLoserBestPlayerMessages))

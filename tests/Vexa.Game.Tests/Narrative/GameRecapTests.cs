@@ -92,6 +92,30 @@ public sealed class GameRecapTests
         Assert.Equal(expected, string.Join(", ", standings));
     }
 
+    /// <param name="results">Of a team's first games, the last of which is told.</param>
+    /// <param name="expected">Which run it has prolonged or ended.</param>
+    [Theory]
+    [InlineData("WWWW", " ")]
+    [InlineData("LWWWWW", "Streak five")]
+    [InlineData("LLLLLL", "Slump six")]
+    [InlineData("WWWWWL", "StreakEnded five")]
+    [InlineData("LLLLLW", "SlumpEnded five")]
+    public void Five_wins_or_losses_in_a_row_are_spoken_of(string results, string expected)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        string team = season.ListTeams[0].Id;
+        StreakTeller? teller = null;
+        foreach ((int day, char result) in results.Index())
+        {
+            BasketballGameScore game = season.GetGameDay(day)!.GetGameScoreByTeamId(team)!;
+            (game.FinalHomeTeamScore, game.FinalVisitorTeamScore) = game.HomeTeamId == team == (result == 'W') ? (100, 90) : (90, 100);
+            teller = new StreakTeller(season, game, day);
+        }
+
+        Assert.Equal(expected, $"{teller!.Course} {(teller.Course is null ? "" : teller.PutFigures("RUN"))}");
+    }
+
     [Theory]
     [InlineData(10, 7, 0, 0, 0, "10 rebounds")]
     [InlineData(0, 0, 4, 4, 0, "4 blocks")]

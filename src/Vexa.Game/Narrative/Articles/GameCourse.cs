@@ -1,6 +1,6 @@
 namespace Vexa.Game.Narrative;
 
-/// <summary>How a game was won and, in the playoffs, what that means for the series.</summary>
+/// <summary>How a game was won, and what that means for the series or for a long run of wins or losses.</summary>
 public enum GameCourse
 {
     Overtime,
@@ -19,4 +19,8 @@ public enum GameCourse
     SeriesWon,
     KnockedOut,
     Title,
+    Streak,
+    Slump,
+    StreakEnded,
+    SlumpEnded,
 }

@@ -113,7 +113,8 @@ internal sealed class GameRecap(ArticlesData data, BasketballSeason season, Bask
 
         GameCourseTeller quarters = new(game);
         PlayoffsSeriesTeller series = new(season, game, day);
-        return Tell(quarters.Course, quarters.PutFigures) + Tell(series.Course, series.PutFigures);
+        StreakTeller streak = new(season, game, day);
+        return Tell(quarters.Course, quarters.PutFigures) + Tell(series.Course, series.PutFigures) + Tell(streak.Course, streak.PutFigures);
     }
 
     /// <summary>A player of one club was among the best of the other last season.</summary>

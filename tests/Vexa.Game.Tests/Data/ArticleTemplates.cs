@@ -22,6 +22,7 @@ internal static class ArticleTemplates
         .Texts(Recap with { Names = "PLAYER2 STAT21" }, data => GetTexts(data.ListWinnerSecondPlayerMessages))
         .Texts(Recap with { Names = "LCITY LNAME PLAYER3 STAT31 STAT32" }, data => GetTexts(data.ListLoserBestPlayerMessages))
         .Texts(Recap with { Names = "HERO FORMERCITY AVERAGE", HasGenderWords = true }, data => data.ListHomecomingMessages)
+        .Texts(Recap with { Names = "HERO FORMERCITY", HasGenderWords = true }, data => data.ListReunionMessages)
         .Texts(Recap with { Names = "WCITY WNAME LCITY LNAME WRECORD" }, data => GetTexts(data.ListConclusionMessages))
         .Texts(AllStars, data => GetMessages(data.ListAllStarMessages), data => GetMessages(data.ListCollegeAllStarMessages))
         .Texts(Title with { Names = "CITY" }, data => GetMessages(data.ListPowerRankingsTitles))

@@ -199,6 +199,20 @@ public sealed class GameRecapTests
         Assert.Null(Write(season, new BasketballGameScore { HomeTeamId = season.ListTeams[0].Id, VisitorTeamId = season.ListTeams[1].Id }));
     }
 
+    [Fact]
+    public void Who_was_traded_and_scores_against_his_former_club_gets_a_line_of_his_own()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballGameScore score = PlayGame(season);
+        season.GetGameDay(0)!.ListGameScores[0] = score;
+        (BasketballTeam formerClub, BasketballTeam club) = (season.ListTeams[0], season.ListTeams[1]);
+        BasketballTrader.AddTradeHistory(formerClub, club, [club.ListPlayers[0]], [formerClub.ListPlayers[0]], [], []);
+
+        // The others have four.
+        Assert.Equal(5, Write(season, score)!.Content.Split('\n').Length);
+    }
+
     private static NewsArticle? Write(BasketballSeason season, BasketballGameScore score) =>
         Career.BasketballArticles.CreateArticleFromGameScore(season, score);
 

@@ -20,17 +20,19 @@ public sealed record Homecoming(BasketballPlayer Player, BasketballTeam FormerCl
             .Where(line => line.TeamId == formerClub.Id)
             .OrderByDescending(line => line.GetPoints())
             .Take(Missed)
-            .Select(line => club.GetBasketballPlayerById(line.PlayerId) is { } player && CanPlay(player) && !HasMet(player.Id)
+            .Select(line => club.GetBasketballPlayerById(line.PlayerId) is { } player && CanPlay(player) && !HasMet(season, player.Id, formerClub, club, day)
                 ? new Homecoming(player, formerClub, line.GetPtsPerGame())
                 : null)
             .FirstOrDefault(homecoming => homecoming is not null);
 
         // Who is hurt today may have played then.
         bool CanPlay(BasketballPlayer player) => day < season.CurrentDay || !player.IsInjured();
+    }
 
-        bool HasMet(string playerId) => Enumerable.Range(0, Math.Max(0, day)).Any(earlier =>
+    /// <summary>Whether he has played for his new club against the former one before that day.</summary>
+    internal static bool HasMet(BasketballSeason season, string playerId, BasketballTeam formerClub, BasketballTeam club, int day) =>
+        Enumerable.Range(0, Math.Max(0, day)).Any(earlier =>
             season.GetGameDay(earlier)?.GetGameScoreByTeamId(club.Id) is { } game
             && game.GetOpponentId(club.Id) == formerClub.Id
             && game.GetTeamStats(club.Id).ContainsKey(playerId));
-    }
 }

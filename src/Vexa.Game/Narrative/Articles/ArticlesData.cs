@@ -10,6 +10,7 @@ public sealed class ArticlesData
     public List<BasketArticleSample> ListWinnerSecondPlayerMessages { get; init; } = [];
     public List<BasketArticleSample> ListLoserBestPlayerMessages { get; init; } = [];
     public List<string> ListHomecomingMessages { get; init; } = [];
+    public List<string> ListReunionMessages { get; init; } = [];
     public List<BasketArticleSample> ListConclusionMessages { get; init; } = [];
 
     public List<PersonaArticleSample> ListAllStarTitles { get; init; } = [];

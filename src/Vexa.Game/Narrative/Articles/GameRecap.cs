@@ -123,13 +123,34 @@ internal sealed class GameRecap(ArticlesData data, BasketballSeason season, Bask
         if ((Homecoming.Find(season, winner, loser, day) ?? Homecoming.Find(season, loser, winner, day)) is not var (player, formerClub, average)
             || !game.HomeTeamStats.Concat(game.VisitorTeamStats).Any(line => line.Key == player.Id && line.Value.HasPlayed()))
         {
-            return "";
+            return TellReunion(winner, loser, day) ?? TellReunion(loser, winner, day) ?? "";
         }
 
         string text = ToldTexts.GetInstance().Draw(data.ListHomecomingMessages)
             .PutName("HERO", Career.Texts.MakePlayerLink(player, true))
             .PutName("FORMERCITY", formerClub.CityOrName().EscapeTags())
             .PutName("AVERAGE", average.ToString("0.0", CultureInfo.InvariantCulture));
+        return Career.Texts.ReplaceGenderTexts(text, player) + LineBreak;
+    }
+
+    /// <summary>Whom the coach has traded, or traded for, this year scores in the first game against his former club.</summary>
+    private string? TellReunion(BasketballTeam club, BasketballTeam formerClub, int day)
+    {
+        List<TransactionHistory> trades = DataContainer.Instance.GetTradeHistory();
+        if (day < 0
+            || season.IsPreseason
+            || Find(game.GetTeamStats(club.Id)
+                .Where(line => line.Value.PointsMade >= FewestPointsOfScorer
+                    && trades.Exists(trade => trade.HasBrought(line.Key, formerClub.Id, club.Id))
+                    && !Homecoming.HasMet(season, line.Key, formerClub, club, day))
+                .OrderByDescending(line => line.Value.PointsMade)) is not var (player, _))
+        {
+            return null;
+        }
+
+        string text = ToldTexts.GetInstance().Draw(data.ListReunionMessages)
+            .PutName("HERO", Career.Texts.MakePlayerLink(player, true))
+            .PutName("FORMERCITY", formerClub.CityOrName().EscapeTags());
         return Career.Texts.ReplaceGenderTexts(text, player) + LineBreak;
     }
 

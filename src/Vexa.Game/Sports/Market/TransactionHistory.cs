@@ -73,6 +73,16 @@ public class TransactionHistory
         && ListFirstTeamGivenPlayers is { Count: > 0 }
         && ListSecondTeamGivenPlayers is { Count: > 0 };
 
+    /// <summary>Whether this trade has brought a player from one club to the other.</summary>
+    public bool HasBrought(string playerId, string fromTeamId, string toTeamId)
+    {
+        List<CompactPlayer>? given = Type != TransactionType.Trade ? null
+            : (FirstTeamId, SecondTeamId) == (fromTeamId, toTeamId) ? ListFirstTeamGivenPlayers
+            : (SecondTeamId, FirstTeamId) == (fromTeamId, toTeamId) ? ListSecondTeamGivenPlayers
+            : null;
+        return given?.Exists(player => player.EventId == playerId) == true;
+    }
+
     public static CompactPlayer Summarize(SportsPlayer player) =>
         new() { EventId = player.Id, Name = player.Name, Gender = player.Gender };
 

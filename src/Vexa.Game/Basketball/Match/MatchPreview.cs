@@ -21,7 +21,7 @@ public sealed class MatchPreview
     private const int PostChance = 10;
 
     /// <summary>So many quotes beside each other say much the same.</summary>
-    private const int AlikeQuotes = 7;
+    private const int AlikeQuotes = 15;
 
     private MatchPreview(BasketballSeason season, BasketballTeam visitor, BasketballTeam home, int visitorWins, int homeWins)
     {

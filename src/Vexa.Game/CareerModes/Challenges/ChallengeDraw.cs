@@ -56,9 +56,11 @@ internal static class ChallengeDraw
         return replacement;
     }
 
-    /// <summary>A challenge that one of the staff proposes for a single player.</summary>
+    /// <summary>A challenge that one of the staff proposes for a single player. The same letter comes again only after all the others.</summary>
     public static Challenge? DrawForPlayer(double now) =>
-        Models.FindAll(model => model is { IsEligibleForPlayerProcedural: true, IsDaily: true }).Sample() is { } model ? Make(model, true, now) : null;
+        Models.FindAll(model => model is { IsEligibleForPlayerProcedural: true, IsDaily: true }) is { Count: > 0 } models
+            ? Make(ToldTexts.GetInstance().Draw(models, model => model.PlayerProceduralMessage), true, now)
+            : null;
 
     /// <param name="model">What it is made from.</param>
     /// <param name="isDaily">Whether it lasts a day; otherwise it lasts a week.</param>

@@ -141,6 +141,22 @@ public class BasketballTraderTests
     }
 
     [Fact]
+    public void An_angry_newcomer_does_not_write_about_his_months_here()
+    {
+        using TestWorld world = new();
+        BasketballTeam coachTeam = CreateTeam("Akron", 2, 2, 2, 2, 2), other = CreateTeam("Boise", 2, 2, 2, 2, 2);
+        BasketballPlayer old = coachTeam.ListPlayers[1], newcomer = other.ListPlayers[0];
+        newcomer.ChangeMorale(0);
+        Assert.True(BasketballTrader.ValidateTrade(coachTeam, other, [coachTeam.ListPlayers[0]], [newcomer], [], []));
+
+        Career.Inbox.SendAngryPlayerMessage(coachTeam);
+        old.ChangeMorale(0);
+        Career.Inbox.SendAngryPlayerMessage(coachTeam);
+
+        Assert.Equal(old.Id, Assert.Single(Career.Inbox.GetListAllMessages()).TagId);
+    }
+
+    [Fact]
     public void The_magazine_hears_of_the_trades_of_the_coachs_club()
     {
         using TestWorld world = new();

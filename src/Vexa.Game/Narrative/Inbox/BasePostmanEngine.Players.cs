@@ -6,11 +6,9 @@ public abstract partial class BasePostmanEngine
     private const int HappyMorale = 80;
     private const int AngryMorale = 20;
 
-    public void SendHappyPlayerMessage(SportsTeam team) =>
-        SendMood(PostmanData.ListHappyPlayerMessages, team, team.GetListAllPlayers().FindAll(player => player.Morale > HappyMorale).Sample());
+    public void SendHappyPlayerMessage(SportsTeam team) => SendMood(PostmanData.ListHappyPlayerMessages, team, player => player.Morale > HappyMorale);
 
-    public void SendAngryPlayerMessage(SportsTeam team) =>
-        SendMood(PostmanData.ListAngryPlayerMessages, team, team.GetListAllPlayers().FindAll(player => player.Morale < AngryMorale).Sample());
+    public void SendAngryPlayerMessage(SportsTeam team) => SendMood(PostmanData.ListAngryPlayerMessages, team, player => player.Morale < AngryMorale);
 
     public void SendPlayerTrainingRequestMessage(SportsTeam coachTeam, SportsPlayer player) =>
         Write(PostmanData.ListPlayerTrainingRequestMessages)
@@ -74,9 +72,10 @@ public abstract partial class BasePostmanEngine
     private PostmanLetter WriteFarewell(List<PostmanMessage> templates, SportsTeam team, SportsPlayer player) =>
         Write(templates).From(player.Name).PutCoach(team).Put(PlayerToken, player.Name);
 
-    private void SendMood(List<PostmanMessage> templates, SportsTeam team, SportsPlayer? player)
+    /// <summary>Whoever came by trade this year is often the angriest, but has no fall or winter here to write about.</summary>
+    private void SendMood(List<PostmanMessage> templates, SportsTeam team, Func<SportsPlayer, bool> isInMood)
     {
-        if (player is null)
+        if (team.GetListAllPlayers().FindAll(player => isInMood(player) && !ClubTrader.HasJustCome(player)).Sample() is not { } player)
         {
             return;
         }

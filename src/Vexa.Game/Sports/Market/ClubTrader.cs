@@ -112,8 +112,8 @@ public abstract partial class ClubTrader
         }
     }
 
-    /// <summary>No club passes on this year whom it has traded for this year.</summary>
-    private static bool HasJustCome(SportsPlayer player) => player.YearOfLastTrade == CurrentYear;
+    /// <summary>Whether his club has traded for him this year: then it doesn't pass him on.</summary>
+    internal static bool HasJustCome(SportsPlayer player) => player.YearOfLastTrade == CurrentYear;
 
     private static void Send(SportsPlayer player, SportsTeam from, SportsTeam to)
     {

@@ -18,7 +18,7 @@ public static partial class BasketballNewsRoom
             && personalities.GetMemoryReplyMessage(memory) is { } reply
             && PlayerVoice.TellMemory(season, coachTeam, player, memory, reply.Message) is { } text)
         {
-            Career.Inbox.SendGenericMessage(player.Name, "Chat conversation", text.AsName(), null, false);
+            Career.Inbox.SendGenericMessage(player.Name, "Still on my mind", text.AsName(), null, false);
         }
     }
 

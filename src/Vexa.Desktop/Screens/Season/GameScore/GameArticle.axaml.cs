@@ -7,9 +7,9 @@ namespace Vexa.Desktop.Screens.Seasons;
 public sealed partial class GameArticle : GameControl
 {
     /// <summary>The size of the letters, and the height of a line.</summary>
-    private static readonly (double Letters, double Line) Small = (13, 19);
+    private static readonly (double Letters, double Line) Smallest = (12, 17), Small = (13, 19), Large = (15, 24);
 
-    private static readonly (double Letters, double Line) Large = (15, 24);
+    private (double Letters, double Line) font;
 
     public GameArticle()
     {
@@ -40,12 +40,13 @@ public sealed partial class GameArticle : GameControl
     {
         if (Text.Extent.Height > Text.Viewport.Height)
         {
-            SetFont(Small);
+            SetFont(font == Large ? Small : Smallest);
         }
     }
 
     private void SetFont((double Letters, double Line) size)
     {
+        font = size;
         foreach (LinkableText paragraph in Paragraphs.Children.OfType<LinkableText>())
         {
             (paragraph.FontSize, paragraph.LineHeight, paragraph.Margin) = (size.Letters, size.Line, new Thickness(0, 0, 0, Math.Round(size.Letters / 2)));

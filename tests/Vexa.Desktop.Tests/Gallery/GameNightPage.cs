@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Vexa.Desktop.Tests.Gallery;
 
-/// <summary>Evenings that the screen's sample doesn't show: a defeat, a match of others, and a title won in a match of which nobody writes.</summary>
+/// <summary>Evenings that the screen's sample doesn't show: a clear defeat and a narrow one, a match of others, and a title won in a match of which nobody writes.</summary>
 public sealed class GameNightPage : UserControl
 {
     private const double NightHeight = 808;
@@ -13,13 +13,14 @@ public sealed class GameNightPage : UserControl
         BasketballSeason season = SampleSeason.Season;
         List<BasketballGameScore> played = [.. Enumerable.Range(0, season.CurrentDay).SelectMany(day => season.GetGameDay(day)!.ListGameScores)];
         string own = SampleSeason.Coached.Id;
-        BasketballGameScore lost = played.Last(game => game.GetLoserTeamId() == own);
-        Height = 3 * NightHeight;
+        List<BasketballGameScore> lost = [.. played.Where(game => game.GetLoserTeamId() == own).OrderBy(game => game.GetWinnerScore() - game.GetLoserScore())];
+        Height = 4 * NightHeight;
         Content = new StackPanel
         {
             Children =
             {
-                Tell(lost, isOwn: true, null, hasArticle: true),
+                Tell(lost[^1], isOwn: true, null, hasArticle: true),
+                Tell(lost[0], isOwn: true, null, hasArticle: true),
                 Tell(played.Last(game => game.HomeTeamId != own && game.VisitorTeamId != own), isOwn: false, null, hasArticle: true),
                 Tell(played.Last(game => game.GetWinnerTeamId() == own), isOwn: true, "Champions", hasArticle: false),
             },

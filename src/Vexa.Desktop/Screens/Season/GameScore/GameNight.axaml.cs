@@ -54,7 +54,8 @@ public sealed partial class GameNight : GameControl
 
         ShowOwnGame(game);
         ShowBestGame(game, season);
-        Crew.Show(told, game.GetMostSeen(told, season), hasWon, own is not null && told.ListPlayers.Contains(own) ? own : null);
+        int margin = game.Score.GetWinnerScore() - game.Score.GetLoserScore();
+        Crew.Show(told, game.GetMostSeen(told, season), hasWon ? margin : -margin, own is not null && told.ListPlayers.Contains(own) ? own : null);
         Board.Show(game.Score, told, opponent, game.Own is null ? null : game.Winner == game.Own, game.Where == PlayedGame.Stage.Street);
         Board.Fill().Watch();
     }

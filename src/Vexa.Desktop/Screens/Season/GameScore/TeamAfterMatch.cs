@@ -27,7 +27,10 @@ public sealed class TeamAfterMatch : FillingPanel
     /// <summary>A towel lies lower than the portrait begins.</summary>
     private const double TowelDrop = 8;
 
-    private const int Towels = 2;
+    /// <summary>So many points behind, one more hides under a towel, and from twice as many on somebody sweeps already.</summary>
+    private const int PointsPerTowel = 7;
+
+    private const int MostTowels = 2;
 
     /// <summary>With its hair, as a part of the portrait.</summary>
     private const double HalfHead = 0.27;
@@ -71,19 +74,21 @@ public sealed class TeamAfterMatch : FillingPanel
 
     /// <param name="team">Whose evening it is.</param>
     /// <param name="players">Those who were on the floor, the best first.</param>
-    /// <param name="hasWon">Whether they are glad.</param>
+    /// <param name="lead">By how many points they have won, below 0 when they have lost.</param>
     /// <param name="hero">Stands in the middle, whatever he did.</param>
-    public void Show(BasketballTeam team, IReadOnlyList<BasketballPlayer> players, bool hasWon, BasketballPlayer? hero)
+    public void Show(BasketballTeam team, IReadOnlyList<BasketballPlayer> players, int lead, BasketballPlayer? hero)
     {
+        bool hasWon = lead > 0;
+        int towels = Math.Clamp(-lead / PointsPerTowel, 0, MostTowels);
         Children.Clear();
         parts.Clear();
-        if (!hasWon)
+        if (towels == MostTowels)
         {
             Add((new SceneView { Scene = "after.sweeper", Team = team }, Sweeper), Sweeper.X);
         }
 
         BasketballPlayer[] crew = [.. hero is null ? players : players.Where(player => player.Id != hero.Id).Prepend(hero)];
-        HashSet<string> hidden = hasWon ? [] : [.. players.Take(Towels).Select(player => player.Id)];
+        HashSet<string> hidden = [.. players.Take(towels).Select(player => player.Id)];
         spots = [.. (hasWon ? Joy : Grief).Take(crew.Length)];
         foreach ((BasketballPlayer player, Spot spot) in crew.Zip(spots).OrderBy(pair => pair.Second.Depth))
         {

@@ -1,7 +1,7 @@
 namespace Vexa.Sim;
 
 /// <summary>One player's career and what came of it.</summary>
-public sealed class PlayerLife(SimulatedPlayer.Temper temper)
+public sealed class PlayerLife(SimulatedPlayer.Temper temper, int position)
 {
     private bool isOver;
 
@@ -19,7 +19,7 @@ public sealed class PlayerLife(SimulatedPlayer.Temper temper)
 
     public async Task Live(SimulatedCareer career)
     {
-        SimulatedPlayer player = new(temper);
+        SimulatedPlayer player = new(temper, position);
         career.Coach = player;
         while (!isOver)
         {

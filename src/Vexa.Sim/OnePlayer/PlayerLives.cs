@@ -6,6 +6,7 @@ namespace Vexa.Sim;
 public static class PlayerLives
 {
     private const int UsualCareers = 100;
+    private const int Positions = 5;
 
     /// <summary>The years whose ratings are shown.</summary>
     private static readonly int[] Milestones = [1, 3, 8, 13, 18, 23];
@@ -19,7 +20,9 @@ public static class PlayerLives
         await SideBySide.Live(count, async seed =>
         {
             SimulatedCareer career = await SimulatedCareer.Found(seed, null, GameMode.MY_PLAYER);
-            PlayerLife life = new(tempers[(int)seed % tempers.Length]);
+
+            // A guard scores twice as much as a center: only careers with the same positions can be compared.
+            PlayerLife life = new(tempers[(int)seed % tempers.Length], (int)seed / tempers.Length % Positions);
             await life.Live(career);
             lock (lives)
             {

@@ -3,7 +3,9 @@ using Item = Vexa.Game.CareerModes.MyPlayerItem;
 namespace Vexa.Sim;
 
 /// <summary>Somebody who lives the career of one player: how often he comes by, how much he trains, and how long he plays.</summary>
-public sealed class SimulatedPlayer(SimulatedPlayer.Temper temper) : ISimulatedCoach
+/// <param name="temper">What he is like.</param>
+/// <param name="position">Drawn by lot when it doesn't matter.</param>
+public sealed class SimulatedPlayer(SimulatedPlayer.Temper temper, int? position = null) : ISimulatedCoach
 {
     private const int Shooter = 0;
     private const int Worker = 0;
@@ -92,9 +94,9 @@ public sealed class SimulatedPlayer(SimulatedPlayer.Temper temper) : ISimulatedC
     }
 
     /// <summary>College, its last cup, and draft night.</summary>
-    private static async Task Begin(BasketballSeason season)
+    private async Task Begin(BasketballSeason season)
     {
-        await FranchisePlayerStart.Create(new FranchisePlayerPlan("Jo Ibarra", "Half Past", RandomExtension.NextInt(0, 4), "") { StartsAtCollege = true });
+        await FranchisePlayerStart.Create(new FranchisePlayerPlan("Jo Ibarra", "Half Past", position ?? RandomExtension.NextInt(0, 4), "") { StartsAtCollege = true });
         FranchisePlayerStart.TellOfCollege(UniversityEngine.GetInstance().UniversityMetadatas.ListMetadatas.Sample()!, Shooter, Worker);
         MyPlayerCollegeCup cup = WorldCupEngine.GetInstance().OpenWorldCup<MyPlayerCollegeCup>(season);
         cup.StartCup<BasketballGameDay, BasketballGameScore>();

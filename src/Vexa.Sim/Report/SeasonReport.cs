@@ -71,8 +71,8 @@ public sealed record GameReport(int Day, string Phase, string Home, string Visit
 public sealed record TeamReport(string Id, string Name, int Conference, int Wins, int Losses, int Elo, double Payroll, double Budget, int Players);
 
 public sealed record PlayerReport(
-    string Id, string Name, string Team, int Age, int Position, int Rating, int Level, double Salary, int Games, int Points, int Rebounds, int Assists,
-    int Steals, int Blocks, int TwoMade, int TwoTried, int ThreeMade, int ThreeTried, int FreeMade, int FreeTried);
+    string Id, string Name, string Team, int Age, int Position, int Rating, int Level, double Salary, int Games, int Starts, int Points, int Rebounds,
+    int Assists, int Steals, int Blocks, int TwoMade, int TwoTried, int ThreeMade, int ThreeTried, int FreeMade, int FreeTried);
 
 public sealed record BatterReport(
     string Id, string Name, string Team, int Age, string Position, int Rating, int Level, double Salary, int Games, int AtBats, int Runs, int Hits,

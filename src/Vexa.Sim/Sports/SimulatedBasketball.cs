@@ -122,7 +122,7 @@ public sealed class SimulatedBasketball : SimulatedSport
 
     private static PlayerReport Describe(BasketballTeam team, BasketballPlayer player) => new(
         player.Id, player.Name, team.Id, player.Age, player.Position, player.GetPlayerRating(), player.PlayerLevel, player.CurrentContract?.Money ?? 0,
-        player.SeasonGames, player.GetSeasonPointsMade(), player.GetSeasonRebounds(), player.SeasonAssists, player.SeasonSteals, player.SeasonBlocks,
+        player.SeasonGames, player.SeasonStartedGames, player.GetSeasonPointsMade(), player.GetSeasonRebounds(), player.SeasonAssists, player.SeasonSteals, player.SeasonBlocks,
         player.SeasonFieldGoalsMade, player.SeasonFieldGoalsAttempts, player.Season3FieldGoalsMade, player.Season3FieldGoalsAttempts,
         player.SeasonFreeThrowsMade, player.SeasonFreeThrowsAttempts);
 

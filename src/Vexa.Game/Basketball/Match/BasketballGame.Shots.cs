@@ -64,19 +64,27 @@ public sealed partial class BasketballGame
         {
             OnShotFailed(shooter, defender, isThreePointer, false, engine);
         }
-        else if (BasketballGameHelper.TryToBlockShot(shooter, defender, isThreePointer, GameConfig))
+        else if (FindBlocker(shooter, isThreePointer) is { } blocker)
         {
-            defender = IndividualOrders.FindEager(DefensePlayers, BasketballPlayer.IndividualStrategy.DefendMore) ?? defender;
-            defender.SeasonBlocks++;
-            LineOf(defender).IncreaseBlocks();
-            engine?.OnBlock(this, shooter, defender, IsHomeOffense);
-            GetChallengesOf(DefenseTeam)?.AddBlock(defender.Id);
-            OnShotFailed(shooter, defender, isThreePointer, true, engine);
+            blocker.SeasonBlocks++;
+            LineOf(blocker).IncreaseBlocks();
+            engine?.OnBlock(this, shooter, blocker, IsHomeOffense);
+            GetChallengesOf(DefenseTeam)?.AddBlock(blocker.Id);
+            OnShotFailed(shooter, blocker, isThreePointer, true, engine);
         }
         else
         {
             OnShotMade(shooter, defender, isThreePointer, isPaintShot, engine);
         }
+    }
+
+    /// <summary>Anybody may come to help. If only his own opponent blocked him, who is a center himself, a center would miss far more often than a guard.</summary>
+    private BasketballPlayer? FindBlocker(BasketballPlayer shooter, bool isThreePointer)
+    {
+        BasketballPlayer helper = DefensePlayers.Sample()!;
+        return BasketballGameHelper.TryToBlockShot(shooter, helper, isThreePointer, GameConfig)
+            ? IndividualOrders.FindEager(DefensePlayers, BasketballPlayer.IndividualStrategy.DefendMore) ?? helper
+            : null;
     }
 
     private bool IsThreePointAttempt(BasketballPlayer shooter)

@@ -13,6 +13,9 @@ public static class BasketballGameHelper
     private const double ShotsOfTalent = 100;
     private const double ShotsOfDefense = 500;
 
+    /// <summary>The smaller the shooter, the more often he is blocked: a point guard three times as often as a center.</summary>
+    private const double BlocksPerPosition = 0.25;
+
     private const double InjuryEffect = 0.25;
     private const double BestDefenderChance = 0.5;
     private const double WorstStealChance = 0.09;
@@ -62,7 +65,8 @@ public static class BasketballGameHelper
 
     public static bool TryToBlockShot(BasketballPlayer shooter, BasketballPlayer defender, bool isThreePointer, BasketGameConfig? config)
     {
-        double chance = defender.BaseBlocksPerGame * 0.125 * (1 + 0.02 * (defender.PlayerLevel - shooter.PlayerLevel));
+        double chance = defender.BaseBlocksPerGame * 0.115 * (1 + 0.02 * (defender.PlayerLevel - shooter.PlayerLevel));
+        chance *= 1 + BlocksPerPosition * (BasketballPlayer.PositionSmallForward - shooter.Position);
         chance /= isThreePointer ? 3 : 1;
         chance += GetBlocksSkill(defender, config);
         chance *= config is { IsSuperBlockEnabled: true } ? 2 : 1;

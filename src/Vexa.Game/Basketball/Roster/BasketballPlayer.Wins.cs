@@ -96,8 +96,8 @@ public partial class BasketballPlayer
     }
 
     /// <summary>
-    /// What he is worth to his team in points, when he has the ball and when the man whom he guards has it. It tells better than the ratings which
-    /// team will win: those praise scorers and passers, but not those who rarely miss.
+    /// What he is worth to his team in points, with the ball and in defense. It tells better than the ratings which team will win: those praise scorers
+    /// and passers, but not those who rarely miss.
     /// </summary>
     public double GetPointsOfPossession()
     {

@@ -3,6 +3,7 @@ namespace Vexa.Game.Tests.Basketball;
 public class SimulatedMatchesTests(ITestOutputHelper output)
 {
     private const int Matches = 300;
+    private const int LastZoneOfThePaint = 3;
 
     [Fact]
     public void Every_box_score_adds_up_and_the_averages_look_like_basketball()
@@ -36,6 +37,46 @@ public class SimulatedMatchesTests(ITestOutputHelper output)
 
         // The bigger the night, the rarer: nothing piles up at a number that nobody passes.
         Assert.InRange(lines.Select(line => line.ReboundsMade).Where(rebounds => rebounds >= 10).CountBy(rebounds => rebounds).MaxBy(nights => nights.Value).Key, 10, 12);
+    }
+
+    [Fact]
+    public void Centers_make_more_of_their_shots_from_near_than_guards()
+    {
+        using TestWorld world = new();
+        List<(BasketballPlayer Player, int Zone)> shots = [];
+        for (int i = 0; i < Matches; i++)
+        {
+            BasketballGame game = MatchTeams.NewGame();
+            game.PlayToEnd();
+            shots.AddRange(game.HomeTeam.ListPlayers.Concat(game.VisitorTeam.ListPlayers)
+                .SelectMany(player => game.GetGameStats(player).ListShotPositions.Select(zone => (player, zone)))
+                .Where(shot => shot.zone % BasketGameStats.MadeShotOffset <= LastZoneOfThePaint));
+        }
+
+        double GetShareMade(Func<BasketballPlayer, bool> isMeant) =>
+            shots.Where(shot => isMeant(shot.Player)).Average(shot => shot.Zone > BasketGameStats.MadeShotOffset ? 1 : 0);
+        double centers = GetShareMade(player => player.IsCenter());
+        double guards = GetShareMade(player => player.IsGuard());
+        output.WriteLine($"centers {centers:P1}, guards {guards:P1}");
+        Assert.True(centers > guards);
+    }
+
+    [Fact]
+    public void Big_men_who_stretch_the_floor_still_shoot_from_near()
+    {
+        using TestWorld world = new();
+        List<BasketGameStats> lines = [];
+        for (int i = 0; i < Matches; i++)
+        {
+            BasketballGame game = MatchTeams.NewGame();
+            (game.HomeTeam.MainOffenseStrategy, game.HomeTeam.SecondaryOffenseStrategy) = (1, 1);
+            game.PlayToEnd();
+            lines.AddRange(game.HomeTeam.ListPlayers.FindAll(player => player.Position == BasketballPlayer.PositionPowerForward).Select(game.GetGameStats));
+        }
+
+        double threes = (double)lines.Sum(line => line.ThreePointsFGAttempts) / lines.Sum(line => line.GetFieldGoalsAttempts());
+        output.WriteLine($"threes {threes:P1}");
+        Assert.InRange(threes, 0.45, 0.75);
     }
 
     [Fact]

@@ -16,6 +16,32 @@ public sealed class ToldTextsTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void All_careers_share_one_memory_also_with_one_that_once_had_its_own(bool isFirstFromThen)
+    {
+        using TestWorld world = new();
+        DataContainer container = DataContainer.Instance;
+        string first = container.AddNewSave();
+        string[] all = [.. "ABCDEF".Select(letter => letter.ToString())];
+        ToldTexts.GetInstance().Draw(all[..1]);
+        ToldTexts.GetInstance().Draw(all[1..2]);
+        if (isFirstFromThen)
+        {
+            container.DataSaver.Save("told_texts", container.DataSaver.Load<long[]>("told_texts", false), true);
+            container.DataSaver.Delete("told_texts", false);
+        }
+
+        string second = container.AddNewSave();
+        ToldTexts.GetInstance().Draw(all[2..3]);
+        container.SetGameSaveId(first);
+        ToldTexts.GetInstance().Draw(all[3..4]);
+        container.SetGameSaveId(second);
+
+        Assert.Equal(["E", "F"], Enumerable.Range(0, 2).Select(_ => ToldTexts.GetInstance().Draw(all)).Order(StringComparer.Ordinal));
+    }
+
+    [Theory]
     [InlineData(SeasonConfig.SpecialGameMode.None, "The owner called. The rim is bent.")]
     [InlineData(SeasonConfig.SpecialGameMode.College, "The rim is bent.")]
     public void Nobody_is_told_of_another_sport_nor_a_college_of_owners(SeasonConfig.SpecialGameMode mode, string expected)

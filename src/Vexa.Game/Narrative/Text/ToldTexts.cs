@@ -1,10 +1,10 @@
 namespace Vexa.Game.Narrative;
 
 /// <summary>
-/// Remembers with the career which texts its coach has been told, so that one returns only after all the others of its list. A text is known
-/// by its words and not by its place: lists change from one version of the game to the next.
+/// Remembers which texts the player has been told, in whichever career, so that one returns only after all the others of its list. A text is
+/// known by its words and not by its place: lists change from one version of the game to the next.
 /// </summary>
-public sealed class ToldTexts
+public sealed class ToldTexts : IPlayerKeeper
 {
     private const string Key = "told_texts";
 
@@ -15,14 +15,14 @@ public sealed class ToldTexts
 
     public ToldTexts()
     {
-        foreach (long told in DataContainer.Instance.DataSaver.Load<long[]>(Key, true) ?? [])
-        {
-            int turn = (int)(told >> 32);
-            turns[(uint)told] = turn;
-            latestTurn = Math.Max(latestTurn, turn);
-        }
+        Recall(isCareers: false);
+        // Careers used to remember for themselves, and those from that time still do.
+        Recall(isCareers: true);
     }
 
+    public static string[] Keys => [Key];
+
+    /// <summary>Made anew for each career that is opened, which may have something to add.</summary>
     public static ToldTexts GetInstance() => GameWorld.Current.CareerSingle<ToldTexts>();
 
     public string Draw(IEnumerable<string> texts) => Draw(texts, text => text);
@@ -38,14 +38,24 @@ public sealed class ToldTexts
     /// <summary>Of texts that were written for this sport alone, whatever words they share with another.</summary>
     public string DrawOwn(IEnumerable<string> texts) => Tell([.. texts], text => text);
 
-    /// <summary>Whether this career has told it, as it stands in its list.</summary>
+    /// <summary>Whether the player has been told it, as it stands in its list.</summary>
     public bool HasTold(string text) => turns.ContainsKey(Hash(text));
+
+    private void Recall(bool isCareers)
+    {
+        foreach (long told in DataContainer.Instance.DataSaver.Load<long[]>(Key, isCareers) ?? [])
+        {
+            int turn = (int)(told >> 32);
+            turns[(uint)told] = Math.Max(turn, turns.GetValueOrDefault((uint)told));
+            latestTurn = Math.Max(latestTurn, turn);
+        }
+    }
 
     private T Tell<T>(List<T> entries, Func<T, string> getText)
     {
         T drawn = FindDue(entries, getText).Sample() ?? throw new InvalidOperationException("There is nothing to tell.");
         turns[Hash(getText(drawn))] = ++latestTurn;
-        DataContainer.Instance.DataSaver.Save(Key, turns.Select(told => ((long)told.Value << 32) | told.Key).ToArray(), true);
+        DataContainer.Instance.DataSaver.Save(Key, turns.Select(told => ((long)told.Value << 32) | told.Key).ToArray(), false);
         return drawn;
     }
 

@@ -58,6 +58,8 @@ internal static partial class InboxTemplates
         }
 
         Letters(file, data => data.ListContractExpiringMessages, "TEAM CITY COACH PLAYER", team: TeamName.Bare);
+        Letters(file, data => data.ListTradeOfferMessages, "COACH CITY", "CITY");
+        Letters(file, data => data.ListSeveralTradeOffersMessages, "COUNT COACH CITY", "CITY");
         Letters(file, data => data.ListTradeDeadlineMessages, "COACH", "CITY");
         Letters(file, data => data.ListTradePlayerReactions, "PLAYER TEAM2 TEAM COACH", team: TeamName.Inside);
 

@@ -69,6 +69,11 @@ public abstract partial class BasePostmanEngine
     public void SendFaContractReleaseMessage(SportsTeam coachTeam) =>
         Write(PostmanData.ListFaContractReleaseMessages).PutCoach(coachTeam).SendMail();
 
+    public void SendTradeOffersMessage(SportsTeam team, int count) =>
+        WriteFromClub(count == 1 ? PostmanData.ListTradeOfferMessages : PostmanData.ListSeveralTradeOffersMessages, team)
+            .Put("COUNT", count)
+            .SendMail(TradesTag);
+
     public void SendTradeDeadlineMessages(SportsTeam team) =>
         WriteFromClub(PostmanData.ListTradeDeadlineMessages, team).SendMail(TradesTag);
 

@@ -70,6 +70,8 @@ public interface IPostmanEngine
     /// <summary>Who was signed as a free agent may be traded from today.</summary>
     void SendFaContractReleaseMessage(SportsTeam coachTeam);
 
+    void SendTradeOffersMessage(SportsTeam team, int count);
+
     void SendTradeDeadlineMessages(SportsTeam team);
 
     /// <summary>The player has heard that the coach would trade him.</summary>

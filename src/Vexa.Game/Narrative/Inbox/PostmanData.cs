@@ -35,6 +35,8 @@ public sealed class PostmanData
     public List<PostmanRefusalMessage> ListCollegeRefusalMessages { get; init; } = [];
 
     public List<PostmanMessage> ListContractExpiringMessages { get; init; } = [];
+    public List<PostmanMessage> ListTradeOfferMessages { get; init; } = [];
+    public List<PostmanMessage> ListSeveralTradeOffersMessages { get; init; } = [];
     public List<PostmanMessage> ListTradeDeadlineMessages { get; init; } = [];
     public List<PostmanMessage> ListTradePlayerReactions { get; init; } = [];
 

@@ -62,27 +62,14 @@ public static class ClubTrades
         if (season.IsAcceptingTradeNotifications)
         {
             offersToCoach.RemoveAll(offer => !season.IsNewOffer(offer));
-            Announce(offersToCoach, coachTeam);
+            if (offersToCoach.Count > 0)
+            {
+                Career.Inbox.SendTradeOffersMessage(coachTeam, offersToCoach.Count);
+            }
         }
 
         DataContainer.Instance.SaveTradeOffers(offersToCoach);
         season.OnClubsTraded();
-    }
-
-    private static void Announce(List<TradeOffer> offers, SportsTeam coachTeam)
-    {
-        if (offers.Count == 0)
-        {
-            return;
-        }
-
-        IStringProvider texts = Career.Strings;
-        Career.Inbox.SendGenericMessage(
-            texts.GetString("trade_inbox_sender", coachTeam.City),
-            texts.GetString("trade_offers"),
-            offers.Count == 1 ? texts.GetString("trade_one_offer") : texts.GetString("trade_several_offers", offers.Count),
-            "Trades",
-            false);
     }
 
     private static bool HoldsAll(Season season, string teamId, List<string> playerIds) =>

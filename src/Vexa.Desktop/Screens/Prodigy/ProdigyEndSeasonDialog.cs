@@ -22,19 +22,19 @@ public sealed class ProdigyEndSeasonDialog : ProdigyStory
         if (Engine.IsGrownUp(character))
         {
             TurnPage(Home, title);
-            Tell(metadata.ListEndProdigyMessages.Sample()!.PutTeam("COACHTEAM", coachTeam), character);
+            Tell(metadata.ListEndProdigyMessages, coachTeam, character);
             OfferToJoin(character);
         }
         else if (character.Level == 0)
         {
             TurnPage(School, title);
-            Tell(metadata.ListEndHighSchoolMessages.Sample()!, character);
+            Tell(metadata.ListEndHighSchoolMessages, coachTeam, character);
             ProdigyEngine.DrawUniversities().ForEach(university => AddUniversity(university, character));
         }
         else
         {
             TurnPage(Campus, title);
-            Tell(metadata.ListEndUniversityYearMessages.Sample()!, character);
+            Tell(metadata.ListEndUniversityYearMessages, coachTeam, character);
             Engine.DrawSummers(character).ForEach(summer => AddAnswer(
                 ProdigyEventsMetadatas.ReplaceEntourageText(summer.Text, character), ProdigyRewards.List(summer), () => OnSummerPicked(summer, character)));
         }
@@ -44,7 +44,8 @@ public sealed class ProdigyEndSeasonDialog : ProdigyStory
         ShowPage();
     }
 
-    private void Tell(string text, ProdigyCharacter character) => StoryText.Markup = ProdigyEventsMetadatas.ReplaceEntourageText(text, character);
+    private void Tell(List<string> texts, SportsTeam coachTeam, ProdigyCharacter character) =>
+        StoryText.Markup = ProdigyEventsMetadatas.ReplaceEntourageText(ToldTexts.GetInstance().Draw(texts).PutTeam("COACHTEAM", coachTeam), character);
 
     private void AddUniversity(UniversityMetadata university, ProdigyCharacter character)
     {

@@ -15,18 +15,20 @@ public sealed class ProdigyEventsMetadatas
             return null;
         }
 
-        ProdigyRandomEvent? next = metadata.ListEventsMetadata
-            .SelectMany(catalogue => catalogue.ListEvents)
-            .Where(happening => happening.Id != character.ListPreviousEventsId.LastOrDefault()
-                && !(happening.IsUnique && character.ListPreviousEventsId.Contains(happening.Id))
-                && happening.ListConditions.TrueForAll(condition => condition.Holds(character)))
-            .ToList()
-            .Sample();
-        if (next is null)
+        List<ProdigyRandomEvent> fitting =
+        [
+            .. metadata.ListEventsMetadata
+                .SelectMany(catalogue => catalogue.ListEvents)
+                .Where(happening => happening.Id != character.ListPreviousEventsId.LastOrDefault()
+                    && !(happening.IsUnique && character.ListPreviousEventsId.Contains(happening.Id))
+                    && happening.ListConditions.TrueForAll(condition => condition.Holds(character))),
+        ];
+        if (fitting.Count == 0)
         {
             return null;
         }
 
+        ProdigyRandomEvent next = ToldTexts.GetInstance().Draw(fitting, happening => happening.Id);
         character.ListPreviousEventsId.Add(next.Id);
         return next.BeginOccurrence(DrawState(character));
     }

@@ -21,7 +21,6 @@ public sealed class OnCourtPersonaEngine
     private const int PointsOfBasket = 2;
     private const int PointsOfThree = 3;
 
-    private readonly HashSet<PersonaCourtSample> saidComments = [];
     private string? textToDisplay;
     private string? featuredPlayerId;
 
@@ -45,8 +44,11 @@ public sealed class OnCourtPersonaEngine
     public void EnableTimeshiftForNextAction() => ShouldPostTimeshift = true;
 
     /// <summary>A decision to offer the coach now, when one fits the player with the ball.</summary>
-    public BasketTimeShiftSituation? GetGameSituation(BasketballGame game, bool isInMyPlayerMode) =>
-        Data.ListTimeShiftSituations.FindAll(situation => isInMyPlayerMode || situation.IsConditionRespected(game.BallOwner.Position)).Sample();
+    public BasketTimeShiftSituation? GetGameSituation(BasketballGame game, bool isInMyPlayerMode)
+    {
+        List<BasketTimeShiftSituation> fitting = Data.ListTimeShiftSituations.FindAll(situation => isInMyPlayerMode || situation.IsConditionRespected(game.BallOwner.Position));
+        return fitting.Count == 0 ? null : ToldTexts.GetInstance().Draw(fitting, situation => situation.Description);
+    }
 
     public void OnDunk(BasketballGame game, BasketballPlayer oPlayer, BasketballPlayer dPlayer, bool isHomeOffense, BasketGameStats basketGameStats)
     {
@@ -174,27 +176,11 @@ public sealed class OnCourtPersonaEngine
     {
         List<PersonaCourtSample> fitting = Data.ListSamples.FindAll(
             sample => sample.SampleTrigger == trigger && (tags is null || tags.ContainsAll(sample.ListTags)));
-        if (DrawUnsaid(fitting) is { } comment)
+        if (fitting.Count > 0)
         {
+            PersonaCourtSample comment = ToldTexts.GetInstance().Draw(fitting, sample => sample.Text);
             textToDisplay = FillIn(comment.Text, oPlayer, dPlayer);
             featuredPlayerId = featured.Id;
         }
-    }
-
-    /// <summary>No comment comes again before all the others that fit have been heard.</summary>
-    private PersonaCourtSample? DrawUnsaid(List<PersonaCourtSample> fitting)
-    {
-        if (fitting.TrueForAll(saidComments.Contains))
-        {
-            saidComments.ExceptWith(fitting);
-        }
-
-        PersonaCourtSample? comment = fitting.FindAll(sample => !saidComments.Contains(sample)).Sample();
-        if (comment is not null)
-        {
-            saidComments.Add(comment);
-        }
-
-        return comment;
     }
 }

@@ -94,6 +94,31 @@ public sealed class TutorialViewTests
     }
 
     [AvaloniaFact]
+    public async Task Whoever_leaves_his_first_match_is_asked_for_his_lineup_after_it()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Profile.StartTutorial();
+        ScreenManager.Instance.SwitchTo<NextGameScreen>();
+        BasketballDataContainer.Instance.SaveCurrentGame(TodaysMatch.Open(BasketballDataContainer.Instance.GetSeason()!));
+        Open<NextGameScreen>();
+        Assert.False(TutorialView.Instance.IsVisible);
+        Open<LineupScreen>();
+        Assert.False(TutorialView.Instance.IsVisible);
+
+        BasketballDataContainer.Instance.SaveCurrentGame(null);
+        Open<NextGameScreen>();
+        Assert.True(TutorialView.Instance.IsVisible);
+        Open<LineupScreen>();
+        Assert.Equal(TutorialStep.ConditionType.SwitchPlayers, GameAssets.Get<TutorialSteps>().GetCurrentStep(Profile)!.Condition);
+
+        void Open<T>() where T : AbstractScreen
+        {
+            run.Open<T>();
+            run.Settle();
+        }
+    }
+
+    [AvaloniaFact]
     public async Task The_tour_leaves_what_it_speaks_of_free_while_the_screen_fades_in()
     {
         using ScreenRun run = await ScreenRun.Begin();

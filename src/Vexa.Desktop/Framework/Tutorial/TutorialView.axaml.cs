@@ -38,11 +38,14 @@ public sealed partial class TutorialView : GameControl
     /// <summary>The player whom the next messages name.</summary>
     public void SetContextPlayer(SportsPlayer player) => contextPlayer = player;
 
-    /// <summary>Shows the current step when it belongs on this screen; a step that waited for this screen is done first.</summary>
+    /// <summary>
+    /// Shows the current step when it belongs on this screen; a step that waited for this screen is done first. While a game waits to be
+    /// finished, the tour does, too: most of what it asks for can't be done.
+    /// </summary>
     public void InitIfNeeded(SportsTeam team, string screenName)
     {
         PointAt(null);
-        if (!Profile.IsTutorialInProgress())
+        if (!Profile.IsTutorialInProgress() || AbstractPlayerScreen.HasGameInProgress())
         {
             HideIfNeeded();
             return;

@@ -69,7 +69,11 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
             // Students who look for a team, and everybody before the first game, have no figures yet.
             bool hasNoFigures = (this.args.IsFreeAgents && Career.Mode.IsCollege) || SelectedTeam?.ListPlayers.TrueForAll(player => player.SeasonGames == 0) == true;
             DisplayChoice.Display = this.args.Display ?? (hasNoFigures ? StatsDisplay.Grades : StatsDisplayBox.Favorite);
-            ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.SeeLineup);
+            if (IsPlayerTeam)
+            {
+                ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.SeeLineup);
+            }
+
             Actions.RemoveAll(Actions.Where(action => !IsOffered(action)).ToList());
             if (Actions.Contains(AutoLineupButton))
             {
@@ -93,10 +97,10 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
         ShowTour();
     }
 
-    /// <summary>The tour asks the coach to change his own lineup: not in a list to pick from, and not while a game holds it.</summary>
+    /// <summary>The tour asks the coach to change his own lineup, not a list to pick from.</summary>
     private void ShowTour()
     {
-        if (CoachTeam is { } coached && IsEditable && !args.IsPlayerPicker)
+        if (CoachTeam is { } coached && IsPlayerTeam && !args.IsPlayerPicker)
         {
             TutorialView.Instance.InitIfNeeded(coached, nameof(LineupScreen));
         }

@@ -80,6 +80,44 @@ public sealed class ArenaScreensTests
         Assert.Contains(place.GetVisualDescendants().OfType<TextBlock>(), text => text.Text?.StartsWith($"{plans[0].Name}, {plans[1].Name}.", StringComparison.Ordinal) == true);
     }
 
+    [AvaloniaFact]
+    public async Task Only_what_still_has_a_place_is_offered()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        while (Stadium.CanBuildExtension())
+        {
+            Stadium.AddMoney(Stadium.GetExtensionPrice(), false);
+            Assert.True(Stadium.BuildExtension());
+        }
+
+        List<StadiumShop> shops = ArenaWorks.ListPlans(Stadium, areDecorations: false);
+        Assert.True(Stadium.BuildShops([.. shops.Take(Stadium.GetMaxShopsCount()), .. ArenaWorks.ListPlans(Stadium, areDecorations: true)], 0));
+        Stadium.AddGamePlayed("", "");
+        Assert.Equal((false, 2), await Look()); // Room for one more shop, and a number to retire.
+
+        Stadium.UnlockExtraSpot();
+        Assert.Equal((true, 2), await Look());
+
+        while (Stadium.UnlockedShopsSpots < Stadium.MaxUnlockableSpots)
+        {
+            Stadium.UnlockExtraSpot();
+        }
+
+        Assert.True(Stadium.BuildShops(ArenaWorks.ListPlans(Stadium, areDecorations: false)[..Stadium.MaxUnlockableSpots], 0));
+        Stadium.AddGamePlayed("", "");
+        Assert.Equal((false, 1), await Look());
+
+        async Task<(bool HasGround, int Entries)> Look()
+        {
+            AbstractScreen place = run.Open<StadiumMainScreen>(args: null);
+            await run.Press("BuildButton");
+            Button build = place.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "BuildButton");
+            int entries = ((Panel)((Flyout)build.Flyout!).Content!).Children.Count;
+            build.Flyout.Hide();
+            return (place.GetVisualDescendants().OfType<TextBlock>().Any(text => text.Text == TranslationService.Instance.GetString("stadium_sign_free")), entries);
+        }
+    }
+
     [Fact]
     public void Whatever_is_built_can_be_seen()
     {

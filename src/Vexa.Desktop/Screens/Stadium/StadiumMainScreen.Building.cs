@@ -15,12 +15,16 @@ public sealed partial class StadiumMainScreen
         }
 
         StadiumEngine engine = StadiumEngine.GetInstance();
-        List<StadiumShop> offered = ArenaWorks.ListPlans(arena, areDecorations: false);
-        Offer(
-            offered.Count == 0 ? GetString("stadium_build_shop_none") : GetString("stadium_build_shop", Figures.Till(offered.Min(shop => engine.GetShopPrice(arena, shop)))),
-            MaterialIconKind.StorefrontOutline,
-            OnAddShopClick);
-        Offer(GetString("stadium_build_sight", Figures.Till(engine.GetMonumentPrice(arena))), MaterialIconKind.Lighthouse, OnAddDecorationClick);
+        if (ArenaWorks.IsShopOffered(arena))
+        {
+            double cheapest = ArenaWorks.ListPlans(arena, areDecorations: false).Min(shop => engine.GetShopPrice(arena, shop));
+            Offer(GetString("stadium_build_shop", Figures.Till(cheapest)), MaterialIconKind.StorefrontOutline, OnAddShopClick);
+        }
+
+        if (ArenaWorks.ListPlans(arena, areDecorations: true).Count > 0)
+        {
+            Offer(GetString("stadium_build_sight", Figures.Till(engine.GetMonumentPrice(arena))), MaterialIconKind.Lighthouse, OnAddDecorationClick);
+        }
 
         if (ArenaWorks.IsSpotOffered(arena))
         {

@@ -21,7 +21,7 @@ public sealed partial class StadiumMainScreen
                 : (GetString("stadium_sign_site_several", site.Count), GetString("stadium_sign_site_all", string.Join(", ", site.Select(shop => shop.Name))));
             signs.Add(new(Plan.Spots["site"], MaterialIconKind.Crane, name, text, OnAddShopClick) { IsAlwaysShown = true });
         }
-        else
+        else if (ArenaWorks.IsShopOffered(arena))
         {
             signs.Add(new(Plan.Spots["free"], MaterialIconKind.Plus, GetString("stadium_build"), GetString("stadium_sign_free"), OnAddShopClick));
         }

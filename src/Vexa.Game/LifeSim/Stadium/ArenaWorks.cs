@@ -64,6 +64,10 @@ public static class ArenaWorks
     /// <summary>While a match is on, prices, shows and works have to wait.</summary>
     public static string? RefuseChange() => BasketballDataContainer.Instance.GetCurrentGame() is null ? null : GameInProgress;
 
+    /// <summary>There is a free spot, and something to put there.</summary>
+    public static bool IsShopOffered(Stadium stadium) =>
+        BuiltShops.Of(stadium).Shops < stadium.GetMaxShopsCount() && ListPlans(stadium, areDecorations: false).Count > 0;
+
     /// <summary>Another spot is for sale once all are taken.</summary>
     public static bool IsSpotOffered(Stadium stadium) =>
         stadium.UnlockedShopsSpots < Stadium.MaxUnlockableSpots && BuiltShops.Of(stadium).Shops >= stadium.GetMaxShopsCount();

@@ -54,6 +54,28 @@ public sealed class ChallengesScreenTests
         Assert.Equal(points, Team.TrainingPoints);
     }
 
+    [AvaloniaFact]
+    public async Task An_assistants_letter_leads_to_its_challenge_as_long_as_there_is_one()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        ChallengesEngine engine = ChallengesEngine.GetInstance();
+        engine.UpdateChallenges();
+        Challenge proposed = engine.GetDailyChallenges()[0];
+        Career.Inbox.SendGenericMessage("Toby", proposed.Title, "", BasePostmanEngine.ChallengeTag, false, proposed.Id);
+        PostmanMessage letter = Career.Inbox.GetListAllMessages()[^1];
+        AbstractPlayerScreen inbox = run.Open<InboxScreen>(args: null);
+
+        FindWay()!.Act(inbox);
+        ChallengesScreen screen = await run.WaitFor<ChallengesScreen>();
+        run.Settle();
+        Assert.Contains(screen.GetVisualDescendants().OfType<ChallengeCell>(), ball => ball.Challenge == proposed);
+
+        engine.ListChallenges.Remove(proposed);
+        Assert.Null(FindWay());
+
+        LetterAction? FindWay() => BasketballDataContainer.Instance.GetSeason() is { } season ? LetterAction.Find(new ReceivedLetter(season, letter), season) : null;
+    }
+
     [AvaloniaTheory]
     [InlineData(ChallengeModel.ChallengeType.STADIUM_EVENT, typeof(StadiumMainScreen))]
     [InlineData(ChallengeModel.ChallengeType.TRAIN_COACHES, typeof(FrontOfficeScreen))]

@@ -47,7 +47,7 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
         {
             tabs = Career.Mode.LeadsClub ? [Tab.Day, Tab.Week, Tab.FirstSteps] : [Tab.Day, Tab.Week];
             Tabs.ItemsSource = tabs.Select(_ => new TextBlock()).ToList();
-            Tabs.SelectedIndex = Math.Max(0, Array.IndexOf(tabs, FindFirstTab()));
+            Tabs.SelectedIndex = Math.Max(0, Array.IndexOf(tabs, FindFirstTab((args as ChallengeArgs)?.ChallengeId)));
         }
 
         UpdateUi();
@@ -96,12 +96,13 @@ public sealed partial class ChallengesScreen : AbstractPlayerScreen
         }
     }
 
-    /// <summary>Where a reward waits; otherwise a new coach sees his first steps, and everybody else the day.</summary>
-    private Tab FindFirstTab()
+    /// <summary>Where the wanted one is, or a reward waits; otherwise a new coach sees his first steps, and everybody else the day.</summary>
+    private Tab FindFirstTab(string? wanted)
     {
         bool isNew = PlayerProfile is { SeasonsCount: <= 1 } && tabs.Contains(Tab.FirstSteps) && ListChallenges(Tab.FirstSteps).Count > 0;
-        return tabs.Cast<Tab?>().FirstOrDefault(tab => ListChallenges(tab!.Value).Exists(challenge => challenge.IsWaiting))
-            ?? (isNew ? Tab.FirstSteps : Tab.Day);
+        return Find(challenge => challenge.Id == wanted) ?? Find(challenge => challenge.IsWaiting) ?? (isNew ? Tab.FirstSteps : Tab.Day);
+
+        Tab? Find(Predicate<Challenge> isMeant) => tabs.Cast<Tab?>().FirstOrDefault(tab => ListChallenges(tab!.Value).Exists(isMeant));
     }
 
     /// <param name="chosen">The achieved challenge that lies in the net; the first one when the coach hasn't chosen.</param>

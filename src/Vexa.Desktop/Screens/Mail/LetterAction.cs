@@ -32,6 +32,7 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
             RingsTag when FindBanner(season) is { } banner => banner,
             RingsTag => Open("player_details_rings", MaterialIconKind.Ring, typeof(CollectableRingsScreen)),
             ProdigyTag when season.Mode.HasProdigy => new("mail_open_prodigy", MaterialIconKind.StarShootingOutline, screen => screen.OnProdigyClick()),
+            ChallengeTag => FindChallenge(letter.Message.TagId),
             HighSchoolTag => Open("mail_open_high_school", MaterialIconKind.SchoolOutline, typeof(HighSchoolMainScreen)),
             UniversityTag => FindUniversity(letter.Message.TagId) ?? Open("clubhouse_universities", MaterialIconKind.Bank, typeof(UniversitiesListScreen)),
             _ when article is not null => Read("mail_read_article", article),
@@ -65,6 +66,11 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
             }
         });
     }
+
+    /// <summary>As long as it runs, or its reward waits.</summary>
+    private static LetterAction? FindChallenge(string? id) => ChallengesEngine.GetInstance().ListChallenges.Find(challenge => challenge.Id == id) is { } proposed
+        ? new("nav_tasks", MaterialIconKind.CheckCircleOutline, screen => screen.NavigateToScreen<ChallengesScreen>(new ChallengeArgs(proposed.Id)))
+        : null;
 
     /// <summary>With the ring comes a banner, until it hangs.</summary>
     private static LetterAction? FindBanner(BasketballSeason season) =>

@@ -15,7 +15,8 @@ public static class AssistantsChallenge
         }
 
         Career.Inbox.SendGenericMessage(
-            leader.GetCompleteName(), challenge.Title, WriteMessage(engine, challenge, player, leader, coachTeam), null, false);
+            leader.GetCompleteName(), challenge.Title, WriteMessage(engine, challenge, player, leader, coachTeam),
+            BasePostmanEngine.ChallengeTag, false, challenge.Id);
         return true;
     }
 

@@ -35,6 +35,7 @@ public abstract partial class BasePostmanEngine
     public const string ScoutsTag = "Scouts";
     public const string RingsTag = "Rings";
     public const string HighSchoolTag = "High School";
+    public const string ChallengeTag = "Challenge";
 
     public const string CityToken = "CITY";
     public const string CoachToken = "COACH";

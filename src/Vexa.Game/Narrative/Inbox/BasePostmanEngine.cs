@@ -88,8 +88,8 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
         SaveMessages();
     }
 
-    public void SendGenericMessage(string sender, string subject, string message, string? tag, bool isNews) =>
-        SendGenericMessage(sender, subject, message, tag, null, null, isNews, null);
+    public void SendGenericMessage(string sender, string subject, string message, string? tag, bool isNews, string? tagId = null) =>
+        SendGenericMessage(sender, subject, message, tag, tagId, null, isNews, null);
 
     public void SendGenericArticleMessage(string title, string text, string sender, string articleId) =>
         SendGenericMessage(sender, title, text, MagazineTag, articleId, null, true, null);

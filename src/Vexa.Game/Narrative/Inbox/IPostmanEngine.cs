@@ -29,7 +29,7 @@ public interface IPostmanEngine
     /// <summary>Deletes the mail that means nothing to a franchise player.</summary>
     void CleanInboxForMyPlayerMode(bool doesNotWantToManageStadium);
 
-    void SendGenericMessage(string sender, string subject, string message, string? tag, bool isNews);
+    void SendGenericMessage(string sender, string subject, string message, string? tag, bool isNews, string? tagId = null);
 
     void SendGenericArticleMessage(string title, string text, string sender, string articleId);
 

@@ -32,6 +32,21 @@ public sealed class TipsTests
     }
 
     [Fact]
+    public async Task Whoever_only_has_the_title_left_has_done_his_homework()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = await SampleCareer.Found();
+        BasketballTeam team = season.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
+        BasketballMinorTeam minorTeam = DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!;
+        AssistantMessage tip = new() { Type = AssistantType.StarterTasks };
+        ChallengesEngine.GetInstance().UpdateChallenges();
+        Assert.True(tip.IsEligibleMessage(team, minorTeam));
+
+        ChallengesEngine.GetInstance().GetStarterChallenges().Single().StarterId = (int)StarterChallenge.WinTitle;
+        Assert.False(tip.IsEligibleMessage(team, minorTeam));
+    }
+
+    [Fact]
     public async Task A_tip_about_a_contract_names_whom_it_means()
     {
         using TestWorld world = new();

@@ -54,7 +54,8 @@ public sealed class AssistantMessage
     {
         AssistantType.MinorTeamFacilities => minorTeam.GetGeneratorForRevenueType(DataContainer.Instance.GetIdleGeneratorsData(), MinorTeam.RevenueTypeFans) is { Count: 0 } first
             && minorTeam.Fans >= first.NextPrice,
-        AssistantType.StarterTasks => ChallengesEngine.GetInstance().GetStarterChallenges().Count > 0,
+        // The last of them is a title. That is no homework, and may take years.
+        AssistantType.StarterTasks => ChallengesEngine.GetInstance().GetStarterChallenges().Exists(challenge => challenge.StarterId != (int)StarterChallenge.WinTitle),
         AssistantType.MinorTeamCoach => minorTeam.MinorCoach is null or { IsImmortal: true } && HiringBudget.AllowsMinorCoach(coachTeam, minorTeam),
         AssistantType.FrontOfficeAssistant => FrontOfficeEngine.GetInstance().GetCoaches().LeaderCoach is null && HiringBudget.AllowsAssistant(coachTeam),
         AssistantType.Scouts => Career.Mode.HasDraft && ScoutingEngine.GetInstance().GetDraftScouts().HasMissingScout() && HiringBudget.AllowsScout(coachTeam),

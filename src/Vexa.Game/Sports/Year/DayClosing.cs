@@ -114,7 +114,7 @@ public static class DayClosing
     private static void SendReminders(Season season, SportsTeam coachTeam)
     {
         int day = season.CurrentDay;
-        if (day == Career.Sport.UniversityNudgeDay)
+        if (day == Career.Sport.UniversityNudgeDay && Career.Coach.FriendshipPoints > 0)
         {
             Career.Inbox.SendUniversitiesNudgeMessage();
         }

@@ -26,7 +26,7 @@ public sealed class ProductPopup : ConfirmPopup
             Classes = { "body", "quiet" },
             Text = isAffordable
                 ? GetString("shop_affordable", ShopTexts.CountCredits(credits))
-                : GetString("shop_too_dear", ShopTexts.CountCredits(product.Price), ShopTexts.CountCredits(credits)),
+                : GetString("shop_too_dear", ShopTexts.CountCredits(product.Price), ShopTexts.CountCredits(credits), ShopTexts.DescribePay()),
         });
         Content = PictureGround.Beside(words, shelf);
         AddButton(GetString(isAffordable ? "shop_keep" : "close"));

@@ -27,7 +27,7 @@ public sealed partial class ShopScreen : AbstractPlayerScreen, IDailyBonusHost
     {
         InitializeComponent();
         furniture = Shelves.Children.Count;
-        ToolTip.SetTip(CreditsChip, GetString("shop_credits_hint", StoreCredits.PerSeason, StoreCredits.PerTitle));
+        ToolTip.SetTip(CreditsChip, ShopTexts.DescribePay());
     }
 
     public override string GetScreenNameForAnalytics() => "SCREEN_IAP";

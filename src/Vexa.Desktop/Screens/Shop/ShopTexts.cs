@@ -9,6 +9,9 @@ internal static class ShopTexts
 
     public static string CountCredits(int credits) => credits == 0 ? Texts.GetString("shop_no_credits") : Figures.Count("shop_credit", credits);
 
+    /// <summary>What credits come from.</summary>
+    public static string DescribePay() => Texts.GetString("shop_credits_hint", StoreCredits.PerSeason, StoreCredits.PerTitle);
+
     /// <summary>One entry for each thing that the product brings; players whose names are known are named.</summary>
     public static List<string> ListContents(IapCatalogItem product, IReadOnlyList<BasketballPlayer> queue)
     {

@@ -103,7 +103,9 @@ public sealed partial class BattlePassScreen : AbstractMpScreen
         int xp = PassXp;
         PassTitle.Text = GetString(pass.BattlePassTitle);
         SeasonLabel.Text = type == PassType.MP ? GetString("battle_pass_title", Math.Max(1, pass.SeasonIndex)) : GetString("pass_season", pass.SeasonIndex + 1);
-        BattlePassMessage.Text = GetString(earlier is not null ? "pass_earlier_message" : type == PassType.MP && Studio.GetTournamentInfo() is { } contest ? contest.BattlePassMessage : pass.BattlePassMessage);
+        BattlePassMessage.Text = earlier is not null ? GetString("pass_earlier_message")
+            : type == PassType.MP && Studio.GetTournamentInfo() is { } contest ? GetString("label_and_text", GetString("mp_door_contest"), $"{GetString(contest.Title)}. {GetString(contest.BattlePassMessage)}")
+            : GetString(pass.BattlePassMessage);
         End.IsVisible = NextWindow.IsVisible = earlier is null;
         End.Show(GetString("solo_battle_pass_end_formatter"), pass.EndTime);
         int left = pass.Earlier is { } before ? PassOffice.CountLeft(before) : 0;

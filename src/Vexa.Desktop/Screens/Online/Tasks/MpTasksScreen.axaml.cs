@@ -116,7 +116,7 @@ public sealed partial class MpTasksScreen : AbstractMpScreen
         End.Show(GetString("tasks_close"), week.NextResetTime + (7 - week.CurrentDay) * (double)TimeUtils.DayMilliseconds);
         Energy.Text = Figures.Whole(done?.Energy ?? 0);
         NextReset.Show(GetString("tournament_next_reset_label_formatter"), week.NextResetTime);
-        Price.Text = GetString("mp_live_solo_reward_tp", week.GamePrice);
+        Price.Text = GetString("mp_live_solo_reward_tp", Figures.Signed(-week.GamePrice));
         KeyboardPlace.Keep(Room, () => ShowMachines(current.ListTasks, week.CurrentDay));
         ShowTask();
     }

@@ -63,6 +63,7 @@ public sealed class DungeonTests
         Assert.Single(ScreenManager.Instance.Children.OfType<AbstractScreen>(), screen => screen.IsVisible);
         await run.PressEnter();
         await run.WaitUntil(() => Find<DungeonGate>().IsVisible);
+        Assert.Equal("TipOffButton", (run.Window.FocusManager?.GetFocusedElement() as Button)?.Name);
         run.PressKey(Key.Escape);
         Assert.False(Find<DungeonGate>().IsVisible);
         await run.PressEnter();

@@ -30,6 +30,8 @@ public sealed partial class DungeonGate : UserControl
         (OwnRating.Text, OtherRating.Text) = (Figures.Whole((int)Math.Round(own.ListPlayers.Average(player => player.GetTrainedRating()))), Figures.Whole(level.Rating));
         Hint.Text = TranslationService.Instance.GetString("mp_dungeon_no_way_back");
         IsVisible = true;
+        // What has never been seen has no button yet that could take the keyboard.
+        UpdateLayout();
         TipOffButton.Focus();
         AnimationUtils.FadeIn(this).Watch();
     }

@@ -25,6 +25,10 @@ public sealed class FriendsTests
         await run.WaitUntil(() => ListNames(page).Contains(coach.Name!));
         Assert.Equal(coach.GamerTag, Assert.Single((await BackendAccount.Instance.GetFriends())!).TitleDisplayName);
 
+        field.Text = coach.GamerTag;
+        await run.Press("AddButton");
+        await run.WaitUntil(() => run.Window.GetVisualDescendants().OfType<Toast>().Any(toast => toast.Label == $"{coach.GamerTag} is on your list already."));
+
         field.Text = coach.GamerTag.ToLowerInvariant();
         await run.Press("CallButton");
         MpOpponentScreen opponent = await run.WaitFor<MpOpponentScreen>();

@@ -30,7 +30,8 @@ public sealed partial class MpFriendsScreen : AbstractMpScreen
     {
         bool isAdded = false;
         await BusyOverlay.Instance.Run(GetString("mp_friends_add_loading", tag), async _ => isAdded = await BackendAccount.Instance.AddFriend(tag));
-        Toast(isAdded ? GetString("mp_friends_add_success", tag) : GetString("mp_friends_add_error"));
+        bool isKnown = listFriends.Any(friend => StudioCache.GetLabel(friend) == tag);
+        Toast(GetString(isAdded ? "mp_friends_add_success" : isKnown ? "mp_friends_add_known" : "studio_refused_nobody", tag));
         await LoadFriends();
     }
 

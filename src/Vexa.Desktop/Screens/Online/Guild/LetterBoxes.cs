@@ -47,11 +47,11 @@ internal static class LetterBoxes
         return box;
     }
 
-    public static Viewbox CreateFree(string guildTag)
+    public static Viewbox CreateFree()
     {
         TranslationService texts = TranslationService.Instance;
         TextBlock free = CreateText(texts.GetString("guild_free"), 28, FontWeight.ExtraBold, Brushes.White);
-        TextBlock hint = CreateText(texts.GetString("guild_free_hint", guildTag), 14, FontWeight.SemiBold, Brushes.White);
+        TextBlock hint = CreateText(texts.GetString("guild_free_hint"), 14, FontWeight.SemiBold, Brushes.White);
         (free.Width, hint.Width, free.TextAlignment, hint.TextAlignment) = (Box.Width, Box.Width - 40, TextAlignment.Center, TextAlignment.Center);
         hint.TextWrapping = TextWrapping.Wrap;
         Canvas front = new() { Width = Box.Width, Height = Box.Height };

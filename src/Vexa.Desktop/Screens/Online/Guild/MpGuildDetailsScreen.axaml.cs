@@ -79,7 +79,7 @@ public sealed partial class MpGuildDetailsScreen : AbstractMpScreen
         Boxes.Children.Clear();
         for (int i = 0; i < BoxesCount; i++)
         {
-            Control box = i < members.Count ? CreateBox(members[i]) : LetterBoxes.CreateFree(guild.GuildTag);
+            Control box = i < members.Count ? CreateBox(members[i]) : LetterBoxes.CreateFree();
             Boxes.Add(box, FirstBox.Translate(new Vector(Step.X * (i % BoxesInRow), Step.Y * (i / BoxesInRow))));
         }
     }

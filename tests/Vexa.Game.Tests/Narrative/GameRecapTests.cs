@@ -65,16 +65,18 @@ public sealed class GameRecapTests
     }
 
     /// <param name="winners">Of each game, the home team or the visitors.</param>
+    /// <param name="isVisitorChampion">Whether the visitors have won last year's title; otherwise the home team has.</param>
     /// <param name="expected">How the series of three wins stands after each.</param>
     [Theory]
-    [InlineData("HVVHH", "SeriesOpened 1-0, SeriesLevel 1-1, SeriesLed 2-1, SeriesLevel 2-2, SeriesWon 3-2")]
-    [InlineData("HHVH", "SeriesOpened 1-0, SeriesLed 2-0, SeriesShortened 2-1, SeriesWon 3-1")]
-    public void A_playoff_game_counts_for_its_series(string winners, string expected)
+    [InlineData("HVVHH", false, "SeriesOpened 1-0, SeriesLevel 1-1, SeriesLed 2-1, SeriesLevel 2-2, SeriesWon 3-2")]
+    [InlineData("HHVH", true, "SeriesOpened 1-0, SeriesLed 2-0, SeriesShortened 2-1, ChampionsOut 3-1")]
+    public void A_playoff_game_counts_for_its_series(string winners, bool isVisitorChampion, string expected)
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         Playoffs.Start(season);
         BasketballGameScore first = season.GetGameDay(season.DaysInSeason)!.ListGameScores[0];
+        DataContainer.Instance.SaveSeasonHistory<BasketHistory>([new(1, isVisitorChampion ? first.VisitorTeamId : first.HomeTeamId, true, 50, 32)]);
         List<string> standings = [];
         foreach ((int number, char winner) in winners.Index())
         {

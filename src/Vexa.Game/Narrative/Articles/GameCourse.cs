@@ -19,6 +19,8 @@ public enum GameCourse
     SeriesWon,
     KnockedOut,
     Title,
+    TitleKept,
+    ChampionsOut,
     Streak,
     Slump,
     StreakEnded,

@@ -30,7 +30,14 @@ internal sealed class PlayoffsSeriesTeller
         if (wins > 0)
         {
             PlayoffsStep round = Array.Find(Enum.GetValues<PlayoffsStep>(), step => ArePaired(BasketballPlayoffsEngine.GetRound(season, step), winnerId, loserId));
-            Course = GetCourse(round, BasketballPlayoffsEngine.GetWinsRequired(season, round));
+            // In summer the last of the past seasons is this one.
+            string? champion = season.IsOffseason ? null : DataContainer.Instance.ListPastSeasons().LastOrDefault()?.ChampionId;
+            Course = GetCourse(round, BasketballPlayoffsEngine.GetWinsRequired(season, round)) switch
+            {
+                GameCourse.Title when winnerId == champion => GameCourse.TitleKept,
+                GameCourse.SeriesWon when loserId == champion => GameCourse.ChampionsOut,
+                var course => course,
+            };
         }
     }
 

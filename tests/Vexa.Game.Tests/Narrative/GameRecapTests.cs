@@ -99,7 +99,8 @@ public sealed class GameRecapTests
     [Theory]
     [InlineData("WWWW", " ")]
     [InlineData("LWWWWW", "Streak five")]
-    [InlineData("LLLLLL", "Slump six")]
+    [InlineData("LLLLL", "Slump five")]
+    [InlineData("LLLLLL", " ")]
     [InlineData("WWWWWL", "StreakEnded five")]
     [InlineData("LLLLLW", "SlumpEnded five")]
     public void Five_wins_or_losses_in_a_row_are_spoken_of(string results, string expected)

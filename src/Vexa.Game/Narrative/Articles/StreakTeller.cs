@@ -6,7 +6,7 @@ namespace Vexa.Game.Narrative;
 /// </summary>
 internal sealed class StreakTeller
 {
-    /// <summary>Nobody speaks of a shorter one.</summary>
+    /// <summary>Nobody speaks of a shorter one, and while it lasts, only of every fifth game.</summary>
     private const int WorthTelling = 5;
 
     private readonly BasketballSeason season;
@@ -31,7 +31,7 @@ internal sealed class StreakTeller
             (GameCourse.Streak, Count(winnerId, isWon: true, day)),
             (GameCourse.Slump, Count(loserId, isWon: false, day)),
         ];
-        if (Array.Find(runs, run => run.Length >= WorthTelling) is (_, > 0) told)
+        if (Array.Find(runs, IsWorthTelling) is (_, > 0) told)
         {
             (Course, length) = told;
         }
@@ -41,6 +41,9 @@ internal sealed class StreakTeller
     public GameCourse? Course { get; }
 
     public string PutFigures(string text) => text.PutName("RUN", Strings.NumberToWords(length).TrimStart());
+
+    private static bool IsWorthTelling((GameCourse Course, int Length) run) =>
+        run.Length >= WorthTelling && (run.Course is GameCourse.StreakEnded or GameCourse.SlumpEnded || run.Length % WorthTelling == 0);
 
     /// <summary>How many games in a row a team had won or lost this season when that day was over.</summary>
     private int Count(string teamId, bool isWon, int day) => Enumerable.Range(0, day + 1)

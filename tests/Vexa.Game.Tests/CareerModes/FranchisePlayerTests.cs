@@ -31,10 +31,29 @@ public sealed class FranchisePlayerTests : IDisposable
     public void Nobody_has_an_opinion_of_him_before_his_first_game()
     {
         (_, BasketballPlayer rookie) = Begin();
-        Assert.Equal((0, 0, 0), (MyPlayerEngine.GetApprovalCoachScore(rookie), MyPlayerEngine.GetApprovalTeammatesScore(rookie), Engine.GetApprovalFansScore(rookie)));
+        Assert.Equal((0, 0, 0), (MyPlayerEngine.GetApprovalCoachScore(season, rookie), MyPlayerEngine.GetApprovalTeammatesScore(rookie), Engine.GetApprovalFansScore(rookie)));
 
         rookie.InitialGames = 1;
         Assert.InRange(Engine.GetApprovalFansScore(rookie), 1, 100);
+    }
+
+    [Theory]
+    [InlineData(BasketballPlayer.PositionPointGuard)]
+    [InlineData(BasketballPlayer.PositionCenter)]
+    public void His_coach_compares_him_with_those_who_play_where_he_does(int position)
+    {
+        foreach (BasketballPlayer other in season.ListTeams.SelectMany(team => team.ListPlayers))
+        {
+            other.FinishGame(hasTeamWon: true, wasPlaying: true, 20, isStarter: true, null);
+            (other.SeasonFieldGoalsAttempts, other.SeasonFieldGoalsMade) = (100, other.IsCenter() ? 30 : 50);
+        }
+
+        BasketballPlayer player = Club.ListPlayers.First(mate => mate.Position == position);
+        int asGoodAsTheOthers = MyPlayerEngine.GetApprovalCoachScore(season, player);
+        player.SeasonFieldGoalsMade /= 2;
+
+        Assert.InRange(asGoodAsTheOthers, 70, 80);
+        Assert.InRange(MyPlayerEngine.GetApprovalCoachScore(season, player), 1, 10);
     }
 
     [Fact]

@@ -68,16 +68,22 @@ public sealed partial class MyPlayerEngine
 
     // What others think of him, from 1 to 100; 0 while they haven't seen him play.
 
-    /// <summary>By the points that a hundred of his possessions bring: a regular's are 85 on average. Nobody expects that of a rookie.</summary>
-    public static int GetApprovalCoachScore(BasketballPlayer player)
+    /// <summary>
+    /// By what he makes of a possession, compared with all who play at his position: a center's brings less than a guard's. Whoever does as well as the
+    /// others has 77. Nobody expects that of a rookie.
+    /// </summary>
+    public static int GetApprovalCoachScore(BasketballSeason season, BasketballPlayer player)
     {
         if (player.SeasonGames < 1)
         {
             return 0;
         }
 
-        int least = player.PlayerLevel == SportsPlayer.PlayerLevelRookie ? 30 : 50;
-        return Rate(Remap(player.GetPointsPerPossession(), least, least + 60, 1, 100));
+        List<BasketballPlayer> colleagues = [.. season.ListTeams.SelectMany(team => team.ListPlayers).Where(other => other.Position == player.Position)];
+        double usual = 100.0 * colleagues.Sum(other => other.GetSeasonPointsMade()) / Math.Max(1, colleagues.Sum(other => other.GetSeasonPossessions()));
+        double share = player.GetPointsPerPossession() / Math.Max(1, usual);
+        double least = player.PlayerLevel == SportsPlayer.PlayerLevelRookie ? 0.3 : 0.5;
+        return Rate(Remap(share, least, least + 0.65, 1, 100));
     }
 
     /// <summary>By his assists and rebounds. A rookie only has a third of the minutes for them.</summary>

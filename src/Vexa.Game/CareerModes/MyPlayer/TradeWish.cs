@@ -8,10 +8,10 @@ public static class TradeWish
     private const int HighApproval = 70;
 
     /// <summary>The coach takes it as he values him; nobody knows that before his first game.</summary>
-    public static string GetCoachsWords(BasketballTeam coachTeam, BasketballPlayer player)
+    public static string GetCoachsWords(BasketballSeason season, BasketballTeam coachTeam, BasketballPlayer player)
     {
         MyPlayerMetadata metadata = MyPlayerEngine.GetInstance().MyPlayerMetadata;
-        List<string> lines = MyPlayerEngine.GetApprovalCoachScore(player) switch
+        List<string> lines = MyPlayerEngine.GetApprovalCoachScore(season, player) switch
         {
             >= 1 and <= LowApproval => metadata.ListAskForTradeLowApproval,
             >= HighApproval => metadata.ListAskForTradeHighApproval,

@@ -13,7 +13,7 @@ public sealed partial class MyFranchisePlayerScreen
         Voices.Children.Clear();
         Voices.Children.AddRange(
         [
-            MakeVoice("coach", voices.Coach, MyPlayerEngine.GetApprovalCoachScore(player), own.DaysUntilNextTalk == 0),
+            MakeVoice("coach", voices.Coach, MyPlayerEngine.GetApprovalCoachScore(current, player), own.DaysUntilNextTalk == 0),
             MakeVoice("teammates", voices.Teammate, MyPlayerEngine.GetApprovalTeammatesScore(player)),
             MakeVoice("fans", voices.Fan, MyPlayerEngine.GetInstance().GetApprovalFansScore(player)),
         ]);

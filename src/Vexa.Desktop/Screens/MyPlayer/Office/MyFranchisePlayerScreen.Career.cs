@@ -105,7 +105,7 @@ public sealed partial class MyFranchisePlayerScreen
             return;
         }
 
-        if (!await new ConfirmPopup(GetString("my_player_ask_trade_title"), TradeWish.GetCoachsWords(team, player), GetString("my_player_ask_trade_stay"), GetString("my_player_ask_trade_go")).Show())
+        if (!await new ConfirmPopup(GetString("my_player_ask_trade_title"), TradeWish.GetCoachsWords(current, team, player), GetString("my_player_ask_trade_stay"), GetString("my_player_ask_trade_go")).Show())
         {
             return;
         }

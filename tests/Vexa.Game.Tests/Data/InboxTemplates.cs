@@ -70,7 +70,9 @@ internal static partial class InboxTemplates
         Letters(file, data => data.ListPlayerGoalAchievedMessages, "PLAYER TEAM COACH", isGendered: true, team: TeamName.Inside);
         Letters(file, data => data.ListInjuryReportMessages, "COACH DAYS PLAYER", isGendered: true);
         Letters(file, data => data.ListNicknameMessages, "PLAYER NICKNAME TEXT");
+        Letters(file, data => data.ListMyPlayerNicknameMessages, "NICKNAME TEXT");
         Letters(file, data => data.ListCoverMessages, "PLAYER COACH", isGendered: true);
+        Letters(file, data => data.ListMyPlayerCoverMessages, "");
         Letters(file, data => data.ListSoonRetiringPlayerMessages, "COACH PLAYER");
         Letters(file, data => data.ListRetiringPlayersMessages, "COACH PLAYERS", "CITY");
         Letters(file, data => data.ListHofMessages, "COACH PLAYER CITY");

@@ -21,6 +21,7 @@ public abstract partial class BasePostmanEngine
     private HashSet<object> LettersToCoaches => lettersToCoaches ??=
     [
         PostmanData.ListRetiringPlayersMessages, PostmanData.ListTessarAwardMessages, PostmanData.ListQuendalAwardMessages,
+        PostmanData.ListCoverMessages, PostmanData.ListNicknameMessages, PostmanData.ListHofMessages,
     ];
 
     /// <summary>To the coach of a club: a university has neither arena nor minor team, and signs nobody whom it could trade.</summary>
@@ -36,6 +37,9 @@ public abstract partial class BasePostmanEngine
     [
         PostmanData.ListPreseasonEndMessages, PostmanData.ListYearProjectionMessages,
     ];
+
+    /// <summary>What is news of a player to everybody else comes to himself in other words.</summary>
+    private static bool IsFranchisePlayer(SportsPlayer player) => Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.Id;
 
     /// <summary>Asked before a letter is written, by its kind.</summary>
     private bool IsWelcome(IReadOnlyList<PostmanMessage> kind)

@@ -35,7 +35,7 @@ public abstract partial class BasePostmanEngine
     public void SendNicknameMessage(SportsPlayer player, (PersonaNickname Nickname, PersonaNicknameCategory Category) nicknameResult)
     {
         string story = nicknameResult.Nickname.Text.IsNotEmpty() ? nicknameResult.Nickname.Text : nicknameResult.Category.Text;
-        Write(PostmanData.ListNicknameMessages)
+        Write(IsFranchisePlayer(player) ? PostmanData.ListMyPlayerNicknameMessages : PostmanData.ListNicknameMessages)
             .PutLink(PlayerToken, player)
             .PutBold("NICKNAME", player.Nickname)
             .PutRichText("TEXT", story.Replace(PlayerToken, player.Name.EscapeTags().Bold(), StringComparison.Ordinal))
@@ -43,7 +43,11 @@ public abstract partial class BasePostmanEngine
     }
 
     public void SendCoverMessage(SportsPlayer player, SportsTeam team) =>
-        Write(PostmanData.ListCoverMessages).PutLink(PlayerToken, player).PutCoach(team).SpeakOf(player).SendMail();
+        Write(IsFranchisePlayer(player) ? PostmanData.ListMyPlayerCoverMessages : PostmanData.ListCoverMessages)
+            .PutLink(PlayerToken, player)
+            .PutCoach(team)
+            .SpeakOf(player)
+            .SendMail();
 
     public void SendSoonRetiringPlayerMessage(SportsTeam team, SportsPlayer newHofPlayer) =>
         WriteFarewell(PostmanData.ListSoonRetiringPlayerMessages, team, newHofPlayer).SendMail();

@@ -46,11 +46,9 @@ public abstract partial class BasePostmanEngine
 
     public void AddCupParadeMessage(SportsTeam coachTeam, string ringId)
     {
-        bool isPlayers = Career.Mode.FollowsOnePlayer;
-        string? ownId = isPlayers ? MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId : null;
-        if (coachTeam.GetListAllPlayers().FindAll(player => player.Id != ownId).Sample() is { } player)
+        if (coachTeam.GetListAllPlayers().FindAll(player => !IsFranchisePlayer(player)).Sample() is { } player)
         {
-            Write(isPlayers ? PostmanData.ListMyPlayerCupParadeMessages : PostmanData.ListCupParadeMessages)
+            Write(Career.Mode.FollowsOnePlayer ? PostmanData.ListMyPlayerCupParadeMessages : PostmanData.ListCupParadeMessages)
                 .PutInSender(PlayerToken, player.Name)
                 .Put(PlayerToken, player.Name)
                 .PutCoach(coachTeam)

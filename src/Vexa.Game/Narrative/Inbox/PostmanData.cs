@@ -47,7 +47,15 @@ public sealed class PostmanData
     public List<PostmanMessage> ListPlayerGoalAchievedMessages { get; init; } = [];
     public List<PostmanMessage> ListInjuryReportMessages { get; init; } = [];
     public List<PostmanMessage> ListNicknameMessages { get; init; } = [];
+
+    /// <summary>To a franchise player, about himself.</summary>
+    public List<PostmanMessage> ListMyPlayerNicknameMessages { get; init; } = [];
+
     public List<PostmanMessage> ListCoverMessages { get; init; } = [];
+
+    /// <summary>To a franchise player, about himself.</summary>
+    public List<PostmanMessage> ListMyPlayerCoverMessages { get; init; } = [];
+
     public List<PostmanMessage> ListSoonRetiringPlayerMessages { get; init; } = [];
     public List<PostmanMessage> ListRetiringPlayersMessages { get; init; } = [];
     public List<PostmanMessage> ListHofMessages { get; init; } = [];

@@ -38,6 +38,8 @@ public partial class InboxKindsTests
         ["an injury"] = (inbox, cast) => inbox.SendInjuryReport(cast.Team, cast.Player),
         ["a nickname"] = (inbox, cast) => inbox.SendNicknameMessage(cast.Player, (new PersonaNickname { Name = "Moth", Text = "PLAYER flies at lamps." }, new())),
         ["the cover"] = (inbox, cast) => inbox.SendCoverMessage(cast.Player, cast.Team),
+        ["a franchise player's nickname"] = (inbox, cast) => cast.AsHimself(() => inbox.SendNicknameMessage(cast.Player, (new PersonaNickname { Name = "Moth", Text = "PLAYER flies at lamps." }, new()))),
+        ["a franchise player's cover"] = (inbox, cast) => cast.AsHimself(() => inbox.SendCoverMessage(cast.Player, cast.Team)),
         ["a last season"] = (inbox, cast) => inbox.SendSoonRetiringPlayerMessage(cast.Team, cast.Player),
         ["retirements"] = (inbox, cast) => inbox.SendRetiringPlayersMessage(cast.Team, cast.Players),
         ["the hall of fame"] = (inbox, cast) => inbox.SendHofMessage(cast.Team, cast.Player),
@@ -52,11 +54,7 @@ public partial class InboxKindsTests
         ["the playoffs"] = (inbox, _) => inbox.SendPlayoffsMessage(),
         ["the finals' best player"] = (inbox, cast) => inbox.AddCupMvpMessage(cast.Team, cast.Player),
         ["the parade"] = (inbox, cast) => inbox.AddCupParadeMessage(cast.Team, "ring"),
-        ["a franchise player's parade"] = (inbox, cast) =>
-        {
-            cast.Season.GetSeasonConfig().IsMyFranchisePlayerMode = true;
-            inbox.AddCupParadeMessage(cast.Team, "ring");
-        },
+        ["a franchise player's parade"] = (inbox, cast) => cast.AsHimself(() => inbox.AddCupParadeMessage(cast.Team, "ring")),
         ["the world cup"] = (inbox, cast) => inbox.AddWorldCupChampionMessage(cast.Team),
         ["a second title"] = (inbox, cast) => inbox.SendTessarAwardMessage(cast.Team),
         ["a third title"] = (inbox, cast) => inbox.SendQuendalAwardMessage(cast.Team),
@@ -205,6 +203,13 @@ public partial class InboxKindsTests
         public void InCollege(Action send)
         {
             Season.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College;
+            send();
+        }
+
+        public void AsHimself(Action send)
+        {
+            Season.GetSeasonConfig().IsMyFranchisePlayerMode = true;
+            MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer(Player.Id));
             send();
         }
     }

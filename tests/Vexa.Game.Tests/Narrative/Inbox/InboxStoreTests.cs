@@ -51,8 +51,8 @@ public class InboxStoreTests
     }
 
     [Theory]
-    [InlineData(GameMode.REGULAR, "retirements, minor team, projections, storyline, trades, award")]
-    [InlineData(GameMode.COLLEGE, "retirements, storyline, trades, award")]
+    [InlineData(GameMode.REGULAR, "retirements, cover, nickname, hall of fame, minor team, projections, storyline, trades, award")]
+    [InlineData(GameMode.COLLEGE, "retirements, cover, nickname, hall of fame, storyline, trades, award")]
     [InlineData(GameMode.MY_PLAYER, "projections, award")]
     public void Only_letters_that_mean_something_in_a_career_arrive(GameMode mode, string expected)
     {
@@ -68,6 +68,9 @@ public class InboxStoreTests
         Dictionary<string, Action> letters = new()
         {
             ["retirements"] = () => inbox.SendRetiringPlayersMessage(team, team.ListPlayers[..2]),
+            ["cover"] = () => inbox.SendCoverMessage(team.ListPlayers[1], team),
+            ["nickname"] = () => inbox.SendNicknameMessage(team.ListPlayers[1], (new PersonaNickname { Name = "Moth" }, new())),
+            ["hall of fame"] = () => inbox.SendHofMessage(team, team.ListPlayers[1]),
             ["minor team"] = () => inbox.SendMinorTeamReportMessage(team, DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!),
             ["projections"] = () => inbox.SendYearProjectionsMessage(season.ListTeams, team.Id),
             ["storyline"] = () => inbox.SendGenericMessage("Varga", "You don't know me", "Yet.", BasePostmanEngine.PlotTag, isNews: false),

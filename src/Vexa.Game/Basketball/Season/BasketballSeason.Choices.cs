@@ -81,10 +81,8 @@ public partial class BasketballSeason
     private static void SendCoachsLetter(BasketballTeam team)
     {
         IStringProvider texts = DataContainer.Instance.StringProvider;
-        if (texts.GetStringArray("my_player_end_season_letters").Sample() is { } letter)
-        {
-            string sender = string.Format(CultureInfo.CurrentCulture, texts.GetString("my_player_end_season_sender"), CoachNames.GetFamilyName(team.CoachName));
-            Career.Inbox.SendGenericMessage(sender, texts.GetString("my_player_end_season_message"), letter, null, false);
-        }
+        string sender = string.Format(CultureInfo.CurrentCulture, texts.GetString("my_player_end_season_sender"), CoachNames.GetFamilyName(team.CoachName));
+        string letter = ToldTexts.GetInstance().DrawOwn(texts.GetStringArray("my_player_end_season_letters"));
+        Career.Inbox.SendGenericMessage(sender, texts.GetString("my_player_end_season_message"), letter, null, false);
     }
 }

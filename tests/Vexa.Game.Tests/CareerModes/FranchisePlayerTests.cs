@@ -216,7 +216,7 @@ public sealed class FranchisePlayerTests : IDisposable
         (player.Age, player.SeasonFieldGoalsMade) = (41, 50);
         player.ListTitles.AddRange([BasketballPlayer.TitleMvp, BasketballPlayer.TitleMvp]);
         season.MvpPlayerId = player.Id;
-        season.GetTeamStatsById(club.Id)!.Wins = 61;
+        season.GetTeamStatsById(club.Id)!.Wins = club.OverallWins = 61;
         End(club);
         if (hasLeftEarly)
         {
@@ -234,7 +234,7 @@ public sealed class FranchisePlayerTests : IDisposable
         Assert.DoesNotContain(season.ListTeams, team => team.HasPlayer(player));
         Assert.True(successor == Successor.Child || RetiredNumbers.List().Exists(former => former.Id == player.Id));
         Assert.Equal(successor == Successor.Coach, Career.Mode.LeadsClub);
-        Assert.Equal(successor == Successor.Coach ? "Milo Vance" : coach, club.CoachName);
+        Assert.Equal(successor == Successor.Coach ? ("Milo Vance", 0) : (coach, 61), (club.CoachName, club.OverallWins));
         Assert.Equal(successor == Successor.Child ? "Milo Vance Jr." : null, Engine.GetPlayerFromTeam((BasketballTeam)Career.Team)?.Name);
     }
 

@@ -72,6 +72,9 @@ public partial class PlayerProfile
     [NotStored]
     public int GamesInSession;
 
+    /// <summary>So many of the career's seasons had passed when he became a coach.</summary>
+    public int YearsAsPlayer => FormerPlayer?.LastSeason ?? 0;
+
     public void IncreaseSeasonsCount() => SeasonsCount++;
 
     /// <summary>Books a game of the coach's team. The coach's record never falls behind that of his team.</summary>

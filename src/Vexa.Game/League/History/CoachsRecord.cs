@@ -5,7 +5,7 @@ public sealed record CoachsRecord(int Seasons, int Wins, int Losses, int Titles,
 {
     public static CoachsRecord Of(BasketballSeason season, PlayerProfile coach)
     {
-        int yearsAsPlayer = CountYearsAsPlayer(coach);
+        int yearsAsPlayer = coach.YearsAsPlayer;
         List<BasketHistory> years = season.ListFinishedYears().FindAll(year => year.Year > yearsAsPlayer);
         SportsTeamStats? now = GetRunningSeason(season, coach.TeamId);
         return new CoachsRecord(
@@ -22,7 +22,7 @@ public sealed record CoachsRecord(int Seasons, int Wins, int Losses, int Titles,
     public static int CountTitles(PlayerProfile coach, string? clubId = null) => DataContainer.Instance.ListPastSeasons()
         .Select(year => (year.Year, year.ChampionId))
         .Append((Year: coach.SeasonsCount, ChampionId: Career.Season?.PlayoffsChampionTeamId))
-        .Count(year => year.Year > CountYearsAsPlayer(coach)
+        .Count(year => year.Year > coach.YearsAsPlayer
             && year.ChampionId is { } champion
             && champion == coach.GetTeamIdOf(year.Year)
             && champion == (clubId ?? champion));
@@ -30,6 +30,4 @@ public sealed record CoachsRecord(int Seasons, int Wins, int Losses, int Titles,
     /// <summary>The games of the preseason count for nobody's record, and a season that is over is among the finished years.</summary>
     internal static SportsTeamStats? GetRunningSeason(BasketballSeason season, string? teamId) =>
         season.IsSummer() || season.IsSeasonComplete() ? null : season.GetTeamStatsById(teamId);
-
-    private static int CountYearsAsPlayer(PlayerProfile coach) => coach.FormerPlayer?.LastSeason ?? 0;
 }

@@ -89,7 +89,7 @@ public abstract partial class BasePostmanEngine
     private List<PostmanMessage> ListExtensionMessages(SportsPlayer player, SportsTeam team)
     {
         int lastSeason = Career.Coach.SeasonsCount - 1;
-        bool isOldHand = lastSeason > 0 && Career.Coach.GetTeamIdOf(lastSeason) == team.Id && Career.Season?.GetTeamIdInYear(player.Id, lastSeason) == team.Id;
+        bool isOldHand = lastSeason > Career.Coach.YearsAsPlayer && Career.Coach.GetTeamIdOf(lastSeason) == team.Id && Career.Season?.GetTeamIdInYear(player.Id, lastSeason) == team.Id;
         return isOldHand
             ? [.. PostmanData.ListAcceptanceMessagesForContractExtension, .. PostmanData.ListAcceptanceMessagesFromOldHands]
             : PostmanData.ListAcceptanceMessagesForContractExtension;

@@ -104,6 +104,9 @@ public class InboxStoreTests
         Career.Coach.IncreaseSeasonsCount();
         Assert.False(Remembers(newcomer));
         Assert.True(Remembers(oldHand));
+        Career.Inbox.DeleteAllMessages();
+        Career.Coach.FormerPlayer = new FormerPlayer { LastSeason = 1 };
+        Assert.False(Remembers(oldHand), "He was his teammate then.");
 
         // A text returns only after all the others have been told.
         bool Remembers(BasketballPlayer player)

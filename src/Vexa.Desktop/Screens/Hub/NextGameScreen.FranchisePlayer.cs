@@ -56,7 +56,7 @@ public sealed partial class NextGameScreen
 
         if (own.CanTrainWell(engine.MyPlayerMetadata))
         {
-            yield return new HubCall(MaterialIconKind.Dumbbell, GetString("hub_own_training"), GetString("hub_own_training_text"), typeof(MyFranchisePlayerScreen));
+            yield return new HubCall(MaterialIconKind.Dumbbell, GetString("hub_own_training"), DescribeTraining(team, player), typeof(MyFranchisePlayerScreen));
         }
         else if (own.HasToNegotiateContract)
         {
@@ -69,4 +69,9 @@ public sealed partial class NextGameScreen
             yield return new HubCall(MaterialIconKind.FamilyTree, GetString("hub_skill", player.Name), GetString("hub_skill_text"), typeof(PlayerSkillsTreeScreen), new PlayerDetailsArgs(team.Id, player.Id));
         }
     }
+
+    /// <summary>Who is going to sit on the bench learns before the game why, and what helps.</summary>
+    private string DescribeTraining(BasketballTeam team, BasketballPlayer player) => team.FindBetterStarter(player) is { } starter
+        ? GetString("my_player_approval_coach_bench", starter.Name)
+        : GetString("hub_own_training_text");
 }

@@ -31,7 +31,8 @@ internal sealed class ShelfThing : Button
             VerticalAlignment = VerticalAlignment.Center,
             Children =
             {
-                new NameText { Text = title, Classes = { "body" }, FontWeight = FontWeight.Bold, TextAlignment = TextAlignment.Center },
+                // On two lines it would push the other words off the page.
+                new Viewbox { StretchDirection = StretchDirection.DownOnly, Child = new TextBlock { Text = title, Classes = { "body" }, FontWeight = FontWeight.Bold } },
                 new NameText { Text = hint, FontSize = 12, Opacity = 0.85, FontWeight = FontWeight.Medium, TextAlignment = TextAlignment.Center },
             },
         };

@@ -101,6 +101,23 @@ public sealed class FranchisePlayerTests : IDisposable
     }
 
     [Fact]
+    public void Only_who_watched_congratulates_and_never_the_rival()
+    {
+        (MyFranchisePlayer player, BasketballPlayer rookie) = Begin();
+        BasketballPlayer[] colleagues = [rookie, .. season.ListTeams.Skip(1).Take(3).Select(team => team.ListPlayers[0])];
+        player.RivalPlayerId = colleagues[2].Id;
+        player.ListCustomFriends.AddRange(colleagues.Select(colleague => new MyPlayerFriend { Id = colleague.Id, PlayerId = colleague.Id }));
+
+        for (int win = 0; win < 20; win++)
+        {
+            Engine.OnWinPostMessage(season.ListTeams[1], rookie);
+        }
+
+        Assert.All(Engine.GetInboxMessages(), message => Assert.Equal(colleagues[3].Id, message.TagId));
+        Assert.Equal(20, Engine.GetInboxMessages().Count);
+    }
+
+    [Fact]
     public void The_rival_turns_up_on_his_day_or_later_and_only_once()
     {
         (MyFranchisePlayer player, BasketballPlayer rookie) = Begin();

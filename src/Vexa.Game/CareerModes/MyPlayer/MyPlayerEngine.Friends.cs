@@ -88,7 +88,7 @@ public sealed partial class MyPlayerEngine
     /// <summary>A friend congratulates him on a win.</summary>
     public void OnWinPostMessage(BasketballTeam opponentTeam, BasketballPlayer seasonPlayer)
     {
-        if (GetPlayer() is { } player && player.ListCustomFriends.Sample() is { } friend)
+        if (GetPlayer() is { } player && player.ListCustomFriends.FindAll(friend => IsSpectator(player, friend, opponentTeam)).Sample() is { } friend)
         {
             string text = ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListPostGameFriendMessages)
                 .PutName("PLAYER", seasonPlayer.GetFirstName().EscapeTags())
@@ -98,6 +98,10 @@ public sealed partial class MyPlayerEngine
             SaveFranchisePlayer();
         }
     }
+
+    /// <summary>Neither his rival, who never claps, nor anybody who played in the game himself.</summary>
+    private static bool IsSpectator(MyFranchisePlayer player, MyPlayerFriend friend, BasketballTeam opponentTeam) => friend.PlayerId is not { } id
+        || (id != player.RivalPlayerId && Career.Team.GetPlayerById(id) is null && opponentTeam.GetPlayerById(id) is null);
 
     private void PotentiallyGetFriendAtEndOfSeason(BasketballTeam team, BasketballPlayer seasonPlayer)
     {

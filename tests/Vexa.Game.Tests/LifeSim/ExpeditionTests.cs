@@ -15,6 +15,7 @@ public sealed class ExpeditionTests
 
         Assert.True(Engine.StartExpedition(team, offer, Expedition.BudgetLevel.High));
         Assert.False(Engine.StartExpedition(team, offer, Expedition.BudgetLevel.Low));
+        Assert.DoesNotContain(Engine.GetAvailableListExpeditions(), other => other.Name == Engine.GetCurrentExpedition()!.Name);
         Assert.Equal(Engine.ExpeditionsData.ExpeditionHighBudgetPrice, points - team.TrainingPoints);
 
         int steps = 0;

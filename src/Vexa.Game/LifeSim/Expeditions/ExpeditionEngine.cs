@@ -21,7 +21,7 @@ public sealed partial class ExpeditionEngine
 
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;
 
-    /// <summary>The journeys that the coach can choose from; they stay for the whole career. Only a hard one brings the rarest things home.</summary>
+    /// <summary>The journeys that the coach can choose from; each stays until somebody has set off on it. Only a hard one brings the rarest things home.</summary>
     public List<Expedition> GetAvailableListExpeditions()
     {
         offers ??= DataSaver.Load<List<Expedition>>(PrefsAvailableExpeditions, true);
@@ -70,7 +70,7 @@ public sealed partial class ExpeditionEngine
                     .PutName("RANDCHAR", GetListCrewArcheologists().Sample()!.FirstName),
                 '|');
 
-    /// <summary>Sends the crew off, if the club can pay for it and nobody is away. The offer stays as it is.</summary>
+    /// <summary>Sends the crew off, if the club can pay for it and nobody is away. The offer then leads somewhere else.</summary>
     public bool StartExpedition(SportsTeam coachTeam, Expedition offer, Expedition.BudgetLevel budget)
     {
         Expedition expedition = RecordCopy.Of(offer);
@@ -79,6 +79,8 @@ public sealed partial class ExpeditionEngine
             expedition.StartExpedition(ExpeditionsData, GetMoraleForExpedition(offer, budget), GetExpeditionCrew());
             current = expedition;
             SaveCurrent();
+            offer.SetCity(ExpeditionsData);
+            DataSaver.Save(PrefsAvailableExpeditions, GetAvailableListExpeditions(), true);
         });
         if (!hasLeft)
         {

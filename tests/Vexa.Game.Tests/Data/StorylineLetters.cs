@@ -11,9 +11,9 @@ internal static class StorylineLetters
     private static readonly TextPlace Event = new("PLAYER") { LateNames = "COACH", HasGenderWords = true };
 
     public static DataFile<StorylineData> File { get; } = DataFile.Of<StorylineData>()
-        .Texts(Plain, data => data.ListHiddenPlotMessages.SelectMany(letter => new[] { letter.Sender, letter.Subject }))
-        .Texts(new("COACH TEAM"), data => data.ListHiddenPlotMessages.Select(letter => letter.Message))
-        .None(data => data.ListHiddenPlotMessages.Select(letter => letter.Message).Where(text => text.Contains(">TEAM", StringComparison.Ordinal)))
+        .Texts(Plain, data => data.ListHiddenPlotMessages.SelectMany(letter => ListTellings(letter).Select(telling => telling.Subject).Append(letter.Sender)))
+        .Texts(new("COACH TEAM"), data => data.ListHiddenPlotMessages.SelectMany(ListTellings).Select(letter => letter.Message))
+        .None(data => data.ListHiddenPlotMessages.SelectMany(ListTellings).Select(letter => letter.Message).Where(text => text.Contains(">TEAM", StringComparison.Ordinal)))
         .None(data => FindUnread(data.ListHiddenPlotMessages))
         .Texts(Plain, data => GetRivalLetters(data).Select(letter => letter.Subject))
         .Texts(Rival, data => GetRivalLetters(data).Select(letter => letter.Text))
@@ -29,9 +29,11 @@ internal static class StorylineLetters
 
     private static IEnumerable<(string Subject, string Text)> GetRivalLetters(StorylineData data) =>
         new[] { data.ListRivalMessages, data.ListZuzovaArrivalMessages, data.ListZuzovaFirstYearMessages, data.ListRedezazavaStartMessages }
-            .SelectMany(letters => letters)
+            .SelectMany(letters => letters.SelectMany(ListTellings))
             .Select(letter => (letter.Subject, letter.Message))
             .Concat(data.ListZuzovaTauntMessages.Select(taunt => (taunt.Subject, taunt.Message)));
+
+    private static IEnumerable<PlotMessage> ListTellings(PlotMessage letter) => letter.SecondTelling is { } second ? [letter, second] : [letter];
 
     /// <summary>Lives through chapters that last for years: a letter that never comes has the wrong id or day.</summary>
     private static IEnumerable<string> FindUnread(IEnumerable<PlotMessage> letters)

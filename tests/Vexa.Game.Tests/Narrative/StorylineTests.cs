@@ -66,6 +66,21 @@ public sealed class StorylineTests : IDisposable
     }
 
     [Fact]
+    public void A_second_career_tells_the_beginning_in_other_words()
+    {
+        PlotMessage beginning = GameAssets.Get<StorylineData>().ListHiddenPlotMessages[0];
+        string[] subjects = [.. Enumerable.Range(0, 3).Select(_ =>
+        {
+            DataContainer.Instance.AddNewSave();
+            BasketballSeason league = SmallLeague.Found();
+            story.SendPlotMessages(Player, league.ListTeams[0], beginning.Day);
+            return Career.Inbox.GetListAllMessages()[^1].Subject;
+        })];
+
+        Assert.Equal([beginning.Subject, beginning.SecondTelling!.Subject, beginning.Subject], subjects);
+    }
+
+    [Fact]
     public void A_college_coach_gets_all_letters_of_a_year_in_his_short_season()
     {
         BasketballSeason college = SmallLeague.Found(new SeasonConfig { Is16TeamsLeague = true, SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College });

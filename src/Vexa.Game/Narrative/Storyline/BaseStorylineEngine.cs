@@ -59,8 +59,9 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
             return false;
         }
 
-        string body = letter.Message.PutCoach(BasePostmanEngine.CoachToken, team).PutTeam(BasePostmanEngine.TeamToken, team);
-        Career.Inbox.SendGenericMessage(letter.Sender, letter.Subject, body, BasePostmanEngine.PlotTag, false);
+        PlotMessage telling = letter.Tell();
+        string body = telling.Message.PutCoach(BasePostmanEngine.CoachToken, team).PutTeam(BasePostmanEngine.TeamToken, team);
+        Career.Inbox.SendGenericMessage(letter.Sender, telling.Subject, body, BasePostmanEngine.PlotTag, false);
         player.LastSentPlotMessageId = letter.Id;
         return letter.OffersReward;
     }
@@ -129,8 +130,11 @@ public abstract partial class BaseStorylineEngine : IStorylineEngine
     }
 
     /// <summary>From the rival's coach, unless the letter has a sender of its own.</summary>
-    private void SendRivalLetter(PlotMessage letter, SportsTeam team, SportsTeam rivalTeam) => SendRivalLetter(
-        letter.Sender.Length > 0 ? letter.Sender : rivalTeam.CoachName, letter.Subject, letter.Message, team, rivalTeam);
+    private void SendRivalLetter(PlotMessage letter, SportsTeam team, SportsTeam rivalTeam)
+    {
+        PlotMessage telling = letter.Tell();
+        SendRivalLetter(letter.Sender.Length > 0 ? letter.Sender : rivalTeam.CoachName, telling.Subject, telling.Message, team, rivalTeam);
+    }
 
     private void SendRivalLetter(string sender, string subject, string message, SportsTeam team, SportsTeam rivalTeam) => Career.Inbox.SendGenericMessage(
         sender,

@@ -17,4 +17,19 @@ public sealed class PlotMessage
     public string Subject { get; init; } = "";
     public string Message { get; init; } = "";
     public bool OffersReward { get; init; }
+
+    /// <summary>The same in other words, for a player who has read it in another career. Only the first chapter has any.</summary>
+    public PlotMessage? SecondTelling { get; init; }
+
+    /// <summary>The letter in the words that are due.</summary>
+    public PlotMessage Tell()
+    {
+        if (SecondTelling is null)
+        {
+            return this;
+        }
+
+        ToldTexts told = ToldTexts.GetInstance();
+        return told.Draw<PlotMessage>(told.HasTold(Message) ? [this, SecondTelling] : [this], telling => telling.Message);
+    }
 }

@@ -67,8 +67,8 @@ public sealed partial class LeagueRules(int year, SimulatedSport sport, LeagueFo
     public void CheckNewYear(Season season, SeasonReport report)
     {
         CheckAwards(report, form.SpringAwards);
-        int springGames = report.Games.Count(game => game.Phase == "spring");
-        Expect(springGames == Career.Sport.PreseasonDays * GamesPerDay, $"the preseason had {springGames} games");
+        int preseasonGames = report.Games.Count(game => game.Phase == "preseason");
+        Expect(preseasonGames == Career.Sport.PreseasonDays * GamesPerDay, $"the preseason had {preseasonGames} games");
         Expect(season is { CurrentDay: 0, IsOffseason: false, IsPreseason: false }, "the new season is not at its first day");
         int records = DataContainer.Instance.ListPastSeasons().Count - historyBefore;
         Expect(records == 1, $"the year added {records} records to the history");

@@ -95,7 +95,7 @@ public static class LeagueYears
     /// <summary>What a club does in a game.</summary>
     private static double Average(SeasonReport season, Func<PlayerReport, int> figure) => season.Players.Sum(figure) / 2.0 / season.Games.Count(IsCounted);
 
-    private static bool IsCounted(GameReport game) => game.Phase != "spring";
+    private static bool IsCounted(GameReport game) => game.Phase != "preseason";
 
     private static double Share(SeasonReport season, Func<PlayerReport, int> made, Func<PlayerReport, int> tried) =>
         (double)season.Players.Sum(made) / season.Players.Sum(tried);

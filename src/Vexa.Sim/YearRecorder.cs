@@ -20,7 +20,7 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
     {
         day = season.CurrentDay;
         round = season.PlayoffRoundNumber;
-        phase = season.IsPreseason ? "spring" : season.IsInPlayoffs ? "playoffs" : "regular";
+        phase = season.IsPreseason ? "preseason" : season.IsInPlayoffs ? "playoffs" : "regular";
         games = season.GetTodaysGames();
         texts.Record(season, new Moment(report.Year, phase, day), rules);
         playersBefore.Clear();

@@ -79,11 +79,17 @@ public sealed partial class GameFrame : UserControl
         base.OnAttachedToVisualTree(e);
         if (TopLevel.GetTopLevel(this) is { } window)
         {
-            window.AddHandler(KeyDownEvent, OnWindowKeyComing, RoutingStrategies.Tunnel);
+            HearKeys(window);
             window.KeyDown += OnWindowKeyDown;
-            window.AddHandler(KeyUpEvent, (_, key) => keysDown.Remove(key.Key), RoutingStrategies.Tunnel);
             (window as Window)?.Deactivated += (_, _) => keysDown.Clear();
         }
+    }
+
+    /// <summary>What opens in a window of its own, as a menu does, has keys of which this one hears nothing.</summary>
+    internal void HearKeys(Interactive place)
+    {
+        place.AddHandler(KeyDownEvent, OnWindowKeyComing, RoutingStrategies.Tunnel);
+        place.AddHandler(KeyUpEvent, (_, key) => keysDown.Remove(key.Key), RoutingStrategies.Tunnel);
     }
 
     protected override void OnPointerReleased(PointerReleasedEventArgs e)

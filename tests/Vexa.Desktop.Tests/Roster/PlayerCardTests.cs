@@ -1,5 +1,7 @@
 using Avalonia.Controls;
+using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Tests.Roster;
@@ -28,6 +30,33 @@ public sealed class PlayerCardTests
         await run.Press("PART_Back");
         Assert.Same(lineup, ScreenManager.Instance.CurrentScreen);
         Assert.Contains(lineup.GetVisualDescendants().OfType<LineupCell>(), cell => cell.DataContext is LineupRow { Name: "Halvorsen-Pike" });
+    }
+
+    [AvaloniaFact]
+    public async Task Whoever_walks_through_the_menu_by_key_sees_where_he_stands_there_and_back()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Button menu = run.Open<PlayerDetailsScreen>(new PlayerDetailsArgs(Team.Id, Team.ListPlayers[0].Id)).FindControl<Button>("MenuButton")!;
+        menu.Focus(NavigationMethod.Tab);
+        run.Look();
+        // A held key opens the menu and chooses nothing in it.
+        run.Window.KeyPress(Key.Enter, RawInputModifiers.None, PhysicalKey.None, null);
+        run.PressKey(Key.Enter);
+        List<Button> entries = [.. ((Panel)((Flyout)menu.Flyout!).Content!).Children.OfType<Button>()];
+        Assert.Contains(":focus-visible", entries[0].Classes);
+
+        run.PressKey(Key.Down);
+        Assert.Contains(":focus-visible", entries[1].Classes);
+        run.PressKey(Key.Escape);
+        Assert.Contains(":focus-visible", menu.Classes);
+
+        run.PressKey(Key.Enter);
+        Button history = entries.Single(entry => entry.Content as string == "All seasons");
+        history.Focus(NavigationMethod.Directional);
+        run.PressKey(Key.Enter);
+        await run.WaitFor<PlayerHistoryScreen>();
+        run.PressKey(Key.Escape);
+        Assert.Contains(":focus-visible", menu.Classes);
     }
 
     [AvaloniaFact]

@@ -134,10 +134,6 @@ public abstract partial class AbstractScreen : GameControl
         if (e.NameScope.Find<Button>("PART_More") is { } more)
         {
             more.IsVisible = Actions.Count > VisibleActions;
-            foreach (Button action in Actions.Skip(VisibleActions).OfType<Button>())
-            {
-                action.Click += (_, _) => more.Flyout?.Hide();
-            }
         }
     }
 

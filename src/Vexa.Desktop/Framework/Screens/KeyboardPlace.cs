@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Input;
 using Avalonia.LogicalTree;
 
@@ -8,10 +9,17 @@ namespace Vexa.Desktop.Framework;
 /// <summary>Where the keyboard was. Who came there by key sees the place marked again when he returns.</summary>
 public sealed record KeyboardPlace(IInputElement Element, bool IsMarked)
 {
-    public static KeyboardPlace? Find(Visual inWindow) =>
-        TopLevel.GetTopLevel(inWindow)?.FocusManager?.GetFocusedElement() is { } element
-            ? new KeyboardPlace(element, element is StyledElement control && control.Classes.Contains(":focus-visible"))
-            : null;
+    public static KeyboardPlace? Find(Visual inWindow)
+    {
+        if (TopLevel.GetTopLevel(inWindow)?.FocusManager?.GetFocusedElement() is not { } element)
+        {
+            return null;
+        }
+
+        // A menu is gone when the player returns, and the button that has opened it stands there.
+        Control? opener = ((element as ILogical)?.FindLogicalAncestorOfType<FlyoutPresenter>()?.Parent as Popup)?.PlacementTarget;
+        return new KeyboardPlace(opener ?? element, element is StyledElement control && control.Classes.Contains(":focus-visible"));
+    }
 
     /// <summary>
     /// Fills a part of a page anew. Who stood on one of its buttons stands on the one of the same name afterwards, or else at the same place, and

@@ -232,7 +232,6 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
 
     private void OnEditTeamClick(object? sender, RoutedEventArgs e)
     {
-        MenuButton.Flyout?.Hide();
         if (School?.CoachTeam is { } team && CoachTeam is { } club)
         {
             EditTeamSheet sheet = new();
@@ -246,11 +245,7 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
         }
     }
 
-    private void OnHelpClick(object? sender, RoutedEventArgs e)
-    {
-        MenuButton.Flyout?.Hide();
-        GoToHelpPage("high_school");
-    }
+    private void OnHelpClick(object? sender, RoutedEventArgs e) => GoToHelpPage("high_school");
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

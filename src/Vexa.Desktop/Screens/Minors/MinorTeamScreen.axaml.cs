@@ -116,7 +116,6 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 
     private void OnRecallAllClick(object? sender, RoutedEventArgs e)
     {
-        MenuButton.Flyout?.Hide();
         if (CoachTeam is { } team && !IsRefusedByGame())
         {
             RosterMoves.RecallAll(team);
@@ -127,7 +126,6 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 
     private void OnEditClick(object? sender, RoutedEventArgs e)
     {
-        MenuButton.Flyout?.Hide();
         EditMinorTeamSheet sheet = new() { MinorTeam = Team };
         sheet.Changed += UpdateUi;
         sheet.Show();
@@ -135,7 +133,6 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 
     private async void OnChooseClick(object? sender, RoutedEventArgs e)
     {
-        MenuButton.Flyout?.Hide();
         if (CoachTeam is not { } team || IsRefusedByGame())
         {
             return;
@@ -175,15 +172,9 @@ public sealed partial class MinorTeamScreen : AbstractPlayerScreen
 
     private void OnCoachClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MinorTeamCoachDetailsScreen>();
 
-    private void OnStandingsClick(object? sender, RoutedEventArgs e) => OpenFromMenu(typeof(MinorTeamStandingsScreen));
+    private void OnStandingsClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MinorTeamStandingsScreen>();
 
-    private void OnCoachesClick(object? sender, RoutedEventArgs e) => OpenFromMenu(typeof(MinorTeamCoachesScreen));
+    private void OnCoachesClick(object? sender, RoutedEventArgs e) => NavigateToScreen<MinorTeamCoachesScreen>();
 
-    private void OnTrainingClick(object? sender, RoutedEventArgs e) => OpenFromMenu(typeof(TrainingScreen));
-
-    private void OpenFromMenu(Type screen)
-    {
-        MenuButton.Flyout?.Hide();
-        NavigateToScreen(screen);
-    }
+    private void OnTrainingClick(object? sender, RoutedEventArgs e) => NavigateToScreen<TrainingScreen>();
 }

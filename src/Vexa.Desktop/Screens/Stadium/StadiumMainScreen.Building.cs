@@ -43,11 +43,7 @@ public sealed partial class StadiumMainScreen
     {
         Button item = new() { Classes = { "menu-item" }, Content = text };
         Look.SetIcon(item, icon);
-        item.Click += (_, _) =>
-        {
-            BuildButton.Flyout?.Hide();
-            build();
-        };
+        item.Click += (_, _) => build();
         BuildMenu.Children.Add(item);
     }
 

@@ -40,7 +40,7 @@ public sealed partial class TrophyShelf : GameControl
         {
             Classes = { "trophy" },
             Content = new DockPanel { Children = { label, trophy } },
-            Flyout = new Flyout { Placement = PlacementMode.Top, Content = TellStory(place, name) },
+            Flyout = new ButtonFlyout { Placement = PlacementMode.Top, Content = TellStory(place, name) },
         };
     }
 

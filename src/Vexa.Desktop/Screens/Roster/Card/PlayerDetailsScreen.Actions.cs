@@ -32,11 +32,7 @@ public sealed partial class PlayerDetailsScreen
             {
                 Button entry = new() { Content = GetString(key), Classes = { "menu-item" } };
                 Look.SetIcon(entry, icon);
-                entry.Click += (_, _) =>
-                {
-                    MenuButton.Flyout?.Hide();
-                    act();
-                };
+                entry.Click += (_, _) => act();
                 Menu.Children.Add(entry);
             }
         }

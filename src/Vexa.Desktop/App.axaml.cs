@@ -21,6 +21,7 @@ public sealed partial class App : Application
         Look.SetTeamColor(this, Look.HouseColor);
         PlaySound.OnEveryButton();
         Tips.KeepOutOfTheWay();
+        Tips.NameIconsForTheKeyboard();
     }
 
     public override void OnFrameworkInitializationCompleted()

@@ -22,4 +22,19 @@ public static class Tips
             }
         });
     }
+
+    /// <summary>Whoever comes by key has no pointer to ask what an icon means.</summary>
+    public static void NameIconsForTheKeyboard()
+    {
+        InputElement.GotFocusEvent.AddClassHandler<Button>((button, e) => Show(button, e.NavigationMethod is NavigationMethod.Tab or NavigationMethod.Directional));
+        InputElement.LostFocusEvent.AddClassHandler<Button>((button, _) => Show(button, false));
+
+        static void Show(Button button, bool isOpen)
+        {
+            if (button is SideBarItem or { Content: null } && ToolTip.GetTip(button) is not null)
+            {
+                ToolTip.SetIsOpen(button, isOpen);
+            }
+        }
+    }
 }

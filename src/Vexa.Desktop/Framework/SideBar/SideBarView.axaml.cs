@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
 
@@ -42,6 +43,9 @@ public sealed partial class SideBarView : GameControl
         {
             item.IsCurrent = item.Entry == current;
         }
+
+        // Whoever comes by key begins where he is.
+        KeyboardNavigation.SetTabOnceActiveElement(Items, Items.Children.OfType<SideBarItem>().FirstOrDefault(item => item.IsVisible && item.Entry == current));
 
         if (CoachedTeam.Find() is not { } team)
         {

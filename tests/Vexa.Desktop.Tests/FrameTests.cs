@@ -158,7 +158,6 @@ public sealed class FrameTests
         HoldEscape();
         Assert.Equal(2, Stack.Children.OfType<SampleScreen>().Count());
         HoldEscape();
-        HoldEscape();
         Assert.Single(Stack.Children.OfType<SampleScreen>());
 
         void HoldEscape()
@@ -657,9 +656,11 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
-    public async Task Arrow_keys_walk_through_the_side_bar_and_Enter_goes_there()
+    public async Task Arrow_keys_walk_through_the_side_bar_Enter_goes_there_and_Escape_back_to_the_next_game()
     {
         using ScreenRun run = await ScreenRun.Begin();
+        // Too small for the names.
+        (run.Window.Width, run.Window.Height) = (1200, 720);
         Stack.SwitchTo<SampleScreen>();
         run.Settle();
         List<SideBarItem> items = [.. run.Window.GetVisualDescendants().OfType<SideBarItem>().Where(item => item.IsEffectivelyVisible)];
@@ -673,10 +674,16 @@ public sealed class FrameTests
         }
 
         Assert.Equal(items, reached);
+        Assert.Equal([items[^1]], items.Where(ToolTip.GetIsOpen));
         items.First(item => item.Entry == SideBarEntry.Season).Focus(NavigationMethod.Tab);
         run.PressKey(Key.Enter);
         Assert.Equal(SideBarEntry.Season, Stack.GetSideBarEntry());
         Assert.False(Stack.CanGoBack());
+
+        run.PressKey(Key.Escape);
+        Assert.IsType<NextGameScreen>(Stack.CurrentScreen);
+        run.PressKey(Key.Escape);
+        Assert.IsType<NextGameScreen>(Stack.CurrentScreen);
     }
 
     private static async Task<(Button Button, Func<int> Count)> OpenButton(ScreenRun run)

@@ -210,9 +210,14 @@ public sealed partial class GameFrame : UserControl
         {
             dialog.OnBackPressed();
         }
-        else if (screens.CurrentScreen is { } screen && screens.CanGoBack())
+        else if (screens.CanGoBack())
         {
-            screen.OnBackPressed();
+            screens.CurrentScreen?.OnBackPressed();
+        }
+        else if (SideBarPlace.IsVisible && screens.GetSideBarEntry() is not (null or SideBarEntry.NextGame))
+        {
+            // Beneath a place of the side bar lies nothing: the way back leads to its first.
+            SideBarView.SwitchTo<NextGameScreen>();
         }
     }
 

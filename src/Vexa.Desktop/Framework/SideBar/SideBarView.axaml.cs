@@ -198,7 +198,8 @@ public sealed partial class SideBarView : GameControl
         }
     }
 
-    private static void SwitchTo<TScreen>() where TScreen : AbstractScreen, new()
+    /// <summary>Unless the player has to stay where he is.</summary>
+    internal static void SwitchTo<TScreen>() where TScreen : AbstractScreen, new()
     {
         if (ScreenManager.CurrentScreen?.CanLeave() != false)
         {

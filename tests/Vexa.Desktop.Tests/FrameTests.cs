@@ -406,6 +406,26 @@ public sealed class FrameTests
         Assert.Equal(["B", "B", "B", "C"], opened);
     }
 
+    [AvaloniaTheory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Where_a_button_has_gone_out_or_away_the_keyboard_walks_on(bool isStillThere)
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        StackPanel row = new() { Children = { new Button(), new Button(), new Button() } };
+        List<Button> buttons = [.. row.Children.OfType<Button>()];
+        buttons[1].Click += (_, _) => (buttons[1].IsEnabled, buttons[1].IsVisible) = (false, isStillThere);
+        run.Open<SampleScreen>().Content = row;
+        run.Settle();
+        buttons[1].Focus(NavigationMethod.Tab);
+
+        run.PressKey(Key.Enter);
+        run.PressKey(Key.Tab);
+
+        Assert.Same(buttons[2], run.Window.FocusManager?.GetFocusedElement());
+        Assert.Contains(":focus-visible", buttons[2].Classes);
+    }
+
     [AvaloniaFact]
     public async Task A_held_key_goes_on_writing()
     {

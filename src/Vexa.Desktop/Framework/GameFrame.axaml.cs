@@ -38,10 +38,15 @@ public sealed partial class GameFrame : UserControl
     private long busySince;
     private string? teamColor;
 
+    /// <summary>What had the keyboard before nothing had it.</summary>
+    private Control? lastPlace;
+
     public GameFrame()
     {
         InitializeComponent();
         AddHandler(PointerPressedEvent, OnPressComing, RoutingStrategies.Tunnel);
+        AddHandler(LostFocusEvent, (_, e) => lastPlace = e.Source as Control);
+        AddHandler(GotFocusEvent, (_, _) => lastPlace = null);
         AddHandler(PointerReleasedEvent, (_, e) => e.Handled |= isKeptAway && e.InitialPressMouseButton == MouseButton.Left, RoutingStrategies.Tunnel);
         ArenaPlace.Child = ArenaLayer.Instance;
         ArenaLayer.Instance.Arena ??= new BasketballArena3D();
@@ -137,7 +142,8 @@ public sealed partial class GameFrame : UserControl
             || (isHeld && (isPress || e.Key == Key.Escape))
             || (isPress && IsUnseen)
             || (e.Key == Key.Enter && DialogLayer.Instance.IsIgnoringEnter)
-            || IsUnchosen(e);
+            || IsUnchosen(e)
+            || WalksOn(e);
         if (e is { Key: Key.Enter, Handled: false, Source: CheckBox or ToggleSwitch })
         {
             // Space ticks a box. Whoever has ticked it and then presses Enter wants to go on.
@@ -167,6 +173,26 @@ public sealed partial class GameFrame : UserControl
         }
 
         return e.Key is Key.Enter or Key.Space;
+    }
+
+    /// <summary>
+    /// A button that has done all it can goes out, or away, and takes the keyboard with it. The next step goes on from there, or begins the page.
+    /// </summary>
+    private bool WalksOn(KeyEventArgs e)
+    {
+        if (e.Handled || e.Key != Key.Tab || TopLevel.GetTopLevel(this)?.FocusManager is not { } keyboard || keyboard.GetFocusedElement() is not null)
+        {
+            return false;
+        }
+
+        if (lastPlace is { } left && TopLevel.GetTopLevel(left) is not null)
+        {
+            NavigationDirection way = e.KeyModifiers.HasFlag(KeyModifiers.Shift) ? NavigationDirection.Previous : NavigationDirection.Next;
+            return keyboard.FindNextElement(way, new FindNextElementOptions { FocusedElement = left })?.Focus(NavigationMethod.Tab) == true;
+        }
+
+        (DialogLayer.Instance.Top as Control ?? screens.CurrentScreen)?.Focus();
+        return false;
     }
 
     /// <summary>In a field every key writes, Enter where a text may have several lines.</summary>

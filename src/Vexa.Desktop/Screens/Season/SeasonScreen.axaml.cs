@@ -1,3 +1,5 @@
+using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Seasons;
@@ -17,6 +19,8 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
         Standings.TeamOpened += OnTeamClick;
         Scoreboard.GameOpened += OnGameScoreClick;
         Playoffs.GameOpened += OnGameScoreClick;
+        // Left to itself, the row of tabs would lead whoever walks back from a page into that page again.
+        Tabs.GotFocus += (_, _) => KeyboardNavigation.SetTabOnceActiveElement(Tabs, Tabs.SelectedItem as TabItem);
     }
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)

@@ -1,5 +1,8 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 using Avalonia.Headless.XUnit;
+using Avalonia.Input;
 using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Tests.Clubhouse;
@@ -26,7 +29,7 @@ public sealed class ArenaScreensTests
         Stadium.AddMoney(Stadium.GetExtensionPrice() - 1 - Stadium.Money, false);
         await run.Press("UpgradeButton");
         Assert.False(Find<Button>().Single(button => button.Name == "UpgradeValidateButton").IsEnabled);
-        run.PressKey(Avalonia.Input.Key.Escape);
+        run.PressKey(Key.Escape);
         Stadium.AddMoney(1, false);
         await run.Press("UpgradeButton");
         await Answer(run, "UpgradeValidateButton");
@@ -66,6 +69,29 @@ public sealed class ArenaScreensTests
         Assert.Contains(place.GetVisualDescendants().OfType<TextBlock>(), text => text.Text == Figures.Grouped(Stadium.ListSeasonAttendances[0]));
         Assert.True(Stadium.FoodFansPoints + Stadium.FoodFamilyPoints > 0);
         Assert.Contains(place.GetVisualDescendants().OfType<Button>(), sign => sign.Classes.Contains("sign") && !sign.Classes.Contains("hidden"));
+    }
+
+    [AvaloniaFact]
+    public async Task Arrow_keys_lead_along_the_street_to_each_price_tag_and_the_next_Tab_past_all_shops()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        StadiumShopsScreen street = run.Open<StadiumShopsScreen>(args: null);
+
+        run.PressKey(Key.Tab);
+        StadiumShopCell first = FindShop()!;
+        run.PressKey(Key.Right);
+        StadiumShopCell second = FindShop()!;
+        Assert.NotSame(first, second);
+        run.PressKey(Key.Down);
+        run.PressKey(Key.Space);
+        Assert.Equal([first, second], street.GetVisualDescendants().OfType<ToggleButton>().Where(tag => tag.IsChecked == true).Select(tag => tag.FindAncestorOfType<StadiumShopCell>()));
+        run.PressKey(Key.Up);
+        Assert.Same(second.House, run.Window.FocusManager!.GetFocusedElement());
+
+        run.PressKey(Key.Tab);
+        Assert.Null(FindShop());
+
+        StadiumShopCell? FindShop() => (run.Window.FocusManager!.GetFocusedElement() as Visual)?.FindAncestorOfType<StadiumShopCell>();
     }
 
     [AvaloniaFact]

@@ -2,6 +2,7 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
+using Avalonia.Input;
 using Avalonia.Layout;
 using Avalonia.Media;
 using Material.Icons;
@@ -26,15 +27,14 @@ public sealed class StadiumShopCell : PlanPanel
     private static readonly Rect TagPlace = new(12, 234, 189, 26);
     private static readonly Rect Outline = new(2, -19, 209, 283);
 
-    private readonly Button house = new() { Classes = { "drawn", "front" }, Content = new Border { Classes = { "frame" } } };
     private ToggleButton? priceTag;
 
     public StadiumShopCell(StadiumShop shop)
     {
         Shop = shop;
         Plan = new Size(213, 275);
-        AutomationProperties.SetName(house, shop.Name);
-        house.Click += (_, _) => Chosen?.Invoke();
+        AutomationProperties.SetName(House, shop.Name);
+        House.Click += (_, _) => Chosen?.Invoke();
         Draw();
     }
 
@@ -46,6 +46,8 @@ public sealed class StadiumShopCell : PlanPanel
 
     public StadiumShop Shop { get; }
 
+    public Button House { get; } = new() { Classes = { "drawn", "front" }, Content = new Border { Classes = { "frame" } } };
+
     /// <summary>What can be built; the tag is pale while the till can't pay for it.</summary>
     public void SetShop(double price, double money)
     {
@@ -55,6 +57,9 @@ public sealed class StadiumShopCell : PlanPanel
         AutomationProperties.SetName(priceTag, $"{TranslationService.Instance.GetString("market_mark", Shop.Name)}, {amount}");
         priceTag.Click += (_, _) => Marked?.Invoke();
         Add(priceTag, TagPlace);
+        // It hangs in front of the house, where the arrows wouldn't find it.
+        XYFocus.SetDown(House, priceTag);
+        XYFocus.SetUp(priceTag, House);
     }
 
     /// <summary>What stands there already and earns.</summary>
@@ -65,7 +70,7 @@ public sealed class StadiumShopCell : PlanPanel
     /// <param name="isMarked">It is going to be built.</param>
     public void Show(bool isShown, bool isMarked)
     {
-        house.Classes.Set("chosen", isShown);
+        House.Classes.Set("chosen", isShown);
         if (priceTag is { } tag)
         {
             tag.IsChecked = isMarked;
@@ -90,6 +95,6 @@ public sealed class StadiumShopCell : PlanPanel
 
         NameText name = new() { Text = Shop.Name, TextAlignment = TextAlignment.Center, VerticalAlignment = VerticalAlignment.Center };
         Add(new Border { Child = name, Classes = { "sign" }, IsHitTestVisible = false }, Shop.IsDecoration ? LawnSign : ShopSign);
-        Add(house, Outline);
+        Add(House, Outline);
     }
 }

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Input;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Stadiums;
@@ -109,6 +110,10 @@ public sealed partial class StadiumShopsScreen : StadiumBaseScreen
         foreach (StadiumShopCell cell in Street.Children.OfType<StadiumShopCell>())
         {
             cell.Show(isShown: cell.Shop == shop, isMarked: marked.Contains(cell.Shop));
+            if (cell.Shop == shop)
+            {
+                KeyboardNavigation.SetTabOnceActiveElement(Street, cell.House);
+            }
         }
 
         Details.Show(Stadium!, shop);

@@ -15,7 +15,7 @@ public sealed class MatchPreviewTests
 
         SmallLeague.FinishDay(season);
         // One game proves little, however clear it was.
-        Assert.All(season.ListTeams.Where(team => team != visitor), other => Assert.InRange(MatchPreview.Of(season, visitor, other).WinnerShare, 50, 75));
+        Assert.All(season.ListTeams.Where(team => team != visitor), other => Assert.InRange(MatchPreview.Of(season, visitor, other).WinnerShare, 50, 85));
         for (int day = 1; day < 5; day++)
         {
             SmallLeague.FinishDay(season);

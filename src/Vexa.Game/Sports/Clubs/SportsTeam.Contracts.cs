@@ -57,7 +57,7 @@ public abstract partial class SportsTeam
     /// <summary>A computer-led club wants to keep everybody rated higher.</summary>
     protected virtual int WorthyOfExtensionAbove => 84;
 
-    /// <summary>At most so much of next year's free money goes to one player.</summary>
+    /// <summary>At most so much of next year's free money goes to one player, unless he is the best.</summary>
     protected virtual double ExtensionShareOfBudget => 0.15;
 
     public double GetMoneyForFreeAgents() => MoneyForFreeAgents;
@@ -80,7 +80,7 @@ public abstract partial class SportsTeam
     {
         double moneyNextYear = MoneyForExtension;
         double budget = moneyNextYear;
-        foreach (SportsPlayer player in Players)
+        foreach (SportsPlayer player in Players.OrderByDescending(player => player.GetPlayerRating()))
         {
             if (budget <= 0)
             {
@@ -148,10 +148,14 @@ public abstract partial class SportsTeam
             Career.Inbox.GetListAllMessages().Exists(message => message.TagId == player.Id && message.SeasonNumber == Career.Coach.SeasonsCount);
     }
 
-    /// <summary>Answers what he would earn; 0 when the team can't pay him.</summary>
+    /// <summary>
+    /// The best player gets what he asks for, unless the club starts anew: otherwise half of the league's stars would leave every summer. Answers what he
+    /// would earn; 0 when the team can't pay him.
+    /// </summary>
     private double OfferExtension(SportsPlayer player, double moneyNextYear, double budget)
     {
-        double offer = Math.Min(player.GetPlayerPriceForTrade(), ExtensionShareOfBudget * moneyNextYear);
+        double share = player == GetBestPlayer() && !EconomyIsRebuilding ? 1 : ExtensionShareOfBudget;
+        double offer = Math.Min(player.GetPlayerPriceForTrade(), share * moneyNextYear);
         if (budget <= offer)
         {
             return 0;

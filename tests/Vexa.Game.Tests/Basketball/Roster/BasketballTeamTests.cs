@@ -183,6 +183,25 @@ public class BasketballTeamTests
     }
 
     [Theory]
+    [InlineData(100, false, true)]
+    [InlineData(100, true, false)]
+    [InlineData(20, false, false)]
+    public void A_club_pays_its_star_what_he_asks_unless_it_starts_anew_or_can_not(double money, bool isRebuilding, bool isStarPaid)
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeam((90, 0), (92, 1));
+        team.TeamMoney = money;
+        if (isRebuilding)
+        {
+            team.StartRebuilding();
+        }
+
+        team.OffersExtensionToBestPlayers();
+        BasketballPlayer star = team.ListPlayers[1];
+        Assert.Equal(isStarPaid, star.ListOfferedContract.Exists(offer => offer.Money >= star.GetPlayerPriceForTrade()));
+    }
+
+    [Theory]
     [InlineData(true, 42)]
     [InlineData(false, 38)]
     public void Age_ends_careers_but_legends_stay_longer(bool isPlayerTeam, int limit)

@@ -72,6 +72,11 @@ public partial class BasketballTeam
         return starters.Contains(player) ? null : starters.Find(starter => starter.Position == player.Position && starter.GetPlayerRating() >= player.GetPlayerRating());
     }
 
+    /// <summary>Of two who play at the same position the worse one sits on the bench, and nobody wants an all-star there.</summary>
+    public override bool HasPlaceFor(SportsPlayer player) => ListPlayers.TrueForAll(other =>
+        !other.IsPlayingAtPosition(player.GetPositionCode())
+        || (other.GetPlayerRating() < player.GetPlayerRating() ? other : player).PlayerLevel < SportsPlayer.PlayerLevelAllStar);
+
     /// <summary>
     /// A newcomer who is better than the starter at his position starts at once, a star one position lower, too: nobody looks for him at the end of
     /// the bench. Whoever makes room is the first to come in.

@@ -135,7 +135,8 @@ public abstract partial class ClubTrader
     private TradeOffer? FindOffer(SportsTeam team, SportsTeam other, HashSet<string> thinPositions)
     {
         SportsPlayer? wanted = ChooseWanted(other, other.Players.Where(player =>
-            thinPositions.Contains(player.GetPositionCode()) && player.GetPlayerRating() < RatingTooGood && CanBeTraded(player) && !HasJustCome(player)));
+            thinPositions.Contains(player.GetPositionCode()) && player.GetPlayerRating() < RatingTooGood && CanBeTraded(player) && !HasJustCome(player)
+            && team.HasPlaceFor(player)));
         if (wanted is null)
         {
             return null;
@@ -146,7 +147,7 @@ public abstract partial class ClubTrader
         foreach ((string position, _) in other.ListTeamNeeds.OrderByDescending(position => position.Need))
         {
             if (!thinPositions.Contains(position)
-                && FindReturn(team, position, wantedRating) is { } given
+                && FindReturn(team, other, position, wantedRating) is { } given
                 && IsTradeAcceptableWithMoneyAndRoster(team, other, [wanted], [given]))
             {
                 Logger.Log($"Trade offer generated between {team.City} and {other.City} sending {given.Name} against {wanted.Name}");
@@ -158,8 +159,8 @@ public abstract partial class ClubTrader
     }
 
     /// <summary>Of the players at the position, the one nearest in rating: nobody gives a starter for a substitute while there is another way.</summary>
-    private SportsPlayer? FindReturn(SportsTeam team, string position, int wantedRating) => team.Players
-        .Where(player => player.GetPositionCode() == position && IsFairReturn(player, wantedRating))
+    private SportsPlayer? FindReturn(SportsTeam team, SportsTeam other, string position, int wantedRating) => team.Players
+        .Where(player => player.GetPositionCode() == position && IsFairReturn(player, wantedRating) && other.HasPlaceFor(player))
         .MinBy(player => Math.Abs(player.GetPlayerRating() - wantedRating));
 
     private bool IsFairReturn(SportsPlayer player, int wantedRating)

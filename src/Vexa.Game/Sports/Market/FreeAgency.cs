@@ -75,8 +75,11 @@ public static class FreeAgency
         int rich = clubs.Count(team => team.MoneyForFreeAgents >= Career.Sport.LeastMoneyForStar);
         List<SportsPlayer> stars = [.. season.FreeAgents.Players.Where(Career.Sport.IsStar)
             .Where((player, place) => place < rich || player.Age < AgeOfFarewells)];
-        foreach ((SportsTeam team, SportsPlayer player) in clubs.Zip(stars))
+        List<SportsTeam> waiting = [.. clubs];
+        foreach (SportsPlayer player in stars.Take(clubs.Count))
         {
+            SportsTeam team = waiting.Find(club => club.HasPlaceFor(player)) ?? waiting[0];
+            waiting.Remove(team);
             PlaceStar(season, player, team);
         }
 

@@ -202,6 +202,21 @@ public class BasketballTeamTests
     }
 
     [Theory]
+    [InlineData(88, 3, 2, true)]
+    [InlineData(88, 3, 3, false)]
+    [InlineData(88, 1, 3, true)]
+    [InlineData(92, 1, 3, false)]
+    [InlineData(92, 3, 1, true)]
+    public void No_all_star_comes_to_sit_on_the_bench_or_sends_another_there(int rating, int level, int position, bool hasPlace)
+    {
+        using TestWorld world = new();
+        BasketballTeam team = CreateTeam((80, 0), (90, 1), (80, 2), (90, 3), (80, 4));
+        BasketballPlayer newcomer = SamplePlayers.CreateRated(rating, position);
+        (team.ListPlayers[1].PlayerLevel, team.ListPlayers[3].PlayerLevel, newcomer.PlayerLevel) = (1, 3, level);
+        Assert.Equal(hasPlace, team.HasPlaceFor(newcomer));
+    }
+
+    [Theory]
     [InlineData(true, 42)]
     [InlineData(false, 38)]
     public void Age_ends_careers_but_legends_stay_longer(bool isPlayerTeam, int limit)

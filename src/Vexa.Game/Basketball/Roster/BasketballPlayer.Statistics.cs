@@ -95,7 +95,7 @@ public partial class BasketballPlayer
     public double GetCareerEffectiveFieldGoalPercentage() =>
         Ratio(SeasonFieldGoalsMade + CareerFieldGoalsMade + 1.5 * GetTotalThrees(), SeasonShots() + CareerShots());
 
-    public double GetSeasonEfficiency() => Ratio(SeasonContribution(SeasonAssists), SeasonGames);
+    public double GetSeasonEfficiency() => Ratio(SeasonContribution(1), SeasonGames);
 
     public double GetCareerEfficiency()
     {
@@ -105,11 +105,11 @@ public partial class BasketballPlayer
     }
 
     /// <summary>
-    /// Assists count half: nearly all of them are point guards', and nobody else would ever be the most valuable. For the award at the season's end, half of
-    /// the season's games are needed.
+    /// Compares players of all positions. Rebounds and assists count half: big men have most of the ones and point guards of the others, and nobody else would
+    /// ever be the most valuable. For the award at the season's end, half of the season's games are needed.
     /// </summary>
     public double GetMvpEfficiency(bool forEndSeasonAward, int daysInSeason) =>
-        forEndSeasonAward && SeasonGames < daysInSeason / 2 ? 0 : Ratio(SeasonContribution(0.5 * SeasonAssists), SeasonGames);
+        forEndSeasonAward && SeasonGames < daysInSeason / 2 ? 0 : Ratio(SeasonContribution(0.5), SeasonGames);
 
     public int GetPossessions()
     {
@@ -153,9 +153,9 @@ public partial class BasketballPlayer
 
     private int SeasonPointsAgainst() => 3 * SeasonFg3AgainstMade + 2 * SeasonFg2AgainstMade;
 
-    private double SeasonContribution(double assists)
+    private double SeasonContribution(double shareOfReboundsAndAssists)
     {
         int misses = SeasonShots() - SeasonFieldGoalsMade - Season3FieldGoalsMade + SeasonFreeThrowsAttempts - SeasonFreeThrowsMade;
-        return GetSeasonPointsMade() + GetSeasonRebounds() + assists + SeasonSteals + SeasonBlocks - misses - SeasonTurnovers;
+        return GetSeasonPointsMade() + shareOfReboundsAndAssists * (GetSeasonRebounds() + SeasonAssists) + SeasonSteals + SeasonBlocks - misses - SeasonTurnovers;
     }
 }

@@ -9,7 +9,7 @@ public static partial class BasketballAwarder
     private const int PlayersOfATeam = 5;
     private const int ArticlePriority = 10;
     private const int ContestantsCount = 5;
-    private const int BestDunkersCount = 10;
+    private const int DunkersPerPosition = 2;
     private const int DuelContestantsCount = 8;
 
     public static void VoteForAllStarPlayers(BasketballSeason season)
@@ -70,10 +70,15 @@ public static partial class BasketballAwarder
         });
     }
 
-    /// <summary>Five of the ten who dunk most take part: not every dunker wants to.</summary>
+    /// <summary>Of the two who dunk most at each position, five take part: not every dunker wants to, and centers dunk by far the most.</summary>
     public static void VoteForDunkContest(BasketballSeason season)
     {
-        List<Nominee> dunkers = [.. GetContestants(season, player => player.SeasonDunks).Take(BestDunkersCount)];
+        List<Nominee> dunkers =
+        [
+            .. GetContestants(season, player => player.SeasonDunks)
+                .GroupBy(nominee => nominee.Player.Position)
+                .SelectMany(position => position.Take(DunkersPerPosition)),
+        ];
         dunkers.Shuffle();
         HoldContest([.. dunkers.Take(ContestantsCount)], BasketballPlayer.TitleDunkShow, (contestants, winner) =>
         {

@@ -106,7 +106,7 @@ public static partial class BasketballAwarder
         bool isCollege = season.Mode.IsCollege;
         int games = GetNeededGames(season, isCollege ? SixthManCollegeGames : SixthManGames);
         int starts = isCollege ? SixthManCollegeStarts : SixthManStarts;
-        if (Elect(season, player => player.SeasonGames > games && player.SeasonStartedGames < starts, player => player.GetSeasonEfficiency()) is not { } winner)
+        if (Elect(season, player => player.SeasonGames > games && player.SeasonStartedGames < starts, player => player.GetMvpEfficiency(false, season.DaysInSeason)) is not { } winner)
         {
             return;
         }
@@ -134,7 +134,7 @@ public static partial class BasketballAwarder
 
     public static void VoteForCollegeFreshmanYear(BasketballSeason season)
     {
-        if (Elect(season, player => IsRookie(player) && player.SeasonGames > FreshmanGames, player => player.GetSeasonEfficiency()) is { } winner)
+        if (Elect(season, player => IsRookie(player) && player.SeasonGames > FreshmanGames, player => player.GetMvpEfficiency(false, season.DaysInSeason)) is { } winner)
         {
             winner.Player.AddTitle(BasketballPlayer.TitleCollegeFreshmanYear);
             Career.BasketballFeed.AddFreshmanYearMessage(winner.Player, winner.Team);

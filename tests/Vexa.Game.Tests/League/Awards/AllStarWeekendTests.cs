@@ -69,7 +69,8 @@ public class AllStarWeekendTests
         BasketballAwarder.VoteForUltimateDuel(league);
 
         Assert.Contains(players.FindIndex(player => player.ListTitles.Contains(TitleLongRangeShow)), Enumerable.Range(0, 5));
-        Assert.Contains(players.FindIndex(player => player.ListTitles.Contains(TitleDunkShow)), Enumerable.Range(players.Count - 10, 10));
+        BasketballPlayer? dunker = players.Find(player => player.ListTitles.Contains(TitleDunkShow));
+        Assert.Contains(dunker, players.FindAll(player => player.Position == dunker?.Position).TakeLast(2));
         Assert.Contains(
             league.GetPlayerById(players.Find(player => player.ListTitles.Contains(TitleUltimateDuel))?.Id),
             players.OrderByDescending(player => player.GetSeasonPointsMade()).Take(8));

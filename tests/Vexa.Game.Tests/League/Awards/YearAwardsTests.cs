@@ -7,7 +7,7 @@ public class YearAwardsTests
 {
     [Theory]
     [InlineData(TitleMvp, "Star")]
-    [InlineData(TitleMvpCandidate, "Starter", "Wall", "Board")]
+    [InlineData(TitleMvpCandidate, "Starter", "Wall", "Sixth")]
     [InlineData(TitlePositionYear, "Star", "Starter", "Sixth", "Board", "Wall")]
     [InlineData(TitleAllDefenseTeam, "Star", "Passer", "Sixth", "Board", "Wall")]
     [InlineData(TitleDefenderYear, "Wall")]

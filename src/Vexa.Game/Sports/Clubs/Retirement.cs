@@ -32,13 +32,17 @@ public static class Retirement
             season.AddPlayerToHallOfFame(lastTeam, coachTeam, player, shouldSendMessage);
         }
 
+        if (shouldSendMessage || isWorthyOfTheHall)
+        {
+            Guard.Run("the farewell posts", () => Career.Feed.AddRetiringPlayerMessages(lastTeam, player));
+        }
+
         if (!shouldSendMessage)
         {
             return;
         }
 
         Remember(player, isWorthyOfTheHall);
-        Guard.Run("the farewell posts", () => Career.Feed.AddRetiringPlayerMessages(lastTeam, player));
         if (season.Mode.LeadsClub)
         {
             Guard.Run("the retired player's next job", () => OfferScoutingJob(player));

@@ -261,6 +261,23 @@ public class OffseasonTests
         Assert.Equal([false, true], idle.Select(player => remembered.Exists(former => former.Id == player.Id)));
     }
 
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(5, true)]
+    public void The_league_says_goodbye_to_the_great_players_of_every_club(int allStarTitles, bool isMissed)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballPlayer player = season.ListTeams[1].ListPlayers[0];
+        (player.Name, player.Age) = ("Quillfeather", GameConsts.AgeToRetireForGoodAi);
+        player.ListTitles.Clear();
+        player.ListTitles.AddRange(Enumerable.Repeat(BasketballPlayer.TitleAllStar, allStarTitles));
+
+        Summer.Start(season, season.ListTeams[0].Id);
+
+        Assert.Equal(isMissed, Career.Feed.GetListMessages().Exists(post => post.Content.Contains(player.Name, StringComparison.Ordinal)));
+    }
+
     private static void Advance(BasketballSeason season, int days)
     {
         for (int i = 0; i < days; i++)

@@ -21,7 +21,7 @@ public partial class BasketballSeason
 
     public bool IsPlayerWorthyOfTheHall(BasketballPlayer player)
     {
-        if (Mode.IsCollege)
+        if (Mode.IsCollege || IsGuest(player))
         {
             return false;
         }
@@ -34,6 +34,9 @@ public partial class BasketballSeason
             || (player.Age >= 30 && player.PlayedGames > 410 && player.GetPlayerRating() >= 91
                 && player.PlayerLevel == SportsPlayer.PlayerLevelAllStar);
     }
+
+    /// <summary>A legend who only came back for a season was honoured long ago.</summary>
+    private bool IsGuest(BasketballPlayer player) => player.IsLegendary() && GetTeamIdInYear(player.Id, Career.Coach.SeasonsCount - 1) is null;
 
     public override bool IsPlayerWorthyOfTheHall<T>(T player) => player is BasketballPlayer basketballPlayer && IsPlayerWorthyOfTheHall(basketballPlayer);
 

@@ -32,7 +32,7 @@ public static class Retirement
             season.AddPlayerToHallOfFame(lastTeam, coachTeam, player, shouldSendMessage);
         }
 
-        if (shouldSendMessage || isWorthyOfTheHall)
+        if (shouldSendMessage || isWorthyOfTheHall || player.IsLegendary())
         {
             Guard.Run("the farewell posts", () => Career.Feed.AddRetiringPlayerMessages(lastTeam, player));
         }
@@ -74,19 +74,14 @@ public static class Retirement
         container.SaveListRetiredPlayers(retired);
     }
 
-    public static void EndOldCareers(Season season, SportsTeam team, SportsTeam? coachTeam)
-    {
-        bool isCoachTeam = team == coachTeam;
-        List<SportsPlayer> retired = team.RetireOldPlayers(isCoachTeam);
-        if (retired.Count > 0 && isCoachTeam)
-        {
-            Guard.Run("the retirements' message", () => Career.Inbox.SendRetiringPlayersMessage(team, retired));
-        }
+    public static void EndOldCareers(Season season, SportsTeam team, SportsTeam? coachTeam) =>
+        SayGoodbye(season, team.RetireOldPlayers(team == coachTeam), team, coachTeam);
 
-        foreach (SportsPlayer player in retired)
-        {
-            Honour(season, player, team, coachTeam, isCoachTeam);
-        }
+    public static void EndComebacks(Season season, SportsTeam team, SportsTeam? coachTeam)
+    {
+        List<SportsPlayer> legends = [.. team.Players.Where(player => player.EndsComeback())];
+        team.RemoveGivenPlayers(legends);
+        SayGoodbye(season, legends, team, coachTeam);
     }
 
     public static void EndOldMinorCareers(Season season, SportsTeam? coachTeam)
@@ -100,6 +95,20 @@ public static class Retirement
         foreach (SportsPlayer player in retired.Where(season.IsPlayerWorthyOfTheHall))
         {
             season.AddPlayerToHallOfFame(coachTeam, coachTeam, player, true);
+        }
+    }
+
+    private static void SayGoodbye(Season season, List<SportsPlayer> retired, SportsTeam team, SportsTeam? coachTeam)
+    {
+        bool isCoachTeam = team == coachTeam;
+        if (retired.Count > 0 && isCoachTeam)
+        {
+            Guard.Run("the retirements' message", () => Career.Inbox.SendRetiringPlayersMessage(team, retired));
+        }
+
+        foreach (SportsPlayer player in retired)
+        {
+            Honour(season, player, team, coachTeam, isCoachTeam);
         }
     }
 

@@ -23,6 +23,9 @@ public abstract partial class SportsPlayer
     /// <summary>Without an extension he is gone before the next season.</summary>
     public bool LeavesInSummer() => IsContractSoonExpiring() && CurrentContract is { IsMinorTeam: false };
 
+    /// <summary>A legend goes home with his contract, unless the coach extends it: in ten years, nobody else would be among the league's best. Students stay.</summary>
+    public bool EndsComeback() => IsLegendary() && LeavesInSummer() && !Career.Mode.IsCollege;
+
     public double GetNextYearMoneyContract() =>
         CurrentContract is { RemainingDuration: 1, IsMinorTeam: false } ? NextContract?.Money ?? 0 : CurrentContract?.Money ?? 0;
 

@@ -87,7 +87,7 @@ public abstract partial class SportsTeam
                 return;
             }
 
-            if (player.IsContractSoonExpiring() && IsPlayerWorthyOfExtension(player))
+            if (player.IsContractSoonExpiring() && !player.EndsComeback() && IsPlayerWorthyOfExtension(player))
             {
                 budget -= OfferExtension(player, moneyNextYear, budget);
             }

@@ -16,6 +16,7 @@ public static class FreeAgency
         List<SportsPlayer> coachsFreeAgents = [];
         foreach (SportsTeam team in season.Teams)
         {
+            Retirement.EndComebacks(season, team, coachTeam);
             List<SportsPlayer> newFreeAgents = CountContractsDown(season, team, team.Id, team.Players);
             coachsFreeAgents.AddRange(team == coachTeam ? newFreeAgents : []);
         }

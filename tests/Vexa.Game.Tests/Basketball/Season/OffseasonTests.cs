@@ -262,6 +262,28 @@ public class OffseasonTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_legend_goes_home_with_his_contract_unless_the_coach_extends_it(bool isExtended)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        BasketballPlayer legend = (BasketballPlayer)Legends.Sign(season, team)!;
+        legend.CurrentContract = new SportsContract(1, 0, false, false);
+        Summer.Start(season, team.Id);
+        Advance(season, 2);
+        Assert.Contains(legend, team.ListPlayers);
+
+        legend.NextContract = isExtended ? new SportsContract(1, 10, true, false) : null;
+        Advance(season, 1);
+
+        Assert.Equal(isExtended, team.ListPlayers.Contains(legend));
+        Assert.DoesNotContain(legend, season.GetFreeAgentsTeam().ListPlayers);
+        Assert.NotEqual(isExtended, Career.Feed.GetListMessages().Exists(post => post.Content.Contains(legend.Name, StringComparison.Ordinal)));
+    }
+
+    [Theory]
     [InlineData(0, false)]
     [InlineData(5, true)]
     public void The_league_says_goodbye_to_the_great_players_of_every_club(int allStarTitles, bool isMissed)

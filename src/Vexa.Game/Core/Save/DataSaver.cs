@@ -87,6 +87,7 @@ public sealed class DataSaver : IDataSaver
         if (Directory.Exists(SaveManager.DetermineSavePath(folder)))
         {
             CopySaveFolder();
+            SaveFolders.Settle(SaveManager.DetermineSavePath(GetBackupDestinationPath()));
             SaveManager.ListKeys(folder).ToList().ForEach(key => Delete(key, true));
         }
     }

@@ -157,6 +157,7 @@ public sealed class InterviewFacts
         string star = game.GetBestScorerInTeam(opponent, game.HomeTeamId == opponent.Id)?.Item1.Name ?? "";
         Add("PlayerName", player.Name);
         Add("PlayerPoints", line.PointsMade);
+        Add("PlayerUsualPoints", player.GetSeasonPtsPerGame());
         Add("PlayerRebounds", line.ReboundsMade);
         Add("PlayerAssists", line.Assists);
         Add("PlayerTurnovers", line.Turnovers);

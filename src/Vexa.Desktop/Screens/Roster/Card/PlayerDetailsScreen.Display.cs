@@ -75,7 +75,9 @@ public sealed partial class PlayerDetailsScreen
         TrainingPanel.IsVisible = !IsRetired;
         TrainingStars.Level = level;
         TrainingCount.Text = Figures.Training(player);
-        TrainingCount.IsVisible = level < TrainingStarsCount;
+        // A franchise player trains his five ratings, and these stars are his club's affair.
+        TrainingStars.IsVisible = !IsFranchisePlayer(player);
+        TrainingCount.IsVisible = TrainingStars.IsVisible && level < TrainingStarsCount;
         TrainingHint.Text = GetString(level >= TrainingStarsCount ? "player_training_full" : "player_training_hint");
         TrainingHint.IsVisible = options.CanTrain;
         TrainButton.IsVisible = options.CanTrain;
@@ -116,13 +118,15 @@ public sealed partial class PlayerDetailsScreen
 
     private bool IsRetired => place == PlayerPlace.HallOfFame;
 
+    private static bool IsFranchisePlayer(BasketballPlayer player) => Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.Id;
+
     private void UpdateContract(BasketballSeason current, BasketballPlayer player, PlayerOptions options)
     {
         Facts.Children.Clear();
         bool isPaid = !IsStudent && !IsRetired;
         FactsTitle.Text = GetString(IsStudent ? "clubhouse_high_school" : IsRetired ? "hof_title" : "player_contract");
         // A franchise player signs anew every year, whatever his club has put aside for him.
-        bool signsYearly = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.Id;
+        bool signsYearly = IsFranchisePlayer(player);
         if (isPaid && player.CurrentContract is { } contract)
         {
             double salary = PlayerMeasure.Salary.GetValue(player);

@@ -79,9 +79,15 @@ public sealed partial class MpCardDetailsScreen : AbstractMpScreen
 
         CardHouse house = CardHouse.Open(Studio.GetCardsUserProfile());
         AgeOfPlayerMetadata rival = house.Players[house.FindPlaceFor(player)];
+        bool isStronger = player.GetPower() > rival.GetPower();
         HouseButton.IsEnabled = !house.Has(player);
-        Comparison.Text = house.Has(player) ? GetString("mp_cards_in_house")
-            : GetString(player.GetPower() > rival.GetPower() ? "mp_cards_stronger" : "mp_cards_weaker", player.ShortName, rival.ShortName, rival.GetPower());
+        Comparison.Text = house.Has(player) ? GetString("mp_cards_in_house") : GetString(isStronger ? "mp_cards_stronger" : "mp_cards_weaker", player.ShortName, rival.ShortName, rival.GetPower());
+
+        // Whoever presses Enter each day doesn't take his house apart.
+        HouseButton.IsDefault = HouseButton.IsEnabled && isStronger;
+        BoxButton.IsDefault = !HouseButton.IsDefault;
+        HouseButton.Classes.Set("primary", HouseButton.IsDefault);
+        BoxButton.Classes.Set("primary", BoxButton.IsDefault);
     }
 
     private static TextBlock Dock(TextBlock figure)

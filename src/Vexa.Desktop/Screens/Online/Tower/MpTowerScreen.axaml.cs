@@ -77,7 +77,8 @@ public sealed partial class MpTowerScreen : AbstractMpScreen
         RewardHint.Text = next - level == 1 ? GetString("tower_reward_here") : GetString("tower_reward_hint", next - level);
         RidesLeft.Text = GetString("tower_energy_label", user.TowerEnergy);
         Notice.Text = GetString(isAtTop ? "tower_help_top" : user.TowerEnergy == 0 ? "tower_help_shop_hint" : next - level == 1 ? "tower_help_next_step" : "tower_help");
-        PlayButton.IsEnabled = !isAtTop;
+        // From the roof nobody rides any further.
+        PlayButton.IsVisible = RidesLeft.IsVisible = !isAtTop;
         ShowPlate(level);
     }
 

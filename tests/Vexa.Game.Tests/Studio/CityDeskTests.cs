@@ -206,6 +206,19 @@ public sealed class CityDeskTests
     }
 
     [Fact]
+    public void A_pack_is_sold_while_it_brings_the_club_anything()
+    {
+        MpCityTeam club = new() { StadiumLevel = 9, FoodLevel = 10, TrainingFacilitiesLevel = 10, ListPrices = [new() { MaxRange = 100, Price = 35 }], ListPlayers = [new()] };
+        Assert.Equal(8, CountPacks());
+        club.StadiumLevel = 10;
+        Assert.Equal(4, CountPacks());
+        Enumerable.Range(0, MpCityPlayer.RatingsCount).ToList().ForEach(skill => club.ListPlayers[0].SetRating(skill, 100));
+        Assert.Equal(0, CountPacks());
+
+        int CountPacks() => GameAssets.Get<MpCityShopCatalog>().ListItems.Count(club.HasUseFor);
+    }
+
+    [Fact]
     public void Prices_are_cut_to_whole_numbers_and_nothing_is_free()
     {
         MpCityMetadatas rules = new() { StadiumInitialCost = 1000, StadiumCoefficient = 1.5f, RatioPriceTimeBuilding = 0.5f, RatioSoftAndHardCurrency = 20, RatioHardAndTimeForSpeedBuilding = 3 };

@@ -138,6 +138,17 @@ public sealed class MpCityTeam : MpApiResponse
         _ => StadiumLevel,
     };
 
+    /// <summary>Whether coins can still build anything.</summary>
+    public bool CanGrow() => GameAssets.Get<MpCityFacilities>().ListFacilities.Exists(house => GetFacilityLevel(house.Type) < house.MaxLevel);
+
+    /// <summary>Whether training points can still teach anybody. Before the studio has told the prices, they can.</summary>
+    public bool CanLearn() =>
+        ListPrices is null || ListPlayers.Exists(player => Enumerable.Range(0, MpCityPlayer.RatingsCount).Any(skill => GetTrainingPrice(player.GetRating(skill)) > 0));
+
+    /// <summary>Whether something in a pack still brings the club anything.</summary>
+    public bool HasUseFor(MpCityShopItem pack) =>
+        pack.HardCurrencyBonus > 0 || (pack.SoftCurrencyBonus > 0 && CanGrow()) || (pack.TpCurrencyBonus > 0 && CanLearn());
+
     /// <summary>What it costs to build on a level, in coins; -1 stands for the one that the house has.</summary>
     public int GetFacilityNextLevelPrice(FacilityType type, int level)
     {

@@ -114,7 +114,7 @@ internal static class StoreRoom
         })
         {
             IsForAccount = true,
-            IsUseful = _ => StudioCache.GetInstance().GetCityTeam() is not null,
+            IsUseful = _ => StudioCache.GetInstance().GetCityTeam() is { } club && (club.CanGrow() || club.CanLearn()),
         },
         [Kind.MY_PLAYER_CAR] = new(order => FranchisePlayer.ReceiveCar(order.Season, FranchisePlayer.MyPlayerMetadata.GetCarById(order.Line.MyPlayerCarId)!))
         {

@@ -35,13 +35,16 @@ public sealed partial class MpCityShopScreen : AbstractMpScreen
         TrainingCurrencyView.UpdateUi(cityTeam);
         HardCurrencyView.UpdateUi(cityTeam);
         Goods.Children.Clear();
-        foreach (MpCityShopItem item in GameAssets.Get<MpCityShopCatalog>().ListItems)
+        foreach (MpCityShopItem item in GameAssets.Get<MpCityShopCatalog>().ListItems.Where(cityTeam.HasUseFor))
         {
             MpCityStoreItem? now = cityTeam.CityMetadatas?.GetCityStoreItemById(item.Id);
             MpCityShopCell cell = new(item, now);
             cell.Bought += () => OnProductClick(item.Sell(now)).Watch();
             Goods.Children.Add(cell);
         }
+
+        MoreButton.IsVisible = Goods.Children.Count > 0;
+        SoldOut.IsVisible = !MoreButton.IsVisible;
     }
 
     private async Task LoadCityUserInfo()

@@ -17,28 +17,33 @@ internal static class CityYear
     public static async Task<int> Run()
     {
         Console.WriteLine("In the tower, for a club that has learned everything");
-        await ClimbTower();
+        await LiveIn(_ => ClimbTower());
         foreach ((string name, int league, int tower) in Habits)
         {
-            string folder = Directory.CreateTempSubdirectory("vexa-city-").FullName;
-            PassingClock clock = new();
-            using (new GameWorld(folder, 7, clock).Enter())
-            {
-                Console.WriteLine(name);
-                await Live(clock, league, tower);
-                SaveManager.WriteWaiting();
-            }
-
-            Directory.Delete(folder, recursive: true);
+            Console.WriteLine(name);
+            await LiveIn(clock => Live(clock, league, tower));
         }
 
         return 0;
     }
 
+    /// <summary>Each in a world of its own, whose files are gone afterwards.</summary>
+    private static async Task LiveIn(Func<PassingClock, Task> life)
+    {
+        string folder = Directory.CreateTempSubdirectory("vexa-city-").FullName;
+        PassingClock clock = new();
+        using (new GameWorld(folder, 7, clock).Enter())
+        {
+            await life(clock);
+            SaveManager.WriteWaiting();
+        }
+
+        Directory.Delete(folder, recursive: true);
+    }
+
     /// <summary>How high a club can climb that has learned everything: it stays about where it wins half.</summary>
     private static async Task ClimbTower()
     {
-        using IDisposable entered = new GameWorld("", 7).Enter();
         for (int floor = 24; floor <= MpCityTeam.TopFloor; floor += 3)
         {
             int guards = MpCityTeam.FirstRating + 3 * floor;

@@ -10,7 +10,7 @@ public sealed class ToldTextsTests
         string[] first = [.. texts.Select(_ => ToldTexts.GetInstance().Draw(texts))];
         Assert.Equal(texts, first.Order(StringComparer.Ordinal));
 
-        DataContainer.Instance.RestartGame();
+        GameWorld.Current.ForgetPlayer();
         string[] changed = ["new", .. texts.Where(text => text != first[1]).Reverse()];
         Assert.Equal(["new", first[0], .. first[2..], "new"], Enumerable.Range(0, texts.Length + 1).Select(_ => ToldTexts.GetInstance().Draw(changed)));
     }
@@ -30,6 +30,8 @@ public sealed class ToldTextsTests
         {
             container.DataSaver.Save("told_texts", container.DataSaver.Load<long[]>("told_texts", false), true);
             container.DataSaver.Delete("told_texts", false);
+            container.DataSaver.Save(DataContainer.PrefsGameSaves, new List<GameSaveMetadata> { new(first) }, false);
+            GameWorld.Current.ForgetPlayer();
         }
 
         string second = container.AddNewSave();

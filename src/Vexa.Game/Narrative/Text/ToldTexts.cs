@@ -15,15 +15,18 @@ public sealed class ToldTexts : IPlayerKeeper
 
     public ToldTexts()
     {
-        Recall(isCareers: false);
-        // Careers used to remember for themselves, and those from that time still do.
-        Recall(isCareers: true);
+        DataContainer container = DataContainer.Instance;
+        Recall(container.DataSaver.Load<long[]>(Key, false));
+        if (container.DataSaver is DataSaver saver)
+        {
+            // Each career used to remember for itself, and those from that time still have their file.
+            container.GetListGameSaves()?.ForEach(career => Recall(SaveManager.Load<long[]>(Key, saver.GetFolderName(career.GameId))));
+        }
     }
 
     public static string[] Keys => [Key];
 
-    /// <summary>Made anew for each career that is opened, which may have something to add.</summary>
-    public static ToldTexts GetInstance() => GameWorld.Current.CareerSingle<ToldTexts>();
+    public static ToldTexts GetInstance() => GameWorld.Current.PlayerSingle<ToldTexts>();
 
     public string Draw(IEnumerable<string> texts) => Draw(texts, text => text);
 
@@ -41,9 +44,9 @@ public sealed class ToldTexts : IPlayerKeeper
     /// <summary>Whether the player has been told it, as it stands in its list.</summary>
     public bool HasTold(string text) => turns.ContainsKey(Hash(text));
 
-    private void Recall(bool isCareers)
+    private void Recall(long[]? memory)
     {
-        foreach (long told in DataContainer.Instance.DataSaver.Load<long[]>(Key, isCareers) ?? [])
+        foreach (long told in memory ?? [])
         {
             int turn = (int)(told >> 32);
             turns[(uint)told] = Math.Max(turn, turns.GetValueOrDefault((uint)told));

@@ -100,13 +100,13 @@ public static partial class BasketballAwarder
         Career.Inbox.SendDefendersOfYearMessage(Career.Articles.CreateArticleAboutDefendersOfYear(Career.Feed.GetRandomReporter(), ToPairs(team)));
     }
 
-    /// <summary>The best of those who rarely start.</summary>
+    /// <summary>Of those who rarely start, the one who scores most: by all figures a center with eight points would win.</summary>
     public static void VoteForSixthMan(BasketballSeason season, string? coachTeamId)
     {
         bool isCollege = season.Mode.IsCollege;
         int games = GetNeededGames(season, isCollege ? SixthManCollegeGames : SixthManGames);
         int starts = isCollege ? SixthManCollegeStarts : SixthManStarts;
-        if (Elect(season, player => player.SeasonGames > games && player.SeasonStartedGames < starts, player => player.GetMvpEfficiency(false, season.DaysInSeason)) is not { } winner)
+        if (Elect(season, player => player.SeasonGames > games && player.SeasonStartedGames < starts, player => player.GetSeasonPtsPerGame()) is not { } winner)
         {
             return;
         }

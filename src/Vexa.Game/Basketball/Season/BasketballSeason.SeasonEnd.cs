@@ -4,6 +4,7 @@ namespace Vexa.Game.Basketball;
 public partial class BasketballSeason
 {
     private const int CollegeTeamsChangingDivision = 2;
+    private const int SeasonsOfGuests = 2;
 
     /// <summary>Conference 0 is the upper division: its two last go down, the two best of the other come up.</summary>
     public List<BasketballTeam> ListTeamsChangingDivision()
@@ -35,8 +36,8 @@ public partial class BasketballSeason
                 && player.PlayerLevel == SportsPlayer.PlayerLevelAllStar);
     }
 
-    /// <summary>A legend who only came back for a season was honoured long ago.</summary>
-    private bool IsGuest(BasketballPlayer player) => player.IsLegendary() && GetTeamIdInYear(player.Id, Career.Coach.SeasonsCount - 1) is null;
+    /// <summary>A legend who only came back for a season or two was honoured long ago.</summary>
+    private bool IsGuest(BasketballPlayer player) => player.IsLegendary() && GetTeamIdInYear(player.Id, Career.Coach.SeasonsCount - 1 - SeasonsOfGuests) is null;
 
     public override bool IsPlayerWorthyOfTheHall<T>(T player) => player is BasketballPlayer basketballPlayer && IsPlayerWorthyOfTheHall(basketballPlayer);
 

@@ -280,6 +280,7 @@ public class OffseasonTests
 
         Assert.Equal(isExtended, team.ListPlayers.Contains(legend));
         Assert.DoesNotContain(legend, season.GetFreeAgentsTeam().ListPlayers);
+        Assert.Empty(season.MapHallOfFame);
         Assert.NotEqual(isExtended, Career.Feed.GetListMessages().Exists(post => post.Content.Contains(legend.Name, StringComparison.Ordinal)));
     }
 

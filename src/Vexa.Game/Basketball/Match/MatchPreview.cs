@@ -23,6 +23,9 @@ public sealed class MatchPreview
     /// <summary>So many quotes beside each other say much the same.</summary>
     private const int AlikeQuotes = 15;
 
+    /// <summary>Hardly any visitor has a smaller chance, or the home team: there the list of quotes begins and ends.</summary>
+    private const int SmallestShare = 25;
+
     private MatchPreview(BasketballSeason season, BasketballTeam visitor, BasketballTeam home, int visitorWins, int homeWins)
     {
         bool isVisitorBetter = visitorWins > homeWins;
@@ -85,7 +88,8 @@ public sealed class MatchPreview
     /// <summary>The surer the visitor and the later the playoffs, the further down the list.</summary>
     private string Pick(List<string> list, int lateness, int turn)
     {
-        int entry = (int)((VisitorShare + lateness) / (float)(Percent + lateness) * list.Count);
+        double certainty = (double)(VisitorShare - SmallestShare) / (Percent - 2 * SmallestShare) * Percent;
+        int entry = (int)((certainty + lateness) / (Percent + lateness) * list.Count);
         return list[Math.Clamp(entry + (turn % AlikeQuotes) - (AlikeQuotes / 2), 0, list.Count - 1)];
     }
 }

@@ -41,6 +41,13 @@ public sealed class TextRecorder
         }
     }
 
+    /// <summary>What the coach reads before his game.</summary>
+    public void RecordPreview(Season season, Moment now, NewsArticle preview, LeagueRules rules)
+    {
+        Texts.Add(new TextReport(now, "preview", null, preview.Author, "", preview.Content));
+        rules.CheckText(season, preview.Content);
+    }
+
     /// <summary>The coach's own game, with what the league's journalists write about it.</summary>
     public void RecordGame(Season season, Moment now, GameScore score, NewsArticle? recap, LeagueRules rules)
     {

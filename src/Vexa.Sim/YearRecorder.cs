@@ -22,7 +22,13 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
         round = season.PlayoffRoundNumber;
         phase = season.IsPreseason ? "preseason" : season.IsInPlayoffs ? "playoffs" : "regular";
         games = season.GetTodaysGames();
-        texts.Record(season, new Moment(report.Year, phase, day), rules);
+        Moment now = new(report.Year, phase, day);
+        texts.Record(season, now, rules);
+        if (season.GetTodaysGame(DataContainer.Instance.GetPlayerTeamId()) is { } match && sport.WritePreview(season, match) is { } preview)
+        {
+            texts.RecordPreview(season, now, preview, rules);
+        }
+
         playersBefore.Clear();
         MeetPlayers(season);
     }

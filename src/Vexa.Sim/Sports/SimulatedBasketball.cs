@@ -91,6 +91,12 @@ public sealed class SimulatedBasketball : SimulatedSport
             $"{report.Players.Find(player => player.Id == mvpId)?.Name} is the most valuable player, {scorer?.Name} scores {(scorer is null ? 0 : (double)scorer.Points / scorer.Games):0.0} a game");
     }
 
+    public override NewsArticle? WritePreview(Season season, GameScore game) =>
+        season.GetTeamById<BasketballTeam>(game.VisitorTeamId) is { } visitor && season.GetTeamById<BasketballTeam>(game.HomeTeamId) is { } home
+        && MatchPreview.Of((BasketballSeason)season, visitor, home) is var preview
+            ? new NewsArticle { Author = preview.Reporter, Content = preview.Quote }
+            : null;
+
     public override NewsArticle? WriteRecap(Season season, GameScore game) =>
         Career.BasketballArticles.CreateArticleFromGameScore((BasketballSeason)season, (BasketballGameScore)game);
 

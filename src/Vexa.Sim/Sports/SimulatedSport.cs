@@ -34,6 +34,9 @@ public abstract class SimulatedSport
     /// <summary>The finished season in one line.</summary>
     public abstract string DescribeSeason(SeasonReport report);
 
+    /// <summary>What somebody of the press expects of a game of the coach's.</summary>
+    public virtual NewsArticle? WritePreview(Season season, GameScore game) => null;
+
     /// <summary>What the paper writes about a game of the coach's.</summary>
     public abstract NewsArticle? WriteRecap(Season season, GameScore game);
 

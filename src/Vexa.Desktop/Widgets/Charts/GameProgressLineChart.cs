@@ -16,7 +16,7 @@ public sealed class GameProgressLineChart : LineChart
     public void SetGame(IReadOnlyList<GameAction> listActions, Color homeColor, Color visitorColor, bool isBlacktop) =>
         Data = new LineChartData(
             new ChartLine(CountPoints(listActions, isHomeTeam: true)) { TeamColor = homeColor },
-            new ChartLine(CountPoints(listActions, isHomeTeam: false)) { TeamColor = visitorColor })
+            new ChartLine(CountPoints(listActions, isHomeTeam: false)) { TeamColor = visitorColor, IsDotted = true })
         { MaxY = isBlacktop ? BlacktopPoints : 0 };
 
     /// <summary>The side's score after every basket of either team.</summary>

@@ -76,9 +76,6 @@ public sealed record CareerMode
     /// <summary>What stands behind a sum: clubs pay millions, universities thousands.</summary>
     public string MoneyUnit => IsCollege ? "K" : "M";
 
-    /// <summary>The key of a text that has other words, or another unit, where universities play.</summary>
-    public string Word(string key) => IsCollege ? key + "_college" : key;
-
     // How it is founded and compared.
 
     /// <summary>The mode plays by rules of its own, and knows no rival coach.</summary>

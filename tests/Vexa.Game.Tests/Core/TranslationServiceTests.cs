@@ -22,4 +22,18 @@ public sealed class TranslationServiceTests
         Assert.Equal("", service.GetString("no_such_key", 1, 2, 3));
         Assert.Empty(service.GetStringArray("no_such_key"));
     }
+
+    [Fact]
+    public async Task Where_universities_play_a_text_has_their_words_whoever_asks()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = await SampleCareer.Found();
+        TranslationService service = new(CultureInfo.InvariantCulture);
+        Assert.Equal(("Contract offer", "Rookie", "$2.5M"), Read());
+
+        season.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College;
+        Assert.Equal(("Scholarship offer", "Freshman", "$2.5K"), Read());
+
+        (string, string, string) Read() => (service.GetString("contract_title"), service.GetStringArray("player_level")[0], service.GetString("contract_money", 2.5));
+    }
 }

@@ -123,7 +123,7 @@ public sealed partial class ClubhouseScreen : AbstractPlayerScreen, IDailyBonusH
         ClubhouseCell cell = new(scene)
         {
             Name = tenant.Name ?? $"{tenant.Room}Button",
-            Label = GetString(tenant.Room == Room.FreeAgents ? Career.Mode.Word(tenant.Label) : tenant.Label),
+            Label = GetString(tenant.Label),
             Waiting = signs.Read(tenant.Room, door),
         };
         if (tenant.Room is Room.HallOfFame or Room.Staff)

@@ -63,13 +63,13 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
             AddMoney("money_total_remaining_extensions_formatter", team.MoneyForExtension);
         }
 
-        AddMoney(Career.Mode.Word("money_total_remaining_free_agents_formatter"), team.MoneyForFreeAgents);
+        AddMoney("money_total_remaining_free_agents_formatter", team.MoneyForFreeAgents);
         if (team.DraftOrder >= 0 && current.CurrentDay < current.DraftDay && current.Mode.HasDraft && DraftSlot.ListAll(current).Find(slot => slot.Owner == team) is { } next)
         {
             Budget.Children.Add(new FactLine(GetString("draft_pick_number_formatter"), Figures.Place(next.Number)));
         }
 
-        void AddMoney(string key, double money) => Budget.Children.Add(new FactLine(GetString(key), GetString(Career.Mode.Word("contract_money"), money)));
+        void AddMoney(string key, double money) => Budget.Children.Add(new FactLine(GetString(key), GetString("contract_money", money)));
     }
 
     private void UpdateCoachingStrategyUi()
@@ -141,7 +141,7 @@ public sealed partial class FrontOfficeScreen : AbstractPlayerScreen
     {
         string text = $"{player.Name} - {PlayerUiHelper.GetPlayerPositionAcronym(this, player)} ({Season?.GetPlayerTeamById(player.Id)})";
         return player.CurrentContract is { Money: > 0 } contract
-            ? $"{text} - {GetString(Career.Mode.Word("contract_money"), contract.Money)}, {LineupRow.DescribeLength(contract).LcFirst()}"
+            ? $"{text} - {GetString("contract_money", contract.Money)}, {LineupRow.DescribeLength(contract).LcFirst()}"
             : text;
     }
 

@@ -11,7 +11,7 @@ public sealed class DraftClassImportDialog : ImportDialog<ImportedDraftClass>
     /// <param name="season">Gets the class.</param>
     /// <param name="imported">Called when it has it: what still shows the former class has to go.</param>
     public DraftClassImportDialog(BasketballSeason season, Action imported)
-        : base("draft_import_title", Career.Mode.Word("draft_import_text"), "draft_import_loading", UserFile.ReadDraftClass)
+        : base("draft_import_title", "draft_import_text", "draft_import_loading", UserFile.ReadDraftClass)
     {
         (this.season, this.imported) = (season, imported);
         AddWay("draft_import_own", MaterialIconKind.FolderOpenOutline, () => OnOwnClassClick().Watch());

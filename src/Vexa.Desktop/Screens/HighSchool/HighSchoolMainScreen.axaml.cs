@@ -54,7 +54,7 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
     private void ShowInvitation()
     {
         HighSchoolMetadatas data = Engine.HighSchoolMetadatas;
-        InvitationText.Text = GetString(Career.Mode.Word("highschool_intro_text"), data.RealSeasonStartingDate);
+        InvitationText.Text = GetString("highschool_intro_text", data.RealSeasonStartingDate);
         (TeamCityLabel.Text, TeamNameLabel.Text, TeamRecordLabel.Text) = (data.CoachTeamCity, GetString("clubhouse_high_school"), "0-0");
         TrainingStars.Level = 1;
         CollegePointsLabel.Text = "";

@@ -85,7 +85,7 @@ public sealed partial class CoachScheduleScreen : AbstractPlayerScreen
     private string GetTitle(CoachSchedule.Occasion what) => what switch
     {
         CoachSchedule.Occasion.DraftOpening => GetString("draft_reveal_day"),
-        CoachSchedule.Occasion.LegendsContest => GetString(Career.Mode.Word("next_step_all_star")),
+        CoachSchedule.Occasion.LegendsContest => GetString("next_step_all_star"),
         CoachSchedule.Occasion.TradeDeadline => GetString("trade_deadline"),
         CoachSchedule.Occasion.Draft => GetString("draft_title"),
         CoachSchedule.Occasion.DraftProjection => GetString("next_step_college_pre_draft"),

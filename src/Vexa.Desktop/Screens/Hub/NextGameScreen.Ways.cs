@@ -152,10 +152,9 @@ public sealed partial class NextGameScreen
 
     private async void OnStartSeasonRequested()
     {
-        string text = Career.Mode.Word("offseason_thin_text");
         if (CoachTeam is { } team && team.IsShortOfPlayers()
             && !await new ConfirmPopup(
-                GetString("offseason_thin_title"), GetString(text, team.ListPlayers.Count), GetString("offseason_thin_no"), GetString("offseason_thin_yes")).Show())
+                GetString("offseason_thin_title"), GetString("offseason_thin_text", team.ListPlayers.Count), GetString("offseason_thin_no"), GetString("offseason_thin_yes")).Show())
         {
             return;
         }

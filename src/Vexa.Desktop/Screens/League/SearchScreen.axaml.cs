@@ -63,7 +63,7 @@ public sealed partial class SearchScreen : AbstractPlayerScreen
         if (!fromBack)
         {
             isFilling = true;
-            Pool.ItemsSource = (string[])[GetString("search_league"), GetString(Career.Mode.Word("free_agents"))];
+            Pool.ItemsSource = (string[])[GetString("search_league"), GetString("free_agents")];
             Pool.SelectedIndex = args is SearchArgs { IsFreeAgents: true } ? 1 : 0;
             SortChoice.SelectedIndex = 0;
             DisplayChoice.Display = StatsDisplayBox.Favorite;

@@ -17,7 +17,7 @@ public sealed partial class TeamRankingsScreen : AbstractPlayerScreen
         (BasketballStatsEngine.GetAssistsRank, (team, season) => Figures.Average(BasketballStatsEngine.GetAverage(season, team, BasketballStatsEngine.GetTeamTotalAssists)), Skill.Passing),
         (BasketballStatsEngine.GetStealsRank, (team, season) => Figures.Average(BasketballStatsEngine.GetAverage(season, team, BasketballStatsEngine.GetTeamTotalSteals)), Skill.Defense),
         (BasketballStatsEngine.GetBlocksRank, (team, season) => Figures.Average(BasketballStatsEngine.GetAverage(season, team, BasketballStatsEngine.GetTeamTotalBlocks)), Skill.Defense),
-        (BasketballStatsEngine.GetPopularityRank, (team, _) => TranslationService.Instance.GetString(Career.Mode.Word("rankings_millions"), Figures.Grouped(FansCard.CountFans(team))), null),
+        (BasketballStatsEngine.GetPopularityRank, (team, _) => TranslationService.Instance.GetString("rankings_millions", Figures.Grouped(FansCard.CountFans(team))), null),
     ];
 
     public TeamRankingsScreen()

@@ -17,10 +17,10 @@ internal sealed record LetterAction(string Label, MaterialIconKind Icon, Action<
             DraftTag when season.Mode.HasDraft => new("mail_open_draft", MaterialIconKind.ClipboardAccountOutline, screen => screen.OpenDraftScreen()),
             // Whoever has just signed speaks of himself.
             FreeAgencyTag when letter.Writer is not null => null,
-            FreeAgencyTag when season.Mode.LeadsTeam => new(season.Mode.Word("free_agents"), MaterialIconKind.AccountSearchOutline, screen => screen.NavigateToScreen<LineupScreen>(new LineupArgs { IsFreeAgents = true })),
+            FreeAgencyTag when season.Mode.LeadsTeam => new("free_agents", MaterialIconKind.AccountSearchOutline, screen => screen.NavigateToScreen<LineupScreen>(new LineupArgs { IsFreeAgents = true })),
             PowerRankingsTag when article is not null => Read("mail_open_rankings", article),
             TradesTag when season.Mode.HasTrades => FindTrade(season),
-            LegendsContestTag when article is not null => Read(season.Mode.Word("next_step_all_star"), article),
+            LegendsContestTag when article is not null => Read("next_step_all_star", article),
             PositionPlayersYearTag when article is not null => Read("mail_open_best_players", article),
             DefensivePlayersYearTag when article is not null => Read("mail_open_best_defenders", article),
             ArenaAwardsTag when article is not null => Read("mail_open_arena_awards", article),

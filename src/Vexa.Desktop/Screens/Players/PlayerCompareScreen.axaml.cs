@@ -121,7 +121,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
         face.SetPlayer(player, team);
         face.Source = Faces.Turn(face.Source, turn, "firm");
         name.Text = player.Name;
-        string club = team == Season?.GetFreeAgentsTeam() ? GetString(Career.Mode.Word("free_agents")) : team.City;
+        string club = team == Season?.GetFreeAgentsTeam() ? GetString("free_agents") : team.City;
         line.Text = $"{PlayerUiHelper.GetPlayerPositionLabel(this, player.Position)}, {club}";
         rating.Text = player.GetFormattedRating();
     }
@@ -142,7 +142,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
     }
 
     private string Write(PlayerMeasure measure, float value) =>
-        measure == PlayerMeasure.Salary ? GetString(value == 0 ? "contract_minimum" : Career.Mode.Word("contract_money"), value)
+        measure == PlayerMeasure.Salary ? GetString(value == 0 ? "contract_minimum" : "contract_money", value)
         : measure == PlayerMeasure.Threes ? Figures.Ratio(value)
         : PlayerMeasure.Skills.Contains(measure) ? IsFranchisePlayerHere ? BasketballRatingHelper.GetRatingLetter((int)value) : Figures.Whole((int)value)
         : Figures.Average(value);

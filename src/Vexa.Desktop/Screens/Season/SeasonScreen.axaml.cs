@@ -65,7 +65,7 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
 
     private void UpdateToolbarUI(BasketballSeason current)
     {
-        TransactionsButton.Content = GetString(current.Mode.Word("transactions_title"));
+        TransactionsButton.Content = GetString("transactions_title");
         Subtitle = current switch
         {
             { IsOffseason: true } => GetString("offseason"),

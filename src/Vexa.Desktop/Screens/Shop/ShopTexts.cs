@@ -33,7 +33,7 @@ internal static class ShopTexts
     private static string Describe(IapCatalogBundleItem line) => line.Type switch
     {
         Kind.SKILL_POINTS => Texts.GetString("event_reward_my_player_skills", Figures.Grouped(line.SkillPoints)),
-        Kind.TEAM_MONEY => Texts.GetString("shop_money", Texts.GetString(Career.Mode.Word("contract_money"), line.TeamMoney)),
+        Kind.TEAM_MONEY => Texts.GetString("shop_money", Texts.GetString("contract_money", line.TeamMoney)),
         Kind.STADIUM_MONEY => Texts.GetString("shop_arena_money", Figures.Till(StadiumEngine.GetInstance().GetPresent(Career.Team.Id, line.StadiumMoney))),
         Kind.PRODIGY_POINTS => Texts.GetString("shop_prodigy_points", Figures.Grouped(line.ProdigyPoints)),
         Kind.HIGHSCHOOL_TP => Texts.GetString("shop_school_points", Figures.Grouped(line.HighSchoolTrainingPoints)),

@@ -21,7 +21,7 @@ public sealed partial class TransactionsScreen : AbstractPlayerScreen
         }
 
         latest = history.LastOrDefault()?.Id;
-        (PlaceName.Title, EmptyHint.Text) = (GetString(current.Mode.Word("transactions_title")), GetString(current.Mode.Word("transactions_empty")));
+        (PlaceName.Title, EmptyHint.Text) = (GetString("transactions_title"), GetString("transactions_empty"));
         List<ListRow> rows = [];
         foreach (TransactionHistory transaction in Enumerable.Reverse(history))
         {

@@ -59,10 +59,9 @@ public sealed partial class HonorsView : GameControl
 
     private IEnumerable<(string Label, string Value)> ListTeamHonors(BasketballSeason season, BasketballTeam team, TrophyCabinet cabinet)
     {
-        bool isCollege = season.Mode.IsCollege;
-        string conference = GetStringArray(isCollege ? "conferences_college" : "conferences")[team.Conference];
+        string conference = GetStringArray("conferences")[team.Conference];
         yield return (GetString("awards_club_record"), DescribeRecord(cabinet.GetRecord(season)));
-        yield return (GetString(isCollege ? "awards_conference_champion_college" : "awards_conference_champion", conference), Figures.Whole(cabinet.ConferenceTitles));
+        yield return (GetString("awards_conference_champion", conference), Figures.Whole(cabinet.ConferenceTitles));
         yield return Count("awards_league_titles", cabinet.LeagueTitles);
         yield return Count("awards_coach_of_the_year", cabinet.CoachAwards);
     }

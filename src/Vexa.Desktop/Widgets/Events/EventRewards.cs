@@ -15,7 +15,7 @@ internal static class EventRewards
             RandomEventReward.RewardType.MORALE => Say("event_reward_morale", signed),
             RandomEventReward.RewardType.ENERGY => Say("event_reward_energy", signed),
             RandomEventReward.RewardType.POPULARITY => Say("event_reward_popularity", signed),
-            RandomEventReward.RewardType.FANS => Say(Career.Mode.Word("fans_number"), signed),
+            RandomEventReward.RewardType.FANS => Say("fans_number", signed),
             RandomEventReward.RewardType.NICKNAME => Say("event_reward_nickname", reward.RewardStringValue),
             RandomEventReward.RewardType.TRAIT => Say("event_reward_trait", reward.Trait?.RewardLabel),
             RandomEventReward.RewardType.TRAIT_REMOVE => Say("event_reward_trait_removed", reward.Trait?.RewardLabel),

@@ -28,9 +28,9 @@ public sealed partial class FansCard : GameControl
     {
         int popularity = team.Popularity;
         share = RatioBar.GetRatio(popularity, 0, PlatinumLevelFans);
-        FansLabel.Text = GetString(Career.Mode.Word("fans_number"), Figures.Grouped(CountFans(team)));
+        FansLabel.Text = GetString("fans_number", Figures.Grouped(CountFans(team)));
         int appeal = FanBase.GetAppeal(popularity);
-        CurrentBonusLabel.Text = GetString(Career.Mode.Word("fans_current_bonus"), appeal);
+        CurrentBonusLabel.Text = GetString("fans_current_bonus", appeal);
         CurrentBonusLabel.Classes.Set("good", appeal > 0);
         FansTeamIcon.Source = TeamUiUtils.GetTeamLogo(team);
         PopularityProgressBar.UpdateBar(popularity, 0, PlatinumLevelFans, animate: true);

@@ -37,10 +37,9 @@ public sealed partial class NextStepsCard : GameControl
     {
         SeasonMilestone.Occasion.OpeningDay => GetString("next_step_opening_day"),
         SeasonMilestone.Occasion.DraftOpening => GetString("next_step_draft_opening"),
-        SeasonMilestone.Occasion.AllStar => GetString("next_step_all_star"),
+        SeasonMilestone.Occasion.AllStar or SeasonMilestone.Occasion.CollegeAllStar => GetString("next_step_all_star"),
         SeasonMilestone.Occasion.TradeDeadline => GetString("next_step_trade_deadline"),
         SeasonMilestone.Occasion.Draft => GetString("next_step_draft"),
-        SeasonMilestone.Occasion.CollegeAllStar => GetString("next_step_all_star_college"),
         SeasonMilestone.Occasion.CollegePreDraft => GetString("next_step_college_pre_draft"),
         SeasonMilestone.Occasion.CollegeAwards => GetString("next_step_college_awards"),
         _ => GetString("next_step_playoffs"),
@@ -50,10 +49,9 @@ public sealed partial class NextStepsCard : GameControl
     {
         SeasonMilestone.Occasion.OpeningDay => GetString("next_step_opening_day_hint", next.Day),
         SeasonMilestone.Occasion.DraftOpening => GetString("next_step_draft_opening_hint", next.Day),
-        SeasonMilestone.Occasion.AllStar => GetString("next_step_all_star_hint", next.Day),
+        SeasonMilestone.Occasion.AllStar or SeasonMilestone.Occasion.CollegeAllStar => GetString("next_step_all_star_hint", next.Day),
         SeasonMilestone.Occasion.TradeDeadline => GetString("next_step_trade_deadline_hint", next.Day),
         SeasonMilestone.Occasion.Draft => GetString(Career.Mode.FollowsOnePlayer ? "next_step_draft_hint_my_player" : "next_step_draft_hint", next.Day),
-        SeasonMilestone.Occasion.CollegeAllStar => GetString("next_step_all_star_hint_college", next.Day),
         SeasonMilestone.Occasion.CollegePreDraft => GetString("next_step_college_pre_draft_hint", next.Day),
         SeasonMilestone.Occasion.CollegeAwards => GetString("next_step_college_awards_hint", next.Day),
         _ => GetString(BasketballPlayoffsEngine.AreForEverybody(season) ? "next_step_playoffs_hint_everybody" : "next_step_playoffs_hint", next.Day),

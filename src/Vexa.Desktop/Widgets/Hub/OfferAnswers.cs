@@ -7,7 +7,7 @@ internal static class OfferAnswers
     {
         TranslationService texts = TranslationService.Instance;
         string name = answer.Player.Name;
-        string money = texts.GetString(Career.Mode.Word("contract_money"), answer.Offer.Money);
+        string money = texts.GetString("contract_money", answer.Offer.Money);
         return answer.Outcome switch
         {
             OpenOffers.Outcome.Signed => texts.GetString("offer_answer_signed", name, money, Figures.Years(answer.Offer.Duration)),

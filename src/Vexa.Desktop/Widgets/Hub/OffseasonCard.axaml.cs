@@ -70,11 +70,11 @@ public sealed partial class OffseasonCard : GameControl
             bool isCrowded = leaving.Count > LargeFaces || Answers.IsVisible;
             Leaving.Children.Clear();
             Leaving.Children.AddRange(leaving.Select(player => MakeLeaving(player, team, isCrowded)));
-            string money = GetString(season.Mode.Word("contract_money"), ContractTalks.GetRemainingMoney(season, team, isForExtensions: false));
-            RosterState.Text = GetString(season.Mode.Word("offseason_roster_state"), team.ListPlayers.Count, money);
+            string money = GetString("contract_money", ContractTalks.GetRemainingMoney(season, team, isForExtensions: false));
+            RosterState.Text = GetString("offseason_roster_state", team.ListPlayers.Count, money);
         }
 
-        FreeAgentsButton.Content = GetString(season.Mode.Word("free_agents"));
+        FreeAgentsButton.Content = GetString("free_agents");
         FreeAgentsButton.IsVisible = isOpen;
         bool hasJustOpened = isOpen && !StartSeasonButton.IsVisible;
         StartSeasonButton.IsVisible = isOpen;

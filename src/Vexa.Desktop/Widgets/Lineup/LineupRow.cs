@@ -71,13 +71,12 @@ public sealed record LineupRow(string PlayerId, string Name, int Position, Pictu
     /// <summary>What he earns and for how long, or what he asks for.</summary>
     public static string DescribeContract(BasketballPlayer player)
     {
-        CareerMode mode = Career.Mode;
         TranslationService texts = TranslationService.Instance;
         return player.CurrentContract switch
         {
-            null => texts.GetString(mode.Word("roster_asks_for"), player.GetAskedPrice()),
+            null => texts.GetString("roster_asks_for", player.GetAskedPrice()),
             { } contract when PlayerMeasure.Salary.GetValue(player) is > 0 and var salary =>
-                texts.GetString(mode.Word("roster_player_name_formatter"), salary, DescribeLength(contract).LcFirst()),
+                texts.GetString("roster_player_name_formatter", salary, DescribeLength(contract).LcFirst()),
             { } contract => texts.GetString("roster_minimum_formatter", DescribeLength(contract).LcFirst()),
         };
     }

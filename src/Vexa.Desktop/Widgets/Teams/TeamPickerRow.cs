@@ -8,7 +8,7 @@ public sealed record TeamPickerRow(SportsTeam Team, string Name, string Money, P
     public static TeamPickerRow Of(SportsTeam team) => new(
         team,
         $"{team}",
-        TranslationService.Instance.GetString(Career.Mode.Word("trade_team_payroll"), team.MoneyForFreeAgents),
+        TranslationService.Instance.GetString("trade_team_payroll", team.MoneyForFreeAgents),
         TeamUiUtils.GetTeamLogo(team),
         TeamUiUtils.GetTeamColor(team));
 }

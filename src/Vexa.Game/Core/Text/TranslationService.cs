@@ -8,6 +8,9 @@ public sealed class TranslationService : IStringProvider
     private const string BaseLanguage = "en";
     private const string ArrayReference = "@string/";
 
+    /// <summary>Behind the key of a text stands what it becomes where universities play: it has other words there, or another unit.</summary>
+    private const string InCollege = "_college";
+
     private static readonly CultureInfo American = CultureInfo.GetCultureInfo("en-US");
     private static readonly CultureInfo[] ExtraLanguages = [CultureInfo.GetCultureInfo("fr-FR"), CultureInfo.GetCultureInfo("pt-BR")];
 
@@ -34,6 +37,8 @@ public sealed class TranslationService : IStringProvider
     /// <summary>Whether the career in memory is that of a women's league, where French and Portuguese name players otherwise.</summary>
     public static bool IsWomensLeague => DataContainer.Instance.Season is { IsWomenLeague: true };
 
+    private static bool IsCollege => DataContainer.Instance.Season is { Mode.IsCollege: true };
+
     public static TranslationService Instance => GameWorld.Current.Single<TranslationService>();
 
     /// <summary>For the words of the league's own texts, which are English whatever language the window speaks.</summary>
@@ -46,7 +51,9 @@ public sealed class TranslationService : IStringProvider
     public CultureInfo Culture => allowsTranslations ? FindExtraLanguage() ?? American : American;
 
     public string GetString(string key) =>
-        !texts.Strings.TryGetValue(key, out string? text) ? "" : Translations?.Strings.GetValueOrDefault(key) ?? text;
+        IsCollege && texts.Strings.ContainsKey(key + InCollege) ? GetString(key + InCollege)
+        : !texts.Strings.TryGetValue(key, out string? text) ? ""
+        : Translations?.Strings.GetValueOrDefault(key) ?? text;
 
     public string GetString(string key, object? first) => Format(key, first);
 
@@ -56,6 +63,11 @@ public sealed class TranslationService : IStringProvider
 
     public string[] GetStringArray(string key)
     {
+        if (IsCollege && texts.Arrays.ContainsKey(key + InCollege))
+        {
+            return GetStringArray(key + InCollege);
+        }
+
         if (!texts.Arrays.TryGetValue(key, out string[]? entries))
         {
             return [];

@@ -177,7 +177,7 @@ public sealed class ContractTalks
     }
 
     /// <summary>Why the offer can't be sent as it stands.</summary>
-    public string? GetOfferRefusal() => Money < LeastOffer ? season.Mode.Word("contract_offer_money_error") : null;
+    public string? GetOfferRefusal() => Money < LeastOffer ? "contract_offer_money_error" : null;
 
     /// <summary>Answers whether the offer went out; it goes out once.</summary>
     public bool Send()

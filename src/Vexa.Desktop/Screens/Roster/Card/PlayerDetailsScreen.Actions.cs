@@ -142,7 +142,7 @@ public sealed partial class PlayerDetailsScreen
             return;
         }
 
-        string text = string.Join("\n\n", GetString(Career.Mode.Word("release_player_message"), player.Name), DepthWarning.Describe(team, [player], [])).TrimEnd();
+        string text = string.Join("\n\n", GetString("release_player_message", player.Name), DepthWarning.Describe(team, [player], [])).TrimEnd();
         if (await new ConfirmPopup(GetString("player_release_title", player.Name), text, GetString("player_keep"), GetString("player_release"), isDestructive: true).Show()
             && RosterMoves.Release(current, team, player) is null)
         {

@@ -189,7 +189,7 @@ public sealed partial class PlayerDetailsScreen
 
     private string Salary(double amount) => amount == 0 ? GetString("contract_minimum") : Money(amount);
 
-    private string Money(double amount) => GetString(Career.Mode.Word("contract_money"), amount);
+    private string Money(double amount) => GetString("contract_money", amount);
 
     /// <summary>Past games and seasons lie in files of their own and come in a moment later.</summary>
     private async Task UpdateForm(BasketballSeason current, BasketballPlayer player)

@@ -69,10 +69,9 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
     /// <summary>What he earns, and what the talks begin with.</summary>
     private void ShowFacts(BasketballPlayer player, ContractTalks current)
     {
-        string format = Career.Mode.Word("contract_money");
         demand = current.Money;
-        Demand.Text = $"{GetString(format, current.Money)}, {Figures.Years(current.Years)}";
-        Salary.Text = player.CurrentContract is { Money: > 0 } contract ? GetString("contract_earns_now", GetString(format, contract.Money)) : null;
+        Demand.Text = $"{GetString("contract_money", current.Money)}, {Figures.Years(current.Years)}";
+        Salary.Text = player.CurrentContract is { Money: > 0 } contract ? GetString("contract_earns_now", GetString("contract_money", contract.Money)) : null;
         Salary.IsVisible = Salary.Text is not null;
     }
 
@@ -102,7 +101,7 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
             (true, false) => "contract_remaining_budgect_extension",
             (true, true) => "contract_over_budget_extension",
         };
-        RemainingLine.Text = GetString(budget, GetString(Career.Mode.Word("contract_money"), Math.Abs(left)));
+        RemainingLine.Text = GetString(budget, GetString("contract_money", Math.Abs(left)));
         YearsContainer.IsVisible = !Career.Mode.IsCollege;
         LifetimeButton.IsVisible = talks.CanSignForLife;
         CupEmblem.Source = CoachTeam is { } own ? TeamUiUtils.GetTeamLogo(own) : null;
@@ -117,10 +116,10 @@ public sealed partial class ContractOfferScreen : AbstractPlayerScreen
         }
 
         string years = Figures.Years(talks.Years);
-        MoneyField.Text = GetString(Career.Mode.Word("contract_money_exact"), talks.Money);
+        MoneyField.Text = GetString("contract_money_exact", talks.Money);
         YearsLabel.Text = years;
         Summary.Text = GetString("contract_offer_formatter", player.Name, years, MoneyField.Text);
-        Warning.Text = !talks.IsHeard ? GetString("contract_offer_timing_error", player.Name, GetString(Career.Mode.Word("contract_money"), talks.Demand.Money), Figures.Years(talks.Demand.Years))
+        Warning.Text = !talks.IsHeard ? GetString("contract_offer_timing_error", player.Name, GetString("contract_money", talks.Demand.Money), Figures.Years(talks.Demand.Years))
             : !talks.IsAffordable ? RemainingLine.Text
             : null;
         Warning.IsVisible = Warning.Text is not null;

@@ -128,7 +128,7 @@ public sealed partial class LineupScreen : AbstractPlayerScreen
     {
         if (args.IsFreeAgents)
         {
-            Title = GetString(Career.Mode.Word("free_agents"));
+            Title = GetString("free_agents");
             Subtitle = GetString("lineup_players_count", team.ListPlayers.Count);
             return;
         }

@@ -83,7 +83,7 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
     {
         TeamName.Text = team.ToString();
         RankingTitle.Text = GetString(IsFired(current, player, summary) ? "end_season_fired_title" : GetHeadlineKey(summary));
-        RankingCaption.Text = $"{Figures.Place(current.GetStandings().GetConferenceRank(team.Id))}, {GetStringArray(Career.Mode.Word("conferences"))[team.Conference]}";
+        RankingCaption.Text = $"{Figures.Place(current.GetStandings().GetConferenceRank(team.Id))}, {GetStringArray("conferences")[team.Conference]}";
     }
 
     private static string GetHeadlineKey(SeasonSummary summary) => summary.PlayoffsRanking switch
@@ -174,8 +174,8 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
             > 1 => "end_season_label_playoffs",
             _ => "end_season_label_no_playoffs",
         };
-        key = Career.Mode.FollowsOnePlayer ? key + "_my_player" : Career.Mode.Word(key);
-        string text = GetString(key, Figures.Ratio(summary.WinPercentage));
+        string ownKey = Career.Mode.FollowsOnePlayer ? key + "_my_player" : key;
+        string text = GetString(ownKey, Figures.Ratio(summary.WinPercentage));
         if (isClub && summary is { PlayoffsRanking: > 0, PayrollBonus: > 0 })
         {
             return $"{text} {GetString(config.IsDynamicDifficultyOn ? "end_season_payroll_dynamic" : "end_season_payroll", summary.PayrollBonus)}";

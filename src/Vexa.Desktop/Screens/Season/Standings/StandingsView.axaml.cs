@@ -34,7 +34,7 @@ public sealed partial class StandingsView : GameControl
     public void UpdateUi(BasketballSeason season, BasketballTeam coachTeam)
     {
         StandingsCalculator<BasketballTeam> standings = season.GetStandings();
-        string[] names = GetStringArray(season.Mode.Word("conferences"));
+        string[] names = GetStringArray("conferences");
         Conferences.Children.Clear();
         Conferences.Children.AddRange(standings.ListTeams.GroupBy(team => team.Conference).OrderBy(conference => conference.Key).Select(conference => new StandingsTable
         {

@@ -1,3 +1,4 @@
+using Avalonia.Input;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Stadiums;
@@ -39,6 +40,10 @@ public sealed partial class StadiumEventsScreen : StadiumBaseScreen
         foreach (StadiumEventCell poster in Posters.Children.OfType<StadiumEventCell>())
         {
             poster.Classes.Set("chosen", poster.Event == show);
+            if (poster.Event == show)
+            {
+                KeyboardNavigation.SetTabOnceActiveElement(Posters, poster);
+            }
         }
 
         Details.Show(arena, show);

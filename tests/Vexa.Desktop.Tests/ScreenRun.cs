@@ -214,8 +214,7 @@ public sealed class ScreenRun : IDisposable
                 foreach (Key way in Ways)
                 {
                     from.Focus(NavigationMethod.Directional);
-                    Raise(InputElement.KeyDownEvent, way);
-                    Raise(InputElement.KeyUpEvent, way);
+                    Step(way);
                     if (ScreenManager.Instance.CurrentScreen != screen)
                     {
                         return $"{Describe(from)} leaves the screen at the key {way}";
@@ -228,18 +227,6 @@ public sealed class ScreenRun : IDisposable
             return null;
         }
 
-        // Faster than the keyboard of the headless window, which draws a picture after each key.
-        void Raise(RoutedEvent<KeyEventArgs> what, Key key)
-        {
-            (Window.FocusManager?.GetFocusedElement() ?? Window).RaiseEvent(new KeyEventArgs { RoutedEvent = what, Key = key });
-            Dispatcher.UIThread.RunJobs();
-            if (StudioConnection.Instance.IsAsking)
-            {
-                // A letter that is walked over opens, and asks for its writer.
-                HearStudio();
-            }
-        }
-
         void Visit(Control? control)
         {
             if (control is not null && reached.Add(control))
@@ -249,12 +236,45 @@ public sealed class ScreenRun : IDisposable
         }
     }
 
+    /// <summary>Where the Tab key leads, and with Shift never back.</summary>
+    public List<string> FindOneWay(AbstractScreen screen)
+    {
+        return [.. Walk(KeyModifiers.None).Except(Walk(KeyModifiers.Shift)).Select(Describe)];
+
+        List<Control> Walk(KeyModifiers modifiers)
+        {
+            List<Control> stops = [];
+            screen.Focus();
+            for (Step(Key.Tab, modifiers); Window.FocusManager?.GetFocusedElement() is Control stop && !stops.Contains(stop); Step(Key.Tab, modifiers))
+            {
+                stops.Add(stop);
+            }
+
+            return stops;
+        }
+    }
+
     public void Dispose()
     {
         // What the studio still answers would be stored in the next test's world, or in the player's own.
         HearStudio();
         Window.Close();
         world.Dispose();
+    }
+
+    /// <summary>Faster than the keyboard of the headless window, which draws a picture after each key.</summary>
+    private void Step(Key key, KeyModifiers modifiers = KeyModifiers.None)
+    {
+        foreach (RoutedEvent<KeyEventArgs> what in (RoutedEvent<KeyEventArgs>[])[InputElement.KeyDownEvent, InputElement.KeyUpEvent])
+        {
+            (Window.FocusManager?.GetFocusedElement() ?? Window).RaiseEvent(new KeyEventArgs { RoutedEvent = what, Key = key, KeyModifiers = modifiers });
+            Dispatcher.UIThread.RunJobs();
+            if (StudioConnection.Instance.IsAsking)
+            {
+                // A letter that is walked over opens, and asks for its writer.
+                HearStudio();
+            }
+        }
     }
 
     private Point FindCenter(Control control) => control.TranslatePoint(new Point(control.Bounds.Width / 2, control.Bounds.Height / 2), Window)!.Value;

@@ -40,6 +40,7 @@ public sealed partial class ScreensTests
         Assert.Empty(FindNameless(screen));
         Assert.Empty(FindRestless(run, screen));
         Assert.Empty(run.FindUnreachable(screen));
+        Assert.Empty(run.FindOneWay(screen));
 
         List<WeakReference> parts = [.. screen.GetSelfAndVisualDescendants().Select(part => new WeakReference(part))];
         run.Open<SampleScreen>();

@@ -14,6 +14,9 @@ public sealed partial class MyPlayerEngine
 
     public static MyPlayerEngine GetInstance() => GameWorld.Current.CareerSingle<MyPlayerEngine>();
 
+    /// <summary>Whether the career is played as him. Once he coaches, it isn't any more.</summary>
+    public static bool IsFranchisePlayer(SportsPlayer player) => Career.Mode.FollowsOnePlayer && GetInstance().GetPlayer()?.PlayerId == player.Id;
+
     public MyPlayerMetadata MyPlayerMetadata => GameAssets.Get<MyPlayerMetadata>();
 
     private static IDataSaver DataSaver => DataContainer.Instance.DataSaver;

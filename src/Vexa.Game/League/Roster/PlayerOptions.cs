@@ -45,7 +45,7 @@ public sealed class PlayerOptions(BasketballSeason season, BasketballTeam team, 
 
     public bool CanSeeSkills => place == PlayerPlace.Team && (IsEditable
         ? season.AreSkillsEnabled()
-        : !isGameInProgress && mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.Id);
+        : !isGameInProgress && MyPlayerEngine.IsFranchisePlayer(player));
 
     public bool CanSendToMinorTeam => place == PlayerPlace.Team && IsEditable && mode.HasMinorTeam;
 

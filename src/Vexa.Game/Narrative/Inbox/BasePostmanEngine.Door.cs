@@ -38,9 +38,6 @@ public abstract partial class BasePostmanEngine
         PostmanData.ListPreseasonEndMessages, PostmanData.ListYearProjectionMessages,
     ];
 
-    /// <summary>What is news of a player to everybody else comes to himself in other words.</summary>
-    private static bool IsFranchisePlayer(SportsPlayer player) => Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.Id;
-
     /// <summary>Asked before a letter is written, by its kind.</summary>
     private bool IsWelcome(IReadOnlyList<PostmanMessage> kind)
     {

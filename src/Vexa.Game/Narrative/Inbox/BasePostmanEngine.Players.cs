@@ -35,7 +35,7 @@ public abstract partial class BasePostmanEngine
     public void SendNicknameMessage(SportsPlayer player, (PersonaNickname Nickname, PersonaNicknameCategory Category) nicknameResult)
     {
         string story = nicknameResult.Nickname.Text.IsNotEmpty() ? nicknameResult.Nickname.Text : nicknameResult.Category.Text;
-        Write(IsFranchisePlayer(player) ? PostmanData.ListMyPlayerNicknameMessages : PostmanData.ListNicknameMessages)
+        Write(MyPlayerEngine.IsFranchisePlayer(player) ? PostmanData.ListMyPlayerNicknameMessages : PostmanData.ListNicknameMessages)
             .PutLink(PlayerToken, player)
             .PutBold("NICKNAME", player.Nickname)
             .PutRichText("TEXT", story.Replace(PlayerToken, player.Name.EscapeTags().Bold(), StringComparison.Ordinal))
@@ -43,7 +43,7 @@ public abstract partial class BasePostmanEngine
     }
 
     public void SendCoverMessage(SportsPlayer player, SportsTeam team) =>
-        Write(IsFranchisePlayer(player) ? PostmanData.ListMyPlayerCoverMessages : PostmanData.ListCoverMessages)
+        Write(MyPlayerEngine.IsFranchisePlayer(player) ? PostmanData.ListMyPlayerCoverMessages : PostmanData.ListCoverMessages)
             .PutLink(PlayerToken, player)
             .PutCoach(team)
             .SpeakOf(player)

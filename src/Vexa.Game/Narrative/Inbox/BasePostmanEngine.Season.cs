@@ -46,7 +46,7 @@ public abstract partial class BasePostmanEngine
 
     public void AddCupParadeMessage(SportsTeam coachTeam, string ringId)
     {
-        if (coachTeam.GetListAllPlayers().FindAll(player => !IsFranchisePlayer(player)).Sample() is { } player)
+        if (coachTeam.GetListAllPlayers().FindAll(player => !MyPlayerEngine.IsFranchisePlayer(player)).Sample() is { } player)
         {
             Write(Career.Mode.FollowsOnePlayer ? PostmanData.ListMyPlayerCupParadeMessages : PostmanData.ListCupParadeMessages)
                 .PutInSender(PlayerToken, player.Name)

@@ -23,7 +23,7 @@ public sealed partial class BoxscoreCell : GameControl
     public void SetPlayer(SportsTeam team, BasketballPlayer player, string[] positions, bool isStarter)
     {
         Player = player;
-        bool isOwn = Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.Id;
+        bool isOwn = MyPlayerEngine.IsFranchisePlayer(player);
         // He has his whole name there, all others only the one on their backs.
         LastName.Text = isOwn ? player.Name[(player.Name.IndexOf(' ') + 1)..] : player.Name;
         ToolTip.SetTip(PlayerName, $"{player.FirstName} {player.Name}".Trim());

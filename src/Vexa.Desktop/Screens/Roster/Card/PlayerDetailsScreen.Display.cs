@@ -76,7 +76,7 @@ public sealed partial class PlayerDetailsScreen
         TrainingStars.Level = level;
         TrainingCount.Text = Figures.Training(player);
         // A franchise player trains his five ratings, and these stars are his club's affair.
-        TrainingStars.IsVisible = !IsFranchisePlayer(player);
+        TrainingStars.IsVisible = !MyPlayerEngine.IsFranchisePlayer(player);
         TrainingCount.IsVisible = TrainingStars.IsVisible && level < TrainingStarsCount;
         TrainingHint.Text = GetString(level >= TrainingStarsCount ? "player_training_full" : "player_training_hint");
         TrainingHint.IsVisible = options.CanTrain;
@@ -118,15 +118,13 @@ public sealed partial class PlayerDetailsScreen
 
     private bool IsRetired => place == PlayerPlace.HallOfFame;
 
-    private static bool IsFranchisePlayer(BasketballPlayer player) => Career.Mode.FollowsOnePlayer && MyPlayerEngine.GetInstance().GetPlayer()?.PlayerId == player.Id;
-
     private void UpdateContract(BasketballSeason current, BasketballPlayer player, PlayerOptions options)
     {
         Facts.Children.Clear();
         bool isPaid = !IsStudent && !IsRetired;
         FactsTitle.Text = GetString(IsStudent ? "clubhouse_high_school" : IsRetired ? "hof_title" : "player_contract");
         // A franchise player signs anew every year, whatever his club has put aside for him.
-        bool signsYearly = IsFranchisePlayer(player);
+        bool signsYearly = MyPlayerEngine.IsFranchisePlayer(player);
         if (isPaid && player.CurrentContract is { } contract)
         {
             double salary = PlayerMeasure.Salary.GetValue(player);

@@ -106,10 +106,9 @@ public partial class BasketballPlayer
 
     /// <summary>
     /// Compares players of all positions. Rebounds and assists count half: big men have most of the ones and point guards of the others, and nobody else would
-    /// ever be the most valuable. For the award at the season's end, half of the season's games are needed.
+    /// ever be the most valuable.
     /// </summary>
-    public double GetMvpEfficiency(bool forEndSeasonAward, int daysInSeason) =>
-        forEndSeasonAward && SeasonGames < daysInSeason / 2 ? 0 : Ratio(SeasonContribution(0.5), SeasonGames);
+    public double GetMvpEfficiency() => Ratio(SeasonContribution(0.5), SeasonGames);
 
     public int GetPossessions()
     {

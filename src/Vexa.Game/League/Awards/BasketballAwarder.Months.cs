@@ -31,7 +31,7 @@ public static partial class BasketballAwarder
     public static void VoteForPlayerOfMonth(BasketballSeason season)
     {
         int neededGames = GetNeededGames(season, season.CurrentDay / 2);
-        if (Elect(season, player => player.SeasonGames >= neededGames, player => player.GetMvpEfficiency(false, season.DaysInSeason)) is { } winner)
+        if (Elect(season, player => player.SeasonGames >= neededGames, player => player.GetMvpEfficiency()) is { } winner)
         {
             winner.Player.AddTitle(BasketballPlayer.TitlePlayerMonth);
             Career.BasketballFeed.AddPlayerOfTheMonthMessage(winner.Player, winner.Team);

@@ -42,7 +42,7 @@ public static partial class BasketballAwarder
         int neededGames = GetHalfOfSeason(season);
         bool IsEligible(BasketballPlayer player) =>
             IsRookie(player) && player.SeasonGames >= neededGames && player.GetSeasonPtsPerGame() >= RookiePoints;
-        if (Elect(season, IsEligible, player => player.GetMvpEfficiency(true, neededGames)) is not { } winner)
+        if (Elect(season, IsEligible, player => player.GetMvpEfficiency()) is not { } winner)
         {
             return;
         }
@@ -134,7 +134,7 @@ public static partial class BasketballAwarder
 
     public static void VoteForCollegeFreshmanYear(BasketballSeason season)
     {
-        if (Elect(season, player => IsRookie(player) && player.SeasonGames > FreshmanGames, player => player.GetMvpEfficiency(false, season.DaysInSeason)) is { } winner)
+        if (Elect(season, player => IsRookie(player) && player.SeasonGames > FreshmanGames, player => player.GetMvpEfficiency()) is { } winner)
         {
             winner.Player.AddTitle(BasketballPlayer.TitleCollegeFreshmanYear);
             Career.BasketballFeed.AddFreshmanYearMessage(winner.Player, winner.Team);
@@ -198,9 +198,9 @@ public static partial class BasketballAwarder
 
     private static IEnumerable<Nominee> RankForMvp(BasketballSeason season) => RankForMvp(season, GetNeededGames(season, season.DaysInSeason));
 
-    /// <summary>Whoever makes a club win comes before the best of those that lose.</summary>
+    /// <summary>Half of the games are needed. Whoever makes a club win comes before the best of those that lose.</summary>
     private static IEnumerable<Nominee> RankForMvp(BasketballSeason season, int games) =>
-        Rank(season, _ => true, player => player.GetMvpEfficiency(true, games))
+        Rank(season, _ => true, player => player.SeasonGames < games / 2 ? 0 : player.GetMvpEfficiency())
             .OrderBy(nominee => season.GetTeamStatsById(nominee.Team.Id) is { } record && record.Wins < record.Loses);
 
     private static bool IsRookie(BasketballPlayer player) => player.PlayerLevel == SportsPlayer.PlayerLevelRookie;

@@ -85,7 +85,7 @@ public static class PlayerRanking
         Statistic.Steals => player.GetRegularSeason().GetStealsPerGame(),
         Statistic.Blocks => player.GetRegularSeason().GetBlocksPerGame(),
         Statistic.Wins => player.GetSeasonWar(),
-        _ => player.GetMvpEfficiency(false, 0),
+        _ => player.GetMvpEfficiency(),
     };
 
     /// <summary>One shot that went in makes no marksman: it takes as many as there were games.</summary>

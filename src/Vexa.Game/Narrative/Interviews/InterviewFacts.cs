@@ -69,7 +69,7 @@ public sealed class InterviewFacts
 
         // Two starters are talked about beside the stars, or beside the franchise player: they are none of these.
         BasketballPlayer? franchisePlayer = season.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().GetPlayerFromSeason(season) : null;
-        BasketballPlayer best = team.ListPlayers.MaxBy(player => player.GetMvpEfficiency(false, season.DaysInSeason))!;
+        BasketballPlayer best = team.ListPlayers.MaxBy(player => player.GetMvpEfficiency())!;
         BasketballPlayer starter = PickBeside(scorer, best, franchisePlayer);
         BasketballPlayer other = PickBeside(scorer, starter, franchisePlayer);
 

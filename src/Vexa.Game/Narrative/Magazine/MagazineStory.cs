@@ -38,7 +38,7 @@ internal sealed class MagazineStory(BasketballSeason season, string template)
         ArticleType.StadiumChef => TellOfChef(),
         ArticleType.RookieOfYearPrediction => TellOfPlayer(DrawFromBest(
             player => player.PlayerLevel == SportsPlayer.PlayerLevelRookie && player.SeasonGames > GamesOfRookie,
-            player => player.GetMvpEfficiency(false, season.DaysInSeason))),
+            player => player.GetMvpEfficiency())),
         _ => text,
     };
 

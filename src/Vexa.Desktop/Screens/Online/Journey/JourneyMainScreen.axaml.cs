@@ -97,9 +97,9 @@ public sealed partial class JourneyMainScreen : AbstractMpScreen
             _ => GetString("journey_since_days", (news + GamesADay / 2) / GamesADay),
         };
         NewsText.Text = news == 0 ? GetString("journey_news_hint") : GetString("journey_since_games", news);
-        if (before is null && league.Newcomers > 0)
+        if (before is null && lastSeen is not null && league.Newcomers > 0)
         {
-            // The first look at a new season.
+            // The first look at a new season. Who has never been here misses nobody.
             NewsTitle.Text = GetString("journey_newcomers", league.Newcomers);
             NewsText.Text = league.ListGone.Count == 0
                 ? GetString("journey_newcomers_hint")

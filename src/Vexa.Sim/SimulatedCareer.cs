@@ -144,7 +144,7 @@ public sealed class SimulatedCareer
 
         recorder.BeginDay(Season);
         await Sport.BeginDay(Season, Coach);
-        recorder.MeetPlayers(Season);
+        recorder.MeetLeague(Season);
         Check(await DayClosing.Close(Season));
         await Sport.EndDay(Season, Coach);
         clock.PassGameDay();

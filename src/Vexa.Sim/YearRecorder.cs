@@ -21,7 +21,6 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
         day = season.CurrentDay;
         round = season.PlayoffRoundNumber;
         phase = season.IsPreseason ? "preseason" : season.IsInPlayoffs ? "playoffs" : "regular";
-        games = season.GetTodaysGames();
         Moment now = new(report.Year, phase, day);
         texts.Record(season, now, rules);
         if (season.GetTodaysGame(DataContainer.Instance.GetPlayerTeamId()) is { } match && sport.WritePreview(season, match) is { } preview)
@@ -30,12 +29,16 @@ public sealed class YearRecorder(SimulatedSport sport, SeasonReport report, Text
         }
 
         playersBefore.Clear();
-        MeetPlayers(season);
+        MeetLeague(season);
     }
 
-    /// <summary>Remembers how those stand who aren't known yet. The coach may have signed somebody before today's games.</summary>
-    public void MeetPlayers(Season season)
+    /// <summary>
+    /// Remembers today's games, and how those stand who aren't known yet. Until they are played, the coach may have signed somebody, or looked back at
+    /// so many earlier days that today's was read anew.
+    /// </summary>
+    public void MeetLeague(Season season)
     {
+        games = season.GetTodaysGames();
         foreach (SportsTeam team in season.Teams)
         {
             foreach (SportsPlayer player in team.Players)

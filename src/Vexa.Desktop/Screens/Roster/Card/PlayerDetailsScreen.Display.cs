@@ -72,11 +72,11 @@ public sealed partial class PlayerDetailsScreen
     private void UpdateTraining(BasketballPlayer player, PlayerOptions options)
     {
         int level = player.GetGeneralTrainingLevel();
-        TrainingPanel.IsVisible = !IsRetired;
         TrainingStars.Level = level;
         TrainingCount.Text = Figures.Training(player);
         // A franchise player trains his five ratings, and these stars are his club's affair.
         TrainingStars.IsVisible = !MyPlayerEngine.IsFranchisePlayer(player);
+        TrainingPanel.IsVisible = !IsRetired && (TrainingStars.IsVisible || options.CanSeeSkills);
         TrainingCount.IsVisible = TrainingStars.IsVisible && level < TrainingStarsCount;
         TrainingHint.Text = GetString(level >= TrainingStarsCount ? "player_training_full" : "player_training_hint");
         TrainingHint.IsVisible = options.CanTrain;

@@ -32,7 +32,7 @@ public sealed class TranslationServiceTests
         Assert.Equal(("Contract offer", "Rookie", "$2.5M"), Read());
 
         season.GetSeasonConfig().SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.College;
-        Assert.Equal(("Scholarship offer", "Freshman", "$2.5K"), Read());
+        Assert.Equal(("Scholarship offer", "Unproven", "$2.5K"), Read());
 
         (string, string, string) Read() => (service.GetString("contract_title"), service.GetStringArray("player_level")[0], service.GetString("contract_money", 2.5));
     }

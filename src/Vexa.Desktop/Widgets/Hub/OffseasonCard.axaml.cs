@@ -52,10 +52,8 @@ public sealed partial class OffseasonCard : GameControl
         bool isOpen = day >= GameConsts.OffseasonFreeAgencyDay;
         OffseasonTitle.Text = GetString("offseason_week", day + 1);
         Week.Text = Figures.Whole(day + 1);
-        OffseasonText.Text = season.Mode.IsCollege
-            ? GetString(isOpen ? "offseason_hint_college" : "offseason_hint_beginning_college")
-            : !isOpen ? GetString("offseason_hint_beginning", ListLeavingPlayers().Count)
-            : GetString(day == GameConsts.OffseasonFreeAgencyDay ? "offseason_hint_free_agents" : "offseason_hint");
+        OffseasonText.Text = !isOpen ? GetString("offseason_hint_beginning", ListLeavingPlayers().Count)
+            : GetString(day == GameConsts.OffseasonFreeAgencyDay && !season.Mode.IsCollege ? "offseason_hint_free_agents" : "offseason_hint");
         RosterState.IsVisible = isOpen;
         CampHint.IsVisible = Leaving.IsVisible = !isOpen;
         if (CoachedTeam.Find() is { } team)

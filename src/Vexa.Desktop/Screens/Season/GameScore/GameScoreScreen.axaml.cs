@@ -61,7 +61,7 @@ public sealed partial class GameScoreScreen : AbstractPlayerScreen
         }
 
         return hasWon && current.CurrentPlayoffsStep == BasketballSeason.PlayoffsStep.Finale ? GetString("end_season_champion")
-            : Career.Mode.IsCollege ? GetString(hasWon ? "series_won_college" : "end_season_playoffs")
+            : !hasWon && Career.Mode.IsCollege ? GetString("end_season_playoffs")
             : GetString(hasWon ? "series_won" : "series_lost", GetWins(own), GetWins(shown.Opponent));
 
         int GetWins(BasketballTeam team) => current.GetTeamStatsById(team.Id)?.PlayoffsWins ?? 0;

@@ -87,4 +87,17 @@ public sealed class RosterImportTests
         RosterImport.Apply(names);
         Assert.Equal((chosen, "Herons"), (player.Name, club.Name));
     }
+
+    [Fact]
+    public void The_player_as_whom_a_career_is_played_keeps_his_name()
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballPlayer player = SmallLeague.Found(new SeasonConfig { IsMyFranchisePlayerMode = true }).ListTeams[0].ListPlayers[0];
+        MyPlayerEngine.GetInstance().ImportGameSave(new MyFranchisePlayer(player.Id));
+        player.Name = "Milo Abara";
+
+        RosterImport.Apply(new ImportData { Version = 1, Names = new() { ["Abara"] = "Kofi Abara" } });
+
+        Assert.Equal("Milo Abara", player.Name);
+    }
 }

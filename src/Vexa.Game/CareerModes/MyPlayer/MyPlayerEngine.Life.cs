@@ -21,7 +21,7 @@ public sealed partial class MyPlayerEngine
         FreeAgency.Add(season, leaving);
 
         BasketballPlayer rookie = BasketballPlayer.GeneratePlayer(name, position, SportsPlayer.PlayerLevelRookie, 0);
-        (rookie.Nickname, rookie.HasChosenName) = (nickname, true);
+        rookie.Nickname = nickname;
         rookie.Age = RookieAge;
         rookie.Gender = coachTeam.ListPlayers.FirstOrDefault()?.Gender ?? rookie.Gender;
         rookie.CurrentContract = new SportsContract(ContractYears, 0, false, false);

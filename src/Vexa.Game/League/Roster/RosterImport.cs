@@ -59,6 +59,7 @@ public static class RosterImport
         }
 
         if (!player.HasChosenName
+            && !MyPlayerEngine.IsFranchisePlayer(player)
             && Strings.CleanInput(FindName(importData, name) ?? "") is { Length: > 0 and <= MaxNameLength } newName
             && !IsStorylineName(name)
             && !IsStorylineName(newName))

@@ -39,7 +39,7 @@ public static class PlayerNaming
         return true;
     }
 
-    /// <summary>One that brings a first name along takes the place of his own: where that is shown, he would have two.</summary>
+    /// <summary>A name that brings a first name along also takes the place of his first name: where that is shown, he would have two.</summary>
     public static void GiveName(SportsPlayer player, string name)
     {
         player.Name = name;

@@ -158,7 +158,7 @@ public abstract partial class SportsTeam : ITeam
     /// <summary>Whether the computer looks for free agents like him.</summary>
     public virtual bool HasRoomFor(SportsPlayer player) => Players.Count <= Career.Sport.RosterWithRoom && HasPlaceFor(player);
 
-    /// <summary>Whether neither he nor somebody like him would have to sit on the bench who is too good for it.</summary>
+    /// <summary>Whether he can come without anybody, himself included, having to sit on the bench who is too good for it.</summary>
     public virtual bool HasPlaceFor(SportsPlayer player) => true;
 
     /// <summary>Who begins the next game.</summary>

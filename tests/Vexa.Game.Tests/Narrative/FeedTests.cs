@@ -221,6 +221,18 @@ public sealed partial class FeedTests
     }
 
     [Fact]
+    public void The_next_career_is_greeted_in_words_that_the_last_one_has_not_heard()
+    {
+        using TestWorld world = new();
+        string[] words = [.. Enumerable.Range(0, 8).Select(number => $"Hi {number}")];
+        BasketballPersonaEngine feed = new() { PersonaData = new() { NumberOfBeginningMessagesToPost = 4, ListFans = ["Fay"], ListBeginningNewsMessages = [.. words] } };
+        Cast cast = new();
+        feed.OnTeamCreated(cast.Team);
+        feed.OnTeamCreated(cast.Team);
+        Assert.Equal(words, feed.GetListMessages().Select(post => post.Content).Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
     public void An_award_reaches_the_inbox_in_words_of_its_own()
     {
         using TestWorld world = new();

@@ -135,14 +135,12 @@ public sealed partial class ExpeditionEngine
     private void GenerateArcheologists()
     {
         ProceduralTextMetadata words = Career.Texts.ProceduralTextMetadata;
-        List<string> bios = [.. ExpeditionsData.ListBios];
-        bios.Shuffle();
-        candidates = [.. Enumerable.Range(0, ExpeditionsData.AvailableArcheologists).Select(index =>
+        candidates = [.. Enumerable.Range(0, ExpeditionsData.AvailableArcheologists).Select(_ =>
         {
             ExpeditionArcheologist candidate = new() { Age = RandomExtension.NextInt(YoungestCandidate, OldestCandidate), Name = words.ListLastNames.GenerateText() };
             candidate.FirstName = NpcRules.DrawFirstName(words, candidate.IsFemale());
             candidate.Avatar = NpcRules.DrawPortrait(candidate.IsFemale());
-            string bio = bios[index % bios.Count].PutName("FNAME", candidate.FirstName).PutName("NAME", candidate.Name);
+            string bio = ToldTexts.GetInstance().Draw(ExpeditionsData.ListBios).PutName("FNAME", candidate.FirstName).PutName("NAME", candidate.Name);
             candidate.Bio = Career.Texts.ReplaceAllProceduralText(Career.Texts.ReplaceGenderTexts(bio, candidate), '|');
             return candidate;
         })];

@@ -33,8 +33,7 @@ public sealed partial class ProdigyEngine
     public List<ProdigyRandomEventChoice> DrawSummers(ProdigyCharacter character)
     {
         List<ProdigyRandomEventChoice> summers = ProdigyMetadata.ListSummerChoices.FindAll(summer => summer.ListSummerConditions.TrueForAll(condition => condition.Holds(character)));
-        summers.Shuffle();
-        return [ProdigyMetadata.SummerWorkoutChoice, .. summers.Take(SummersToChoose)];
+        return [ProdigyMetadata.SummerWorkoutChoice, .. Enumerable.Range(0, SummersToChoose).Select(_ => ToldTexts.GetInstance().Draw(summers, summer => summer.Text))];
     }
 
     public void SpendSummer(ProdigyCharacter character, ProdigyRandomEventChoice summer)

@@ -106,13 +106,11 @@ public abstract partial class BasePersonaEngine
             .SpeakOf(player)
             .PostByReporter();
 
-    private void Greet(IEnumerable<string> templates, SportsTeam team, Func<PersonaPost, PersonaPost> putNewcomer)
+    private void Greet(List<string> templates, SportsTeam team, Func<PersonaPost, PersonaPost> putNewcomer)
     {
-        List<string> greetings = [.. templates.Where(greeting => SportWords.GetInstance().Fits(greeting))];
-        greetings.Shuffle();
-        foreach (string greeting in greetings.Take(PersonaData.NumberOfBeginningMessagesToPost))
+        for (int i = Math.Min(PersonaData.NumberOfBeginningMessagesToPost, templates.Count); i > 0; i--)
         {
-            putNewcomer(new PersonaPost(this, greeting).Put(CityToken, team.City).PutShortName(TeamToken, team)).PostByFan(true);
+            putNewcomer(Write(templates).Put(CityToken, team.City).PutShortName(TeamToken, team)).PostByFan(true);
         }
     }
 }

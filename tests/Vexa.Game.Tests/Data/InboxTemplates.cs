@@ -34,6 +34,7 @@ internal static partial class InboxTemplates
                     .Concat(data.ListAcceptanceMessagesForFreeAgent).Concat(data.ListCollegeAcceptanceMessages)
                     .Concat(data.ListTradePlayerReactions).Select(letter => letter.PossibleRepliesId ?? ""),
                 data => data.ListInboxReplies.Select(replies => replies.Id))
+            .Refers(data => Kinds.SelectMany(getLetters => getLetters(data)).Select(letter => letter.Sender).Where(sender => sender.Contains("owner", StringComparison.Ordinal)), data => data.ListOwners)
             .Texts(new("PLAYER CITY TEAM"), data => data.ListInboxReplies.SelectMany(replies => replies.ListReplies).Select(reply => reply.Message))
             .Texts(Plain, data => data.ListInboxReplies.SelectMany(replies => replies.ListReplies).Select(reply => reply.Label));
 

@@ -26,6 +26,9 @@ public partial class PlayerProfile
     /// </summary>
     public string? GetTeamIdOf(int season) => ListTeamCoachedInCareerMode?.ElementAtOrDefault(season - 1) ?? TeamId;
 
+    /// <summary>How many others he had been to when he first came to his club.</summary>
+    public int CountClubsBefore() => (ListTeamCoachedInCareerMode ?? []).Append(TeamId).Distinct().TakeWhile(club => club != TeamId).Count();
+
     public int CountNotedSeasons() => ListTeamCoachedInCareerMode?.Count ?? 0;
 
     public void AddTeamPlayedForCareerMode(string teamId) => (ListTeamCoachedInCareerMode ??= []).Add(teamId);

@@ -147,11 +147,16 @@ public abstract partial class BasePostmanEngine : IPostmanEngine
 
     internal static string ToLines(IEnumerable<string> lines) => string.Concat(lines.Select(line => line + LineBreak));
 
-    /// <summary>What the wire writes fits every sport, but not its name.</summary>
-    internal static string GetSender(PostmanMessage template) =>
-        template.Sender == BasketballWire ? Career.Feed.AwardSender : template.Sender;
+    /// <summary>What the wire writes fits every sport, but not its name. An owner's letters come from whoever owns the coach's club.</summary>
+    internal string GetSender(PostmanMessage template)
+    {
+        List<string> owners = PostmanData.ListOwners;
+        return template.Sender == BasketballWire ? Career.Feed.AwardSender
+            : owners.Contains(template.Sender) ? owners[(DataContainer.Instance.GetPlayer()?.CountClubsBefore() ?? 0) % owners.Count]
+            : template.Sender;
+    }
 
-    private protected static PostmanMessage Draw(IReadOnlyList<PostmanMessage> templates)
+    private protected PostmanMessage Draw(IReadOnlyList<PostmanMessage> templates)
     {
         List<PostmanMessage> fitting = [.. templates.Where(template => SportWords.GetInstance().Fits(template.Body, $"{GetSender(template)}: {template.Subject}"))];
         return ToldTexts.GetInstance().Draw(fitting.Count > 0 ? fitting : templates, template => template.Body);

@@ -168,5 +168,8 @@ public sealed class PostmanData
     /// <summary>Senders who are no persons, or don't want to be known. Whoever has a word in small letters in his name is none either: "Seattle front office".</summary>
     public List<string> ListOffices { get; init; } = [];
 
+    /// <summary>Of the coach's first club, of his second, and so on. One of them stands for all as the sender of their letters.</summary>
+    public List<string> ListOwners { get; init; } = [];
+
     public List<PostmanReplies> ListInboxReplies { get; init; } = [];
 }

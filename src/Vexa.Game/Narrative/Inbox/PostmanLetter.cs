@@ -4,7 +4,7 @@ namespace Vexa.Game.Narrative;
 internal sealed class PostmanLetter(BasePostmanEngine? engine, PostmanMessage template)
     : TextDraft<PostmanLetter>(Career.Texts, template.Body)
 {
-    private string sender = BasePostmanEngine.GetSender(template);
+    private string sender = engine?.GetSender(template) ?? template.Sender;
     private string subject = template.Subject;
 
     public string Subject => subject.ShowNames();

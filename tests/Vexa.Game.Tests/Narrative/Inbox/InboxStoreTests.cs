@@ -32,6 +32,19 @@ public class InboxStoreTests
     }
 
     [Theory]
+    [InlineData("", "A", 0)]
+    [InlineData("AA", "B", 1)]
+    [InlineData("AABC", "B", 1)]
+    [InlineData("AABCB", "A", 0)]
+    public void Each_club_has_an_owner_of_its_own_and_keeps_him(string clubsBefore, string club, int owner)
+    {
+        using TestWorld world = new();
+        DataContainer.Instance.SavePlayer(new PlayerProfile { TeamId = club, ListTeamCoachedInCareerMode = [.. clubsBefore.Select(letter => letter.ToString())] });
+        List<string> owners = JsonConverter.FromResFile<PostmanData>("Data/postman").ListOwners;
+        Assert.Equal(owners[owner], ((BasketballPostmanEngine)Career.Inbox).GetSender(new PostmanMessage { Sender = owners[0] }));
+    }
+
+    [Theory]
     [InlineData(false, "Ballpark, Rings")]
     [InlineData(true, "Rings")]
     public void A_franchise_player_keeps_only_mail_that_concerns_him(bool doesNotWantToManageStadium, string kept)

@@ -3,16 +3,26 @@ namespace Vexa.Game.Tests.Narrative;
 public sealed class ToldTextsTests
 {
     [Fact]
-    public void A_text_returns_only_after_all_others_also_after_a_restart_and_in_a_list_that_has_changed()
+    public void All_texts_are_told_before_one_returns_also_after_a_restart_and_in_a_list_that_has_changed()
     {
         using TestWorld world = new();
         string[] texts = [.. "ABCDEFGH".Select(letter => letter.ToString())];
-        string[] first = [.. texts.Select(_ => ToldTexts.GetInstance().Draw(texts))];
-        Assert.Equal(texts, first.Order(StringComparer.Ordinal));
+        Assert.Equal(texts, Enumerable.Range(0, texts.Length).Select(_ => ToldTexts.GetInstance().Draw(texts)).Order(StringComparer.Ordinal));
 
         GameWorld.Current.ForgetPlayer();
-        string[] changed = ["new", .. texts.Where(text => text != first[1]).Reverse()];
-        Assert.Equal(["new", first[0], .. first[2..], "new"], Enumerable.Range(0, texts.Length + 1).Select(_ => ToldTexts.GetInstance().Draw(changed)));
+        Assert.Equal("new", ToldTexts.GetInstance().Draw(["new", .. texts[1..]]));
+    }
+
+    [Fact]
+    public void A_year_tells_nothing_again_soon_and_not_in_the_order_of_the_last()
+    {
+        using TestWorld world = new();
+        const int Count = 40;
+        string[] texts = [.. Enumerable.Range(0, Count).Select(number => $"Letter {number}")];
+        List<string> told = [.. Enumerable.Range(0, 3 * Count).Select(_ => ToldTexts.GetInstance().Draw(texts))];
+
+        Assert.All(Enumerable.Range(0, told.Count - (Count * 3 / 4)), turn => Assert.Distinct(told.Skip(turn).Take(Count * 3 / 4)));
+        Assert.True(told[Count..].Zip(told).Count(year => year.First == year.Second) < Count);
     }
 
     [Theory]

@@ -1,8 +1,8 @@
 namespace Vexa.Game.Narrative;
 
 /// <summary>
-/// Remembers which texts the player has been told, in whichever career, so that one returns only after all the others of its list. A text is
-/// known by its words and not by its place: lists change from one version of the game to the next.
+/// Remembers which texts the player has been told, in whichever career, so that all of a list are told before one returns, and one that was told
+/// rests for long. A text is known by its words and not by its place: lists change from one version of the game to the next.
 /// </summary>
 public sealed class ToldTexts : IPlayerKeeper
 {
@@ -30,7 +30,7 @@ public sealed class ToldTexts : IPlayerKeeper
 
     public string Draw(IEnumerable<string> texts) => Draw(texts, text => text);
 
-    /// <summary>One that was never told, or else the one that was longest ago. What speaks of another sport is only told for want of anything else.</summary>
+    /// <summary>One that was never told, or else one that was long ago. What speaks of another sport is only told for want of anything else.</summary>
     public T Draw<T>(IEnumerable<T> entries, Func<T, string> getText)
     {
         List<T> all = [.. entries];
@@ -62,26 +62,15 @@ public sealed class ToldTexts : IPlayerKeeper
         return drawn;
     }
 
+    /// <summary>
+    /// What was never told, or else the quarter that was told longest ago. If only the oldest one were due, each year would tell the same things
+    /// in the same order.
+    /// </summary>
     private List<T> FindDue<T>(List<T> entries, Func<T, string> getText)
     {
-        List<T> due = [];
-        int dueTurn = int.MaxValue;
-        foreach (T entry in entries)
-        {
-            int turn = turns.GetValueOrDefault(Hash(getText(entry)));
-            if (turn < dueTurn)
-            {
-                due.Clear();
-                dueTurn = turn;
-            }
-
-            if (turn == dueTurn)
-            {
-                due.Add(entry);
-            }
-        }
-
-        return due;
+        List<(T Entry, int Turn)> told = [.. entries.Select(entry => (entry, turns.GetValueOrDefault(Hash(getText(entry))))).OrderBy(entry => entry.Item2)];
+        int untold = told.Count(entry => entry.Turn == 0);
+        return [.. told.Take(untold > 0 ? untold : (told.Count + 3) / 4).Select(entry => entry.Entry)];
     }
 
     private static uint Hash(string text)

@@ -103,7 +103,7 @@ public sealed partial class HonorsView : GameControl
     /// <summary>The latest first.</summary>
     private IEnumerable<(string Label, string Value)> ListSeasons(BasketballTeam team) =>
         ClubSeason.List(team.Id).AsEnumerable().Reverse().Select(year => (
-            GetString("label_and_text", Figures.Season(year.Year), year.DescribeEnd()),
+            GetString("label_and_text", Figures.Whole(year.Year), year.DescribeEnd()),
             $"{year.Wins}-{year.Losses}"));
 
     private IEnumerable<(string Label, string Value)> ListBestSeasons(BasketballTeam team, TrophyCabinet cabinet)

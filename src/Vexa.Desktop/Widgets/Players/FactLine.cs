@@ -2,7 +2,7 @@ using Avalonia.Controls;
 
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>A fact: its name at the left, its value at the right, a line below.</summary>
+/// <summary>A fact: its name at the left, its value at the right, a line below. A long name takes a second line.</summary>
 public sealed class FactLine : Border
 {
     public FactLine(string title, string value)
@@ -14,9 +14,14 @@ public sealed class FactLine : Border
     {
         right.VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center;
         DockPanel.SetDock(right, Dock.Right);
-        Child = new DockPanel
+        TextBlock name = new()
         {
-            Children = { right, new TextBlock { Text = title, Classes = { "small", "second" }, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center } },
+            Text = title,
+            Classes = { "small", "second" },
+            TextWrapping = Avalonia.Media.TextWrapping.Wrap,
+            VerticalAlignment = Avalonia.Layout.VerticalAlignment.Center,
+            Margin = new(0, 0, 8, 0),
         };
+        Child = new DockPanel { Children = { right, name } };
     }
 }

@@ -9,7 +9,7 @@ public sealed class ToldTextsTests
         string[] texts = [.. "ABCDEFGH".Select(letter => letter.ToString())];
         Assert.Equal(texts, Enumerable.Range(0, texts.Length).Select(_ => ToldTexts.GetInstance().Draw(texts)).Order(StringComparer.Ordinal));
 
-        GameWorld.Current.ForgetPlayer();
+        DataContainer.Instance.RestartGame();
         Assert.Equal("new", ToldTexts.GetInstance().Draw(["new", .. texts[1..]]));
     }
 
@@ -41,7 +41,6 @@ public sealed class ToldTextsTests
             container.DataSaver.Save("told_texts", container.DataSaver.Load<long[]>("told_texts", false), true);
             container.DataSaver.Delete("told_texts", false);
             container.DataSaver.Save(DataContainer.PrefsGameSaves, new List<GameSaveMetadata> { new(first) }, false);
-            GameWorld.Current.ForgetPlayer();
         }
 
         string second = container.AddNewSave();
@@ -51,6 +50,30 @@ public sealed class ToldTextsTests
         container.SetGameSaveId(second);
 
         Assert.Equal(["E", "F"], Enumerable.Range(0, 2).Select(_ => ToldTexts.GetInstance().Draw(all)).Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
+    public async Task A_career_takes_along_to_another_computer_what_was_read()
+    {
+        string file = Path.GetTempFileName();
+        try
+        {
+            using (TestWorld home = new(seed: 1))
+            {
+                SmallLeague.Found();
+                ToldTexts.GetInstance().Draw(["A"]);
+                CareerFile.Write(file);
+            }
+
+            using TestWorld away = new();
+            ToldTexts.GetInstance().Draw(["B"]);
+            Assert.True((await GameSaveImport.Import(CareerFile.Read(file))).IsDone);
+            Assert.Equal(["A", "B"], new[] { "A", "B", "C" }.Where(ToldTexts.GetInstance().HasTold));
+        }
+        finally
+        {
+            File.Delete(file);
+        }
     }
 
     [Theory]

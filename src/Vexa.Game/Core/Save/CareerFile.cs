@@ -52,6 +52,15 @@ public static class CareerFile
         if (container.DataSaver is DataSaver saver)
         {
             save.OtherRecords = SaveManager.ReadFolder(saver.GetFolderName(true), IsLeftToFiles);
+            // It belongs to no career, but nobody wants to read everything once more on another computer.
+            foreach (string key in ToldTexts.Keys)
+            {
+                if (saver.Load<object>(key, false) is { } told)
+                {
+                    save.OtherRecords[key] = SaveContent.Encode(key, told);
+                }
+            }
+
             save.Pictures = CareerPictures.Read(container, season);
         }
 

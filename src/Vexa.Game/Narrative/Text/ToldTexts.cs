@@ -8,6 +8,9 @@ public sealed class ToldTexts : IPlayerKeeper
 {
     private const string Key = "told_texts";
 
+    /// <summary>Nobody is told so much. A stranger's career that says so would spoil the count for all others.</summary>
+    private const int MostTurns = 1 << 30;
+
     /// <summary>By the text's hash: how many had been told before it and with it, the last time.</summary>
     private readonly Dictionary<uint, int> turns = [];
 
@@ -19,14 +22,15 @@ public sealed class ToldTexts : IPlayerKeeper
         Recall(container.DataSaver.Load<long[]>(Key, false));
         if (container.DataSaver is DataSaver saver)
         {
-            // Each career used to remember for itself, and those from that time still have their file.
+            // Each career used to remember for itself, and those from that time still have their file. So has one that comes from another computer.
             container.GetListGameSaves()?.ForEach(career => Recall(SaveManager.Load<long[]>(Key, saver.GetFolderName(career.GameId))));
         }
     }
 
     public static string[] Keys => [Key];
 
-    public static ToldTexts GetInstance() => GameWorld.Current.PlayerSingle<ToldTexts>();
+    /// <summary>Made anew for each career that is opened, which may have brought something along.</summary>
+    public static ToldTexts GetInstance() => GameWorld.Current.CareerSingle<ToldTexts>();
 
     public string Draw(IEnumerable<string> texts) => Draw(texts, text => text);
 
@@ -46,7 +50,7 @@ public sealed class ToldTexts : IPlayerKeeper
 
     private void Recall(long[]? memory)
     {
-        foreach (long told in memory ?? [])
+        foreach (long told in (memory ?? []).Where(told => told >> 32 < MostTurns))
         {
             int turn = (int)(told >> 32);
             turns[(uint)told] = Math.Max(turn, turns.GetValueOrDefault((uint)told));

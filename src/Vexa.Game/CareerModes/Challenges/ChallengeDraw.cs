@@ -56,7 +56,7 @@ internal static class ChallengeDraw
         return replacement;
     }
 
-    /// <summary>A challenge that one of the staff proposes for a single player. The same letter comes again only after all the others.</summary>
+    /// <summary>A challenge that one of the staff proposes for a single player. No letter comes again soon.</summary>
     public static Challenge? DrawForPlayer(double now) =>
         Models.FindAll(model => model is { IsEligibleForPlayerProcedural: true, IsDaily: true }) is { Count: > 0 } models
             ? Make(ToldTexts.GetInstance().Draw(models, model => model.PlayerProceduralMessage), true, now)

@@ -21,7 +21,7 @@ public sealed class RandomEvents
 
     /// <summary>
     /// What happens today, ready to be shown, or nothing. What comes of a remembered answer goes first: a coach who waits for years has forgotten
-    /// it himself. An event comes back only after all the others that fit.
+    /// it himself. No event comes back before all the others that fit have come.
     /// </summary>
     public RandomEvent? GetRandomEvent(PlayerProfile playerProfile, BasketballSeason season, SportsTeam coachTeam, int eventProbability)
     {

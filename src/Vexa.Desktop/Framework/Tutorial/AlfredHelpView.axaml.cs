@@ -42,6 +42,7 @@ public sealed partial class AlfredHelpView : GameControl
     public void Show(AlfredHelpMessage message)
     {
         (helpMessage, currentSection, isAsked, IsVisible) = (message, -1, false, true);
+        Adviser.Team = Waiting.Team = CoachedTeam.Find();
         Say(message.GetText());
         _ = AnimationUtils.FadeIn(this);
     }

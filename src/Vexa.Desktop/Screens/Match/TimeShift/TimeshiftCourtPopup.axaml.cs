@@ -18,13 +18,14 @@ namespace Vexa.Desktop.Screens.Match;
 public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftChoice?>
 {
     private const double Foot = 12;
+    private const double DefenderSize = 16;
 
-    /// <summary>The defender stands between his man and the basket, a little aside.</summary>
-    private static readonly Point DefenderDistance = new(14, -30);
+    /// <summary>The defender stands between his man and the basket, a little aside: never beyond the sideline.</summary>
+    private static readonly Point DefenderDistance = new(22, -22);
 
     // Places on the half court, in feet. Wherever the five stand, their names don't cover each other.
     private static readonly Point[] ListPaintSpots = [new(25, 13.5), new(19, 5.5), new(31.5, 8.5), new(20, 18.5), new(30.5, 18)];
-    private static readonly Point[] ListMidRangeSpots = [new(11, 12), new(39, 13), new(25, 23), new(9.5, 5), new(41, 5.5), new(14, 15.5), new(36, 20.8)];
+    private static readonly Point[] ListMidRangeSpots = [new(11, 12), new(39, 13), new(25, 23), new(9.5, 5), new(41, 5.5), new(14, 15.5), new(36.4, 21.4)];
     private static readonly Point[] ListThreePointSpots = [new(6, 22), new(44, 23.5), new(25, 31), new(13, 28), new(38, 28), new(2, 8), new(48, 9)];
 
     public TimeshiftCourtPopup()
@@ -68,8 +69,9 @@ public sealed partial class TimeshiftCourtPopup : QuestionPopup<BasketTimeShiftC
         if (attacker.Opponent is not null)
         {
             Ellipse defender = new() { Classes = { "opponent" } };
-            Canvas.SetLeft(defender, spot.X * Foot + DefenderDistance.X);
-            Canvas.SetTop(defender, spot.Y * Foot + DefenderDistance.Y);
+            double aside = spot.X > HalfCourt.Basket.X ? -DefenderDistance.X : DefenderDistance.X;
+            Canvas.SetLeft(defender, spot.X * Foot + aside - DefenderSize / 2);
+            Canvas.SetTop(defender, spot.Y * Foot + DefenderDistance.Y - DefenderSize / 2);
             Opponents.Children.Add(defender);
         }
 

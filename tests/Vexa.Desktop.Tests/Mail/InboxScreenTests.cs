@@ -115,6 +115,15 @@ public sealed class InboxScreenTests
         await run.Click(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<OfferLine>().Single());
         Assert.IsType<TradesScreen>(ScreenManager.Instance.CurrentScreen);
 
+        // The letter of another week doesn't speak of this week's offer.
+        Career.Inbox.SendTradeOffersMessage(team, 1);
+        ScreenManager.Instance.SwitchTo<InboxScreen>();
+        run.Settle();
+        Assert.Single(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<OfferLine>());
+        ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<RowList>().Single().SelectedIndex = 1;
+        run.Settle();
+        Assert.Empty(ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<OfferLine>());
+
         static bool IsSeen(string name) =>
             ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<Control>().Any(control => control.Name == name && control.IsEffectivelyVisible);
     }

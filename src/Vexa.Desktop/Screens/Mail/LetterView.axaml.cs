@@ -35,7 +35,8 @@ public sealed partial class LetterView : GameControl
         ShowSender(sender);
         Text.Markup = shown.Text;
         Offers.Children.Clear();
-        if (shown.Message.Tag == BasePostmanEngine.TradesTag && ParentScreen is { } parent)
+        // Only the latest letter about trades speaks of the offers that lie on the table now.
+        if (ParentScreen is { } parent && shown.Message == Career.Inbox.GetListAllMessages().FindLast(message => message.Tag == BasePostmanEngine.TradesTag))
         {
             Offers.Children.AddRange(OfferLine.ListAll(season, coachTeam, parent));
         }

@@ -158,6 +158,27 @@ public sealed class NextGameScreenTests
     }
 
     [AvaloniaFact]
+    public async Task Hub_tells_when_who_was_hurt_can_start_again()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        BasketballTeam team = SampleSeason.Coached;
+        Season.AreInjuriesEnabled = true;
+        team.OrganizePositions();
+        BasketballPlayer starter = team.ListPlayers[0];
+        starter.InjuryDays = 1;
+        team.OrganizePositions();
+        await HubRun.Open(run);
+        Assert.False(FindNotice().IsVisible);
+
+        starter.InjuryDays = 0;
+        await HubRun.Open(run);
+        Assert.True(FindNotice().IsVisible);
+        Assert.Contains(starter.Name, (string)FindNotice().Content!, StringComparison.Ordinal);
+
+        static Button FindNotice() => Stack.CurrentScreen!.GetVisualDescendants().OfType<Button>().Single(button => button.Name == "InjuryButton");
+    }
+
+    [AvaloniaFact]
     public async Task A_screen_that_closes_can_ask_for_the_game()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -9,21 +9,33 @@ public sealed partial class NextGameScreen
 
     private void ShowNotices(BasketballSeason current, BasketballTeam team)
     {
-        ShowInjuredStarter(team);
+        ShowInjuries(current, team);
         ShowGoal(current, team);
     }
 
-    /// <summary>Whoever is hurt starts until the coach takes him out.</summary>
-    private void ShowInjuredStarter(BasketballTeam team)
+    private void ShowInjuries(BasketballSeason current, BasketballTeam team)
     {
         Button button = NextGameCard.Actions.OfType<Button>().First(way => way.Name == "InjuryButton");
-        BasketballPlayer? injured = Career.Mode.FollowsOnePlayer ? null : team.GetStarters().Find(player => player.IsInjured());
-        button.IsVisible = injured is not null;
-        if (injured is not null)
+        (string Text, string Help)? notice = Career.Mode.FollowsOnePlayer ? null : DescribeInjuries(current, team);
+        button.IsVisible = notice is not null;
+        if (notice is var (text, help))
         {
-            button.Content = GetString("hub_lineup_injured", injured.Name);
-            ToolTip.SetTip(button, GetString("status_injured_help", injured.Name, Figures.Days(injured.InjuryDays)));
+            button.Content = text;
+            ToolTip.SetTip(button, help);
         }
+    }
+
+    /// <summary>Whoever is hurt starts until the coach takes him out, and then sits on the bench until the coach sends him in again.</summary>
+    private (string Text, string Help)? DescribeInjuries(BasketballSeason current, BasketballTeam team)
+    {
+        if (team.GetStarters().Find(player => player.IsInjured()) is { } injured)
+        {
+            return (GetString("hub_lineup_injured", injured.Name), GetString("status_injured_help", injured.Name, Figures.Days(injured.InjuryDays)));
+        }
+
+        return current.IsPlayingWithInjuries() && team.FindBetterSubstitute() is { } rested && !rested.IsExhausted()
+            ? (GetString("hub_lineup_fit", rested.Name), GetString("hub_lineup_fit_help", rested.Name, team.ListPlayers[rested.Position].Name))
+            : null;
     }
 
     private void ShowGoal(BasketballSeason current, BasketballTeam team)

@@ -72,6 +72,11 @@ public partial class BasketballTeam
         return starters.Contains(player) ? null : starters.Find(starter => starter.Position == player.Position && starter.GetPlayerRating() >= player.GetPlayerRating());
     }
 
+    /// <summary>The best healthy substitute who is better than whoever starts in his place.</summary>
+    public BasketballPlayer? FindBetterSubstitute() => ListPlayers.Skip(StartersCount)
+        .Where(player => !player.IsInjured() && player.GetPlayerRating() > ListPlayers[player.Position].GetPlayerRating())
+        .MaxBy(player => player.GetPlayerRating());
+
     /// <summary>Of two who play at the same position the worse one sits on the bench, and nobody wants an all-star there.</summary>
     public override bool HasPlaceFor(SportsPlayer player) => ListPlayers.TrueForAll(other =>
         !other.IsPlayingAtPosition(player.GetPositionCode())

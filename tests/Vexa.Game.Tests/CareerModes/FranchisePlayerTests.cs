@@ -198,6 +198,22 @@ public sealed class FranchisePlayerTests : IDisposable
         Assert.False(PassOffice.CanTake(step));
     }
 
+    [Fact]
+    public void Whoever_becomes_a_coach_is_greeted_as_one_and_hears_the_story_from_its_beginning()
+    {
+        Begin();
+        PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
+        profile.StartNewChapter(2);
+        profile.LastSentPlotMessageId = profile.LastSentRivalMessageId = 204;
+
+        Engine.EndCareer(season, Successor.Coach);
+
+        Assert.Single(Career.Inbox.GetListAllMessages(), letter => letter.Tag == BasePostmanEngine.TutorialTag);
+        PlotMessage first = GameAssets.Get<StorylineData>().ListHiddenPlotMessages[0];
+        ((BaseStorylineEngine)Career.Storyline).SendPlotMessages(profile, Club, first.Day);
+        Assert.Equal(first.Id, profile.LastSentPlotMessageId);
+    }
+
     [Theory]
     [InlineData(false, 600)]
     [InlineData(true, 300)]

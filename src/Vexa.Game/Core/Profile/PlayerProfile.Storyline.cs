@@ -29,6 +29,9 @@ public partial class PlayerProfile
     public int RedezazavaLoses;
     public bool HasAcceptedToPlayRedezazava;
 
+    /// <summary>It goes on while he is a player, but nobody tells him: as a coach he hears it from its beginning.</summary>
+    public void StartStory() => (CurrentChapter, LastSentPlotMessageId, LastSentRivalMessageId) = (1, -1, -1);
+
     public void StartNewChapter(int chapter) => CurrentChapter = chapter;
 
     /// <summary>Books a game against the rival; true when the rivalry reached its next level.</summary>

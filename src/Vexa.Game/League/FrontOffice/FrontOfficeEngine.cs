@@ -66,6 +66,10 @@ public sealed class FrontOfficeEngine
         SaveCoaches();
     }
 
+    /// <summary>Tells somebody who begins as a coach what there is to do. Whoever writes as his assistant is the one he has.</summary>
+    public void GreetCoach(SportsTeam team) =>
+        Career.Inbox.SendTutorialMessage(team, GetCoaches().LeaderCoach is { } assistant ? [assistant.GetCompleteName()] : DataContainer.Instance.GetListLastNames());
+
     /// <summary>The assistants stay behind: the new club starts without any.</summary>
     public void ChangeTeamInCareerMode()
     {

@@ -51,8 +51,7 @@ public static class LeagueSetup
             frontOffice.GiveStartingAssistantCoach();
         }
 
-        // Whoever writes as his assistant is the one he has.
-        Career.Inbox.SendTutorialMessage(coachTeam, frontOffice.GetCoaches().LeaderCoach is { } assistant ? [assistant.GetCompleteName()] : lastNames);
+        frontOffice.GreetCoach(coachTeam);
         if (season.Mode.IsCollege)
         {
             universities.JoinMyUniversityInCollegeMode(coachTeam);

@@ -63,7 +63,7 @@ public class Expedition
 
     public bool HasChoiceToMake => DaysUntilNextStep == 0;
 
-    /// <summary>Where it goes. Egypt is always hard.</summary>
+    /// <summary>Where it goes, which is never home. Egypt is always hard.</summary>
     public void SetCity(ExpeditionsData data)
     {
         if (Theme == ExpeditionTheme.Egypt)
@@ -73,7 +73,7 @@ public class Expedition
         }
         else
         {
-            City = ToldTexts.GetInstance().Draw(DataContainer.Instance.GetTeamData().ListCities, city => city.Name).Name;
+            City = ToldTexts.GetInstance().Draw(DataContainer.Instance.GetTeamData().ListCities.Where(city => city.Name != Career.Team.City), city => city.Name).Name;
         }
 
         Name = string.Format(System.Globalization.CultureInfo.InvariantCulture, ToldTexts.GetInstance().Draw(data.ListExpeditionNames), City);

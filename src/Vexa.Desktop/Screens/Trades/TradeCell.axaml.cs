@@ -1,4 +1,5 @@
 using Avalonia.Automation;
+using Avalonia.Controls;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Trades;
@@ -7,6 +8,9 @@ namespace Vexa.Desktop.Screens.Trades;
 public sealed partial class TradeCell : GameControl
 {
     private const double Pale = 0.35;
+
+    /// <summary>Below this the players' grades and ratings would lie over one another at full size.</summary>
+    private const double CompactBelowWidth = 1180;
 
     public TradeCell()
     {
@@ -47,6 +51,19 @@ public sealed partial class TradeCell : GameControl
         string details = GetString("trade_details", secondTeam.CityOrName(), ListNames(offered), ListNames(wanted));
         AutomationProperties.SetName(Button, details);
         AutomationProperties.SetName(RefuseButton, $"{GetString("trade_offer_refuse")}: {details}");
+    }
+
+    protected override void OnSizeChanged(SizeChangedEventArgs e)
+    {
+        base.OnSizeChanged(e);
+        if (e.NewSize.Width < CompactBelowWidth)
+        {
+            Look.SetIsCompact(this, true);
+        }
+        else
+        {
+            ClearValue(Look.IsCompactProperty);
+        }
     }
 
     private static List<BasketballPlayer> Find(BasketballTeam team, List<string> ids) => [.. ids.Select(team.GetBasketballPlayerById).OfType<BasketballPlayer>()];

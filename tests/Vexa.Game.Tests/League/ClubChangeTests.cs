@@ -23,6 +23,21 @@ public sealed class ClubChangeTests
         Assert.Equal((next.Id, 4), (Container.GetPlayerTeamId(), Container.GetPlayer()!.OwnerReputation));
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(0, false)]
+    public void Nobody_mourns_a_coach_whom_his_club_has_fired(int ownerReputation, bool hasChosenToLeave)
+    {
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        Container.GetPlayer()!.OwnerReputation = ownerReputation;
+
+        ClubChange.MoveCoach(season, season.ListTeams[0], season.ListTeams[1]);
+
+        string news = Assert.Single(Career.Inbox.GetListAllMessages(), letter => letter.IsNews).Subject;
+        Assert.Equal(hasChosenToLeave, JsonConverter.FromResFile<PostmanData>("Data/postman").ListChangedCoachTeamInCareerMode.Exists(farewell => farewell.Subject == news));
+    }
+
     [Fact]
     public void A_star_who_stays_behind_does_not_keep_the_machine_from_making_another()
     {

@@ -14,6 +14,13 @@ public static class ClubChange
         coachTeam.ListPlayers.ForEach(player => player.IsCustomAllStar = false);
         container.SaveMinorTeam();
         container.ClearListRetiredPlayers();
+        PlayerProfile coach = Career.Coach;
+        bool isFired = !season.CanKeepTeamInCareerMode(coach);
+        if (isFired)
+        {
+            Career.Inbox.SendFiredAiCoachMessage(coachTeam);
+        }
+
         string replacedCoach = newTeam.CoachName;
         newTeam.CoachName = coachTeam.CoachName;
         newTeam.AddTrainingPoints(coachTeam.TrainingPoints - newTeam.TrainingPoints);
@@ -21,15 +28,14 @@ public static class ClubChange
         coachTeam.CoachName = newTeam.Id == coachTeam.RivalTeamId ? replacedCoach : GameAssets.Get<ProceduralTextMetadata>().ListLastNames.GenerateText();
         TakeRivalAlong(season, coachTeam, newTeam);
         newTeam.TakeRings(coachTeam);
-        if (container.GetPlayer() is { } coach)
-        {
-            coach.ChangeTeamInCareerMode(newTeam.Id);
-            coach.HasPassedWelcomeMessage = false;
-        }
-
+        coach.ChangeTeamInCareerMode(newTeam.Id);
+        coach.HasPassedWelcomeMessage = false;
         Career.Save(withGameDays: false);
         Career.Inbox.SendNewCoachTeamWelcomeCareerModeMessage(coachTeam, newTeam);
-        Career.Inbox.SendCoachChangedTeamCareerModeMessage(coachTeam, newTeam);
+        if (!isFired)
+        {
+            Career.Inbox.SendCoachChangedTeamCareerModeMessage(coachTeam, newTeam);
+        }
     }
 
     /// <summary>The franchise player moves to another club, and takes his number along. The caller saves.</summary>

@@ -219,7 +219,7 @@ public interface IPostmanEngine
 
     void SendNewCoachTeamWelcomeCareerModeMessage(SportsTeam formerTeam, SportsTeam newTeam);
 
-    /// <summary>Another club has let its coach go.</summary>
+    /// <summary>A club has let its coach go, who may be the career's.</summary>
     void SendFiredAiCoachMessage(SportsTeam coachTeam);
 
     /// <summary>One of the coach's assistants stops.</summary>

@@ -121,7 +121,7 @@ public class InboxStoreTests
         Career.Coach.FormerPlayer = new FormerPlayer { LastSeason = 1 };
         Assert.False(Remembers(oldHand), "He was his teammate then.");
 
-        // A text returns only after all the others have been told.
+        // All texts are told before one returns.
         bool Remembers(BasketballPlayer player)
         {
             for (int i = 0; i < 40; i++)

@@ -77,7 +77,7 @@ public sealed class OnePlayersLifeTests
     }
 
     [AvaloniaFact]
-    public async Task Who_retires_may_coach_his_club()
+    public async Task Who_retires_may_coach_his_club_and_is_welcome_there()
     {
         using ScreenRun run = await ScreenRun.Begin();
         string retired = FinishLastSeason();
@@ -92,7 +92,7 @@ public sealed class OnePlayersLifeTests
         ScreenManager.Instance.SwitchTo<MyPlayerEndScreen>();
         await run.Press("ManagerButton");
         await run.Click(DialogLayer.Instance.Top!.GetVisualDescendants().OfType<Button>().Last());
-        await run.WaitFor<NextGameScreen>();
+        await run.WaitFor<WelcomeToTeamScreen>();
 
         Assert.Equal(("Jo Ibarra", true), (CoachedTeam.Find()!.CoachName, Career.Mode.LeadsClub));
         Face later = Casting.GetFace(Person.CoachOf(CoachedTeam.Find()!));

@@ -161,9 +161,9 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         SavePlayer();
         settings.IsItFirstSeason = false;
         _ = SaveGameSettings(settings);
-        if (Career.Mode.IsCoachForHire && profile.CountNotedSeasons() > 0)
+        if ((Career.Mode.IsCoachForHire && profile.CountNotedSeasons() > 0) || profile.FormerPlayer is not null)
         {
-            // A new club greets its coach as the first one did.
+            // Whoever takes over a club later is greeted as he would have been on his first day.
             NavigateToScreen<WelcomeToTeamScreen>();
         }
 

@@ -201,6 +201,7 @@ public sealed partial class MyPlayerEngine
         coachTeam.CoachName = retiring.Name;
         // Reporters count a coach's wins, and universities ask for them: what he won as a player is none of them.
         coachTeam.OverallWins = coachTeam.OverallLosses = coachTeam.OverallPlayoffsWins = coachTeam.OverallPlayoffsLosses = 0;
+        profile.HasPassedWelcomeMessage = false;
         profile.StartStory();
         FrontOfficeEngine.GetInstance().GreetCoach(coachTeam);
         SaveFranchisePlayer();

@@ -30,6 +30,19 @@ public sealed class JamModeScreenTests
     }
 
     [AvaloniaFact]
+    public async Task A_banana_peel_is_offered_for_the_own_club_last()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { SpecialSelectedGameMode = SeasonConfig.SpecialGameMode.Jam });
+        Team.AddTrainingPoints(JamBackRoom.Prices[JamActivity.Injury]);
+        AbstractScreen screen = run.Open<JamModeScreen>(args: null);
+
+        await run.Click(screen.GetVisualDescendants().OfType<JamActivityCell>().ElementAt(1).GetVisualDescendants().OfType<Button>().Single());
+
+        RowList clubs = DialogLayer.Instance.Top!.GetVisualDescendants().OfType<RowList>().Single();
+        Assert.Same(Team, ((TeamPickerRow)clubs.Items[^1]!).Team);
+    }
+
+    [AvaloniaFact]
     public async Task Other_careers_have_no_back_room()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -13,7 +13,7 @@ internal sealed class JamDeal(IStringProvider texts, JamOffer offer, JamBackRoom
             case JamActivity.RookieContract:
                 return await PickOwn() is { } signed ? Do(() => room.ForceRookieContract(signed), signed.Name) : null;
             case JamActivity.Injury:
-                return await new TeamPickerPopup().Show(season.ListTeams) is BasketballTeam victims
+                return await new TeamPickerPopup().Show(ListClubs()) is BasketballTeam victims
                     && await Pick(Text("title"), victims, victims.ListPlayers) is { } hurt
                     ? new Deed(() => room.Injure(victims, hurt), () => Text("success", hurt.Name, Figures.Days(hurt.InjuryDays)))
                     : null;
@@ -48,6 +48,9 @@ internal sealed class JamDeal(IStringProvider texts, JamOffer offer, JamBackRoom
         BasketballPlayer merged = PlayerMerger.Merge(season, first, second);
         return Do(() => room.Merge(first, second, merged), merged.Name);
     }
+
+    /// <summary>By the alphabet, but the own club last: nobody drops a banana peel at home by pressing Enter too soon.</summary>
+    private List<SportsTeam> ListClubs() => [.. TeamOrder.City.Sort(season.ListTeams).OrderBy(club => club == team)];
 
     private Task<BasketballPlayer?> PickOwn() => Pick(Text("title"), team, room.ListCandidates(offer.Activity));
 

@@ -68,6 +68,8 @@ public sealed class ArenaScreensTests
         place = run.Open<StadiumMainScreen>(args: null);
         Assert.Contains(place.GetVisualDescendants().OfType<TextBlock>(), text => text.Text == Figures.Grouped(Stadium.ListSeasonAttendances[0]));
         Assert.True(Stadium.FoodFansPoints + Stadium.FoodFamilyPoints > 0);
+        // Now that it has opened, a tourist describes it.
+        Assert.Contains(place.GetVisualDescendants().OfType<TextBlock>(), text => text.Text?.StartsWith('"') == true);
         Assert.Contains(place.GetVisualDescendants().OfType<Button>(), sign => sign.Classes.Contains("sign") && !sign.Classes.Contains("hidden"));
     }
 

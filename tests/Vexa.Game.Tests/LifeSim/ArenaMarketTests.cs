@@ -151,15 +151,21 @@ public sealed class ArenaMarketTests
         stadium.TicketsPrice = stadium.FoodPrice = stadium.ShoppingPrice = Stadium.StadiumPrice.LOW;
         Assert.True(ArenaShows.Book(stadium, ArenaShows.ListShows().Find(show => show.IsCustomizable() && show.Price < 100)!, "Tin Cathedral"));
 
+        Assert.False(HasFanEaten());
+
         while (stadium.ListSeasonAttendances.Count == 0)
         {
             Assert.True((await DayClosing.Close(season)).IsDone);
         }
+
+        Assert.True(HasFanEaten());
 
         DataContainer.Instance.RestartGame();
         stadium = StadiumEngine.GetInstance().StadiumContainer.GetStadiumByTeamId(season.ListTeams[0].Id);
         Assert.Equal(("Tin Cathedral", null, false), (stadium.LastEvent?.EventAttractionName, stadium.UpcomingEvent, stadium.IsBuilding));
         Assert.True(stadium.GetFoodRating() > stadium.LastEvent!.FansPoints);
         Assert.Single(stadium.ListSeasonEarnings);
+
+        bool HasFanEaten() => Career.Feed.GetListMessages().Exists(post => post.Content == stand.PersonaText.Replace("PARK", stadium.Name, StringComparison.Ordinal));
     }
 }

@@ -14,8 +14,8 @@ public sealed partial class StadiumMainScreen
         List<StadiumShop> built = arena.ListShops.ConvertAll(id => StadiumData.GetShopById(id)).OfType<StadiumShop>().ToList();
         if (arena.IsBuilding && built.Count > 0)
         {
-            List<StadiumShop> site = built.TakeLast(1 + arena.OthersOnSite).ToList();
-            built.RemoveRange(built.Count - site.Count, site.Count);
+            List<StadiumShop> site = built.FindAll(shop => arena.ListLatestWorks().Contains(shop.Id));
+            built.RemoveAll(site.Contains);
             (string name, string text) = site is [{ } only]
                 ? (only.Name, GetString("stadium_sign_site"))
                 : (GetString("stadium_sign_site_several", site.Count), GetString("stadium_sign_site_all", string.Join(", ", site.Select(shop => shop.Name))));
@@ -66,8 +66,13 @@ public sealed partial class StadiumMainScreen
             Describe(shop, stall with { Scene = shop.Type == StadiumShop.ShopType.TYPE_FOOD ? "sight.stall" : "sight.booth" }, GetIcon(shop))));
     }
 
-    private PlaceSign Describe(StadiumShop shop, PlaceThing thing, MaterialIconKind icon) =>
-        new(thing, icon, shop.Name, shop.Description, OnSeeShopsClick) { Figure = "+" + Figures.Till(StadiumData.GetRevenue(shop)) };
+    /// <summary>What has opened last is described by a tourist.</summary>
+    private PlaceSign Describe(StadiumShop shop, PlaceThing thing, MaterialIconKind icon)
+    {
+        bool isNew = Stadium is { IsBuilding: false } arena && arena.ListLatestWorks().Contains(shop.Id);
+        string text = isNew && shop.TouristText.Length > 0 ? $"\"{Career.Texts.ReplaceAllProceduralText(shop.TouristText, '|')}\"" : shop.Description;
+        return new(thing, icon, shop.Name, text, OnSeeShopsClick) { Figure = "+" + Figures.Till(StadiumData.GetRevenue(shop)) };
+    }
 
     private static MaterialIconKind GetIcon(StadiumShop shop) =>
         shop.Type == StadiumShop.ShopType.TYPE_FOOD ? MaterialIconKind.SilverwareForkKnife : MaterialIconKind.TshirtCrewOutline;

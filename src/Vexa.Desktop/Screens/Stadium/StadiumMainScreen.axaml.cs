@@ -76,9 +76,8 @@ public sealed partial class StadiumMainScreen : StadiumBaseScreen
         (NextLevelMoney.Text, NextLevelPrice.Text) = (Figures.Till(arena.Money), Figures.Till(price));
     }
 
-    private void OnShopsBuilt(IReadOnlyList<StadiumShop> shops) => Toast(shops is [{ TouristText.Length: > 0 } shop]
-        ? Career.Texts.ReplaceAllProceduralText(shop.TouristText, '|')
-        : GetString("stadium_new_shop_success", string.Join(", ", shops.Select(built => built.Name))));
+    private void OnShopsBuilt(IReadOnlyList<StadiumShop> shops) =>
+        Toast(GetString("stadium_new_shop_success", string.Join(", ", shops.Select(built => built.Name))));
 
     /// <summary>A new level is a feast.</summary>
     private void Celebrate()

@@ -23,10 +23,10 @@ public static class ArenaWorks
     /// <summary>What all of them cost together: each shop makes the next one of its level dearer, and each decoration the next one.</summary>
     public static double GetPrice(Stadium stadium, IReadOnlyCollection<StadiumShop> shops) => Engine.GetPrice(stadium, shops);
 
-    /// <summary>Builds a shop or a decoration, unless something speaks against it, and lets the fans talk about it.</summary>
+    /// <summary>Builds a shop or a decoration, unless something speaks against it. It opens at the next home game.</summary>
     public static bool Build(Stadium stadium, StadiumShop shop) => Build(stadium, [shop]);
 
-    /// <summary>Builds all of them on one site and pays for them at once, unless something speaks against it. The fans talk about one of them.</summary>
+    /// <summary>Builds all of them on one site and pays for them at once, unless something speaks against it.</summary>
     public static bool Build(Stadium stadium, IReadOnlyCollection<StadiumShop> shops) => CareerStep.Do(() =>
     {
         double price = GetPrice(stadium, shops);
@@ -36,7 +36,6 @@ public static class ArenaWorks
         }
 
         Engine.StadiumContainer.SaveListStadiumsSync();
-        Tell(stadium, [.. shops.Select(shop => shop.PersonaText)]);
         ChallengesEngine.GetInstance().AccomplishStarterChallenge(StarterChallenge.ChooseShop);
         Career.Analytics.OnStadiumMoneySpent((float)price);
         return true;
@@ -82,6 +81,16 @@ public static class ArenaWorks
 
         Tell(stadium, GameAssets.Get<StadiumData>().ListExtensionPosts);
         return true;
+    }
+
+    /// <summary>A fan has tried one of the shops that were finished for this home game.</summary>
+    internal static void TellOfOpening(Stadium stadium)
+    {
+        List<StadiumShop> opened = [.. stadium.ListLatestWorks().Select(GameAssets.Get<StadiumData>().GetShopById).OfType<StadiumShop>()];
+        if (stadium.IsBuilding && opened.Count > 0)
+        {
+            Tell(stadium, opened.ConvertAll(shop => shop.PersonaText));
+        }
     }
 
     /// <summary>A fan posts about the arena.</summary>

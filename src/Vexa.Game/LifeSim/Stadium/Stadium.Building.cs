@@ -70,6 +70,9 @@ public partial class Stadium
         return true;
     }
 
+    /// <summary>The shops and decorations that were begun last, on one site.</summary>
+    public IEnumerable<int> ListLatestWorks() => ListShops.TakeLast(1 + OthersOnSite);
+
     public void UnlockExtraSpot() => UnlockedShopsSpots++;
 
     /// <summary>A show that was booked before gives way, and its price is lost.</summary>

@@ -40,6 +40,11 @@ public sealed partial class StadiumEngine
             ArenaWorks.Tell(stadium, data.ListFullHousePosts);
         }
 
+        if (!shouldBuild)
+        {
+            ArenaWorks.TellOfOpening(stadium);
+        }
+
         stadium.AddMoney(earnings, true);
         stadium.AddAttendance(attendance);
         stadium.AddGamePlayed(gameDayId, gamescoreId);

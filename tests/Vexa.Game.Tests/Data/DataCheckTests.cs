@@ -237,9 +237,9 @@ public sealed class DataCheckTests
         ["MediaQuotes"] = DataFile.Of<MediaQuotes>()
             .Unique(data => data.ListMediaQuotes)
             .Unique(data => data.ListMediaQuotesReporter)
-            .Texts(Plain with { Names = "WINNINGTEAM LOSINGTEAM" }, data => data.ListMediaQuotes)
+            .Texts(Plain with { Names = "WINNINGTEAM LOSINGTEAM" }, data => data.ListMediaQuotes, data => data.ListFinalsQuotes, data => data.ListGameSevenQuotes)
             .Texts(Plain with { Names = "PLAYER CITY AVERAGE" }, data => data.ListHomecomingQuotes)
-            .None(data => FindInnerQuotes(data.ListMediaQuotes.Concat(data.ListHomecomingQuotes))),
+            .None(data => FindInnerQuotes([.. data.ListMediaQuotes, .. data.ListFinalsQuotes, .. data.ListGameSevenQuotes, .. data.ListHomecomingQuotes])),
         ["MinorCoachSkillMetadatas"] = DataFile.Of<MinorCoachSkillMetadatas>().Unique(data => data.ListSkills.Select(skill => skill.Id)),
         ["InventoryItemDefinitions"] = DataFile.Of<InventoryItemDefinitions>()
             .Unique(data => data.ListItems.Select(item => item.Id))

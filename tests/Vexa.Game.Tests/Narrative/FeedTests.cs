@@ -46,10 +46,10 @@ public sealed partial class FeedTests
         ["points"] = (feed, cast) => feed.AddCareerHighPointsMessage(cast.Player),
         ["rebounds"] = (feed, cast) => feed.AddCareerHighReboundsMessage(cast.Player),
         ["assists"] = (feed, cast) => feed.AddCareerHighAssistsMessage(cast.Player),
-        ["win"] = (feed, cast) => cast.PostGame(feed, 101, 99, false),
-        ["loss"] = (feed, cast) => cast.PostGame(feed, 80, 110, false),
-        ["playoff win"] = (feed, cast) => cast.PostGame(feed, 120, 90, true),
-        ["playoff loss"] = (feed, cast) => cast.PostGame(feed, 90, 91, true),
+        ["win"] = (feed, cast) => cast.PostGame(feed, 101, 99, null),
+        ["loss"] = (feed, cast) => cast.PostGame(feed, 80, 110, null),
+        ["playoff win"] = (feed, cast) => cast.PostGame(feed, 120, 90, BasketballSeason.PlayoffsStep.Wildcard),
+        ["playoff loss"] = (feed, cast) => cast.PostGame(feed, 90, 91, BasketballSeason.PlayoffsStep.Wildcard),
     };
 
     public static TheoryData<string> KindNames => [.. Kinds.Keys];
@@ -151,7 +151,7 @@ public sealed partial class FeedTests
         for (int i = 0; i < 100; i++)
         {
             int before = feed.GetListMessages().Count;
-            cast.PostGame(feed, score, otherScore, isPlayoffs);
+            cast.PostGame(feed, score, otherScore, isPlayoffs ? BasketballSeason.PlayoffsStep.Wildcard : null);
             List<PersonaMessage> posts = feed.GetListMessages();
             fanPosts.UnionWith(posts.Where(post => post.AuthorId == PersonaSample.FanId).Select(post => post.Content));
             teamPosts += posts[^1].AuthorId == cast.Team.Id ? 1 : 0;
@@ -167,9 +167,12 @@ public sealed partial class FeedTests
     }
 
     [Theory]
-    [InlineData(BasketballSeason.PlayoffsStep.FirstRound, PersonaSample.SampleTag.SeriesOver)]
-    [InlineData(BasketballSeason.PlayoffsStep.Finale, PersonaSample.SampleTag.Title)]
-    public void When_a_series_ends_nobody_talks_of_anything_else(BasketballSeason.PlayoffsStep round, PersonaSample.SampleTag tag)
+    [InlineData(BasketballSeason.PlayoffsStep.FirstRound, true, PersonaSample.SampleTag.SeriesOver)]
+    [InlineData(BasketballSeason.PlayoffsStep.SecondRound, true, PersonaSample.SampleTag.FinalsReached)]
+    [InlineData(BasketballSeason.PlayoffsStep.Finale, false, PersonaSample.SampleTag.Finals)]
+    [InlineData(BasketballSeason.PlayoffsStep.Finale, true, PersonaSample.SampleTag.Title)]
+    public void When_a_series_ends_and_in_the_finals_nobody_talks_of_anything_else(
+        BasketballSeason.PlayoffsStep round, bool isSeriesOver, PersonaSample.SampleTag tag)
     {
         using TestWorld world = new();
         Cast cast = new();
@@ -189,8 +192,8 @@ public sealed partial class FeedTests
             },
         };
 
-        cast.PostGame(feed, 101, 99, true, round);
-        cast.PostGame(feed, 80, 120, true, round);
+        cast.PostGame(feed, 101, 99, round, isSeriesOver);
+        cast.PostGame(feed, 80, 120, round, isSeriesOver);
 
         Assert.Equal(["That was it", "We go home", "We go on"], feed.GetListMessages().Select(post => post.Content).Distinct().Order());
     }
@@ -264,7 +267,7 @@ public sealed partial class FeedTests
         HashSet<bool> areFans = [];
         for (int i = 0; i < 100; i++)
         {
-            ((BasketballPersonaEngine)Career.Feed).GenerateMessagesForGame(game, cast.Team, cast.Rival, false, cast.Team.Id);
+            ((BasketballPersonaEngine)Career.Feed).GenerateMessagesForGame(game, cast.Team, cast.Rival, cast.Team.Id);
             areFans.UnionWith(Career.Feed.GetListMessages().Where(post => post.Content.Contains("34", StringComparison.Ordinal)).Select(post => post.AuthorId == PersonaSample.FanId));
         }
 
@@ -294,10 +297,10 @@ public sealed partial class FeedTests
         public INpc Person { get; } = new MinorCoach { FirstName = "Ada", Name = "Quist" };
 
         public void PostGame(
-            BasketballPersonaEngine feed, int score, int otherScore, bool isPlayoffs, BasketballSeason.PlayoffsStep? decidedRound = null)
+            BasketballPersonaEngine feed, int score, int otherScore, BasketballSeason.PlayoffsStep? round, bool isSeriesOver = false)
         {
             BasketballGameScore game = new() { HomeTeamId = Team.Id, VisitorTeamId = Rival.Id, FinalHomeTeamScore = score, FinalVisitorTeamScore = otherScore };
-            feed.GenerateMessagesForGame(game, Team, Rival, isPlayoffs, Team.Id, decidedRound);
+            feed.GenerateMessagesForGame(game, Team, Rival, Team.Id, round, isSeriesOver);
         }
     }
 }

@@ -1,3 +1,4 @@
+using PlayoffsStep = Vexa.Game.Basketball.BasketballSeason.PlayoffsStep;
 using static Vexa.Game.Narrative.BasketArticleSample;
 
 namespace Vexa.Game.Tests.Narrative;
@@ -66,16 +67,23 @@ public sealed class GameRecapTests
 
     /// <param name="winners">Of each game, the home team or the visitors.</param>
     /// <param name="isVisitorChampion">Whether the visitors have won last year's title; otherwise the home team has.</param>
-    /// <param name="expected">How the series of three wins stands after each.</param>
+    /// <param name="round">The first is over after three wins, the others after four.</param>
+    /// <param name="expected">How the series stands after each.</param>
     [Theory]
-    [InlineData("HVVHH", false, "SeriesOpened 1-0, SeriesLevel 1-1, SeriesLed 2-1, SeriesLevel 2-2, SeriesWon 3-2")]
-    [InlineData("HHVH", true, "SeriesOpened 1-0, SeriesLed 2-0, SeriesShortened 2-1, ChampionsOut 3-1")]
-    public void A_playoff_game_counts_for_its_series(string winners, bool isVisitorChampion, string expected)
+    [InlineData("HVVHH", false, PlayoffsStep.Wildcard, "SeriesOpened 1-0, SeriesLevel 1-1, SeriesLed 2-1, SeriesLevel 2-2, SeriesWon 3-2")]
+    [InlineData("HHVH", true, PlayoffsStep.Wildcard, "SeriesOpened 1-0, SeriesLed 2-0, SeriesShortened 2-1, ChampionsOut 3-1")]
+    [InlineData("HHHH", true, PlayoffsStep.SecondRound, "SeriesOpened 1-0, SeriesLed 2-0, SeriesLed 3-0, FinalsReached 4-0")]
+    [InlineData("HHVVHVH", true, PlayoffsStep.Finale,
+        "FinalsOpened 1-0, FinalsLed 2-0, FinalsShortened 2-1, FinalsLevel 2-2, FinalsLed 3-2, FinalsDrawnOut 3-3, TitleInLastGame 4-3")]
+    [InlineData("HHHH", false, PlayoffsStep.Finale, "FinalsOpened 1-0, FinalsLed 2-0, FinalsLed 3-0, TitleKept 4-0")]
+    public void A_playoff_game_counts_for_its_series(string winners, bool isVisitorChampion, PlayoffsStep round, string expected)
     {
         using TestWorld world = new();
         BasketballSeason season = SmallLeague.Found();
         Playoffs.Start(season);
         BasketballGameScore first = season.GetGameDay(season.DaysInSeason)!.ListGameScores[0];
+        season.ListPlayoffsWildcardTeamIds.Clear();
+        BasketballPlayoffsEngine.GetRound(season, round)!.AddRange([first.HomeTeamId, first.VisitorTeamId]);
         DataContainer.Instance.SaveSeasonHistory<BasketHistory>([new(1, isVisitorChampion ? first.VisitorTeamId : first.HomeTeamId, true, 50, 32)]);
         List<string> standings = [];
         foreach ((int number, char winner) in winners.Index())
@@ -85,6 +93,11 @@ public sealed class GameRecapTests
             if (number > 0)
             {
                 season.AddGameDay(new BasketballGameDay { ListGameScores = [game] });
+            }
+            else
+            {
+                // By the seventh game it has left the memory.
+                DataContainer.Instance.SaveGameDay(season.GetGameDay(season.DaysInSeason)!);
             }
 
             PlayoffsSeriesTeller teller = new(season, game, season.DaysInSeason + number);

@@ -23,6 +23,9 @@ public sealed class MatchPreview
     /// <summary>So many quotes beside each other say much the same.</summary>
     private const int AlikeQuotes = 15;
 
+    /// <summary>Of the finals, when each has won three.</summary>
+    private const int GamesBeforeTheLast = 6;
+
     /// <summary>Hardly any visitor has a smaller chance, or the home team: there the list of quotes begins and ends.</summary>
     private const int SmallestShare = 25;
 
@@ -37,9 +40,10 @@ public sealed class MatchPreview
         // Every game of a night has its own reporter, and every night another.
         int turn = season.CurrentDay + Math.Max(0, season.ListTeams.IndexOf(home));
         Reporter = quotes.ListMediaQuotesReporter[turn % quotes.ListMediaQuotesReporter.Count];
-        string quote = (Homecoming.Find(season, home, visitor, season.CurrentDay) ?? Homecoming.Find(season, visitor, home, season.CurrentDay)) is var (player, formerClub, average)
+        string quote = FindFinalsQuotes(season, quotes) is { } finals ? PutTeams(finals[season.CurrentDay % finals.Count])
+            : (Homecoming.Find(season, home, visitor, season.CurrentDay) ?? Homecoming.Find(season, visitor, home, season.CurrentDay)) is var (player, formerClub, average)
             ? quotes.ListHomecomingQuotes[turn % quotes.ListHomecomingQuotes.Count].PutName("PLAYER", player.Name).PutName("CITY", formerClub.CityOrName()).PutName("AVERAGE", average.ToString("0.0", CultureInfo.InvariantCulture))
-            : Pick(quotes.ListMediaQuotes, 5 * season.PlayoffsDay, turn).PutName("WINNINGTEAM", Winner.CityOrName()).PutName("LOSINGTEAM", Loser.CityOrName());
+            : PutTeams(Pick(quotes.ListMediaQuotes, 5 * season.PlayoffsDay, turn));
         Quote = quote.ShowNames();
     }
 
@@ -84,6 +88,20 @@ public sealed class MatchPreview
             Career.Feed.AddMediaProjectionMessage(Winner, Loser);
         }
     }
+
+    /// <summary>Nothing when it isn't a game of the finals.</summary>
+    private List<string>? FindFinalsQuotes(BasketballSeason season, MediaQuotes quotes)
+    {
+        if (!season.IsInPlayoffs || season.CurrentPlayoffsStep != BasketballSeason.PlayoffsStep.Finale)
+        {
+            return null;
+        }
+
+        int played = new[] { Winner, Loser }.Sum(team => season.GetTeamStatsById(team.Id)?.PlayoffsWins ?? 0);
+        return played == GamesBeforeTheLast ? quotes.ListGameSevenQuotes : quotes.ListFinalsQuotes;
+    }
+
+    private string PutTeams(string quote) => quote.PutName("WINNINGTEAM", Winner.CityOrName()).PutName("LOSINGTEAM", Loser.CityOrName());
 
     /// <summary>The surer the visitor and the later the playoffs, the further down the list.</summary>
     private string Pick(List<string> list, int lateness, int turn)

@@ -18,6 +18,15 @@ public enum GameCourse
     SeriesShortened,
     SeriesWon,
     KnockedOut,
+    FinalsReached,
+    FinalsOpened,
+    FinalsLed,
+    FinalsLevel,
+    FinalsShortened,
+
+    /// <summary>Each has won three games, and the last one decides.</summary>
+    FinalsDrawnOut,
+    TitleInLastGame,
     Title,
     TitleKept,
     ChampionsOut,

@@ -52,16 +52,22 @@ internal sealed class PlayoffsSeriesTeller
 
     private GameCourse GetCourse(PlayoffsStep round, int winsRequired)
     {
+        bool isFinals = round == PlayoffsStep.Finale;
         if (wins >= winsRequired)
         {
-            return round == PlayoffsStep.Finale ? GameCourse.Title : winsRequired == 1 ? GameCourse.KnockedOut : GameCourse.SeriesWon;
+            return isFinals ? (losses > 0 && losses == winsRequired - 1 ? GameCourse.TitleInLastGame : GameCourse.Title)
+                : round == PlayoffsStep.SecondRound ? GameCourse.FinalsReached
+                : winsRequired == 1 ? GameCourse.KnockedOut
+                : GameCourse.SeriesWon;
         }
 
         return (wins - losses) switch
         {
-            > 0 => losses == 0 && wins == 1 ? GameCourse.SeriesOpened : GameCourse.SeriesLed,
-            0 => GameCourse.SeriesLevel,
-            _ => GameCourse.SeriesShortened,
+            > 0 when losses == 0 && wins == 1 => isFinals ? GameCourse.FinalsOpened : GameCourse.SeriesOpened,
+            > 0 => isFinals ? GameCourse.FinalsLed : GameCourse.SeriesLed,
+            0 when isFinals && wins == winsRequired - 1 => GameCourse.FinalsDrawnOut,
+            0 => isFinals ? GameCourse.FinalsLevel : GameCourse.SeriesLevel,
+            _ => isFinals ? GameCourse.FinalsShortened : GameCourse.SeriesShortened,
         };
     }
 }

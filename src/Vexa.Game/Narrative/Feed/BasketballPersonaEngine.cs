@@ -1,3 +1,5 @@
+using PlayoffsStep = Vexa.Game.Basketball.BasketballSeason.PlayoffsStep;
+
 namespace Vexa.Game.Narrative;
 
 /// <summary>The feed of a basketball league.</summary>
@@ -13,19 +15,19 @@ public class BasketballPersonaEngine : BasePersonaEngine
     /// <param name="gameScore">How the game ended.</param>
     /// <param name="homeTeam">The game's host.</param>
     /// <param name="awayTeam">The visitors.</param>
-    /// <param name="isPlayoffs">Fans and commentators speak differently then, and the team not at all.</param>
     /// <param name="playerTeamId">The coach's team.</param>
-    /// <param name="decidedRound">The round of the playoffs whose series ended with this game.</param>
+    /// <param name="round">Of the playoffs. Fans and commentators speak differently then, and the team not at all.</param>
+    /// <param name="isSeriesOver">Whether the round ended with this game for both.</param>
     public void GenerateMessagesForGame(
         BasketballGameScore gameScore,
         BasketballTeam homeTeam,
         BasketballTeam awayTeam,
-        bool isPlayoffs,
         string? playerTeamId,
-        BasketballSeason.PlayoffsStep? decidedRound = null)
+        PlayoffsStep? round = null,
+        bool isSeriesOver = false)
     {
         bool isHome = homeTeam.Id == playerTeamId;
-        PostAboutGame(gameScore, homeTeam, awayTeam, playerTeamId, [.. GetTags(gameScore, isPlayoffs, isHome, decidedRound)]);
+        PostAboutGame(gameScore, homeTeam, awayTeam, playerTeamId, [.. GetTags(gameScore, isHome, round, isSeriesOver)]);
     }
 
     public void AddCareerHighPointsMessage(BasketballPlayer player) =>
@@ -77,7 +79,7 @@ public class BasketballPersonaEngine : BasePersonaEngine
     }
 
     private static IEnumerable<PersonaSample.SampleTag> GetTags(
-        BasketballGameScore gameScore, bool isPlayoffs, bool isHome, BasketballSeason.PlayoffsStep? decidedRound)
+        BasketballGameScore gameScore, bool isHome, PlayoffsStep? round, bool isSeriesOver)
     {
         yield return isHome ? PersonaSample.SampleTag.Home : PersonaSample.SampleTag.Away;
         switch (gameScore.GetWinnerScore() - gameScore.GetLoserScore())
@@ -95,14 +97,19 @@ public class BasketballPersonaEngine : BasePersonaEngine
             yield return PersonaSample.SampleTag.Overtime;
         }
 
-        if (isPlayoffs)
+        if (round is null)
         {
-            yield return PersonaSample.SampleTag.Playoffs;
+            yield break;
         }
 
-        if (decidedRound is { } round)
+        yield return PersonaSample.SampleTag.Playoffs;
+        if (round == PlayoffsStep.Finale)
         {
-            yield return round == BasketballSeason.PlayoffsStep.Finale ? PersonaSample.SampleTag.Title : PersonaSample.SampleTag.SeriesOver;
+            yield return isSeriesOver ? PersonaSample.SampleTag.Title : PersonaSample.SampleTag.Finals;
+        }
+        else if (isSeriesOver)
+        {
+            yield return round == PlayoffsStep.SecondRound ? PersonaSample.SampleTag.FinalsReached : PersonaSample.SampleTag.SeriesOver;
         }
     }
 

@@ -5,6 +5,12 @@ public sealed class MediaQuotes
 {
     public List<string> ListMediaQuotes { get; init; } = [];
 
+    /// <summary>Before a game of the finals, however many there are.</summary>
+    public List<string> ListFinalsQuotes { get; init; } = [];
+
+    /// <summary>Before the seventh game of the finals.</summary>
+    public List<string> ListGameSevenQuotes { get; init; } = [];
+
     public List<string> ListMediaQuotesReporter { get; init; } = [];
 
     /// <summary>Before a player meets the club that he was among the best of.</summary>

@@ -25,6 +25,12 @@ public abstract class PersonaSample
 
         /// <summary>The game made one of the two champion.</summary>
         Title = 7,
+
+        /// <summary>The game took one of the two to the finals.</summary>
+        FinalsReached = 8,
+
+        /// <summary>A game of the finals, after which there is another one.</summary>
+        Finals = 9,
     }
 
     public string Message { get; init; } = "";
@@ -32,7 +38,7 @@ public abstract class PersonaSample
     /// <summary>All of them must hold; without any, the sample always fits.</summary>
     public List<SampleTag> ListTags { get; init; } = [];
 
-    /// <summary>Nobody talks of anything else on the evening on which a series ends.</summary>
+    /// <summary>Nobody talks of anything else on the evening on which a series ends, or during the finals.</summary>
     public bool Fits(IReadOnlyCollection<SampleTag> game) =>
-        ListTags.TrueForAll(game.Contains) && game.All(tag => tag is not (SampleTag.SeriesOver or SampleTag.Title) || ListTags.Contains(tag));
+        ListTags.TrueForAll(game.Contains) && game.All(tag => tag is not (SampleTag.SeriesOver or SampleTag.Title or SampleTag.FinalsReached or SampleTag.Finals) || ListTags.Contains(tag));
 }

@@ -30,4 +30,22 @@ public sealed class MatchPreviewTests
             Assert.DoesNotContain("TEAM", preview.Quote, StringComparison.Ordinal);
         }
     }
+
+    [Theory]
+    [InlineData(3, 2, false)]
+    [InlineData(3, 3, true)]
+    public void The_press_knows_that_these_are_the_finals(int wins, int otherWins, bool isGameSeven)
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        (BasketballTeam visitor, BasketballTeam home) = (season.ListTeams[0], season.ListTeams[1]);
+        Playoffs.Start(season);
+        season.CurrentPlayoffsStep = BasketballSeason.PlayoffsStep.Finale;
+        (season.GetTeamStatsById(visitor.Id)!.PlayoffsWins, season.GetTeamStatsById(home.Id)!.PlayoffsWins) = (wins, otherWins);
+
+        string quote = MatchPreview.Of(season, visitor, home).Quote;
+
+        Assert.Contains("finals", quote, StringComparison.Ordinal);
+        Assert.Equal(isGameSeven, quote.Contains("ame 7", StringComparison.Ordinal));
+    }
 }

@@ -19,17 +19,13 @@ internal static class MatchNews
     {
         Guard.Run("the career highs", () => PostCareerHighs(season, game, player));
         Guard.Run("the match's posts", () => Career.BasketballFeed.GenerateMessagesForGame(
-            score, game.HomeTeam, game.VisitorTeam, season.IsInPlayoffs, coachTeamId, GetDecidedRound(season, game)));
+            score, game.HomeTeam, game.VisitorTeam, coachTeamId, season.IsInPlayoffs ? season.CurrentPlayoffsStep : null, IsSeriesOver(season, game)));
         Guard.Run("a reunion", () => SchoolReunion.Tell(game, coachTeamId));
     }
 
     /// <summary>The standings don't hold this game yet.</summary>
-    private static BasketballSeason.PlayoffsStep? GetDecidedRound(BasketballSeason season, BasketballGame game)
-    {
-        BasketballSeason.PlayoffsStep round = season.CurrentPlayoffsStep;
-        int wins = 1 + (season.GetTeamStatsById(game.WinnerTeam.Id)?.PlayoffsWins ?? 0);
-        return season.IsInPlayoffs && wins >= BasketballPlayoffsEngine.GetWinsRequired(season, round) ? round : null;
-    }
+    private static bool IsSeriesOver(BasketballSeason season, BasketballGame game) => season.IsInPlayoffs
+        && 1 + (season.GetTeamStatsById(game.WinnerTeam.Id)?.PlayoffsWins ?? 0) >= BasketballPlayoffsEngine.GetWinsRequired(season, season.CurrentPlayoffsStep);
 
     private static void PostFranchiseFriend(BasketballSeason season, BasketballGame game, BasketballTeam coachTeam)
     {

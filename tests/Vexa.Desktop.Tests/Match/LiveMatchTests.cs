@@ -98,6 +98,23 @@ public sealed class LiveMatchTests
         static List<TimeoutRow> Rows(TimeoutSheet sheet) => [.. sheet.GetVisualDescendants().OfType<TimeoutRow>()];
     }
 
+    [AvaloniaFact]
+    public async Task By_key_each_list_of_a_time_out_shows_who_would_be_pressed()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        GameScreen screen = Open(run, decisions: 0);
+        await run.WaitUntil(() => BasketballDataContainer.Instance.GetCurrentGame() is not null);
+        Click(run, screen, "PauseButton");
+        run.Clock.Stop();
+        run.PressKey(Key.T);
+        run.PressKey(Key.Tab);
+        for (int list = 0; list < 3; list++)
+        {
+            Assert.Contains(":focus-visible", Assert.IsType<TimeoutRow>(run.Window.FocusManager?.GetFocusedElement()).Classes);
+            run.PressKey(Key.Enter);
+        }
+    }
+
     [AvaloniaTheory]
     [InlineData(3, false)]
     [InlineData(4, true)]

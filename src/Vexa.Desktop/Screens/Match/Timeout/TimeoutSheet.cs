@@ -142,6 +142,7 @@ public sealed class TimeoutSheet : GameBottomSheet
 
     private void ShowPlayers(List<BasketballPlayer> players, Action<BasketballPlayer> select)
     {
+        bool isMarked = KeyboardPlace.Find(view) is { IsMarked: true };
         List<BasketballPlayer> rested = ListRestedStarters();
         view.RestedStarters.IsVisible = view.StartersButton.IsVisible = rested.Count > 0;
         view.RestedStarters.Text = GetString("game_timeout_rested", string.Join(", ", rested.Select(player => player.Name)));
@@ -158,7 +159,9 @@ public sealed class TimeoutSheet : GameBottomSheet
 
         if (IsOpen)
         {
-            Dispatcher.UIThread.Post(() => view.Players.Children.FirstOrDefault()?.Focus(), DispatcherPriority.Loaded);
+            // Who has clicked on a replacement goes back to play with Enter: he sees no mark on anybody.
+            Control place = isMarked || selectedPlayer is not null ? view.Players.Children[0] : view.ValidateButton;
+            Dispatcher.UIThread.Post(() => new KeyboardPlace(place, isMarked).Return(), DispatcherPriority.Loaded);
         }
     }
 

@@ -22,6 +22,7 @@ public sealed partial class App : Application
         PlaySound.OnEveryButton();
         Tips.KeepOutOfTheWay();
         Tips.NameIconsForTheKeyboard();
+        KeyboardPlace.MarkRows();
     }
 
     public override void OnFrameworkInitializationCompleted()

@@ -1,5 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Controls.Templates;
 using Avalonia.Headless;
 using Avalonia.Headless.XUnit;
 using Avalonia.Input;
@@ -31,6 +32,50 @@ public class RowListTests
 
         Assert.Equal(["Team 3", "Team 4"], opened.Cast<StandingsRow>().Select(row => row.Name));
         Assert.True(list.GetVisualDescendants().OfType<StandingsTeamCell>().Count() < 30, "rows that nobody sees were built");
+        window.Close();
+    }
+
+    [AvaloniaFact]
+    public void Whoever_walks_through_rows_by_key_sees_where_he_is()
+    {
+        using DesktopWorld world = new();
+        RowList list = new() { ItemsSource = Enumerable.Range(1, 50).Select(rank => StandingsRow.Of($"Team {rank}", rank, rank, false)).ToList() };
+        Window window = new() { Width = 400, Height = 300, Content = list };
+        window.Show();
+        Dispatcher.UIThread.RunJobs();
+        list.ContainerFromIndex(0)!.Focus(NavigationMethod.Tab);
+        window.KeyPressQwerty(PhysicalKey.ArrowDown, RawInputModifiers.None);
+        Dispatcher.UIThread.RunJobs();
+
+        Control row = (Control)window.FocusManager!.GetFocusedElement()!;
+        Assert.Same(list.ContainerFromIndex(1), row);
+        Assert.Contains(":focus-visible", row.Classes);
+        window.Close();
+    }
+
+    [AvaloniaFact]
+    public void Down_a_long_list_of_cards_the_arrow_leads_from_each_button_to_the_next_one_below()
+    {
+        using DesktopWorld world = new();
+        CardList list = new()
+        {
+            ItemsSource = Enumerable.Range(0, 50).ToList(),
+            ItemTemplate = new FuncDataTemplate<int>((card, _) => new StackPanel
+            {
+                Height = 60,
+                Children = { new Button { Content = card }, new Button { Content = -card } },
+            }),
+        };
+        Window window = new() { Width = 400, Height = 300, Content = list };
+        window.Show();
+        Dispatcher.UIThread.RunJobs();
+        list.ContainerFromIndex(0)!.GetVisualDescendants().OfType<Button>().Last().Focus(NavigationMethod.Tab);
+        for (int i = 0; i < 20; i++)
+        {
+            window.KeyPressQwerty(PhysicalKey.ArrowDown, RawInputModifiers.None);
+        }
+
+        Assert.Equal(-20, (window.FocusManager!.GetFocusedElement() as Button)?.Content);
         window.Close();
     }
 

@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Input;
 using Avalonia.LogicalTree;
+using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Framework;
 
@@ -40,7 +41,32 @@ public sealed record KeyboardPlace(IInputElement Element, bool IsMarked)
         }
     }
 
-    public void Return() => Element.Focus(IsMarked ? NavigationMethod.Directional : NavigationMethod.Unspecified);
+    /// <summary>A list gives its rows the keyboard without a mark when an arrow key leads to them.</summary>
+    public static void MarkRows() => InputElement.KeyDownEvent.AddClassHandler<ListBox>(
+        (list, e) =>
+        {
+            if (e.Key is Key.Up or Key.Down or Key.Left or Key.Right or Key.PageUp or Key.PageDown or Key.Home or Key.End
+                && TopLevel.GetTopLevel(list)?.FocusManager is { } keyboard
+                && keyboard.GetFocusedElement() is ListBoxItem row
+                && row != e.Source
+                && !row.Classes.Contains(":focus-visible"))
+            {
+                // Whoever has the keyboard already isn't marked anew.
+                keyboard.Focus(null);
+                row.Focus(NavigationMethod.Directional);
+            }
+        },
+        handledEventsToo: true);
+
+    /// <summary>What can have the keyboard and stands nearest to a point of the page.</summary>
+    public static InputElement? FindNearest(Visual page, Point point) => page.GetVisualDescendants().OfType<InputElement>()
+        .Where(element => element is { Focusable: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true })
+        .MinBy(element => Point.Distance(FindCenter(element, page), point));
+
+    public static Point FindCenter(Visual element, Visual page) => element.TranslatePoint(new Rect(element.Bounds.Size).Center, page) ?? default;
+
+    /// <returns>False when nothing is there any more that could have the keyboard.</returns>
+    public bool Return() => Element.Focus(IsMarked ? NavigationMethod.Directional : NavigationMethod.Unspecified) || Element.IsFocused;
 
     private static List<Button> ListButtons(Control part) => [.. part.GetLogicalDescendants().OfType<Button>()];
 }

@@ -22,7 +22,7 @@ internal sealed class LeftScreen : Control
         (type, this.args, SideBarEntry) = (screen.GetType(), args, screen.SideBarEntry);
         scrolled = [.. FindScrollers(screen).Select(scroller => scroller.Offset)];
         keyboard = screen.FocusedBefore is { Element: Visual element, IsMarked: var isMarked } && screen.IsVisualAncestorOf(element)
-            ? (FindCenter(element, screen), isMarked)
+            ? (KeyboardPlace.FindCenter(element, screen), isMarked)
             : null;
     }
 
@@ -49,14 +49,9 @@ internal sealed class LeftScreen : Control
         }
 
         screen.UpdateLayout();
-        InputElement? element = keyboard is null ? null : screen.GetVisualDescendants().OfType<InputElement>()
-            .Where(element => element is { Focusable: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true })
-            .MinBy(element => Point.Distance(FindCenter(element, screen), keyboard.Value.Place));
+        InputElement? element = keyboard is null ? null : KeyboardPlace.FindNearest(screen, keyboard.Value.Place);
         screen.FocusedBefore = new KeyboardPlace(element ?? screen, keyboard is { IsMarked: true });
     }
 
     private static IEnumerable<ScrollViewer> FindScrollers(AbstractScreen screen) => screen.GetVisualDescendants().OfType<ScrollViewer>();
-
-    private static Point FindCenter(Visual element, AbstractScreen screen) =>
-        element.TranslatePoint(new Rect(element.Bounds.Size).Center, screen) ?? default;
 }

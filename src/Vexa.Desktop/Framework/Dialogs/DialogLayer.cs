@@ -58,7 +58,12 @@ public sealed class DialogLayer : Panel
     /// <summary>The dialog has answered: the keyboard goes back to where it was, while the dialog may still fade.</summary>
     internal void GiveBackFocus(Control dialog)
     {
-        openings.GetValueOrDefault(dialog)?.FocusBefore?.Return();
+        if (openings.GetValueOrDefault(dialog)?.FocusBefore?.Return() != true && Top is null)
+        {
+            // What had it has gone meanwhile, or nothing had it.
+            ScreenManager.Instance.CurrentScreen?.TakeKeyboard();
+        }
+
         TopChanged?.Invoke();
     }
 

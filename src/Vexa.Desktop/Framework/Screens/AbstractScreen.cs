@@ -116,6 +116,15 @@ public abstract partial class AbstractScreen : GameControl
     {
     }
 
+    /// <summary>Nothing has the keyboard: the player goes on where he has left the page, or else it hears Enter itself.</summary>
+    internal void TakeKeyboard()
+    {
+        if (FocusedBefore?.Return() != true)
+        {
+            Focus();
+        }
+    }
+
     protected override void OnApplyTemplate(TemplateAppliedEventArgs e)
     {
         base.OnApplyTemplate(e);

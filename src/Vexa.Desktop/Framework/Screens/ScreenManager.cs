@@ -1,4 +1,7 @@
+using Avalonia;
 using Avalonia.Controls;
+using Avalonia.Input;
+using Avalonia.VisualTree;
 
 namespace Vexa.Desktop.Framework;
 
@@ -82,6 +85,9 @@ public sealed class ScreenManager : Panel
             CurrentScreenName = below.GetType().Name;
             below.IsVisible = true;
             below.Opacity = 1;
+            Point? place = below.FocusedBefore is { IsMarked: true, Element: Visual marked } && below.IsVisualAncestorOf(marked)
+                ? KeyboardPlace.FindCenter(marked, below)
+                : null;
             try
             {
                 left?.Fill(below);
@@ -90,7 +96,12 @@ public sealed class ScreenManager : Panel
                     below.OnNavigateTo(resultArgs, true);
                 }
 
-                below.FocusedBefore?.Return();
+                if (below.FocusedBefore?.Return() != true && place is { } point && Children.Contains(below))
+                {
+                    // The page has been filled anew: what stands there now takes the place of what stood there.
+                    below.UpdateLayout();
+                    KeyboardPlace.FindNearest(below, point)?.Focus(NavigationMethod.Directional);
+                }
             }
             finally
             {

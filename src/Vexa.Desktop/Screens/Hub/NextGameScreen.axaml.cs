@@ -224,14 +224,14 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         Dispatcher.UIThread.Post(TakeBackKeyboard, DispatcherPriority.Background);
     }
 
-    /// <summary>The button that had the keyboard may have gone with the day.</summary>
+    /// <summary>The button that had the keyboard may have gone with the day, and come back with the next.</summary>
     private void TakeBackKeyboard()
     {
         if (ScreenManager.CurrentScreen == this && DialogLayer.Instance.Top is null
             && TopLevel.GetTopLevel(this)?.FocusManager is { } keyboard
             && keyboard.GetFocusedElement() is not Visual { IsEffectivelyVisible: true })
         {
-            Focus();
+            TakeKeyboard();
         }
     }
 

@@ -47,6 +47,56 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task On_a_page_that_is_filled_anew_the_mark_stands_where_it_was()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        ClubhouseScreen house = run.Open<ClubhouseScreen>(null);
+        FindRoom().Focus(NavigationMethod.Tab);
+        run.PressKey(Key.Enter);
+        Assert.NotSame(house, Stack.CurrentScreen);
+
+        run.PressKey(Key.Escape);
+
+        Assert.True(FindRoom().IsFocused);
+        Assert.Contains(":focus-visible", FindRoom().Classes);
+
+        Button FindRoom() => ScreenRun.FindButtons(house).Single(room => room.Name == "FreeAgentsButton");
+    }
+
+    [AvaloniaFact]
+    public async Task Where_what_had_the_keyboard_went_while_a_dialog_was_open_the_page_hears_Enter()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        SampleScreen page = run.Open<SampleScreen>(null);
+        Button gone = new();
+        page.Content = gone;
+        run.Settle();
+        gone.Focus();
+        Task<bool> answer = new ConfirmPopup("", "", "no", "yes").Show();
+        run.Settle();
+        page.Content = null;
+
+        run.PressKey(Key.Enter);
+
+        Assert.True(await answer);
+        Assert.True(page.IsFocused);
+    }
+
+    [AvaloniaFact]
+    public async Task What_can_only_be_read_is_turned_by_the_page_keys()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        ScrollViewer text = new() { Content = new Border { Height = 5000 } };
+        run.Open<SampleScreen>(null).Content = text;
+        run.Settle();
+
+        run.PressKey(Key.PageDown);
+        Assert.Equal(text.Viewport.Height, text.Offset.Y);
+        run.PressKey(Key.PageUp);
+        Assert.Equal(0, text.Offset.Y);
+    }
+
+    [AvaloniaFact]
     public async Task Whoever_has_followed_many_links_comes_back_to_each_page_as_he_left_it()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -210,7 +210,30 @@ public sealed partial class GameFrame : UserControl
             e.Handled = true;
             PressDefaultButton();
         }
+        else if (e.Key is Key.PageUp or Key.PageDown && !e.Handled)
+        {
+            e.Handled = true;
+            TurnPage(e.Key == Key.PageDown);
+        }
     }
+
+    /// <summary>Where there is nothing to walk to, as in a long text, the rest is still to be read.</summary>
+    private void TurnPage(bool isOn)
+    {
+        ScrollViewer? text = FindAsked()?.GetVisualDescendants().OfType<ScrollViewer>()
+            .Where(part => part.IsEffectivelyVisible && part.Extent.Height > part.Viewport.Height + 1)
+            .MaxBy(part => part.Bounds.Width * part.Bounds.Height);
+        if (isOn)
+        {
+            text?.PageDown();
+        }
+        else
+        {
+            text?.PageUp();
+        }
+    }
+
+    private static Control? FindAsked() => DialogLayer.Instance.IsVisible ? DialogLayer.Instance.Top : ScreenManager.Instance.CurrentScreen;
 
     /// <summary>
     /// Enter is meant for the dialog on top: left alone, the default buttons beneath it would hear it first. While an answered dialog fades,
@@ -218,8 +241,7 @@ public sealed partial class GameFrame : UserControl
     /// </summary>
     private void PressDefaultButton()
     {
-        Control? asked = DialogLayer.Instance.IsVisible ? DialogLayer.Instance.Top : screens.CurrentScreen;
-        if (asked?.GetVisualDescendants().OfType<Button>().FirstOrDefault(button => button is { IsDefault: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true }) is { } button)
+        if (FindAsked()?.GetVisualDescendants().OfType<Button>().FirstOrDefault(button => button is { IsDefault: true, IsEffectivelyVisible: true, IsEffectivelyEnabled: true }) is { } button)
         {
             new ButtonAutomationPeer(button).Invoke();
         }

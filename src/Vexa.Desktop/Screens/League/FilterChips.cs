@@ -15,6 +15,7 @@ public sealed class FilterChips : WrapPanel
     {
         ItemSpacing = LineSpacing = 6;
         XYFocus.SetNavigationModes(this, XYFocusNavigationModes.Keyboard);
+        KeyboardNavigation.SetTabNavigation(this, KeyboardNavigationMode.Once);
     }
 
     public event Action? Changed;

@@ -211,7 +211,7 @@ public sealed partial class MpStationScreen : AbstractMpScreen
             IsHitTestVisible = false,
             Children = { new TextBlock { Text = departure.Name, FontSize = 15, FontWeight = FontWeight.Bold, Foreground = Brushes.White }, left },
         };
-        Button train = new() { Classes = { "drawn" }, Content = new PictureView { Source = departure.Train } };
+        Button train = new() { Classes = { "drawn", "train" }, Content = new PictureView { Source = departure.Train } };
         Avalonia.Automation.AutomationProperties.SetName(train, departure.Name);
         train.Click += (_, _) => Choose(departure, track);
         Size frame = departure.Train.Frame;

@@ -23,7 +23,7 @@ public static class Tips
         });
     }
 
-    /// <summary>Whoever comes by key has no pointer to ask what an icon means.</summary>
+    /// <summary>Whoever comes by key has no pointer to ask what an icon means, or which key presses a button from anywhere.</summary>
     public static void NameIconsForTheKeyboard()
     {
         InputElement.GotFocusEvent.AddClassHandler<Button>((button, e) => Show(button, e.NavigationMethod is NavigationMethod.Tab or NavigationMethod.Directional));
@@ -31,7 +31,7 @@ public static class Tips
 
         static void Show(Button button, bool isOpen)
         {
-            if (button is SideBarItem or { Content: null } && ToolTip.GetTip(button) is not null)
+            if ((button is SideBarItem or { Content: null } || KeyShortcutButton.GetKey(button) is >= Key.A and <= Key.Z) && ToolTip.GetTip(button) is not null)
             {
                 ToolTip.SetIsOpen(button, isOpen);
             }

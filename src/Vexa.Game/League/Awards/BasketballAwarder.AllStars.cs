@@ -37,7 +37,7 @@ public static partial class BasketballAwarder
     {
         int games = GetNeededGames(season, season.Mode.IsCollege ? AllStarCollegeGames : AllStarGames);
         ILookup<int, BasketballPlayer> candidates =
-            Rank(season, player => player.SeasonGames > games, player => player.GetMvpEfficiency())
+            Rank(season, player => player.SeasonGames > games, player => player.GetSeasonEfficiency())
                 .Where(nominee => nominee.Team.Conference == conference)
                 .ToLookup(nominee => nominee.Player.Position, nominee => nominee.Player);
         return [.. Enumerable.Range(0, Positions).SelectMany(position => candidates[position].Take(AllStarsPerPosition))];

@@ -112,7 +112,7 @@ public sealed class ArenaGameTests
     [Fact]
     public async Task Thirty_arenas_grow_for_three_seasons_and_a_new_team_finds_its_own()
     {
-        using TestWorld world = new(seed: 1);
+        using TestWorld world = new(seed: 2);
         BasketballSeason season = await SampleCareer.Found();
         await SampleCareer.Play(20);
 

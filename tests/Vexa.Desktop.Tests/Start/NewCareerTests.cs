@@ -68,6 +68,20 @@ public sealed class NewCareerTests
     }
 
     [AvaloniaFact]
+    public void After_a_look_at_the_rules_Enter_opens_the_coachs_door()
+    {
+        using ScreenRun run = Open<CreateTeamScreen>();
+        AbstractScreen street = Screen!;
+        street.GetVisualDescendants().OfType<RulesNotice>().Single().GetVisualDescendants().OfType<Button>().First().Focus(NavigationMethod.Tab);
+        run.PressKey(Key.Enter);
+        Assert.NotSame(street, Screen);
+
+        run.PressKey(Key.Escape);
+        Assert.Same(street, Screen);
+        Assert.True(street.IsFocused);
+    }
+
+    [AvaloniaFact]
     public async Task A_team_of_his_own_is_told_what_it_lacks_and_becomes_what_was_typed()
     {
         using ScreenRun run = Open<CreateTeamScreen>();

@@ -96,7 +96,7 @@ public sealed class ScreenManager : Panel
                     below.OnNavigateTo(resultArgs, true);
                 }
 
-                if (below.FocusedBefore?.Return() != true && place is { } point && Children.Contains(below))
+                if (below.FocusedBefore?.Return() == false && place is { } point && Children.Contains(below))
                 {
                     // The page has been filled anew: what stands there now takes the place of what stood there.
                     below.UpdateLayout();

@@ -114,7 +114,7 @@ public sealed class ChallengesTests
     [Theory]
     [InlineData(SportsPlayer.PlayerLevelRookie, 0, 2, 5)]
     [InlineData(SportsPlayer.PlayerLevelRookie, 1, 2, 5)]
-    [InlineData(SportsPlayer.PlayerLevelNormal, 10, 25, 50)]
+    [InlineData(SportsPlayer.PlayerLevelNormal, 10, 25, 55)]
     [InlineData(SportsPlayer.PlayerLevelElite, 10, 50, 100)]
     public void Whoever_plays_little_is_asked_for_little(int level, int points, int least, int most)
     {

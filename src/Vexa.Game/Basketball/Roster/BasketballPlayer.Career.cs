@@ -121,8 +121,8 @@ public partial class BasketballPlayer
         AddTitle(TitleCoverAthlete);
     }
 
-    /// <summary>Above 1 he is one of the best at something.</summary>
-    private static double CompareWithElite(double points, double rebounds, double assists) => Math.Max(points / 20, Math.Max(rebounds / 10, assists / 8));
+    /// <summary>Above 1 he is one of the best at something. Some twenty players a season score so much, and forty take so many rebounds.</summary>
+    private static double CompareWithElite(double points, double rebounds, double assists) => Math.Max(points / 19, Math.Max(rebounds / 7.5, assists / 8));
 
     private bool HasPlayedEnoughToEvolve(BasketballSeason? season) => SeasonGames >= (season?.ScaleToSeason(GamesToEvolve) ?? GamesToEvolve);
 

@@ -148,7 +148,7 @@ public class PlayerDevelopmentTests
     [InlineData(SportsPlayer.PlayerLevelRookie, 25, 30, SportsPlayer.PlayerLevelRookie)]
     [InlineData(SportsPlayer.PlayerLevelRookie, 82, 30, SportsPlayer.PlayerLevelNormal)]
     [InlineData(SportsPlayer.PlayerLevelNormal, 60, 30, SportsPlayer.PlayerLevelNormal)]
-    [InlineData(SportsPlayer.PlayerLevelNormal, 61, 20, SportsPlayer.PlayerLevelNormal)]
+    [InlineData(SportsPlayer.PlayerLevelNormal, 61, 18, SportsPlayer.PlayerLevelNormal)]
     [InlineData(SportsPlayer.PlayerLevelNormal, 61, 22, SportsPlayer.PlayerLevelElite)]
     [InlineData(SportsPlayer.PlayerLevelAllStar, 61, 22, SportsPlayer.PlayerLevelAllStar)]
     public void A_good_season_raises_the_level(int level, int games, int pointsPerGame, int expected)

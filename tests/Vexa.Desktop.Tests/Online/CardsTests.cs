@@ -32,14 +32,15 @@ public sealed class CardsTests
         AbstractScreen table = run.Open<MpCardsMainScreen>();
         await run.Rest();
         List<string> before = CardHouse.Open(Profile).MetadataIds;
-        await run.Click(table.GetVisualDescendants().OfType<PlayerCard>().Single(card => card.Name == "Card3"));
+        int place = Profile.ListPlayers().Find(player => !before.Contains(player.Id))!.Position;
+        await run.Click(table.GetVisualDescendants().OfType<PlayerCard>().Single(card => card.Name == $"Card{place}"));
         MpCardCollectionScreen box = await run.WaitFor<MpCardCollectionScreen>();
         PlayerCard other = box.GetVisualDescendants().OfType<PlayerCard>().First(card => !before.Contains(card.Player.Id));
-        Assert.Equal(3, other.Player.Position);
+        Assert.Equal(place, other.Player.Position);
         await run.Click(other);
         await run.Press("TakeButton");
         await run.WaitFor<MpCardsMainScreen>();
-        Assert.Equal(other.Player.Id, CardHouse.Open(Profile).MetadataIds[3]);
+        Assert.Equal(other.Player.Id, CardHouse.Open(Profile).MetadataIds[place]);
     }
 
     [AvaloniaFact]

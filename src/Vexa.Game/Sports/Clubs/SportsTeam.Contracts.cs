@@ -149,13 +149,14 @@ public abstract partial class SportsTeam
     }
 
     /// <summary>
-    /// The best player gets what he asks for, unless the club starts anew: otherwise half of the league's stars would leave every summer. Answers what he
-    /// would earn; 0 when the team can't pay him.
+    /// The best player gets what he asks for, unless the club starts anew or lacks the money: otherwise half of the league's stars would leave every summer.
+    /// Answers what he would earn; 0 when the team can't pay him.
     /// </summary>
     private double OfferExtension(SportsPlayer player, double moneyNextYear, double budget)
     {
-        double share = player == GetBestPlayer() && !EconomyIsRebuilding ? 1 : ExtensionShareOfBudget;
-        double offer = Math.Min(player.GetPlayerPriceForTrade(), share * moneyNextYear);
+        double asked = player.GetPlayerPriceForTrade();
+        bool isStarPaid = player == GetBestPlayer() && !EconomyIsRebuilding && asked < budget;
+        double offer = isStarPaid ? asked : Math.Min(asked, ExtensionShareOfBudget * moneyNextYear);
         if (budget <= offer)
         {
             return 0;

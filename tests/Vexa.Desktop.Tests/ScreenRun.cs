@@ -159,7 +159,7 @@ public sealed class ScreenRun : IDisposable
     public void Look()
     {
         Settle();
-        Clock.Advance(GameFrame.ReactionTime);
+        Clock.Advance(PressGuard.ReactionTime);
     }
 
     /// <summary>Until the window takes clicks again.</summary>

@@ -16,7 +16,7 @@ public sealed class ButtonFlyout : Flyout
     protected override Control CreatePresenter()
     {
         Control presenter = base.CreatePresenter();
-        Target?.FindAncestorOfType<GameFrame>()?.HearKeys(presenter);
+        Target?.FindAncestorOfType<GameFrame>()?.Presses.HearKeys(presenter);
         // Whoever has chosen is done with the menu.
         presenter.AddHandler(Button.ClickEvent, (_, _) => Hide(), handledEventsToo: true);
         return presenter;

@@ -50,7 +50,7 @@ public sealed class KeyShortcutButton : AvaloniaObject
 
         // A key that was already down, or comes too soon, was meant for what had its figure before.
         void OnKeyDown(object? sender, KeyEventArgs e) =>
-            isDown |= e.Key == GetKey(button) && GameWorld.Current.Clock.GetElapsedTime(cameAt) >= GameFrame.ReactionTime;
+            isDown |= e.Key == GetKey(button) && GameWorld.Current.Clock.GetElapsedTime(cameAt) >= PressGuard.ReactionTime;
 
         void OnKeyUp(object? sender, KeyEventArgs e)
         {

@@ -1,4 +1,4 @@
-namespace Vexa.Game.League;
+namespace Vexa.Game.Sports;
 
 /// <summary>The draft as every sport plays it: who picks when, and what universities gain from it.</summary>
 public abstract class CommonDraftEngine

@@ -1,4 +1,4 @@
-namespace Vexa.Game.League;
+namespace Vexa.Game.Sports;
 
 /// <summary>The news that every sport has. When they come, each sport's news room says.</summary>
 public static class LeagueNews

@@ -1,4 +1,4 @@
-namespace Vexa.Game.League;
+namespace Vexa.Game.Sports;
 
 /// <summary>The coach of the year: who wins very much needs no other argument, among the others it is the one whose club won more than its score promised.</summary>
 public static class CoachVote

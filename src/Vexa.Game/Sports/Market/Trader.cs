@@ -1,4 +1,4 @@
-namespace Vexa.Game.League;
+namespace Vexa.Game.Sports;
 
 /// <summary>
 /// What a trade is worth, in any sport. The first team proposes and the second must accept. Each side has a scale of its own:

@@ -1,4 +1,4 @@
-namespace Vexa.Game.League;
+namespace Vexa.Game.Sports;
 
 /// <summary>Names for new players, so that no team and no draft class has to tell two of one surname apart.</summary>
 public static class Surnames

@@ -198,7 +198,7 @@ public class BasketballTeamTests
 
         team.OffersExtensionToBestPlayers();
         BasketballPlayer star = team.ListPlayers[1];
-        Assert.Equal(isStarPaid, star.ListOfferedContract.Exists(offer => offer.Money >= star.GetPlayerPriceForTrade()));
+        Assert.Equal(isStarPaid, Assert.Single(star.ListOfferedContract).Money >= star.GetPlayerPriceForTrade());
     }
 
     [Theory]

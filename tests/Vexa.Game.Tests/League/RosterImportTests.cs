@@ -88,6 +88,21 @@ public sealed class RosterImportTests
         Assert.Equal((chosen, "Herons"), (player.Name, club.Name));
     }
 
+    [Theory]
+    [InlineData("Foghorns", "Foghorns")]
+    [InlineData("Beacons", "Otters")]
+    public void A_club_keeps_the_name_that_its_founder_has_typed(string name, string kept)
+    {
+        using TestWorld world = new(seed: 1);
+        City boston = DataContainer.Instance.GetTeamData().ListCities.First(city => city.Name == "Boston");
+        BasketballTeam club = new CareerPlan { City = boston, TeamName = name, Rules = new CareerRules() }.CreateTeam();
+        SmallLeague.Found().AddNewTeam(club);
+
+        RosterImport.Apply(new ImportData { Version = 1, Teams = new() { ["Boston"] = "Otters" } });
+
+        Assert.Equal(kept, club.Name);
+    }
+
     [Fact]
     public void The_player_as_whom_a_career_is_played_keeps_his_name()
     {

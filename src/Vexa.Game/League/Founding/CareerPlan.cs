@@ -69,5 +69,7 @@ public sealed record CareerPlan
         CoachName = CoachName,
         Logo = City.IsCustom() ? CustomLogo ?? City.Logo : City.Logo,
         Conference = City.IsCustom() ? CustomConference : City.Conference,
+        // Whoever takes the name that is proposed has chosen none.
+        HasChosenName = TeamName != CareerIdeas.GetTeamName(City, Mode),
     };
 }

@@ -65,7 +65,8 @@ internal sealed class SaveJournal(string folderPath, IReadOnlyDictionary<string,
         string saves = Path.GetDirectoryName(folder) + Path.DirectorySeparatorChar;
         foreach (string line in File.ReadAllLines(journal))
         {
-            string path = Path.GetFullPath(line[1..], folder);
+            // What a damaged disk has made of a name would keep every start from the saves.
+            string path = line.Length > 1 && !line.Contains('\0') ? Path.GetFullPath(line[1..], folder) : "";
             if (!path.StartsWith(saves, StringComparison.Ordinal))
             {
                 PlatformLog.Error($"The journal names \"{path}\", which is no save file.");

@@ -414,7 +414,7 @@ public sealed class SaveStoreTests : IDisposable
         File.WriteAllBytes(stage, NrbfWriter.Encode("new"));
         File.WriteAllBytes(Path.Combine(CareerFolder, "GONE.binary"), NrbfWriter.Encode("old"));
         File.WriteAllBytes(Path.Combine(CareerFolder, "UNDECIDED.binary.staged"), []);
-        File.WriteAllText(CareerFolder + ".journal", "+KEY.binary\n-GONE.binary");
+        File.WriteAllText(CareerFolder + ".journal", "+KEY.binary\n-GONE.binary\n\n\0\0");
 
         Assert.Equal("new", saver.Load<string>("KEY", true));
 

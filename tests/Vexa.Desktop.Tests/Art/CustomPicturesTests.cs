@@ -45,7 +45,7 @@ public class CustomPicturesTests
     }
 
     [AvaloniaFact]
-    public async Task A_portrait_is_fetched_once_and_again_when_it_was_cleared()
+    public async Task A_portrait_is_fetched_once_and_again_when_it_was_cleared_or_damaged()
     {
         using DesktopWorld world = new();
         Web web = new(HttpStatusCode.OK, Encode(20, 20));
@@ -59,6 +59,10 @@ public class CustomPicturesTests
         CustomPictures.Instance.ClearAvatarCache("../../player");
         await CustomPictures.Instance.GetCustomAvatar(Address, "../../player");
         Assert.Equal(2, web.Requests);
+
+        File.WriteAllText(CustomPictures.GetAvatarFilePath("../../player"), "");
+        Assert.NotNull(await new CustomPictures().GetCustomAvatar(Address, "../../player"));
+        Assert.Equal(3, web.Requests);
         Assert.Equal(Path.GetFullPath(SaveManager.DetermineSavePath("Avatars")), Path.GetDirectoryName(CustomPictures.GetAvatarFilePath("../../player")) + Path.DirectorySeparatorChar);
     }
 

@@ -66,13 +66,12 @@ public sealed class CustomPictures
     private async Task<Picture?> LoadAvatar(string address, string playerId)
     {
         string path = GetAvatarFilePath(playerId);
-        if (!File.Exists(path))
+        Picture? picture = PictureFile.Open(path);
+        if (picture is null && await PictureDownload.Instance.DownloadImageAtUrl(address, path, CareerPictures.LargestSide, true) == DownloadResult.Saved)
         {
-            Logger.Log("Avatar - No file at path " + path);
-            await PictureDownload.Instance.DownloadImageAtUrl(address, path, CareerPictures.LargestSide, true);
+            picture = PictureFile.Open(path);
         }
 
-        Picture? picture = PictureFile.Open(path);
         if (picture is null)
         {
             _ = ForgetLater(playerId);

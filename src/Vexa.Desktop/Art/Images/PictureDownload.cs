@@ -62,11 +62,16 @@ public sealed class PictureDownload
         WriteFile(path, png.Span);
     }
 
-    /// <summary>Writes beside the file first, so that nobody ever reads half a picture.</summary>
+    /// <summary>Writes beside the file first, and to the disk itself, so that nobody ever reads half a picture.</summary>
     internal static void WriteFile(string path, ReadOnlySpan<byte> data)
     {
         string unfinished = path + ".new";
-        File.WriteAllBytes(unfinished, data);
+        using (FileStream file = File.Create(unfinished))
+        {
+            file.Write(data);
+            file.Flush(flushToDisk: true);
+        }
+
         File.Move(unfinished, path, overwrite: true);
     }
 

@@ -313,7 +313,7 @@ public sealed class FranchisePlayerTests : IDisposable
     [Fact]
     public void His_first_season_has_its_story_and_other_days_have_theirs()
     {
-        Begin();
+        Begin().Player.SponsorId = Engine.MyPlayerMetadata.ListSponsors[0].Id;
         PlayerProfile profile = DataContainer.Instance.GetPlayer()!;
         profile.SeasonsCount = 1;
         ReachDay(Engine.MyPlayerMetadata.GenericRandomEvents.FpSjEventDay);

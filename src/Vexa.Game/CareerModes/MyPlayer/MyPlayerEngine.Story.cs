@@ -28,11 +28,18 @@ public sealed partial class MyPlayerEngine
             return null;
         }
 
-        List<RandomEvent> pool = RandomExtension.GetRandomBool() && MyPlayerMetadata.GetSponsorById(player.SponsorId) is { ListRandomEvents: { Count: > 0 } own } ? own : events.ListEvents;
-        List<RandomEvent> fitting = pool.FindAll(story => story.Id != events.FpSjEventId
+        List<RandomEvent> ofSponsor = MyPlayerMetadata.GetSponsorById(player.SponsorId)?.ListRandomEvents ?? [];
+        List<RandomEvent> fitting = [.. events.ListEvents.Concat(ofSponsor).Where(story => story.Id != events.FpSjEventId
             && !story.IsFollowUp
             && !(story.IsUnique && profile.ListUniqueEvents.Contains(story.Id))
-            && story.ListConditions.TrueForAll(condition => Holds(condition, player, seasonPlayer) ?? condition.Holds(profile, season, coachTeam)));
+            && story.ListConditions.TrueForAll(condition => Holds(condition, player, seasonPlayer) ?? condition.Holds(profile, season, coachTeam)))];
+
+        // A sponsor has but three. Once they are told, they wait their turn among the others.
+        if (fitting.FindAll(story => ofSponsor.Contains(story) && !ToldTexts.GetInstance().HasTold(story.Id)) is { Count: > 0 } untold && RandomExtension.GetRandomBool())
+        {
+            fitting = untold;
+        }
+
         return fitting.Count == 0 ? null : Prepare(ToldTexts.GetInstance().Draw(fitting, story => story.Id), profile, season, coachTeam, seasonPlayer);
     }
 

@@ -124,6 +124,16 @@ public sealed partial class DataContainer
         RestartGame();
     }
 
+    /// <summary>Goes back to the career played before this one, if there is one. This one stays in the list.</summary>
+    public void GoToFormerSave()
+    {
+        string? currentId = GetLastGameSaveId();
+        if (FindLastPlayed(GetListGameSaves()?.FindAll(save => save.GameId != currentId) ?? []) is { } former)
+        {
+            SetGameSaveId(former);
+        }
+    }
+
     public bool IsPlayerPlayingFirstSeasonEver() =>
         GetListGameSaves()?.Exists(save => save.GameId != DataSaver.GetCurrentGameId()) != true && GetPlayer() is { SeasonsCount: 1 };
 

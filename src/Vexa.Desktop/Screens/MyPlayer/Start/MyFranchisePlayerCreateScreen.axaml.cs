@@ -17,7 +17,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
     private readonly ExplainedSwitch challengeModeToggle;
     private readonly ExplainedSwitch stadiumManageToggle;
     private int currentAvatar;
-    private bool isCreating;
+    private bool isBusy;
     private UniversityMetadata? selectedUniversity;
     private int selectedCollegeRole = -1;
     private int selectedCollegeHobby = -1;
@@ -61,11 +61,13 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
 
     public override string GetScreenNameForAnalytics() => "SCREEN_MY_PLAYER_CREATE";
 
-    /// <summary>The career can't go on without him: whoever wants something else first finds it in the main menu.</summary>
+    /// <summary>The career can't go on without him: whoever wants something else first finds it in the main menu, and there goes on with the career before.</summary>
     public override void OnBackPressed()
     {
-        if (FormPage.IsVisible && !isCreating)
+        if (FormPage.IsVisible && !isBusy)
         {
+            isBusy = true;
+            DataContainer.Instance.GoToFormerSave();
             ScreenManager.DisplayScene("MainMenuScene");
         }
     }
@@ -110,12 +112,12 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
 
     private async void OnValidateNameClick(object? sender, RoutedEventArgs e)
     {
-        if (isCreating)
+        if (isBusy)
         {
             return;
         }
 
-        isCreating = true;
+        isBusy = true;
         FranchisePlayerPlan plan = new(NameField.Text ?? "", NicknameField.Text ?? "", PositionStep.Position, FaceText.Write(CurrentFace))
         {
             StartsAtCollege = randomTeamToggle.IsChecked == true,
@@ -123,7 +125,7 @@ public sealed partial class MyFranchisePlayerCreateScreen : AbstractPlayerScreen
             DoesNotWantToManageStadium = stadiumManageToggle.IsChecked == true,
         };
         CareerStepResult result = await FranchisePlayerStart.Create(plan);
-        isCreating = false;
+        isBusy = false;
         if (!result.IsDone)
         {
             ToastWithTranslation("error_unexpected");

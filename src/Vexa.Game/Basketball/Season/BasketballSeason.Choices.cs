@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vexa.Game.Basketball;
 
 /// <summary>What the player decides between two seasons: who stays, who moves, and what a tier's winner takes.</summary>
@@ -81,8 +79,7 @@ public partial class BasketballSeason
     private static void SendCoachsLetter(BasketballTeam team)
     {
         IStringProvider texts = DataContainer.Instance.StringProvider;
-        string sender = string.Format(CultureInfo.CurrentCulture, texts.GetString("my_player_end_season_sender"), CoachNames.GetFamilyName(team.CoachName));
         string letter = ToldTexts.GetInstance().DrawOwn(texts.GetStringArray("my_player_end_season_letters"));
-        Career.Inbox.SendGenericMessage(sender, texts.GetString("my_player_end_season_message"), letter, null, false);
+        Career.Inbox.SendGenericMessage(team.CoachName, texts.GetString("my_player_end_season_message"), letter, null, false);
     }
 }

@@ -88,7 +88,7 @@ public sealed partial class MyPlayerEngine
     /// <summary>A friend congratulates him on a win.</summary>
     public void OnWinPostMessage(BasketballTeam opponentTeam, BasketballPlayer seasonPlayer)
     {
-        if (GetPlayer() is { } player && player.ListCustomFriends.FindAll(friend => IsSpectator(player, friend, opponentTeam)).Sample() is { } friend)
+        if (GetPlayer() is { } player && GetListFriends().FindAll(friend => IsSpectator(player, friend, opponentTeam)).Sample() is { } friend)
         {
             string text = ToldTexts.GetInstance().Draw(MyPlayerMetadata.ListPostGameFriendMessages)
                 .PutName("PLAYER", seasonPlayer.GetFirstName().EscapeTags())

@@ -12,13 +12,16 @@ internal sealed class PlayersVoices
     private const int FanAges = 50;
 
     private readonly int day;
-    private readonly bool isNew;
+
+    /// <summary>What the years before are worth: 0 for a newcomer, and never bad. Nobody judges him before a season's first game.</summary>
+    private readonly int fame;
 
     public PlayersVoices(BasketballSeason season, BasketballTeam team, BasketballPlayer player)
     {
         int year = DataContainer.Instance.GetPlayer()?.SeasonsCount ?? 1;
         day = season.CurrentDay + year;
-        isNew = player.PlayedGames < 1;
+        int fans = MyPlayerEngine.GetInstance().GetApprovalFansScore(player);
+        fame = fans < 1 ? 0 : Math.Max(Disliked, fans);
         string week = $"{player.Id}/{year}/{season.CurrentDay / DaysAWeek}";
         BasketballPlayer[] others = [.. team.ListPlayers.Where(other => other.Id != player.Id)];
         Coach = TeamUiUtils.GetPortrait(Person.CoachOf(team), team, hasGround: false);
@@ -34,10 +37,13 @@ internal sealed class PlayersVoices
     public Picture Fan { get; }
 
     /// <param name="side">Its part of the texts' keys.</param>
-    /// <param name="score">From 1 to 100; 0 before a season's first game, when only a newcomer is greeted as one.</param>
+    /// <param name="score">From 1 to 100; 0 before a season's first game.</param>
     /// <param name="hasTime">For a talk. The coach says so once a week, and on other days what he thinks of the player.</param>
-    public string GetLinesKey(string side, int score, bool hasTime) =>
-        $"my_player_say_{side}_{(hasTime && day % DaysAWeek == 0 ? "due" : score < 1 && isNew ? "first" : score is > 0 and < Disliked ? "low" : score < Liked ? "fair" : "high")}";
+    public string GetLinesKey(string side, int score, bool hasTime)
+    {
+        int opinion = score < 1 ? fame : score;
+        return $"my_player_say_{side}_{(hasTime && day % DaysAWeek == 0 ? "due" : opinion < 1 ? "first" : opinion < Disliked ? "low" : opinion < Liked ? "fair" : "high")}";
+    }
 
     /// <summary>The same person, as he feels about the player.</summary>
     public static Picture Feel(Picture face, int score) =>

@@ -14,6 +14,9 @@ public partial class BasketballPlayer
     private const int ExperiencedPoints = 20;
     private const int ExperiencedEnergyBonus = 10;
     private const int EnergySpentPercent = 49;
+    private const int LastAgeOfFullEnergy = 32;
+    private const int MostOldYears = 5;
+    private const int PercentLostPerOldYear = 13;
     private const int BigEnergy = 99;
     private const int TiredBelow = 40;
     private const int FreshAbove = 80;
@@ -98,7 +101,17 @@ public partial class BasketballPlayer
     private int WeighLoss(BasketGameStats gameStats) =>
         Math.Clamp((MoralePerResult + (MoralePerPoint * (GetSeasonPtsPerGame() - gameStats.PointsMade))).TruncateToInt(), 0, MostMoralePerLoss);
 
-    private int MostGameEnergy() => 20 * PlayerLevel + 20;
+    /// <summary>
+    /// With every old year he lasts less long: otherwise men of 37 would lead the league in everything. Legends, and whoever lives his own career, are as
+    /// good as ever.
+    /// </summary>
+    private int MostGameEnergy()
+    {
+        int energy = 20 * PlayerLevel + 20;
+        return Age <= LastAgeOfFullEnergy || IsLegendary() || MyPlayerEngine.IsFranchisePlayer(this)
+            ? energy
+            : energy * (100 - PercentLostPerOldYear * Math.Min(Age - LastAgeOfFullEnergy, MostOldYears)) / 100;
+    }
 
     private void BookGameStats(BasketGameStats gameStats)
     {

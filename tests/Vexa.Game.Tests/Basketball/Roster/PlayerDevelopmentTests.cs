@@ -219,6 +219,22 @@ public class PlayerDevelopmentTests
         Assert.Equal(80, player.GameEnergy);
     }
 
+    /// <summary>Otherwise men of 37 would lead the league in everything.</summary>
+    [Theory]
+    [InlineData(32, null, 80)]
+    [InlineData(34, null, 59)]
+    [InlineData(37, null, 28)]
+    [InlineData(41, null, 28)]
+    [InlineData(41, "legend", 80)]
+    public void Stars_last_a_match_until_they_grow_old(int age, string? uniqueId, int energy)
+    {
+        using TestWorld world = new();
+        BasketballPlayer player = SamplePlayers.Create();
+        (player.PlayerLevel, player.Age, player.UniqueId) = (SportsPlayer.PlayerLevelAllStar, age, uniqueId);
+        player.ResetGameEnergy();
+        Assert.Equal(energy, player.GameEnergy);
+    }
+
     private static double[] Totals(BasketballPlayer player) =>
     [
         player.PlayedGames, player.GetTotalPointsMade(), player.GetTotalRebounds(), player.GetTotalAssists(), player.GetTotalSteals(),

@@ -198,7 +198,9 @@ public partial class BasketballTeam
 
     private static int GetEffectiveRating(BasketballPlayer player) => player.GetPlayerRating() - (player.IsInjured() ? InjuryMalus : 0);
 
-    /// <summary>A healthy star whose position is taken plays one position lower if he is better than the starter there.</summary>
+    /// <summary>
+    /// A healthy star whose position is taken plays one position lower if he is better than the starter there, and a point guard beside the other one.
+    /// </summary>
     private static void PutStarOnTheFloor(List<BasketballPlayer> lineup, int startersCount)
     {
         int starIndex = lineup.FindIndex(startersCount, player => GetEffectiveRating(player) > StarRating);
@@ -208,8 +210,8 @@ public partial class BasketballTeam
         }
 
         BasketballPlayer star = lineup[starIndex];
-        int slot = star.Position - 1;
-        if (slot >= 0 && slot < startersCount && lineup[slot].GetPlayerRating() < star.GetPlayerRating())
+        int slot = Math.Abs(star.Position - 1);
+        if (slot < startersCount && lineup[slot].GetPlayerRating() < star.GetPlayerRating())
         {
             (lineup[slot], lineup[starIndex]) = (lineup[starIndex], lineup[slot]);
         }

@@ -23,18 +23,19 @@ public class BasketballTeamTests
     }
 
     [Theory]
-    [InlineData(0, true)]
-    [InlineData(5, false)]
-    public void A_star_on_the_bench_takes_the_place_before_his_own(int injuryDays, bool starts)
+    [InlineData(4, 0, 3)]
+    [InlineData(4, 5, 5)]
+    [InlineData(0, 0, 1)]
+    public void A_star_on_the_bench_takes_the_place_beside_his_own(int position, int injuryDays, int place)
     {
         using TestWorld world = new();
-        BasketballTeam team = CreateTeam((80, 0), (80, 1), (80, 2), (85, 3), (94, 4), (92, 4));
+        BasketballTeam team = CreateTeam((94, 0), (80, 1), (80, 2), (85, 3), (94, 4), (92, position));
         BasketballPlayer star = team.ListPlayers[5];
         star.InjuryDays = injuryDays;
         team.OrganizePositions();
 
-        Assert.Equal(starts ? 3 : 5, team.ListPlayers.IndexOf(star));
-        Assert.Equal(94, team.ListPlayers[4].GetPlayerRating());
+        Assert.Equal(place, team.ListPlayers.IndexOf(star));
+        Assert.Equal(94, team.ListPlayers[position].GetPlayerRating());
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public sealed class StreetDoor : Button
 {
     private readonly NameText state = new() { Classes = { "door-state" } };
 
-    private readonly SceneView shutter = new() { Scene = "front.shutter", Covers = true, IsVisible = false };
+    private readonly SceneView shutter = new() { Scene = "front.shutter", IsVisible = false };
 
     private StreetDoor(Type screen, string label)
     {
@@ -49,8 +49,9 @@ public sealed class StreetDoor : Button
         {
             Children =
             {
-                new SceneView { Scene = scene, Covers = true },
-                door.shutter,
+                // A broad house loses its doorstep, never the board its name is on.
+                new StackPanel { ClipToBounds = true, Children = { new SceneView { Scene = scene } } },
+                new StackPanel { ClipToBounds = true, Children = { door.shutter } },
                 new StackPanel { Classes = { "door-sign" }, VerticalAlignment = VerticalAlignment.Top, Children = { door.CreateLabel(), door.state } },
             },
         };

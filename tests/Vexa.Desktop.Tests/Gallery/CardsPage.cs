@@ -26,6 +26,6 @@ public sealed class CardsPage : UserControl
         BasketballPlayer[] players = [.. team.ListPlayers.Take(3)];
         players[0].ListTitles.AddRange([6, 6, 6, 15]);
         players[1].ListTitles.AddRange([15, 15]);
-        return HofTeamRow.Of(team, players);
+        return new HofTeamRow([HofTeam.Of(team, players)]);
     }
 }

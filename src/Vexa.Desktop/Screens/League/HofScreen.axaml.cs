@@ -21,7 +21,7 @@ public sealed partial class HofScreen : AbstractPlayerScreen
             return;
         }
 
-        List<HofTeamRow> rows = [.. HallOfFame.List(current, CoachTeam).Select(entry => HofTeamRow.Of(entry.Team, entry.Players))];
+        List<HofTeamRow> rows = HofTeamRow.Hang(HallOfFame.List(current, CoachTeam).Select(entry => HofTeam.Of(entry.Team, entry.Players)));
         Teams.ItemsSource = rows;
         Teams.IsVisible = Floor.IsVisible = rows.Count > 0;
         Empty.IsVisible = rows.Count == 0;

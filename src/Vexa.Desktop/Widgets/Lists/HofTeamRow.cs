@@ -1,8 +1,24 @@
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>A club's members of the hall of fame.</summary>
-public sealed record HofTeamRow(string Name, Picture? Emblem, IReadOnlyList<HofPlayer> Players) : ListRow<HofTeamCell>
+/// <summary>A stretch of the hall's wall. Clubs with few members share it.</summary>
+public sealed record HofTeamRow(IReadOnlyList<HofTeam> Teams) : ListRow<HofTeamCell>
 {
-    public static HofTeamRow Of(SportsTeam team, IEnumerable<SportsPlayer> players) =>
-        new($"{team}", TeamUiUtils.GetTeamLogo(team), [.. players.Select(player => HofPlayer.Of(player, team))]);
+    /// <summary>So many portraits hang side by side in the smallest window.</summary>
+    private const int Room = 5;
+
+    public static List<HofTeamRow> Hang(IEnumerable<HofTeam> teams)
+    {
+        List<List<HofTeam>> walls = [];
+        foreach (HofTeam team in teams)
+        {
+            if (walls.Count == 0 || walls[^1].Sum(other => other.Players.Count) + team.Players.Count > Room)
+            {
+                walls.Add([]);
+            }
+
+            walls[^1].Add(team);
+        }
+
+        return [.. walls.Select(wall => new HofTeamRow(wall))];
+    }
 }

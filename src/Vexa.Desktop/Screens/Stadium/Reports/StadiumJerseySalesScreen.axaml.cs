@@ -7,12 +7,7 @@ public sealed partial class StadiumJerseySalesScreen : StadiumBaseScreen
 {
     private const int MostHangers = 5;
 
-    public StadiumJerseySalesScreen()
-    {
-        InitializeComponent();
-        Tabs.SelectedIndex = 0;
-        Tabs.SelectionChanged += (_, _) => UpdateUi();
-    }
+    public StadiumJerseySalesScreen() => InitializeComponent();
 
     public override string GetScreenNameForAnalytics() => "SCREEN_STADIUM_JERSEY_SALES";
 
@@ -25,8 +20,6 @@ public sealed partial class StadiumJerseySalesScreen : StadiumBaseScreen
         }
     }
 
-    public void UpdateTabIndex(int index) => Tabs.SelectedIndex = index;
-
     private void UpdateUi()
     {
         if (Stadium is not { } arena || Season is not { } current || CoachTeam is not { } own)
@@ -34,16 +27,15 @@ public sealed partial class StadiumJerseySalesScreen : StadiumBaseScreen
             return;
         }
 
-        bool isLeague = Tabs.SelectedIndex > 0;
-        List<JerseySales> sales = isLeague ? JerseySales.ListLeague(current) : JerseySales.List(arena, own);
-        (Total.Text, Total.IsVisible, TotalLabel.IsVisible) = (Figures.Grouped(arena.GetTotalJerseySales()), !isLeague, !isLeague);
+        List<JerseySales> sales = JerseySales.ListLeague(current);
+        Total.Text = Figures.Grouped(arena.GetTotalJerseySales());
         Rows.ItemsSource = sales
-            .Select((sold, index) => RankingRow.Of(sold.Player, sold.Team, Figures.Grouped(sold.Count), index, isLeague && sold.Team == own))
+            .Select((sold, index) => RankingRow.Of(sold.Player, sold.Team, Figures.Grouped(sold.Count), index, sold.Team == own))
             .ToList();
         EmptyView.IsVisible = sales.Count == 0;
         Rail.IsVisible = sales.Count > 0;
         Hangers.Children.Clear();
-        Hangers.Children.AddRange(sales.Take(MostHangers).Select(sold => new JerseyHanger(sold, () => SeePlayerDetails(sold.Player.Id))));
+        Hangers.Children.AddRange(JerseySales.List(arena, own).Take(MostHangers).Select(sold => new JerseyHanger(sold, () => SeePlayerDetails(sold.Player.Id))));
     }
 
     private void OnRowOpened(object? sender, RowOpenedEventArgs e) => SeePlayerDetails(((RankingRow)e.Item).Id);

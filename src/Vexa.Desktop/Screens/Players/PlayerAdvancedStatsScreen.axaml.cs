@@ -119,17 +119,17 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
     private void ShowRecords(BasketballPlayer player)
     {
         Add("player_career_high_pts", player.MaxPoints, player.GetTotalPointsMade());
-        Add("player_career_high_fg", player.MaxShots, null);
+        Add("player_career_high_fg", player.MaxShots, player.SeasonFieldGoalsMade + player.CareerFieldGoalsMade + player.GetTotalThrees());
         Add("player_career_high_fg3", player.MaxThrees, player.GetTotalThrees());
         Add("player_career_high_reb", player.MaxRebounds, player.GetTotalRebounds());
         Add("player_career_high_ast", player.MaxAssists, player.GetTotalAssists());
         Add("player_career_high_stl", player.MaxSteals, player.GetTotalSteals());
         Add("player_career_high_blk", player.MaxBlocks, player.GetTotalBlocks());
 
-        void Add(string key, int best, int? total)
+        void Add(string key, int best, int total)
         {
             TextBlock high = new() { Text = Figures.Whole(best), FontSize = 20, Classes = { "number", "strong" }, VerticalAlignment = VerticalAlignment.Center };
-            TextBlock sum = new() { Text = total is { } value ? Figures.Grouped(value) : "–", Classes = { "number", "second" }, VerticalAlignment = VerticalAlignment.Center };
+            TextBlock sum = new() { Text = Figures.Grouped(total), Classes = { "number", "second" }, VerticalAlignment = VerticalAlignment.Center };
             Grid.SetColumn(high, 1);
             Grid.SetColumn(sum, 2);
             Border row = new()

@@ -25,7 +25,7 @@ public sealed class CrowdChart : Control
     public override void Render(DrawingContext context)
     {
         IBrush? taken = Look.FindBrush(this, "mark");
-        IBrush? soldOut = Look.FindBrush(this, "mid");
+        IBrush? soldOut = Look.FindBrush(this, "gold");
         IBrush? free = Look.FindBrush(this, "s3");
         int columns = Math.Max(FewestColumns, shares.Count);
         Size place = new(Bounds.Width / columns, Bounds.Height / Rows);

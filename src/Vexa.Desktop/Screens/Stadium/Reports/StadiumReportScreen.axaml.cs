@@ -54,7 +54,7 @@ public sealed partial class StadiumReportScreen : StadiumBaseScreen
             {
                 Children =
                 {
-                    new TextBlock { Text = ArenaRanking.GetValue(arena, matter) > 0 ? Figures.Place(ArenaRanking.List(matter).IndexOf(arena) + 1) : "–", Classes = { "figure" } },
+                    new TextBlock { Text = arena.ListSeasonAttendances.Count > 0 ? Figures.Place(ArenaRanking.List(matter).IndexOf(arena) + 1) : "–", Classes = { "figure" } },
                     new TextBlock { Text = GetString(label), Classes = { "second" } },
                 },
             },

@@ -18,8 +18,11 @@ public sealed class Speaker : ISpeaker
     private const int LongestClipSeconds = 10;
     private const string Name = "Vexa";
 
-    /// <summary>How much the device asks for at once: 30 ms.</summary>
-    private const uint PeriodInFrames = 960;
+    /// <summary>
+    /// How much the device asks for at once: 30 ms. Linux has no more than that ready, Windows three times as much. Nothing is mixed while
+    /// memory is collected, so there it is 75 ms: with less, the music stumbles at every new page.
+    /// </summary>
+    private static readonly uint PeriodInFrames = OperatingSystem.IsLinux() ? 2400u : 960u;
 
     /// <summary>A device asks for new sound many times a second, also while nothing plays.</summary>
     private const int LongestSilenceMs = 2000;

@@ -36,9 +36,16 @@ public sealed partial class GameScreen
         isFinishingGame = true;
         steps.Stop();
         MatchSounds.PlayEnd();
+        TimeSpan lookTime = isEndWatched ? LookAtTheEnd : LastLook;
         if (matchMode != MatchMode.Regular)
         {
-            await Task.Delay(LastLook);
+            // Whoever closes the window while he looks has still won.
+            foreach (IGameHost host in ScreenManager.Children.OfType<IGameHost>().ToArray())
+            {
+                host.OnGameFinished(game);
+            }
+
+            await Task.Delay(lookTime);
             MatchEnd.CheerFor(game.WinnerTeam.Id == game.CoachTeamId);
             ShowFriendlyScore(game);
             return;
@@ -51,7 +58,7 @@ public sealed partial class GameScreen
             return;
         }
 
-        Task look = Task.Delay(isEndWatched ? LookAtTheEnd : LastLook);
+        Task look = Task.Delay(lookTime);
         MatchEnd.WriteRecap(booked);
         await look;
         Finish(false);

@@ -69,11 +69,6 @@ public sealed partial class GameScreen
     {
         BasketballGameScore score = new();
         score.InitFromGame(game);
-        foreach (IGameHost host in ScreenManager.Children.OfType<IGameHost>().ToArray())
-        {
-            host.OnGameFinished(game);
-        }
-
         Finish(false);
         ScreenManager.LoadScreen<GameScoreScreen>(true, matchMode switch
         {

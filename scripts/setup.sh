@@ -27,7 +27,11 @@ use_own_sdk() {
 
 install_sdk_package() {
   command -v apt-cache >/dev/null || return 1
-  has_package "$sdk_package" || { as_root apt-get update -qq >/dev/null 2>&1 && has_package "$sdk_package"; } || return 1
+  has_package "$sdk_package" || {
+    # The system may ask for a password now.
+    echo "Looking for $sdk_package: the game is built with it."
+    as_root apt-get update -qq >/dev/null 2>&1 && has_package "$sdk_package"
+  } || return 1
   echo "Installing $sdk_package: the game is built with it."
   install_packages "$sdk_package"
   hash -r

@@ -45,7 +45,10 @@ public sealed class OnePlayersLifeTests
         (string id, int points, string city) = (Player.PlayerId, Player.FranchisePoints, CoachedTeam.Find()!.City);
         Assert.True(points > 450);
 
-        await CareerRun.FoundAnother(run);
+        // Nobody has shown him a club yet.
+        await CareerRun.FoundAnother<WelcomeToTeamScreen>(run);
+        await run.PressEnter();
+        await run.WaitUntil(() => TutorialView.Instance.IsVisible);
         Assert.Null(MyPlayerEngine.GetInstance().GetPlayer());
         await CareerRun.Continue(run, city);
         Assert.Equal((id, points), (Player.PlayerId, Player.FranchisePoints));

@@ -14,7 +14,8 @@ internal static class CareerRun
     }
 
     /// <summary>A coach's, with everything as it was proposed.</summary>
-    public static async Task FoundAnother(ScreenRun run)
+    /// <typeparam name="TFirst">The page on which it begins.</typeparam>
+    public static async Task FoundAnother<TFirst>(ScreenRun run) where TFirst : AbstractScreen
     {
         await GoToMainMenu(run);
         await run.Press("NewGameButton");
@@ -22,7 +23,7 @@ internal static class CareerRun
         await run.Press("CoachDoor");
         CareerKindsScreen kinds = await run.WaitFor<CareerKindsScreen>();
         await run.Click(kinds.GetVisualDescendants().OfType<CareerKindCard>().First());
-        await run.WaitFor<NextGameScreen>();
+        await run.WaitFor<TFirst>();
     }
 
     public static async Task OpenList(ScreenRun run)

@@ -29,7 +29,7 @@ public sealed class TwoCareersTests
         (string City, int Day, int Games) first = Career;
         Assert.Equal(("Seattle", 1), (first.City, first.Games));
 
-        await CareerRun.FoundAnother(run);
+        await CareerRun.FoundAnother<NextGameScreen>(run);
         (string City, int Day, int Games) second = Career;
         Assert.Equal((0, 0), (second.Day, second.Games));
 

@@ -75,7 +75,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         await Task.Yield();
         if (isFirstArrival)
         {
-            if (IsFirstVisitEver() && await OfferLanguage())
+            if (IsFirstVisitEver() && DataContainer.Instance.GetGlobalPlayerProfile().SavesCreated == 1 && await OfferLanguage())
             {
                 return;
             }
@@ -116,12 +116,12 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         }
     }
 
-    /// <summary>The player has just founded his first team.</summary>
+    /// <summary>The player has just founded his first team. Whoever has only lived as one player has never been shown a club.</summary>
     private static bool IsFirstVisitEver() =>
-        PlayerProfile is { HasPassedWelcomeMessage: false }
+        PlayerProfile is { HasPassedWelcomeMessage: false, FormerPlayer: null }
         && Season is { CurrentDay: 0 }
         && GetGameSettingsSync().IsItFirstSeason
-        && DataContainer.Instance.GetGlobalPlayerProfile().SavesCreated == 1;
+        && DataContainer.Instance.GetGlobalPlayerProfile().SavesCreated > 0;
 
     /// <summary>A new game speaks English. True when the player prefers his computer's language: the hub then opens anew.</summary>
     private async Task<bool> OfferLanguage()
@@ -147,7 +147,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         return isWanted;
     }
 
-    /// <summary>A player's first career begins with a page of its own and a tour of the club, when the game is set to show them.</summary>
+    /// <summary>A player's first career as a coach begins with a page of its own and a tour of the club, when the game is set to show them.</summary>
     private void WelcomeCoach()
     {
         if (PlayerProfile is not { HasPassedWelcomeMessage: false } profile)
@@ -159,7 +159,7 @@ public sealed partial class NextGameScreen : AbstractPlayerScreen, IDailyBonusHo
         GameSettings settings = GetGameSettingsSync();
         profile.HasPassedWelcomeMessage = true;
         SavePlayer();
-        settings.IsItFirstSeason = false;
+        settings.IsItFirstSeason &= Career.Mode.FollowsOnePlayer;
         _ = SaveGameSettings(settings);
         if ((Career.Mode.IsCoachForHire && profile.CountNotedSeasons() > 0) || profile.FormerPlayer is not null)
         {

@@ -157,7 +157,8 @@ public sealed partial class EndSeasonScreen : AbstractPlayerScreen
                 string? scenario = DataContainer.Instance.ScenarioMetadatas.GetScenarioById(config.ScenarioId)?.Name;
                 return GetString(summary.End == Ending.ScenarioWon ? "scenarios_end_win" : "scenarios_end_loss", scenario).FromHtml();
             case Ending.SpeedrunOver:
-                return GetString("speedrun_end");
+                int best = DataContainer.Instance.GetListGameSaves()?.Max(save => (int?)save.FinalScore) ?? 0;
+                return best > summary.CareerScore ? GetString("speedrun_end_behind", Figures.Grouped(best)) : GetString("speedrun_end");
         }
 
         if (Career.Mode.HasTiers)

@@ -85,9 +85,12 @@ public sealed class UniversityYearTests
 
         UniversityData university = new(3, "Ostrander", ranking, ranking < 10);
         Assert.Equal(isWelcome, Engine.CanTakeOwnership(university, team));
-        Engine.CoachTakesOwnership(university.Id);
-        Engine.LeaveMyUniversity();
-        Assert.False(Engine.CanTakeOwnership(university, team));
+        foreach (int id in new[] { university.Id, university.Id + 1 })
+        {
+            Engine.CoachTakesOwnership(id);
+            Engine.LeaveMyUniversity();
+            Assert.False(Engine.CanTakeOwnership(university, team));
+        }
     }
 
     [Theory]

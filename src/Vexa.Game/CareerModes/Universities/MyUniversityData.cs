@@ -38,6 +38,9 @@ public class MyUniversityData
     /// <summary>The coach left or was fired.</summary>
     public bool HasLeft;
 
+    /// <summary>Those that he ran before this one.</summary>
+    public List<int> ListFormerUniversities = [];
+
     /// <summary>The coach's own team plays for it: hiring and training mean something then, and are offered.</summary>
     public static bool FeedsTeam => Career.Mode.IsCollege;
 
@@ -110,6 +113,8 @@ public class MyUniversityData
     public void IncreaseReputation(int bonus) => Reputation = Math.Clamp(Reputation + bonus, 1, HighestReputation);
 
     public void LeaveUniversity() => HasLeft = true;
+
+    public bool HasEverRun(int universityId) => UniversityId == universityId || ListFormerUniversities.Contains(universityId);
 
     /// <param name="university">The university.</param>
     /// <param name="isCollegeMode">Whether the coach's own team plays for it.</param>

@@ -7,10 +7,10 @@ public sealed partial class UniversityEngine
     private const int BadReputation = 2;
     private const int GoodCollegeRanking = 15;
 
-    /// <summary>Whether a university would have this coach. The better it is, the more he must have won.</summary>
+    /// <summary>Whether a university would have this coach. The better it is, the more he must have won, and none asks a second time.</summary>
     public bool CanTakeOwnership(UniversityData university, SportsTeam coachTeam)
     {
-        if (IsManagingUniversity() || GetMyUniversityData()?.UniversityId == university.Id || coachTeam.OverallWins < WinsToBeAsked)
+        if (IsManagingUniversity() || GetMyUniversityData()?.HasEverRun(university.Id) == true || coachTeam.OverallWins < WinsToBeAsked)
         {
             return false;
         }
@@ -26,7 +26,8 @@ public sealed partial class UniversityEngine
 
     public void CoachTakesOwnership(int universityId)
     {
-        myUniversityData = new MyUniversityData(universityId);
+        List<int> former = GetMyUniversityData() is { } last ? [.. last.ListFormerUniversities, last.UniversityId] : [];
+        myUniversityData = new MyUniversityData(universityId) { ListFormerUniversities = former };
         SaveMyUniversityData();
     }
 

@@ -49,12 +49,19 @@ public sealed class StreetPostTests
         StoppedClock clock = new(Monday);
         using TestWorld world = new(seed: 32, clock: clock);
         string? session = await LogIn();
-        BasketballTeam own = await SendLineup(session);
+        BasketballTeam own = CoachTeams.Create("best", new TeamAvatar("Seattle", "Testers", "#336699", ""), 95, 0);
+        await StudioApi.SaveTeam(session, JsonConverter.ToJson(own), 0, 0, "15", "Coach");
+        OnlineMatch win = await OnlineMatch.Play(own, MatchTeams.Create("Portland"));
         for (int week = 0; week < 8; week++)
         {
             await StudioApi.JoinTournament(session, 3);
             StudioUser opponent = (await StudioApi.PlayContestGame(session))!;
-            await StudioApi.OnContestGamePlayed(session, opponent.GamerTag, await OnlineMatch.Play(own, MatchTeams.Create("Portland")));
+            await StudioApi.OnContestGamePlayed(session, opponent.GamerTag, win);
+            for (int game = 0; game < 10; game++)
+            {
+                await StudioApi.OnRankedGamePlayed(session, (await StudioApi.PlayRankedGame(session))!.GamerTag, win);
+            }
+
             clock.Now += TimeSpan.FromDays(7);
         }
 
@@ -68,6 +75,12 @@ public sealed class StreetPostTests
         }
 
         Assert.True(champion.ContestTitles > 0);
+        List<MpHistoryEntry> crowns = titles.FindAll(title => title.Type == MpHistoryEntry.TypeWorldBest);
+        Assert.Contains(crowns, crown => crown.User!.GamerTag == BackendAccount.Instance.GetGamerTag());
+        foreach (MpHistoryEntry crown in crowns)
+        {
+            Assert.Contains((await StudioApi.GetMpPlayerHistory(session, crown.User!.GamerTag))!.ListTitles!, title => (title.Type, title.Date) == (crown.Type, crown.Date));
+        }
     }
 
     [Fact]

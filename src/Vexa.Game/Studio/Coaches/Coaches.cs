@@ -67,6 +67,10 @@ internal sealed class Coaches
     /// <summary>Of all but the player.</summary>
     public Coach FindBest(StudioAccount account, int season) => All.MaxBy(coach => GetFinalElo(coach, account, season))!;
 
+    /// <summary>Whether the player stood above all others when a season of the ladder ended.</summary>
+    public bool HasWon(StudioAccount account, int season) =>
+        account.Ranked.Seasons.TryGetValue(season, out int elo) && elo >= GetFinalElo(FindBest(account, season), account, season);
+
     /// <summary>Somebody near a rating.</summary>
     /// <param name="elo">Of whoever looks for an opponent.</param>
     /// <param name="getElo">Which rating counts.</param>

@@ -6,6 +6,7 @@ internal sealed class HistoryDesk : StudioDesk
     /// <summary>Of each kind of title.</summary>
     private const int MostTitles = 10;
 
+    /// <summary>Of another coach.</summary>
     private const int MostSeasons = 12;
 
     public override IReadOnlyList<string> Paths => ["history"];
@@ -34,9 +35,8 @@ internal sealed class HistoryDesk : StudioDesk
 
         MpHistoryEntry FindBestOfSeason(int season)
         {
-            Coach best = coaches.FindBest(account, season);
-            bool isOwn = account.Ranked.Seasons.GetValueOrDefault(season) >= coaches.GetFinalElo(best, account, season);
-            return new StreetTitle(MpHistoryEntry.TypeWorldBest, RankedSeasons.GetEnd(season)).Describe(isOwn ? own : coaches.Describe(best, account));
+            bool isOwn = coaches.HasWon(account, season);
+            return new StreetTitle(MpHistoryEntry.TypeWorldBest, RankedSeasons.GetEnd(season)).Describe(isOwn ? own : coaches.Describe(coaches.FindBest(account, season), account));
         }
 
         // Whoever has brought the most to the house that won.
@@ -88,7 +88,7 @@ internal sealed class HistoryDesk : StudioDesk
         ListTitles = [.. titles.Select(title => title.Describe(coach))],
         ListSeasons =
         [
-            .. seasons.OrderByDescending(season => season.Season).Take(MostSeasons).Select(season => new MpPlayerSeasonHistoryEntry
+            .. seasons.OrderByDescending(season => season.Season).Select(season => new MpPlayerSeasonHistoryEntry
             {
                 SeasonIndex = RankedSeasons.GetIndex(season.Season, account),
                 Elo = season.Elo,

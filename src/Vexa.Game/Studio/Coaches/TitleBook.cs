@@ -6,6 +6,7 @@ internal sealed class TitleBook
     /// <summary>Whoever has brought fewer points to his house hasn't won with it.</summary>
     private const int LeastPoints = 110;
 
+    private const int PastSeasons = 10;
     private const int PastTowers = 10;
     private const int PastRides = 26;
 
@@ -21,7 +22,10 @@ internal sealed class TitleBook
             ILookup<Coach, int> rides = Enumerable.Range(1, PastRides).Select(ago => StudioClock.ThisWeek - ago)
                 .Where(week => account.Weekly.Results.GetValueOrDefault(week)?.Place != 1)
                 .ToLookup(week => WeeklyTable.FindBest(coaches, week));
-            book.byTag = coaches.All.ToDictionary(coach => coach.GamerTag, coach => FindTitles(coach, coaches, account, rides[coach]));
+            ILookup<Coach, int> seasons = Enumerable.Range(1, PastSeasons).Select(ago => RankedSeasons.Current - ago)
+                .Where(season => !coaches.HasWon(account, season))
+                .ToLookup(season => coaches.FindBest(account, season));
+            book.byTag = coaches.All.ToDictionary(coach => coach.GamerTag, coach => FindTitles(coach, coaches, account, rides[coach], seasons[coach]));
         }
 
         return book;
@@ -34,6 +38,9 @@ internal sealed class TitleBook
     public static IEnumerable<StreetTitle> GetTitles(StudioAccount account, StudioVisitor visitor)
     {
         var coaches = Coaches.Of(visitor.Rivals);
+        IEnumerable<StreetTitle> seasons = account.Ranked.Seasons.Keys
+            .Where(season => season < RankedSeasons.Current && coaches.HasWon(account, season))
+            .Select(season => new StreetTitle(MpHistoryEntry.TypeWorldBest, RankedSeasons.GetEnd(season)));
         IEnumerable<StreetTitle> contests = account.Contest.Shares
             .Where(share => share.Key < StudioClock.ThisWeek && ContestTable.GetWinner(ContestTable.GetPoints(coaches, account, share.Key)) == share.Value.Franchise)
             .Select(share => new StreetTitle(MpHistoryEntry.TypeContest, StudioClock.GetMonday(share.Key + 1)));
@@ -46,13 +53,14 @@ internal sealed class TitleBook
         IEnumerable<StreetTitle> passes = visitor.PassTitles
             .Select(week => new StreetTitle(MpHistoryEntry.TypePass, Math.Min(StudioClock.Today, StudioClock.GetMonday(account.FindWeek(week) + 1))) { Week = week });
         IEnumerable<StreetTitle> street = account.City.TopFloorDays.Select(day => new StreetTitle(MpHistoryEntry.TypeStreetTower, day));
-        return contests.Concat(towers).Concat(rides).Concat(street).Concat(passes).OrderByDescending(title => title.Day);
+        return seasons.Concat(contests).Concat(towers).Concat(rides).Concat(street).Concat(passes).OrderByDescending(title => title.Day);
     }
 
-    private static List<StreetTitle> FindTitles(Coach coach, Coaches coaches, StudioAccount account, IEnumerable<int> rides)
+    private static List<StreetTitle> FindTitles(Coach coach, Coaches coaches, StudioAccount account, IEnumerable<int> rides, IEnumerable<int> seasons)
     {
         int firstDay = account.FirstDay - coach.FirstDay;
         List<StreetTitle> titles = [.. rides.Where(week => StudioClock.GetMonday(week) >= firstDay).Select(week => new StreetTitle(MpHistoryEntry.TypeWeeklyEvent, StudioClock.GetMonday(week + 1)))];
+        titles.AddRange(seasons.Where(season => RankedSeasons.GetEnd(season) > firstDay).Select(season => new StreetTitle(MpHistoryEntry.TypeWorldBest, RankedSeasons.GetEnd(season))));
         foreach ((int index, int winner) in ContestTable.ListWinners(coaches, account).Index())
         {
             int week = StudioClock.ThisWeek - index - 1;

@@ -77,7 +77,7 @@ internal static class StreetPost
         foreach ((int season, int elo) in account.Ranked.Seasons.Where(past => past.Key < RankedSeasons.Current && past.Key >= RankedSeasons.Current - MostWeeks / 4))
         {
             Coach best = coaches.FindBest(account, season);
-            When how = elo >= coaches.GetFinalElo(best, account, season) ? When.LadderSeasonWon : When.LadderSeasonEnded;
+            When how = coaches.HasWon(account, season) ? When.LadderSeasonWon : When.LadderSeasonEnded;
             yield return new StreetLetter(how, season, GetNight(RankedSeasons.GetEnd(season), 1), best.GamerTag, elo);
         }
     }

@@ -49,7 +49,8 @@ public sealed partial class MpLiveShopScreen : AbstractMpScreen
 
     private MpLiveShopCell CreateCell(EventPlayerOffer offer)
     {
-        MpLiveShopCell cell = new();
+        // Whoever has left the team can come back; nobody plays for it twice at once.
+        MpLiveShopCell cell = new() { IsEnabled = CoachTeam?.ListPlayers.Exists(player => player.EventId == offer.Player.EventId) != true };
         cell.SetPlayer(offer);
         cell.Clicked += () => Buy(offer).Watch();
         if (offer.Player == newcomer)

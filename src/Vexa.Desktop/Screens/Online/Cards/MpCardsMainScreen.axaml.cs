@@ -98,7 +98,7 @@ public sealed partial class MpCardsMainScreen : AbstractMpScreen
         DateTimeOffset now = GameWorld.Current.Clock.GetLocalNow();
         NextCard.Show(GetString("mp_cards_free_claimed"), new DateTimeOffset(now.Date.AddDays(1), now.Offset).ToUnixTimeMilliseconds());
         TowerCurrentLevelLabel.Text = GetString("mp_cards_tower_level_label", level + 1);
-        OpponentLabel.Text = house.MetadataIds.Count == 0 ? GetString("mp_cards_none") : GetString(opponentKey, lowest, highest);
+        OpponentLabel.Text = house.MetadataIds.Count == 0 ? GetString("mp_cards_none") : GetString(opponentKey, lowest == highest ? Figures.Whole(lowest) : GetString("mp_cards_range", lowest, highest));
         TowerEnergyLabel.Text = Figures.OutOf(cardsUserProfile.TowerEnergy, CardTower.GamesADay);
         TowerPlayLevelButton.Content = GetString("mp_cards_tower_play", level + 1);
         BuildHouse();

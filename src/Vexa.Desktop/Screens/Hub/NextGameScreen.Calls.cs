@@ -75,6 +75,7 @@ public sealed partial class NextGameScreen
         Matter.AlmostAchieved => DescribeAlmostAchieved(CoachsDesk.ListAlmostAchieved()[0]),
         Matter.SkillToLearn => InviteToLearn(team, GetString("hub_skill_text")),
         Matter.SkillAlmostEarned => InviteToLearn(team, GetString("hub_skill_almost_text", item.Count)),
+        Matter.StandIns => new(MaterialIconKind.AccountPlusOutline, GetString("free_agents"), GetString("hub_stand_ins_text", item.Count), typeof(LineupScreen), new LineupArgs { IsFreeAgents = true }),
         Matter.TradeDeadline => new(MaterialIconKind.CalendarAlertOutline, GetString("hub_deadline"), GetString("hub_deadline_text", item.Count), typeof(TradesScreen)),
         Matter.TradeOffers => new(MaterialIconKind.SwapHorizontal, GetString("hub_offers"), GetString("hub_offers_text", item.Count), typeof(TradesScreen)),
         Matter.EndingContracts => new(MaterialIconKind.FileSign, GetString("hub_contracts"), GetString("hub_contracts_text", item.Count), typeof(ContractOfferScreen)),

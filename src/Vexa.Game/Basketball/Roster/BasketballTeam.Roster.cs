@@ -147,6 +147,9 @@ public partial class BasketballTeam
     /// <summary>Whether rookies nobody wanted will have to take empty places.</summary>
     public bool IsShortOfPlayers() => ListPlayers.Count < LeastRosterSize;
 
+    /// <summary>How many of its ten places such rookies hold.</summary>
+    public int CountStandIns() => Math.Max(0, LeastRosterSize - ListPlayers.Count(player => player.CurrentContract?.IsScrubContract != true));
+
     /// <summary>Every team can field ten: the missing places go to rookies whom nobody can trade.</summary>
     public List<BasketballPlayer> FillEmptyPlayerSpots(List<string> listLastNames, bool isCollegeMode)
     {

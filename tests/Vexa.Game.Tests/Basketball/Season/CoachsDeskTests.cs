@@ -27,6 +27,22 @@ public sealed class CoachsDeskTests
     }
 
     [Fact]
+    public void Whoever_began_with_rookies_nobody_wanted_is_sent_to_the_free_agents_while_he_can_pay_one()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        BasketballTeam team = season.ListTeams[0];
+        season.GetFreeAgentsTeam().ListPlayers.Add(season.ListTeams[1].ListPlayers[0]);
+        team.ListPlayers.RemoveRange(6, team.ListPlayers.Count - 6);
+        team.FillEmptyPlayerSpots(["Nobody"], isCollegeMode: false);
+        team.TeamMoney = team.CurrentPayroll + 100;
+        Assert.Contains(new CoachsDesk.Item(Matter.StandIns, 4), CoachsDesk.GetItems(season, team));
+
+        team.TeamMoney = team.CurrentPayroll;
+        Assert.DoesNotContain(CoachsDesk.GetItems(season, team), item => item.What == Matter.StandIns);
+    }
+
+    [Fact]
     public void Free_chairs_are_no_matter_for_a_coach_who_could_pay_nobody()
     {
         using TestWorld world = new(seed: 1);

@@ -29,6 +29,9 @@ public static class CoachsDesk
         /// <summary>A starter could learn a badge with the points that the team has.</summary>
         SkillToLearn,
 
+        /// <summary>Places of rookies nobody wanted, which free agents could take.</summary>
+        StandIns,
+
         /// <summary>Counted in days that are left.</summary>
         TradeDeadline,
 
@@ -79,6 +82,7 @@ public static class CoachsDesk
             new(Matter.Rewards, ChallengesEngine.GetInstance().GetWaitingChallenges().Count),
             new(Matter.FavoritePlayer, CanFavoriteRise(team) ? 1 : 0),
             new(Matter.SkillToLearn, missingPoints == 0 ? 1 : 0),
+            new(Matter.StandIns, CanSignAnybody(season, team) ? team.CountStandIns() : 0),
             new(Matter.TradeDeadline, CountDaysToDeadline(season)),
             new(Matter.TradeOffers, CountTradeOffers(season)),
             new(Matter.EndingContracts, ListEndingContracts(season, team).Count),
@@ -140,6 +144,12 @@ public static class CoachsDesk
     private static int? CountMissingSkillPoints(BasketballSeason season, BasketballTeam team) =>
         season.AreSkillsEnabled() && EpicEngine.GetInstance().FindPupil(team) is { } pupil ? EpicEngine.GetInstance().CountMissingPoints(team, pupil) : null;
 
+    private static bool CanSignAnybody(BasketballSeason season, BasketballTeam team)
+    {
+        double money = ContractTalks.GetRemainingMoney(season, team, isForExtensions: false);
+        return !season.IsContractYearPlayed() && season.GetFreeAgentsTeam().ListPlayers.Exists(player => player.GetAskedPrice() <= money);
+    }
+
     private static int CountDaysToDeadline(BasketballSeason season)
     {
         int days = GameConsts.TradePeriodEndDay - season.CurrentDay;
@@ -152,7 +162,7 @@ public static class CoachsDesk
     /// <param name="Count">How many of them wait; always more than none.</param>
     public sealed record Item(Matter What, int Count)
     {
-        /// <summary>After its day it is too late.</summary>
-        public bool IsUrgent => What is Matter.TradeDeadline or Matter.EndingContracts or Matter.AllStarDays;
+        /// <summary>After its day it is too late, or every day costs a game.</summary>
+        public bool IsUrgent => What is Matter.StandIns or Matter.TradeDeadline or Matter.EndingContracts or Matter.AllStarDays;
     }
 }

@@ -31,6 +31,20 @@ public sealed class NextGameScreenTests
     }
 
     [AvaloniaFact]
+    public async Task Whoever_has_lost_too_often_to_keep_his_job_is_told_before_he_plays_on()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Season.IsChallengeMode = true;
+        SportsTeamStats record = Season.GetTeamStatsById(SampleSeason.Coached.Id)!;
+        foreach ((int losses, string goal) in new[] { (41, "Win at least half of your games to keep your job"), (42, "Too many losses to keep your job") })
+        {
+            record.Loses = losses;
+            await HubRun.Open(run);
+            Assert.Contains(ScreenRun.FindButtons(Stack.CurrentScreen!), button => goal.Equals(button.Content));
+        }
+    }
+
+    [AvaloniaFact]
     public async Task An_ending_contract_is_two_clicks_from_the_talks()
     {
         using ScreenRun run = await ScreenRun.Begin();

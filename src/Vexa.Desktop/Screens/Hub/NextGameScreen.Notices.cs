@@ -43,7 +43,7 @@ public sealed partial class NextGameScreen
         SeasonConfig config = current.GetSeasonConfig();
         string? goal = GetScenario(config) is { } scenario ? DescribeGoal(config, scenario)
             : current.Mode.IsRace ? GetString("hub_goal_race", PlayerProfile?.SeasonsCount, current.Mode.MostSeasons, Figures.Grouped(current.GetCareerScore(team.Id)))
-            : current.Mode.LeastWins > 0 ? GetString("hub_goal_challenge")
+            : current.Mode.LeastWins > 0 ? GetString(IsOutOfReach(current.Mode.LeastWins) ? "hub_goal_challenge_lost" : "hub_goal_challenge")
             : current.Mode.HasTiers ? GetString("hub_goal_tiers", current.DdaLevel + 1)
             : current.Mode.BendsRules ? GetString("hub_goal_jam", JamFuse.All.Count(fuse => fuse.IsFree(team)), JamFuse.All.Count)
             : Career.Mode.IsCoachForHire && PlayerProfile is { } profile ? DescribeOwnersWish(profile)
@@ -102,9 +102,13 @@ public sealed partial class NextGameScreen
         0 => GetString("hub_goal_owner_safe"),
         // Who still plays then has reached them.
         _ when Season?.IsInPlayoffs == true => GetString("hub_goal_owner_reached"),
-        null => GetString("hub_goal_owner_playoffs"),
-        { } wins => GetString("hub_goal_owner_wins", Figures.Whole((100 * wins).TruncateToInt())),
+        { } wins when !IsOutOfReach(wins) => GetString("hub_goal_owner_wins", Figures.Whole((100 * wins).TruncateToInt())),
+        _ => GetString("hub_goal_owner_playoffs"),
     };
+
+    /// <summary>Whether too many games are lost to win this share of the season's.</summary>
+    private static bool IsOutOfReach(double wins) =>
+        Season is { } current && current.GetTeamStatsById(CoachTeam?.Id)?.Loses > (1 - wins) * current.GamesInSeason;
 
     private void OnGoalClick()
     {

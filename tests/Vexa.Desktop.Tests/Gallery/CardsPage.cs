@@ -1,5 +1,4 @@
 using Avalonia.Controls;
-using Avalonia.Controls.Primitives;
 
 namespace Vexa.Desktop.Tests.Gallery;
 
@@ -9,23 +8,14 @@ public sealed class CardsPage : UserControl
     public CardsPage()
     {
         SampleSeason.Reach();
-        Content = new UniformGrid
-        {
-            Columns = 2,
-            ColumnSpacing = 16,
-            Margin = new(20),
-            Children =
-            {
-                new CardList { ItemsSource = SampleSeason.Season.ListTeams.Take(2).Select(GetHallOfFame).ToList() },
-            },
-        };
+        Content = new CardList { ItemsSource = SampleSeason.Season.ListTeams.Take(2).Select(GetHallOfFame).ToList(), Margin = new(20) };
     }
 
-    private static HofTeamRow GetHallOfFame(BasketballTeam team)
+    private static HofRow GetHallOfFame(BasketballTeam team)
     {
         BasketballPlayer[] players = [.. team.ListPlayers.Take(3)];
         players[0].ListTitles.AddRange([6, 6, 6, 15]);
         players[1].ListTitles.AddRange([15, 15]);
-        return new HofTeamRow([HofTeam.Of(team, players)]);
+        return new HofRow([.. players.Select(player => HofPlayer.Of(player, team))]);
     }
 }

@@ -2,9 +2,11 @@ using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.League;
 
-/// <summary>The hall of fame: a wall of portraits for each club.</summary>
+/// <summary>The hall of fame: a niche for each of the greatest, club by club.</summary>
 public sealed partial class HofScreen : AbstractPlayerScreen
 {
+    private const int Guests = 3;
+
     public HofScreen()
     {
         InitializeComponent();
@@ -21,12 +23,14 @@ public sealed partial class HofScreen : AbstractPlayerScreen
             return;
         }
 
-        List<HofTeamRow> rows = HofTeamRow.Hang(HallOfFame.List(current, CoachTeam).Select(entry => HofTeam.Of(entry.Team, entry.Players)));
-        Teams.ItemsSource = rows;
-        Teams.IsVisible = Floor.IsVisible = rows.Count > 0;
-        Empty.IsVisible = rows.Count == 0;
+        List<HofPlayer> members = [.. HallOfFame.List(current, CoachTeam).SelectMany(entry => entry.Players.Select(player => HofPlayer.Of(player, entry.Team)))];
+        Wall.ItemsSource = HofRow.Hang(members);
+        Wall.IsVisible = Floor.IsVisible = members.Count > 0;
+        Empty.IsVisible = members.Count == 0;
         if (CoachTeam is { } team)
         {
+            Visitors.ItemsSource = team.ListPlayers.OrderBy(player => player.Age).Take(Guests).Select(Avatar.Of).Prepend(Person.CoachOf(team))
+                .Select(person => new UnlitPicture(TeamUiUtils.GetPortrait(person, team, hasGround: false), 0)).ToList();
             HallOfFame.CompleteRetiredPlayers(current, team);
         }
     }

@@ -2,7 +2,7 @@ namespace Vexa.Desktop.Widgets;
 
 /// <summary>A member of the hall of fame.</summary>
 /// <param name="Honours">What he won, the most common first.</param>
-public sealed record HofPlayer(string Id, string TeamId, string Name, string Position, string Honours, Picture Portrait)
+public sealed record HofPlayer(string Id, string TeamId, string Name, string Position, string Honours, Picture Portrait, string Club, Picture? Emblem)
 {
     public static HofPlayer Of(SportsPlayer player, SportsTeam team)
     {
@@ -21,6 +21,8 @@ public sealed record HofPlayer(string Id, string TeamId, string Name, string Pos
             player.Name,
             player is BasketballPlayer basketballPlayer ? PlayerUiHelper.GetPlayerPositionLabel(texts, basketballPlayer) : "",
             string.Join(" · ", honours.Where(honour => honour.Length > 0)),
-            TeamUiUtils.GetPortrait(player, team));
+            TeamUiUtils.GetPortrait(player, team),
+            $"{team}",
+            TeamUiUtils.GetTeamLogo(team));
     }
 }

@@ -4,13 +4,10 @@ using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Trades;
 
-/// <summary>Another club's offer: who calls, whom he gives and whom he wants.</summary>
+/// <summary>Another club's offer: who calls, and on the table below him whom he gives and whom he wants.</summary>
 public sealed partial class TradeCell : GameControl
 {
     private const double Pale = 0.35;
-
-    /// <summary>Below this the players' grades and ratings would lie over one another at full size.</summary>
-    private const double CompactBelowWidth = 1180;
 
     public TradeCell()
     {
@@ -51,19 +48,6 @@ public sealed partial class TradeCell : GameControl
         string details = GetString("trade_details", secondTeam.CityOrName(), ListNames(offered), ListNames(wanted));
         AutomationProperties.SetName(Button, details);
         AutomationProperties.SetName(RefuseButton, $"{GetString("trade_offer_refuse")}: {details}");
-    }
-
-    protected override void OnSizeChanged(SizeChangedEventArgs e)
-    {
-        base.OnSizeChanged(e);
-        if (e.NewSize.Width < CompactBelowWidth)
-        {
-            Look.SetIsCompact(this, true);
-        }
-        else
-        {
-            ClearValue(Look.IsCompactProperty);
-        }
     }
 
     private static List<BasketballPlayer> Find(BasketballTeam team, List<string> ids) => [.. ids.Select(team.GetBasketballPlayerById).OfType<BasketballPlayer>()];

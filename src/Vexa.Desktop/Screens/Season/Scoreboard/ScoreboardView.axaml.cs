@@ -1,11 +1,16 @@
+using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
+using Avalonia.Controls.Templates;
 using Avalonia.Interactivity;
-using Avalonia.Layout;
 
 namespace Vexa.Desktop.Screens.Seasons;
 
 /// <summary>The games of one day, the coach's first. Those that were played open their score.</summary>
 public sealed partial class ScoreboardView : GameControl
 {
+    /// <summary>So many times more boards hang side by side than below each other.</summary>
+    private const double GamesAcross = 1.6;
+
     public ScoreboardView() => InitializeComponent();
 
     public event Action<GameScoreArgs>? GameOpened;
@@ -31,8 +36,8 @@ public sealed partial class ScoreboardView : GameControl
 
         Day.IsVisible = rows.Count > 0;
         EmptyScoreboard.IsVisible = rows.Count == 0;
-        Results.VerticalAlignment = rows.Count == 0 ? VerticalAlignment.Stretch : VerticalAlignment.Top;
         DayLabel.Text = GetString("schedule_day", day + 1);
+        Games.ItemsPanel = new FuncTemplate<Panel?>(() => new UniformGrid { Rows = (int)Math.Round(Math.Sqrt(rows.Count / GamesAcross)), ColumnSpacing = 14 });
         Games.ItemsSource = rows;
         Games.IsEnabled = rows.Exists(row => row.PlayedGame is not null);
     }

@@ -2,22 +2,23 @@ namespace Vexa.Desktop.Screens.Start;
 
 /// <summary>A rule of the new league that can be switched on and off; some modes settle it themselves.</summary>
 /// <param name="Key">The end of the keys of its texts.</param>
+/// <param name="Thing">The drawing that stands for it.</param>
 /// <param name="ClosesStreet">Nobody else plays by it: a club that does meets no others, and is compared with none.</param>
-public sealed record LeagueRule(string Key, Func<CareerRules, bool> IsOn, Action<CareerRules, bool> Switch, Func<CareerMode, bool?>? Demand = null, bool ClosesStreet = false)
+public sealed record LeagueRule(string Key, string Thing, Func<CareerRules, bool> IsOn, Action<CareerRules, bool> Switch, Func<CareerMode, bool?>? Demand = null, bool ClosesStreet = false)
 {
     /// <summary>In the order in which they are offered.</summary>
     public static readonly IReadOnlyList<LeagueRule> All =
     [
-        new("women", rules => rules.IsWomenLeague, (rules, isOn) => rules.IsWomenLeague = isOn),
-        new("random_rosters", rules => rules.AreRostersRandom, (rules, isOn) => rules.AreRostersRandom = isOn, mode => mode.Demands.RandomRosters),
-        new("fantasy_draft", rules => rules.HasFantasyDraft, (rules, isOn) => rules.HasFantasyDraft = isOn),
-        new("short_season", rules => rules.IsShortSeason, (rules, isOn) => rules.IsShortSeason = isOn, mode => mode.Demands.ShortSeason, ClosesStreet: true),
-        new("small_league", rules => rules.Is16TeamsLeague, (rules, isOn) => rules.Is16TeamsLeague = isOn, ClosesStreet: true),
+        new("women", "gear.headband", rules => rules.IsWomenLeague, (rules, isOn) => rules.IsWomenLeague = isOn),
+        new("random_rosters", "goods.card", rules => rules.AreRostersRandom, (rules, isOn) => rules.AreRostersRandom = isOn, mode => mode.Demands.RandomRosters),
+        new("fantasy_draft", "hint.hat", rules => rules.HasFantasyDraft, (rules, isOn) => rules.HasFantasyDraft = isOn),
+        new("short_season", "hint.clock", rules => rules.IsShortSeason, (rules, isOn) => rules.IsShortSeason = isOn, mode => mode.Demands.ShortSeason, ClosesStreet: true),
+        new("small_league", "hint.cups", rules => rules.Is16TeamsLeague, (rules, isOn) => rules.Is16TeamsLeague = isOn, ClosesStreet: true),
         // There are no long injuries without injuries.
-        new("injuries", rules => rules.AreInjuriesEnabled, (rules, isOn) => (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled) = (isOn, isOn && rules.AreHardInjuriesEnabled), mode => mode.Demands.Injuries),
-        new("hard_injuries", rules => rules.AreHardInjuriesEnabled, (rules, isOn) => (rules.AreHardInjuriesEnabled, rules.AreInjuriesEnabled) = (isOn, isOn || rules.AreInjuriesEnabled), mode => mode.Demands.HardInjuries),
-        new("skills", rules => rules.AreSkillsForced, (rules, isOn) => rules.AreSkillsForced = isOn, mode => mode.HasSkills ? true : null, ClosesStreet: true),
-        new("god_mode", rules => rules.IsGodMode, (rules, isOn) => rules.IsGodMode = isOn, ClosesStreet: true),
+        new("injuries", "hint.plasters", rules => rules.AreInjuriesEnabled, (rules, isOn) => (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled) = (isOn, isOn && rules.AreHardInjuriesEnabled), mode => mode.Demands.Injuries),
+        new("hard_injuries", "bench.crutch", rules => rules.AreHardInjuriesEnabled, (rules, isOn) => (rules.AreHardInjuriesEnabled, rules.AreInjuriesEnabled) = (isOn, isOn || rules.AreInjuriesEnabled), mode => mode.Demands.HardInjuries),
+        new("skills", "item.jar", rules => rules.AreSkillsForced, (rules, isOn) => rules.AreSkillsForced = isOn, mode => mode.HasSkills ? true : null, ClosesStreet: true),
+        new("god_mode", "bench.pig", rules => rules.IsGodMode, (rules, isOn) => rules.IsGodMode = isOn, ClosesStreet: true),
     ];
 
     public string Name => TranslationService.Instance.GetString($"create_team_option_{Key}");

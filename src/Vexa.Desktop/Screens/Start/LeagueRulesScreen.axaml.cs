@@ -28,7 +28,11 @@ public sealed partial class LeagueRulesScreen : AbstractScreen
         JerseyPicture jersey = TeamUiUtils.GetJersey(team);
         Hall.Source = new ScenePicture("rules.hall", jersey.Base, jersey.Accent);
         Baskets.Children.AddRange(Difficulties.Select(CreateBasket));
-        Toggles.Children.AddRange(LeagueRule.All.Select(rule => new ExplainedSwitch(rule.Name, rule.Explain(CareerMode.Of(rules.Mode)), rule.IsOn(rules), isOn => OnSwitched(rule, isOn)) { Classes = { "rule" } }));
+        Toggles.Children.AddRange(LeagueRule.All.Select(rule => new ExplainedSwitch(rule.Name, rule.Explain(CareerMode.Of(rules.Mode)), rule.IsOn(rules), isOn => OnSwitched(rule, isOn))
+        {
+            Classes = { "rule" },
+            Tag = new ScenePicture(rule.Thing, jersey.Base, jersey.Accent),
+        }));
         ShowDifficulty();
     }
 

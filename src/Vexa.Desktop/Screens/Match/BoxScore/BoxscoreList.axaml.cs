@@ -6,6 +6,9 @@ namespace Vexa.Desktop.Screens.Match;
 /// <summary>One team's box score. Its rows stay; only their figures change.</summary>
 public sealed partial class BoxscoreList : GameControl
 {
+    private const double LowestLine = 26;
+    private const double HighestLine = 44;
+
     private readonly BasketGameStats nothingYet = new();
     private readonly List<BoxscoreCell> listBoxscoreCells = [];
 
@@ -26,6 +29,9 @@ public sealed partial class BoxscoreList : GameControl
 
     /// <summary>Told the player of a row. Whoever listens before the team is set gets rows that can be pressed.</summary>
     public event Action<BasketballPlayer>? PlayerClicked;
+
+    /// <summary>The list has a height of its own: its lines, and the faces in them, share it.</summary>
+    public bool FillsRoom { get; set; }
 
     /// <summary>Lets the user choose what a column shows, from now on in every box score. False when he leaves it as it is.</summary>
     /// <param name="index">0 to 3.</param>
@@ -61,6 +67,7 @@ public sealed partial class BoxscoreList : GameControl
 
         Rows.Children.Clear();
         Rows.Children.AddRange(listBoxscoreCells.Select(MakeRow));
+        ShareRoom();
     }
 
     public void UpdateHeader(GlobalPlayerProfile profile)
@@ -84,6 +91,21 @@ public sealed partial class BoxscoreList : GameControl
             {
                 cell.UpdateStats(profile, stats.GetValueOrDefault(player.Id, nothingYet), onFloor.Contains(player));
             }
+        }
+    }
+
+    protected override void OnSizeChanged(SizeChangedEventArgs e)
+    {
+        base.OnSizeChanged(e);
+        ShareRoom();
+    }
+
+    private void ShareRoom()
+    {
+        if (FillsRoom && listBoxscoreCells.Count > 0)
+        {
+            double share = (Bounds.Height - ColumnButtons.Bounds.Bottom) / listBoxscoreCells.Count;
+            listBoxscoreCells.ForEach(cell => cell.Row.Height = Math.Clamp(Math.Floor(share), LowestLine, HighestLine));
         }
     }
 

@@ -1,4 +1,5 @@
 using Avalonia.Controls;
+using Avalonia.Controls.Primitives;
 
 namespace Vexa.Desktop.Widgets;
 
@@ -27,7 +28,7 @@ public sealed partial class GameSummaryCard : GameControl
     }
 
     /// <summary>Keeps the cells that are there: a running game is shown again at every step.</summary>
-    private static void Fill<TCell>(StackPanel place, List<GameSummaryRow> rows) where TCell : Control, new()
+    private static void Fill<TCell>(UniformGrid place, List<GameSummaryRow> rows) where TCell : Control, new()
     {
         while (place.Children.Count < rows.Count)
         {

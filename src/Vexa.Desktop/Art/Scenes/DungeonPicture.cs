@@ -6,9 +6,9 @@ namespace Vexa.Desktop.Art;
 
 /// <summary>The rooms below the arena. Those that were reached show what was in them, and the next one what waits.</summary>
 /// <param name="Club">In the colours of whoever is down there.</param>
-/// <param name="Rooms">A letter for each: a team, a boss, a mini-game, a reward, an ally.</param>
+/// <param name="Rooms">A letter for each: a team, a boss, a mini-game, a reward, an ally. None while nobody is down there.</param>
 /// <param name="Emblems">Of the teams in their rooms, each with its colour ("owls/#0A8F8F") and a blank between them; "-" where there is none.</param>
-/// <param name="Now">The room in which the team stands; -1 while nobody is down there.</param>
+/// <param name="Now">The room in which the team stands.</param>
 public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Emblems, int Now) : Picture
 {
     public const char Team = 't';
@@ -123,12 +123,7 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
             canvas.DrawPath(Arch, light);
         }
 
-        // Before anybody goes down, panels lie over the rooms: they would cut through whoever waits there.
-        if (Now >= 0)
-        {
-            Veil(canvas, room < Now ? Past : 1, () => DrawInside(canvas, pixels, room, emblem));
-        }
-
+        Veil(canvas, room < Now ? Past : 1, () => DrawInside(canvas, pixels, room, emblem));
         if (room % RoomsARow == RoomsARow - 1 && room < Rooms.Length - 1)
         {
             Veil(canvas, room < Now ? 1 : DarkLadder, () => DrawPart(canvas, pixels, Club with { Name = "cave.ladder" }, 43, 88, 0.7f));

@@ -4,37 +4,47 @@ using Avalonia.Controls;
 using Avalonia.Layout;
 using Avalonia.Markup.Xaml.MarkupExtensions;
 using Avalonia.Media;
+using Avalonia.Media.Immutable;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Online;
 
-/// <summary>A player of the club below the arena: his face leads to his training, the button below it to what he takes along.</summary>
-public sealed class DungeonPlayerCell : StackPanel
+/// <summary>A player of the club below the arena, in his room: it leads to his training, the button below it to what he takes along.</summary>
+public sealed class DungeonPlayerCell : Grid
 {
-    private const double FaceHeight = 112;
+    /// <summary>Leads past all rooms.</summary>
+    private static readonly IBrush Way = new ImmutableSolidColorBrush(Color.Parse("#503730"));
+
+    private static readonly Thickness Beside = new(20, 0);
 
     /// <param name="player">One of the ten.</param>
     /// <param name="item">What he takes along; nothing yet.</param>
     public DungeonPlayerCell(CompactPlayer player, DungeonItem? item)
     {
         TranslationService words = TranslationService.Instance;
-        Spacing = 6;
-        AvatarView face = new() { Height = FaceHeight, HorizontalAlignment = HorizontalAlignment.Center };
+        (RowDefinitions, RowSpacing) = (new RowDefinitions("*,Auto"), 6);
+        AvatarView face = new() { HasGround = false };
         face.SetPlayer(player);
+        PlanPanel room = new() { Plan = new Size(111, 120) };
+        room.Add(new Border { Background = Way }, new Rect(-500, 74, 1111, 38));
+        room.Add(new SceneView { Scene = "cave.room" }, new Rect(0, 0, 111, 132));
+        room.Add(face, new Rect(8, 23, 95, 95));
         string rating = Figures.Whole(GetRating(player)), position = words.GetStringArray("player_positions_acronyms")[player.Position];
         Button open = new()
         {
             Name = "Player" + player.Id,
             Classes = { "drawn" },
             HorizontalAlignment = HorizontalAlignment.Stretch,
-            Content = new StackPanel
+            VerticalAlignment = VerticalAlignment.Stretch,
+            Content = new DockPanel
             {
-                Spacing = 4,
+                VerticalSpacing = 4,
                 Children =
                 {
-                    face,
                     new DockPanel
                     {
+                        [DockPanel.DockProperty] = Dock.Bottom,
+                        Margin = Beside,
                         HorizontalSpacing = 6,
                         Children =
                         {
@@ -43,6 +53,7 @@ public sealed class DungeonPlayerCell : StackPanel
                             new NameText { Text = player.Name, FontWeight = FontWeight.SemiBold },
                         },
                     },
+                    room,
                 },
             },
         };
@@ -50,6 +61,7 @@ public sealed class DungeonPlayerCell : StackPanel
         open.Click += (_, _) => Opened?.Invoke();
         Button wear = CreateWearButton(player, item, words);
         wear.Click += (_, _) => Equipped?.Invoke();
+        SetRow(wear, 1);
         Children.AddRange([open, wear]);
     }
 
@@ -63,7 +75,7 @@ public sealed class DungeonPlayerCell : StackPanel
 
     private static Button CreateWearButton(CompactPlayer player, DungeonItem? item, TranslationService words)
     {
-        Button wear = new() { Name = "Equip" + player.Id, Classes = { "small" }, HorizontalAlignment = HorizontalAlignment.Stretch, Padding = new Thickness(8, 0) };
+        Button wear = new() { Name = "Equip" + player.Id, Classes = { "small" }, HorizontalAlignment = HorizontalAlignment.Stretch, Margin = Beside, Padding = new Thickness(8, 0) };
         NameText name = new() { Text = item?.Name ?? words.GetString("mp_dungeon_wear"), FontSize = 12, VerticalAlignment = VerticalAlignment.Center };
         DockPanel line = new() { HorizontalSpacing = 6 };
         if (item is null)

@@ -110,7 +110,7 @@ public sealed partial class DungeonStartScreen : AbstractMpScreen
         List<DungeonMetadata> dungeons = Engine.CurrentDungeonMetadatas!.ListMetadatas;
         bool isExtra = dungeonProfile.WeekProgression >= dungeons.Count;
         nextDungeon = dungeons[Math.Min(dungeons.Count - 1, dungeonProfile.WeekProgression)];
-        Rooms.Source = DungeonPlayScreen.DrawRooms(nextDungeon, -1);
+        Rooms.Source = new DungeonPicture(ScenePicture.Of("cave.rock", CoachedTeam.Find()), "", "", 0);
         Purse.Show(Club);
         DungeonName.Text = GetString(nextDungeon.Name);
         DungeonNumber.Text = isExtra ? GetString("mp_dungeon_extra") : DungeonPlayScreen.DescribePlace(nextDungeon);

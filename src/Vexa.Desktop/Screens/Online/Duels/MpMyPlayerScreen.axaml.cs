@@ -38,6 +38,9 @@ public sealed partial class MpMyPlayerScreen : AbstractMpScreen
 
         (OwnClub.Text, PlayerName.Text) = (team.ToString(), own.PlayerName);
         OwnFace.Source = GetFace(own, team, Faces.Right / 2, "smirk");
+        // Until somebody comes, the player has himself to beat.
+        OtherFace.Source = GetFace(own, team, Faces.Left / 2, "smirk") is PortraitPicture shadow ? new SketchPicture(shadow) : null;
+        Chalk.Source = new ChalkPicture(0, 0);
         (GameResult.Text, GameHint.Text) = (GetString("mp_duel_title"), GetString("mp_duel_hint"));
         UpdateUi();
         await SaveMyPlayer(own);

@@ -11,6 +11,8 @@ namespace Vexa.Desktop.Framework;
 /// </summary>
 public sealed partial class AlfredHelpView : GameControl
 {
+    public static readonly Person Himself = new("adviser", false, 67, Role.Staff);
+
     private static readonly TimeSpan Politeness = TimeSpan.FromSeconds(1.2);
 
     /// <summary>How wide he speaks and how large he is, from the best to what still fits beside something.</summary>
@@ -32,7 +34,7 @@ public sealed partial class AlfredHelpView : GameControl
     public AlfredHelpView()
     {
         InitializeComponent();
-        Adviser.Person = Waiting.Person = new Person("adviser", false, 67, Role.Staff);
+        Adviser.Person = Waiting.Person = Himself;
         knock = new DispatcherTimer(Politeness, DispatcherPriority.Background, (_, _) => ComeIn()) { IsEnabled = false };
         _ = new PageWatch(this, LookAround);
     }

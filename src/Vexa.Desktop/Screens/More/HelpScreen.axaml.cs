@@ -14,6 +14,7 @@ public sealed partial class HelpScreen : AbstractPlayerScreen
     public HelpScreen()
     {
         InitializeComponent();
+        Adviser.Person = AlfredHelpView.Himself;
         if (!AppConsts.HasStudioPages)
         {
             // Nobody would answer.
@@ -69,7 +70,7 @@ public sealed partial class HelpScreen : AbstractPlayerScreen
 
         Contents.ItemsSource = rows;
         NothingFound.IsVisible = rows.Count == 0;
-        DetailsLayout.IsVisible = rows.Count > 0;
+        DetailsLayout.IsVisible = Illustration.IsVisible = rows.Count > 0;
     }
 
     /// <summary>Opens a page, or the first one when the book doesn't have it.</summary>

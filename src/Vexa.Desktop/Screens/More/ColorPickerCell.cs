@@ -5,28 +5,38 @@ using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.More;
 
-/// <summary>One of the player's colours, worn.</summary>
+/// <summary>One of the player's colours, worn by a jersey that hangs on the rail.</summary>
 public sealed class ColorPickerCell : Button
 {
     public ColorPickerCell(CustomColor color, Action open)
     {
-        (Width, Padding, CornerRadius) = (188, new Thickness(16), new CornerRadius(10));
-        this[!BackgroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension("s1");
+        (Width, Height) = (236, 350);
+        Classes.Add("drawn");
         AutomationProperties.SetName(this, color.Name);
-        JerseyView jersey = new() { Width = 130, Height = 160 };
-        jersey.DisplayTeamJersey(TeamUiUtils.ParseColor(color.ColorCode));
+        PlanPanel hanger = new() { Plan = new Size(236, 290), Height = 290 };
+        Hang(hanger, 118, 4, TeamUiUtils.ParseColor(color.ColorCode));
         Content = new StackPanel
         {
-            Width = 156,
             Children =
             {
-                jersey,
-                new TextBlock { Text = color.Name, Classes = { "panel-title" }, TextAlignment = TextAlignment.Center, TextTrimming = TextTrimming.CharacterEllipsis, Margin = new Thickness(0, 12, 0, 0) },
-                new TextBlock { Text = color.ColorCode, Classes = { "caption" }, TextAlignment = TextAlignment.Center },
+                hanger,
+                new TextBlock { Text = color.Name, Foreground = Brushes.White, Classes = { "panel-title" }, TextAlignment = TextAlignment.Center, TextTrimming = TextTrimming.CharacterEllipsis },
+                new TextBlock { Text = color.ColorCode, Foreground = Brushes.White, Classes = { "caption" }, TextAlignment = TextAlignment.Center },
             },
         };
         Click += (_, _) => open();
     }
 
     protected override Type StyleKeyOverride => typeof(Button);
+
+    /// <param name="rail">Where the jersey hangs.</param>
+    /// <param name="middle">How far from the left.</param>
+    /// <param name="top">Of the hook, 8 above the rail.</param>
+    public static void Hang(PlanPanel rail, double middle, double top, Color color)
+    {
+        JerseyView jersey = new();
+        jersey.DisplayTeamJersey(color);
+        rail.Add(new SceneView { Scene = "closet.hanger" }, new Rect(middle - 75, top, 150, 76));
+        rail.Add(jersey, new Rect(middle - 98, top + 38, 196, 242));
+    }
 }

@@ -5,7 +5,17 @@ namespace Vexa.Desktop.Screens.More;
 /// <summary>The colours that the player has mixed, each on a jersey. They are offered wherever a team's colour is chosen.</summary>
 public sealed partial class ColorsPickerScreen : AbstractPlayerScreen
 {
-    public ColorsPickerScreen() => InitializeComponent();
+    /// <summary>Where jerseys hang on the empty rail.</summary>
+    private static readonly double[] Hangers = [144, 380, 616, 852, 1088];
+
+    public ColorsPickerScreen()
+    {
+        InitializeComponent();
+        foreach (double middle in Hangers)
+        {
+            ColorPickerCell.Hang(EmptyView, middle, 84, Tones.Paper);
+        }
+    }
 
     private static DataContainer Container => DataContainer.Instance;
 

@@ -35,7 +35,8 @@ public sealed class CareerOutlook(BasketballPlayer player)
         return Math.Min(progress, Math.Min(player.Age + ProgressWithoutAge, 100));
     }
 
-    private double WarIn(int years) => player.GetWarForAge(player.Age + years);
+    /// <summary>From 0, the end of the bench, to 4, a superstar.</summary>
+    public static int GetLevel(double wins) => Levels.Count(least => wins >= least);
 
-    private static int GetLevel(double wins) => Levels.Count(least => wins >= least);
+    private double WarIn(int years) => player.GetWarForAge(player.Age + years);
 }

@@ -1,4 +1,3 @@
-using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Matter = Vexa.Game.LifeSim.ArenaRanking.Matter;
@@ -37,7 +36,7 @@ public sealed partial class StadiumReportScreen : StadiumBaseScreen
         LastGame.Text = GetString("stadium_attendance_last_game_formatter", Figures.Grouped(arena.ListSeasonAttendances.LastOrDefault()));
         Average.Text = GetString("stadium_attendance_average_formatter", Figures.Grouped(arena.GetAverageAttendance()));
         Earned.Text = GetString("stadium_report_earned", Figures.Till(arena.ListSeasonEarnings.Sum()));
-        Crowd.Show(arena.ListSeasonFullness());
+        Stand.Source = StandPicture.Of(arena.ListSeasonFullness(), CoachTeam);
         Places.Children.Clear();
         Places.Children.AddRange(Rankings.Select(ranking => CreatePlace(arena, ranking.Label, ranking.Matter)));
     }
@@ -46,20 +45,15 @@ public sealed partial class StadiumReportScreen : StadiumBaseScreen
     {
         Button place = new()
         {
-            HorizontalAlignment = Avalonia.Layout.HorizontalAlignment.Stretch,
-            HorizontalContentAlignment = Avalonia.Layout.HorizontalAlignment.Left,
-            Padding = new Thickness(20, 14),
-            CornerRadius = new CornerRadius(10),
             Content = new StackPanel
             {
                 Children =
                 {
                     new TextBlock { Text = arena.ListSeasonAttendances.Count > 0 ? Figures.Place(ArenaRanking.List(matter).IndexOf(arena) + 1) : "–", Classes = { "figure" } },
-                    new TextBlock { Text = GetString(label), Classes = { "second" } },
+                    new TextBlock { Text = GetString(label), Classes = { "strong" } },
                 },
             },
         };
-        place.Bind(BackgroundProperty, place.GetResourceObservable("s1"));
         place.Click += (_, _) => NavigateToScreen<StadiumRankingsScreen>(new RankingsArgs((int)matter));
         return place;
     }

@@ -1,3 +1,10 @@
+using Avalonia;
+using Avalonia.Automation;
+using Avalonia.Controls;
+using Avalonia.Controls.Documents;
+using Avalonia.Controls.Primitives;
+using Avalonia.Layout;
+using Avalonia.Media;
 using Matter = Vexa.Game.LifeSim.ArenaRanking.Matter;
 
 namespace Vexa.Desktop.Screens.Stadiums;
@@ -5,13 +12,16 @@ namespace Vexa.Desktop.Screens.Stadiums;
 /// <summary>The league's arenas by what they are good at. Any of them can be given another name.</summary>
 public sealed partial class StadiumRankingsScreen : StadiumBaseScreen
 {
+    private const int MostInRow = 8;
+    private const int LargestText = 18;
+    private const int SmallestText = 12;
+
     public StadiumRankingsScreen()
     {
         InitializeComponent();
         Tabs.ItemsSource = GetStringArray("ranking_stadium_teams");
         Tabs.SelectedIndex = 0;
         Tabs.SelectionChanged += (_, _) => UpdateUi();
-        Leader.Opened += () => OnTeamClick(((StandingsRow)Rows.Items[0]!).TeamId);
     }
 
     public int SelectedTabIndex => Math.Max(0, Tabs.SelectedIndex);
@@ -41,26 +51,59 @@ public sealed partial class StadiumRankingsScreen : StadiumBaseScreen
         }
 
         Matter matter = (Matter)SelectedTabIndex;
-        List<(Stadium Arena, BasketballTeam Team)> ranked =
-            [.. from arena in ArenaRanking.List(matter) let team = current.GetTeamById(arena.TeamId) where team is not null select (arena, team)];
-        Rows.ItemsSource = ranked
-            .Select((entry, index) => StandingsRow.Of(entry.Team, HasAny(entry.Arena) ? index + 1 : 0, Write(entry.Arena), entry.Team == CoachTeam) with { Name = entry.Arena.Name })
-            .ToList();
-
-        // Before the first home game the first of the list leads nobody.
-        Leader.IsVisible = ranked.Count > 0 && HasAny(ranked[0].Arena);
-        if (Leader.IsVisible)
+        List<Button> arenas =
+            [.. from entry in ArenaRanking.List(matter).Index()
+                let team = current.GetTeamById(entry.Item.TeamId)
+                where team is not null
+                select CreateArena(entry.Item, team, entry.Index + 1, ArenaRanking.GetValue(entry.Item, matter))];
+        Land.Children.Clear();
+        Land.RowDefinitions.Clear();
+        for (int row = 0, first = 0; first < arenas.Count; first += InRow(row++))
         {
-            (Stadium best, BasketballTeam home) = ranked[0];
-            Leader.Show((string)Tabs.SelectedItem!, best.Name, home, Write(best), ScenePicture.Of($"arena.{best.Size + 1}", home));
+            UniformGrid line = new() { Rows = 1 };
+            foreach (Button arena in arenas.Skip(first).Take(InRow(row)))
+            {
+                arena.FontSize = Math.Max(SmallestText, LargestText - 3 * row);
+                line.Children.Add(arena);
+            }
+
+            Grid.SetRow(line, row);
+            Land.RowDefinitions.Add(new RowDefinition(1.0 / (row + 3), GridUnitType.Star));
+            Land.Children.Add(line);
         }
 
-        bool HasAny(Stadium arena) => ArenaRanking.GetValue(arena, matter) > 0;
-
-        string Write(Stadium arena) => HasAny(arena) ? Figures.Grouped(ArenaRanking.GetValue(arena, matter)) : "-";
+        static int InRow(int row) => Math.Min(row * 2 + 3, MostInRow);
     }
 
-    private void OnRowOpened(object? sender, RowOpenedEventArgs e) => OnTeamClick(((StandingsRow)e.Item).TeamId);
+    private Button CreateArena(Stadium arena, BasketballTeam team, int place, int value)
+    {
+        Border words = new()
+        {
+            CornerRadius = new CornerRadius(6),
+            Padding = new Thickness(4, 2),
+            HorizontalAlignment = HorizontalAlignment.Center,
+            Child = new StackPanel
+            {
+                Children =
+                {
+                    new NameText { Text = value > 0 ? $"{Figures.Whole(place)} {arena.Name}" : arena.Name, FontWeight = FontWeight.Bold, HorizontalAlignment = HorizontalAlignment.Center },
+                    new TextBlock { Text = Figures.Grouped(value), IsVisible = value > 0, HorizontalAlignment = HorizontalAlignment.Center },
+                },
+            },
+        };
+        if (team == CoachTeam)
+        {
+            words.Bind(Border.BackgroundProperty, words.GetResourceObservable("fill"));
+            words.Bind(TextElement.ForegroundProperty, words.GetResourceObservable("on"));
+        }
+
+        DockPanel.SetDock(words, Dock.Bottom);
+        PictureView picture = new() { Source = ScenePicture.Of($"arena.{arena.Size + 1}", team) };
+        Button button = new() { Classes = { "drawn" }, Content = new DockPanel { Children = { words, picture } } };
+        AutomationProperties.SetName(button, arena.Name);
+        button.Click += (_, _) => OnTeamClick(team.Id);
+        return button;
+    }
 
     private async void OnTeamClick(string teamId)
     {
@@ -71,7 +114,7 @@ public sealed partial class StadiumRankingsScreen : StadiumBaseScreen
                 NavigateToScreen<LineupScreen>(new LineupArgs { TeamId = teamId });
                 break;
             case 1:
-                new StadiumRenameDialog(arena, UpdateUi).Show();
+                new StadiumRenameDialog(arena, () => KeyboardPlace.Keep(Land, UpdateUi)).Show();
                 break;
         }
     }

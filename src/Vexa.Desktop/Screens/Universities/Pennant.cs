@@ -5,13 +5,16 @@ using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Universities;
 
-/// <summary>A felt pennant in the colour of its university, with a darker tail.</summary>
+/// <summary>A felt pennant in the colour of its university, with a darker tail, in the wind.</summary>
 public sealed class Pennant : Control
 {
     public static readonly StyledProperty<IBrush?> FeltProperty = AvaloniaProperty.Register<Pennant, IBrush?>(nameof(Felt));
 
     private const double Notch = 22;
     private const double Band = 10;
+
+    /// <summary>How far the wind lifts it.</summary>
+    private const double Wave = 9;
 
     static Pennant()
     {
@@ -30,9 +33,24 @@ public sealed class Pennant : Control
     public override void Render(DrawingContext context)
     {
         (double width, double height) = Bounds.Size;
-        context.DrawGeometry(Felt, null, new PolylineGeometry([new Point(0, 0), new Point(width, 0), new Point(width - Notch, height / 2), new Point(width, height), new Point(0, height)], true));
-        double shade = width * 2 / 3;
-        context.DrawGeometry(Facet.UnderWhite, null, new PolylineGeometry([new Point(shade + 10, 0), new Point(width, 0), new Point(width - Notch, height / 2), new Point(width, height), new Point(shade - 10, height)], true));
-        context.DrawRectangle(new SolidColorBrush(Colors.White, 0.85), null, new Rect(0, 0, Band, height));
+        StreamGeometry felt = new();
+        using (StreamGeometryContext edge = felt.Open())
+        {
+            edge.BeginFigure(default, isFilled: true);
+            edge.CubicBezierTo(new Point(width / 3, Wave), new Point(width * 2 / 3, -Wave), new Point(width, 0));
+            edge.LineTo(new Point(width - Notch, height / 2));
+            edge.LineTo(new Point(width, height));
+            edge.CubicBezierTo(new Point(width * 2 / 3, height - Wave), new Point(width / 3, height + Wave), new Point(0, height));
+            edge.EndFigure(isClosed: true);
+        }
+
+        using (context.PushGeometryClip(felt))
+        {
+            Rect all = new Rect(Bounds.Size).Inflate(Wave);
+            double shade = width * 2 / 3;
+            context.DrawRectangle(Felt, null, all);
+            context.DrawGeometry(Facet.UnderWhite, null, new PolylineGeometry([new Point(shade + 10, -Wave), all.TopRight, all.BottomRight, new Point(shade - 10, height + Wave)], true));
+            context.DrawRectangle(new SolidColorBrush(Colors.White, 0.85), null, all.WithWidth(Band + Wave));
+        }
     }
 }

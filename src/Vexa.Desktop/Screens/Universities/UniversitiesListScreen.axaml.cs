@@ -9,6 +9,9 @@ namespace Vexa.Desktop.Screens.Universities;
 /// <summary>The universities' two leagues, each from its best.</summary>
 public sealed partial class UniversitiesListScreen : AbstractPlayerScreen
 {
+    /// <summary>The campus reaches from the lower edge to the ends of the poles.</summary>
+    private const double Sky = 430;
+
     public UniversitiesListScreen() => InitializeComponent();
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -16,6 +19,8 @@ public sealed partial class UniversitiesListScreen : AbstractPlayerScreen
         base.OnNavigateTo(args, fromBack);
         MyUniversityButton.IsVisible = UniversityEngine.GetInstance().GetMyUniversityData() is not null;
         PicksButton.IsVisible = Career.Mode is { LeadsTeam: true, HasDraft: true };
+        Color best = UniversityEngine.GetInstance().GetRankedListUniversities()[0].GetColor();
+        Campus.Show(isDay => CampusPicture.Complete(best) with { IsDay = isDay, Above = Sky });
         ShowLeague(FirstLeague, isFirst: true);
         ShowLeague(SecondLeague, isFirst: false);
     }

@@ -14,11 +14,15 @@ internal static class CampusArt
             .Select(entry => CampusPicture.GetLetter(entry.Index))),
         university.GetColor());
 
+    /// <summary>What a plan would bring to the campus.</summary>
+    public static Picture DrawHouse(MyUniversityBuilding building, UniversityData university) =>
+        ScenePicture.Of($"hill.{GetName(building)}", CoachedTeam.Find(), isDay: true) with { First = university.GetColor() };
+
     /// <summary>The same campus from nearby, by day or in the evening. Who walks there wears the second colour of the coach's club.</summary>
     public static Func<bool, Picture> DrawHill(MyUniversityData mine, UniversityData university)
     {
         string built = string.Join(' ', UniversityEngine.GetInstance().UniversityMetadatas.ListBuildings
-            .Select(building => mine.ListBuiltFacilities.Contains(building.Id) ? building.Id.Replace("b_", "", StringComparison.Ordinal) : ""));
+            .Select(building => mine.ListBuiltFacilities.Contains(building.Id) ? GetName(building) : ""));
         return isDay => new HillPicture(
             ScenePicture.Of("hill.ground", CoachedTeam.Find(), isDay) with { First = AccentColors.Of(university.GetColor(), isDark: true).Fill, IsOutdoors = true },
             built);
@@ -39,6 +43,9 @@ internal static class CampusArt
     public static string DescribePlan(MyUniversityPolicy policy) => policy.Type == PolicyType.FireCoach
         ? Texts.GetString("university_my_stats_policies_pricing_fire", policy.Price)
         : Texts.GetString("university_my_stats_policies_pricing", policy.Price, policy.ProbabilityToWork, DescribeGain(policy));
+
+    /// <summary>Of its drawing.</summary>
+    private static string GetName(MyUniversityBuilding building) => building.Id.Replace("b_", "", StringComparison.Ordinal);
 
     private static string DescribeGain(MyUniversityPolicy policy) => DescribeGain(policy.RewardValue, policy.Type switch
     {

@@ -1,3 +1,4 @@
+using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
 using Avalonia.Interactivity;
@@ -102,7 +103,9 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
 
         foreach (MyUniversityBuilding building in mine.GetAvailableFacilities(university, Engine.UniversityMetadatas))
         {
-            Facilities.Children.Add(CreateCard(building.Name, building.Description, CampusArt.DescribePlan(building), tone: null, isDecided: false, listSelectedBuildings, building.Id));
+            ToggleButton plan = CreateCard(building.Name, building.Description, CampusArt.DescribePlan(building), tone: null, isDecided: false, listSelectedBuildings, building.Id, CampusArt.DrawHouse(building, university));
+            plan.Classes.Add("plan");
+            Facilities.Children.Add(plan);
         }
     }
 
@@ -119,7 +122,7 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
         : mine.ListSuccessPolicies.Contains(policy.Id) || policy.Type == MyUniversityPolicy.PolicyType.FireCoach ? "good"
         : "bad";
 
-    private ToggleButton CreateCard(string title, string text, string explanation, string? tone, bool isDecided, List<string> selected, string id)
+    private ToggleButton CreateCard(string title, string text, string explanation, string? tone, bool isDecided, List<string> selected, string id, Picture? house = null)
     {
         TextBlock outcome = new() { Text = explanation, Classes = { "outcome" } };
         if (tone is not null)
@@ -127,22 +130,25 @@ public sealed partial class MyUniversityScreen : AbstractPlayerScreen
             outcome[!TextBlock.ForegroundProperty] = new Avalonia.Markup.Xaml.MarkupExtensions.DynamicResourceExtension(tone);
         }
 
+        PictureView drawing = new() { Source = house, IsVisible = house is not null, Width = 96, Margin = new Thickness(10, 0, 0, 0) };
+        DockPanel.SetDock(drawing, Dock.Right);
+        StackPanel words = new()
+        {
+            Spacing = 3,
+            Children =
+            {
+                new TextBlock { Text = title, FontWeight = FontWeight.Bold, TextWrapping = TextWrapping.Wrap },
+                new TextBlock { Text = text, Classes = { "caption" }, TextWrapping = TextWrapping.Wrap },
+                outcome,
+            },
+        };
         ToggleButton card = new()
         {
             Classes = { "card" },
             IsChecked = !isDecided && selected.Contains(id),
             IsHitTestVisible = !isDecided,
             Focusable = !isDecided,
-            Content = new StackPanel
-            {
-                Spacing = 3,
-                Children =
-                {
-                    new TextBlock { Text = title, FontWeight = FontWeight.Bold, TextWrapping = TextWrapping.Wrap },
-                    new TextBlock { Text = text, Classes = { "caption" }, TextWrapping = TextWrapping.Wrap },
-                    outcome,
-                },
-            },
+            Content = new DockPanel { Children = { drawing, words } },
         };
         Avalonia.Automation.AutomationProperties.SetName(card, title);
         card.IsCheckedChanged += (_, _) =>

@@ -60,6 +60,9 @@ public partial class BasketballPlayer
 
     public bool HasBigEnergy() => GameEnergy == MostGameEnergy() || GameEnergy > BigEnergy;
 
+    /// <summary>Legends, and whoever lives his own career, are as good as ever.</summary>
+    public bool HasOldLegs() => Age > LastAgeOfFullEnergy && !IsLegendary() && !MyPlayerEngine.IsFranchisePlayer(this);
+
     /// <summary>Basketball books a game with the line of its statistics instead.</summary>
     public override void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
     {
@@ -101,16 +104,11 @@ public partial class BasketballPlayer
     private int WeighLoss(BasketGameStats gameStats) =>
         Math.Clamp((MoralePerResult + (MoralePerPoint * (GetSeasonPtsPerGame() - gameStats.PointsMade))).TruncateToInt(), 0, MostMoralePerLoss);
 
-    /// <summary>
-    /// With every old year he lasts less long: otherwise men of 37 would lead the league in everything. Legends, and whoever lives his own career, are as
-    /// good as ever.
-    /// </summary>
+    /// <summary>With every old year he lasts less long: otherwise men of 37 would lead the league in everything.</summary>
     private int MostGameEnergy()
     {
         int energy = 20 * PlayerLevel + 20;
-        return Age <= LastAgeOfFullEnergy || IsLegendary() || MyPlayerEngine.IsFranchisePlayer(this)
-            ? energy
-            : energy * (100 - PercentLostPerOldYear * Math.Min(Age - LastAgeOfFullEnergy, MostOldYears)) / 100;
+        return HasOldLegs() ? energy * (100 - PercentLostPerOldYear * Math.Min(Age - LastAgeOfFullEnergy, MostOldYears)) / 100 : energy;
     }
 
     private void BookGameStats(BasketGameStats gameStats)

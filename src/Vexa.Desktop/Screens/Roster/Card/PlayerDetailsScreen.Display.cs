@@ -52,7 +52,7 @@ public sealed partial class PlayerDetailsScreen
         (MoraleGauge.Value, MoraleValue.Text) = (player.Morale, Figures.Whole(player.Morale));
         InjuryBadge.IsVisible = player.IsInjured();
         InjuryText.Text = GetString("status_injured", Figures.Days(player.InjuryDays));
-        ToolTip.SetTip(EnergyPanel, GetString("energy_hint", player.Energy));
+        ToolTip.SetTip(EnergyPanel, GetString(player.HasOldLegs() ? "energy_hint_old" : "energy_hint", player.Energy, player.Age));
         ToolTip.SetTip(MoralePanel, GetString("moral_s_hint", player.Morale));
         ToolTip.SetTip(InjuryBadge, GetString("status_injured_help", player.Name, Figures.Days(player.InjuryDays)));
         Jersey.IsVisible = !isFreeAgent;

@@ -83,14 +83,14 @@ public partial class BasketballTeam
         || (other.GetPlayerRating() < player.GetPlayerRating() ? other : player).PlayerLevel < SportsPlayer.PlayerLevelAllStar);
 
     /// <summary>
-    /// A newcomer who is better than the starter at his position starts at once, a star one position lower, too: nobody looks for him at the end of
-    /// the bench. Whoever makes room is the first to come in.
+    /// A newcomer who is better than the starter at his position starts at once, a star at the position beside it, too: nobody looks for him at the end
+    /// of the bench. Whoever makes room is the first to come in.
     /// </summary>
     public void LetNewcomerPlay(BasketballPlayer newcomer)
     {
         int rating = GetEffectiveRating(newcomer);
-        int lowest = rating > StarRating ? newcomer.Position - 1 : newcomer.Position;
-        for (int slot = newcomer.Position; slot >= Math.Max(0, lowest) && ListPlayers.IndexOf(newcomer) >= StartersCount; slot--)
+        int[] slots = rating > StarRating ? [newcomer.Position, GetPlaceBeside(newcomer)] : [newcomer.Position];
+        foreach (int slot in slots.TakeWhile(_ => ListPlayers.IndexOf(newcomer) >= StartersCount))
         {
             BasketballPlayer starter = ListPlayers[slot];
             if (rating > GetEffectiveRating(starter))
@@ -198,6 +198,9 @@ public partial class BasketballTeam
 
     private static int GetEffectiveRating(BasketballPlayer player) => player.GetPlayerRating() - (player.IsInjured() ? InjuryMalus : 0);
 
+    /// <summary>One position lower, but a point guard has none below his own.</summary>
+    private static int GetPlaceBeside(BasketballPlayer star) => Math.Abs(star.Position - 1);
+
     /// <summary>
     /// A healthy star whose position is taken plays one position lower if he is better than the starter there, and a point guard beside the other one.
     /// </summary>
@@ -210,7 +213,7 @@ public partial class BasketballTeam
         }
 
         BasketballPlayer star = lineup[starIndex];
-        int slot = Math.Abs(star.Position - 1);
+        int slot = GetPlaceBeside(star);
         if (slot < startersCount && lineup[slot].GetPlayerRating() < star.GetPlayerRating())
         {
             (lineup[slot], lineup[starIndex]) = (lineup[starIndex], lineup[slot]);

@@ -55,10 +55,11 @@ public class BasketballTeamTests
     [InlineData(82, 2, 6)]
     [InlineData(93, 4, 3)]
     [InlineData(89, 4, 6)]
+    [InlineData(93, 0, 1)]
     public void A_newcomer_gets_the_place_that_he_deserves(int rating, int position, int place)
     {
         using TestWorld world = new();
-        BasketballTeam team = CreateTeam((80, 0), (80, 1), (82, 2), (85, 3), (94, 4), (70, 0));
+        BasketballTeam team = CreateTeam((94, 0), (80, 1), (82, 2), (85, 3), (94, 4), (70, 0));
         RatedPlayer newcomer = new(rating, position: position);
         List<BasketballPlayer> starters = team.GetStarters();
 

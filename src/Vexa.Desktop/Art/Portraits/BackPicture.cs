@@ -13,8 +13,6 @@ public sealed record BackPicture(Face Face, JerseyPicture? Jersey, Color Shirt) 
     private const float Beside = 6;
     private const float JerseyScale = 1.06f;
     private const float SheenWidth = 2.4f;
-    private const int YoungestFan = 16;
-    private const int FanAges = 55;
 
     private static readonly Color Coal = Color.FromRgb(0x2B, 0x31, 0x3B);
     private static readonly SKPath ShadedSide = SKPath.ParseSvgPathData("M103 -100H400V400H103Z");
@@ -31,12 +29,8 @@ public sealed record BackPicture(Face Face, JerseyPicture? Jersey, Color Shirt) 
     public override Size Frame => new(212, 340);
 
     /// <summary>One of the fans, who has a face of his own even though nobody sees it.</summary>
-    public static BackPicture OfFan(int number, JerseyPicture? jersey)
-    {
-        string key = $"fan {number}";
-        Person person = new(key, number % 2 == 0, YoungestFan + KeyedChoice.Pick(key, "age", FanAges), Role.Fan);
-        return new BackPicture(Casting.GetFace(person), jersey, number % 3 == 0 ? Tones.Paper : Coal);
-    }
+    public static BackPicture OfFan(int number, JerseyPicture? jersey) =>
+        new(Casting.GetFace(Person.Fan(number)), jersey, number % 3 == 0 ? Tones.Paper : Coal);
 
     public override void Draw(SKCanvas canvas, double pixels)
     {

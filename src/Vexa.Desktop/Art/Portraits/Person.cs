@@ -25,6 +25,8 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
     private const int YoungestCoach = 38;
     private const int CoachAges = 28;
     private const int WomenAmongCoaches = 20;
+    private const int YoungestFan = 16;
+    private const int FanAges = 55;
 
     /// <summary>From 0, the darkest, to 9; drawn from the key when it is not known.</summary>
     public int? Skin { get; init; }
@@ -50,6 +52,13 @@ public sealed record Person(string Key, bool IsFemale, int Age, Role Role)
     /// <summary>Somebody of an event: one of the league's men or women, who looks the same once he has signed.</summary>
     public static Person Of(MpEventPlayer guest) =>
         new(guest.EventId, BasketballDataContainer.Instance.GetSeason()?.GetSeasonConfig().GetPlayersGender() == SportsPlayer.GenderFemale, guest.Age, Role.Player);
+
+    /// <summary>One of the crowd: he has no name, but always the same face.</summary>
+    public static Person Fan(int number)
+    {
+        string key = $"fan {number}";
+        return new Person(key, number % 2 == 0, YoungestFan + KeyedChoice.Pick(key, "age", FanAges), Role.Fan);
+    }
 
     /// <summary>A chef, or a judge of chefs. His colours were drawn with him.</summary>
     public static Person Of(StadiumChef chef, Role role)

@@ -15,8 +15,6 @@ public sealed record StandPicture(string Games, Color First, Color Second) : Pic
     private const char SoldOut = (char)(Nobody + Rows + 1);
     private const int FewestColumns = 41;
     private const int FanCount = 43;
-    private const int YoungestFan = 16;
-    private const int FanAges = 55;
 
     /// <summary>Of a fan, with the room for high hair.</summary>
     private const double Tallness = 1.2;
@@ -121,8 +119,7 @@ public sealed record StandPicture(string Games, Color First, Color Second) : Pic
 
     private PortraitPicture MakeFan(int number, bool isSoldOut)
     {
-        string key = $"fan {number}";
-        Person person = new(key, number % 2 == 0, YoungestFan + KeyedChoice.Pick(key, "age", FanAges), Role.Fan) { Mood = isSoldOut ? Mood.Excellent : Mood.Good };
+        Person person = Person.Fan(number) with { Mood = isSoldOut ? Mood.Excellent : Mood.Good };
         (Color clothes, Color trim) = isSoldOut ? (Tones.Gold, Tones.Paper) : (number % 5) switch
         {
             0 => (Second, First),

@@ -13,8 +13,8 @@ public sealed partial class StadiumJerseySalesScreen : StadiumBaseScreen
     private const int MostPlayers = 5;
     private const double ShoulderOverlap = -14;
 
-    /// <summary>The fans in the line: those whose hair looks best from behind.</summary>
-    private static readonly int[] Hair = [30, 5, 18, 16, 26, 23, 2];
+    /// <summary>The fans in the line, one for each column of the page: those whose hair looks best from behind.</summary>
+    private static readonly int[] Fans = [30, 5, 18, 16, 26, 23, 2];
 
     public StadiumJerseySalesScreen() => InitializeComponent();
 
@@ -49,7 +49,7 @@ public sealed partial class StadiumJerseySalesScreen : StadiumBaseScreen
     private void ShowFans(List<JerseySales> sales)
     {
         int[] fans = [.. sales.Select(_ => 1)];
-        for (int i = sales.Count; sales.Count > 0 && i < Hair.Length; i++)
+        for (int i = sales.Count; sales.Count > 0 && i < Fans.Length; i++)
         {
             fans[Enumerable.Range(0, sales.Count).MaxBy(player => (double)sales[player].Count / fans[player])]++;
         }
@@ -57,7 +57,7 @@ public sealed partial class StadiumJerseySalesScreen : StadiumBaseScreen
         List<JerseyPicture> jerseys = [.. sales.SelectMany((sold, i) =>
             Enumerable.Repeat(TeamUiUtils.GetJersey(sold.Team) with { Word = sold.Player.Name, Number = sold.Player.JerseyNumber }, fans[i]))];
         Line.Children.Clear();
-        Line.Children.AddRange(Hair.Select((fan, place) => new PictureView
+        Line.Children.AddRange(Fans.Select((fan, place) => new PictureView
         {
             Source = BackPicture.OfFan(fan, jerseys.ElementAtOrDefault(place)),
             Margin = new Thickness(ShoulderOverlap, 0),

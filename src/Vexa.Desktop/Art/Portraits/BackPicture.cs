@@ -15,16 +15,6 @@ public sealed record BackPicture(Face Face, JerseyPicture? Jersey, Color Shirt) 
     private const float SheenWidth = 2.4f;
 
     private static readonly Color Coal = Color.FromRgb(0x2B, 0x31, 0x3B);
-    private static readonly SKPath ShadedSide = SKPath.ParseSvgPathData("M103 -100H400V400H103Z");
-    private static readonly SKPath Sleeves = SKPath.ParseSvgPathData("M78 128C77 146 62 151 45 156C20 163 4 178 -2 212L-6 330H206L202 212C196 178 180 163 155 156C138 151 123 146 122 128Z");
-
-    /// <summary>What is seen of the shirt above the jersey.</summary>
-    private static readonly SKPath Collar = SKPath.ParseSvgPathData("M68.5 130C70 166 84 183 100 183.5C116 183 130 166 131.5 130Z");
-
-    private static readonly SKPath CollarEdge = SKPath.ParseSvgPathData("M70 146Q100 160 130 146L124 180H76Z");
-
-    /// <summary>Where hair grows on the back of a head.</summary>
-    private static readonly SKPath Crown = SKPath.ParseSvgPathData("M40 0H160V98Q134 116 100 116Q66 116 40 98Z");
 
     public override Size Frame => new(212, 340);
 
@@ -38,22 +28,22 @@ public sealed record BackPicture(Face Face, JerseyPicture? Jersey, Color Shirt) 
         PortraitArt art = PortraitArt.Instance;
         PortraitArt.Hairstyle hair = art.Hair[Face.Hair];
         Complexion colors = new(Face, isSmall: false);
-        using Ink ink = new(canvas, ShadedSide);
-        Cloth(Sleeves, Shirt);
+        using Ink ink = new(canvas, PortraitPicture.ShadedSide);
+        Cloth(art.Back.Shirt, Shirt);
         if (Jersey is not null)
         {
             DrawPart(canvas, pixels, Jersey, 100 - 90 * JerseyScale, 122, JerseyScale);
-            Cloth(Collar, Shirt);
+            Cloth(art.Back.Collar, Shirt);
         }
 
         ink.Fill((Face.IsFemale ? art.Women : art.Men).Neck, colors.SkinShade, colors.SkinDeep);
-        ink.Fill(CollarEdge, Shirt, Tones.Mix(Shirt, Colors.Black, 0.24));
+        ink.Fill(art.Back.CollarEdge, Shirt, Tones.Mix(Shirt, Colors.Black, 0.24));
         ink.Fill(art.Ears, colors.Skin, colors.SkinShade);
         ink.Fill(art.Heads[Face.Head], colors.Skin, colors.SkinShade);
         if (!hair.IsThinning)
         {
             canvas.Save();
-            ink.Clip(Crown);
+            ink.Clip(art.Back.Hairline);
             ink.Fill(art.Heads[Face.Head], colors.Hair, colors.HairShade);
             canvas.Restore();
         }

@@ -37,6 +37,7 @@ internal sealed class PortraitArt
     public required Furrows Wrinkles { get; init; }
     public required Bust Men { get; init; }
     public required Bust Women { get; init; }
+    public required BackView Back { get; init; }
     public required Wardrobe Clothes { get; init; }
     public required SKPath Headband { get; init; }
     public required SKPath Earrings { get; init; }
@@ -100,6 +101,11 @@ internal sealed class PortraitArt
     public sealed record Furrows(SKPath Folds, SKPath Brow, SKPath Bags, SKPath Crow);
 
     public sealed record Bust(SKPath Neck, SKPath Shoulders, SKPath Tank, SKPath NeckTrim, SKPath ArmTrim);
+
+    /// <summary>What is only seen from behind.</summary>
+    /// <param name="Collar">Of the shirt, above a jersey.</param>
+    /// <param name="Hairline">Where hair grows on the back of a head.</param>
+    public sealed record BackView(SKPath Shirt, SKPath Collar, SKPath CollarEdge, SKPath Hairline);
 
     public sealed record Wardrobe
     {

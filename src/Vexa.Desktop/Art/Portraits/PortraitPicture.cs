@@ -22,7 +22,7 @@ public sealed record PortraitPicture(Face Face, Outfit Outfit, Color? Ground) : 
     /// <summary>Up to this size dark faces need stronger lips and lighter lashes.</summary>
     private const double LiftedPicture = 72;
 
-    private static readonly SKPath ShadedSide = SKPath.ParseSvgPathData("M103 -100H400V400H103Z");
+    internal static readonly SKPath ShadedSide = SKPath.ParseSvgPathData("M103 -100H400V400H103Z");
     private static readonly SKPath Everything = SKPath.ParseSvgPathData("M0 0H200V200H0Z");
 
     public override Size Frame => new(Side, Side);

@@ -8,13 +8,20 @@ namespace Vexa.Desktop.Screens.More;
 /// <summary>One of the player's colours, worn by a jersey that hangs on the rail.</summary>
 public sealed class ColorPickerCell : Button
 {
+    private const double CellWidth = 236;
+
+    /// <summary>The page has a rail for each row of this height.</summary>
+    private const double CellHeight = 350;
+
+    private const double JerseyHeight = 290;
+
     public ColorPickerCell(CustomColor color, Action open)
     {
-        (Width, Height) = (236, 350);
+        (Width, Height) = (CellWidth, CellHeight);
         Classes.Add("drawn");
         AutomationProperties.SetName(this, color.Name);
-        PlanPanel hanger = new() { Plan = new Size(236, 290), Height = 290 };
-        Hang(hanger, 118, 4, TeamUiUtils.ParseColor(color.ColorCode));
+        PlanPanel hanger = new() { Plan = new Size(CellWidth, JerseyHeight), Height = JerseyHeight };
+        Hang(hanger, CellWidth / 2, 4, TeamUiUtils.ParseColor(color.ColorCode));
         Content = new StackPanel
         {
             Children =
@@ -36,7 +43,6 @@ public sealed class ColorPickerCell : Button
     {
         JerseyView jersey = new();
         jersey.DisplayTeamJersey(color);
-        rail.Add(new SceneView { Scene = "closet.hanger" }, new Rect(middle - 75, top, 150, 76));
-        rail.Add(jersey, new Rect(middle - 98, top + 38, 196, 242));
+        JerseyRail.Hang(rail, middle, top, jersey);
     }
 }

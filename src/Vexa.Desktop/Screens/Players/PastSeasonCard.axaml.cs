@@ -13,6 +13,7 @@ public sealed partial class PastSeasonCard : GameControl
     private const double Apart = 264;
     private const double LabelWidth = 240;
     private const double MainColumn = 60;
+    private const double HookTop = 100;
 
     private static readonly Color FadedJersey = Color.Parse("#8A95A3");
     private static readonly IBrush Line = new ImmutableSolidColorBrush(Color.Parse("#D8CFBF"));
@@ -71,14 +72,13 @@ public sealed partial class PastSeasonCard : GameControl
             jersey.DisplayTeamJersey(team, player);
         }
 
-        AddHanger(rail, middle);
         rail.Add(new Border { Background = Line }, new Rect(middle - 1, 364, 2, 32));
-        rail.Add(jersey, new Rect(middle - 98, 138, 196, 242));
+        JerseyRail.Hang(rail, middle, HookTop, jersey);
         rail.Add(new PastSeasonCard(history, year, team), new Rect(middle - LabelWidth / 2, 394, LabelWidth, 340));
     }
 
-    /// <summary>Its hook lies over the rail.</summary>
-    public static void AddHanger(PlanPanel rail, double middle) => rail.Add(new SceneView { Scene = "closet.hanger" }, new Rect(middle - 75, 100, 150, 76));
+    /// <summary>Nobody has worn anything that could hang here yet.</summary>
+    public static void AddBareHanger(PlanPanel rail, double middle) => JerseyRail.Hang(rail, middle, HookTop, jersey: null);
 
     private static StackPanel MakeColumn(string label, string figure) => new()
     {

@@ -76,7 +76,7 @@ public sealed partial class PlayerHistoryScreen : AbstractPlayerScreen
             Empty.Text = GetString("history_player_none", player.Name);
             for (int i = 0; i < EmptyHangers; i++)
             {
-                PastSeasonCard.AddHanger(Rail, 507 + 152 * i);
+                PastSeasonCard.AddBareHanger(Rail, 507 + 152 * i);
             }
 
             Rail.Add(new SceneView { Scene = "closet.moth" }, Moth);

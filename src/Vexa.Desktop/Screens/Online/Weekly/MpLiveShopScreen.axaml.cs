@@ -49,8 +49,7 @@ public sealed partial class MpLiveShopScreen : AbstractMpScreen
 
     private MpLiveShopCell CreateCell(EventPlayerOffer offer)
     {
-        // Whoever has left the team can come back; nobody plays for it twice at once.
-        MpLiveShopCell cell = new() { IsEnabled = CoachTeam?.ListPlayers.Exists(player => player.EventId == offer.Player.EventId) != true };
+        MpLiveShopCell cell = new() { IsEnabled = EventPlayers.CanJoin(CoachTeam, offer.Player.EventId) };
         cell.SetPlayer(offer);
         cell.Clicked += () => Buy(offer).Watch();
         if (offer.Player == newcomer)

@@ -106,9 +106,8 @@ public sealed partial class NextGameScreen
         _ => GetString("hub_goal_owner_playoffs"),
     };
 
-    /// <summary>Whether too many games are lost to win this share of the season's.</summary>
     private static bool IsOutOfReach(double wins) =>
-        Season is { } current && current.GetTeamStatsById(CoachTeam?.Id)?.Loses > (1 - wins) * current.GamesInSeason;
+        Season is { } current && current.GetTeamStatsById(CoachTeam?.Id)?.CanReach(wins, current.GamesInSeason) == false;
 
     private void OnGoalClick()
     {

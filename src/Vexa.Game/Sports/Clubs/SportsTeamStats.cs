@@ -27,6 +27,9 @@ public class SportsTeamStats(string teamId)
 
     public double Percentage => Fraction(Wins, Loses);
 
+    /// <summary>Whether this share of a season's games can still be won.</summary>
+    public bool CanReach(double percentage, int gamesInSeason) => Loses <= (1 - percentage) * gamesInSeason;
+
     public int GetTotalSeasonWins() => Wins + PlayoffsWins;
 
     public double GetTotalSeasonWinPercentage() => Fraction(Wins + PlayoffsWins, Loses + PlayoffsLoses);

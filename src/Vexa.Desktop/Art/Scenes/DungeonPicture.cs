@@ -23,8 +23,13 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
     private const int Width = 1232;
     private const int Height = 900;
     private const int RoomsARow = 10;
-    private const int RoomWidth = 111;
-    private const int RoomHeight = 132;
+    internal const int RoomWidth = 111;
+    internal const int RoomHeight = 132;
+
+    /// <summary>What leads from room to room, from the top of a room.</summary>
+    internal const int WayTop = 74;
+
+    internal const int WayHeight = 38;
     private const int Left = 24;
     private const int Top = 104;
     private const float Middle = 55;
@@ -44,7 +49,7 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
     private static readonly SKColor Grass = new(0x3B, 0x4A, 0x3A);
     private static readonly SKColor Soil = new(0x4A, 0x34, 0x30);
     private static readonly SKColor Light = new(0xFF, 0xD9, 0x8A);
-    private static readonly SKColor Brick = new(0x50, 0x37, 0x30);
+    internal static readonly SKColor Brick = new(0x50, 0x37, 0x30);
     private static readonly SKColor Dark = new(0x19, 0x13, 0x22);
     private static readonly SKColor Gold = new(0x8F, 0x71, 0x35);
 
@@ -101,7 +106,7 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
             }
             else
             {
-                canvas.DrawRect(Math.Min(x, (float)GetPlace(room + 1).X) + 88, y + 74, 46, 38, ink);
+                canvas.DrawRect(Math.Min(x, (float)GetPlace(room + 1).X) + 88, y + WayTop, 46, WayHeight, ink);
             }
         }
     }

@@ -13,7 +13,7 @@ namespace Vexa.Desktop.Screens.Online;
 public sealed class DungeonPlayerCell : Grid
 {
     /// <summary>Leads past all rooms.</summary>
-    private static readonly IBrush Way = new ImmutableSolidColorBrush(Color.Parse("#503730"));
+    private static readonly IBrush Way = new ImmutableSolidColorBrush((uint)DungeonPicture.Brick);
 
     private static readonly Thickness Beside = new(20, 0);
 
@@ -25,9 +25,9 @@ public sealed class DungeonPlayerCell : Grid
         (RowDefinitions, RowSpacing) = (new RowDefinitions("*,Auto"), 6);
         AvatarView face = new() { HasGround = false };
         face.SetPlayer(player);
-        PlanPanel room = new() { Plan = new Size(111, 120) };
-        room.Add(new Border { Background = Way }, new Rect(-500, 74, 1111, 38));
-        room.Add(new SceneView { Scene = "cave.room" }, new Rect(0, 0, 111, 132));
+        PlanPanel room = new() { Plan = new Size(DungeonPicture.RoomWidth, 120) };
+        room.Add(new Border { Background = Way }, new Rect(-500, DungeonPicture.WayTop, 1111, DungeonPicture.WayHeight));
+        room.Add(new SceneView { Scene = "cave.room" }, new Rect(0, 0, DungeonPicture.RoomWidth, DungeonPicture.RoomHeight));
         room.Add(face, new Rect(8, 23, 95, 95));
         string rating = Figures.Whole(GetRating(player)), position = words.GetStringArray("player_positions_acronyms")[player.Position];
         Button open = new()

@@ -15,6 +15,7 @@ public class LineChart : Control
     private const double LegendHeight = 18;
     private const double TextSize = 12;
     private const double AreaOpacity = 0.12;
+    private const double MarkerRadius = 6;
     private const double FaceRadius = 24;
     private const double LabelDistance = 9;
     private const int MostGridSteps = 5;
@@ -65,8 +66,8 @@ public class LineChart : Control
         {
             // Beside his face, not on it.
             Point place = scale.Place(marker);
-            bool isOnFace = faces.Exists(middle => Math.Abs(middle.X - place.X) < 1 && Math.Abs(middle.Y - place.Y) < FaceRadius + 6);
-            context.DrawEllipse(Find("t1"), new Pen(Find("s1"), 2), isOnFace ? place.WithX(place.X + FaceRadius + 6) : place, 6, 6);
+            bool isOnFace = faces.Exists(middle => Math.Abs(middle.X - place.X) < 1 && Math.Abs(middle.Y - place.Y) < FaceRadius + MarkerRadius);
+            context.DrawEllipse(Find("t1"), new Pen(Find("s1"), 2), isOnFace ? place.WithX(place.X + FaceRadius + MarkerRadius) : place, MarkerRadius, MarkerRadius);
         }
 
         DrawValues(context, data, scale);
@@ -133,7 +134,7 @@ public class LineChart : Control
         IReadOnlyList<Point> points = data.Lines[0].Points;
         if (data.MarksLast && points.Count > 0)
         {
-            context.DrawEllipse(Find("t1"), null, scale.Place(points[^1]), 6, 6);
+            context.DrawEllipse(Find("t1"), null, scale.Place(points[^1]), MarkerRadius, MarkerRadius);
         }
 
         double aside = data.Faces.Count > 0 ? FaceRadius + 2 : LabelDistance;

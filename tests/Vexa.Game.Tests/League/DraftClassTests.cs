@@ -17,6 +17,15 @@ public class DraftClassTests
     }
 
     [Fact]
+    public void No_prospect_has_the_surname_of_a_player_in_the_minor_team()
+    {
+        using TestWorld world = new();
+        IEnumerable<string> taken = DataContainer.Instance.GetListLastNames().Skip(100);
+        DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.ListPlayers.AddRange(taken.Select(name => new BasketballPlayer { Name = name }));
+        Assert.Empty(BasketballGenerator.GenerateListPlayers(75, SportsPlayer.PlayerLevelRookie).Select(player => player.Name).Intersect(taken));
+    }
+
+    [Fact]
     public void Graduates_of_the_coachs_high_school_join_the_class_and_leave_the_school()
     {
         using TestWorld world = new();

@@ -37,7 +37,8 @@ public sealed class NotePopup : QuestionPopup<NotePopup.Choice>
         OnNoteChanged();
         Content = new StackPanel { Spacing = 10, Margin = new Thickness(0, 8, 0, 0), Children = { title, text, counter } };
         AddButton(GetString("notes_delete"), () => Answer(Choice.Delete));
-        AddButton(GetString("notes_keep"), () => Answer(Choice.Keep), isMain: true);
+        // Whoever has written comes to this button before the one that tears it up.
+        (title.TabIndex, text.TabIndex, AddButton(GetString("notes_keep"), () => Answer(Choice.Keep), isMain: true).TabIndex) = (0, 1, 2);
     }
 
     public enum Choice

@@ -147,6 +147,19 @@ public sealed class EndSeasonScreenTests
 
         Assert.EndsWith("this year it was you.", ScreenManager.Instance.CurrentScreen!.FindControl<TextBlock>("RankingText")!.Text, StringComparison.Ordinal);
     }
+    [AvaloniaFact]
+    public async Task Nobody_is_asked_to_continue_a_career_that_is_over()
+    {
+        using ScreenRun run = await ScreenRun.Begin(new SeasonConfig { IsTimeLimited = true, MaxSeasons = 1 });
+        End(isCoachChampion: false);
+        ScreenManager.Instance.SwitchTo<EndSeasonScreen>();
+        await run.Rest();
+
+        await run.Press("MenuButton");
+        MainMenuScreen menu = await run.WaitFor<MainMenuScreen>();
+
+        Assert.Equal((false, true), (menu.FindControl<Button>("ContinueButton")!.IsVisible, menu.FindControl<Button>("FirstCareerButton")!.IsVisible));
+    }
 
     private static string? ReadBiggestWords() =>
         ScreenManager.Instance.CurrentScreen!.GetVisualDescendants().OfType<TextBlock>().MaxBy(text => text.FontSize)!.Text;

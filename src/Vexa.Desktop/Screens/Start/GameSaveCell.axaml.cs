@@ -23,7 +23,7 @@ public sealed partial class GameSaveCell : GameControl
         Locker.Source = new ScenePicture(isLast ? "career.lit" : "career.locker", SaveLook.GetColor(metadata), Tones.Paper);
         Jersey.Source = SaveLook.GetJersey(metadata);
         Thing.Scene = GetThing(metadata.Mode);
-        Continue.IsVisible = isLast;
+        Continue.IsVisible = isLast && !metadata.HasEnded;
         TeamNameLabel.Text = metadata.TeamName ?? GetString("load_game_unfinished");
         DetailsLabel.IsVisible = metadata.TeamName is not null;
         DetailsLabel.Text = (metadata.SeasonsCount > 0 ? GetString("load_game_season_formatter", metadata.SeasonsCount) : "") + SaveLook.DescribeDay(metadata);

@@ -18,8 +18,14 @@ public sealed partial class MainMenuScreen : AbstractScreen
         string? lastId = Container.GetLastGameSaveId();
         List<GameSaveMetadata>? saves = Container.GetListGameSaves();
         GameSaveMetadata? last = saves?.Find(save => save.GameId == lastId);
-        ContinueButton.IsVisible = NewGameButton.IsVisible = lastId is not null;
-        FirstCareerButton.IsVisible = FirstCareerButton.IsDefault = lastId is null;
+        bool isNewFirst = lastId is null || last is { HasEnded: true };
+        if (isNewFirst)
+        {
+            last = null;
+        }
+
+        ContinueButton.IsVisible = NewGameButton.IsVisible = !isNewFirst;
+        FirstCareerButton.IsVisible = FirstCareerButton.IsDefault = isNewFirst;
         LoadButton.IsVisible = saves is not null;
         ContinueTeam.Text = last?.TeamName is { } team ? GetString("main_menu_career", team, Math.Max(1, last.SeasonsCount), SaveLook.DescribeDay(last)) : "";
         ContinueLogo.Source = SaveLook.GetLogo(last);

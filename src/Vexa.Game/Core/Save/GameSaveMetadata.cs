@@ -29,6 +29,9 @@ public class GameSaveMetadata(string gameId)
     /// <summary>What a race was worth that is over; 0 in all other careers.</summary>
     public int FinalScore { get; set; }
 
+    /// <summary>The coach was told that it's over for good: nobody can go on with it.</summary>
+    public bool HasEnded { get; set; }
+
     /// <summary>A challenge shows as a regular career.</summary>
     public GameMode Mode => CareerMode.Find(IsMyPlayerMode, IsCareerMode, SpecialSelectedGameMode);
 
@@ -52,6 +55,7 @@ public class GameSaveMetadata(string gameId)
         SpecialSelectedGameMode = config.SpecialSelectedGameMode;
         Difficulty = config.Difficulty;
         SeasonsCount = coach?.SeasonsCount ?? 0;
+        HasEnded = coach?.Verdict is not null;
         FinalScore = season.Mode.IsRace ? coach?.Verdict?.Score ?? 0 : 0;
         LastModificationDate = TimeUtils.GetCurrentTimestamp();
     }

@@ -12,6 +12,9 @@ public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, 
 
     private const int FirstShare = 6;
 
+    /// <summary>Said below the year, where the figures hold more than those of the other rows.</summary>
+    public string? Scope { get; private init; }
+
     /// <summary>Of a column's head, which stands above its figures.</summary>
     public static double GetWidth(int column) => column < FirstShare ? AverageWidth : ShareWidth;
 
@@ -19,7 +22,7 @@ public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, 
         OfLine(player.GetRegularSeason(), TranslationService.Instance.GetString("player_season_now"), team, isCurrent: true);
 
     public static PlayerSeasonRow OfCareer(BasketballPlayer player) => new(
-        TranslationService.Instance.GetString("player_career"), null, TranslationService.Instance.GetString("player_career_scope"), Format(
+        TranslationService.Instance.GetString("player_career"), null, "", Format(
             player.PlayedGames,
             player.GetCareerPtsPerGame(),
             player.GetCareerReboundsPerGame(),
@@ -28,7 +31,10 @@ public sealed record PlayerSeasonRow(string Year, Picture? Emblem, string Team, 
             player.GetBlocksPerGame(),
             player.GetCareerFieldGoalPercentage(),
             player.GetCareer3FieldGoalPercentage()),
-        IsCurrent: true);
+        IsCurrent: true)
+    {
+        Scope = TranslationService.Instance.GetString("player_career_scope"),
+    };
 
     public static PlayerSeasonRow OfHistory(BasketPlayerHistory history, int year, BasketballTeam? team) => OfLine(history, $"{year}", team, isCurrent: false);
 

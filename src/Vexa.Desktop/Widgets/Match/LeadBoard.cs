@@ -61,8 +61,8 @@ public sealed class LeadBoard : Control
         history = LeadHistory.Of(score);
         bool isHomeAbove = upper.Id == score.HomeTeamId;
         (Color home, Color visitor) = isHomeAbove ? MatchColors.Of(upper, lower) : MatchColors.Of(lower, upper);
-        above = MakeSide(upper, isHomeAbove ? home : visitor);
-        below = MakeSide(lower, isHomeAbove ? visitor : home);
+        above = MakeSide(upper, lower, isHomeAbove ? home : visitor);
+        below = MakeSide(lower, upper, isHomeAbove ? visitor : home);
         leads = isHomeAbove ? history.Leads : [.. history.Leads.Select(lead => -lead)];
         periodStarts = history.PeriodStarts;
         periods = [.. score.ListQuarterHomeScores.Zip(score.ListQuarterVisitorScores, (one, other) => isHomeAbove ? $"{one}-{other}" : $"{other}-{one}").Select((points, index) => (Figures.Period(index + 1), points))];
@@ -127,10 +127,12 @@ public sealed class LeadBoard : Control
         var count => TranslationService.Instance.GetString("game_lead_changes", count),
     };
 
-    private static Side MakeSide(BasketballTeam team, Color color) => new(
-        Nations.GetName(team),
-        TranslationService.Instance.GetString("game_ahead", Nations.GetName(team)),
-        new ImmutableSolidColorBrush(AccentColors.OfControls(color, isDark: true).Mark));
+    /// <summary>Two clubs of one city go by their own names.</summary>
+    private static Side MakeSide(BasketballTeam team, BasketballTeam other, Color color)
+    {
+        string name = Nations.GetName(team) == Nations.GetName(other) ? team.Name : Nations.GetName(team);
+        return new Side(name, TranslationService.Instance.GetString("game_ahead", name), new ImmutableSolidColorBrush(AccentColors.OfControls(color, isDark: true).Mark));
+    }
 
     /// <summary>A light stands for one point, or for as many as it takes to keep both leads on the board.</summary>
     private (int Above, int Below, int Points) CountRows(int most, int least)

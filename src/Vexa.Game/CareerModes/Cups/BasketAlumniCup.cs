@@ -26,8 +26,6 @@ public class BasketAlumniCup : BasketWorldCup
             AddPlayersToTeam(team, players.Where(player => player.UniversityId == university.Id).OrderByDescending(player => player.GetPlayerRating()), gender);
             ListTeams.Add(team);
         }
-
-        DrawLogos();
     }
 
     /// <summary>The friendliest universities ask him, by their place in the cup.</summary>
@@ -96,6 +94,7 @@ public class BasketAlumniCup : BasketWorldCup
         {
             team.Id = metadata.Id.ToString(CultureInfo.InvariantCulture);
             team.City = universities.GetUniversityName(metadata, university);
+            team.Logo = metadata.Name;
             team.Color = "#" + universities.GetUniversityColor(metadata, ColorUtils.ParseColor, university).ToHexRgb();
         }
 

@@ -36,7 +36,6 @@ public class MyPlayerCollegeCup : BasketWorldCup
         own.ListPlayers.Insert(Math.Min(star.Position, own.ListPlayers.Count), star);
         PlayerTeamId = own.Id;
         ListTeams = [own, .. universities.Take(OtherTeams).Select(university => CreateTeam(university, player.Gender))];
-        DrawLogos();
         ListTeamStats = ListTeams.ConvertAll(team =>
         {
             int wins = team == own ? RandomExtension.NextInt(LeastOwnWins, GamesBefore) : RandomExtension.NextInt(0, MostOtherWins);
@@ -70,6 +69,7 @@ public class MyPlayerCollegeCup : BasketWorldCup
         BasketballTeam team = new("", university.Name, "#" + university.Color.ToHexRgb())
         {
             Id = university.Id.ToString(CultureInfo.InvariantCulture),
+            Logo = university.Name,
         };
         AddPlayersToTeam(team, [], gender);
         return team;

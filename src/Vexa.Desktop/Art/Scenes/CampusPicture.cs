@@ -18,10 +18,11 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
 
     private const double ChalkOpacity = 0.55;
 
-    private const int Stars = 90;
+    /// <summary>How much sky each star of the upper sky has for itself.</summary>
+    private const double SkyPerStar = 4;
 
     /// <summary>Where something is written on the upper sky, no stars are seen.</summary>
-    private static readonly Rect[] Words = [new(0, 0, 480, 104), new(600, 80, 632, 230)];
+    private static readonly Rect[] Words = [new(0, 0, 480, 104), new(600, 80, 632, 230), new(820, 0, 412, 80)];
 
     private static readonly Color Night = Color.Parse("#16243F");
 
@@ -72,6 +73,11 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
     /// <summary>The letter of the house at a place in the catalogue.</summary>
     public static char GetLetter(int place) => (char)('A' + place);
 
+    /// <summary>The houses stay on the ground, and the sky is as high as the room.</summary>
+    public override Picture Cover(Size room) => room.Height / room.Width > Height / Width
+        ? this with { Above = Width * room.Height / room.Width - Height }
+        : base.Cover(room);
+
     /// <summary>Dark colours would be lost against the night.</summary>
     private Color Roofs => IsDay ? Color : Tones.Mix(Color, Evening.Moon, 0.25);
 
@@ -97,13 +103,13 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
 
         void DrawStars()
         {
-            foreach ((int x, int y) in new[] { (60, 92), (230, 72), (356, 28), (498, 60), (600, 22), (800, 66), (876, 24), (1010, 102), (1190, 110) })
+            foreach ((int x, int y) in new[] { (60, 92), (230, 72), (356, 28), (498, 60), (600, 22), (800, 66), (846, 34), (1010, 102), (1190, 110) })
             {
                 Fill($"M{x} {y}h3v3h-3Z", light.Moon, 0.7);
             }
 
             Random sky = new(3);
-            for (int star = 0; star < Stars && Above > 0; star++)
+            for (int star = 0; star < Above / SkyPerStar; star++)
             {
                 (double x, double y) = (sky.NextDouble() * Width, sky.NextDouble() * Above);
                 if (!Words.Any(words => words.Contains(new Point(x, y))))

@@ -3,10 +3,11 @@ using SkiaSharp;
 
 namespace Vexa.Desktop.Art;
 
-/// <summary>A campus on four terraces. What has been built stands there; everything else is a fenced plot.</summary>
+/// <summary>A campus on four terraces. What has been built stands there; everything else is only a sketch in chalk.</summary>
 /// <param name="Ground">The hill, in the colours of its university.</param>
-/// <param name="Built">The names of the houses, and nothing for a free plot, in the order of the catalogue; parted by spaces.</param>
-public sealed record HillPicture(ScenePicture Ground, string Built) : Picture
+/// <param name="Houses">Their names in the order of the catalogue, parted by spaces.</param>
+/// <param name="Built">Those that stand, in the same way.</param>
+public sealed record HillPicture(ScenePicture Ground, string Houses, string Built) : Picture
 {
     /// <summary>Of the page; the hill goes on for <see cref="Beyond"/> at either side.</summary>
     public const double Width = 1232;
@@ -26,6 +27,8 @@ public sealed record HillPicture(ScenePicture Ground, string Built) : Picture
     /// <summary>From a place's left side to its house.</summary>
     private const double HouseIndent = 24;
 
+    private const byte ChalkOpacity = 180;
+
     public override Size Frame => new(Width + 2 * Beyond, Height);
 
     /// <summary>Where one reads of the house with this number in the catalogue.</summary>
@@ -35,11 +38,21 @@ public sealed record HillPicture(ScenePicture Ground, string Built) : Picture
     public override void Draw(SKCanvas canvas, double pixels)
     {
         DrawPart(canvas, pixels, Ground, 0, 0);
-        foreach ((int i, string name) in Built.Split(' ').Index())
+        string[] built = Built.Split(' ');
+        using SKPaint faint = new() { Color = SKColors.White.WithAlpha(ChalkOpacity) };
+        canvas.SaveLayer(faint);
+        DrawHouses(areBuilt: false);
+        canvas.Restore();
+        DrawHouses(areBuilt: true);
+
+        void DrawHouses(bool areBuilt)
         {
-            ScenePicture house = Ground with { Name = name.Length == 0 ? "hill.plot" : $"hill.{name}" };
-            Rect wall = GetWall(i);
-            DrawPart(canvas, pixels, house, (float)(Beyond + wall.X + HouseIndent), (float)(wall.Y - house.Frame.Height));
+            foreach ((int i, string name) in Houses.Split(' ').Index().Where(entry => built.Contains(entry.Item) == areBuilt))
+            {
+                ScenePicture house = Ground with { Name = $"hill.{name}" };
+                Rect wall = GetWall(i);
+                DrawPart(canvas, pixels, areBuilt ? house : new SketchPicture(house), (float)(Beyond + wall.X + HouseIndent), (float)(wall.Y - house.Frame.Height));
+            }
         }
     }
 }

@@ -24,6 +24,8 @@ public sealed record SketchPicture(Picture Model) : Picture
         using SKPaint lines = new() { ColorFilter = chalk };
         using SKPaint difference = new() { BlendMode = SKBlendMode.Difference };
         using SKPaint both = new() { BlendMode = SKBlendMode.Lighten };
+        // As a part of another picture it needs no more room than this.
+        canvas.ClipRect(SKRect.Create((float)Frame.Width, (float)Frame.Height));
         canvas.SaveLayer(lines);
         Compare(ChalkWidth / 2, 0);
         canvas.SaveLayer(both);

@@ -21,11 +21,11 @@ internal static class CampusArt
     /// <summary>The same campus from nearby, by day or in the evening. Who walks there wears the second colour of the coach's club.</summary>
     public static Func<bool, Picture> DrawHill(MyUniversityData mine, UniversityData university)
     {
-        string built = string.Join(' ', UniversityEngine.GetInstance().UniversityMetadatas.ListBuildings
-            .Select(building => mine.ListBuiltFacilities.Contains(building.Id) ? GetName(building) : ""));
+        List<MyUniversityBuilding> houses = UniversityEngine.GetInstance().UniversityMetadatas.ListBuildings;
         return isDay => new HillPicture(
             ScenePicture.Of("hill.ground", CoachedTeam.Find(), isDay) with { First = AccentColors.Of(university.GetColor(), isDark: true).Fill, IsOutdoors = true },
-            built);
+            string.Join(' ', houses.Select(GetName)),
+            string.Join(' ', houses.Where(house => mine.ListBuiltFacilities.Contains(house.Id)).Select(GetName)));
     }
 
     /// <summary>A plan: a good name is won once, everything else comes every year.</summary>

@@ -9,9 +9,6 @@ namespace Vexa.Desktop.Screens.Universities;
 /// <summary>The universities' two leagues, each from its best.</summary>
 public sealed partial class UniversitiesListScreen : AbstractPlayerScreen
 {
-    /// <summary>The campus reaches from the lower edge to the ends of the poles.</summary>
-    private const double Sky = 430;
-
     public UniversitiesListScreen() => InitializeComponent();
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
@@ -20,7 +17,7 @@ public sealed partial class UniversitiesListScreen : AbstractPlayerScreen
         MyUniversityButton.IsVisible = UniversityEngine.GetInstance().GetMyUniversityData() is not null;
         PicksButton.IsVisible = Career.Mode is { LeadsTeam: true, HasDraft: true };
         Color best = UniversityEngine.GetInstance().GetRankedListUniversities()[0].GetColor();
-        Campus.Show(isDay => CampusPicture.Complete(best) with { IsDay = isDay, Above = Sky });
+        Campus.Show(isDay => CampusPicture.Complete(best) with { IsDay = isDay });
         ShowLeague(FirstLeague, isFirst: true);
         ShowLeague(SecondLeague, isFirst: false);
     }
@@ -59,7 +56,7 @@ public sealed partial class UniversitiesListScreen : AbstractPlayerScreen
                                 VerticalAlignment = VerticalAlignment.Center,
                                 Children =
                                 {
-                                    new Widgets.NameText { Text = university.GetName(), FontSize = 16, FontWeight = FontWeight.Bold },
+                                    new Widgets.NameText { Text = university.GetName(), FontSize = 18, FontWeight = FontWeight.Bold },
                                     new Widgets.NameText { Text = university.DescribeCoach(), FontSize = 13 },
                                 },
                             },

@@ -51,7 +51,7 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
             return;
         }
 
-        PageTitle.Text = GetString($"{Words}_title");
+        Heading.Title = GetString($"{Words}_title");
         if (args is LineupResultArgs result)
         {
             OnPlayerPicked(result);

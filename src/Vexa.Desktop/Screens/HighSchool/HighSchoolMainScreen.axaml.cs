@@ -60,8 +60,8 @@ public sealed partial class HighSchoolMainScreen : HighSchoolAbstractScreen
         CollegePointsLabel.Text = "";
         (ActButton.Content, ActButton.Tag) = (GetString("highschool_intro_create"), null);
         Look.SetIcon(ActButton, MaterialIconKind.WhistleOutline);
-        ActButton.IsEnabled = Season is { } current && Engine.CanCreateSeason(current);
-        ToolTip.SetTip(ActButton, ActButton.IsEnabled ? null : GetString("highschool_intro_error_timing", data.RealSeasonStartingDate));
+        ActButton.IsVisible = Season is { } current && Engine.CanCreateSeason(current);
+        TooLate.Text = ActButton.IsVisible ? "" : GetString("highschool_intro_error_timing", data.RealSeasonStartingDate);
     }
 
     private void ShowBudget(CoachHighSchoolTeam record)

@@ -15,8 +15,8 @@ public partial class BasketballPlayer
     private const int ExperiencedEnergyBonus = 10;
     private const int EnergySpentPercent = 49;
     private const int LastAgeOfFullEnergy = 32;
-    private const int MostOldYears = 5;
-    private const int PercentLostPerOldYear = 13;
+    private const int MostOldSeasons = 5;
+    private const int PercentLostPerOldSeason = 13;
     private const int BigEnergy = 99;
     private const int TiredBelow = 40;
     private const int FreshAbove = 80;
@@ -60,8 +60,8 @@ public partial class BasketballPlayer
 
     public bool HasBigEnergy() => GameEnergy == MostGameEnergy() || GameEnergy > BigEnergy;
 
-    /// <summary>Legends, and whoever lives his own career, are as good as ever.</summary>
-    public bool HasOldLegs() => Age > LastAgeOfFullEnergy && !IsLegendary() && !MyPlayerEngine.IsFranchisePlayer(this);
+    /// <summary>Otherwise men of 37 would lead the league in everything.</summary>
+    public bool HasOldLegs() => CountOldSeasons() > 0;
 
     /// <summary>Basketball books a game with the line of its statistics instead.</summary>
     public override void FinishGame(bool hasTeamWon, bool wasPlaying, int gameScore)
@@ -104,12 +104,14 @@ public partial class BasketballPlayer
     private int WeighLoss(BasketGameStats gameStats) =>
         Math.Clamp((MoralePerResult + (MoralePerPoint * (GetSeasonPtsPerGame() - gameStats.PointsMade))).TruncateToInt(), 0, MostMoralePerLoss);
 
-    /// <summary>With every old year he lasts less long: otherwise men of 37 would lead the league in everything.</summary>
-    private int MostGameEnergy()
-    {
-        int energy = 20 * PlayerLevel + 20;
-        return HasOldLegs() ? energy * (100 - PercentLostPerOldYear * Math.Min(Age - LastAgeOfFullEnergy, MostOldYears)) / 100 : energy;
-    }
+    private int MostGameEnergy() => (20 * PlayerLevel + 20) * (100 - PercentLostPerOldSeason * CountOldSeasons()) / 100;
+
+    /// <summary>
+    /// The seasons that have gone into his legs. Whoever has just come is as good as he is said to be; legends, and whoever lives his own career, are for ever.
+    /// </summary>
+    private int CountOldSeasons() => Age <= LastAgeOfFullEnergy || IsLegendary() || MyPlayerEngine.IsFranchisePlayer(this)
+        ? 0
+        : Math.Min(Math.Min(Age - LastAgeOfFullEnergy, SeasonsCount - 1), MostOldSeasons);
 
     private void BookGameStats(BasketGameStats gameStats)
     {

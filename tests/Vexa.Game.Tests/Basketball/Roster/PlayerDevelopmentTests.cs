@@ -219,18 +219,19 @@ public class PlayerDevelopmentTests
         Assert.Equal(80, player.GameEnergy);
     }
 
-    /// <summary>Otherwise men of 37 would lead the league in everything.</summary>
     [Theory]
-    [InlineData(32, null, 80)]
-    [InlineData(34, null, 59)]
-    [InlineData(37, null, 28)]
-    [InlineData(41, null, 28)]
-    [InlineData(41, "legend", 80)]
-    public void Stars_last_a_match_until_they_grow_old(int age, string? uniqueId, int energy)
+    [InlineData(32, 12, null, 80)]
+    [InlineData(34, 12, null, 59)]
+    [InlineData(37, 12, null, 28)]
+    [InlineData(41, 12, null, 28)]
+    [InlineData(37, 2, null, 69)]
+    [InlineData(37, 1, null, 80)]
+    [InlineData(41, 12, "legend", 80)]
+    public void Stars_last_a_match_until_they_have_grown_old_in_the_league(int age, int seasons, string? uniqueId, int energy)
     {
         using TestWorld world = new();
         BasketballPlayer player = SamplePlayers.Create();
-        (player.PlayerLevel, player.Age, player.UniqueId) = (SportsPlayer.PlayerLevelAllStar, age, uniqueId);
+        (player.PlayerLevel, player.Age, player.SeasonsCount, player.UniqueId) = (SportsPlayer.PlayerLevelAllStar, age, seasons, uniqueId);
         player.ResetGameEnergy();
         Assert.Equal(energy, player.GameEnergy);
     }

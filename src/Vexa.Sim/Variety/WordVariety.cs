@@ -10,6 +10,9 @@ internal static class WordVariety
 {
     private const int Years = 3;
 
+    /// <summary>Of a club that signs a legend every year and so plays in finals again and again: some words are only heard there.</summary>
+    private const int YearsWithLegends = 10;
+
     /// <summary>Fewer are a name, a place or a key.</summary>
     private const int LeastWords = 4;
 
@@ -22,8 +25,14 @@ internal static class WordVariety
         GameMode mode = Modes[(int)seed - 1];
         SimulatedCareer career = await SimulatedCareer.Found(seed, null, new CareerRules { Mode = mode, AreInjuriesEnabled = true });
         career.Coach = mode == GameMode.MY_PLAYER ? new SimulatedPlayer(SimulatedPlayer.Temper.Keen) : seed % 2 == 0 ? new AmbitiousCoach() : new KeenCoach();
-        for (int year = 0; year < Years; year++)
+        bool hasLegends = mode == GameMode.REGULAR;
+        for (int year = 0; year < (hasLegends ? YearsWithLegends : Years); year++)
         {
+            if (hasLegends)
+            {
+                career.Use(() => Legends.Sign(Career.Season!, Career.Team));
+            }
+
             await career.PlayYear();
         }
 

@@ -10,7 +10,7 @@ public sealed class BaseballGameRecapTests
         BaseballSeason season = await SampleBaseballCareer.Found();
         await SampleBaseballCareer.Play(1);
 
-        List<string> recaps = [.. Enumerable.Range(0, 10).SelectMany(_ => season.GetGameDay(0)!.ListGameScores).Select(game =>
+        List<string> recaps = [.. Enumerable.Range(0, 40).SelectMany(_ => season.GetGameDay(0)!.ListGameScores).Select(game =>
             new BaseballGameRecap(season, game, season.GetTeamById<BaseballTeam>(game.HomeTeamId)!, season.GetTeamById<BaseballTeam>(game.VisitorTeamId)!).Write())];
 
         Assert.Contains(recaps, text => text.Contains("?\" said ", StringComparison.Ordinal));

@@ -522,7 +522,7 @@ public sealed class DataCheckTests
         ["TrainingChecklist"] = DataFile.Of<System.Text.Json.Nodes.JsonObject>(),
         ["world_cup_countries"] = DataFile.Of<List<TeamColor>>().Unique(countries => countries.Select(country => country.Name)),
         ["SportWordLists"] = DataFile.Of<SportWordLists>().Unique(sports => sports.SelectMany(sport => sport.Value.Select(word => $"{sport.Key}: {word}"))),
-        ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>(),
+        ["players"] = DataFile.Of<Dictionary<string, List<BasketballPlayer>>>().None(FindLegendsWithNamesOfRookies),
         ["OnFieldData"] = DataFile.Of<OnFieldData>()
             .Texts(new("QUARTERBACK"), data => data.ListPassFailedMessages)
             .Texts(new("QUARTERBACK RECEIVER YARDS OFFENSE DEFENSE"), data => data.ListPassSuccessfulMessages, data => data.ListRushFailedMessages)
@@ -682,6 +682,13 @@ public sealed class DataCheckTests
         .SelectMany(trophy => trophy.ListCompatibleTypes, (trophy, monument) => (trophy.Type, Monument: monument))
         .Where(pair => data.GetSouvenirTextMetadata(pair.Monument, pair.Type) is null)
         .Select(pair => pair.ToString());
+
+    /// <summary>A legend may join any club, and none should have to tell two players of one surname apart.</summary>
+    private static IEnumerable<string> FindLegendsWithNamesOfRookies(Dictionary<string, List<BasketballPlayer>> cities) => cities.Values
+        .SelectMany(players => players)
+        .Where(player => player.IsLegendary())
+        .Select(player => player.Name)
+        .Intersect(DataContainer.Instance.GetListLastNames().Concat(GameAssets.Get<ScoutingMetadata>().ListContinents.SelectMany(continent => continent.ListNames)));
 
     /// <summary>The coach chooses among three dishes, whatever the ingredient is.</summary>
     private static IEnumerable<string> FindRareIngredients(StadiumData data) => Enum.GetValues<StadiumFood.FoodIngredient>()

@@ -20,6 +20,7 @@ public class DraftClassTests
     public void No_prospect_has_the_surname_of_a_player_in_the_minor_team()
     {
         using TestWorld world = new();
+        SmallLeague.Found();
         IEnumerable<string> taken = DataContainer.Instance.GetListLastNames().Skip(100);
         DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()!.ListPlayers.AddRange(taken.Select(name => new BasketballPlayer { Name = name }));
         Assert.Empty(BasketballGenerator.GenerateListPlayers(75, SportsPlayer.PlayerLevelRookie).Select(player => player.Name).Intersect(taken));

@@ -11,7 +11,7 @@ public partial class BasketballDraftClass
     {
         if (season.MapHallOfFame.Values.ToList().Sample()?.Sample() is not BasketballPlayer parent
             || ListPlayers.Exists(player => player.Name == parent.Name)
-            || season.GetAllListPlayers().Exists(player => player.Name == parent.Name + Junior)
+            || season.GetEveryone().Exists(player => player.Name == parent.Name + Junior)
             || RandomExtension.RollD100() > 19)
         {
             return false;

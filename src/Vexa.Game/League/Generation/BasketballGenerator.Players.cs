@@ -4,22 +4,13 @@ public static partial class BasketballGenerator
 {
     private const int BornAbroadChance = 9;
 
-    /// <summary>
-    /// New players without a past, as a draft class needs them. Each has a surname that nobody else in the league, the coach's minor team or the class has,
-    /// and no legend who may come back.
-    /// </summary>
+    /// <summary>New players without a past, as a draft class needs them. Each has a surname that nobody else has in the league, around it or in the class.</summary>
     /// <param name="count">How many.</param>
     /// <param name="level">Their level.</param>
     /// <param name="classmates">Who belongs to the class already.</param>
     public static List<BasketballPlayer> GenerateListPlayers(int count, int level, IEnumerable<BasketballPlayer>? classmates = null)
     {
-        List<BasketballPlayer> known =
-        [
-            .. BasketballDataContainer.Instance.GetSeason()?.GetAllListPlayers() ?? [],
-            .. DataContainer.Instance.GetMinorTeam()?.GetListPlayers<BasketballPlayer>() ?? [],
-            .. Legends.GetAll(),
-            .. classmates ?? [],
-        ];
+        List<BasketballPlayer> known = [.. BasketballDataContainer.Instance.GetSeason()?.GetEveryone() ?? [], .. classmates ?? []];
         List<string> lastNames = Surnames.ListFree(DataContainer.Instance.GetListLastNames(), known);
         List<string> namesAbroad = Surnames.ListFree(GameAssets.Get<ScoutingMetadata>().ListContinents.SelectMany(continent => continent.ListNames), known);
         List<BasketballPlayer> players = new(count);

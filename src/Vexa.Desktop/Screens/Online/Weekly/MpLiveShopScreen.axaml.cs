@@ -49,7 +49,7 @@ public sealed partial class MpLiveShopScreen : AbstractMpScreen
 
     private MpLiveShopCell CreateCell(EventPlayerOffer offer)
     {
-        MpLiveShopCell cell = new() { IsEnabled = EventPlayers.CanJoin(CoachTeam, offer.Player.EventId) };
+        MpLiveShopCell cell = new();
         cell.SetPlayer(offer);
         cell.Clicked += () => Buy(offer).Watch();
         if (offer.Player == newcomer)

@@ -2,7 +2,6 @@ using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Layout;
-using Avalonia.Media;
 using Avalonia.VisualTree;
 using Material.Icons;
 
@@ -11,9 +10,6 @@ namespace Vexa.Desktop.Screens.Online;
 /// <summary>One of the things that a city club counts. Gems lead to their shop.</summary>
 public sealed class MpCityCurrencyView : Panel
 {
-    /// <summary>Of a figure. One that is too long for its place gets smaller, and what stands below stays on one line.</summary>
-    private const double LineHeight = 24;
-
     private readonly TextBlock figure = new() { Classes = { "panel-title" }, FontSize = 20 };
     private CurrencyType currency;
 
@@ -78,7 +74,7 @@ public sealed class MpCityCurrencyView : Panel
             Children =
             {
                 new Icon { Kind = GetIcon(Currency), Size = 20, HorizontalAlignment = HorizontalAlignment.Left, VerticalAlignment = VerticalAlignment.Center },
-                new StackPanel { Children = { new Viewbox { Child = figure, StretchDirection = StretchDirection.DownOnly, HorizontalAlignment = HorizontalAlignment.Left, MinHeight = LineHeight }, new TextBlock { Classes = { "caption" }, Text = GetWord(Currency) } } },
+                new StackPanel { Children = { figure, new TextBlock { Classes = { "caption" }, Text = GetWord(Currency) } } },
             },
         };
         Children.Clear();

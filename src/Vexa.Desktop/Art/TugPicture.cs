@@ -10,11 +10,11 @@ namespace Vexa.Desktop.Art;
 /// <param name="Right">The right side's.</param>
 public sealed record TugPicture(double Knot, (Color Sky, Color Ground) Left, (Color Sky, Color Ground) Right) : Picture
 {
-    public const double Width = 1232;
-    public const double Height = 900;
+    private const double Width = 1232;
+    private const double Height = 900;
 
-    private const float Rope = 640;
-    private const float Feet = 764;
+    private const float Rope = 626;
+    private const float Feet = 750;
     private const float PersonScale = 1.95f;
     private const float Lean = 0.268f;
     private const int PeopleASide = 4;
@@ -29,21 +29,25 @@ public sealed record TugPicture(double Knot, (Color Sky, Color Ground) Left, (Co
     /// <summary>As a share of the width: whoever is pulled to the edge still needs room to stand, and a name above him to be read.</summary>
     private const double NearestToEdge = 0.43;
 
-    /// <summary>The skies go on at either side of a wide window.</summary>
+    /// <summary>Both countries and the rope go on that far at either side.</summary>
     private const float Beside = 240;
 
-    public override Size Frame => new(Width, Height);
+    /// <summary>So much sky is left for a high window.</summary>
+    private const float Above = 200;
+
+    public override Size Frame => new(Width + 2 * Beside, Height + Above);
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
         float knot = (float)(Width * Math.Clamp(Knot, NearestToEdge, 1 - NearestToEdge));
-        float top = knot + Rope * Lean, bottom = knot - (float)(Height - Rope) * Lean;
+        float top = knot + (Rope + Above) * Lean, bottom = knot - (float)(Height - Rope) * Lean;
+        canvas.Translate(Beside, Above);
         DrawCountry(canvas, pixels, Left);
         using SKPaint ink = new() { IsAntialias = true, Color = new SKColor(0xFF, 0xF0, 0xB8) };
         canvas.DrawCircle(300, 330, 78, ink);
         using (SKPath other = new())
         {
-            other.AddPoly([new SKPoint(top, 0), new SKPoint((float)Width + Beside, 0), new SKPoint((float)Width + Beside, (float)Height), new SKPoint(bottom, (float)Height)]);
+            other.AddPoly([new SKPoint(top, -Above), new SKPoint((float)Width + Beside, -Above), new SKPoint((float)Width + Beside, (float)Height), new SKPoint(bottom, (float)Height)]);
             canvas.Save();
             canvas.ClipPath(other, SKClipOperation.Intersect, true);
             DrawCountry(canvas, pixels, Right);
@@ -54,9 +58,10 @@ public sealed record TugPicture(double Knot, (Color Sky, Color Ground) Left, (Co
         }
 
         ink.StrokeWidth = 5;
-        canvas.DrawLine(top, 0, bottom, (float)Height, ink);
+        canvas.DrawLine(top, -Above, bottom, (float)Height, ink);
         ScenePicture things = new("pull.rope", Left.Sky, Left.Ground);
-        DrawPart(canvas, pixels, things, 0, Rope - 8);
+        DrawPart(canvas, pixels, things, -Beside, Rope - 8);
+        DrawPart(canvas, pixels, things, Beside, Rope - 8);
         for (int i = PeopleASide - 1; i >= 0; i--)
         {
             Stand(canvas, pixels, things with { Name = $"pull.left.{i + 1}" }, knot - GetDistance(i, knot) + 16, -56);
@@ -70,8 +75,15 @@ public sealed record TugPicture(double Knot, (Color Sky, Color Ground) Left, (Co
     private static float GetDistance(int person, float room) =>
         FirstPlace + person * Math.Min(WidestStep, (room - FirstPlace - Reach) / (PeopleASide - 1));
 
-    private void DrawCountry(SKCanvas canvas, double pixels, (Color Sky, Color Ground) country) =>
+    private void DrawCountry(SKCanvas canvas, double pixels, (Color Sky, Color Ground) country)
+    {
+        canvas.DrawColor(country.Sky.ToSkia());
+        canvas.Save();
+        canvas.Translate(-Beside, 0);
+        canvas.Scale((float)(Frame.Width / Width), 1);
         DrawPart(canvas, pixels, new ScenePicture("pull.side", country.Sky, country.Ground), 0, 0);
+        canvas.Restore();
+    }
 
     /// <summary>Feet stand 4 above the lower edge of a person's picture, and <paramref name="left"/> is where that begins.</summary>
     private void Stand(SKCanvas canvas, double pixels, ScenePicture person, float x, float left)

@@ -75,7 +75,7 @@ public sealed class DungeonPlayerCell : Grid
 
     private static Button CreateWearButton(CompactPlayer player, DungeonItem? item, TranslationService words)
     {
-        Button wear = new() { Name = "Equip" + player.Id, Classes = { "small" }, HorizontalAlignment = HorizontalAlignment.Stretch, Margin = Beside, Padding = new Thickness(8, 0) };
+        Button wear = new() { Name = "Equip" + player.Id, Classes = { "small", "over-map" }, HorizontalAlignment = HorizontalAlignment.Stretch, Margin = Beside, Padding = new Thickness(8, 0) };
         NameText name = new() { Text = item?.Name ?? words.GetString("mp_dungeon_wear"), FontSize = 12, VerticalAlignment = VerticalAlignment.Center };
         DockPanel line = new() { HorizontalSpacing = 6 };
         if (item is null)

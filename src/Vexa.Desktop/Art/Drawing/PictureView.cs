@@ -13,14 +13,18 @@ public class PictureView : Control
     public static readonly StyledProperty<CornerRadius> CornerRadiusProperty = Border.CornerRadiusProperty.AddOwner<PictureView>();
 
     public static readonly StyledProperty<bool> CoversProperty = AvaloniaProperty.Register<PictureView, bool>(nameof(Covers));
+    public static readonly StyledProperty<Size> BeyondProperty = AvaloniaProperty.Register<PictureView, Size>(nameof(Beyond));
 
     /// <summary>How many pixels of the screen one unit of the interface takes. The window sets it.</summary>
     public static readonly AttachedProperty<double> PixelScaleProperty =
         AvaloniaProperty.RegisterAttached<PictureView, Control, double>("PixelScale", 1, inherits: true);
 
+    /// <summary>Shapes that end at the edge of a picture have a soft line there, which would be seen.</summary>
+    private const double Seam = 2;
+
     static PictureView()
     {
-        AffectsRender<PictureView>(SourceProperty, CornerRadiusProperty, CoversProperty, PixelScaleProperty);
+        AffectsRender<PictureView>(SourceProperty, CornerRadiusProperty, CoversProperty, BeyondProperty, PixelScaleProperty);
         AffectsMeasure<PictureView>(SourceProperty, CoversProperty);
         IsHitTestVisibleProperty.OverrideDefaultValue<PictureView>(false);
     }
@@ -54,6 +58,13 @@ public class PictureView : Control
         set => SetValue(CoversProperty, value);
     }
 
+    /// <summary>So far a room or a sky goes on at either side, as in a mirror, and above itself, as its topmost line.</summary>
+    public Size Beyond
+    {
+        get => GetValue(BeyondProperty);
+        set => SetValue(BeyondProperty, value);
+    }
+
     public static double GetPixelScale(Control control) => control.GetValue(PixelScaleProperty);
 
     public static void SetPixelScale(Control control, double value) => control.SetValue(PixelScaleProperty, value);
@@ -75,9 +86,28 @@ public class PictureView : Control
         }
 
         Rect place = new Rect(Bounds.Size).CenterRect(new Rect(size));
+        Bitmap image = PictureCache.Instance.Get(source, pixels);
         using (context.PushClip(new RoundedRect(place.Intersect(new Rect(Bounds.Size)), CornerRadius)))
         {
-            context.DrawImage(PictureCache.Instance.Get(source, pixels), place);
+            context.DrawImage(image, place);
+        }
+
+        DrawAbove(context, image, place);
+        foreach (double edge in Beyond.Width > 0 ? [place.X + Seam, place.Right - Seam] : Array.Empty<double>())
+        {
+            using (context.PushTransform(new Matrix(-1, 0, 0, 1, 2 * edge, 0)))
+            {
+                context.DrawImage(image, place);
+                DrawAbove(context, image, place);
+            }
+        }
+    }
+
+    private void DrawAbove(DrawingContext context, Bitmap image, Rect place)
+    {
+        if (Beyond.Height > 0)
+        {
+            context.DrawImage(image, new Rect(0, Seam, image.Size.Width, 1), new Rect(place.X, place.Y - Beyond.Height, place.Width, Beyond.Height + Seam));
         }
     }
 

@@ -23,13 +23,13 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
     private const int Width = 1232;
     private const int Height = 900;
     private const int RoomsARow = 10;
-    internal const int RoomWidth = 111;
-    internal const int RoomHeight = 132;
+    public const int RoomWidth = 111;
+    public const int RoomHeight = 132;
 
     /// <summary>What leads from room to room, from the top of a room.</summary>
-    internal const int WayTop = 74;
+    public const int WayTop = 74;
 
-    internal const int WayHeight = 38;
+    public const int WayHeight = 38;
     private const int Left = 24;
     private const int Top = 104;
     private const float Middle = 55;
@@ -49,7 +49,7 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
     private static readonly SKColor Grass = new(0x3B, 0x4A, 0x3A);
     private static readonly SKColor Soil = new(0x4A, 0x34, 0x30);
     private static readonly SKColor Light = new(0xFF, 0xD9, 0x8A);
-    internal static readonly SKColor Brick = new(0x50, 0x37, 0x30);
+    public static readonly SKColor Brick = new(0x50, 0x37, 0x30);
     private static readonly SKColor Dark = new(0x19, 0x13, 0x22);
     private static readonly SKColor Gold = new(0x8F, 0x71, 0x35);
 
@@ -64,9 +64,10 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
 
     public override void Draw(SKCanvas canvas, double pixels)
     {
-        DrawBeside(canvas);
+        canvas.DrawColor(Rock);
         canvas.Translate(Beside, 0);
         DrawPart(canvas, pixels, Club with { Name = "cave.rock" }, 0, 0);
+        DrawBeside(canvas);
         DrawWays(canvas);
         string[] emblems = Emblems.Split(' ');
         for (int room = 0; room < Rooms.Length; room++)
@@ -78,18 +79,17 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
         }
     }
 
+    /// <summary>Sky, grass and soil go on, over the outermost line of the rock: its soft edge would be seen.</summary>
     private static void DrawBeside(SKCanvas canvas)
     {
-        using SKPaint ink = new() { Color = Rock };
-        canvas.DrawRect(0, 0, Width + 2 * Beside, Height, ink);
-        foreach ((float x, float grass, float soil) in new[] { (0f, 92f, 120f), (Width + Beside - 1, 98f, 112f) })
+        using SKPaint ink = new();
+        foreach ((float x, float grass, float soil) in new[] { (-Beside, 92f, 120f), (Width - 1f, 98f, 112f) })
         {
-            ink.Color = Soil;
-            canvas.DrawRect(x, 0, Beside + 1, soil, ink);
-            ink.Color = Grass;
-            canvas.DrawRect(x, 0, Beside + 1, grass, ink);
-            ink.Color = Sky;
-            canvas.DrawRect(x, 0, Beside + 1, 84, ink);
+            foreach ((SKColor color, float bottom) in new[] { (Soil, soil), (Grass, grass), (Sky, 84) })
+            {
+                ink.Color = color;
+                canvas.DrawRect(x, 0, Beside + 1, bottom, ink);
+            }
         }
     }
 

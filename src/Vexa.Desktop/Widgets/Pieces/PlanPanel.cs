@@ -3,7 +3,8 @@ using Avalonia.Controls;
 
 namespace Vexa.Desktop.Widgets;
 
-/// <summary>Puts its children where they belong in a drawing, however large that is shown. What is left of a high room stays free above it.</summary>
+/// <summary>Puts its children where they belong in a drawing, however large that is shown. What is left of a high room stays free above it.
+/// A picture that reaches beyond both sides is a ground, and goes on to the edges of the room.</summary>
 public class PlanPanel : Panel
 {
     public static readonly StyledProperty<Size> PlanProperty = AvaloniaProperty.Register<PlanPanel, Size>(nameof(Plan));
@@ -71,7 +72,13 @@ public class PlanPanel : Panel
     {
         foreach (Control child in Children)
         {
-            child.Arrange(Find(GetPlace(child), finalSize));
+            Rect place = GetPlace(child), shown = Find(place, finalSize);
+            if (child is PictureView ground && place.X < 0 && place.Right > Plan.Width)
+            {
+                ground.Beyond = new Size(Math.Max(0, shown.X), place.Y > 0 ? 0 : Math.Max(0, shown.Y));
+            }
+
+            child.Arrange(shown);
         }
 
         return finalSize;

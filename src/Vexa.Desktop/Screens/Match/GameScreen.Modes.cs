@@ -62,7 +62,7 @@ public sealed partial class GameScreen
         }
     }
 
-    private IEnumerable<BasketballPlayer> GetListedPlayers(BasketballTeam team) =>
+    private List<BasketballPlayer> GetListedPlayers(BasketballTeam team) =>
         matchMode == MatchMode.Blacktop ? team.GetStarters() : team.ListPlayers;
 
     private void ShowFriendlyScore(BasketballGame game)

@@ -56,8 +56,12 @@ public sealed partial class GameScreen
         Lead.SetTeams(game.HomeTeam, game.VisitorTeam, game.CoachTeamId);
         Feed.SetTeams(game.HomeTeam, game.VisitorTeam);
         (homeColor, visitorColor) = MatchColors.Of(game.HomeTeam, game.VisitorTeam);
-        HomeBoxscore.SetTeam(game.HomeTeam, GetListedPlayers(game.HomeTeam));
-        VisitorBoxscore.SetTeam(game.VisitorTeam, GetListedPlayers(game.VisitorTeam));
+        List<BasketballPlayer> homePlayers = GetListedPlayers(game.HomeTeam);
+        List<BasketballPlayer> visitors = GetListedPlayers(game.VisitorTeam);
+        // Those who play against each other stand at one height.
+        HomeBoxscore.LinesInRoom = VisitorBoxscore.LinesInRoom = Math.Max(homePlayers.Count, visitors.Count);
+        HomeBoxscore.SetTeam(game.HomeTeam, homePlayers);
+        VisitorBoxscore.SetTeam(game.VisitorTeam, visitors);
         Look.SetTeamColor(HomeBoxscore, homeColor);
         Look.SetTeamColor(VisitorBoxscore, visitorColor);
         Plan.Match = game;

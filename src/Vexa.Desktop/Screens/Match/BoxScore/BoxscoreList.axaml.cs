@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Screens.Match;
 public sealed partial class BoxscoreList : GameControl
 {
     private const double LowestLine = 26;
-    private const double HighestLine = 44;
+    private const double HighestLine = 56;
 
     private readonly BasketGameStats nothingYet = new();
     private readonly List<BoxscoreCell> listBoxscoreCells = [];
@@ -30,8 +30,8 @@ public sealed partial class BoxscoreList : GameControl
     /// <summary>Told the player of a row. Whoever listens before the team is set gets rows that can be pressed.</summary>
     public event Action<BasketballPlayer>? PlayerClicked;
 
-    /// <summary>The list has a height of its own: its lines, and the faces in them, share it.</summary>
-    public bool FillsRoom { get; set; }
+    /// <summary>So many lines, and the faces in them, share the list's own height. With none they are as low as in any other list.</summary>
+    public int LinesInRoom { get; set; }
 
     /// <summary>Lets the user choose what a column shows, from now on in every box score. False when he leaves it as it is.</summary>
     /// <param name="index">0 to 3.</param>
@@ -102,9 +102,9 @@ public sealed partial class BoxscoreList : GameControl
 
     private void ShareRoom()
     {
-        if (FillsRoom && listBoxscoreCells.Count > 0)
+        if (LinesInRoom > 0)
         {
-            double share = (Bounds.Height - ColumnButtons.Bounds.Bottom) / listBoxscoreCells.Count;
+            double share = (Bounds.Height - ColumnButtons.Bounds.Bottom) / LinesInRoom;
             listBoxscoreCells.ForEach(cell => cell.Row.Height = Math.Clamp(Math.Floor(share), LowestLine, HighestLine));
         }
     }

@@ -100,7 +100,7 @@ public sealed partial class TradesScreen : AbstractPlayerScreen, ITeamPickerList
         (BasketballTeam own, BasketballTeam partner) = (talks.Own.Team, talks.Partner.Team);
         (OwnEmblem.Team, PartnerEmblem.Team) = (own, partner);
         (OwnName.Text, PartnerName.Text) = (own.NameOrCity(), partner.NameOrCity());
-        (OwnGives.Text, PartnerGives.Text) = (GetString("trade_gives", own.CityOrName()), GetString("trade_gives", partner.CityOrName()));
+        (OwnGives.Text, PartnerGives.Text) = (GetString("trade_gives", Nations.GetName(own, partner)), GetString("trade_gives", Nations.GetName(partner, own)));
         Look.SetTeamColor(PartnerGround, TeamUiUtils.GetTeamColor(partner));
         Look.SetTeamColor(InterestPanel, TeamUiUtils.GetTeamColor(partner));
         OtherClubButton.IsEnabled = !IsMakingDeal;

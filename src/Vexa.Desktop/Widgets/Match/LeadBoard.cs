@@ -127,10 +127,9 @@ public sealed class LeadBoard : Control
         var count => TranslationService.Instance.GetString("game_lead_changes", count),
     };
 
-    /// <summary>Two clubs of one city go by their own names.</summary>
     private static Side MakeSide(BasketballTeam team, BasketballTeam other, Color color)
     {
-        string name = Nations.GetName(team) == Nations.GetName(other) ? team.Name : Nations.GetName(team);
+        string name = Nations.GetName(team, other);
         return new Side(name, TranslationService.Instance.GetString("game_ahead", name), new ImmutableSolidColorBrush(AccentColors.OfControls(color, isDark: true).Mark));
     }
 

@@ -6,6 +6,9 @@ public static class Nations
     /// <summary>"Chili" for who reads French. Clubs and universities keep the name that they have.</summary>
     public static string GetName(SportsTeam team) => team.Name.Length == 0 ? Translate(team.City) : team.CityOrName();
 
+    /// <summary>Two clubs of one city go by their own names.</summary>
+    public static string GetName(SportsTeam team, SportsTeam opponent) => GetName(team) == GetName(opponent) ? team.Name : GetName(team);
+
     /// <summary>What a team is known by: its emblem, or a nation's flag.</summary>
     public static Picture GetSign(SportsTeam team) => FindFlag(team) ?? TeamUiUtils.GetTeamLogo(team);
 

@@ -38,9 +38,9 @@ public sealed partial class GameAdvancedStatsScreen : AbstractPlayerScreen
         (GameDiffUpperLogo.Source, GameDiffLowerLogo.Source) = (Nations.GetSign(game.Told), Nations.GetSign(game.Opponent));
         Look.SetTeamColor(HomeLegend, home);
         Look.SetTeamColor(VisitorLegend, visitor);
-        (HomeCity.Text, VisitorCity.Text) = (Nations.GetName(game.Home), Nations.GetName(game.Visitor));
-        HomeShotsTitle.Text = GetString("box_score_advanced_shots", Nations.GetName(game.Home));
-        VisitorShotsTitle.Text = GetString("box_score_advanced_shots", Nations.GetName(game.Visitor));
+        (HomeCity.Text, VisitorCity.Text) = (Nations.GetName(game.Home, game.Visitor), Nations.GetName(game.Visitor, game.Home));
+        HomeShotsTitle.Text = GetString("box_score_advanced_shots", HomeCity.Text);
+        VisitorShotsTitle.Text = GetString("box_score_advanced_shots", VisitorCity.Text);
         HomeShots.ShowForTeam(game.Home, game.Score);
         VisitorShots.ShowForTeam(game.Visitor, game.Score);
         Look.SetTeamColor(HomeShots, home);

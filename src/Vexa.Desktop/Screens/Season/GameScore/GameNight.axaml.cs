@@ -45,7 +45,7 @@ public sealed partial class GameNight : GameControl
         Word.Text = Fold(decided ?? GetString(game.Own is null ? "game_score_final" : hasWon ? "game_won" : "game_lost"));
         Word.Foreground = new ImmutableSolidColorBrush(hasWon ? Tones.Paper : Tones.Wall(TeamUiUtils.GetTeamColor(told)).Tone(0.13, 0.61));
         (OwnEmblem.Source, OtherEmblem.Source) = (Nations.GetSign(told), Nations.GetSign(opponent));
-        (OwnCity.Text, OtherCity.Text) = (Nations.GetName(told), Nations.GetName(opponent));
+        (OwnCity.Text, OtherCity.Text) = (Nations.GetName(told, opponent), Nations.GetName(opponent, told));
         (OwnScore.Text, OtherScore.Text) = hasWon
             ? (Figures.Whole(game.Score.GetWinnerScore()), Figures.Whole(game.Score.GetLoserScore()))
             : (Figures.Whole(game.Score.GetLoserScore()), Figures.Whole(game.Score.GetWinnerScore()));

@@ -6,8 +6,6 @@ namespace Vexa.Desktop.Screens.Scouting;
 /// <summary>Who would come for a job on the scouting staff. Their press cards hang in the office; the chosen one tells his story.</summary>
 public sealed partial class DraftAvailableScoutsScreen : AbstractPlayerScreen
 {
-    private static readonly string[] Models = ["car.toaster", "car.pickup", "car.taxi", "car.convertible", "car.milk", "car.finch", "car.glasshouse", "car.heron", "car.marshal", "car.comet"];
-
     private DraftScouts.ScoutType scoutType = DraftScouts.ScoutType.LEADER;
 
     public DraftAvailableScoutsScreen() => InitializeComponent();
@@ -47,18 +45,6 @@ public sealed partial class DraftAvailableScoutsScreen : AbstractPlayerScreen
             return item;
         }).ToList();
         Candidates.SelectedIndex = 0;
-        ParkCars(office.ListCandidates());
-    }
-
-    /// <summary>No two of them drive the same.</summary>
-    private void ParkCars(IReadOnlyList<DraftScout> scouts)
-    {
-        Cars.Children.Clear();
-        Cars.Children.AddRange(scouts.Select((_, index) => new PictureView
-        {
-            Key = Models[(KeyedChoice.Pick(scouts[0].GetId(), "car", Models.Length) + index) % Models.Length],
-            Margin = new Avalonia.Thickness(12, 0),
-        }));
     }
 
     private void OnScoutSelected(object? sender, SelectionChangedEventArgs e)

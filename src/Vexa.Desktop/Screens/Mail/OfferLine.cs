@@ -15,6 +15,7 @@ public sealed class OfferLine : Button
         string details = screen.GetString("trade_details", other.CityOrName(), ListNames(other, offer.ListProposingTeamPlayersId), ListNames(own, offer.ListWantedPlayersId));
         (HorizontalAlignment, HorizontalContentAlignment) = (HorizontalAlignment.Stretch, HorizontalAlignment.Left);
         Padding = new Thickness(12, 10);
+        Classes.Add("paper");
         Avalonia.Automation.AutomationProperties.SetName(this, details);
         Content = new Grid
         {

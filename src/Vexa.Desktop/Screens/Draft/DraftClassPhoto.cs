@@ -2,7 +2,7 @@ using Avalonia;
 
 namespace Vexa.Desktop.Screens.Draft;
 
-/// <summary>The class on the stage, each in the jersey of his new club: the newest in front, the others beside him as far as there is room.</summary>
+/// <summary>The class on the stage: the newest pick in front in the jersey of his club, the others beside him as far as there is room.</summary>
 public sealed class DraftClassPhoto : FillingPanel
 {
     private const double StageHeight = 352;
@@ -27,13 +27,30 @@ public sealed class DraftClassPhoto : FillingPanel
     internal static PictureView Show(BasketballPlayer player, SportsTeam? team, string mouth) =>
         new() { Source = Faces.Turn(TeamUiUtils.GetPortrait(player, team, hasGround: false), 0, mouth) };
 
+    /// <summary>Before the first pick some of each position wait there, dressed for their universities.</summary>
+    public void Gather(IReadOnlyList<BasketballPlayer> prospects, SportsTeam team)
+    {
+        int step = Math.Max(1, prospects.Count / MostInRow);
+        foreach (BasketballPlayer player in prospects.Where((_, index) => index % step == 0).Take(MostInRow))
+        {
+            PictureView person = Show(player, null, Mouths[0]);
+            person.Source = StepBack(person.Source, people.Count);
+            person.Tag = player.Id;
+            people.Add(person);
+        }
+
+        Children.AddRange(people);
+        isFrontFree = true;
+        MakeRoom(team);
+    }
+
     /// <summary>The newest steps back to the others: under the club's emblem there is room for whom it will pick.</summary>
     public void MakeRoom(SportsTeam team)
     {
         emblem.Source = TeamUiUtils.GetTeamLogo(team);
         if (!isFrontFree && people.Count > 0)
         {
-            people[0].Source = Faces.Turn(people[0].Source, -0.6, Mouths[count % Mouths.Length]);
+            people[0].Source = StepBack(people[0].Source, count);
         }
 
         isFrontFree = true;
@@ -45,6 +62,12 @@ public sealed class DraftClassPhoto : FillingPanel
         MakeRoom(team);
         isFrontFree = false;
         count++;
+        if (people.Find(waiting => player.Id.Equals(waiting.Tag)) is { } called)
+        {
+            people.Remove(called);
+            Children.Remove(called);
+        }
+
         PictureView person = Show(player, team, "laugh");
         people.Insert(0, person);
         Children.Add(person);
@@ -56,6 +79,9 @@ public sealed class DraftClassPhoto : FillingPanel
 
         InvalidateArrange();
     }
+
+    /// <summary>From there he looks at whoever stands in front.</summary>
+    private static Picture? StepBack(Picture? person, int index) => Faces.Turn(person, -0.6, Mouths[index % Mouths.Length]);
 
     protected override Size ArrangeOverride(Size finalSize)
     {

@@ -34,7 +34,7 @@ public sealed partial class DraftScreen
             return row with { IsCut = IsEndOfRound(slot) };
         }));
         DraftTitle.Text = GetString("draft_order");
-        Stage.Welcome(CoachTeam!, slots.Find(slot => slot.Owner == CoachTeam && slot.Number > current.Picks.Count)?.Number, Season!);
+        Stage.Welcome(CoachTeam!, slots.Find(slot => slot.Owner == CoachTeam && slot.Number > current.Picks.Count)?.Number, Season!, current.ListProspects());
     }
 
     private async void OnStartDraftDayClick()

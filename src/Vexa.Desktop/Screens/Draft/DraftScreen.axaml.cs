@@ -117,7 +117,6 @@ public sealed partial class DraftScreen : AbstractPlayerScreen
         }
         else
         {
-            Page.RowSpacing = 0;
             ShowScouting(opened);
         }
     }

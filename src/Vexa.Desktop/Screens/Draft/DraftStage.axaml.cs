@@ -32,9 +32,10 @@ public sealed partial class DraftStage : GameControl
     public event Action? Left;
 
     /// <summary>Before the first pick. Who follows one player only watches, whatever his club may do.</summary>
-    public void Welcome(BasketballTeam team, int? firstPick, BasketballSeason season)
+    public void Welcome(BasketballTeam team, int? firstPick, BasketballSeason season, IReadOnlyList<BasketballPlayer> prospects)
     {
         Wear(team);
+        Photo.Gather(prospects, team);
         Overline.Text = $"{team}";
         Headline.Text = Career.Mode.LeadsTeam && firstPick is { } number ? GetString("draft_hint_pick_number_formatter", number) : GetString("draft_hint_no_pick");
         Underline.Text = NextStepsCard.GetDraftHint(season);

@@ -10,7 +10,7 @@ namespace Vexa.Desktop.Framework;
 public sealed partial class GameFrame : UserControl
 {
     private const double CompactBelowWidth = 1320;
-    private const double CompactBelowHeight = 850;
+    private const double CompactBelowHeight = 800;
 
     private readonly ScreenManager screens = ScreenManager.Instance;
     private readonly SaveProblems saveProblems = GameWorld.Current.Single<SaveProblems>();

@@ -11,6 +11,9 @@ public sealed class StartersFloor : Panel
     /// <summary>In feet: only a strip of the floor beyond the lines is shown.</summary>
     private const double HiddenApron = 2;
 
+    /// <summary>On a lower floor the tiles keep their distance, and its lower end is out of sight.</summary>
+    private const double LeastHeight = 608;
+
     /// <summary>From the point guard to the centre, as shares of the floor. The emblem in the middle stays free.</summary>
     private static readonly Point[] Places = [new(0.5, 0.62), new(0.821, 0.435), new(0.179, 0.435), new(0.775, 0.24), new(0.225, 0.16)];
 
@@ -63,13 +66,14 @@ public sealed class StartersFloor : Panel
             court.Arrange(new Rect(new Point((finalSize.Width - size.Width) / 2, -HiddenApron * scale), size));
         }
 
+        double height = Math.Max(finalSize.Height, LeastHeight);
         for (int i = 0; i < Children.Count - 1; i++)
         {
             Control tile = Children[^(i + 1)];
             Size size = tile.DesiredSize;
             Point place = new(
                 Math.Clamp(Places[i].X * finalSize.Width - size.Width / 2, Edge, Math.Max(Edge, finalSize.Width - size.Width - Edge)),
-                Places[i].Y * finalSize.Height - size.Height / 2);
+                Places[i].Y * height - size.Height / 2);
             tile.Arrange(new Rect(place, size));
         }
 

@@ -12,9 +12,6 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
     private const int YearsShown = 2 * YearsAround + 1;
     private const int Percent = 100;
 
-    /// <summary>How he looks at a season of each level.</summary>
-    private static readonly string[] Moods = ["frown", "firm", "smirk", "grin", "laugh"];
-
     private PlayerDetailsArgs? detailsArgs;
 
     public PlayerAdvancedStatsScreen() => InitializeComponent();
@@ -45,13 +42,13 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
 
         Band.Show(player, team, GetString("advanced_subtitle"));
         CompareButton.IsVisible = place is PlayerPlace.Team or PlayerPlace.MinorTeam or PlayerPlace.FreeAgents or PlayerPlace.HallOfFame;
-        ShowProjection(current, player, team, hasRetired: place == PlayerPlace.HallOfFame);
+        ShowProjection(current, player, hasRetired: place == PlayerPlace.HallOfFame);
         ShowBalance(current, player);
         ShowHallOfFame(player, place == PlayerPlace.HallOfFame);
         ShowRecords(player);
     }
 
-    private void ShowProjection(BasketballSeason current, BasketballPlayer player, BasketballTeam? team, bool hasRetired)
+    private void ShowProjection(BasketballSeason current, BasketballPlayer player, bool hasRetired)
     {
         CareerOutlook outlook = new(player);
         NoProjection.IsVisible = !outlook.IsKnown;
@@ -72,7 +69,6 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
             MaxY = 3,
             Moments = hasRetired ? [] : [player.Age],
             Marker = sofar == 0 ? null : new Point(player.Age, sofar),
-            Faces = TeamUiUtils.GetPortrait(player, team) is PortraitPicture portrait ? ages.ConvertAll(age => GetFace(portrait, player, age)) : [],
             ShowLabels = true,
             IsFloatData = true,
             Legend = ages.ConvertAll(age => GetString("advanced_age", age)),
@@ -80,9 +76,6 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
         ChartHint.Text = GetString(sofar == 0 ? "advanced_outlook_hint" : "advanced_outlook_dot");
         Category.Text = GetString("player_details_advanced_projections_category", hasRetired ? GetStringArray("projection_levels")[outlook.PastLevel] : Describe(outlook));
     }
-
-    private static Picture GetFace(PortraitPicture portrait, BasketballPlayer player, int age) =>
-        portrait with { Face = portrait.Face with { Age = age, Mouth = Moods[CareerOutlook.GetLevel(player.GetWarForAge(age))] } };
 
     private string Describe(CareerOutlook outlook)
     {
@@ -128,7 +121,7 @@ public sealed partial class PlayerAdvancedStatsScreen : AbstractPlayerScreen
     private void ShowRecords(BasketballPlayer player)
     {
         Add("player_career_high_pts", player.MaxPoints, player.GetTotalPointsMade());
-        Add("player_career_high_fg", player.MaxShots, player.SeasonFieldGoalsMade + player.CareerFieldGoalsMade + player.GetTotalThrees());
+        Add("player_career_high_fg", player.MaxShots, player.GetTotalFieldGoals());
         Add("player_career_high_fg3", player.MaxThrees, player.GetTotalThrees());
         Add("player_career_high_reb", player.MaxRebounds, player.GetTotalRebounds());
         Add("player_career_high_ast", player.MaxAssists, player.GetTotalAssists());

@@ -15,9 +15,6 @@ public class LineChart : Control
     private const double LegendHeight = 18;
     private const double TextSize = 12;
     private const double AreaOpacity = 0.12;
-    private const double MarkerRadius = 6;
-    private const double FaceRadius = 24;
-    private const double LabelDistance = 9;
     private const int MostGridSteps = 5;
 
     /// <summary>What the labels can still tell apart.</summary>
@@ -56,18 +53,9 @@ public class LineChart : Control
             DrawLine(context, line, scale, hasArea: data.Lines.Count == 1);
         }
 
-        List<Point> faces = [.. data.Lines[0].Points.Take(data.Faces.Count).Select(scale.Place)];
-        foreach ((Point middle, Picture face) in faces.Zip(data.Faces))
-        {
-            DrawFace(context, face, middle);
-        }
-
         if (data.Marker is { } marker)
         {
-            // Beside his face, not on it.
-            Point place = scale.Place(marker);
-            bool isOnFace = faces.Exists(middle => Math.Abs(middle.X - place.X) < 1 && Math.Abs(middle.Y - place.Y) < FaceRadius + MarkerRadius);
-            context.DrawEllipse(Find("t1"), new Pen(Find("s1"), 2), isOnFace ? place.WithX(place.X + FaceRadius + MarkerRadius) : place, MarkerRadius, MarkerRadius);
+            context.DrawEllipse(Find("t1"), new Pen(Find("s1"), 2), scale.Place(marker), 6, 6);
         }
 
         DrawValues(context, data, scale);
@@ -134,10 +122,9 @@ public class LineChart : Control
         IReadOnlyList<Point> points = data.Lines[0].Points;
         if (data.MarksLast && points.Count > 0)
         {
-            context.DrawEllipse(Find("t1"), null, scale.Place(points[^1]), MarkerRadius, MarkerRadius);
+            context.DrawEllipse(Find("t1"), null, scale.Place(points[^1]), 6, 6);
         }
 
-        double aside = data.Faces.Count > 0 ? FaceRadius + 2 : LabelDistance;
         for (int i = data.ShowLabels ? 0 : points.Count - 1; i < points.Count && (data.ShowLabels || data.MarksLast); i++)
         {
             if (i < 0)
@@ -149,8 +136,8 @@ public class LineChart : Control
             FormattedText label = Write(data.IsFloatData ? points[i].Y.ToSimplePercentageString() : Figures.Whole(points[i].Y.TruncateToInt()), "t1", FontWeight.Bold);
 
             // Below the point when the line comes down to it.
-            bool isBelow = i > 0 && points[i - 1].Y > points[i].Y && place.Y + aside + label.Height < scale.Area.Bottom;
-            Point corner = new(Math.Min(place.X - label.Width / 2, Bounds.Width - label.Width), isBelow ? place.Y + aside : place.Y - aside - label.Height);
+            bool isBelow = i > 0 && points[i - 1].Y > points[i].Y && place.Y + 9 + label.Height < scale.Area.Bottom;
+            Point corner = new(Math.Min(place.X - label.Width / 2, Bounds.Width - label.Width), isBelow ? place.Y + 9 : place.Y - 9 - label.Height);
             if (data.Moments.Contains(points[i].X))
             {
                 if (isBelow)
@@ -165,15 +152,6 @@ public class LineChart : Control
             }
 
             context.DrawText(label, corner);
-        }
-    }
-
-    private void DrawFace(DrawingContext context, Picture face, Point middle)
-    {
-        Rect place = new Rect(middle, default(Size)).Inflate(FaceRadius);
-        using (context.PushClip(new RoundedRect(place, FaceRadius)))
-        {
-            context.DrawImage(PictureCache.Instance.Get(face, PixelSize.FromSize(place.Size, PictureView.GetPixelScale(this))), place);
         }
     }
 

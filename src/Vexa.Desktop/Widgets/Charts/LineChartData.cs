@@ -25,9 +25,6 @@ public sealed record LineChartData(params IReadOnlyList<ChartLine> Lines)
     /// <summary>Every point of the first line with its value.</summary>
     public bool ShowLabels { get; init; }
 
-    /// <summary>They stand on the points of the first line.</summary>
-    public IReadOnlyList<Picture> Faces { get; init; } = [];
-
     /// <summary>Values with one decimal instead of whole numbers.</summary>
     public bool IsFloatData { get; init; }
 

@@ -34,6 +34,8 @@ public partial class BasketballPlayer
 
     public int GetTotalBlocks() => SeasonBlocks + CareerBlocks;
 
+    public int GetTotalFieldGoals() => SeasonFieldGoalsMade + CareerFieldGoalsMade + GetTotalThrees();
+
     public int GetTotalThrees() => Season3FieldGoalsMade + Career3FieldGoalsMade;
 
     public double GetSeasonPtsPerGame() => Ratio(GetSeasonPointsMade(), SeasonGames);

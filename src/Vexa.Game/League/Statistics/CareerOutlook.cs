@@ -35,8 +35,7 @@ public sealed class CareerOutlook(BasketballPlayer player)
         return Math.Min(progress, Math.Min(player.Age + ProgressWithoutAge, 100));
     }
 
-    /// <summary>From 0, the end of the bench, to 4, a superstar.</summary>
-    public static int GetLevel(double wins) => Levels.Count(least => wins >= least);
-
     private double WarIn(int years) => player.GetWarForAge(player.Age + years);
+
+    private static int GetLevel(double wins) => Levels.Count(least => wins >= least);
 }

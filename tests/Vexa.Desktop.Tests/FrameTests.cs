@@ -530,6 +530,25 @@ public sealed class FrameTests
     }
 
     [AvaloniaFact]
+    public async Task A_sheet_that_is_only_read_keeps_the_keyboard_from_the_page_behind_it()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        Button opener = new();
+        GameBottomSheet sheet = new() { Content = new TextBlock() };
+        opener.Click += (_, _) => sheet.Show();
+        run.Open<SampleScreen>().Content = new StackPanel { Children = { opener, new Button() } };
+        run.Settle();
+        opener.Focus(NavigationMethod.Tab);
+        run.PressKey(Key.Enter);
+
+        run.PressKey(Key.Tab);
+
+        Assert.Null(run.Window.FocusManager?.GetFocusedElement());
+        run.PressKey(Key.Escape);
+        Assert.Same(opener, run.Window.FocusManager?.GetFocusedElement());
+    }
+
+    [AvaloniaFact]
     public async Task A_sheet_hides_comes_back_and_goes_with_its_screen()
     {
         using ScreenRun run = await ScreenRun.Begin();

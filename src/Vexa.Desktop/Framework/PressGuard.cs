@@ -150,13 +150,21 @@ internal sealed class PressGuard
             return false;
         }
 
-        if (lastPlace is { } left && TopLevel.GetTopLevel(left) is not null)
+        GameDialog? dialog = DialogLayer.Instance.Top;
+        if (lastPlace is { } left && TopLevel.GetTopLevel(left) is not null && dialog?.IsVisualAncestorOf(left) != false)
         {
             NavigationDirection way = e.KeyModifiers.HasFlag(KeyModifiers.Shift) ? NavigationDirection.Previous : NavigationDirection.Next;
             return keyboard.FindNextElement(way, new FindNextElementOptions { FocusedElement = left })?.Focus(NavigationMethod.Tab) == true;
         }
 
-        (DialogLayer.Instance.Top as Control ?? screens.CurrentScreen)?.Focus();
+        if (dialog is not null)
+        {
+            // What it covers is out of reach, even if there is only something to read.
+            FocusManager.FindFirstFocusableElement(dialog)?.Focus(NavigationMethod.Tab);
+            return true;
+        }
+
+        screens.CurrentScreen?.Focus();
         return false;
     }
 

@@ -23,7 +23,7 @@ public sealed partial class TrainingBar : GameControl
         {
             BasketballPlayer.TrainingType.Rebounds => BasketballRatingHelper.GetReboundsRating(player),
             BasketballPlayer.TrainingType.Assists => BasketballRatingHelper.GetPassingRating(player),
-            BasketballPlayer.TrainingType.Defense => BasketballRatingHelper.ListRatings(player)[^1],
+            BasketballPlayer.TrainingType.Defense => BasketballRatingHelper.GetShownDefenseRating(player),
             _ => BasketballRatingHelper.GetShootingRating(player),
         });
         AutomationProperties.SetName(this, $"{SkillName.Text}: {level}");

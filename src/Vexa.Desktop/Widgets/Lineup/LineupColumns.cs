@@ -53,7 +53,7 @@ public static class LineupColumns
         LineupStat.FGP3 => Figures.ShortRatio(player.GetRegularSeason().Get3FieldGoalPercentage()),
         LineupStat.RPG => Figures.Average(player.GetRegularSeason().GetReboundsPerGame()),
         LineupStat.APG => Figures.Average(player.GetRegularSeason().GetAssistsPerGame()),
-        LineupStat.DEF => Figures.Whole(BasketballRatingHelper.GetDefenseRatingWithTraining(player)),
+        LineupStat.DEF => Figures.Whole(BasketballRatingHelper.GetShownDefenseRating(player)),
         LineupStat.STPG => Figures.Average(player.GetRegularSeason().GetStealsPerGame()),
         LineupStat.BPG => Figures.Average(player.GetRegularSeason().GetBlocksPerGame()),
         LineupStat.EFG => Figures.ShortRatio(player.GetRegularSeason().GetEffectiveFieldGoalPercentage()),

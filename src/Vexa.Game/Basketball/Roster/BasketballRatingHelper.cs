@@ -56,6 +56,9 @@ public static class BasketballRatingHelper
 
     public static int GetDefenseRatingWithTraining(BasketballPlayer player) => GetDefenseRating(player) + player.TrainingDefenseLevel;
 
+    /// <summary>What is told of him ends at 99, though his training goes on.</summary>
+    public static int GetShownDefenseRating(BasketballPlayer player) => Math.Min((int)BestRating, GetDefenseRatingWithTraining(player));
+
     /// <summary>What a card or a lineup says of a player: shooting, three-point shooting, rebounds, passing, and defence with its training.</summary>
     public static int[] ListRatings(BasketballPlayer player) =>
     [
@@ -65,8 +68,8 @@ public static class BasketballRatingHelper
             Get3PtsShootingRating(player),
             GetReboundsRating(player),
             GetPassingRating(player),
-            GetDefenseRatingWithTraining(player),
-        }.Select(rating => Math.Clamp(rating, 0, (int)BestRating)),
+            GetShownDefenseRating(player),
+        }.Select(rating => Math.Max(0, rating)),
     ];
 
     public static double GetDraftRating(BasketballPlayer player) => (player.GetPlayerRating() - 70) * 3.5 * 0.8;

@@ -7,6 +7,8 @@ namespace Vexa.Desktop.Screens.Players;
 /// <summary>Two players of the season face to face. The second one comes along or is picked from a lineup.</summary>
 public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPickerListener
 {
+    private const double FaceSize = 28;
+
     private PlayerDetailsArgs? first;
     private string? secondId;
 
@@ -109,8 +111,7 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
         {
             Pie.SetPlayer(current, team, player);
             Pie.SetSecondPlayer(current, otherTeam, other);
-            ShowBalance(FirstBalance, current, player);
-            ShowBalance(SecondBalance, current, other);
+            ShowBalance(current, player, team, other, otherTeam);
         }
 
         ShowDuels(current, team, player, otherTeam, other, havePlayed);
@@ -147,15 +148,23 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
         : PlayerMeasure.Skills.Contains(measure) ? IsFranchisePlayerHere ? BasketballRatingHelper.GetRatingLetter((int)value) : Figures.Whole((int)value)
         : Figures.Average(value);
 
-    private void ShowBalance(StackPanel list, BasketballSeason current, BasketballPlayer player)
+    private void ShowBalance(BasketballSeason current, BasketballPlayer player, BasketballTeam team, BasketballPlayer other, BasketballTeam otherTeam)
     {
-        list.Children.Clear();
+        Balance.Children.Clear();
         foreach (PlayerMeasure measure in PlayerMeasure.Balance)
         {
             (double least, double most) = measure.GetRange(current);
-            BalanceChart balance = new();
-            balance.SetStat($"{GetString(measure.Key)} - {player.Name}", least, most, measure.GetValue(player));
-            list.Children.Add(balance);
+            TextBlock label = new() { Text = GetString(measure.Key), Classes = { "small", "second" } };
+            Balance.Children.Add(new StackPanel { Spacing = 4, VerticalAlignment = VerticalAlignment.Center, Children = { label, Weigh(player, team), Weigh(other, otherTeam) } });
+
+            DockPanel Weigh(BasketballPlayer weighed, BasketballTeam club)
+            {
+                AvatarView face = new() { Width = FaceSize, Height = FaceSize };
+                face.SetPlayer(weighed, club);
+                BalanceChart balance = new() { VerticalAlignment = VerticalAlignment.Center };
+                balance.SetStat(null, least, most, measure.GetValue(weighed));
+                return new DockPanel { HorizontalSpacing = 10, Children = { face, balance } };
+            }
         }
     }
 

@@ -28,9 +28,11 @@ public sealed partial class BalanceChart : GameControl
         return double.IsFinite(share) ? share : 0;
     }
 
-    public void SetStat(string label, double min, double max, double value)
+    /// <param name="label">Nothing where one stands above several.</param>
+    public void SetStat(string? label, double min, double max, double value)
     {
         StatLabel.Text = label;
+        StatLabel.IsVisible = label is not null;
         Ratio = GetRatio(min, max, value);
         ScoreLabel.Text = Figures.Whole((Ratio * Percent).TruncateToInt());
         UpdateScoreObject();

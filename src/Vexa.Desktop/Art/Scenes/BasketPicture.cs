@@ -26,7 +26,11 @@ public sealed record BasketPicture(ConfigurationDifficulty Difficulty, JerseyPic
     private static readonly Color DarkSteel = Color.FromRgb(0x5F, 0x69, 0x77);
     private static readonly Color Lamp = Color.FromRgb(0xFF, 0xD9, 0x8A);
 
-    public override Size Frame => new(272, 456);
+    private static readonly Size Least = new(272, 456);
+
+    private Size room = Least;
+
+    public override Size Frame => room;
 
     private bool IsMoving => Difficulty == ConfigurationDifficulty.DYNAMIC;
 
@@ -40,11 +44,16 @@ public sealed record BasketPicture(ConfigurationDifficulty Difficulty, JerseyPic
         _ => (250, "laugh", 0.8),
     };
 
+    /// <summary>Nothing is cut off: beside him there is more of the hall, or above him.</summary>
+    public override Picture Cover(Size room) => room is { Width: > 0, Height: > 0 } ? this with { room = room / Math.Min(room.Width / Least.Width, room.Height / Least.Height) } : this;
+
     public override void Draw(SKCanvas canvas, double pixels)
     {
+        canvas.Translate((float)(room.Width - Least.Width) / 2, (float)(room.Height - Least.Height));
         if (IsChosen)
         {
-            Fill(canvas, "M104 0H212L270 434H46Z", Lamp, 0.16);
+            // From a lamp far above.
+            Fill(canvas, "M144 -300H172L270 434H46Z", Lamp, 0.16);
             Fill(canvas, "M46 430A112 13 0 1 1 270 430A112 13 0 1 1 46 430Z", Lamp, 0.28);
         }
 

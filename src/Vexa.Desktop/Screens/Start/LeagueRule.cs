@@ -16,7 +16,7 @@ public sealed record LeagueRule(string Key, string Thing, Func<CareerRules, bool
         new("small_league", "hint.cups", rules => rules.Is16TeamsLeague, (rules, isOn) => rules.Is16TeamsLeague = isOn, ClosesStreet: true),
         // There are no long injuries without injuries.
         new("injuries", "hint.plasters", rules => rules.AreInjuriesEnabled, (rules, isOn) => (rules.AreInjuriesEnabled, rules.AreHardInjuriesEnabled) = (isOn, isOn && rules.AreHardInjuriesEnabled), mode => mode.Demands.Injuries),
-        new("hard_injuries", "bench.crutch", rules => rules.AreHardInjuriesEnabled, (rules, isOn) => (rules.AreHardInjuriesEnabled, rules.AreInjuriesEnabled) = (isOn, isOn || rules.AreInjuriesEnabled), mode => mode.Demands.HardInjuries),
+        new("hard_injuries", "bench.crutches", rules => rules.AreHardInjuriesEnabled, (rules, isOn) => (rules.AreHardInjuriesEnabled, rules.AreInjuriesEnabled) = (isOn, isOn || rules.AreInjuriesEnabled), mode => mode.Demands.HardInjuries),
         new("skills", "item.jar", rules => rules.AreSkillsForced, (rules, isOn) => rules.AreSkillsForced = isOn, mode => mode.HasSkills ? true : null, ClosesStreet: true),
         new("god_mode", "bench.pig", rules => rules.IsGodMode, (rules, isOn) => rules.IsGodMode = isOn, ClosesStreet: true),
     ];

@@ -1,6 +1,8 @@
 using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
+using Avalonia.Media;
+using Avalonia.Styling;
 
 namespace Vexa.Desktop.Screens.Start;
 
@@ -27,11 +29,12 @@ public sealed partial class LeagueRulesScreen : AbstractScreen
         (rules, team) = (plan.Rules, plan.CreateTeam());
         JerseyPicture jersey = TeamUiUtils.GetJersey(team);
         Hall.Source = new ScenePicture("rules.hall", jersey.Base, jersey.Accent);
+        Color worn = AccentColors.Of(jersey.Base, ActualThemeVariant == ThemeVariant.Dark).Mark;
         Baskets.Children.AddRange(Difficulties.Select(CreateBasket));
         Toggles.Children.AddRange(LeagueRule.All.Select(rule => new ExplainedSwitch(rule.Name, rule.Explain(CareerMode.Of(rules.Mode)), rule.IsOn(rules), isOn => OnSwitched(rule, isOn))
         {
             Classes = { "rule" },
-            Tag = new ScenePicture(rule.Thing, jersey.Base, jersey.Accent),
+            Tag = new ScenePicture(rule.Thing, worn, jersey.Accent),
         }));
         ShowDifficulty();
     }
@@ -54,7 +57,8 @@ public sealed partial class LeagueRulesScreen : AbstractScreen
                 },
             },
         };
-        Button basket = new() { Classes = { "basket" }, Tag = difficulty, Content = new StackPanel { Children = { new PictureView(), words } } };
+        DockPanel.SetDock(words, Dock.Bottom);
+        Button basket = new() { Classes = { "basket" }, Tag = difficulty, Content = new DockPanel { Children = { words, new PictureView { Covers = true } } } };
         AutomationProperties.SetName(basket, name);
         basket.Click += (_, _) =>
         {
@@ -71,7 +75,7 @@ public sealed partial class LeagueRulesScreen : AbstractScreen
             ConfigurationDifficulty difficulty = (ConfigurationDifficulty)basket.Tag!;
             bool isChosen = difficulty == rules.Difficulty;
             basket.Classes.Set("picked", isChosen);
-            ((PictureView)((StackPanel)basket.Content!).Children[0]).Source = new BasketPicture(difficulty, TeamUiUtils.GetJersey(team), rules.IsWomenLeague, isChosen);
+            ((DockPanel)basket.Content!).Children.OfType<PictureView>().First().Source = new BasketPicture(difficulty, TeamUiUtils.GetJersey(team), rules.IsWomenLeague, isChosen);
         }
     }
 

@@ -7,7 +7,7 @@ namespace Vexa.Desktop.Screens.More;
 public sealed partial class HelpScreen : AbstractPlayerScreen
 {
     private static readonly string[] Scenes =
-        ["club.door", "club.lockers", "club.path", "club.draft", "club.blacktop", "club.trophies", "club.free", "club.challenges", "club.office"];
+        ["room.office", "room.lockers", "room.hall", "room.bleachers", "monument.square", "room.home", "room.kitchen", "fair.ground", "room.press"];
 
     private bool isOnline;
 
@@ -15,6 +15,7 @@ public sealed partial class HelpScreen : AbstractPlayerScreen
     {
         InitializeComponent();
         Adviser.Person = AlfredHelpView.Himself;
+        Hands.Source = ScenePicture.Of("rung.hands", null) with { Skin = PortraitArt.Instance.Skins[((PortraitPicture)Adviser.Source!).Face.Skin] };
         if (!AppConsts.HasStudioPages)
         {
             // Nobody would answer.

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Automation;
 using Avalonia.Controls;
+using Avalonia.Layout;
 using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.More;
@@ -20,13 +21,11 @@ public sealed class ColorPickerCell : Button
         (Width, Height) = (CellWidth, CellHeight);
         Classes.Add("drawn");
         AutomationProperties.SetName(this, color.Name);
-        PlanPanel hanger = new() { Plan = new Size(CellWidth, JerseyHeight), Height = JerseyHeight };
-        Hang(hanger, CellWidth / 2, 4, TeamUiUtils.ParseColor(color.ColorCode));
         Content = new StackPanel
         {
             Children =
             {
-                hanger,
+                Hang(TeamUiUtils.ParseColor(color.ColorCode)),
                 new TextBlock { Text = color.Name, Foreground = Brushes.White, Classes = { "panel-title" }, TextAlignment = TextAlignment.Center, TextTrimming = TextTrimming.CharacterEllipsis },
                 new TextBlock { Text = color.ColorCode, Foreground = Brushes.White, Classes = { "caption" }, TextAlignment = TextAlignment.Center },
             },
@@ -36,13 +35,13 @@ public sealed class ColorPickerCell : Button
 
     protected override Type StyleKeyOverride => typeof(Button);
 
-    /// <param name="rail">Where the jersey hangs.</param>
-    /// <param name="middle">How far from the left.</param>
-    /// <param name="top">Of the hook, 8 above the rail.</param>
-    public static void Hang(PlanPanel rail, double middle, double top, Color color)
+    /// <summary>A jersey, as it hangs in each cell.</summary>
+    public static PlanPanel Hang(Color color)
     {
+        PlanPanel hanger = new() { Plan = new Size(CellWidth, JerseyHeight), Width = CellWidth, Height = JerseyHeight, VerticalAlignment = VerticalAlignment.Top };
         JerseyView jersey = new();
         jersey.DisplayTeamJersey(color);
-        JerseyRail.Hang(rail, middle, top, jersey);
+        JerseyRail.Hang(hanger, CellWidth / 2, 4, jersey);
+        return hanger;
     }
 }

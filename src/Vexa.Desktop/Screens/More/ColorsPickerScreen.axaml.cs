@@ -5,17 +5,10 @@ namespace Vexa.Desktop.Screens.More;
 /// <summary>The colours that the player has mixed, each on a jersey. They are offered wherever a team's colour is chosen.</summary>
 public sealed partial class ColorsPickerScreen : AbstractPlayerScreen
 {
-    /// <summary>Where jerseys hang on the empty rail.</summary>
-    private static readonly double[] Hangers = [144, 380, 616, 852, 1088];
+    /// <summary>Those without a colour yet hang there in white.</summary>
+    private const int FewestJerseys = 5;
 
-    public ColorsPickerScreen()
-    {
-        InitializeComponent();
-        foreach (double middle in Hangers)
-        {
-            ColorPickerCell.Hang(EmptyView, middle, 84, Tones.Paper);
-        }
-    }
+    public ColorsPickerScreen() => InitializeComponent();
 
     private static DataContainer Container => DataContainer.Instance;
 
@@ -32,6 +25,8 @@ public sealed partial class ColorsPickerScreen : AbstractPlayerScreen
         List<CustomColor> colors = Container.GetListCustomColors();
         Rack.Children.Clear();
         Rack.Children.AddRange(colors.Select(color => new ColorPickerCell(color, () => OnColorClick(color))));
+        Rack.Children.AddRange(Enumerable.Range(0, Math.Max(0, FewestJerseys - colors.Count)).Select(_ => ColorPickerCell.Hang(Tones.Paper)));
+        Floor.IsVisible = colors.Count <= FewestJerseys;
         EmptyView.IsVisible = colors.Count == 0;
         AddButton.IsVisible = colors.Count > 0;
     }

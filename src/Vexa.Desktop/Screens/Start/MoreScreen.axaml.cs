@@ -1,6 +1,5 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
-using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Start;
 
@@ -17,28 +16,28 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
         ShowCareer();
         if (!fromBack)
         {
-            AddPlace<SettingsScreen>("more_settings", MaterialIconKind.CogOutline);
-            AddPlace<HelpScreen>("more_help", MaterialIconKind.HelpCircleOutline);
-            AddPlace<NotesScreen>("more_notes", MaterialIconKind.NotebookOutline);
-            AddPlace<LeagueRecordsScreen>("more_records", MaterialIconKind.MedalOutline);
-            AddPlace<LeaderboardsScreen>("more_leaderboards", MaterialIconKind.PodiumGold);
-            AddPlace<LegendsCollectionScreen>("more_legends", MaterialIconKind.CardsOutline);
-            AddPlace<OracleMainScreen>("more_quiz", MaterialIconKind.MovieOpenPlayOutline);
-            AddPlace<DraftCreatorScreen>("more_draft_creator", MaterialIconKind.AccountMultiplePlusOutline);
-            AddPlace<ModsScreen>("more_mods", MaterialIconKind.Bookshelf);
-            AddPlace<ColorsPickerScreen>("more_colors", MaterialIconKind.PaletteOutline);
-            AddPlace<MpAccountScreen>("more_account", MaterialIconKind.AccountCircleOutline);
+            AddPlace<SettingsScreen>("more_settings", "poster.speakers");
+            AddPlace<HelpScreen>("more_help", "relic.rulebook");
+            AddPlace<NotesScreen>("more_notes", "goods.pen");
+            AddPlace<LeagueRecordsScreen>("more_records", "records.gold");
+            AddPlace<LeaderboardsScreen>("more_leaderboards", "relic.goldcup");
+            AddPlace<LegendsCollectionScreen>("more_legends", "goods.card");
+            AddPlace<OracleMainScreen>("more_quiz", "poster.clapper");
+            AddPlace<DraftCreatorScreen>("more_draft_creator", "item.playbook");
+            AddPlace<ModsScreen>("more_mods", "hint.books");
+            AddPlace<ColorsPickerScreen>("more_colors", "gate.pot");
+            AddPlace<MpAccountScreen>("more_account", "hint.key");
             if (StudioCache.GetInstance().HasAccount())
             {
-                AddPlace<ReferralScreen>("more_referral", MaterialIconKind.HumanGreetingProximity);
+                AddPlace<ReferralScreen>("more_referral", "relic.hand");
             }
 
             if (Newsletter.IsWritten)
             {
-                AddPlace<RegisterNewsletterScreen>("more_newsletter", MaterialIconKind.EmailNewsletter);
+                AddPlace<RegisterNewsletterScreen>("more_newsletter", "relic.letter");
             }
 
-            AddPlace<AboutScreen>("more_about", MaterialIconKind.InformationOutline);
+            AddPlace<AboutScreen>("more_about", "relic.photo");
             AddNetworks();
         }
     }
@@ -87,8 +86,8 @@ public sealed partial class MoreScreen : AbstractPlayerScreen
 
     private void OnMainMenuButtonClick(object? sender, RoutedEventArgs e) => OnMainMenuClick();
 
-    private void AddPlace<TScreen>(string key, MaterialIconKind icon) where TScreen : AbstractScreen, new() =>
-        Places.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, () => NavigateToScreen<TScreen>()));
+    private void AddPlace<TScreen>(string key, string thing) where TScreen : AbstractScreen, new() =>
+        Places.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), thing, () => NavigateToScreen<TScreen>()));
 
     private void AddNetworks()
     {

@@ -77,6 +77,29 @@ public sealed class CareerSlotsTests
     }
 
     [Fact]
+    public async Task Whoever_turns_back_twice_before_a_career_has_begun_goes_on_with_the_one_he_has_played()
+    {
+        using TestWorld world = new(seed: 1, new SteppingClock());
+        DataContainer.Instance.Open(GameType.Basketball);
+        List<string> ids = [];
+        for (int i = 0; i < 3; i++)
+        {
+            await SampleCareer.Found();
+            ids.Add(Container.GetLastGameSaveId()!);
+            if (i > 0)
+            {
+                Container.GoToFormerSave();
+                Assert.Equal(ids[0], Container.GetLastGameSaveId());
+            }
+        }
+
+        Container.SetGameSaveId(ids[1]);
+        Container.GoToFormerSave();
+        Assert.Equal(ids[0], Container.GetLastGameSaveId());
+        Assert.Equal(3, Container.GetListGameSaves()!.Count);
+    }
+
+    [Fact]
     public void A_career_missing_in_the_list_enters_it_when_it_is_saved()
     {
         using TestWorld world = new(seed: 1);

@@ -124,11 +124,18 @@ public sealed partial class DataContainer
         RestartGame();
     }
 
-    /// <summary>Goes back to the career played before this one, if there is one. This one stays in the list.</summary>
+    /// <summary>Goes back to the career played before this one, if there is one. This one stays in the list, as one that nobody has played yet.</summary>
     public void GoToFormerSave()
     {
         string? currentId = GetLastGameSaveId();
-        if (FindLastPlayed(GetListGameSaves()?.FindAll(save => save.GameId != currentId) ?? []) is { } former)
+        List<GameSaveMetadata> saves = GetListGameSaves() ?? [];
+        if (saves.Find(save => save.GameId == currentId) is { } current)
+        {
+            current.LastModificationDate = 0;
+            SaveListGameSaves(saves);
+        }
+
+        if (FindLastPlayed(saves.FindAll(save => save.LastModificationDate > 0)) is { } former)
         {
             SetGameSaveId(former);
         }

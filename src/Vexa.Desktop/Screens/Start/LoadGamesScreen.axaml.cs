@@ -3,6 +3,7 @@ using Avalonia.Controls;
 using Avalonia.Input;
 using Avalonia.Interactivity;
 using Avalonia.Media;
+using Avalonia.Media.Immutable;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Start;
@@ -10,6 +11,14 @@ namespace Vexa.Desktop.Screens.Start;
 /// <summary>All careers, a locker each, to be continued or deleted. The empty one is for the next.</summary>
 public sealed partial class LoadGamesScreen : AbstractScreen
 {
+    private const double LockerWidth = 252;
+    private const double LockerHeight = 690;
+
+    private static readonly ScenePicture EmptyLocker = new("career.locker", Color.FromRgb(0x3B, 0x42, 0x4F), Tones.Paper);
+
+    /// <summary>Lies over a locker that nobody has.</summary>
+    private static readonly IBrush Dark = new ImmutableSolidColorBrush(Color.FromRgb(0x0B, 0x0E, 0x12), 0.55);
+
     private bool isSortingByDate = true;
 
     public LoadGamesScreen() => InitializeComponent();
@@ -72,16 +81,32 @@ public sealed partial class LoadGamesScreen : AbstractScreen
             return cell;
         }));
         Rows.Children.Add(CreateFreeLocker());
+        FillWall(Wall.Bounds.Size);
         SortButton.IsVisible = saves.Count > 1;
         SortButton.Content = GetString(isSortingByDate ? "load_game_sort_created" : "load_game_sort_date");
+    }
+
+    /// <summary>As many lockers as there is room for stand side by side.</summary>
+    private void FillWall(Size wall)
+    {
+        double scale = Math.Min(1, wall.Height / LockerHeight);
+        int room = scale > 0 ? (int)((wall.Width / scale - 60) / (LockerWidth + 20)) : 0;
+        Unused.Children.Clear();
+        Unused.Children.AddRange(Enumerable.Range(0, Math.Max(0, room - Rows.Children.Count)).Select(_ => new Panel
+        {
+            Width = LockerWidth,
+            Height = LockerHeight,
+            Children = { new PictureView { Source = EmptyLocker }, new Border { Background = Dark, CornerRadius = new CornerRadius(6) } },
+        }));
+        Unused.IsVisible = Unused.Children.Count > 0;
     }
 
     private Button CreateFreeLocker()
     {
         Button locker = new()
         {
-            Width = 252,
-            Height = 690,
+            Width = LockerWidth,
+            Height = LockerHeight,
             Padding = new Thickness(0),
             Background = Brushes.Transparent,
             Foreground = Brushes.White,
@@ -91,7 +116,7 @@ public sealed partial class LoadGamesScreen : AbstractScreen
             {
                 Children =
                 {
-                    new PictureView { Source = new ScenePicture("career.locker", Color.FromRgb(0x3B, 0x42, 0x4F), Tones.Paper) },
+                    new PictureView { Source = EmptyLocker },
                     new SceneView { Scene = "career.hanger", Width = 150, Height = 70, VerticalAlignment = Avalonia.Layout.VerticalAlignment.Top, Margin = new Thickness(0, 150, 0, 0) },
                     new StackPanel
                     {
@@ -117,6 +142,8 @@ public sealed partial class LoadGamesScreen : AbstractScreen
         Wall.Offset = new Vector(Math.Clamp(Wall.Offset.X - e.Delta.Y * 120, 0, Math.Max(0, Wall.Extent.Width - Wall.Viewport.Width)), 0);
         e.Handled = true;
     }
+
+    private void OnWallResized(object? sender, SizeChangedEventArgs e) => FillWall(e.NewSize);
 
     private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 

@@ -12,12 +12,14 @@ public sealed class OracleCourt : Control
     public static readonly StyledProperty<IBrush?> HomeFillProperty = AvaloniaProperty.Register<OracleCourt, IBrush?>(nameof(HomeFill));
     public static readonly StyledProperty<IBrush?> HomeTextProperty = AvaloniaProperty.Register<OracleCourt, IBrush?>(nameof(HomeText));
 
+    /// <summary>In the units of a play.</summary>
+    public const double CourtLength = 100;
+
     /// <summary>A foot of the court in units of the control, which is as large as the whole floor with its frame.</summary>
     private const double Foot = 10;
 
     private const double PlayerRadius = 17;
     private const double BallRadius = 8;
-    private const double CourtLength = 100;
 
     private static readonly ImmutableSolidColorBrush Ball = new(Color.FromUInt32(0xFFFF8A4C));
     private static readonly ImmutablePen BallLine = new(Brushes.Black, 1.5);

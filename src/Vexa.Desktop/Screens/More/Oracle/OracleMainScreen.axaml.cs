@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Avalonia;
 using Avalonia.Interactivity;
+using Avalonia.Layout;
 using Avalonia.Threading;
 using Material.Icons;
 
@@ -49,6 +50,14 @@ public sealed partial class OracleMainScreen : AbstractPlayerScreen
         if (Profile.HasFinishedTest)
         {
             UpdateUi();
+        }
+        else if (Situations.ElementAtOrDefault(situationIndex) is { } next)
+        {
+            // The film stands still until it is rolled, and the words leave its half of the court free.
+            OracleEvent play = next.ReadEvent();
+            Court.Show(play, next.QuestionStartFrameIndex, 0);
+            bool isAtLeft = play.ListMoments[next.QuestionStartFrameIndex].Ball.X < OracleCourt.CourtLength / 2;
+            Intro.HorizontalAlignment = isAtLeft ? HorizontalAlignment.Right : HorizontalAlignment.Left;
         }
     }
 

@@ -1,14 +1,13 @@
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Threading;
-using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Settings;
 
 /// <summary>Everything that the game can switch, and the ways of a career to and from other places. What is switched counts at once.</summary>
 public sealed partial class SettingsScreen : AbstractPlayerScreen
 {
-    private const string LightScene = "room.glass";
+    private const string LightScene = "monument.square";
 
     private readonly GameSettings settings = GetGameSettingsSync();
     private bool isInCareer;
@@ -110,19 +109,19 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
         CareerTravel travel = new(this);
         if (isInCareer)
         {
-            AddAct("settings_names_import", MaterialIconKind.BadgeAccountOutline, OpenNamesImport);
-            AddAct("career_export", MaterialIconKind.BriefcaseUploadOutline, travel.Export);
+            AddAct("settings_names_import", "goods.card", OpenNamesImport);
+            AddAct("career_export", "hint.suitcase", travel.Export);
         }
 
-        AddAct("career_import", MaterialIconKind.BriefcaseDownloadOutline, travel.Import);
-        AddAct("cloud_saves_open", MaterialIconKind.ArchiveOutline, OpenStorage);
+        AddAct("career_import", "relic.letter", travel.Import);
+        AddAct("cloud_saves_open", "item.crate", OpenStorage);
         if (isInCareer)
         {
-            AddAct("danger_zone_restore", MaterialIconKind.History, travel.RestoreBackup);
-            AddAct("danger_zone_clear", MaterialIconKind.Broom, travel.ClearGameDays);
+            AddAct("danger_zone_restore", "relic.clock", travel.RestoreBackup);
+            AddAct("danger_zone_clear", "hint.broom", travel.ClearGameDays);
         }
 
-        AddAct("problem_report", MaterialIconKind.BugOutline, () => ProblemReportPopup.Open(this, isInCareer));
+        AddAct("problem_report", "hint.megaphone", () => ProblemReportPopup.Open(this, isInCareer));
     }
 
     private Task OpenNamesImport()
@@ -137,8 +136,8 @@ public sealed partial class SettingsScreen : AbstractPlayerScreen
         return Task.CompletedTask;
     }
 
-    private void AddAct(string key, MaterialIconKind icon, Func<Task> act) =>
-        CareerActs.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), icon, () => act().Watch()) { Name = key });
+    private void AddAct(string key, string thing, Func<Task> act) =>
+        CareerActs.Children.Add(new ExplainedButton(GetString(key), GetString($"{key}_details"), thing, () => act().Watch()) { Name = key });
 
     private void Add(StackPanel panel, string key, bool isOn, Action<bool> change)
     {

@@ -34,7 +34,7 @@ public sealed class ExplainedButton : Button
         : this()
     {
         (Title, Details) = (title, details);
-        row.Children.Insert(0, new SceneView { Scene = thing, Width = 56, Height = 56, Margin = new Avalonia.Thickness(0, 0, 8, 0) });
+        row.Children.Insert(0, new SceneView { Scene = thing, Width = 56, Height = 56, Margin = new Avalonia.Thickness(0, -4, 8, -4) });
         Click += (_, _) => act();
     }
 

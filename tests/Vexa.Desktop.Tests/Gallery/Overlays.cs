@@ -11,7 +11,7 @@ public static class Overlays
     {
         ["Dialog"] = () =>
         {
-            ConfirmPopup popup = new("Release Bastian Mohr?", "His $4.1M stays on the payroll until the season ends.", "Keep", "Release", true);
+            ConfirmPopup popup = new("Release Bastian Mohr?", "His $4.1M stays on the payroll until the season ends.", "Keep", "Release", true, person: Avatar.Of(SampleSeason.Coached.ListPlayers[0]));
             _ = popup.Show();
             return popup.Hide;
         },

@@ -11,10 +11,10 @@ public class ConfirmPopup : QuestionPopup<bool>
     }
 
     /// <summary>A question with its explanation and two buttons that name what happens.</summary>
-    public ConfirmPopup(string title, string text, string keep, string act, bool isDestructive = false)
+    public ConfirmPopup(string title, string text, string keep, string act, bool isDestructive = false, Person? person = null)
         : this()
     {
-        Title = title;
+        (Title, Person) = (title, person);
         Content = new TextBlock { Text = text, Classes = { "body", "second" } };
         AddButton(keep);
         AddButton(act, OnConfirmClick, isMain: !isDestructive).Classes.Set("danger", isDestructive);

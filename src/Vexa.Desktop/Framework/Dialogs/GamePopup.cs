@@ -15,11 +15,20 @@ public class GamePopup : GameDialog
 {
     public static readonly StyledProperty<double> DialogWidthProperty = AvaloniaProperty.Register<GamePopup, double>(nameof(DialogWidth), 480);
 
+    public static readonly StyledProperty<Person?> PersonProperty = AvaloniaProperty.Register<GamePopup, Person?>(nameof(Person));
+
     /// <summary>420 to 560 for a question; more for what needs room.</summary>
     public double DialogWidth
     {
         get => GetValue(DialogWidthProperty);
         set => SetValue(DialogWidthProperty, value);
+    }
+
+    /// <summary>Whom it is about, or who says it. His face stands beside the question.</summary>
+    public Person? Person
+    {
+        get => GetValue(PersonProperty);
+        set => SetValue(PersonProperty, value);
     }
 
     /// <summary>Enter presses the one that is marked as default.</summary>

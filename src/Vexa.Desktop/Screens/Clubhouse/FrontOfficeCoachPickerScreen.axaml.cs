@@ -74,7 +74,8 @@ public sealed partial class FrontOfficeCoachPickerScreen : AbstractPlayerScreen
                 GetString("coaches_replace_title", former.GetCompleteName()),
                 GetString("coaches_recruit_confirm", coach.GetCompleteName(), coach.GetPrice()),
                 GetString("coaches_replace_keep", former.GetFirstName()),
-                GetString("coaches_replace_act", coach.GetFirstName())).Show())
+                GetString("coaches_replace_act", coach.GetFirstName()),
+                person: AvatarView.Cast(former)).Show())
         {
             return;
         }

@@ -132,7 +132,8 @@ public sealed partial class FavoritePlayerScreen : AbstractPlayerScreen
                 GetString("favorite_player_reset_player_hint", player.Name),
                 GetString("player_keep"),
                 GetString("favorite_player_reset_player"),
-                isDestructive: true).Show())
+                isDestructive: true,
+                person: Avatar.Of(player)).Show())
         {
             Engine.ResetFavoritePlayer();
             Toast(GetString("favorite_player_reset_player_success", player.Name));

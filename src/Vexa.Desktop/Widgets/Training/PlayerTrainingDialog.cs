@@ -4,17 +4,17 @@ namespace Vexa.Desktop.Widgets;
 public sealed class PlayerTrainingDialog : TrainingPointsPopup
 {
     public PlayerTrainingDialog(MinorCoach minorCoach, BasketballTeam team)
-        : this(minorCoach.Name, minorCoach.GetNextTrainingLevelPrice(), minorCoach.Level, team)
+        : this(minorCoach, minorCoach.Name, minorCoach.GetNextTrainingLevelPrice(), minorCoach.Level, team)
     {
     }
 
     public PlayerTrainingDialog(Scout scout, BasketballTeam team, ScoutingMetadata metadata)
-        : this(scout.FirstName, scout.GetNextTrainingLevelPrice(metadata), scout.Level, team)
+        : this(scout, scout.FirstName, scout.GetNextTrainingLevelPrice(metadata), scout.Level, team)
     {
     }
 
-    private PlayerTrainingDialog(string name, int price, int level, BasketballTeam team)
-        : base(GetTitle(name), TranslationService.Instance.GetString("training_use_for_player_coach", price, name), price, team, team.TrainingPoints >= price, level)
+    private PlayerTrainingDialog(INpc npc, string name, int price, int level, BasketballTeam team)
+        : base(AvatarView.Cast(npc), GetTitle(name), TranslationService.Instance.GetString("training_use_for_player_coach", price, name), price, team, team.TrainingPoints >= price, level)
     {
     }
 

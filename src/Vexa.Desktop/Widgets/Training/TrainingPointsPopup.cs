@@ -9,9 +9,9 @@ namespace Vexa.Desktop.Widgets;
 /// </summary>
 public abstract class TrainingPointsPopup : ConfirmPopup
 {
-    protected TrainingPointsPopup(string title, string hint, int price, BasketballTeam team, bool canPay, int? level = null)
+    protected TrainingPointsPopup(Person? person, string title, string hint, int price, BasketballTeam team, bool canPay, int? level = null)
     {
-        Title = title;
+        (Person, Title) = (person, title);
         StackPanel lines = new() { Spacing = 12 };
         if (level is { } earned)
         {

@@ -105,7 +105,7 @@ public sealed partial class MyFranchisePlayerScreen
             return;
         }
 
-        if (!await new ConfirmPopup(GetString("my_player_ask_trade_title"), TradeWish.GetCoachsWords(current, team, player), GetString("my_player_ask_trade_stay"), GetString("my_player_ask_trade_go")).Show())
+        if (!await new ConfirmPopup(GetString("my_player_ask_trade_title"), TradeWish.GetCoachsWords(current, team, player), GetString("my_player_ask_trade_stay"), GetString("my_player_ask_trade_go"), person: Person.CoachOf(team)).Show())
         {
             return;
         }
@@ -132,7 +132,7 @@ public sealed partial class MyFranchisePlayerScreen
         {
             Toast(GetString(current.IsSeasonComplete() ? "my_player_retire_condition_age" : "my_player_retire_condition_timing", MyFranchisePlayer.LeastRetirementAge));
         }
-        else if (await new ConfirmPopup(GetString("my_player_retire"), GetString("my_player_retire_text"), GetString("cancel"), GetString("my_player_retire"), isDestructive: true).Show())
+        else if (await new ConfirmPopup(GetString("my_player_retire"), GetString("my_player_retire_text"), GetString("cancel"), GetString("my_player_retire"), isDestructive: true, person: Avatar.Of(player)).Show())
         {
             own.HasForcedRetirement = true;
             Engine.SaveFranchisePlayer();

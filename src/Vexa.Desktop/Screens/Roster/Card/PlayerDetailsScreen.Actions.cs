@@ -143,7 +143,7 @@ public sealed partial class PlayerDetailsScreen
         }
 
         string text = string.Join("\n\n", GetString("release_player_message", player.Name), DepthWarning.Describe(team, [player], [])).TrimEnd();
-        if (await new ConfirmPopup(GetString("player_release_title", player.Name), text, GetString("player_keep"), GetString("player_release"), isDestructive: true).Show()
+        if (await new ConfirmPopup(GetString("player_release_title", player.Name), text, GetString("player_keep"), GetString("player_release"), isDestructive: true, person: Avatar.Of(player)).Show()
             && RosterMoves.Release(current, team, player) is null)
         {
             Toast(GetString("release_player_success", player.Name, team.City));
@@ -204,7 +204,8 @@ public sealed partial class PlayerDetailsScreen
                     GetString("favorite_player_confirm_title", player.Name),
                     GetString("favorite_player_confirm_hint"),
                     GetString("favorite_player_confirm_keep"),
-                    GetString("favorite_player_confirm")).Show())
+                    GetString("favorite_player_confirm"),
+                    person: Avatar.Of(player)).Show())
             {
                 return;
             }

@@ -88,7 +88,8 @@ public sealed partial class DraftAvailableScoutsScreen : AbstractPlayerScreen
         GetString("scouts_replace_title", holder.GetCompleteName()),
         GetString("scouts_replace_text", holder.GetCompleteName(), scout.GetCompleteName()),
         GetString("scouts_replace_keep", holder.Name),
-        GetString("scouts_replace_act", scout.Name)).Show();
+        GetString("scouts_replace_act", scout.Name),
+        person: AvatarView.Cast(holder)).Show();
 
     private async void OnRefreshCandidatesClick(object? sender, RoutedEventArgs e)
     {

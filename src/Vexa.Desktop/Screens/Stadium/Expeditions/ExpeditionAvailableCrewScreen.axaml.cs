@@ -72,7 +72,8 @@ public sealed partial class ExpeditionAvailableCrewScreen : StadiumBaseScreen
             GetString("expeditions_replace_title", replaced.GetCompleteName()),
             GetString("expeditions_replace_hint", name, archeologist.GetHirePrice()),
             GetString("expeditions_replace_keep", replaced.FirstName),
-            GetString("expeditions_replace_act", archeologist.FirstName)).Show())
+            GetString("expeditions_replace_act", archeologist.FirstName),
+            person: AvatarView.Cast(replaced)).Show())
         {
             return;
         }

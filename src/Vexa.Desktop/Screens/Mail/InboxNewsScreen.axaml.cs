@@ -124,11 +124,7 @@ public sealed partial class InboxNewsScreen : AbstractPlayerScreen
             Covers.Children.Add(button);
         }
 
-        if (Covers.Children.Count == 0)
-        {
-            Kiosk.IsVisible = false;
-            Side.RowSpacing = 0;
-        }
+        Kiosk.IsVisible = Covers.Children.Count > 0;
     }
 
     private void OnPostClick(object? sender, RoutedEventArgs e) => NavigateToScreen<PersonaCreatorScreen>();

@@ -70,7 +70,7 @@ public sealed class ChartsPage : UserControl
     private GameProgressLineChart Progress()
     {
         GameProgressLineChart chart = new() { Height = 260 };
-        chart.SetGame(game.ListGameActions, TeamUiUtils.GetTeamColor(home), TeamUiUtils.GetTeamColor(visitor), false);
+        chart.SetGame(game.ListGameActions, TeamUiUtils.GetTeamColor(home), TeamUiUtils.GetTeamColor(visitor), false, []);
         return chart;
     }
 

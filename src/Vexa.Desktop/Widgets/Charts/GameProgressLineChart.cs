@@ -13,11 +13,12 @@ public sealed class GameProgressLineChart : LineChart
     /// <param name="homeColor">The home team's colour in this match.</param>
     /// <param name="visitorColor">The visitor's.</param>
     /// <param name="isBlacktop">A street game.</param>
-    public void SetGame(IReadOnlyList<GameAction> listActions, Color homeColor, Color visitorColor, bool isBlacktop) =>
+    /// <param name="breaks">The first entry of the log after each break.</param>
+    public void SetGame(IReadOnlyList<GameAction> listActions, Color homeColor, Color visitorColor, bool isBlacktop, IReadOnlyList<int> breaks) =>
         Data = new LineChartData(
             new ChartLine(CountPoints(listActions, isHomeTeam: true)) { TeamColor = homeColor },
             new ChartLine(CountPoints(listActions, isHomeTeam: false)) { TeamColor = visitorColor, IsDotted = true })
-        { MaxY = isBlacktop ? BlacktopPoints : 0 };
+        { MaxY = isBlacktop ? BlacktopPoints : 0, Moments = [.. breaks] };
 
     /// <summary>The side's score after every basket of either team.</summary>
     private static List<Point> CountPoints(IReadOnlyList<GameAction> listActions, bool isHomeTeam)

@@ -16,6 +16,7 @@ public sealed class LeadChart : Control
     private const double LabelsWidth = 30;
 
     private readonly List<int> leads = [];
+    private IReadOnlyList<int> breaks = [];
     private Color upperColor;
     private Color lowerColor;
 
@@ -25,9 +26,14 @@ public sealed class LeadChart : Control
         ClipToBounds = true;
     }
 
-    public void SetGame(IReadOnlyList<GameAction> listActions, bool isHomeAbove, Color upper, Color lower)
+    /// <param name="listActions">The scoring log.</param>
+    /// <param name="isHomeAbove">Whose leads stand above the line.</param>
+    /// <param name="upper">The colour of that team in this match.</param>
+    /// <param name="lower">The other one's.</param>
+    /// <param name="breaks">The first entry of the log after each break.</param>
+    public void SetGame(IReadOnlyList<GameAction> listActions, bool isHomeAbove, Color upper, Color lower, IReadOnlyList<int> breaks)
     {
-        (upperColor, lowerColor) = (upper, lower);
+        (upperColor, lowerColor, this.breaks) = (upper, lower, breaks);
         leads.Clear();
         int lead = 0;
         foreach (GameAction action in listActions)
@@ -58,6 +64,12 @@ public sealed class LeadChart : Control
             double height = leads[i] * unit;
             Rect bar = new(LabelsWidth + i * width, height > 0 ? middle - height : middle, width + 0.5, Math.Abs(height));
             context.FillRectangle(height > 0 ? upper : lower, bar);
+        }
+
+        Pen dots = new(Look.FindBrush(this, "t3"), 1.5, new DashStyle([2, 3], 0));
+        foreach (double x in breaks.Select(entry => LabelsWidth + entry * width))
+        {
+            context.DrawLine(dots, new Point(x, middle - span * unit), new Point(x, middle + span * unit));
         }
 
         context.DrawLine(new Pen(Look.FindBrush(this, "t3"), 1.5), new Point(LabelsWidth, middle), new Point(Bounds.Width, middle));

@@ -31,10 +31,11 @@ public sealed partial class GameAdvancedStatsScreen : AbstractPlayerScreen
     private void UpdateUi(PlayedGame game)
     {
         (Color home, Color visitor) = MatchColors.Of(game.Home, game.Visitor);
-        ProgressChart.SetGame(game.Score.ListGameActions, home, visitor, game.Where == PlayedGame.Stage.Street);
+        int[] breaks = [.. LeadHistory.Of(game.Score).PeriodStarts.Skip(1)];
+        ProgressChart.SetGame(game.Score.ListGameActions, home, visitor, game.Where == PlayedGame.Stage.Street, breaks);
         // As on the page before, the team whose evening it was is above.
         bool isHomeAbove = game.Told == game.Home;
-        WinProbabilityChart.SetGame(game.Score.ListGameActions, isHomeAbove, isHomeAbove ? home : visitor, isHomeAbove ? visitor : home);
+        WinProbabilityChart.SetGame(game.Score.ListGameActions, isHomeAbove, isHomeAbove ? home : visitor, isHomeAbove ? visitor : home, breaks);
         (GameDiffUpperLogo.Source, GameDiffLowerLogo.Source) = (Nations.GetSign(game.Told), Nations.GetSign(game.Opponent));
         Look.SetTeamColor(HomeLegend, home);
         Look.SetTeamColor(VisitorLegend, visitor);

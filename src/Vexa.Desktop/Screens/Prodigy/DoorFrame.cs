@@ -14,6 +14,7 @@ public sealed class DoorFrame : Panel
     public static readonly StyledProperty<double> PanelWidthProperty = AvaloniaProperty.Register<DoorFrame, double>(nameof(PanelWidth));
 
     private const double Edge = 28;
+    private const double LeastNamesWidth = 250;
 
     // In units of the drawing.
     private const double RowDistance = 56;
@@ -22,7 +23,7 @@ public sealed class DoorFrame : Panel
     private static readonly Rect Hoop = new(680, 660, 170, 196);
     private static readonly Rect Standing = new(-40, 232, 668, 668);
 
-    private readonly SceneView yard = new() { Scene = "room.home" };
+    private readonly SceneView yard = new() { Scene = "home.evening" };
     private readonly SceneView room = new() { Scene = "room.home" };
     private readonly SceneView hoop = new() { Scene = "home.hoop" };
     private readonly PictureView person = new();
@@ -88,7 +89,7 @@ public sealed class DoorFrame : Panel
         {
             child.Measure(
                 child is SkillMark ? new Size(GetNamesWidth(availableSize), MarkNames.Height)
-                : child == header ? new Size(DoorScale.Left * size - 2 * Edge, availableSize.Height)
+                : child == header ? new Size(GetNamesLeft(availableSize) - (NamesLeft - DoorScale.Left) * size - 2 * Edge, availableSize.Height)
                 : availableSize);
         }
 
@@ -98,12 +99,13 @@ public sealed class DoorFrame : Panel
     protected override Size ArrangeOverride(Size finalSize)
     {
         double size = finalSize.Height / Drawing.Height;
-        (double names, double width) = (NamesLeft * size, GetNamesWidth(finalSize));
-        room.Arrange(new Rect(Drawing * size));
+        (double names, double width) = (GetNamesLeft(finalSize), GetNamesWidth(finalSize));
+        Vector aside = new(names - NamesLeft * size, 0);
+        room.Arrange(new Rect(Drawing * size).Translate(aside));
         yard.Arrange(new Rect(new Point(finalSize.Width - Drawing.Width * size, 0), Drawing * size));
-        person.Arrange(Standing * size);
+        person.Arrange((Standing * size).Translate(aside));
         header?.Arrange(new Rect(new Point(Edge, Edge - 4), header.DesiredSize));
-        scale.Arrange(new Rect(finalSize));
+        scale.Arrange(new Rect(finalSize).Translate(aside));
 
         double[] lines = [.. limits.Select((_, year) => DoorScale.GetLimit(year) * size)];
         foreach ((TextBlock limit, double line) in limits.Zip(lines))
@@ -120,13 +122,17 @@ public sealed class DoorFrame : Panel
         }
 
         // The hoop in the yard is seen when no name and no panel stands before it.
-        hoop.Arrange(Hoop * size);
-        hoop.Opacity = names + width >= Hoop.Right * size && places.All(place => place + MarkNames.Height / 2 < Hoop.Top * size) ? 1 : 0;
-        scale.Draw(size, names, names + width, heights.Zip(places));
+        hoop.Arrange((Hoop * size).Translate(aside));
+        hoop.Opacity = names + width >= Hoop.Right * size + aside.X && places.All(place => place + MarkNames.Height / 2 < Hoop.Top * size) ? 1 : 0;
+        scale.Draw(size, names - aside.X, names - aside.X + width, heights.Zip(places));
         return finalSize;
     }
 
-    private double GetNamesWidth(Size area) => Math.Max(0, area.Width - PanelWidth - NamesLeft * area.Height / Drawing.Height - Edge / 2);
+    /// <summary>In a high window the drawing moves to the left, so that the names can be read.</summary>
+    private double GetNamesLeft(Size area) =>
+        Math.Min(NamesLeft * area.Height / Drawing.Height, marks.Count == 0 ? double.PositiveInfinity : area.Width - PanelWidth - Edge / 2 - LeastNamesWidth);
+
+    private double GetNamesWidth(Size area) => Math.Max(0, area.Width - PanelWidth - GetNamesLeft(area) - Edge / 2);
 
     private static TextBlock CreateLimit(string name, int year, bool isNow)
     {

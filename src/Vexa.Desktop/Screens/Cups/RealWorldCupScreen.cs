@@ -106,6 +106,10 @@ public sealed class RealWorldCupScreen : WorldCupScreen, ITeamLogoPickerListener
         base.OnLineupSetClick();
     }
 
+    /// <summary>The nations are drawn when the coach has chosen his own.</summary>
+    protected override List<BasketballTeam> ListGuests(BasketWorldCup cup) =>
+        cup.HasStarted ? cup.ListTeams : listCountriesData.ConvertAll(country => new BasketballTeam(country.Name, "", country.Code));
+
     protected override void PrepareToSkip(BasketballSeason current)
     {
         RealBasketWorldCup cup = (RealBasketWorldCup)Cup!;

@@ -10,12 +10,18 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
 {
     private const double BigSign = 108;
     private const double SmallSign = 88;
+    private const double LargeGuest = 76;
+    private const double SmallGuest = 38;
+    private const int MostLargeGuests = 8;
 
     /// <summary>Where the four semifinalists stand around the cup, in the plan of the page.</summary>
     private static readonly (double X, double Y)[] BracketPlaces = [(240, 153), (240, 317), (992, 153), (992, 317)];
 
     /// <summary>The room for a semifinalist's name and score.</summary>
     private static readonly Avalonia.Size BracketWords = new(176, 96);
+
+    /// <summary>Around the cup on its stage.</summary>
+    private static readonly Avalonia.Rect Arch = new(60, 44, 640, 290);
 
     private bool hasAcceptedToStart;
     private Action? next;
@@ -36,6 +42,9 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
     protected abstract Control DisplaySquad(BasketWorldCup cup);
 
     protected abstract void OnPlayerPicked(LineupResultArgs result);
+
+    /// <summary>Who plays for the cup, or might.</summary>
+    protected virtual List<BasketballTeam> ListGuests(BasketWorldCup cup) => cup.ListTeams;
 
     /// <summary>Nobody coaches a team of a cup that is skipped.</summary>
     protected virtual void PrepareToSkip(BasketballSeason current)
@@ -324,7 +333,23 @@ public abstract partial class WorldCupScreen : AbstractPlayerScreen
             StageSign.Show(champion, BigSign);
         }
 
+        ShowGuests(ListGuests(Cup!).FindAll(team => team != champion));
         (StageTitle.Text, PageHint.Text) = (title, hint);
+    }
+
+    /// <summary>Those who want the cup stand in an arch above it, many of them in two rows.</summary>
+    private void ShowGuests(List<BasketballTeam> guests)
+    {
+        Stage.Children.RemoveRange(2, Stage.Children.Count - 2);
+        (int rows, double size) = guests.Count > MostLargeGuests ? (2, SmallGuest) : (1, LargeGuest);
+        foreach ((int i, BasketballTeam guest) in guests.Index())
+        {
+            CupSign sign = new();
+            sign.Show(guest, size);
+            (double sin, double cos) = Math.SinCos(Math.PI * i / (guests.Count - 1));
+            Avalonia.Point place = new(Arch.Center.X - cos * (Arch.Width / 2 + i % rows * size), Arch.Bottom - sin * (Arch.Height + i % rows * size));
+            Stage.Add(sign, new Avalonia.Rect(place.X - size / 2, place.Y - size / 2, size, size));
+        }
     }
 
     private void Offer(string label, Action act)

@@ -16,8 +16,11 @@ public sealed record StandPicture(string Games, Color First, Color Second) : Pic
     private const int FewestColumns = 41;
     private const int FanCount = 43;
 
-    /// <summary>Of a fan, with the room for high hair.</summary>
-    private const double Tallness = 1.2;
+    /// <summary>What a seat takes of its place. The rest parts the games, and the rows.</summary>
+    private const double SeatShare = 0.86;
+
+    /// <summary>How much wider than his place a fan is, whose shoulders end with his seat.</summary>
+    private const double FanWidth = 1.6;
 
     private Size room = new(1240, 540);
 
@@ -36,11 +39,11 @@ public sealed record StandPicture(string Games, Color First, Color Second) : Pic
     public override void Draw(SKCanvas canvas, double pixels)
     {
         int columns = Math.Max(FewestColumns, Games.Length);
-        Size place = new(room.Width / (columns + 1), room.Height / (Rows + 0.5));
+        Size place = new(room.Width / (columns + 1), room.Height / (Rows + 0.5)), seat = place * SeatShare;
         Color wall = Tones.Wall(First), concrete = Tones.Mix(wall, Colors.Black, 0.74), plastic = Tones.IsForWalls(First) ? First : Tones.Steel;
         double scale = pixels / room.Height;
-        int side = (int)Math.Ceiling(Math.Min(place.Width * 1.9, place.Height * 1.5) * scale), tall = (int)(side * Tallness);
-        using SKImage fans = DrawFans(side, tall);
+        SKSizeI fan = new((int)Math.Ceiling(seat.Width * scale), (int)Math.Ceiling(seat.Height * scale));
+        using SKImage fans = DrawFans(fan, (float)(Math.Min(place.Width * FanWidth, place.Height) * scale));
         using SKPath nothing = new();
         using Ink ink = new(canvas, nothing);
         Fill(new Rect(room), Tones.Mix(wall, Colors.Black, 0.84));
@@ -51,16 +54,12 @@ public sealed record StandPicture(string Games, Color First, Color Second) : Pic
             Fill(step.WithHeight(2), Tones.Mix(concrete, Colors.White, 0.14));
             for (int column = 0; column < columns; column++)
             {
-                Rect here = new(new Point((column + 0.5) * place.Width, step.Y), place);
-                bool isPlayed = column < Games.Length, isSoldOut = isPlayed && Games[column] == SoldOut;
-                if (isSoldOut)
-                {
-                    Fill(here, Tones.Mix(concrete, Tones.Gold, 0.6 - row * 0.03));
-                }
+                Rect here = new(new Point((column + 1) * place.Width - seat.Width / 2, step.Bottom - seat.Height), seat);
+                bool isPlayed = column < Games.Length, isTaken = isPlayed && row < Games[column] - Nobody, isSoldOut = isPlayed && Games[column] == SoldOut;
 
                 // Over the games that are still to come the lights are off.
-                DrawSeat(here, Tones.Mix(plastic, Colors.Black, isPlayed ? 0.3 : 0.62));
-                if (isPlayed && row < Games[column] - Nobody)
+                DrawSeat(here, isSoldOut ? Tones.Gold : Tones.Mix(plastic, Colors.Black, isTaken ? 0 : isPlayed ? 0.5 : 0.68));
+                if (isTaken)
                 {
                     DrawFan(here, (column * 17 + row * 11 + column * row) % FanCount, isSoldOut);
                 }
@@ -76,16 +75,16 @@ public sealed record StandPicture(string Games, Color First, Color Second) : Pic
 
         void DrawSeat(Rect here, Color color)
         {
-            Rect seat = new(here.X + here.Width * 0.1, here.Y + here.Height * 0.4, here.Width * 0.8, here.Height * 0.6);
-            Fill(seat, color, here.Width * 0.16);
-            Fill(new Rect(seat.Center.WithY(seat.Y), seat.BottomRight), Tones.Mix(color, Colors.Black, 0.2), here.Width * 0.16);
+            double radius = here.Width * 0.18;
+            Fill(here, color, radius);
+            Fill(new Rect(here.Center.WithY(here.Y), here.BottomRight), Tones.Mix(color, Colors.Black, 0.2), radius);
         }
 
         // On whole pixels, or he would be blurred.
         void DrawFan(Rect here, int number, bool isSoldOut)
         {
-            SKRect from = SKRect.Create(number * side, isSoldOut ? tall : 0, side, tall);
-            SKRect to = SKRect.Create((float)(Math.Round(here.Center.X * scale - side / 2.0) / scale), (float)(Math.Round(here.Bottom * scale - tall) / scale), (float)(side / scale), (float)(tall / scale));
+            SKRect from = SKRect.Create(number * fan.Width, isSoldOut ? fan.Height : 0, fan.Width, fan.Height);
+            SKRect to = SKRect.Create((float)(Math.Round(here.Center.X * scale - fan.Width / 2.0) / scale), (float)(Math.Round(here.Bottom * scale - fan.Height) / scale), (float)(fan.Width / scale), (float)(fan.Height / scale));
             canvas.DrawImage(fans, from, to);
         }
 
@@ -97,19 +96,20 @@ public sealed record StandPicture(string Games, Color First, Color Second) : Pic
         }
     }
 
-    /// <summary>Each of them once, because hundreds come. In the second row they are those of a game that was sold out, in gold.</summary>
-    private SKImage DrawFans(int side, int tall)
+    /// <summary>Each of them once, because hundreds come. In the second row they are those of a game that was sold out.</summary>
+    private SKImage DrawFans(SKSizeI fan, float side)
     {
-        using SKSurface sheet = SKSurface.Create(new SKImageInfo(side * FanCount, tall * 2));
+        using SKSurface sheet = SKSurface.Create(new SKImageInfo(fan.Width * FanCount, fan.Height * 2));
         foreach (bool isSoldOut in Games.Select(game => game == SoldOut).Distinct())
         {
             for (int number = 0; number < FanCount; number++)
             {
                 sheet.Canvas.Save();
-                sheet.Canvas.Translate(number * side, isSoldOut ? tall : 0);
-                sheet.Canvas.ClipRect(SKRect.Create(side, tall));
+                sheet.Canvas.Translate(number * fan.Width, isSoldOut ? fan.Height : 0);
+                sheet.Canvas.ClipRect(SKRect.Create(fan.Width, fan.Height));
+                sheet.Canvas.Translate((fan.Width - side) / 2, fan.Height - side);
                 sheet.Canvas.Scale(side / (float)PortraitPicture.Side);
-                new StandingPicture(MakeFan(number, isSoldOut), 0).Draw(sheet.Canvas, tall);
+                MakeFan(number, isSoldOut).Draw(sheet.Canvas, side);
                 sheet.Canvas.Restore();
             }
         }
@@ -120,12 +120,8 @@ public sealed record StandPicture(string Games, Color First, Color Second) : Pic
     private PortraitPicture MakeFan(int number, bool isSoldOut)
     {
         Person person = Person.Fan(number) with { Mood = isSoldOut ? Mood.Excellent : Mood.Good };
-        (Color clothes, Color trim) = isSoldOut ? (Tones.Gold, Tones.Paper) : (number % 5) switch
-        {
-            0 => (Second, First),
-            1 => (Tones.Paper, First),
-            _ => (First, Second),
-        };
-        return TeamUiUtils.GetPortrait(person, clothes, trim, hasGround: false);
+        return isSoldOut
+            ? TeamUiUtils.GetPortrait(person, Tones.Paper, Tones.Gold, hasGround: false)
+            : TeamUiUtils.GetPortrait(person, Second, First, hasGround: false);
     }
 }

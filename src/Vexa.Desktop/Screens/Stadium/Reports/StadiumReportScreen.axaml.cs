@@ -43,13 +43,14 @@ public sealed partial class StadiumReportScreen : StadiumBaseScreen
 
     private Button CreatePlace(Stadium arena, string label, Matter matter)
     {
+        List<Stadium> ranked = ArenaRanking.List(matter);
         Button place = new()
         {
             Content = new StackPanel
             {
                 Children =
                 {
-                    new TextBlock { Text = arena.ListSeasonAttendances.Count > 0 ? Figures.Place(ArenaRanking.List(matter).IndexOf(arena) + 1) : "–", Classes = { "figure" } },
+                    new TextBlock { Text = ArenaRanking.GetValue(ranked[0], matter) > 0 ? Figures.Place(ranked.IndexOf(arena) + 1) : "–", Classes = { "figure" } },
                     new TextBlock { Text = GetString(label), Classes = { "strong" } },
                 },
             },

@@ -7,9 +7,9 @@ public sealed partial class RetiredNumberBanner : GameControl
 {
     public RetiredNumberBanner() => InitializeComponent();
 
-    public void SetPlayer(RetiredPlayer player)
+    public void SetPlayer(RetiredPlayer player, SportsTeam club)
     {
-        Number.Text = Figures.Whole(player.JerseyNumber);
+        Jersey.Source = TeamUiUtils.GetJersey(club, player.JerseyNumber) with { Word = club.City };
         PlayerName.Text = player.Nickname.Length == 0 ? player.Name : $"{player.Name} {Figures.Nickname(player.Nickname)}";
         Subtitle.Text = GetPosition(player);
     }

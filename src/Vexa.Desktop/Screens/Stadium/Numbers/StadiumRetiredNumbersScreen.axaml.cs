@@ -17,7 +17,7 @@ public sealed partial class StadiumRetiredNumbersScreen : StadiumBaseScreen
         }
 
         List<RetiredPlayer> players = RetiredNumbers.List();
-        if (players.Count == 0)
+        if (players.Count == 0 || CoachTeam is not { } club)
         {
             Finish(true);
             return;
@@ -26,7 +26,7 @@ public sealed partial class StadiumRetiredNumbersScreen : StadiumBaseScreen
         foreach (RetiredPlayer player in players)
         {
             RetiredNumberBanner banner = new();
-            banner.SetPlayer(player);
+            banner.SetPlayer(player, club);
             Banners.Children.Add(banner);
         }
     }

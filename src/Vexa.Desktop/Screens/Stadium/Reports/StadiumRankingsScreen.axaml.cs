@@ -15,6 +15,8 @@ public sealed partial class StadiumRankingsScreen : StadiumBaseScreen
     private const int MostInRow = 8;
     private const int LargestText = 18;
     private const int SmallestText = 12;
+    private const int EqualInRow = 6;
+    private const int EqualText = 14;
 
     public StadiumRankingsScreen()
     {
@@ -51,55 +53,54 @@ public sealed partial class StadiumRankingsScreen : StadiumBaseScreen
         }
 
         Matter matter = (Matter)SelectedTabIndex;
-        List<Button> arenas =
-            [.. from entry in ArenaRanking.List(matter).Index()
-                let team = current.GetTeamById(entry.Item.TeamId)
+        List<(Stadium Arena, BasketballTeam Team, int Value)> ranked =
+            [.. from arena in ArenaRanking.List(matter)
+                let team = current.GetTeamById(arena.TeamId)
                 where team is not null
-                select CreateArena(entry.Item, team, entry.Index + 1, ArenaRanking.GetValue(entry.Item, matter))];
+                select (arena, team, ArenaRanking.GetValue(arena, matter))];
+
+        // Before the first home game nobody leads: they are all of one size.
+        bool hasLeader = ranked is [{ Value: > 0 }, ..];
         Land.Children.Clear();
         Land.RowDefinitions.Clear();
-        for (int row = 0, first = 0; first < arenas.Count; first += InRow(row++))
+        for (int row = 0, place = 0; place < ranked.Count; row++)
         {
+            double textSize = hasLeader ? Math.Max(SmallestText, LargestText - 3 * row) : EqualText;
             UniformGrid line = new() { Rows = 1 };
-            foreach (Button arena in arenas.Skip(first).Take(InRow(row)))
+            foreach ((Stadium arena, BasketballTeam team, int value) in ranked.Skip(place).Take(hasLeader ? Math.Min(row * 2 + 3, MostInRow) : EqualInRow))
             {
-                arena.FontSize = Math.Max(SmallestText, LargestText - 3 * row);
-                line.Children.Add(arena);
+                place++;
+                line.Children.Add(CreateArena(arena, team, hasLeader ? (Figures.Whole(place), Figures.Grouped(value)) : null, textSize));
             }
 
             Grid.SetRow(line, row);
-            Land.RowDefinitions.Add(new RowDefinition(1.0 / (row + 3), GridUnitType.Star));
+            Land.RowDefinitions.Add(new RowDefinition(hasLeader ? 1.0 / (row + 3) : 1, GridUnitType.Star));
             Land.Children.Add(line);
         }
-
-        static int InRow(int row) => Math.Min(row * 2 + 3, MostInRow);
     }
 
-    private Button CreateArena(Stadium arena, BasketballTeam team, int place, int value)
+    private Button CreateArena(Stadium arena, BasketballTeam team, (string Place, string Value)? rank, double textSize)
     {
-        Border words = new()
+        DockPanel name = new() { HorizontalAlignment = HorizontalAlignment.Center, HorizontalSpacing = textSize / 3 };
+        StackPanel words = new() { Children = { name } };
+        if (rank is { } known)
         {
-            CornerRadius = new CornerRadius(6),
-            Padding = new Thickness(4, 2),
-            HorizontalAlignment = HorizontalAlignment.Center,
-            Child = new StackPanel
-            {
-                Children =
-                {
-                    new NameText { Text = value > 0 ? $"{Figures.Whole(place)} {arena.Name}" : arena.Name, FontWeight = FontWeight.Bold, HorizontalAlignment = HorizontalAlignment.Center },
-                    new TextBlock { Text = Figures.Grouped(value), IsVisible = value > 0, HorizontalAlignment = HorizontalAlignment.Center },
-                },
-            },
-        };
-        if (team == CoachTeam)
-        {
-            words.Bind(Border.BackgroundProperty, words.GetResourceObservable("fill"));
-            words.Bind(TextElement.ForegroundProperty, words.GetResourceObservable("on"));
+            name.Children.Add(new TextBlock { Text = known.Place, FontWeight = FontWeight.Normal });
+            words.Children.Add(new TextBlock { Text = known.Value, HorizontalAlignment = HorizontalAlignment.Center });
         }
 
-        DockPanel.SetDock(words, Dock.Bottom);
+        name.Children.Add(new NameText { Text = arena.Name, FontWeight = FontWeight.Bold });
+        Border plate = new() { CornerRadius = new CornerRadius(6), Padding = new Thickness(4, 2), HorizontalAlignment = HorizontalAlignment.Center, Child = words };
+        if (team == CoachTeam)
+        {
+            plate.Bind(Border.BackgroundProperty, plate.GetResourceObservable("fill"));
+            plate.Bind(TextElement.ForegroundProperty, plate.GetResourceObservable("on"));
+        }
+
+        DockPanel.SetDock(plate, Dock.Bottom);
         PictureView picture = new() { Source = ScenePicture.Of($"arena.{arena.Size + 1}", team) };
-        Button button = new() { Classes = { "drawn" }, Content = new DockPanel { Children = { words, picture } } };
+        Emblem overGate = new() { Team = team, Width = textSize * 2, Height = textSize * 2, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom };
+        Button button = new() { Classes = { "drawn" }, FontSize = textSize, Content = new DockPanel { Children = { plate, new Panel { Children = { picture, overGate } } } } };
         AutomationProperties.SetName(button, arena.Name);
         button.Click += (_, _) => OnTeamClick(team.Id);
         return button;

@@ -1,6 +1,7 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
+using Avalonia.Media;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Stadiums;
@@ -14,15 +15,20 @@ public sealed class SouvenirsSectionView : GameControl
     private const double PlaceY = 288;
     private const double PlaceHeight = 492;
 
+    private const double WidestPlan = 1720;
+
     private static readonly Size Drawing = new(1232, 900);
 
-    private readonly PlanPanel places = new() { Plan = Drawing, Covers = true, ClipToBounds = true };
+    private readonly PlanPanel places = new() { Plan = Drawing, Covers = true, MaxWidth = WidestPlan };
 
-    private readonly SectionGround ground = new();
+    /// <summary>On a very wide screen it goes on at both sides, mirrored.</summary>
+    private readonly SectionGround[] grounds = [new(), Mirror(), Mirror()];
 
     public SouvenirsSectionView()
     {
-        places.Add(ground, new Rect(Drawing));
+        places.Add(grounds[0], new Rect(Drawing));
+        places.Add(grounds[1], new Rect(new Point(1 - Drawing.Width, 0), Drawing));
+        places.Add(grounds[2], new Rect(new Point(Drawing.Width - 1, 0), Drawing));
         Content = places;
     }
 
@@ -36,8 +42,8 @@ public sealed class SouvenirsSectionView : GameControl
 
     public void UpdateUi(BasketballSeason season, BasketballTeam team)
     {
-        ground.Show(Section);
-        places.Children.RemoveRange(1, places.Children.Count - 1);
+        Array.ForEach(grounds, ground => ground.Show(Section));
+        places.Children.RemoveRange(grounds.Length, places.Children.Count - grounds.Length);
         List<StadiumSouvenir> monuments = StadiumEngine.GetInstance().GetListSouvenirsBySection(Section);
         foreach (StadiumSouvenir monument in monuments)
         {
@@ -53,11 +59,13 @@ public sealed class SouvenirsSectionView : GameControl
         }
     }
 
+    private static SectionGround Mirror() => new() { RenderTransform = new ScaleTransform(-1, 1) };
+
     private void Place(Button cell)
     {
         cell.HorizontalAlignment = HorizontalAlignment.Stretch;
         cell.VerticalAlignment = VerticalAlignment.Stretch;
-        places.Add(cell, new Rect(FirstX + StepX * (places.Children.Count - 1), PlaceY, PlaceWidth, PlaceHeight));
+        places.Add(cell, new Rect(FirstX + StepX * (places.Children.Count - grounds.Length), PlaceY, PlaceWidth, PlaceHeight));
     }
 
     private Button CreateFreePlace()

@@ -62,7 +62,10 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
     private void ShowCampus(UniversityData university)
     {
         CampusPicture campus = Engine.IsManaging(university) ? CampusArt.Draw(Engine.GetMyUniversityData()!, university) : CampusPicture.Complete(university.GetColor());
-        Campus.Show(isDay => campus with { Above = 356, IsDay = isDay });
+        foreach (DaylightView view in Campus.Children.OfType<DaylightView>())
+        {
+            view.Show(isDay => campus with { Above = 356, IsDay = isDay });
+        }
     }
 
     private void ShowFriendship(UniversityData university)

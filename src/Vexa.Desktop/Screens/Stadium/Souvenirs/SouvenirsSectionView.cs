@@ -15,7 +15,7 @@ public sealed class SouvenirsSectionView : GameControl
     private const double PlaceY = 288;
     private const double PlaceHeight = 492;
 
-    private const double WidestPlan = 1720;
+    private const double WidestPlan = 1500;
 
     private static readonly Size Drawing = new(1232, 900);
 

@@ -94,8 +94,10 @@ public sealed partial class PlayerCompareScreen : AbstractPlayerScreen, ITeamPic
         Look.SetTeamColor(this, TeamUiUtils.GetTeamColor(team));
         ShowPlayer(player, team, FirstFace, FirstName, FirstLine, FirstRating, Faces.Right);
         bool isDuel = SecondPlayer is not null;
-        SecondSide.IsVisible = PickButton.IsVisible = Charts.IsVisible = isDuel;
-        PickCard.IsVisible = !isDuel;
+        SecondSide.IsVisible = PickButton.IsVisible = Page.IsVisible = isDuel;
+        FreeSide.IsVisible = !isDuel;
+        Duel.Classes.Set("alone", !isDuel);
+        Grid.SetRowSpan(Stage, isDuel ? 1 : 2);
         if (SecondTeam is not { } otherTeam || SecondPlayer is not { } other)
         {
             SecondFace.SetDefaultAvatar();

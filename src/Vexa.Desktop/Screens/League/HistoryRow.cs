@@ -1,8 +1,99 @@
+using Avalonia.Media;
+
 namespace Vexa.Desktop.Screens.League;
 
-/// <summary>The banners that hang side by side from one beam.</summary>
-public sealed record HistoryRow(IReadOnlyList<HistoryYear> Years) : ListRow<HistoryCell>
+/// <summary>A finished season.</summary>
+/// <param name="Champion">Nothing when the club no longer exists.</param>
+/// <param name="Awards">Who was voted the best.</param>
+/// <param name="Leaders">Who led the league in what.</param>
+public sealed record HistoryRow(
+    string Title,
+    string? Champion,
+    Picture? Emblem,
+    Color Color,
+    IReadOnlyList<HistoryRow.Fact> Awards,
+    IReadOnlyList<HistoryRow.Fact> Leaders,
+    IReadOnlyList<HistoryRow.Fact> Records) : ListRow<HistoryCell>
 {
-    /// <summary>The cell draws each of them.</summary>
-    public const int Hooks = 4;
+    private const string Unknown = "?";
+    private const string None = "-";
+
+    /// <summary>One thing that is remembered of a season.</summary>
+    public sealed record Fact(string Label, string Name, string Details = "", string Figure = "");
+
+    public static HistoryRow Of(BasketHistory year, BasketballSeason season)
+    {
+        BasketballTeam? champion = season.GetTeamById(year.ChampionId);
+        return new HistoryRow(
+            Figures.Season(year.Year),
+            champion?.NameInTable(),
+            champion is null ? null : TeamUiUtils.GetTeamLogo(champion),
+            champion is null ? Look.HouseColor : TeamUiUtils.GetTeamColor(champion),
+            ListAwards(year, season),
+            ListLeaders(year, season),
+            [
+                GetOwnRecord(year),
+                GetBestRecord(year, season),
+            ]);
+    }
+
+    /// <summary>The coach and the rookie are only told with a club that still exists.</summary>
+    private static List<Fact> ListAwards(BasketHistory year, BasketballSeason season)
+    {
+        List<Fact> awards = [];
+        if (year.MvpAndTeamId is { } mvp)
+        {
+            awards.Add(new Fact(Text("history_stats_mvp"), year.MvpName ?? "", GetCity(season, mvp.Item2)));
+        }
+
+        if (season.GetTeamById(year.CoachYearTeamId) is { } coached)
+        {
+            awards.Add(new Fact(Text("history_awards_coty"), year.CoachYearTeamName ?? "", coached.City));
+        }
+
+        if (season.GetTeamById(year.RookieYearIdAndTeamId?.Item2) is { } rookieTeam)
+        {
+            awards.Add(new Fact(Text("history_awards_roy"), year.RookieYearName ?? "", rookieTeam.City));
+        }
+
+        return awards;
+    }
+
+    private static List<Fact> ListLeaders(BasketHistory year, BasketballSeason season)
+    {
+        return
+        [
+            Tell("history_stats_scoring", year.ScoringChampionName, year.ScoringChampionAndTeamId, year.MostPpg),
+            Tell("history_stats_assists", year.AssistsChampionName, year.AssistsChampionAndTeamId, year.MostAssists),
+            Tell("history_stats_rebounds", year.ReboundsChampionName, year.ReboundsChampionAndTeamId, year.MostRebounds),
+            Tell("history_stats_blocks", year.BlocksChampionName, year.BlocksChampionAndTeamId, year.MostBlocks),
+            Tell("history_stats_steals", year.StealsChampionName, year.StealsChampionAndTeamId, year.MostSteals),
+        ];
+
+        Fact Tell(string key, string? name, Pair<string, string>? ids, double value) => year.ScoringChampionAndTeamId is null
+            ? new Fact(Text(key), Unknown, Figure: Unknown)
+            : new Fact(Text(key), name ?? "", GetCity(season, ids?.Item2), Figures.Average(value));
+    }
+
+    private static Fact GetOwnRecord(BasketHistory year)
+    {
+        string label = Text("history_your_record");
+        return year.CoachWins + year.CoachLoses < 1
+            ? new Fact(label, Unknown)
+            : new Fact(label, WriteRecord(year.CoachWins, year.CoachLoses), ClubSeason.Of(year, Career.Coach.GetTeamIdOf(year.Year))?.DescribeEnd() ?? "");
+    }
+
+    private static Fact GetBestRecord(BasketHistory year, BasketballSeason season)
+    {
+        string label = Text("history_best_record");
+        return year.ListTeamStats.MaxBy(stats => stats.Wins) is { Wins: > 0 } best && season.GetTeamById(best.TeamId) is { } team
+            ? new Fact(label, WriteRecord(best.Wins, best.Loses), team.NameInTable())
+            : new Fact(label, None);
+    }
+
+    private static string WriteRecord(int wins, int losses) => $"{wins}-{losses} ({Figures.Ratio((double)wins / (wins + losses))})";
+
+    private static string GetCity(BasketballSeason season, string? teamId) => season.GetTeamById(teamId)?.City ?? "";
+
+    private static string Text(string key) => TranslationService.Instance.GetString(key);
 }

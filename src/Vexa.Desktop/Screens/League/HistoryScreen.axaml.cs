@@ -17,7 +17,7 @@ public sealed partial class HistoryScreen : AbstractPlayerScreen
             return;
         }
 
-        List<HistoryRow> rows = [.. current.ListFinishedYears().Select(year => HistoryYear.Of(year, current)).Reverse().Chunk(HistoryRow.Hooks).Select(years => new HistoryRow(years))];
+        List<HistoryRow> rows = [.. current.ListFinishedYears().Select(year => HistoryRow.Of(year, current)).Reverse()];
         Years.ItemsSource = rows;
         Empty.IsVisible = rows.Count == 0;
     }

@@ -11,6 +11,11 @@ namespace Vexa.Desktop.Widgets;
 /// </summary>
 public sealed class CardList : ItemsControl
 {
+    private double height;
+
+    /// <summary>Where it is set, the rows are as much higher as it takes for the last one that is seen to end with the place.</summary>
+    public double RowHeight { get; set; }
+
     protected override void OnKeyDown(KeyEventArgs e)
     {
         int step = e.Key switch { Key.Up => -1, Key.Down => 1, _ => 0 };
@@ -18,10 +23,33 @@ public sealed class CardList : ItemsControl
         base.OnKeyDown(e);
     }
 
+    protected override Size MeasureOverride(Size availableSize)
+    {
+        if (RowHeight > 0)
+        {
+            height = WholeRows.Share(availableSize.Height, RowHeight, int.MaxValue);
+            foreach (Control container in GetRealizedContainers())
+            {
+                container.Height = height;
+            }
+        }
+
+        return base.MeasureOverride(availableSize);
+    }
+
     protected override Size ArrangeOverride(Size finalSize)
     {
         base.ArrangeOverride(WholeRows.Fit(this, finalSize));
         return finalSize;
+    }
+
+    protected override void PrepareContainerForItemOverride(Control container, object? item, int index)
+    {
+        base.PrepareContainerForItemOverride(container, item, index);
+        if (RowHeight > 0)
+        {
+            container.Height = height;
+        }
     }
 
     private bool Walk(Control from, int step)

@@ -21,6 +21,9 @@ public class RowList : ListBox
 
     public static readonly StyledProperty<bool> FillsPlaceProperty = AvaloniaProperty.Register<RowList, bool>(nameof(FillsPlace));
 
+    /// <summary>So many times their height, rows that could all be seen still look like one table.</summary>
+    private const double Airy = 1.4;
+
     private double height;
 
     static RowList() => AffectsMeasure<RowList>(RowHeightProperty, ClosestRowHeightProperty, FillsPlaceProperty);
@@ -72,12 +75,10 @@ public class RowList : ListBox
     protected override Size MeasureOverride(Size availableSize)
     {
         double share = Math.Floor(availableSize.Height / Math.Max(1, ItemCount));
-        double wanted = share >= ClosestRowHeight ? Math.Min(share, RowHeight) : RowHeight;
-        if (FillsPlace && !double.IsInfinity(availableSize.Height))
-        {
-            wanted = Math.Floor(availableSize.Height / Math.Clamp(Math.Floor(availableSize.Height / RowHeight), 1, Math.Max(1, ItemCount)));
-        }
-
+        bool fillsPlace = FillsPlace && !double.IsInfinity(availableSize.Height);
+        double wanted = share >= ClosestRowHeight
+            ? Math.Min(share, fillsPlace ? RowHeight * Airy : RowHeight)
+            : fillsPlace ? WholeRows.Share(availableSize.Height, RowHeight, ItemCount) : RowHeight;
         if (wanted != height)
         {
             height = wanted;

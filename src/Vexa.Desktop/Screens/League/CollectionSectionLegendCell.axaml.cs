@@ -9,6 +9,6 @@ public sealed partial class CollectionSectionLegendCell : GameControl
     {
         Section.Text = position;
         Count.Text = Figures.OutOf(legends.Count(legend => collected.Contains(legend.UniqueId!)), legends.Count);
-        Stickers.Children.AddRange(legends.Select(legend => new LegendSticker(collected.Contains(legend.UniqueId!) ? legend : null)));
+        Stickers.Children.AddRange(legends.Select(legend => new LegendSticker(legend, collected.Contains(legend.UniqueId!))));
     }
 }

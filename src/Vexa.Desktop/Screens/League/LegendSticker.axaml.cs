@@ -5,21 +5,15 @@ namespace Vexa.Desktop.Screens.League;
 /// <summary>A legend in the album, or the place that waits for him.</summary>
 public sealed partial class LegendSticker : GameControl
 {
-    public LegendSticker()
-        : this(null)
-    {
-    }
+    public LegendSticker() => InitializeComponent();
 
-    public LegendSticker(BasketballPlayer? legend)
+    public LegendSticker(BasketballPlayer legend, bool isCollected)
+        : this()
     {
-        InitializeComponent();
-        Place.IsVisible = legend is null;
-        Picture.IsVisible = legend is not null;
-        ToolTip.SetTip(this, legend is null ? GetString("legends_unknown") : $"{legend.FirstName} {legend.Name}".Trim());
-        if (legend is not null)
-        {
-            LegendName.Text = legend.Name;
-            Face.Source = TeamUiUtils.GetPortrait(legend, CoachedTeam.Find());
-        }
+        Sticker.Classes.Set("free", !isCollected);
+        (LegendName.Text, LegendName.IsVisible) = (legend.Name, isCollected);
+        Picture portrait = TeamUiUtils.GetPortrait(legend, CoachedTeam.Find(), hasGround: isCollected);
+        Face.Source = isCollected ? portrait : new UnlitPicture(portrait, 0);
+        ToolTip.SetTip(this, isCollected ? $"{legend.FirstName} {legend.Name}".Trim() : GetString("legends_unknown"));
     }
 }

@@ -1,8 +1,5 @@
-using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Controls.Primitives;
-using Avalonia.Layout;
-using Avalonia.Media;
 using PlayoffsStep = Vexa.Game.Basketball.BasketballSeason.PlayoffsStep;
 
 namespace Vexa.Desktop.Screens.Seasons;
@@ -17,10 +14,6 @@ public sealed partial class PlayoffsView : GameControl
     public const double RoundsGap = 40;
 
     private const int FirstRoundSeries = 8;
-    private const double ChampionEmblem = 112;
-
-    /// <summary>Lifts the champion's sign over the card of the final.</summary>
-    private const double ChampionLift = 304;
 
     private static readonly PlayoffsStep[] AllRounds = [PlayoffsStep.Wildcard, PlayoffsStep.FirstRound, PlayoffsStep.SecondRound, PlayoffsStep.Finale];
 
@@ -65,11 +58,11 @@ public sealed partial class PlayoffsView : GameControl
                 column.Children.Add(draw);
             }
 
-            if (step == PlayoffsStep.Finale && season.GetTeamById(season.PlayoffsChampionTeamId) is { } champion)
+            if (step == PlayoffsStep.Finale)
             {
-                Control sign = MakeChampion(champion);
-                Grid.SetRow(sign, 1);
-                column.Children.Add(sign);
+                PlayoffsCup cup = new(season.GetTeamById(season.PlayoffsChampionTeamId));
+                Grid.SetRow(cup, 1);
+                column.Children.Add(cup);
             }
 
             Rounds.Children.Add(column);
@@ -115,16 +108,4 @@ public sealed partial class PlayoffsView : GameControl
             }
         }
     }
-
-    private StackPanel MakeChampion(BasketballTeam champion) => new()
-    {
-        VerticalAlignment = VerticalAlignment.Center,
-        Margin = new Thickness(0, 0, 0, ChampionLift),
-        Children =
-        {
-            new PictureView { Source = TeamUiUtils.GetTeamLogo(champion), Width = ChampionEmblem, Height = ChampionEmblem },
-            new TextBlock { Text = GetString("playoffs_champion"), Classes = { "caption" }, TextAlignment = TextAlignment.Center, Margin = new Thickness(0, 12, 0, 0) },
-            new NameText { Text = $"{champion}", Classes = { "panel-title" }, TextAlignment = TextAlignment.Center },
-        },
-    };
 }

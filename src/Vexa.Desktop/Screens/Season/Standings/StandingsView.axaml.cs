@@ -53,6 +53,7 @@ public sealed partial class StandingsView : GameControl
         FirstRoundPlace.IsVisible = season is { IsInPlayoffs: false, IsPreseason: false, IsOffseason: false, CurrentDay: > 0 };
         Format.Text = PlayoffsView.GetFormat(this, BasketballPlayoffsEngine.GetWinsRequired(season, BasketballSeason.PlayoffsStep.Wildcard));
         FirstRound.Children.Clear();
+        FirstRound.RowDefinitions.Clear();
         if (!FirstRoundPlace.IsVisible)
         {
             return;
@@ -64,14 +65,23 @@ public sealed partial class StandingsView : GameControl
             int seed = i / 2 % PairsOfConference + 1;
             if (seed == 1)
             {
-                FirstRound.Children.Add(new TextBlock { Text = conferences[pairs[i].Conference], Classes = { "caption", "strong" }, Margin = new Thickness(0, 8, 0, -3) });
+                Add(new TextBlock { Text = conferences[pairs[i].Conference], Classes = { "caption", "strong" }, Margin = new Thickness(0, 8, 0, -3) }, GridLength.Auto);
             }
 
             // So close that a small window has room for both conferences.
-            FirstRound.Children.Add(new SeriesCell(MakeSide(pairs[i], seed), MakeSide(pairs[i + 1], BasketballPlayoffsEngine.TeamsOfConference + 1 - seed))
-            {
-                Margin = new Thickness(0, 5, 0, 0),
-            });
+            Add(
+                new SeriesCell(MakeSide(pairs[i], seed), MakeSide(pairs[i + 1], BasketballPlayoffsEngine.TeamsOfConference + 1 - seed))
+                {
+                    Margin = new Thickness(0, 5, 0, 0),
+                },
+                GridLength.Star);
+        }
+
+        void Add(Control line, GridLength height)
+        {
+            Grid.SetRow(line, FirstRound.RowDefinitions.Count);
+            FirstRound.RowDefinitions.Add(new RowDefinition(height));
+            FirstRound.Children.Add(line);
         }
 
         SeriesSide MakeSide(BasketballTeam team, int seed) => SeriesSide.Of(team, coachTeam.Id) with { Seed = Figures.Whole(seed) };

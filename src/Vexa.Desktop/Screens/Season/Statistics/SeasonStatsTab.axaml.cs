@@ -1,4 +1,3 @@
-using Avalonia.Controls;
 using Avalonia.Interactivity;
 
 namespace Vexa.Desktop.Screens.Seasons;
@@ -6,8 +5,6 @@ namespace Vexa.Desktop.Screens.Seasons;
 /// <summary>Who leads the league in what, and where the coach's team stands in it.</summary>
 public sealed partial class SeasonStatsTab : GameControl
 {
-    private const double NarrowBelow = 700;
-
     private static readonly (string Label, Func<BasketballSeason, List<BasketballTeam>> Rank)[] TeamStatistics =
     [
         ("season_stat_shooting", BasketballStatsEngine.GetFieldGoalPercentageRank),
@@ -57,14 +54,6 @@ public sealed partial class SeasonStatsTab : GameControl
                 Leaders.Children.Add(cell);
             }
         }
-    }
-
-    protected override void OnSizeChanged(SizeChangedEventArgs e)
-    {
-        base.OnSizeChanged(e);
-        bool isNarrow = e.NewSize.Width < NarrowBelow;
-        Leaders.Columns = isNarrow ? 1 : 2;
-        TeamRankings.Columns = isNarrow ? 2 : 3;
     }
 
     private void OnPlayerRankingsClick(object? sender, RoutedEventArgs e) => ScreenManager.Instance.LoadScreen<RankingsScreen>(true);

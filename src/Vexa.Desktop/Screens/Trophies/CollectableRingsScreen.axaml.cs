@@ -1,3 +1,4 @@
+using Avalonia.Automation;
 using Avalonia.Controls;
 using Avalonia.Interactivity;
 using Avalonia.Layout;
@@ -8,7 +9,10 @@ namespace Vexa.Desktop.Screens.Trophies;
 /// <summary>The case with a place for every ring. The coach takes one out and sees how it was won.</summary>
 public sealed partial class CollectableRingsScreen : AbstractPlayerScreen
 {
-    private const float LockedLight = 0.3f;
+    private const float LockedLight = 0.5f;
+
+    /// <summary>Where a ring will be, the velvet only has its shape.</summary>
+    private const double Imprint = 0.5;
 
     public CollectableRingsScreen() => InitializeComponent();
 
@@ -31,13 +35,14 @@ public sealed partial class CollectableRingsScreen : AbstractPlayerScreen
 
     private Button CreateSlot(CollectableRing ring, TrophyCabinet.WonRing? won)
     {
-        TextBlock name = new() { Text = won is null ? GetString("rings_locked") : ring.Name, FontSize = 12, LineHeight = 16, TextAlignment = TextAlignment.Center, Opacity = won is null ? 0.55 : 1 };
+        TextBlock name = new() { Text = won?.Ring.Name, FontSize = 12, LineHeight = 16, TextAlignment = TextAlignment.Center };
         DockPanel.SetDock(name, Dock.Bottom);
         Button slot = new()
         {
             Classes = { "slot" },
-            Content = new DockPanel { Children = { name, new PictureView { Source = GetPicture(ring, won is not null), HorizontalAlignment = HorizontalAlignment.Center } } },
+            Content = new DockPanel { Children = { name, new PictureView { Source = GetPicture(ring, won is not null), HorizontalAlignment = HorizontalAlignment.Center, Opacity = won is null ? Imprint : 1 } } },
         };
+        AutomationProperties.SetName(slot, won?.Ring.Name ?? GetString("rings_locked"));
         slot.Click += (_, _) => Choose(slot, won);
         return slot;
     }

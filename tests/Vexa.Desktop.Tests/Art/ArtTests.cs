@@ -65,6 +65,15 @@ public class ArtTests
     }
 
     [AvaloniaFact]
+    public void Every_university_has_an_emblem_of_its_own()
+    {
+        using DesktopWorld world = new();
+        IEnumerable<UniversityMetadata> universities = GameAssets.Get<UniversityMetadatas>().ListMetadatas;
+        Assert.Distinct(universities.Select(university => EmblemDesign.Of(university.Name).Motif));
+        Assert.All(universities, university => Assert.True(EmblemArt.Instance.Badges.ContainsKey(university.Name), university.Name));
+    }
+
+    [AvaloniaFact]
     public async Task The_shots_of_two_teams_never_have_the_same_color()
     {
         using DesktopWorld world = new();

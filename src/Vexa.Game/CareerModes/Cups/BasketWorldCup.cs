@@ -112,16 +112,6 @@ public class BasketWorldCup : WorldCup
         return [.. logos.OrderBy(clubs.Contains)];
     }
 
-    /// <summary>Every team that has no emblem yet gets one that nobody else wears.</summary>
-    protected void DrawLogos()
-    {
-        List<string> free = [.. ShuffleLogos().Except(ListTeams.Select(team => team.Logo))];
-        foreach ((BasketballTeam team, string logo) in ListTeams.Where(team => team.Logo.Length == 0).Zip(free))
-        {
-            team.Logo = logo;
-        }
-    }
-
     public override void FinishWorldCup<T>(Season season)
     {
         base.FinishWorldCup<T>(season);

@@ -89,4 +89,14 @@ public class RealBasketWorldCup : BasketWorldCup
     }
 
     public override T? GetCoachTeam<T>() where T : class => GetTeamById(CoachTeamId) as T;
+
+    /// <summary>Every team that has no emblem yet gets one that nobody else wears.</summary>
+    private void DrawLogos()
+    {
+        List<string> free = [.. ShuffleLogos().Except(ListTeams.Select(team => team.Logo))];
+        foreach ((BasketballTeam team, string logo) in ListTeams.Where(team => team.Logo.Length == 0).Zip(free))
+        {
+            team.Logo = logo;
+        }
+    }
 }

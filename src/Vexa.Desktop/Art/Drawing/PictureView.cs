@@ -107,7 +107,9 @@ public class PictureView : Control
     {
         if (Beyond.Height > 0)
         {
-            context.DrawImage(image, new Rect(0, Seam, image.Size.Width, 1), new Rect(place.X, place.Y - Beyond.Height, place.Width, Beyond.Height + Seam));
+            // From the middle of a line nothing of its neighbors comes along.
+            Rect line = new(0, 1.5, image.Size.Width, 0.01);
+            context.DrawImage(image, line, new Rect(place.X, place.Y - Beyond.Height - Seam, place.Width, Beyond.Height + 2 * Seam));
         }
     }
 

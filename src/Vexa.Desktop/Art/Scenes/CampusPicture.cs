@@ -65,7 +65,10 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
     /// <summary>How much more sky is seen above the hill.</summary>
     public double Above { get; init; }
 
-    public override Size Frame => new(Width, Height + Above);
+    /// <summary>How much more of the meadow is seen at either side.</summary>
+    public double Beside { get; init; }
+
+    public override Size Frame => new(Width + 2 * Beside, Height + Above);
 
     /// <summary>Everything has been built.</summary>
     public static CampusPicture Complete(Color color) => new(string.Concat(Houses.Select((_, place) => GetLetter(place))), color);
@@ -73,10 +76,10 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
     /// <summary>The letter of the house at a place in the catalogue.</summary>
     public static char GetLetter(int place) => (char)('A' + place);
 
-    /// <summary>The houses stay on the ground, and the sky is as high as the room.</summary>
-    public override Picture Cover(Size room) => room.Height / room.Width > Height / Width
-        ? this with { Above = Width * room.Height / room.Width - Height }
-        : base.Cover(room);
+    /// <summary>All houses are seen: in a high room there is more sky, in a wide one more meadow.</summary>
+    public override Picture Cover(Size room) => room is not { Width: > 0, Height: > 0 } ? this
+        : room.AspectRatio < Width / Height ? this with { Above = Width / room.AspectRatio - Height }
+        : this with { Beside = (Height * room.AspectRatio - Width) / 2 };
 
     /// <summary>Dark colours would be lost against the night.</summary>
     private Color Roofs => IsDay ? Color : Tones.Mix(Color, Evening.Moon, 0.25);
@@ -86,18 +89,19 @@ public sealed record CampusPicture(string Built, Color Color) : Picture
         using SKPath nothing = new();
         using Ink ink = new(canvas, nothing);
         Light light = IsDay ? Noon : Evening;
-        canvas.Translate(0, (float)Above);
-        Fill(FormattableString.Invariant($"M0 {-Above}H1232V300H0Z"), light.Sky);
-        Fill("M0 150Q300 96 640 118T1232 120V300H0Z", light.Haze, 0.55);
+        (double left, double right) = (-Beside, Width + Beside);
+        canvas.Translate((float)Beside, (float)Above);
+        Fill(FormattableString.Invariant($"M{left} {-Above}H{right}V300H{left}Z"), light.Sky);
+        Fill(FormattableString.Invariant($"M{left} 150H0Q300 96 640 118T1232 120H{right}V300H{left}Z"), light.Haze, 0.55);
         Fill("M700 54A26 26 0 1 1 700 53.9Z", light.Moon, 0.9);
         if (!IsDay)
         {
             DrawStars();
         }
 
-        Fill("M0 214Q320 176 660 190T1232 206V300H0Z", light.Grass);
+        Fill(FormattableString.Invariant($"M{left} 214H0Q320 176 660 190T1232 206H{right}V300H{left}Z"), light.Grass);
         DrawRow(false);
-        Fill("M0 268Q360 240 700 262T1232 258V300H0Z", light.NearGrass);
+        Fill(FormattableString.Invariant($"M{left} 268H0Q360 240 700 262T1232 258H{right}V300H{left}Z"), light.NearGrass);
         Fill("M560 300Q600 262 640 204L652 204Q640 262 700 300Z", light.Stone, 0.35);
         DrawRow(true);
 

@@ -63,6 +63,7 @@ public sealed partial class StadiumJerseySalesScreen : StadiumBaseScreen
             Margin = new Thickness(ShoulderOverlap, 0),
             VerticalAlignment = VerticalAlignment.Bottom,
         }));
+        Rail.IsVisible = sales.Count > 0;
         Players.Children.Clear();
         Players.Children.AddRange(sales.Select((sold, i) => CreatePlayer(sold, fans[..i].Sum(), fans[i])));
     }

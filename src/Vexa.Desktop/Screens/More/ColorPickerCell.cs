@@ -9,7 +9,7 @@ namespace Vexa.Desktop.Screens.More;
 /// <summary>One of the player's colours, worn by a jersey that hangs on the rail.</summary>
 public sealed class ColorPickerCell : Button
 {
-    private const double CellWidth = 236;
+    private const double CellWidth = 224;
 
     /// <summary>The page has a rail for each row of this height.</summary>
     private const double CellHeight = 350;

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Avalonia;
 using Avalonia.Interactivity;
-using Avalonia.Layout;
 using Avalonia.Threading;
 using Material.Icons;
 
@@ -11,6 +10,9 @@ namespace Vexa.Desktop.Screens.More;
 public sealed partial class OracleMainScreen : AbstractPlayerScreen
 {
     private const double SecondsBetweenUpdates = 0.1;
+
+    /// <summary>Puts the words on one half of the court.</summary>
+    private const double IntroShift = 540;
 
     private static readonly TimeSpan Frame = TimeSpan.FromSeconds(1 / 60.0);
 
@@ -57,7 +59,7 @@ public sealed partial class OracleMainScreen : AbstractPlayerScreen
             OracleEvent play = next.ReadEvent();
             Court.Show(play, next.QuestionStartFrameIndex, 0);
             bool isAtLeft = play.ListMoments[next.QuestionStartFrameIndex].Ball.X < OracleCourt.CourtLength / 2;
-            Intro.HorizontalAlignment = isAtLeft ? HorizontalAlignment.Right : HorizontalAlignment.Left;
+            Intro.Margin = isAtLeft ? new Thickness(IntroShift, 0, 0, 0) : new Thickness(0, 0, IntroShift, 0);
         }
     }
 

@@ -62,10 +62,7 @@ public sealed partial class UniversityScreen : AbstractPlayerScreen
     private void ShowCampus(UniversityData university)
     {
         CampusPicture campus = Engine.IsManaging(university) ? CampusArt.Draw(Engine.GetMyUniversityData()!, university) : CampusPicture.Complete(university.GetColor());
-        foreach (DaylightView view in Campus.Children.OfType<DaylightView>())
-        {
-            view.Show(isDay => campus with { Above = 356, IsDay = isDay });
-        }
+        Campus.Show(isDay => campus with { Above = 356, IsDay = isDay });
     }
 
     private void ShowFriendship(UniversityData university)

@@ -1,7 +1,6 @@
 using Avalonia;
 using Avalonia.Controls;
 using Avalonia.Layout;
-using Avalonia.Media;
 using Material.Icons;
 
 namespace Vexa.Desktop.Screens.Stadiums;
@@ -21,14 +20,11 @@ public sealed class SouvenirsSectionView : GameControl
 
     private readonly PlanPanel places = new() { Plan = Drawing, Covers = true, MaxWidth = WidestPlan };
 
-    /// <summary>On a very wide screen it goes on at both sides, mirrored.</summary>
-    private readonly SectionGround[] grounds = [new(), Mirror(), Mirror()];
+    private readonly SectionGround ground = new() { Beyond = Drawing.WithHeight(0) };
 
     public SouvenirsSectionView()
     {
-        places.Add(grounds[0], new Rect(Drawing));
-        places.Add(grounds[1], new Rect(new Point(1 - Drawing.Width, 0), Drawing));
-        places.Add(grounds[2], new Rect(new Point(Drawing.Width - 1, 0), Drawing));
+        places.Add(ground, new Rect(Drawing));
         Content = places;
     }
 
@@ -42,8 +38,8 @@ public sealed class SouvenirsSectionView : GameControl
 
     public void UpdateUi(BasketballSeason season, BasketballTeam team)
     {
-        Array.ForEach(grounds, ground => ground.Show(Section));
-        places.Children.RemoveRange(grounds.Length, places.Children.Count - grounds.Length);
+        ground.Show(Section);
+        places.Children.RemoveRange(1, places.Children.Count - 1);
         List<StadiumSouvenir> monuments = StadiumEngine.GetInstance().GetListSouvenirsBySection(Section);
         foreach (StadiumSouvenir monument in monuments)
         {
@@ -59,13 +55,11 @@ public sealed class SouvenirsSectionView : GameControl
         }
     }
 
-    private static SectionGround Mirror() => new() { RenderTransform = new ScaleTransform(-1, 1) };
-
     private void Place(Button cell)
     {
         cell.HorizontalAlignment = HorizontalAlignment.Stretch;
         cell.VerticalAlignment = VerticalAlignment.Stretch;
-        places.Add(cell, new Rect(FirstX + StepX * (places.Children.Count - grounds.Length), PlaceY, PlaceWidth, PlaceHeight));
+        places.Add(cell, new Rect(FirstX + StepX * (places.Children.Count - 1), PlaceY, PlaceWidth, PlaceHeight));
     }
 
     private Button CreateFreePlace()

@@ -38,7 +38,6 @@ public sealed class LadderRow : Panel
     public void Show(BasketballTeam own, IReadOnlyList<StudioUser> others, int before, int now, string where)
     {
         plan.Children.Clear();
-        plan.Add(new SceneView { Scene = "window.ledge" }, new Rect(-240, Ledge, 1712, 15));
         List<(int Elo, StudioUser? Coach, bool IsOwn)> row =
         [
             .. Choose(others, before, now).Select(coach => (coach.Elo, (StudioUser?)coach, false)),

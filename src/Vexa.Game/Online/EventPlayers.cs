@@ -13,6 +13,9 @@ public static class EventPlayers
     /// <summary>By his id, among those that the studio has announced or that came with the game.</summary>
     public static MpEventPlayer? Find(string eventPlayerId) => GameAssets.Get<MpEventPlayersCollections>().GetPlayerById(eventPlayerId);
 
+    /// <summary>Whoever has left the team can come back; nobody plays for it twice at once.</summary>
+    public static bool CanJoin(BasketballTeam? team, string eventPlayerId) => team?.ListPlayers.Exists(player => player.EventId == eventPlayerId) != true;
+
     /// <summary>Somebody who plays along for a match, looking as he does everywhere else.</summary>
     public static BasketballPlayer Invite(BasketballSeason? season, CompactPlayer guest)
     {

@@ -49,7 +49,7 @@ public sealed partial class MpLiveShopScreen : AbstractMpScreen
 
     private MpLiveShopCell CreateCell(EventPlayerOffer offer)
     {
-        MpLiveShopCell cell = new();
+        MpLiveShopCell cell = new() { IsEnabled = EventPlayers.CanJoin(CoachTeam, offer.Player.EventId) };
         cell.SetPlayer(offer);
         cell.Clicked += () => Buy(offer).Watch();
         if (offer.Player == newcomer)

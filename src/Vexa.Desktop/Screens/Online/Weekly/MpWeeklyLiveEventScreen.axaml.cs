@@ -127,8 +127,7 @@ public sealed partial class MpWeeklyLiveEventScreen : AbstractMpScreen
         FeaturedPlayerName.Text = guest?.Name ?? GetString("mp_live_weekly_featured_title_none");
         FeaturedPlayerHint.Text = guest is null ? null : $"#{guest.JerseyNumber}, {GetString("weekly_along")}";
         GuestPlate.IsVisible = guest is not null;
-        // Whoever wants the same one twice finds him in the shop.
-        SignButton.IsEnabled = CoachTeam?.ListPlayers.Exists(player => player.EventId == ride.FeaturedPlayerId) != true;
+        SignButton.IsEnabled = EventPlayers.CanJoin(CoachTeam, ride.FeaturedPlayerId);
         // Nobody pays for a guest whom he has won and who only waits to be let in.
         SignButton.IsVisible = guest is not null && !(SignButton.IsEnabled && ride.IsGoalReached(user.WeeklyLiveEventPoints));
         SignButton.Content = SignButton.IsEnabled ? GetString("weekly_hire", Figures.Grouped(ride.EventPlayerPricePromo)) : GetString("mp_live_shop_collected");

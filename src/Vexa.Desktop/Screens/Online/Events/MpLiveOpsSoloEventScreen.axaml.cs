@@ -101,7 +101,7 @@ public sealed partial class MpLiveOpsSoloEventScreen : AbstractMpScreen
         {
             bool isPassed = step.IsReached(score);
             double y = GetHeight(fair, step.RequiredScore);
-            Ground.Add(new Rectangle { Fill = Brush.Parse("#F8F4EC"), Opacity = isPassed ? 1 : 0.6 }, new Rect(Pole + 26, y - 1.5, 44, 3));
+            Ground.Add(new Rectangle { Fill = new SolidColorBrush(Tones.Paper), Opacity = isPassed ? 1 : 0.6 }, new Rect(Pole + 26, y - 1.5, 44, 3));
             Ground.Add(CreateSign(step, isPassed), new Rect(Pole + SignLeft, y - 46, 340, 92));
         }
 

@@ -147,6 +147,7 @@ public sealed class EndSeasonScreenTests
 
         Assert.EndsWith("this year it was you.", ScreenManager.Instance.CurrentScreen!.FindControl<TextBlock>("RankingText")!.Text, StringComparison.Ordinal);
     }
+
     [AvaloniaFact]
     public async Task Nobody_is_asked_to_continue_a_career_that_is_over()
     {

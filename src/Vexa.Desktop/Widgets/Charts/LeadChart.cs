@@ -66,10 +66,10 @@ public sealed class LeadChart : Control
             context.FillRectangle(height > 0 ? upper : lower, bar);
         }
 
-        Pen dots = new(Look.FindBrush(this, "t3"), 1.5, new DashStyle([2, 3], 0));
+        Pen thin = new(Look.FindBrush(this, "t3"));
         foreach (double x in breaks.Select(entry => LabelsWidth + entry * width))
         {
-            context.DrawLine(dots, new Point(x, middle - span * unit), new Point(x, middle + span * unit));
+            context.DrawLine(thin, new Point(x, middle - span * unit), new Point(x, middle + span * unit));
         }
 
         context.DrawLine(new Pen(Look.FindBrush(this, "t3"), 1.5), new Point(LabelsWidth, middle), new Point(Bounds.Width, middle));

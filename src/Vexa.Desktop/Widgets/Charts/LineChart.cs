@@ -79,7 +79,7 @@ public class LineChart : Control
 
         foreach (double x in data.Moments.Select(scale.X))
         {
-            context.DrawLine(dots, new Point(x, scale.Area.Top), new Point(x, scale.Area.Bottom));
+            context.DrawLine(new Pen(Find("t3")), new Point(x, scale.Area.Top), new Point(x, scale.Area.Bottom));
         }
 
         for (int i = 0; i < data.Legend.Count; i++)

@@ -15,7 +15,9 @@ public sealed partial class MyPlayerEngine
     public static MyPlayerEngine GetInstance() => GameWorld.Current.CareerSingle<MyPlayerEngine>();
 
     /// <summary>Whether the career is played as him. Once he coaches, it isn't any more.</summary>
-    public static bool IsFranchisePlayer(SportsPlayer player) => Career.Mode.FollowsOnePlayer && GetInstance().GetPlayer()?.PlayerId == player.Id;
+    /// <remarks>Matches ask this all the time, also where no career is open: nothing is looked for on the disk.</remarks>
+    public static bool IsFranchisePlayer(SportsPlayer player) =>
+        DataContainer.Instance.Season is { Mode.FollowsOnePlayer: true } && GetInstance().GetPlayer()?.PlayerId == player.Id;
 
     public MyPlayerMetadata MyPlayerMetadata => GameAssets.Get<MyPlayerMetadata>();
 

@@ -32,12 +32,12 @@ public sealed partial class DungeonShopScreen : AbstractMpScreen
         Fill(Things, DungeonShop.ListItems(), thing => Figures.Grouped(DungeonShop.GetPrice(thing)));
     }
 
-    private void Fill(WrapPanel shelf, List<DungeonItem> items, Func<DungeonItem, string> describe)
+    private void Fill(Panel shelf, List<DungeonItem> items, Func<DungeonItem, string> describe)
     {
         shelf.Children.Clear();
         foreach (DungeonItem item in items)
         {
-            DungeonItemBonusCell cell = new(item, describe(item));
+            DungeonItemBonusCell cell = new(item, describe(item)) { Width = double.NaN, Padding = default, PictureHeight = double.NaN };
             cell.Click += (_, _) => OnItemClick(item).Watch();
             shelf.Children.Add(cell);
         }

@@ -49,7 +49,7 @@ public sealed partial class MpPlayerHistoryScreen : AbstractMpScreen
         string[] leagues = GetStringArray("mp_league_levels");
         Seasons.ItemsSource = seasons.ConvertAll(season => HistoryRow.Of(season, leagues.ElementAtOrDefault(season.LeagueIndex) ?? ""));
         Titles.ItemsSource = titles.ConvertAll(HistoryRow.Of);
-        (LoadingPanel.IsVisible, Sections.IsVisible, TitlesPanel.IsVisible) = (false, true, titles.Count > 0);
+        (LoadingPanel.IsVisible, Sections.IsVisible, TitlesHead.IsVisible) = (false, true, titles.Count > 0);
         EmptyView.IsVisible = titles.Count == 0 && seasons.Count == 0;
     }
 

@@ -86,7 +86,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
         bool leadsToLeague = message.Type == MpInboxMessage.CustomLeagueType;
         VisitButton.IsVisible = message.HasLink() || leadsToLeague;
         VisitButton.Content = string.IsNullOrEmpty(message.LinkText) ? GetString("mp_inbox_visit") : message.LinkText;
-        (Details.IsVisible, Envelopes.IsVisible) = (true, false);
+        Details.IsVisible = true;
         AnimationUtils.FadeIn(Details, AnimationUtils.MediumAnimationTime).Watch();
         ShowWriter(message).Watch();
         if (!message.IsRead)
@@ -117,7 +117,7 @@ public sealed partial class MpInboxScreen : AbstractMpScreen
     {
         selectedMessage = null;
         Letters.SelectedIndex = -1;
-        (Details.IsVisible, Envelopes.IsVisible) = (false, true);
+        Details.IsVisible = false;
     }
 
     private void OnCloseDetailsClick(object? sender, RoutedEventArgs e) => CloseDetails();

@@ -34,11 +34,13 @@ public sealed partial class MpCustomLeagueMyLeaguesScreen : AbstractMpScreen
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);
-        if (CoachTeam is null || CurrentMpProfile is null)
+        if (CoachTeam is not { } own || CurrentMpProfile is null)
         {
             Finish(true);
             return;
         }
+
+        (ClubEmblem.Source, ClubLetters.Source) = (TeamUiUtils.GetTeamLogo(own), new MagnetLettersPicture(own.Name));
 
         navigationArgs = args as MpCustomLeaguesArgs ?? navigationArgs;
         // A league that was left may have gone on.

@@ -6,7 +6,7 @@ namespace Vexa.Desktop.Screens.Match;
 /// <summary>One team's box score. Its rows stay; only their figures change.</summary>
 public sealed partial class BoxscoreList : GameControl
 {
-    private const double LowestLine = 26;
+    private const double LowestLine = 21;
     private const double HighestLine = 56;
 
     private readonly BasketGameStats nothingYet = new();

@@ -25,7 +25,7 @@ public sealed partial class BoxscoreCell : GameControl
         Player = player;
         bool isOwn = MyPlayerEngine.IsFranchisePlayer(player);
         // He has his whole name there, all others only the one on their backs.
-        LastName.Text = isOwn ? player.Name[(player.Name.IndexOf(' ') + 1)..] : player.Name;
+        PlayerName.Text = isOwn ? player.Name[(player.Name.IndexOf(' ') + 1)..] : player.Name;
         ToolTip.SetTip(PlayerName, $"{player.FirstName} {player.Name}".Trim());
         PositionLabel.Text = positions[player.Position];
         Portrait.SetPlayer(player, team);

@@ -101,6 +101,7 @@ public sealed partial class StadiumRankingsScreen : StadiumBaseScreen
         PictureView picture = new() { Source = ScenePicture.Of($"arena.{arena.Size + 1}", team) };
         Emblem overGate = new() { Team = team, Width = textSize * 2, Height = textSize * 2, HorizontalAlignment = HorizontalAlignment.Center, VerticalAlignment = VerticalAlignment.Bottom };
         Button button = new() { Classes = { "drawn" }, FontSize = textSize, Content = new DockPanel { Children = { plate, new Panel { Children = { picture, overGate } } } } };
+        ToolTip.SetTip(button, $"{team}");
         AutomationProperties.SetName(button, arena.Name);
         button.Click += (_, _) => OnTeamClick(team.Id);
         return button;

@@ -60,8 +60,8 @@ public sealed partial class MpHistoryScreen : AbstractMpScreen
     {
         House.Add(new SceneView { Scene = "window.ledge" }, new Rect(-240, ledge, 1712, 15));
         HistoryRow kind = HistoryRow.Of(titles[0]);
-        House.Add(new PictureView { Source = kind.Icon }, new Rect(20, ledge - 96, TrophyRoom - 20, 98));
-        House.Add(new TextBlock { Text = kind.Name, Classes = { "body", "strong", "on-line" }, TextWrapping = TextWrapping.Wrap }, new Rect(16, ledge + 18, TrophyRoom - 12, 60));
+        House.Add(new PictureView { Source = kind.Icon }, new Rect(10, ledge - 96, TrophyRoom - 20, 98));
+        House.Add(new TextBlock { Text = kind.Name, Classes = { "body", "strong", "on-line" }, TextWrapping = TextWrapping.Wrap }, new Rect(6, ledge + 18, TrophyRoom - 12, 60));
         for (int i = 0; i < titles.Count; i++)
         {
             AddChampion(titles[i], new Point(TrophyRoom + i * WindowStep, ledge));

@@ -33,6 +33,8 @@ public sealed partial class BoxscoreList : GameControl
     /// <summary>So many lines, and the faces in them, share the list's own height. With none they are as low as in any other list.</summary>
     public int LinesInRoom { get; set; }
 
+    public int Lines => listBoxscoreCells.Count;
+
     /// <summary>Lets the user choose what a column shows, from now on in every box score. False when he leaves it as it is.</summary>
     /// <param name="index">0 to 3.</param>
     public static async Task<bool> ChooseColumn(int index)
@@ -93,6 +95,9 @@ public sealed partial class BoxscoreList : GameControl
             }
         }
     }
+
+    /// <summary>No line is higher than this, and none too low to be read.</summary>
+    public void LimitLines(double height) => listBoxscoreCells.ForEach(cell => cell.Row.MaxHeight = Math.Max(LowestLine, Math.Floor(height)));
 
     protected override void OnSizeChanged(SizeChangedEventArgs e)
     {

@@ -1,3 +1,4 @@
+using Avalonia.Controls;
 using Avalonia.Media;
 
 namespace Vexa.Desktop.Screens.Seasons;
@@ -5,6 +6,9 @@ namespace Vexa.Desktop.Screens.Seasons;
 /// <summary>Everything that was counted in a match: both box scores with their shots, and the teams side by side. The visitor is at the left.</summary>
 public sealed partial class GameTables : GameControl
 {
+    /// <summary>What stands above and below the players' lines, with courts on which shots can still be told apart.</summary>
+    private const double HeightOfOthers = 330;
+
     private PlayedGame? game;
 
     public GameTables()
@@ -43,9 +47,24 @@ public sealed partial class GameTables : GameControl
         ShowLines(VisitorBoxscore, shown.Visitor, shown.Score.VisitorTeamStats);
         ShowLines(HomeBoxscore, shown.Home, shown.Score.HomeTeamStats);
         UpdateColumns();
+        ShareHeight();
 
         void ShowLines(BoxscoreList list, BasketballTeam team, Dictionary<string, BasketGameStats> lines) =>
             list.SetTeam(team, shown.GetPlayers(team, season), player => lines[player.Id].IsStarter);
+    }
+
+    protected override void OnSizeChanged(SizeChangedEventArgs e)
+    {
+        base.OnSizeChanged(e);
+        ShareHeight();
+    }
+
+    /// <summary>In a small window the lines of a full roster leave room for the courts.</summary>
+    private void ShareHeight()
+    {
+        double share = (Bounds.Height - HeightOfOthers) / Math.Max(VisitorBoxscore.Lines, HomeBoxscore.Lines);
+        VisitorBoxscore.LimitLines(share);
+        HomeBoxscore.LimitLines(share);
     }
 
     private void ChoosePlayer(BasketballPlayer player) => PlayerChosen?.Invoke(player);

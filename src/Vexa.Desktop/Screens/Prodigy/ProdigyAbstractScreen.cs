@@ -1,3 +1,5 @@
+using Avalonia.Interactivity;
+
 namespace Vexa.Desktop.Screens.Prodigy;
 
 /// <summary>The base of the prodigy's screens.</summary>
@@ -9,4 +11,6 @@ public abstract class ProdigyAbstractScreen : AbstractPlayerScreen
 
     /// <summary>Nothing before the player has created one.</summary>
     protected static ProdigyCharacter? Character => Engine.GetCharacter();
+
+    protected void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

@@ -57,6 +57,4 @@ public sealed partial class ProdigyItemPickerScreen : ProdigyAbstractScreen
     }
 
     private void OnShopClick(object? sender, RoutedEventArgs e) => NavigateToScreen<ProdigyShopScreen>();
-
-    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

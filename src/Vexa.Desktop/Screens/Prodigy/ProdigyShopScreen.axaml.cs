@@ -75,6 +75,4 @@ public sealed partial class ProdigyShopScreen : ProdigyClockScreen
             Refresh();
         }
     }
-
-    private void OnBackClick(object? sender, RoutedEventArgs e) => OnBackPressed();
 }

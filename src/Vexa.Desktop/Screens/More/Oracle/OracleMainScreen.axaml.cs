@@ -104,6 +104,8 @@ public sealed partial class OracleMainScreen : AbstractPlayerScreen
         {
             clock.Stop();
             Progress.Text = "";
+            // A ball for each play, and the shadow of one for each that was misread.
+            PlaysRead.Children.AddRange(Situations.Select((_, play) => new SceneView { Scene = "ball.big", Opacity = play < Profile.StarterCurrentScore ? 1 : 0.2 }));
             ResultsScoreLabel.Text = GetString("oracle_score_title", Profile.GetFinalScore());
             ResultsDetails.Text = GetString("oracle_score_details", Profile.StarterCurrentScore, Situations.Count).WithoutWidow();
             return;

@@ -49,8 +49,9 @@ public sealed partial class MpPlayerHistoryScreen : AbstractMpScreen
         string[] leagues = GetStringArray("mp_league_levels");
         Seasons.ItemsSource = seasons.ConvertAll(season => HistoryRow.Of(season, leagues.ElementAtOrDefault(season.LeagueIndex) ?? ""));
         Titles.ItemsSource = titles.ConvertAll(HistoryRow.Of);
-        (LoadingPanel.IsVisible, Sections.IsVisible, TitlesHead.IsVisible) = (false, true, titles.Count > 0);
-        EmptyView.IsVisible = titles.Count == 0 && seasons.Count == 0;
+        (LoadingPanel.IsVisible, TitlesHead.IsVisible) = (false, titles.Count > 0);
+        EmptyPanel.IsVisible = titles.Count == 0 && seasons.Count == 0;
+        Sections.IsVisible = !EmptyPanel.IsVisible;
     }
 
     private void OnHelpClick(object? sender, RoutedEventArgs e) => SeeMpHelp("mp_window");

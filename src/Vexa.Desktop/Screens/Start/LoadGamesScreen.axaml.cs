@@ -90,7 +90,8 @@ public sealed partial class LoadGamesScreen : AbstractScreen
     private void FillWall(Size wall)
     {
         double scale = Math.Min(1, wall.Height / LockerHeight);
-        int room = scale > 0 ? (int)((wall.Width / scale - 60) / (LockerWidth + 20)) : 0;
+        double width = scale > 0 ? wall.Width / scale - Lockers.Margin.Left - Lockers.Margin.Right + Lockers.Spacing : 0;
+        int room = (int)(width / (LockerWidth + Lockers.Spacing));
         Unused.Children.Clear();
         Unused.Children.AddRange(Enumerable.Range(0, Math.Max(0, room - Rows.Children.Count)).Select(_ => new Panel
         {

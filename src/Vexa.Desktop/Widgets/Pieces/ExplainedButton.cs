@@ -9,7 +9,7 @@ namespace Vexa.Desktop.Widgets;
 public sealed class ExplainedButton : Button
 {
     private readonly DockPanel row = new();
-    private readonly TextBlock title = new() { FontWeight = FontWeight.SemiBold, TextTrimming = TextTrimming.CharacterEllipsis };
+    private readonly TextBlock title = new() { FontWeight = FontWeight.SemiBold, TextWrapping = TextWrapping.Wrap };
     private readonly TextBlock details = new() { Classes = { "caption" }, TextWrapping = TextWrapping.Wrap };
 
     public ExplainedButton()

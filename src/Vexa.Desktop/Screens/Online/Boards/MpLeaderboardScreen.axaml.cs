@@ -157,7 +157,6 @@ public sealed partial class MpLeaderboardScreen : AbstractMpScreen
     private void Choose(string board)
     {
         leaderboardId = board;
-        ToolbarTitle.Text = GetString(board == WorldLeaderboardId ? "mp_world_best_long" : "mp_sill_ranking");
         FigureTitle.Text = GetString(Describe(board).Figure);
         LoadLeaderboard(board).Watch();
     }

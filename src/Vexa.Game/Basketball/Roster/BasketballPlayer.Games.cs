@@ -16,7 +16,7 @@ public partial class BasketballPlayer
     private const int EnergySpentPercent = 49;
     private const int LastAgeOfFullEnergy = 32;
     private const int MostOldSeasons = 5;
-    private const int PercentLostPerOldSeason = 7;
+    private const int PercentLostPerOldSeason = 10;
     private const int BigEnergy = 99;
     private const int TiredBelow = 40;
     private const int FreshAbove = 80;

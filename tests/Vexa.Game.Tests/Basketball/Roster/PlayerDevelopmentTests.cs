@@ -221,10 +221,10 @@ public class PlayerDevelopmentTests
 
     [Theory]
     [InlineData(32, 12, null, 80)]
-    [InlineData(34, 12, null, 68)]
-    [InlineData(37, 12, null, 52)]
-    [InlineData(41, 12, null, 52)]
-    [InlineData(37, 2, null, 74)]
+    [InlineData(34, 12, null, 64)]
+    [InlineData(37, 12, null, 40)]
+    [InlineData(41, 12, null, 40)]
+    [InlineData(37, 2, null, 72)]
     [InlineData(37, 1, null, 80)]
     [InlineData(41, 12, "legend", 80)]
     public void Stars_last_a_match_until_they_have_grown_old_in_the_league(int age, int seasons, string? uniqueId, int energy)

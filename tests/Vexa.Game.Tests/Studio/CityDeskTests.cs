@@ -8,6 +8,16 @@ public sealed class CityDeskTests
     private static readonly DateTimeOffset Evening = new(2026, 3, 2, 20, 0, 0, TimeSpan.Zero);
 
     [Fact]
+    public void The_five_of_a_new_club_have_five_surnames()
+    {
+        using TestWorld world = new();
+        List<string> names = ["Alder", "Birch", "Cedar", "Elm", "Fir"];
+        MpCityTeam club = new();
+        club.Init("Oaks", new ProceduralTextMetadata { ListLastNames = new ProceduralTextSample { ListWords = names } });
+        Assert.Equal(names, club.ListPlayers.Select(player => player.Name).Order());
+    }
+
+    [Fact]
     public async Task A_house_grows_by_the_clock_and_pays_every_morning()
     {
         StoppedClock clock = new(Evening);

@@ -89,7 +89,7 @@ public sealed class MpCityTeam : MpApiResponse
             AddPlayerToTeam(new MpCityPlayer
             {
                 FirstName = proceduralTextMetadata.ListFirstNames.GenerateText(),
-                Name = proceduralTextMetadata.ListLastNames.GenerateText(),
+                Name = proceduralTextMetadata.ListLastNames.ListWords.Except(ListPlayers.Select(other => other.Name)).ToList().Sample() ?? "",
                 Position = position,
                 ShootingRating = FirstRating,
                 Shooting3Rating = FirstRating,

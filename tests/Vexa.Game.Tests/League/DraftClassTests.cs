@@ -114,12 +114,15 @@ public class DraftClassTests
         Assert.Equal(expected.Order(), draftClass.ListFavoritePlayers.Order());
     }
 
-    [Fact]
-    public void A_hall_of_famers_child_plays_at_the_same_position_in_the_same_league()
+    [Theory]
+    [InlineData("Varga", "Varga Jr")]
+    [InlineData("Varga Jr", "Varga III")]
+    [InlineData("Jo Ibarra Jr.", "Jo Ibarra III")]
+    public void A_hall_of_famers_child_plays_at_the_same_position_in_the_same_league(string parentName, string childName)
     {
         using TestWorld world = new();
         BasketballSeason season = new();
-        season.AddPlayerToHallOfFame("team", new BasketballPlayer { Name = "Varga", Position = BasketballPlayer.PositionCenter });
+        season.AddPlayerToHallOfFame("team", new BasketballPlayer { Name = parentName, Position = BasketballPlayer.PositionCenter });
         BasketballDraftClass draftClass = new() { ListPlayers = [new BasketballPlayer { Gender = SportsPlayer.GenderFemale }] };
 
         int years = 1;
@@ -130,7 +133,7 @@ public class DraftClassTests
         }
 
         BasketballPlayer child = draftClass.ListPlayers[^1];
-        Assert.Equal(("Varga Jr", BasketballPlayer.PositionCenter, true), (child.Name, child.Position, child.IsFemale()));
+        Assert.Equal((childName, BasketballPlayer.PositionCenter, true), (child.Name, child.Position, child.IsFemale()));
         Assert.True(child is { Potential: >= 4, Age: >= 18 and <= 20, PlayedGames: 0 });
     }
 }

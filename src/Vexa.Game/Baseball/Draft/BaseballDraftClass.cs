@@ -61,7 +61,7 @@ public class BaseballDraftClass : DraftClass
             return false;
         }
 
-        string name = parent.Name + " Jr";
+        string name = NameChild(parent.Name);
         BaseballPlayer child = parent is BaseballBatter
             ? BaseballBatter.GenerateBatter(name, parent.GetPositionLetter(), SportsPlayer.PlayerLevelRookie, 0)
             : BaseballPitcher.GeneratePitcher(name, SportsPlayer.PlayerLevelRookie, true, 0);

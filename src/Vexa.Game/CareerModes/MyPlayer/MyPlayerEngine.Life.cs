@@ -236,7 +236,7 @@ public sealed partial class MyPlayerEngine
     internal static string NameChild(string name) => NameFounder(name) + Generations[Math.Min(GetGeneration(name) + 1, Generations.Length - 1)];
 
     /// <summary>"Milo Vance Jr." without what tells him from his father.</summary>
-    internal static string NameFounder(string name) => name[..^Generations[GetGeneration(name)].Length];
+    internal static string NameFounder(string name) => GetGeneration(name) == 0 ? name : name[..name.LastIndexOf(' ')];
 
     /// <summary>His club remembers him, and hangs up his number.</summary>
     private static void Retire(BasketballSeason season, BasketballTeam club, BasketballPlayer player)
@@ -245,8 +245,9 @@ public sealed partial class MyPlayerEngine
         Retirement.Remember(player, season.IsPlayerWorthyOfTheHall(player), isNumberRetired: true);
     }
 
-    /// <summary>From 0, the founder of the family.</summary>
-    private static int GetGeneration(string name) => Array.FindLastIndex(Generations, suffix => name.EndsWith(suffix, StringComparison.Ordinal));
+    /// <summary>From 0, the founder of the family. Those who came by the draft are a "Jr" without a period.</summary>
+    private static int GetGeneration(string name) => Array.FindLastIndex(
+        Generations, suffix => name.EndsWith(suffix, StringComparison.Ordinal) || name.EndsWith(suffix.TrimEnd('.'), StringComparison.Ordinal));
 
     private static void ForgetSkills(BasketballSeason season) => season.ListTeams.ForEach(team => team.AddSkillPoints(-team.SkillPoints));
 

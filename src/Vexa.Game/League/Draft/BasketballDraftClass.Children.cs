@@ -4,14 +4,13 @@ namespace Vexa.Game.League;
 public partial class BasketballDraftClass
 {
     private const int HallOfFameChildPotential = 4;
-    private const string Junior = " Jr";
 
     /// <summary>One class in five has the child of a hall-of-famer; answers whether this one does.</summary>
     public bool AddProspectsFromHallOfFame(BasketballSeason season)
     {
         if (season.MapHallOfFame.Values.ToList().Sample()?.Sample() is not BasketballPlayer parent
             || ListPlayers.Exists(player => player.Name == parent.Name)
-            || season.GetEveryone().Exists(player => player.Name == parent.Name + Junior)
+            || season.GetEveryone().Exists(player => player.Name == NameChild(parent.Name))
             || RandomExtension.RollD100() > 19)
         {
             return false;
@@ -45,7 +44,7 @@ public partial class BasketballDraftClass
 
     private BasketballPlayer AddChild(string parentName, int position)
     {
-        BasketballPlayer child = BasketballPlayer.GeneratePlayer(parentName + Junior, position, SportsPlayer.PlayerLevelRookie, 0);
+        BasketballPlayer child = BasketballPlayer.GeneratePlayer(NameChild(parentName), position, SportsPlayer.PlayerLevelRookie, 0);
         child.ResetAllCareerStatsForMyPlayer();
         child.Age = RandomExtension.NextInt(18, 20);
         child.Gender = ListPlayers.Count > 0 ? ListPlayers[0].Gender : child.Gender;

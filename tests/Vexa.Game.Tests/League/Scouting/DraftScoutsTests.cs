@@ -133,6 +133,7 @@ public sealed class DraftScoutsTests
     [InlineData("Ann van der Berg", "Ann van der Berg")]
     [InlineData("Del Toro", "Zoe Del Toro")]
     [InlineData("Varga Jr.", "Zoe Varga Jr.")]
+    [InlineData("Varga Jr", "Zoe Varga Jr")]
     public void Nobody_has_two_first_names_in_the_next_job(string player, string retired)
     {
         using TestWorld world = new();

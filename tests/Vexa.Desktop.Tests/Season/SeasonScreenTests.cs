@@ -17,8 +17,11 @@ public sealed class SeasonScreenTests
         string coachTeamId = DataContainer.Instance.GetPlayerTeamId()!;
         BasketballGameScore score = SampleSeason.PlayDay().GetGameScoreByTeamId(coachTeamId)!;
         AbstractScreen season = run.Open<SeasonScreen>();
+        Assert.True(season.HasAdvice);
 
         await run.Click(season.GetVisualDescendants().OfType<TabItem>().Where(tab => tab.IsEffectivelyVisible).ElementAt(1));
+        // The adviser speaks of the standings.
+        Assert.False(season.HasAdvice);
         await run.Click(FindRows(season)[0]);
         GameScoreScreen opened = await run.WaitFor<GameScoreScreen>();
         run.Settle();

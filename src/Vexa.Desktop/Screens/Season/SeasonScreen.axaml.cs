@@ -23,6 +23,9 @@ public sealed partial class SeasonScreen : AbstractPlayerScreen
         Tabs.GotFocus += (_, _) => KeyboardNavigation.SetTabOnceActiveElement(Tabs, Tabs.SelectedItem as TabItem);
     }
 
+    /// <summary>He speaks of the standings.</summary>
+    public override bool HasAdvice => Tabs.SelectedItem == StandingsTab;
+
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
         base.OnNavigateTo(args, fromBack);

@@ -26,8 +26,10 @@ public sealed partial class GameFrame : UserControl
         ScreensPlace.Child = screens;
         TutorialPlace.Child = TutorialView.Instance;
         DialogsPlace.Child = DialogLayer.Instance;
-        // The adviser waits until a dialog has been answered, and a postcard read.
-        AdviserPlace.Bind(IsVisibleProperty, DialogLayer.Instance.GetObservable(IsVisibleProperty, isOpen => !isOpen));
+        // The adviser and the tour wait until a dialog has been answered, and a postcard read.
+        IObservable<bool> isFree = DialogLayer.Instance.GetObservable(IsVisibleProperty, isOpen => !isOpen);
+        AdviserPlace.Bind(IsVisibleProperty, isFree);
+        TutorialPlace.Bind(IsVisibleProperty, isFree);
         BusyPlace.Child = BusyOverlay.Instance;
         ToastService.Instance.Place = ToastPlace;
         SideBarPlace.Child = new SideBarView();

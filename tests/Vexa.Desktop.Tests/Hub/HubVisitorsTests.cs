@@ -15,11 +15,13 @@ public sealed class HubVisitorsTests
         using ScreenRun run = await ScreenRun.Begin();
         await BackendAccount.Instance.Login();
         SampleSeason.Coached.OverallWins = 60;
-        // A tour that nobody follows doesn't keep the mail away.
+        // A tour that nobody follows doesn't keep the mail away, and goes on after it.
         DataContainer.Instance.GetGlobalPlayerProfile().StartTutorial();
         await HubRun.Open(run);
         Assert.IsType<LiveOpsIamPopup>(DialogLayer.Instance.Top);
+        Assert.False(TutorialView.Instance.IsEffectivelyVisible);
         run.PressKey(Key.Escape);
+        await run.WaitUntil(() => TutorialView.Instance.IsEffectivelyVisible);
 
         ScreenManager.Instance.LoadScreen<CoachScheduleScreen>(true);
         await run.Rest();

@@ -38,6 +38,21 @@ public sealed class CareerSlotsTests
     }
 
     [Fact]
+    public async Task A_list_that_doesnt_tell_whether_the_last_career_has_ended_learns_it_from_the_career()
+    {
+        using TestWorld world = new(seed: 1);
+        Container.Open(GameType.Basketball);
+        await SampleCareer.Found();
+        Container.CheckListGameSaves();
+        Assert.False(Container.GetListGameSaves()![0].HasEnded);
+
+        Container.GetPlayer()!.Verdict = new CareerVerdict();
+        Container.SavePlayer();
+        Container.CheckListGameSaves();
+        Assert.True(Container.GetListGameSaves()![0].HasEnded);
+    }
+
+    [Fact]
     public async Task Deleting_the_current_career_leads_to_the_one_played_last()
     {
         using TestWorld world = new(seed: 1, new SteppingClock());

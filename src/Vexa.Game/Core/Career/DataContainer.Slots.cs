@@ -38,7 +38,12 @@ public sealed partial class DataContainer
         HashSet<string> storedIds = saver.ListGameIds();
         int gone = saves.RemoveAll(save => !storedIds.Contains(save.GameId));
         List<GameSaveMetadata> found = [.. storedIds.Except(saves.Select(save => save.GameId)).Select(saver.DescribeGame).OfType<GameSaveMetadata>()];
-        if (gone + found.Count > 0)
+
+        // Lists of before don't tell it. Only the career that was played last is offered to go on with.
+        string? lastId = GetLastGameSaveId();
+        List<GameSaveMetadata> ended = saves.FindAll(save => save.GameId == lastId && !save.HasEnded && saver.HasEnded(save.GameId));
+        ended.ForEach(save => save.HasEnded = true);
+        if (gone + found.Count + ended.Count > 0)
         {
             SaveListGameSaves([.. saves, .. found]);
         }

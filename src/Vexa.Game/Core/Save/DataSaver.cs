@@ -126,6 +126,9 @@ public sealed class DataSaver : IDataSaver
             .Where(gameId => gameId.Length > 0),
     ];
 
+    /// <summary>Whether a career's coach was told that it's over for good.</summary>
+    public bool HasEnded(string gameId) => SaveManager.Load<PlayerProfile>(DataContainer.PrefsPlayer, GetFolderName(gameId))?.Verdict is not null;
+
     /// <summary>What the list of saves shows of a career, read from its own files; nothing when it was never founded.</summary>
     public GameSaveMetadata? DescribeGame(string gameId) => Describe(gameId, GetFolderName(gameId));
 

@@ -28,6 +28,12 @@ public sealed partial class ScoutDesk : UserControl
         if (scout is null)
         {
             VacantHint.Text = ScoutTexts.GetTask(Job);
+            EmptySeat.Scene = Job switch
+            {
+                DraftScouts.ScoutType.GUARDS => "item.binoculars",
+                DraftScouts.ScoutType.FORWARDS => "loot.spyglass",
+                _ => "scout.thermos",
+            };
             HireButton.Classes.Set("primary", isFirstFree);
             return;
         }

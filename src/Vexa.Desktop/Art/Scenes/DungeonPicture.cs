@@ -20,9 +20,6 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
     /// <summary>The rock goes on that far at either side.</summary>
     public const int Beside = 240;
 
-    private const int Width = 1232;
-    private const int Height = 900;
-    private const int RoomsARow = 10;
     public const int RoomWidth = 111;
     public const int RoomHeight = 132;
 
@@ -30,6 +27,13 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
     public const int WayTop = 74;
 
     public const int WayHeight = 38;
+
+    /// <summary>What the ways are built of.</summary>
+    public static readonly SKColor Brick = new(0x50, 0x37, 0x30);
+
+    private const int Width = 1232;
+    private const int Height = 900;
+    private const int RoomsARow = 10;
     private const int Left = 24;
     private const int Top = 104;
     private const float Middle = 55;
@@ -49,7 +53,6 @@ public sealed record DungeonPicture(ScenePicture Club, string Rooms, string Embl
     private static readonly SKColor Grass = new(0x3B, 0x4A, 0x3A);
     private static readonly SKColor Soil = new(0x4A, 0x34, 0x30);
     private static readonly SKColor Light = new(0xFF, 0xD9, 0x8A);
-    public static readonly SKColor Brick = new(0x50, 0x37, 0x30);
     private static readonly SKColor Dark = new(0x19, 0x13, 0x22);
     private static readonly SKColor Gold = new(0x8F, 0x71, 0x35);
 

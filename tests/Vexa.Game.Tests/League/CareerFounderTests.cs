@@ -28,6 +28,20 @@ public sealed class CareerFounderTests
     }
 
     [Fact]
+    public void Every_rule_that_the_player_switches_on_holds_in_his_league()
+    {
+        using TestWorld world = new(seed: 1);
+        string usual = JsonConverter.ToJson(CareerFounder.CreateConfig(Plan()));
+
+        Assert.All(typeof(CareerRules).GetProperties().Where(rule => rule.PropertyType == typeof(bool)), rule =>
+        {
+            CareerRules rules = new();
+            rule.SetValue(rules, true);
+            Assert.NotEqual(usual, JsonConverter.ToJson(CareerFounder.CreateConfig(Plan(rules))));
+        });
+    }
+
+    [Fact]
     public void A_mode_overrules_the_options_that_don_t_fit_it()
     {
         using TestWorld world = new(seed: 1);

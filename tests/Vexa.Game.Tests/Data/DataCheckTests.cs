@@ -103,7 +103,9 @@ public sealed class DataCheckTests
             .Unique(data => data.ListGoalMetadatas.Select(goal => goal.Id))
             .Texts(Plain with { Gaps = 1 }, data => data.ListGoalMetadatas.Select(goal => goal.Description)),
         ["BasketballGameStrategies"] = DataFile.Of<BasketballGameStrategies>()
-            .Texts(Plain with { Names = "PRIMARY SECONDARY" }, data => data.ListStrategies.Select(strategy => strategy.Description)),
+            .Unique(data => data.ListStrategies.Select(GetChalkPlay))
+            .Texts(Plain with { Names = "PRIMARY SECONDARY" }, data => data.ListStrategies.Select(strategy => strategy.Description))
+            .None(data => FindMissingPictures(data.ListStrategies.Select(GetChalkPlay))),
         ["BlacktopTeams"] = DataFile.Of<BlacktopTeams>()
             .Unique(data => data.ListTeams.Select(crew => crew.Id))
             .Texts(Plain, data => data.ListTeams.Select(crew => crew.Name), data => data.ListTeams.Select(crew => crew.Description))
@@ -710,6 +712,9 @@ public sealed class DataCheckTests
         .Where(strategy => strategy.Type is not (FootballGameStrategy.TypePunt or FootballGameStrategy.TypeFieldGoal))
         .Select(strategy => $"play.offense-{strategy.Id}")
         .Concat(data.ListDefenseStrategies.Select(strategy => $"play.defense-{strategy.Id}")));
+
+    /// <summary>The drawing on the coach's board. Each side has ids of its own.</summary>
+    private static string GetChalkPlay(BasketballGameStrategy strategy) => $"tactic.{(strategy.IsOffense ? "offense" : "defense")}-{strategy.Id}";
 
     private static IEnumerable<string> FindMissingPictures(IEnumerable<string> pictures) => pictures
         .Where(picture => !File.ReadAllText(GameAssets.GetFilePath($"Art/Scenes/{picture.Split('.')[0]}.json")).Contains($"\"{picture}\"", StringComparison.Ordinal));

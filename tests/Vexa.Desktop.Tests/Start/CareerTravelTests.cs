@@ -110,6 +110,34 @@ public sealed class CareerTravelTests
     }
 
     [AvaloniaFact]
+    public async Task Another_career_in_the_storage_unit_goes_only_when_the_player_says_so()
+    {
+        using ScreenRun run = await ScreenRun.Begin();
+        string first = Container.GetLastGameSaveId()!;
+        await Store();
+        await SampleCareer.Found();
+        string second = Container.GetLastGameSaveId()!;
+
+        await Store();
+        await run.Click(FindAnswer("danger", isIt: false));
+        Assert.Equal((first, true), (CloudSaveHelper.GetCloudSaveMetadata()!.GameId, Container.GetPlayer()!.CanUseCloudSaveThisSeason));
+
+        await run.Press("StoreButton");
+        await run.Click(FindAnswer("danger", isIt: true));
+        await run.WaitUntil(() => CloudSaveHelper.GetCloudSaveMetadata()!.GameId == second);
+
+        async Task Store()
+        {
+            run.Open<SettingsScreen>();
+            await run.Press("cloud_saves_open");
+            await run.Press("StoreButton");
+        }
+
+        static Button FindAnswer(string look, bool isIt) =>
+            DialogLayer.Instance.GetVisualDescendants().OfType<Button>().Single(button => button.Classes.Contains(look) == isIt);
+    }
+
+    [AvaloniaFact]
     public async Task A_problem_report_keeps_the_players_name_and_keys_to_itself()
     {
         using ScreenRun run = await ScreenRun.Begin();

@@ -89,12 +89,25 @@ public sealed partial class CloudSaveScreen : AbstractPlayerScreen
 
     private async Task Store()
     {
+        if (CloudSaveHelper.GetCloudSaveMetadata() is { } stored && stored.GameId != DataContainer.Instance.DataSaver.GetCurrentGameId() && !await ConfirmLoss(stored))
+        {
+            return;
+        }
+
         string club = $"{CoachTeam}";
         string? refusal = await BusyOverlay.Instance.Read(GetString("cloud_saves_loading"), () => Task.Run(CloudSaveHelper.StartCloudSave));
         hasSaved |= refusal is null;
         UpdateUi();
         Toast(refusal is null ? GetString("cloud_saves_save_success", club) : GetString(refusal));
     }
+
+    /// <summary>There is room for one: another career would be gone, which its coach may have deleted elsewhere.</summary>
+    private Task<bool> ConfirmLoss(CloudSaveMetadata stored) => new ConfirmPopup(
+        GetString("cloud_saves_replace_title"),
+        GetString("cloud_saves_replace_text", stored.TeamName, stored.SeasonsCount, stored.SeasonDay + 1),
+        GetString("load_game_delete_no"),
+        GetString("cloud_saves_replace"),
+        isDestructive: true).Show();
 
     private async Task Load(CloudSaveMetadata stored)
     {

@@ -32,7 +32,6 @@ public static class CareerFile
         ScoutingEngine.PrefsScoutingDraft,
         FrontOfficeEngine.PrefsFrontOffice,
         HighSchoolEngine.PrefsHighSchool,
-        WorldCupEngine.PrefsWorldCup,
     ];
 
     /// <summary>A name for the file that tells the player later what is in it.</summary>

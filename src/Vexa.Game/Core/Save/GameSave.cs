@@ -36,7 +36,10 @@ public sealed class GameSave
     public Dictionary<string, string>? MapPlayerIdAndAvatars;
     public HighSchoolSeason? HighSchoolSeason;
     public List<TransactionHistory>? ListTransactionHistory;
+
+    /// <summary>From files that don't tell yet which of the cups it is. Now it is one of the other records.</summary>
     public BasketWorldCup? WorldCup;
+
     public List<MyPlayerItem>? ListMyPlayerItems;
 
     /// <summary>What else the career has stored, such as past seasons, articles and the feed: each key with what its file holds.</summary>
@@ -86,7 +89,6 @@ public sealed class GameSave
         MapPlayerIdAndAvatars = container.ExportAvatars();
         HighSchoolSeason = HighSchoolEngine.GetInstance().GetSeason();
         ListTransactionHistory = container.GetTradeHistory();
-        WorldCup = WorldCupEngine.GetInstance().GetCurrentWorldCup<BasketWorldCup>();
     }
 
     private static BasketballSeason CopyWithoutHallOfFame(BasketballSeason season)

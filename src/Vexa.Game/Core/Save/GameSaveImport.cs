@@ -115,7 +115,11 @@ public static class GameSaveImport
         saver.Save(DataContainer.PrefsAvatars, save.MapPlayerIdAndAvatars, true);
         saver.Save(BasePostmanEngine.PrefsPostman, save.ListPersonaMessages, true);
         saver.Save(HighSchoolEngine.PrefsHighSchool, save.HighSchoolSeason, true);
-        saver.Save(WorldCupEngine.PrefsWorldCup, save.WorldCup, true);
+        if (save.WorldCup is { } cup)
+        {
+            saver.Save(WorldCupEngine.PrefsWorldCup, cup, true);
+        }
+
         if (save.ListMyPlayerItems is { } shoes)
         {
             saver.Save(MyPlayerEngine.PrefsMyFranchiseCustomShoes, JsonConverter.ToJson(shoes), true);

@@ -47,6 +47,7 @@ public sealed class GameSaveTests
         Container.AddNewAvatar(drawn.Id, portrait, true, false);
         Container.GetWatchList().Add(drawn.Id);
         Container.SaveWatchList();
+        WorldCupEngine.GetInstance().OpenWorldCup<RealBasketWorldCup>(season);
         string formerId = Container.GetLastGameSaveId()!;
         string exported = Export();
         string file = Path.Combine(world.Folder, CareerFile.SuggestName(season, season.ListTeams[0]));
@@ -63,6 +64,7 @@ public sealed class GameSaveTests
         // The text leaves out what nobody else may read, which a save file holds.
         Assert.Equal(stored, NrbfWriter.Encode(BasketballDataContainer.Instance.GetSeason()!));
         Assert.Equal([drawn.Id], Container.GetWatchList());
+        Assert.NotNull(WorldCupEngine.GetInstance().GetCurrentWorldCup<RealBasketWorldCup>());
         Assert.Equal(CreatePicture(512), await File.ReadAllBytesAsync(portrait, TestContext.Current.CancellationToken));
         await SampleCareer.Play(1);
         Assert.Equal(season.CurrentDay + 1, BasketballDataContainer.Instance.GetSeason()!.CurrentDay);

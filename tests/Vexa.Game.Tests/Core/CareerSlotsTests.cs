@@ -53,6 +53,30 @@ public sealed class CareerSlotsTests
     }
 
     [Fact]
+    public async Task After_a_look_at_a_career_that_has_ended_the_one_that_is_running_goes_on()
+    {
+        using TestWorld world = new(seed: 1, new SteppingClock());
+        Container.Open(GameType.Basketball);
+        await SampleCareer.Found();
+        string running = Container.GetLastGameSaveId()!;
+        await SampleCareer.Found();
+        Assert.Equal(Container.GetLastGameSaveId(), Container.FindSaveToContinue());
+
+        End();
+        Assert.Equal(running, Container.FindSaveToContinue());
+
+        Container.SetGameSaveId(running);
+        End();
+        Assert.Null(Container.FindSaveToContinue());
+
+        static void End()
+        {
+            Container.GetPlayer()!.Verdict = new CareerVerdict();
+            Career.Save(withGameDays: false);
+        }
+    }
+
+    [Fact]
     public async Task Deleting_the_current_career_leads_to_the_one_played_last()
     {
         using TestWorld world = new(seed: 1, new SteppingClock());

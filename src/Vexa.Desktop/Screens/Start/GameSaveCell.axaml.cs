@@ -14,16 +14,16 @@ public sealed partial class GameSaveCell : GameControl
     /// <param name="screen">The list that it stands in.</param>
     /// <param name="metadata">The career.</param>
     /// <param name="scenarioMetadatas">For the name of its scenario.</param>
-    /// <param name="isLast">The one that was played last is lit.</param>
-    public void SetGameSave(LoadGamesScreen screen, GameSaveMetadata metadata, ScenarioMetadatas scenarioMetadatas, bool isLast = false)
+    /// <param name="isNext">The one to go on with is lit.</param>
+    public void SetGameSave(LoadGamesScreen screen, GameSaveMetadata metadata, ScenarioMetadatas scenarioMetadatas, bool isNext = false)
     {
         (list, save) = (screen, metadata);
         Look.SetTeamColor(this, SaveLook.GetColor(metadata));
         Logo.Source = SaveLook.GetLogo(metadata);
-        Locker.Source = new ScenePicture(isLast ? "career.lit" : "career.locker", SaveLook.GetColor(metadata), Tones.Paper);
+        Locker.Source = new ScenePicture(isNext ? "career.lit" : "career.locker", SaveLook.GetColor(metadata), Tones.Paper);
         Jersey.Source = SaveLook.GetJersey(metadata);
         Thing.Scene = GetThing(metadata.Mode);
-        Continue.IsVisible = isLast && !metadata.HasEnded;
+        Continue.IsVisible = isNext;
         TeamNameLabel.Text = metadata.TeamName ?? GetString("load_game_unfinished");
         DetailsLabel.IsVisible = metadata.TeamName is not null;
         DetailsLabel.Text = (metadata.SeasonsCount > 0 ? GetString("load_game_season_formatter", metadata.SeasonsCount) : "") + SaveLook.DescribeDay(metadata);

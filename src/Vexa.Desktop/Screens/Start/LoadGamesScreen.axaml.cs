@@ -67,7 +67,7 @@ public sealed partial class LoadGamesScreen : AbstractScreen
     private void UpdateUi()
     {
         IReadOnlyList<GameSaveMetadata> saves = [.. Container.GetListGameSaves() ?? []];
-        GameSaveMetadata? last = saves.FirstOrDefault(save => save.GameId == Container.GetLastGameSaveId());
+        string? nextId = Container.FindSaveToContinue();
         if (isSortingByDate)
         {
             saves = [.. saves.OrderByDescending(save => save.LastModificationDate)];
@@ -77,7 +77,7 @@ public sealed partial class LoadGamesScreen : AbstractScreen
         Rows.Children.AddRange(saves.Select(save =>
         {
             GameSaveCell cell = new();
-            cell.SetGameSave(this, save, Container.ScenarioMetadatas, isLast: save == last);
+            cell.SetGameSave(this, save, Container.ScenarioMetadatas, isNext: save.GameId == nextId);
             return cell;
         }));
         Rows.Children.Add(CreateFreeLocker());

@@ -15,15 +15,10 @@ public sealed partial class MainMenuScreen : AbstractScreen
 
     public override void OnNavigateTo(INavigationArgs? args, bool fromBack)
     {
-        string? lastId = Container.GetLastGameSaveId();
+        string? nextId = Container.FindSaveToContinue();
         List<GameSaveMetadata>? saves = Container.GetListGameSaves();
-        GameSaveMetadata? last = saves?.Find(save => save.GameId == lastId);
-        bool isNewFirst = lastId is null || last is { HasEnded: true };
-        if (isNewFirst)
-        {
-            last = null;
-        }
-
+        GameSaveMetadata? last = saves?.Find(save => save.GameId == nextId);
+        bool isNewFirst = nextId is null;
         ContinueButton.IsVisible = NewGameButton.IsVisible = !isNewFirst;
         FirstCareerButton.IsVisible = FirstCareerButton.IsDefault = isNewFirst;
         LoadButton.IsVisible = saves is not null;
@@ -31,7 +26,7 @@ public sealed partial class MainMenuScreen : AbstractScreen
         ContinueLogo.Source = SaveLook.GetLogo(last);
         Tunnel.Source = SaveLook.GetTunnel(last);
         Look.SetTeamColor(this, SaveLook.GetColor(last));
-        if (!fromBack && lastId is null && !GetGameSettingsSync().HasAcceptedTerms)
+        if (!fromBack && isNewFirst && !GetGameSettingsSync().HasAcceptedTerms)
         {
             ShowTerms().Watch();
         }
@@ -57,7 +52,7 @@ public sealed partial class MainMenuScreen : AbstractScreen
 
     private void OnContinueClick(object? sender, RoutedEventArgs e)
     {
-        if (IsOnTop() && Container.GetLastGameSaveId() is { } id)
+        if (IsOnTop() && Container.FindSaveToContinue() is { } id)
         {
             Container.SetGameSaveId(id);
             NavigateToScreen<LoadingScreen>();

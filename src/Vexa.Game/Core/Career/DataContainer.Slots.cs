@@ -39,15 +39,24 @@ public sealed partial class DataContainer
         int gone = saves.RemoveAll(save => !storedIds.Contains(save.GameId));
         List<GameSaveMetadata> found = [.. storedIds.Except(saves.Select(save => save.GameId)).Select(saver.DescribeGame).OfType<GameSaveMetadata>()];
 
-        // Lists of before don't tell it. Only the career that was played last is offered to go on with.
-        string? lastId = GetLastGameSaveId();
-        List<GameSaveMetadata> ended = saves.FindAll(save => save.GameId == lastId && !save.HasEnded && saver.HasEnded(save.GameId));
-        ended.ForEach(save => save.HasEnded = true);
-        if (gone + found.Count + ended.Count > 0)
+        saves.AddRange(found);
+
+        // Lists of before don't tell it. Only the career that is offered to go on with has to.
+        int ended = 0;
+        while (saves.Find(save => save.GameId == FindSaveToContinue(saves)) is { } next && saver.HasEnded(next.GameId))
         {
-            SaveListGameSaves([.. saves, .. found]);
+            next.HasEnded = true;
+            ended++;
+        }
+
+        if (gone + found.Count + ended > 0)
+        {
+            SaveListGameSaves(saves);
         }
     }
+
+    /// <summary>The slot to go on with: the current one or, when its career has ended, the one played last of the others. Nothing when all have ended.</summary>
+    public string? FindSaveToContinue() => FindSaveToContinue(GetListGameSaves() ?? []);
 
     /// <summary>A career is stored in a slot from the first moment on. Where none is current, it's the one played last, or a new one.</summary>
     public void EnsureSave()
@@ -148,6 +157,11 @@ public sealed partial class DataContainer
 
     public bool IsPlayerPlayingFirstSeasonEver() =>
         GetListGameSaves()?.Exists(save => save.GameId != DataSaver.GetCurrentGameId()) != true && GetPlayer() is { SeasonsCount: 1 };
+
+    private string? FindSaveToContinue(List<GameSaveMetadata> saves) =>
+        GetLastGameSaveId() is { } currentId && !saves.Exists(save => save.GameId == currentId && save.HasEnded)
+            ? currentId
+            : FindLastPlayed(saves.FindAll(save => !save.HasEnded));
 
     private static string? FindLastPlayed(List<GameSaveMetadata> saves) => saves.MaxBy(save => save.LastModificationDate)?.GameId;
 

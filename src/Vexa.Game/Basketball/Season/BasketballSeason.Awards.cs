@@ -108,7 +108,6 @@ public partial class BasketballSeason
     {
         Guard.Run("the defensive player of the year", () => BasketballAwarder.VoteForDpoy(this, coachTeamId));
         Guard.Run("the sixth man", () => BasketballAwarder.VoteForSixthMan(this, coachTeamId));
-        Guard.Run("the triple crowns", () => BasketballAwarder.VoteForTripleCrowns(this));
     }
 
     private void VoteForPositionPlayers(string? coachTeamId) =>

@@ -5,7 +5,8 @@ public partial class BasketballSeason
 {
     public override void SeedPlayoffs()
     {
-        GetAllListPlayers().ForEach(player => player.CloseRegularSeason());
+        GetEveryone().ForEach(player => player.CloseRegularSeason());
+        Guard.Run("the triple crowns", () => BasketballAwarder.VoteForTripleCrowns(this));
         CurrentPlayoffsStep = PlayoffsStep.Wildcard;
         ListPlayoffsTeamIds.Clear();
         ListPlayoffsTeamIds.AddRange(BasketballPlayoffsEngine.GetSeededTeams(this).Select(team => team.Id));

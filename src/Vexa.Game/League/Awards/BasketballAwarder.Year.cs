@@ -10,7 +10,6 @@ public static partial class BasketballAwarder
     private const int SixthManStarts = 20;
     private const int SixthManCollegeStarts = 8;
     private const int FreshmanGames = 10;
-    private const double ShareOfGamesForStatisticsTitles = 0.6;
 
     /// <summary>From this many wins on, a coach is judged by them alone.</summary>
     private const int WinsThatSpeak = 13;
@@ -120,16 +119,13 @@ public static partial class BasketballAwarder
         Career.BasketballFeed.AddSixthManMessage(winner.Player, winner.Team);
     }
 
-    /// <summary>The leaders in points, rebounds and assists a game; one player may lead in all.</summary>
+    /// <summary>Who leads in points, rebounds and assists a game when the last one is over; one player may lead in all.</summary>
     public static void VoteForTripleCrowns(BasketballSeason season)
     {
-        int games = GetNeededGames(season, (ShareOfGamesForStatisticsTitles * season.DaysInSeason).TruncateToInt());
-        void Crown(int title, Func<BasketballPlayer, double> figure) =>
-            Elect(season, player => player.SeasonGames > games, figure)?.Player.AddTitle(title);
-
-        Crown(BasketballPlayer.TitleScoringTitle, player => player.GetSeasonPtsPerGame());
-        Crown(BasketballPlayer.TitleReboundsTitle, player => player.GetSeasonReboundsPerGame());
-        Crown(BasketballPlayer.TitleAssistsTitle, player => player.GetSeasonAssistsPerGame());
+        List<BasketballPlayer> players = [.. BasketballStatsEngine.GetListEligiblePlayers(season, true)];
+        BasketballStatsEngine.GetBestScorer(players)?.AddTitle(BasketballPlayer.TitleScoringTitle);
+        BasketballStatsEngine.GetBestRebounder(players)?.AddTitle(BasketballPlayer.TitleReboundsTitle);
+        BasketballStatsEngine.GetBestAssister(players)?.AddTitle(BasketballPlayer.TitleAssistsTitle);
     }
 
     public static void VoteForCollegeFreshmanYear(BasketballSeason season)

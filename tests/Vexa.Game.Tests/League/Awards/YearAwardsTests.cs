@@ -82,6 +82,19 @@ public class YearAwardsTests
     }
 
     [Fact]
+    public void Who_leads_after_the_last_game_is_the_champion()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+        SmallLeague.FinishDay(season);
+
+        season.SeedPlayoffs();
+
+        BasketballPlayer champion = season.GetAllListPlayers().Single(player => player.ListTitles.Contains(TitleScoringTitle));
+        Assert.Equal(PlayerRanking.List(season, PlayerRanking.Statistic.Points)[0], champion);
+    }
+
+    [Fact]
     public void The_best_game_wins_the_week_and_a_new_week_begins()
     {
         using TestWorld world = new();

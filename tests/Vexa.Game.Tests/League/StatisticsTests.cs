@@ -61,6 +61,29 @@ public class StatisticsTests
     }
 
     [Fact]
+    public void A_club_keeps_what_was_done_for_it_when_players_come_and_go()
+    {
+        using TestWorld world = new();
+        BasketballSeason season = SmallLeague.Found();
+
+        // As in a career whose season began before clubs counted.
+        BasketballTeam former = season.ListTeams[2];
+        former.AddPointsScored(80);
+        SmallLeague.FinishDay(season);
+        (BasketballTeam club, BasketballTeam other) = (season.ListTeams[0], season.ListTeams[1]);
+        double rebounds = BasketballStatsEngine.GetTeamTotalRebounds(club);
+        Assert.Equal(club.ListPlayers.Sum(player => player.GetSeasonRebounds()), rebounds);
+
+        BasketballPlayer newcomer = other.ListPlayers.MaxBy(player => player.GetSeasonRebounds())!;
+        other.RemoveGivenPlayers([newcomer]);
+        club.AddNewPlayer(newcomer);
+
+        Assert.Equal(rebounds, BasketballStatsEngine.GetTeamTotalRebounds(club));
+        Assert.Equal(rebounds, ClubYear.Find(season, club)!.Places.Single(place => place.Statistic == ClubYear.Statistic.Rebounds).Value);
+        Assert.Equal(former.ListPlayers.Sum(player => player.GetSeasonRebounds()), BasketballStatsEngine.GetTeamTotalRebounds(former));
+    }
+
+    [Fact]
     public void Wins_are_added_game_by_game_and_not_in_the_playoffs()
     {
         using TestWorld world = new();

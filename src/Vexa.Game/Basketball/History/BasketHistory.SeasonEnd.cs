@@ -30,8 +30,8 @@ public partial class BasketHistory
             PointsScored = team.PointsScored,
             PointsAllowed = team.PointsAllowed,
             TotalPossessions = team.TotalPossessions,
-            TotalRebounds = team.ListPlayers.Sum(player => player.GetSeasonRebounds()),
-            TotalAssists = team.ListPlayers.Sum(player => player.SeasonAssists),
+            TotalRebounds = BasketballStatsEngine.GetTeamTotalRebounds(team).TruncateToInt(),
+            TotalAssists = BasketballStatsEngine.GetTeamTotalAssists(team).TruncateToInt(),
             LastPlayoffsStep = BasketballPlayoffsEngine.GetLastStep(season, team.Id),
         }),
     ];

@@ -8,7 +8,10 @@ public class BasketHistoryAdvancedTeamStats
     public int GamesPlayed;
     public int PointsScored;
     public int PointsAllowed;
+
+    /// <summary>Without the playoffs, as its assists.</summary>
     public int TotalRebounds;
+
     public int TotalAssists;
 
     /// <summary>0 in years that were written down before anybody counted them.</summary>

@@ -1,6 +1,6 @@
 namespace Vexa.Game.Basketball;
 
-/// <summary>One player's line of a past season.</summary>
+/// <summary>A season in figures: what a player did, or what all players of a club did for it.</summary>
 [SavedRecord]
 public class BasketPlayerHistory
 {
@@ -45,7 +45,29 @@ public class BasketPlayerHistory
         SeasonTripleDoubles = player.SeasonTripleDoubles;
     }
 
-    /// <summary>The same line, under the club that he belongs to.</summary>
+    /// <summary>Adds a game of the club.</summary>
+    public void AddGame(IEnumerable<BasketGameStats> lines)
+    {
+        SeasonGames++;
+        foreach (BasketGameStats line in lines)
+        {
+            SeasonFieldGoalsAttempts += line.TwoPointsFGAttempts;
+            SeasonFieldGoalsMade += line.TwoPointsFGMade;
+            Season3FieldGoalsAttempts += line.ThreePointsFGAttempts;
+            Season3FieldGoalsMade += line.ThreePointsFGMade;
+            SeasonOffensiveRebounds += line.OffensiveRebounds;
+            SeasonDefensiveRebounds += line.DefensiveRebounds;
+            SeasonSteals += line.Steals;
+            SeasonTurnovers += line.Turnovers;
+            SeasonFreeThrowsAttempts += line.FreeThrowsAttempts;
+            SeasonFreeThrowsMade += line.FreeThrowsMade;
+            SeasonAssists += line.Assists;
+            SeasonBlocks += line.Blocks;
+            SeasonTripleDoubles += line.IsTripleDouble(3) ? 1 : 0;
+        }
+    }
+
+    /// <summary>The same line, under the club that it belongs to.</summary>
     public BasketPlayerHistory For(string teamId)
     {
         BasketPlayerHistory line = (BasketPlayerHistory)MemberwiseClone();

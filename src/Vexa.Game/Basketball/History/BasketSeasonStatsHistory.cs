@@ -1,6 +1,6 @@
 namespace Vexa.Game.Basketball;
 
-/// <summary>Every player's line of one past season, by player.</summary>
+/// <summary>One season of every player and every club.</summary>
 [SavedRecord]
 public class BasketSeasonStatsHistory
 {
@@ -8,6 +8,9 @@ public class BasketSeasonStatsHistory
     public int Year { get; private set; }
 
     public Dictionary<string, BasketPlayerHistory> MapPlayerIdAndHistory { get; private set; } = [];
+
+    /// <summary>Empty in years that were written down before clubs counted.</summary>
+    public Dictionary<string, BasketPlayerHistory> MapTeamIdAndHistory { get; private set; } = [];
 
     /// <summary>Years that were written down before have the playoffs in their lines, too.</summary>
     public bool IsRegularSeason { get; private set; }
@@ -25,6 +28,11 @@ public class BasketSeasonStatsHistory
         foreach (BasketballTeam team in season.ListTeams)
         {
             Add(team.ListPlayers, team.Id);
+            if (team.RegularSeason is { } together)
+            {
+                MapTeamIdAndHistory[team.Id] = together.For(team.Id);
+            }
+
             if (team.Id == coachTeamId)
             {
                 Add(DataContainer.Instance.GetMinorTeam<BasketballMinorTeam>()?.ListPlayers ?? [], team.Id);

@@ -13,6 +13,7 @@ public partial class BasketballTeam
         PointsScored = 0;
         PointsAllowed = 0;
         TotalPossessions = 0;
+        RegularSeason = null;
         base.UpgradeTeamAfterSeason(reinitStatsForNewSeason, shouldChangeStrategy, isPreseason);
         if (shouldChangeStrategy)
         {

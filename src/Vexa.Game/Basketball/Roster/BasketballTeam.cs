@@ -15,6 +15,9 @@ public partial class BasketballTeam : SportsTeam<BasketballPlayer>
     public int PointsAllowed { get; private set; }
     public double TotalPossessions { get; private set; }
 
+    /// <summary>What its players did for it, without the playoffs: whoever leaves takes only his own figures along. Nothing before the first game.</summary>
+    public BasketPlayerHistory? RegularSeason { get; private set; }
+
     public int MainOffenseStrategy = 5;
     public int SecondaryOffenseStrategy = 6;
     public int MainDefenseStrategy = DrawDefense();
@@ -101,6 +104,14 @@ public partial class BasketballTeam : SportsTeam<BasketballPlayer>
 
     /// <summary>Only compares teams before the season. Its starters decide where a team ends.</summary>
     public double GetProjectedWins() => GetStarters().Sum(player => player.GetPointsOfPossession());
+
+    /// <summary>Comes before the game's points.</summary>
+    public void AddToRegularSeason(IEnumerable<BasketGameStats> lines)
+    {
+        // A season that began before clubs counted goes on without.
+        RegularSeason = PointsScored == 0 ? new BasketPlayerHistory() : RegularSeason;
+        RegularSeason?.AddGame(lines);
+    }
 
     public void AddPointsScored(int pointsScore) => PointsScored += pointsScore;
 

@@ -45,6 +45,11 @@ public partial class BasketballSeason
         bool hasWon = game.WinnerTeam.Id == team.Id;
         bool isCoachTeam = team.Id == coachTeamId;
 
+        if (!IsInPlayoffs)
+        {
+            team.AddToRegularSeason(game.GetTeamStatsById(team.Id).Values);
+        }
+
         team.AddPointsScored(isHome ? game.HomeTeamScore : game.VisitorTeamScore);
         team.AddPointsAllowed(isHome ? game.VisitorTeamScore : game.HomeTeamScore);
         team.AddPossessions(game.GetTeamPossessions(team.Id));

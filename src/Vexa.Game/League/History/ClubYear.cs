@@ -52,7 +52,10 @@ public sealed record ClubYear(
         }
 
         // Not every club has played as often: a day need not have a game for everybody.
-        double GetValue(string id, Statistic statistic) => GetTotal(clubs[id], statistic) / (IsShare(statistic) ? 1 : Math.Max(1, countGames(id) ?? 0));
+        double GetValue(string id, Statistic statistic) => GetTotal(GetLines(id), statistic) / (IsShare(statistic) ? 1 : Math.Max(1, countGames(id) ?? 0));
+
+        // Today's players did a part of their season elsewhere: they only stand in for clubs that didn't count.
+        IEnumerable<BasketPlayerHistory> GetLines(string id) => lines.MapTeamIdAndHistory.TryGetValue(id, out BasketPlayerHistory? together) ? [together] : clubs[id];
 
         // Who has tried less than one shot a game leads in no share.
         Leader? Lead(Statistic statistic)

@@ -92,7 +92,8 @@ public static partial class BasketballStatsEngine
         return Math.Clamp((3 * (place + (hasPositiveAttitude ? misjudgement : -misjudgement))).TruncateToInt(), 0, 2);
     }
 
-    private static int Sum(BasketballTeam team, Func<BasketPlayerHistory, int> count) => team.ListPlayers.Sum(player => count(player.GetRegularSeason()));
+    private static int Sum(BasketballTeam team, Func<BasketPlayerHistory, int> count) =>
+        team.RegularSeason is { } together ? count(together) : team.ListPlayers.Sum(player => count(player.GetRegularSeason()));
 
     private static List<BasketballTeam> Rank(BasketballSeason season, Func<BasketballTeam, double> value) => [.. season.ListTeams.OrderByDescending(value)];
 

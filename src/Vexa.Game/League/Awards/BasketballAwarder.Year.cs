@@ -59,14 +59,15 @@ public static partial class BasketballAwarder
     }
 
     /// <summary>
-    /// Compares with last season, so that nobody can win in a new league's first. Who only plays more on his old days has not improved.
+    /// Compares with his best season, so that nobody can win in a new league's first: who only comes back from an injury, or from the hall of fame, has not
+    /// improved. Neither has who plays more on his old days.
     /// </summary>
     public static void VoteForMostImprovedPlayer(BasketballSeason season)
     {
         Nominee? winner = Elect(
             season,
             player => !IsRookie(player) && player.Age <= BasketballPlayer.LastAgeWithoutDecline && player.ListSeasonWars is [.., > 0],
-            player => player.GetFullSeasonWar() - player.ListSeasonWars[^1]);
+            player => player.GetFullSeasonWar() - player.ListSeasonWars.Max());
         if (winner is not null)
         {
             winner.Player.AddTitle(BasketballPlayer.TitleMostImprovedPlayer);

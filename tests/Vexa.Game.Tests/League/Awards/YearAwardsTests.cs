@@ -163,7 +163,9 @@ public class YearAwardsTests
         [
             // Plays more than ever, but at his age nobody gets better.
             new Contender("Starter", PositionPointGuard, 82, 22, 4, 3) { SeasonStartedGames = 20, Age = 34, LastSeasonWar = -5 },
-            new Contender("Passer", PositionPointGuard, 82, 10, 2, 11) { DefenseRating = 60 },
+
+            // Was as good before, and only missed most of last season.
+            new Contender("Passer", PositionPointGuard, 82, 10, 2, 11) { DefenseRating = 60, ListSeasonWars = { 9, 0.5 } },
             new Contender("Wall", PositionCenter, 82, 8, 12, 1, 2, 4) { DefenseRating = 60, LastSeasonWar = 1 },
         ]);
         return league;

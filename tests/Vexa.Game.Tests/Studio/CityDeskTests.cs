@@ -71,6 +71,26 @@ public sealed class CityDeskTests
     }
 
     [Fact]
+    public async Task Whoever_missed_that_a_house_was_finished_can_go_on_building()
+    {
+        StoppedClock clock = new(Evening);
+        using TestWorld world = new(seed: 59, clock: clock);
+        string? session = await LogIn();
+        await Found(session);
+        await StudioApi.CityStartBuilding(session, (int)FacilityType.Food, 2, 1, "soft");
+        clock.Now += TimeSpan.FromDays(7);
+        await Finish();
+        clock.Now += TimeSpan.FromDays(7);
+        Assert.True((await StudioApi.CityStartBuilding(session, (int)FacilityType.Training, 2, 1, "soft"))!.Success);
+
+        // The program has ended before it knew of either.
+        Assert.True((await Finish()).Success);
+        Assert.Equal((2, 1), await Load(session) is var club ? (club.FoodLevel, club.TrainingFacilitiesLevel) : default);
+
+        async Task<MpCityGamePlayedResponse> Finish() => (await StudioApi.CityFinishBuilding(session, (int)FacilityType.Food, 2, 0, false))!;
+    }
+
+    [Fact]
     public async Task Whoever_only_looks_in_empties_the_till_all_the_same()
     {
         StoppedClock clock = new(Evening);

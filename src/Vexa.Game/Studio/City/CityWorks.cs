@@ -35,17 +35,12 @@ internal static class CityWorks
         club.BeginBuilding(type, StudioClock.Now, Rules.GetTimeUpgradingInSeconds(price));
     }
 
-    /// <summary>Whoever asks again for a house that stands already hears that it does.</summary>
+    /// <summary>Whoever asks again for a house that stands already hears that it does, also while another one grows: else he could never build again.</summary>
     public static void Finish(StudioRequest request, MpCityTeam club)
     {
-        if (!club.IsCurrentlyBuilding)
+        if (!club.IsCurrentlyBuilding || GetHouse(request) != club.CurrentBuilding)
         {
             return;
-        }
-
-        if (GetHouse(request) != club.CurrentBuilding)
-        {
-            throw new StudioRefusal("studio_refused_city_works");
         }
 
         if (!club.IsBuildingDone(StudioClock.Now))

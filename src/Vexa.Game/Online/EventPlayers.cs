@@ -14,7 +14,7 @@ public static class EventPlayers
     public static MpEventPlayer? Find(string eventPlayerId) => GameAssets.Get<MpEventPlayersCollections>().GetPlayerById(eventPlayerId);
 
     /// <summary>Whoever has left the team can come back; nobody plays for it twice at once.</summary>
-    public static bool CanJoin(BasketballTeam? team, string eventPlayerId) => team?.ListPlayers.Exists(player => player.EventId == eventPlayerId) != true;
+    public static bool CanJoin(BasketballTeam? team, string eventPlayerId) => team is null || FindIn(team, eventPlayerId) is null;
 
     /// <summary>Somebody who plays along for a match, looking as he does everywhere else.</summary>
     public static BasketballPlayer Invite(BasketballSeason? season, CompactPlayer guest)
@@ -30,10 +30,31 @@ public static class EventPlayers
     }
 
     /// <summary>
-    /// Creates the player of an online event, signs him for the coach's team and marks that the player has him. It belongs to a career's step,
-    /// which stores the season.
+    /// Signs the player of an online event for the coach's team and marks that the player has him. Whoever plays there already stays as much longer.
+    /// It belongs to a career's step, which stores the season.
     /// </summary>
     public static SportsPlayer Sign(BasketballSeason season, BasketballTeam coachTeam, MpEventPlayer eventPlayer)
+    {
+        SportsPlayer player = FindIn(coachTeam, eventPlayer.EventId) is { } teammate ? Keep(season, teammate) : Create(season, coachTeam, eventPlayer);
+        DataContainer container = DataContainer.Instance;
+        container.GetGlobalPlayerProfile().OnEventPlayerPurchased(eventPlayer.EventId);
+        container.SaveGlobalPlayerProfile();
+        return player;
+    }
+
+    /// <summary>He may have been sent to the minor team.</summary>
+    private static SportsPlayer? FindIn(BasketballTeam team, string eventPlayerId) =>
+        team.GetListAllPlayersWithMinorTeam().Find(player => player.EventId == eventPlayerId);
+
+    private static SportsPlayer Keep(BasketballSeason season, SportsPlayer teammate)
+    {
+        int yearsLeft = teammate.CurrentContract is { } contract ? season.CountSeasonsLeft(contract) : 0;
+        teammate.CurrentContract = season.WriteContract(yearsLeft + EventContractYears);
+        DataContainer.Instance.SaveMinorTeam();
+        return teammate;
+    }
+
+    private static BasketballPlayer Create(BasketballSeason season, BasketballTeam coachTeam, MpEventPlayer eventPlayer)
     {
         int position = eventPlayer.FindPosition() ?? RandomExtension.NextInt(0, BasketballPlayer.PositionCenter);
         BasketballPlayer player = BasketballPlayer.GeneratePlayer(eventPlayer.Name, position, SportsPlayer.PlayerLevelAllStar, 0);
@@ -59,9 +80,6 @@ public static class EventPlayers
             player.AvatarUrl = eventPlayer.Avatar;
         }
 
-        DataContainer container = DataContainer.Instance;
-        container.GetGlobalPlayerProfile().OnEventPlayerPurchased(eventPlayer.EventId);
-        container.SaveGlobalPlayerProfile();
         return player;
     }
 }

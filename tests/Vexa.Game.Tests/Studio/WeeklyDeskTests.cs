@@ -119,6 +119,12 @@ public sealed class WeeklyDeskTests
         Assert.True(await ServerRequests.Send(request));
         BasketballTeam team = BasketballDataContainer.Instance.GetSeason()!.GetTeamById(DataContainer.Instance.GetPlayerTeamId())!;
         Assert.Equal(ride.FeaturedPlayerId, team.ListPlayers.Find(player => player.Id == request.NewPlayerId)?.EventId);
+
+        // The same guest is won as well.
+        GiftRequest gift = new() { EventPlayerId = ride.FeaturedPlayerId };
+        gift.Give();
+        Assert.Equal(request.NewPlayerId, gift.NewPlayerId);
+        Assert.Equal(6, Assert.Single(team.ListPlayers, player => player.EventId == ride.FeaturedPlayerId).CurrentContract!.RemainingDuration);
         Assert.Equal(left, (await StudioApi.BuyEventPlayer(session, ride.FeaturedPlayerId, request.Id))!.Points);
         Assert.Equal(left, (await StudioApi.GetUserAccount(session))!.LiveCurrency);
     }

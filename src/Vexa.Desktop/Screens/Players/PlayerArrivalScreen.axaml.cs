@@ -64,7 +64,8 @@ public sealed partial class PlayerArrivalScreen : AbstractPlayerScreen
         Face.SetPlayer(player, team);
         Face.Source = Faces.Turn(Face.Source, Faces.Left / 3, "grin");
         TeamLogo.Source = TeamUiUtils.GetTeamLogo(team);
-        TeamLine.Text = GetString("arrival_title", team.City);
+        // Whoever was won while he played here stays longer.
+        TeamLine.Text = player.SeasonGames > 0 ? $"{team}" : GetString("arrival_title", team.City);
         PlayerName.Text = player.Name;
         Rating.Text = player.GetFormattedRating();
         PositionLine.Text = PlayerUiHelper.GetLevelAndPositionLabel(this, player);

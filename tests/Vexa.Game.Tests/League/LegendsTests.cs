@@ -97,6 +97,11 @@ public sealed class LegendsTests
             Legends.Sign(season, season.ListTeams[i % season.ListTeams.Count]);
         }
 
+        for (int i = 0; i < 5; i++)
+        {
+            new GiftRequest { LegendId = GiftRequest.FindLegend(null)?.UniqueId }.Give();
+        }
+
         Assert.Distinct(season.GetAllListPlayers().Where(player => player.IsLegendary()).Select(player => player.UniqueId));
     }
 }

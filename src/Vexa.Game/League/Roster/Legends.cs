@@ -40,7 +40,10 @@ public static class Legends
 
     /// <summary>A legend at random as a present for the coach; nothing when none fits.</summary>
     public static SportsPlayer? Give(BasketballSeason season, BasketballTeam coachTeam) =>
-        Pick(GetAll(), season, coachTeam, false, null, null) is { } legend ? Give(season, coachTeam, legend) : null;
+        DrawPresent(season, coachTeam) is { } legend ? Give(season, coachTeam, legend) : null;
+
+    /// <summary>Whom a present could bring: anybody who plays nowhere yet, as long as there is one.</summary>
+    public static BasketballPlayer? DrawPresent(Season season, SportsTeam team) => Pick(GetAll(), season, team, false, null, null);
 
     /// <summary>One of the rivals draws a legend too, so that the league stays a contest.</summary>
     public static SportsPlayer Give(BasketballSeason season, BasketballTeam coachTeam, SportsPlayer legend)
@@ -48,7 +51,7 @@ public static class Legends
         int years = GetYearsOfGift(season);
         Sign(season, coachTeam, legend, years);
         if (season.ListTeams.FindAll(team => team.Id != coachTeam.Id).Sample() is { } rival
-            && Pick(GetAll(), season, rival, false, null, null) is { } other)
+            && DrawPresent(season, rival) is { } other)
         {
             Sign(season, rival, other, years);
         }
@@ -86,10 +89,10 @@ public static class Legends
         return guest;
     }
 
-    /// <summary>Those who don't play for any club of the league: nobody meets himself.</summary>
+    /// <summary>Those who don't play for any club of the league, nor for the coach's minor team: nobody meets himself.</summary>
     public static List<T> ListFree<T>(Season season, IEnumerable<T> legends) where T : SportsPlayer
     {
-        HashSet<string?> playing = [.. season.Teams.SelectMany(team => team.Players).Select(player => player.UniqueId)];
+        HashSet<string?> playing = [.. season.Teams.SelectMany(team => team.GetListAllPlayersWithMinorTeam()).Select(player => player.UniqueId)];
         return [.. legends.Where(legend => !playing.Contains(legend.UniqueId))];
     }
 

@@ -59,10 +59,7 @@ public sealed class GiftRequest : ServerRequest
         Career.Save(withGameDays: false);
     }
 
-    /// <summary>By his id, or anyone without one.</summary>
-    public static BasketballPlayer? FindLegend(string? id)
-    {
-        List<BasketballPlayer> legends = BasketballDataContainer.Instance.GetExistingPlayers()[SportsTeam.FreeAgentsName];
-        return id is null ? legends.Sample() : legends.Find(player => player.UniqueId == id);
-    }
+    /// <summary>By his id; without one, anyone who could come.</summary>
+    public static BasketballPlayer? FindLegend(string? id) =>
+        id is null ? Legends.DrawPresent(Career.Season!, Career.Team) : Legends.GetAll().Find(legend => legend.UniqueId == id);
 }

@@ -26,7 +26,7 @@ internal static class StoreRoom
         [Kind.LEGEND] = new(order => order.Welcome(Legends.Sign(order.Season, order.Team, isFromShop: true, position: order.Position.ToString(CultureInfo.InvariantCulture)))),
         [Kind.SPECIFIC_LEGEND] = new(order => order.Welcome(Legends.Sign(order.Season, order.Team, isFromShop: true, specificPlayerId: order.Line.LegendId)))
         {
-            IsUseful = order => !order.Team.ListPlayers.Exists(player => player.UniqueId == order.Line.LegendId),
+            IsUseful = order => Legends.ListFree(order.Season, Legends.GetAll()).Exists(legend => legend.UniqueId == order.Line.LegendId),
         },
         [Kind.ALL_STAR_PLAYER] = new(order => order.Welcome(AllStars.Sign(order.Season, order.Team, order.Position)))
         {

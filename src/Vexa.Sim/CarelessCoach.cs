@@ -23,7 +23,7 @@ public static class CarelessCoach
         {
             int answer = TenGames.FindAnswer(season, team, story) ?? RandomExtension.NextInt(0, story.ListChoices.Count - 1);
             string? next = await EventAnswer.Apply(season, team, story, answer);
-            story = next is null ? null : BetweenGames.FindFollowUp(next);
+            story = next is null ? null : BetweenGames.FindEvent(next);
         }
     }
 }

@@ -23,6 +23,7 @@ internal static class HubRun
         while (DialogLayer.Instance.Top is GamePopup popup)
         {
             popup.Hide();
+            Career.Coach.OpenEventId = null;
             await run.Rest();
         }
     }

@@ -98,7 +98,7 @@ public class RandomEventTests
         List<RandomEvent> catalogue = isFranchisePlayer ? MyPlayerEngine.GetInstance().MyPlayerMetadata.GenericRandomEvents.ListEvents : RandomEvents.OfCoach.ListEvents;
         string? next = await EventAnswer.Apply(season, team, catalogue.Find(story => story.Id == id)!.BeginOccurrence(), 0);
 
-        RandomEvent? followUp = BetweenGames.FindFollowUp(next!);
+        RandomEvent? followUp = BetweenGames.FindEvent(next!);
         Assert.Equal(next, followUp?.Id);
         Assert.Null(new RandomEvents { ListEvents = [followUp!] }.GetRandomEvent(Profile, season, team, 100));
     }

@@ -39,6 +39,10 @@ public sealed partial class NextGameScreen
         {
             await Meet(now, BetweenGames.Find(now));
         }
+        else if (DialogLayer.Instance.Top is null)
+        {
+            await Meet(now, BetweenGames.FindOpen());
+        }
     }
 
     /// <summary>Changes the career behind the overlay and shows it as it is then. A failure has left it as it was.</summary>
@@ -73,7 +77,7 @@ public sealed partial class NextGameScreen
     {
         if (happening is Happening.Event { Story: var story } && CoachTeam is { } team)
         {
-            RandomEventView view = new(BetweenGames.FindFollowUp);
+            RandomEventView view = new(BetweenGames.FindEvent);
             view.Answered += UpdateUi;
             view.Show(current, team, story);
         }

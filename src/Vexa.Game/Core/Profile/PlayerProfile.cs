@@ -43,6 +43,10 @@ public partial class PlayerProfile
 
     public List<string> ListUniqueEvents { get; set; } = [];
     public List<RandomEventSavedData> ListSavedEventsData { get; set; } = [];
+
+    /// <summary>What has happened to the coach, while it waits for his answer.</summary>
+    public string? OpenEventId;
+
     public bool HasPassedWelcomeMessage;
     public bool HasPlayedProdigy { get; set; }
 

@@ -10,23 +10,25 @@ public static class EventAnswer
     {
         ILookup<bool, RandomEventReward> rewards = randomEvent.ListChoices[choiceIndex].ListRewards
             .ToLookup(reward => reward.RewardValueType == RandomEventReward.RewardType.OTHER_EVENT);
+        string? next = rewards[true].LastOrDefault()?.RandomEventId;
         List<Task> stored = [];
 
         // What the answer brings and that it was given are stored together. A reward changes everything at once, and waits for the disk only.
         CareerStep.Do(() =>
         {
             stored.AddRange(rewards[false].Select(reward => Guard.RunAsync("an event's reward", () => ApplyReward(season, coachTeam, randomEvent, reward.InThisCareer))));
-            Remember(season, randomEvent, choiceIndex);
+            Remember(season, randomEvent, choiceIndex, next);
         });
         await Task.WhenAll(stored);
-        return rewards[true].LastOrDefault()?.RandomEventId;
+        return next;
     }
 
-    private static void Remember(BasketballSeason season, RandomEvent randomEvent, int choiceIndex)
+    private static void Remember(BasketballSeason season, RandomEvent randomEvent, int choiceIndex, string? next)
     {
         RandomEventSavedData? savedData = randomEvent.OnChoicePicked(choiceIndex);
         if (DataContainer.Instance.GetPlayer() is { } profile)
         {
+            profile.OpenEventId = next;
             if (savedData is not null)
             {
                 profile.ListSavedEventsData.Add(savedData);

@@ -21,4 +21,31 @@ public class BetweenGamesTests
 
         int Ask() => Enumerable.Range(0, years).Count(_ => BetweenGames.Find(season) is Happening.Interview);
     }
+
+    [Fact]
+    public async Task There_is_no_way_around_an_answer_not_even_the_end_of_the_program()
+    {
+        const int dayOfFirstEvent = 5;
+        using TestWorld world = new(seed: 1);
+        BasketballSeason season = SmallLeague.Found();
+        while (season.CurrentDay < dayOfFirstEvent)
+        {
+            SmallLeague.FinishDay(season);
+        }
+
+        Career.Save(withGameDays: true);
+        (string, string) seen = Describe(BetweenGames.Find(season));
+        DataContainer.Instance.RestartGame();
+
+        Happening? waiting = BetweenGames.FindOpen();
+        Assert.Equal(seen, Describe(waiting));
+
+        await EventAnswer.Apply((BasketballSeason)Career.Season!, (BasketballTeam)Career.Team, ((Happening.Event)waiting!).Story, 0);
+        DataContainer.Instance.RestartGame();
+        Assert.Null(BetweenGames.FindOpen());
+
+        static (string, string) Describe(Happening? happening) => Assert.IsType<Happening.Event>(happening).Story is var story
+            ? (story.Id, story.GetTransformedText(story.Text, Career.Team))
+            : default;
+    }
 }

@@ -25,22 +25,32 @@ public static class BetweenGames
                 ? MyPlayerEngine.GetInstance().GetRandomEvent(profile, season, team)
                 : RandomEvents.OfCoach.GetRandomEvent(profile, season, team, RandomEvents.OwnProbability))
             ?? Ask("the storyline's event", () => Career.Storyline.GetRandomEvent(profile, season, team));
+        profile.OpenEventId = story?.Id;
         if (story is not null)
         {
-            return new Happening.Event(story);
+            DataContainer.Instance.SavePlayer();
+            return new Happening.Event(FindEvent(story.Id) ?? story);
         }
 
         bool hasChallenge = !isFranchisePlayer && AssistantsChallenge.SendIfNeeded(team);
         return !hasChallenge && season.ShouldHaveInterview() ? new Happening.Interview() : null;
     }
 
-    /// <summary>The event to which an answer has led, from the same catalogue; nothing when there is nobody whom it could be about.</summary>
-    public static RandomEvent? FindFollowUp(string id) =>
+    /// <summary>What was still waiting for an answer when the program ended: there is no way around one.</summary>
+    public static Happening? FindOpen() =>
+        DataContainer.Instance.GetPlayer()?.OpenEventId is { } id && FindEvent(id) is { } story ? new Happening.Event(story) : null;
+
+    /// <summary>
+    /// An event of this career's catalogue, such as one to which an answer has led; nothing when there is nobody whom it could be about. Asked for
+    /// again on the same day, it is about the same people.
+    /// </summary>
+    public static RandomEvent? FindEvent(string id) =>
         DataContainer.Instance.GetPlayer() is not { } profile
             || BasketballDataContainer.Instance.GetSeason() is not { } season
             || season.GetTeamById(profile.TeamId) is not { } team ? null
-        : season.Mode.FollowsOnePlayer ? MyPlayerEngine.GetInstance().PrepareFollowUp(id, profile, season, team)
-        : RandomEvents.OfCoach.PrepareFollowUp(id, profile, season, team);
+        : GameWorld.Current.Random.DrawFor($"{season.Id} {season.CurrentDay} {id}", () => season.Mode.FollowsOnePlayer
+            ? MyPlayerEngine.GetInstance().PrepareFollowUp(id, profile, season, team)
+            : RandomEvents.OfCoach.PrepareFollowUp(id, profile, season, team));
 
     /// <summary>Who fails has no turn today, and the next one may speak.</summary>
     private static RandomEvent? Ask(string what, Func<RandomEvent?> find)

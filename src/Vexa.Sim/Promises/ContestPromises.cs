@@ -60,8 +60,8 @@ public static class ContestPromises
             StadiumChefChallenge contest = new(data, engine.StadiumContainer, arena);
             while (!contest.IsFinished() && contest.ListRemainingParticipants.Contains(arena.TeamId))
             {
-                contest.StartCurrentRound();
-                contest.OnMealPickedByCoach(engine, contest.GetListAvailableMealsForTheme(data).MaxBy(worth)!, arena.TeamId);
+                contest.StartCurrentRound(data);
+                contest.OnMealPickedByCoach(engine, contest.ListOfferedMeals.MaxBy(worth)!, arena.TeamId);
                 contest.EndCurrentRound(engine.StadiumContainer);
             }
 

@@ -10,18 +10,21 @@ public sealed class ChefShowScreenTests
     /// <summary>Host, ingredient, dishes, the plate with the host and three judges, the grade, the others.</summary>
     private const int PagesBeforeVerdict = 9;
 
+    /// <summary>Nobody turns them a second time: the dish is cooked.</summary>
+    private const int PagesBeforePlate = 3;
+
     [AvaloniaFact]
-    public async Task An_evening_that_was_left_on_any_page_can_be_cooked_again_to_its_end()
+    public async Task An_evening_that_was_left_on_any_page_goes_on_to_its_end()
     {
         using ScreenRun run = await ScreenRun.Begin();
         for (int page = 0; page < PagesBeforeVerdict; page++)
         {
-            Turn(run, page);
+            Turn(run, page > PagesBeforePlate ? page - PagesBeforePlate : page);
             ScreenManager.Instance.GoBack(true);
             Assert.Equal(0, StadiumEngine.GetInstance().StadiumContainer.GetChefChallenge()!.CurrentRound);
         }
 
-        Turn(run, PagesBeforeVerdict);
+        Turn(run, PagesBeforeVerdict - PagesBeforePlate);
         Assert.False(SampleKitchen.Arena.IsCuisineShowAvailable);
         run.PressKey(Key.Enter);
         Assert.IsNotType<StadiumChefChallengeScreen>(ScreenManager.Instance.CurrentScreen);

@@ -24,13 +24,13 @@ public sealed class ChefContestTests
         ChefShow.Outcome outcome;
         do
         {
-            // Whoever leaves in the middle of the evening cooks it again.
+            // Whoever leaves in the middle of the evening doesn't cook it again.
             Home.IsCuisineShowAvailable = true;
-            Cook();
+            int grade = Cook().Grade;
             DataContainer.Instance.RestartGame();
-            Assert.Equal(evening, ChefShow.Enter(Season, Team)!.Round);
 
             ChefShow show = Cook();
+            Assert.Equal((evening, grade), (show.Round, show.Grade));
             List<ChefShow.Plate> plates = show.ListPlates();
             Assert.Equal(new[] { 10, 8, 6, 4, 2 }[evening], plates.Count);
             Assert.All(plates, plate => Assert.InRange(plate.Grade, 1, 10));

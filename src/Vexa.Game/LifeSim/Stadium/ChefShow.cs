@@ -2,7 +2,7 @@ namespace Vexa.Game.LifeSim;
 
 /// <summary>
 /// An evening of the chefs' contest as the coach lives through it: his chef cooks, the judges taste, and some go home. Whoever leaves before
-/// the round is over cooks it again.
+/// the round is over comes back to the same ingredient, and to his dish if it is cooked.
 /// </summary>
 public sealed class ChefShow
 {
@@ -19,6 +19,7 @@ public sealed class ChefShow
         Chef = chef;
         Judges = contest.ListJudgesId.ConvertAll(id => Data.GetChefById(id)!);
         Round = contest.CurrentRound;
+        Meal = contest.GetChefRoundMeal(team.Id);
     }
 
     /// <summary>What the evening brings the coach's chef.</summary>
@@ -88,13 +89,14 @@ public sealed class ChefShow
     /// <summary>Draws the ingredient that nobody can avoid tonight.</summary>
     public StadiumFood.FoodIngredient StartRound()
     {
-        contest.StartCurrentRound();
+        contest.StartCurrentRound(Data);
+        Engine.StadiumContainer.SaveChefChallenge();
         return contest.CurrentRoundIngredientTheme;
     }
 
     public string PresentIngredient() => Speak(Data.ListShowMealIntros);
 
-    public List<StadiumMeal> ListMeals() => contest.GetListAvailableMealsForTheme(Data);
+    public List<StadiumMeal> ListMeals() => contest.ListOfferedMeals;
 
     public string AskForMeal() => Speak(Data.ListShowMealSelectionTexts);
 

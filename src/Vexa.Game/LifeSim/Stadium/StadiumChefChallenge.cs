@@ -23,6 +23,9 @@ public class StadiumChefChallenge
 
     public StadiumFood.FoodIngredient CurrentRoundIngredientTheme;
 
+    /// <summary>What the coach's chef can make of it; nothing before the ingredient is drawn.</summary>
+    public List<StadiumMeal> ListOfferedMeals = [];
+
     // By the team of the chef's arena.
 
     public Dictionary<string, StadiumMeal> MapChefIdAndMeal = [];
@@ -67,7 +70,15 @@ public class StadiumChefChallenge
         }
     }
 
-    public void StartCurrentRound() => CurrentRoundIngredientTheme = StadiumFood.DrawIngredient();
+    /// <summary>Whoever leaves and comes back finds the same ingredient, and the same dishes to choose from.</summary>
+    public void StartCurrentRound(StadiumChefData chefData)
+    {
+        if (ListOfferedMeals.Count == 0)
+        {
+            CurrentRoundIngredientTheme = StadiumFood.DrawIngredient();
+            ListOfferedMeals = GetListAvailableMealsForTheme(chefData);
+        }
+    }
 
     /// <summary>Three dishes with the ingredient of this round.</summary>
     public List<StadiumMeal> GetListAvailableMealsForTheme(StadiumChefData chefData)
@@ -111,6 +122,7 @@ public class StadiumChefChallenge
             best[0].Chef!.HasWonChefChallenge();
         }
 
+        ListOfferedMeals.Clear();
         MapChefIdAndMeal.Clear();
         MapChefIdAndGrade.Clear();
         stadiums.SaveListStadiumsSync();

@@ -73,6 +73,11 @@ public sealed partial class StadiumChefChallengeScreen : StadiumBaseScreen
             outcome = show.CatchUp();
             currentStep = ChallengeStep.Conclusion;
         }
+        else if (show.Meal is not null)
+        {
+            ingredient = FindIngredient(show);
+            currentStep = ChallengeStep.Results;
+        }
 
         UpdateUi(show);
     }
@@ -278,6 +283,8 @@ public sealed partial class StadiumChefChallengeScreen : StadiumBaseScreen
         }
     }
 
+    private string FindIngredient(ChefShow evening) => GetStringArray("chef_ingredients")[(int)evening.StartRound()];
+
     private void GoTo(ChefShow evening, ChallengeStep step)
     {
         currentStep = step;
@@ -294,7 +301,7 @@ public sealed partial class StadiumChefChallengeScreen : StadiumBaseScreen
         switch (currentStep)
         {
             case ChallengeStep.Init:
-                ingredient = GetStringArray("chef_ingredients")[(int)evening.StartRound()];
+                ingredient = FindIngredient(evening);
                 GoTo(evening, ChallengeStep.ContestIntro);
                 break;
             case ChallengeStep.ContestIntro:

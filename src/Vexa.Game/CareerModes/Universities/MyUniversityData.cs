@@ -51,7 +51,7 @@ public class MyUniversityData
 
     public MyUniversityData(int universityId) => UniversityId = universityId;
 
-    /// <summary>Drawn once a year.</summary>
+    /// <summary>Drawn once a year, and stored with the draw: a restart brings no others.</summary>
     public List<MyUniversityPolicy> GetAvailablePolicies(UniversityData university, UniversityMetadatas metadatas)
     {
         if (ListAvailablePolicies.Count == 0)
@@ -59,12 +59,13 @@ public class MyUniversityData
             List<MyUniversityPolicy> fitting = metadatas.ListPolicies.FindAll(policy => policy.IsOffered(Reputation, university.Ranking) && policy.MakesSense(FeedsTeam));
             fitting.Shuffle();
             ListAvailablePolicies = [.. fitting.Take(metadatas.AvailablePolicies).Select(policy => policy.Id)];
+            UniversityEngine.GetInstance().SaveMyUniversityData();
         }
 
         return metadatas.ListPolicies.FindAll(policy => ListAvailablePolicies.Contains(policy.Id));
     }
 
-    /// <summary>Drawn once a year.</summary>
+    /// <inheritdoc cref="GetAvailablePolicies"/>
     public List<MyUniversityBuilding> GetAvailableFacilities(UniversityData university, UniversityMetadatas metadatas)
     {
         if (ListAvailableFacilities.Count == 0)
@@ -72,6 +73,7 @@ public class MyUniversityData
             List<MyUniversityBuilding> fitting = metadatas.ListBuildings.FindAll(building => building.IsOffered(university.Ranking, ListBuiltFacilities) && (FeedsTeam || !building.FeedsTeam));
             fitting.Shuffle();
             ListAvailableFacilities = [.. fitting.Take(metadatas.AvailableBuildings).Select(building => building.Id)];
+            UniversityEngine.GetInstance().SaveMyUniversityData();
         }
 
         return metadatas.ListBuildings.FindAll(building => ListAvailableFacilities.Contains(building.Id));

@@ -43,7 +43,7 @@ public partial class PlayerProfile
         }
     }
 
-    /// <summary>The shop's next legends, drawn anew each day. When the league knows fewer legends than the queue has places, it is shorter.</summary>
+    /// <summary>The shop's next legends, drawn anew each day, and stored with the draw. When the league knows fewer legends than the queue has places, it is shorter.</summary>
     public List<string> GetListIapLegendsQueue(List<BasketballPlayer> listLegends)
     {
         List<string> legendIds = GetLegendIds(listLegends);
@@ -76,11 +76,17 @@ public partial class PlayerProfile
 
     private void FillLegendsQueue(List<string> legendIds)
     {
+        int known = ListIapLegendsQueue.Count;
         legendIds.RemoveAll(ListIapLegendsQueue.Contains);
         while (ListIapLegendsQueue.Count < IapLegendsQueueSize && legendIds.Sample() is { } drawn)
         {
             legendIds.Remove(drawn);
             ListIapLegendsQueue.Add(drawn);
+        }
+
+        if (ListIapLegendsQueue.Count > known)
+        {
+            DataContainer.Instance.SavePlayer();
         }
     }
 }

@@ -61,6 +61,12 @@ public class ProdigyCharacter : IPerson
     /// <summary>The story events shown so far, oldest first.</summary>
     public List<string> ListPreviousEventsId = [];
 
+    /// <summary>The last of them, while he waits for an answer.</summary>
+    public string? OpenEventId;
+
+    /// <summary>The texts of what he could do with the summer, from the day on which he has asked.</summary>
+    public List<string> ListOfferedSummers = [];
+
     public ProdigyGameResult? LastGameResult;
 
     /// <summary>Local time, as every date of the prodigy.</summary>
@@ -160,6 +166,8 @@ public class ProdigyCharacter : IPerson
     public void StartNextYear()
     {
         Level++;
+        OpenEventId = null;
+        ListOfferedSummers = [];
         LastGameResult = null;
         GamesPlayedThisSeason = 0;
         SeasonGames = 0;

@@ -29,11 +29,17 @@ public sealed partial class ProdigyEngine
         SaveProdigy();
     }
 
-    /// <summary>He can always train; what else he can do depends on who he is.</summary>
+    /// <summary>He can always train; what else he can do depends on who he is, and is drawn once a year.</summary>
     public List<ProdigyRandomEventChoice> DrawSummers(ProdigyCharacter character)
     {
-        List<ProdigyRandomEventChoice> summers = ProdigyMetadata.ListSummerChoices.FindAll(summer => summer.ListSummerConditions.TrueForAll(condition => condition.Holds(character)));
-        return [ProdigyMetadata.SummerWorkoutChoice, .. Enumerable.Range(0, SummersToChoose).Select(_ => ToldTexts.GetInstance().Draw(summers, summer => summer.Text))];
+        if (character.ListOfferedSummers.Count == 0)
+        {
+            List<ProdigyRandomEventChoice> summers = ProdigyMetadata.ListSummerChoices.FindAll(summer => summer.ListSummerConditions.TrueForAll(condition => condition.Holds(character)));
+            character.ListOfferedSummers = [.. Enumerable.Range(0, SummersToChoose).Select(_ => ToldTexts.GetInstance().Draw(summers, summer => summer.Text).Text)];
+            SaveProdigy();
+        }
+
+        return [ProdigyMetadata.SummerWorkoutChoice, .. ProdigyMetadata.ListSummerChoices.Where(summer => character.ListOfferedSummers.Contains(summer.Text))];
     }
 
     public void SpendSummer(ProdigyCharacter character, ProdigyRandomEventChoice summer)
@@ -45,6 +51,7 @@ public sealed partial class ProdigyEngine
     public void ApplyEventRewards(ProdigyCharacter character, ProdigyRandomEventChoice choice)
     {
         choice.ListRewards.ForEach(reward => reward.Apply(character));
+        character.OpenEventId = null;
         SaveProdigy();
     }
 

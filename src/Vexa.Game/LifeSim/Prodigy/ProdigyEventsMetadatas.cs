@@ -5,32 +5,20 @@ public sealed class ProdigyEventsMetadatas
 {
     public List<ProdigyRandomEvent> ListEvents { get; init; } = [];
 
-    /// <summary>Each game since the last time makes it likelier that something happens.</summary>
+    /// <summary>Each game since the last time makes it likelier that something happens. It waits for its answer, also after a restart.</summary>
     public static ProdigyRandomEvent? GenerateEventIfNeeded(ProdigyMetadata metadata, ProdigyCharacter character)
     {
-        int games = character.GamesSinceLastPotentialEvent;
-        character.GamesSinceLastPotentialEvent = 0;
-        if (games <= 0 || RandomExtension.RollD100() >= games * metadata.ProbabilityForRandomEvent)
+        List<ProdigyRandomEvent> all = [.. metadata.ListEventsMetadata.SelectMany(catalogue => catalogue.ListEvents)];
+        ProdigyRandomEvent? open = all.Find(happening => happening.Id == character.OpenEventId);
+        if (open is null && character.GamesSinceLastPotentialEvent > 0)
         {
-            return null;
+            open = DrawEvent(metadata, character, all);
+            character.OpenEventId = open?.Id;
+            character.GamesSinceLastPotentialEvent = 0;
+            ProdigyEngine.GetInstance().SaveProdigy();
         }
 
-        List<ProdigyRandomEvent> fitting =
-        [
-            .. metadata.ListEventsMetadata
-                .SelectMany(catalogue => catalogue.ListEvents)
-                .Where(happening => happening.Id != character.ListPreviousEventsId.LastOrDefault()
-                    && !(happening.IsUnique && character.ListPreviousEventsId.Contains(happening.Id))
-                    && happening.ListConditions.TrueForAll(condition => condition.Holds(character))),
-        ];
-        if (fitting.Count == 0)
-        {
-            return null;
-        }
-
-        ProdigyRandomEvent next = ToldTexts.GetInstance().Draw(fitting, happening => happening.Id);
-        character.ListPreviousEventsId.Add(next.Id);
-        return next.BeginOccurrence(DrawState(character));
+        return open?.BeginOccurrence(GameWorld.Current.Random.DrawFor($"{character.Name} {open.Id} {character.ListPreviousEventsId.Count}", () => DrawState(character)));
     }
 
     /// <summary>A text of the event, as this occurrence tells it.</summary>
@@ -62,6 +50,26 @@ public sealed class ProdigyEventsMetadatas
             .PutName("RTEAM", drawn.Team)
             .PutName("MOVIE", drawn.Movie);
         return Career.Texts.ReplaceAlternativeTexts(Career.Texts.ReplaceGenderTexts(told, character), '|').ShowNames();
+    }
+
+    private static ProdigyRandomEvent? DrawEvent(ProdigyMetadata metadata, ProdigyCharacter character, List<ProdigyRandomEvent> all)
+    {
+        if (RandomExtension.RollD100() >= character.GamesSinceLastPotentialEvent * metadata.ProbabilityForRandomEvent)
+        {
+            return null;
+        }
+
+        List<ProdigyRandomEvent> fitting = all.FindAll(happening => happening.Id != character.ListPreviousEventsId.LastOrDefault()
+            && !(happening.IsUnique && character.ListPreviousEventsId.Contains(happening.Id))
+            && happening.ListConditions.TrueForAll(condition => condition.Holds(character)));
+        if (fitting.Count == 0)
+        {
+            return null;
+        }
+
+        ProdigyRandomEvent next = ToldTexts.GetInstance().Draw(fitting, happening => happening.Id);
+        character.ListPreviousEventsId.Add(next.Id);
+        return next;
     }
 
     private static ProdigyRandomEventState DrawState(ProdigyCharacter character)

@@ -7,6 +7,18 @@ public static class KitchenStaff
 
     public static int GetPrice(StadiumChef chef) => chef.GetPrice(Engine.StadiumData.StadiumChefData.PriceToRecruit);
 
+    /// <summary>Those who would work for the coach. They are stored as soon as they are drawn: nobody meets others by asking again.</summary>
+    public static IReadOnlyList<StadiumChef> ListCandidates(Stadium stadium)
+    {
+        if (stadium.ListChefCandidates.Count == 0)
+        {
+            stadium.ListChefCandidates = Engine.GetListAvailableChefs();
+            Engine.StadiumContainer.SaveListStadiumsSync();
+        }
+
+        return stadium.ListChefCandidates;
+    }
+
     /// <summary>False when the team can't pay for the chef: then nothing has changed.</summary>
     public static bool Hire(BasketballTeam team, Stadium stadium, StadiumChef chef) => ClubPurse.Pay(team, GetPrice(chef), "stadium_chef", () =>
     {

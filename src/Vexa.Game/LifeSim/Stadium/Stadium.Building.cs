@@ -106,7 +106,7 @@ public partial class Stadium
 
     public void SetNewSpecialty(int food) => SpecialtyFoodItem = food;
 
-    public void RecruitChef(StadiumChef chef) => Chef = chef;
+    public void RecruitChef(StadiumChef chef) => (Chef, ListChefCandidates) = (chef, []);
 
     public void RetireChef() => Chef = null;
 }

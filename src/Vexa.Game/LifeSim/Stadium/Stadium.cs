@@ -68,6 +68,10 @@ public partial class Stadium
 
     public StadiumEvent? LastEvent { get; private set; }
     public StadiumChef? Chef { get; private set; }
+
+    /// <summary>Those who would cook here, once the coach has asked for them. They wait until one is hired, or the season is over.</summary>
+    public List<StadiumChef> ListChefCandidates = [];
+
     public string? StadiumGuestId { get; private set; }
 
     /// <summary>How often this season somebody well known was expected.</summary>
@@ -186,6 +190,7 @@ public partial class Stadium
         JerseySalesGeneric = 0;
         MapPlayerIdAndJerseySales.Clear();
         ListLassitudeFoodItems = [.. ListFoodItems];
+        ListChefCandidates.Clear();
         Tourists.OnSeasonEnded();
     }
 

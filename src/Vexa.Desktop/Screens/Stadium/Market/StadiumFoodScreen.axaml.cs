@@ -19,9 +19,6 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
         (MaterialIconKind.EmoticonExcitedOutline, Tone.Good),
     ];
 
-    /// <summary>They wait for as long as this screen is open.</summary>
-    private List<StadiumChef> listAvailableChefs = [];
-
     private bool comesBackFromChefDetails;
 
     public StadiumFoodScreen() => InitializeComponent();
@@ -33,9 +30,9 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
         if (fromBack && comesBackFromChefDetails)
         {
             comesBackFromChefDetails = false;
-            if (Stadium is { Chef: null })
+            if (Stadium is { Chef: null } arena)
             {
-                FindChef();
+                FindChef(arena);
             }
         }
     }
@@ -185,9 +182,9 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
 
     private void OnChefClick(object? sender, RoutedEventArgs e)
     {
-        if (Stadium?.Chef is null)
+        if (Stadium is { Chef: null } arena)
         {
-            FindChef();
+            FindChef(arena);
         }
         else
         {
@@ -196,17 +193,16 @@ public sealed partial class StadiumFoodScreen : StadiumBaseScreen
     }
 
     /// <summary>Whoever comes back without having hired anybody meets the same people again.</summary>
-    private async void FindChef()
+    private async void FindChef(Stadium arena)
     {
-        if (listAvailableChefs.Count == 0)
+        if (arena.ListChefCandidates.Count == 0)
         {
-            listAvailableChefs = StadiumEngine.GetInstance().GetListAvailableChefs();
             ToastWithTranslation("chef_recruit_one");
         }
 
         // The stack finishes opening this screen before a dialog may stand on it.
         await Task.Yield();
-        if (await new ChefPicker().Show(listAvailableChefs.OrderByDescending(KitchenStaff.GetPrice)) is { } chosen)
+        if (await new ChefPicker().Show(KitchenStaff.ListCandidates(arena).OrderByDescending(KitchenStaff.GetPrice)) is { } chosen)
         {
             comesBackFromChefDetails = true;
             NavigateToScreen<StadiumChefScreen>(new StadiumChefArgs(chosen));

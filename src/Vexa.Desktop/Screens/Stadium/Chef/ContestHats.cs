@@ -27,11 +27,10 @@ public sealed class ContestHats : StackPanel
         Children.AddRange(chefsLeft.Select((chefs, i) => new StackPanel
         {
             Spacing = 4,
-            Opacity = i < stage ? Gone : i > stage ? Ahead : 1,
             VerticalAlignment = VerticalAlignment.Bottom,
             Children =
             {
-                new SceneView { Scene = "show.hat", Width = i == stage ? Large : Small, HorizontalAlignment = HorizontalAlignment.Center },
+                new SceneView { Scene = "show.hat", Width = i == stage ? Large : Small, Opacity = i < stage ? Gone : i > stage ? Ahead : 1, HorizontalAlignment = HorizontalAlignment.Center },
                 new TextBlock { Text = Figures.Whole(chefs), Classes = { i == stage ? "panel-title" : "small" }, HorizontalAlignment = HorizontalAlignment.Center },
             },
         }));

@@ -41,6 +41,7 @@ public sealed partial class ScreensTests
         Assert.Empty(FindRestless(run, screen));
         Assert.Empty(run.FindUnreachable(screen));
         Assert.Empty(run.FindOneWay(screen));
+        Assert.Empty(UnreadableTexts.Find(run));
 
         List<WeakReference> parts = [.. screen.GetSelfAndVisualDescendants().Select(part => new WeakReference(part))];
         run.Open<SampleScreen>();

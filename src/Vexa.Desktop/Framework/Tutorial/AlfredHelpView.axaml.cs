@@ -107,9 +107,9 @@ public sealed partial class AlfredHelpView : GameControl
         }
     }
 
-    private static AlfredHelpMessage? FindMessage() =>
-        ScreenManager.CurrentScreen is { HasAdvice: true } ? AlfredService.Instance.HelpMessages.GetMessageById(ScreenManager.CurrentScreenName) : null;
+    private static AlfredHelpMessage? FindMessage() => AlfredService.Instance.HelpMessages.GetMessageById(ScreenManager.CurrentScreenName);
 
+    /// <summary>Only now does he ask the page whether it wants him: when it opened, a worker may have been at the career.</summary>
     private void ComeIn()
     {
         if (GameWorld.Current.IsBusy || DialogLayer.Instance.Top is not null)
@@ -122,6 +122,7 @@ public sealed partial class AlfredHelpView : GameControl
         if ((today is not null && today == lastVisit)
             || TutorialView.Instance.IsVisible
             || DataContainer.Instance.GetGlobalPlayerProfile().IsTutorialInProgress()
+            || ScreenManager.CurrentScreen is not { HasAdvice: true }
             || FindMessage() is not { } message
             || (message.IsForCoaches && Career.Mode.FollowsOnePlayer)
             || !AlfredService.Instance.ShouldDisplayMessage(message.ReferenceId))

@@ -11,14 +11,19 @@ public sealed class CoachsDeskTests
         BasketballSeason season = SmallLeague.Found();
         BasketballTeam team = season.ListTeams[0];
         team.ListPlayers[0].CurrentContract = new SportsContract(1, 5, false, false);
+        DataContainer.Instance.SaveDraftClass(new BasketballDraftClass());
+        ScoutingEngine.GetInstance().GetDraftScouts().LeaderScout = new DraftScout();
         Dictionary<Matter, List<int>> days = Enum.GetValues<Matter>().ToDictionary(matter => matter, _ => new List<int>());
-        while (season.CurrentDay < 60)
+        while (season.CurrentDay <= season.DraftDay)
         {
             CoachsDesk.GetItems(season, team).ForEach(item => days[item.What].Add(season.CurrentDay));
             SmallLeague.FinishDay(season);
         }
 
+        Assert.Equal([40, 41], days[Matter.AllStarDays]);
+        Assert.NotNull(Career.Articles.GetArticleById(BasketballArticlesEngine.AllStarGameId));
         Assert.Equal([41, 42, 43, 44], days[Matter.TradeDeadline]);
+        Assert.Equal(Enumerable.Range(BasketGameConsts.DraftOpeningDay, 40), days[Matter.IdleScouts]);
         Assert.Equal(50, days[Matter.EndingContracts][0]);
 
         team.ListPlayers.ForEach(player => player.ListOfferedContract.Add(new SportsContract(2, 6, false, false) { TeamId = team.Id }));

@@ -102,9 +102,9 @@ public static class CoachsDesk
 
     public static int CountTradeOffers(BasketballSeason season) => season.AreTradesOpen() ? ClubTrades.ListPendingOffers(season).Count : 0;
 
-    /// <summary>Scouts who have seen every prospect that the coach marked. Without a pick there's nobody to look for.</summary>
+    /// <summary>Scouts who have seen every prospect that the coach marked. Without a pick, or on draft day, there's nobody to look for.</summary>
     public static int CountIdleScouts(BasketballSeason season) =>
-        CareerGates.GetDraftDoor(season) == CareerGates.DraftDoor.Open
+        !season.IsDraftOpen && CareerGates.GetDraftDoor(season) == CareerGates.DraftDoor.Open
         && DataContainer.Instance.GetDraftClass<BasketballDraftClass>()?.HasMorePlayersToScout() == false
         && DraftSlot.HasAny(season, Career.Team)
             ? ScoutingEngine.GetInstance().GetDraftScouts().CountScouts()
@@ -157,7 +157,7 @@ public static class CoachsDesk
     }
 
     private static bool IsAllStarTime(BasketballSeason season) =>
-        !season.IsPreseason && !season.Mode.IsCollege && season.CurrentDay - BasketGameConsts.AllStarDay is > 0 and <= AllStarDays;
+        !season.IsPreseason && !season.Mode.IsCollege && season.CurrentDay - BasketGameConsts.AllStarDay is >= 0 and < AllStarDays;
 
     /// <param name="Count">How many of them wait; always more than none.</param>
     public sealed record Item(Matter What, int Count)

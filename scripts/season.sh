@@ -14,7 +14,7 @@ dir=${1:?Say where the saves go: scripts/season.sh DIR}
 mkdir -p "$dir"
 log=$dir/vexa.log
 
-patience=180       # seconds that a screen may take to lead on beside other programs; the draft's first round is the longest wait
+patience=180       # seconds within which he has to get somewhere new, beside other programs; the draft's first round is the longest wait
 most_matches=150   # more than any season has
 skip_game=(560 868)
 let_them_go=(883 498)
@@ -71,13 +71,20 @@ lead_on() {
         # shellcheck disable=SC2086 # two numbers
         xdotool mousemove ${detours[detour]} click 1
       else
-        # Enter keeps the players whose contracts end, and with them the week.
-        [ $((tries % 5)) -eq 4 ] && xdotool mousemove "${let_them_go[@]}" click 1
-        # An event wants an answer first, and Enter gives none.
-        xdotool key 1 key Return
+        # In summer Enter may ask about the players whose contracts end; a second one would keep them, and with them the week.
+        if [ "$is_next_year" = yes ] && [ $((tries % 2)) -eq 1 ]; then
+          xdotool mousemove "${let_them_go[@]}" click 1
+        else
+          # An event wants an answer first, and Enter gives none.
+          xdotool key 1 key Return
+        fi
       fi
       ;;
-    *) xdotool key Return ;;
+    *)
+      # A click that came late may have led anywhere.
+      [ $((tries % 20)) -eq 19 ] && xdotool key Escape mousemove "${next_game[@]}" click 1
+      xdotool key Return
+      ;;
   esac
   tries=$((tries + 1))
 }
@@ -87,7 +94,7 @@ VEXA_DATA=$dir timeout --kill-after=60 45m dotnet run -c Release --no-build --pr
 game=$!
 trap 'kill "$game" 2>/dev/null' EXIT
 
-screen='' opened=0 tries=0 since=$SECONDS matches=0 is_next_year=no visited=()
+screen='' opened=0 tries=0 since=$SECONDS since_match='' matches=0 is_next_year=no visited=()
 while true; do
   kill -0 "$game" 2>/dev/null || fail "The game has ended."
   check_log
@@ -97,16 +104,20 @@ while true; do
   if [ ${#screens[@]} -gt "$opened" ]; then
     # On a busy machine two can open between two looks.
     for screen in "${screens[@]:opened}"; do
+      # Who goes round in circles gets nowhere.
+      [[ $since_match == *" $screen "* ]] || since=$SECONDS
+      since_match+=" $screen "
       case $screen in
         EndSeasonScreen) is_next_year=yes ;;
         GameScreen)
+          since=$SECONDS since_match=''
           [ "$is_next_year" = yes ] && break 2
           matches=$((matches + 1))
           [ "$matches" -le "$most_matches" ] || fail "The season doesn't end."
           ;;
       esac
     done
-    opened=${#screens[@]} tries=0 since=$SECONDS
+    opened=${#screens[@]} tries=0
   elif [ $((SECONDS - since)) -gt "$patience" ]; then
     fail "${screen:-The start} leads nowhere."
   fi

@@ -16,7 +16,7 @@ public class ClubYearTests
         Assert.Equal((1, 2, 16), (running.Year, running.Wins + running.Losses, running.Clubs));
         Assert.Equal(club.GetOffensiveRating(), running.OffensiveRating);
         Assert.Equal(
-            BasketballStatsEngine.GetAssistsRank(season).TakeWhile(other => BasketballStatsEngine.GetTeamTotalAssists(other) > BasketballStatsEngine.GetTeamTotalAssists(club)).Count() + 1,
+            BasketballStatsEngine.GetAssistsRank(season).IndexOf(club) + 1,
             running.Places.Single(place => place.Statistic == ClubYear.Statistic.Assists).Rank);
         ClubYear.Leader scorer = running.Leaders[0];
         Assert.Equal(club.ListPlayers.Max(player => player.GetSeasonPtsPerGame()), scorer.Value);

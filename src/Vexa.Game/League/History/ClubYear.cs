@@ -45,11 +45,11 @@ public sealed record ClubYear(
         BasketPlayerHistory[] own = [.. clubs[teamId].Where(line => line.SeasonGames > 0)];
         return new ClubYear(year, record.Wins, record.Loses, null, null, clubs.Count, [.. OfClubs.Select(Rank)], [.. Enum.GetValues<Statistic>().Select(Lead).OfType<Leader>()]);
 
-        Place Rank(Statistic statistic)
-        {
-            double value = GetValue(teamId, statistic);
-            return new Place(statistic, value, 1 + clubs.Count(club => club.Key is { } id && GetValue(id, statistic) > value));
-        }
+        // Equal clubs stand in the league's order, as in the rankings.
+        Place Rank(Statistic statistic) => new(
+            statistic,
+            GetValue(teamId, statistic),
+            1 + clubs.Select(club => club.Key).OfType<string>().OrderByDescending(id => GetValue(id, statistic)).ToList().IndexOf(teamId));
 
         // Not every club has played as often: a day need not have a game for everybody.
         double GetValue(string id, Statistic statistic) => GetTotal(GetLines(id), statistic) / (IsShare(statistic) ? 1 : Math.Max(1, countGames(id) ?? 0));

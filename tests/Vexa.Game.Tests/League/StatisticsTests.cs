@@ -132,13 +132,14 @@ public class StatisticsTests
         AwardLeague.Contender tireless = new("Tireless", BasketballPlayer.PositionPointGuard, games: 82, points: 26);
         AwardLeague.Contender best = new("Best", BasketballPlayer.PositionPointGuard, games: 70, points: 28);
         List<BasketballPlayer> players = [tireless, best];
+        double efficiency = tireless.GetMvpEfficiency();
         players.ForEach(player => player.CloseRegularSeason());
 
         tireless.Play(games: 20, points: 50);
 
         Assert.True(tireless.GetSeasonPtsPerGame() > best.GetSeasonPtsPerGame());
         Assert.Same(best, BasketballStatsEngine.GetBestScorer(players));
-        Assert.Equal(26, tireless.GetRegularSeason().GetPtsPerGame());
+        Assert.Equal((26, efficiency), (tireless.GetRegularSeason().GetPtsPerGame(), tireless.GetMvpEfficiency()));
     }
 
     [Fact]

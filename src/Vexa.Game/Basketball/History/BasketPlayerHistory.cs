@@ -105,7 +105,15 @@ public class BasketPlayerHistory
     /// <summary>A three counts half as much again.</summary>
     public double GetEffectiveFieldGoalPercentage() => Ratio(SeasonFieldGoalsMade + 1.5 * Season3FieldGoalsMade, GetShots());
 
-    private double PerGame(int total) => Ratio(total, SeasonGames);
+    /// <summary>All that he gained in a game, less what he wasted.</summary>
+    public double GetEfficiency(double shareOfReboundsAndAssists)
+    {
+        int misses = GetShots() - SeasonFieldGoalsMade - Season3FieldGoalsMade + SeasonFreeThrowsAttempts - SeasonFreeThrowsMade;
+        int reboundsAndAssists = SeasonOffensiveRebounds + SeasonDefensiveRebounds + SeasonAssists;
+        return PerGame(GetPoints() + shareOfReboundsAndAssists * reboundsAndAssists + SeasonSteals + SeasonBlocks - misses - SeasonTurnovers);
+    }
+
+    private double PerGame(double total) => Ratio(total, SeasonGames);
 
     private static double Ratio(double value, int divisor) => divisor == 0 ? 0 : value / divisor;
 }

@@ -97,7 +97,7 @@ public partial class BasketballPlayer
     public double GetCareerEffectiveFieldGoalPercentage() =>
         Ratio(SeasonFieldGoalsMade + CareerFieldGoalsMade + 1.5 * GetTotalThrees(), SeasonShots() + CareerShots());
 
-    public double GetSeasonEfficiency() => Ratio(SeasonContribution(1), SeasonGames);
+    public double GetSeasonEfficiency() => GetRegularSeason().GetEfficiency(1);
 
     public double GetCareerEfficiency()
     {
@@ -110,7 +110,7 @@ public partial class BasketballPlayer
     /// Compares players of all positions. Rebounds and assists count half: big men have most of the ones and point guards of the others, and nobody else would
     /// ever be the most valuable.
     /// </summary>
-    public double GetMvpEfficiency() => Ratio(SeasonContribution(0.5), SeasonGames);
+    public double GetMvpEfficiency() => GetRegularSeason().GetEfficiency(0.5);
 
     public int GetPossessions()
     {
@@ -153,10 +153,4 @@ public partial class BasketballPlayer
     private int TotalFreeThrowsAttempts() => SeasonFreeThrowsAttempts + CareerFreeThrowsAttempts;
 
     private int SeasonPointsAgainst() => 3 * SeasonFg3AgainstMade + 2 * SeasonFg2AgainstMade;
-
-    private double SeasonContribution(double shareOfReboundsAndAssists)
-    {
-        int misses = SeasonShots() - SeasonFieldGoalsMade - Season3FieldGoalsMade + SeasonFreeThrowsAttempts - SeasonFreeThrowsMade;
-        return GetSeasonPointsMade() + shareOfReboundsAndAssists * (GetSeasonRebounds() + SeasonAssists) + SeasonSteals + SeasonBlocks - misses - SeasonTurnovers;
-    }
 }
